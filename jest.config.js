@@ -1,0 +1,13 @@
+/** @type {import('jest').Config} */
+module.exports = {
+  preset: 'jest-expo',
+  testMatch: ['<rootDir>/(src|libs|sandbox|scripts)/**/*.test.{ts,tsx}'],
+  moduleNameMapper: {
+    '^@/(.*)$': '<rootDir>/src/$1',
+    '^@tivra-uikit$': '<rootDir>/libs/tivra-uikit-lib/src',
+    '^@tivra-uikit/(.*)$': '<rootDir>/libs/tivra-uikit-lib/src/$1',
+    '^@qirv-uikit$': '<rootDir>/libs/qirv-uikit-lib/src',
+    '^@qirv-uikit/(.*)$': '<rootDir>/libs/qirv-uikit-lib/src/$1',
+  },
+  setupFiles: ['<rootDir>/scripts/jest/setup.ts'],
+};
