@@ -1,0 +1,3 @@
+export { testId } from './testId';
+export * from './components/forms';
+export * from './components/overlays';
