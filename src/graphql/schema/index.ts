@@ -1,1 +1,2 @@
 export * from './enumerations';
+export { possibleTypes } from './possibleTypes';

@@ -1,0 +1,48 @@
+import { readFileSync } from 'node:fs';
+import { join } from 'node:path';
+
+import { buildSchema, isEnumType, isUnionType, isInterfaceType } from 'graphql';
+
+import * as enumerations from './enumerations';
+import { possibleTypes } from './possibleTypes';
+
+const schema = buildSchema(readFileSync(join(__dirname, '../../../schema.graphql'), 'utf8'));
+
+const served = Object.values(schema.getTypeMap())
+  .filter(isEnumType)
+  .filter((type) => !type.name.startsWith('__'));
+
+test('every enumeration of the gateway has its table, with the same members in the same order', () => {
+  const tables = Object.entries(enumerations).map(([name, table]) => [name, Object.values(table)]);
+  const types = served.map((type) => [type.name, type.getValues().map((value) => value.name)]);
+
+  expect(Object.fromEntries(tables)).toEqual(Object.fromEntries(types));
+  expect(tables).toHaveLength(165);
+  expect(tables.flatMap(([, members]) => members)).toHaveLength(887);
+});
+
+test('the keys that users read are the countries, in table order', () => {
+  expect(Object.keys(enumerations.PacPerkUtilisationAncvPaperDomicileAddressCountry)).toEqual([
+    'Allemagne',
+    'Andorre',
+    'Belgique',
+    'Espagne',
+    'France',
+    'Italie',
+    'Luxembourg',
+    'Monaco',
+    'Suisse',
+  ]);
+});
+
+test('the member table agrees with the unions and interfaces that the gateway serves', () => {
+  const known: Record<string, readonly string[]> = possibleTypes;
+  const abstractTypes = Object.values(schema.getTypeMap()).filter(
+    (type) => isUnionType(type) || isInterfaceType(type),
+  );
+
+  for (const type of abstractTypes) {
+    const members = schema.getPossibleTypes(type).map((member) => member.name);
+    expect([type.name, members.sort()]).toEqual([type.name, known[type.name]]);
+  }
+});
