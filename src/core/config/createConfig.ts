@@ -1,0 +1,146 @@
+import type { Profile, Settings } from '@/platform/settings.types';
+import type { System } from '@/platform/system.types';
+
+import {
+  baseDefaults,
+  publishedDefaults,
+  topUpDefaults,
+  type RemoteConfigTexts,
+} from './remoteDefaults';
+
+export type Config = {
+  endpoint: string;
+  notificationApiUrl: string;
+  appStoreUrl: string;
+  googlePlayUrl: string;
+  /** The app's own link scheme, "://" included. */
+  deepLinkSchema?: string;
+  /** Absent when the deployment names no identity provider. */
+  auth?: {
+    url: string;
+    clientId: string;
+    redirectUrl: string;
+    additionalHeaders: { Referer: string };
+  };
+  stripe?: { merchantId: string; publishableKey: string };
+  screeb?: { androidChannelId: string; iOSChannelId: string };
+  amplitudeApiKey: string;
+  environment?: Profile;
+  /** What remote configuration answers until it has fetched something. */
+  remoteConfig: RemoteConfigTexts;
+  legalUrls: {
+    LEGAL_NOTICE: string;
+    TERM_OF_CONTRACT: string;
+    TERM_OF_SERVICE: string;
+    PRIVACY: string;
+  };
+  urlCredentials: { username: string; password: string };
+  support: { helpCenterUrl: string; email: string };
+  delightedUrl: string;
+};
+
+/** The sandbox stands in for every address that the deployment doesn't give. */
+function createBase(settings: Settings): Config {
+  const { sandboxUrl } = settings;
+  const webSite = settings.webSiteUrl ?? sandboxUrl;
+  const helpCenterUrl = settings.helpCenterUrl ?? `${sandboxUrl}/hc/fr`;
+  const endpoint = settings.gatewayUrl ?? `${sandboxUrl}/gateway/graphql`;
+
+  return {
+    endpoint,
+    notificationApiUrl: settings.notificationApiUrl ?? endpoint,
+    appStoreUrl: settings.appStoreUrl ?? `${sandboxUrl}/store/ios`,
+    googlePlayUrl: settings.googlePlayUrl ?? `${sandboxUrl}/store/android`,
+    auth: {
+      url: settings.identityUrl ?? `${sandboxUrl}/identity`,
+      clientId: settings.identityClientId ?? 'duvi-zedo-zer',
+      redirectUrl: settings.identityRedirectUrl,
+      additionalHeaders: { Referer: settings.mobileWebUrl ?? sandboxUrl },
+    },
+    amplitudeApiKey: settings.amplitudeApiKey ?? '',
+    remoteConfig: baseDefaults(
+      settings.topUpFaqUrl ??
+        `${helpCenterUrl}/sections/17046533421330-Le-compl%C3%A9ment-bancaire`,
+    ),
+    legalUrls: {
+      LEGAL_NOTICE: `${webSite}/mentions-legales`,
+      TERM_OF_CONTRACT: `${webSite}/conditions-generales-contractuelles`,
+      TERM_OF_SERVICE: `${webSite}/conditions-generales-dutilisation`,
+      PRIVACY: `${webSite}/politique-de-protection-de-la-vie-privee`,
+    },
+    urlCredentials: {
+      username: settings.webSiteUsername ?? '',
+      password: settings.webSitePassword ?? '',
+    },
+    support: { helpCenterUrl, email: settings.supportEmail ?? 'support@tivra.example' },
+    delightedUrl: settings.customerSurveyUrl ?? `${sandboxUrl}/v1`,
+  };
+}
+
+export function createConfig(settings: Settings, os: System['os']): Config {
+  const base = createBase(settings);
+  const stripe = {
+    merchantId: settings.stripeMerchantId ?? '',
+    publishableKey: settings.stripePublishableKey ?? '',
+  };
+  const screeb = {
+    androidChannelId: settings.screebAndroidChannelId ?? '',
+    iOSChannelId: settings.screebIosChannelId ?? '',
+  };
+
+  switch (settings.profile) {
+    case 'prod':
+      return {
+        ...base,
+        deepLinkSchema: 'vizozedu://',
+        stripe,
+        screeb,
+        environment: 'prod',
+        remoteConfig: { ...base.remoteConfig, ...publishedDefaults },
+      };
+    case 'demo':
+      return {
+        ...base,
+        deepLinkSchema: 'tivraappdemo://',
+        stripe,
+        screeb,
+        environment: 'demo',
+      };
+    case 'qa':
+      return {
+        ...base,
+        deepLinkSchema: 'tivraappqa://',
+        // The phone's own wallet is not offered in QA.
+        stripe: { ...stripe, merchantId: '' },
+        screeb,
+        environment: 'qa',
+        remoteConfig: { ...base.remoteConfig, ...publishedDefaults, ...topUpDefaults },
+      };
+    case 'local':
+      return {
+        ...base,
+        deepLinkSchema: 'tivraappqa://',
+        stripe,
+        screeb,
+        environment: 'local',
+        remoteConfig: { ...base.remoteConfig, ...publishedDefaults, ...topUpDefaults },
+      };
+    case 'localhost':
+      return { ...base, deepLinkSchema: 'tivraappqa://', screeb };
+    case 'e2e':
+      return {
+        ...base,
+        endpoint: `http://${os === 'android' ? '10.0.2.2' : 'localhost'}:8089/graphql`,
+        notificationApiUrl: 'notificationApiUrl',
+        appStoreUrl: 'appStoreUrl',
+        googlePlayUrl: 'googlePlayUrl',
+        auth: {
+          url: 'authUrl',
+          clientId: 'clientId',
+          redirectUrl: 'redirectUrl',
+          additionalHeaders: { Referer: settings.mobileWebUrl ?? settings.sandboxUrl },
+        },
+        environment: 'e2e',
+      };
+  }
+}

@@ -1,0 +1,12 @@
+/** A file on the phone; given in an operation's variables, its content is sent along. */
+export class UploadFile {
+  readonly uri: string;
+  readonly name: string;
+  readonly type: string;
+
+  constructor({ uri, name, type }: { uri: string; name: string; type: string }) {
+    this.uri = uri;
+    this.name = name;
+    this.type = type;
+  }
+}

@@ -1,0 +1,22 @@
+import { useEffect, useState, type PropsWithChildren } from 'react';
+
+import type { I18n } from '@/i18n';
+
+import { i18n } from './i18n';
+import { LocalizationContext } from './LocalizationContext';
+
+const initialValue = { i18n, changeLocalization: i18n.changeLanguage };
+
+/** The same instance under a new identity, without which memoised screens keep their old texts. */
+function renewed(): I18n {
+  return Object.create(i18n);
+}
+
+/** Draws its screens again with each change of language. */
+export function LocalizationProvider({ children }: PropsWithChildren) {
+  const [value, setValue] = useState(initialValue);
+
+  useEffect(() => i18n.subscribe(() => setValue({ ...initialValue, i18n: renewed() })), []);
+
+  return <LocalizationContext value={value}>{children}</LocalizationContext>;
+}

@@ -1,0 +1,72 @@
+import type { SchemaType } from '@/graphql/schemaTypes';
+
+import { createUserRecord } from './createUserRecord';
+
+export const SORT_FILTER = {
+  RELEVANCE: 'sortByRelevance',
+  SORTAZ: 'sortAZ',
+  SORTZA: 'sortZA',
+} as const;
+export type SORT_FILTER = (typeof SORT_FILTER)[keyof typeof SORT_FILTER];
+
+export type UtilizationFilterType = {
+  inStore?: boolean;
+  online?: boolean;
+  allAmounts?: boolean;
+  availableInstantly?: boolean;
+  cumulativeOffer?: boolean;
+};
+
+export type RecommendationFilter = {
+  favorite?: boolean;
+  novelty?: boolean;
+};
+
+export type SortFilterType = { sortBy: SORT_FILTER };
+
+/** The catalogue of the open wallet, with what the user filters and searches in it. */
+export type OfferWallHandlerInfos = {
+  title: string;
+  grants?: readonly SchemaType<'CompanyGrant'>[];
+  endowment?: SchemaType<'Endowment'>;
+  categories?: readonly SchemaType<'Category'>[];
+  /** 0 means all categories. */
+  categoryId: number;
+  subCategoryId?: number;
+  banners?: readonly SchemaType<'Banner'>[];
+  utilizationFilter: UtilizationFilterType;
+  shopSuggestions?: readonly SchemaType<'Shop'>[];
+  categorySuggestions?: readonly SchemaType<'Category'>[];
+  recommendationFilter: RecommendationFilter;
+  isSearchModalVisible: boolean;
+  searchKeyword?: string;
+  filteredShopId: readonly number[];
+  sortFilter: SortFilterType;
+  shops?: readonly SchemaType<'OfferWallShop'>[];
+};
+
+export const initialOfferWallHandlerInfos: OfferWallHandlerInfos = {
+  title: '',
+  grants: undefined,
+  endowment: undefined,
+  categories: undefined,
+  categoryId: 0,
+  subCategoryId: undefined,
+  banners: undefined,
+  utilizationFilter: {
+    inStore: false,
+    online: false,
+    allAmounts: false,
+    availableInstantly: false,
+    cumulativeOffer: false,
+  },
+  shopSuggestions: undefined,
+  categorySuggestions: undefined,
+  recommendationFilter: { favorite: false, novelty: false },
+  isSearchModalVisible: false,
+  searchKeyword: undefined,
+  filteredShopId: [],
+  sortFilter: { sortBy: SORT_FILTER.RELEVANCE },
+};
+
+export const offerWallHandlerInfosVar = createUserRecord(initialOfferWallHandlerInfos);

@@ -1,0 +1,16 @@
+type TextStore = Pick<Storage, 'getItem' | 'setItem' | 'removeItem'>;
+
+function createMemoryStorage(): TextStore {
+  const entries = new Map<string, string>();
+  return {
+    getItem: (key) => entries.get(key) ?? null,
+    setItem: (key, value) => void entries.set(key, value),
+    removeItem: (key) => void entries.delete(key),
+  };
+}
+
+const isBrowser = typeof document !== 'undefined';
+
+/** The browser's own stores, or memory where there is none, as in unit tests. */
+export const localEntries: TextStore = isBrowser ? localStorage : createMemoryStorage();
+export const tabEntries: TextStore = isBrowser ? sessionStorage : createMemoryStorage();

@@ -1,0 +1,9 @@
+import { recordEvent } from './eventRecorder';
+import type { CustomerEngagement } from './vendors.types';
+
+export const customerEngagement: CustomerEngagement = {
+  requestPushPermission: () => recordEvent('braze', 'permission', 'push'),
+  changeUser: (userId) => recordEvent('braze', 'user', userId),
+  logEvent: (name, properties) => recordEvent('braze', 'event', name, properties),
+  getInitialUrl: async () => null,
+};

@@ -1,0 +1,18 @@
+import { settings } from './settings';
+import type { EventProperties, VendorName } from './vendors.types';
+
+/** Hands what a vendor would receive to the sandbox, where it can be read back. */
+export function recordEvent(
+  service: VendorName,
+  kind: string,
+  name: string,
+  properties?: EventProperties,
+) {
+  // Unit tests have no browser to send from.
+  if (typeof document === 'undefined') return;
+  const body = JSON.stringify({ service, kind, name, properties });
+  navigator.sendBeacon(
+    `${settings.sandboxUrl}/analytics`,
+    new Blob([body], { type: 'application/json' }),
+  );
+}

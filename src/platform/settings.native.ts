@@ -1,0 +1,13 @@
+import { Platform } from 'react-native';
+
+import { deployment } from './deployment';
+import type { Settings } from './settings.types';
+
+// Android's emulator reaches the computer that it runs on under an address of its own.
+const computer = Platform.OS === 'android' ? '10.0.2.2' : 'localhost';
+
+export const settings: Settings = {
+  ...deployment,
+  sandboxUrl: deployment.sandboxUrl ?? `http://${computer}:4400`,
+  identityRedirectUrl: deployment.identityRedirectUrl ?? 'com.tivra.local.auth://oauth',
+};

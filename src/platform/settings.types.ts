@@ -1,0 +1,34 @@
+export const profiles = ['prod', 'demo', 'qa', 'local', 'localhost', 'e2e'] as const;
+export type Profile = (typeof profiles)[number];
+
+/** What a deployment gives the app. docs/settings.md names the variable behind each entry. */
+export type DeploymentSettings = {
+  profile: Profile;
+  gatewayUrl?: string;
+  notificationApiUrl?: string;
+  identityUrl?: string;
+  identityClientId?: string;
+  identityRedirectUrl?: string;
+  mobileWebUrl?: string;
+  webSiteUrl?: string;
+  webSiteUsername?: string;
+  webSitePassword?: string;
+  appStoreUrl?: string;
+  googlePlayUrl?: string;
+  helpCenterUrl?: string;
+  topUpFaqUrl?: string;
+  supportEmail?: string;
+  customerSurveyUrl?: string;
+  stripeMerchantId?: string;
+  stripePublishableKey?: string;
+  screebAndroidChannelId?: string;
+  screebIosChannelId?: string;
+  amplitudeApiKey?: string;
+};
+
+export type Settings = DeploymentSettings & {
+  /** Where the sandbox answers, which stands in for every service that has no setting. */
+  sandboxUrl: string;
+  /** Where the identity provider sends the user back to. */
+  identityRedirectUrl: string;
+};

@@ -1,0 +1,30 @@
+import * as Application from 'expo-application';
+import * as Device from 'expo-device';
+import * as SecureStore from 'expo-secure-store';
+import { Platform } from 'react-native';
+
+import type { System } from './system.types';
+import { createUuid } from './uuid';
+
+const DEVICE_KEY = 'tivra.device';
+
+/** iOS has no lasting id of its own; the keychain keeps ours when the app is installed again. */
+function keychainId(): string {
+  const options = { keychainAccessible: SecureStore.AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY };
+  const known = SecureStore.getItem(DEVICE_KEY, options);
+  if (known) return known;
+  const created = createUuid();
+  SecureStore.setItem(DEVICE_KEY, created, options);
+  return created;
+}
+
+const os = Platform.OS === 'android' ? 'android' : 'ios';
+
+export const system: System = {
+  os,
+  name: Device.osName ?? (os === 'android' ? 'Android' : 'iOS'),
+  osVersion: Device.osVersion ?? '',
+  brand: Device.brand ?? '',
+  appVersion: Application.nativeApplicationVersion ?? '0.0.0',
+  uniqueId: os === 'android' ? Application.getAndroidId() : keychainId(),
+};
