@@ -1,0 +1,21 @@
+import type { Handler } from '../http.ts';
+import { readJson, sendJson } from '../http.ts';
+
+type Command = (body: Record<string, unknown>, query: URLSearchParams) => unknown;
+
+/** The address by which tests, and curious people, steer the sandbox and read what arrived. */
+export function createControl(commands: Record<string, Command>): Handler {
+  return async (request, response) => {
+    const url = new URL(request.url ?? '/', 'http://sandbox');
+    const command = commands[url.pathname.replace('/control/', '')];
+    if (!command) {
+      return sendJson(response, { error: 'Unknown.', known: Object.keys(commands) }, 404);
+    }
+    try {
+      const body = request.method === 'GET' ? {} : await readJson(request);
+      sendJson(response, (await command(body, url.searchParams)) ?? { ok: true });
+    } catch (error) {
+      sendJson(response, { error: String(error) }, 400);
+    }
+  };
+}

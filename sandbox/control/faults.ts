@@ -1,0 +1,45 @@
+/**
+ * What a test asked to go wrong with the next calls of one target: a gateway operation by its name
+ * ("getCurrentUser") or any other address by its path ("/identity/token").
+ *
+ * - `refuse`: answered with an error; a gateway operation with `code` in its extensions
+ * - `delay`: acts and answers after `ms`
+ * - `cutBefore`: the connection ends before anything has happened
+ * - `cutAfter`: the call has its effect, the answer is lost
+ */
+export type Fault = {
+  target: string;
+  action: 'refuse' | 'delay' | 'cutBefore' | 'cutAfter';
+  ms?: number;
+  code?: string;
+  status?: number;
+  /** How many calls it strikes; one unless told, `0` for all until the next reset. */
+  times?: number;
+};
+
+const actions = new Set(['refuse', 'delay', 'cutBefore', 'cutAfter']);
+
+export class Faults {
+  private pending: (Fault & { left: number })[] = [];
+
+  add(value: Record<string, unknown>): void {
+    if (typeof value.target !== 'string' || !actions.has(String(value.action))) {
+      throw new TypeError('A fault needs a target and one of refuse, delay, cutBefore, cutAfter.');
+    }
+    const fault = value as Fault;
+    this.pending.push({ ...fault, left: fault.times === 0 ? Infinity : (fault.times ?? 1) });
+  }
+
+  /** The fault that strikes this call, if any; taking it uses it up. */
+  take(target: string): Fault | undefined {
+    const fault = this.pending.find((one) => one.target === target);
+    if (!fault) return undefined;
+    fault.left -= 1;
+    if (fault.left <= 0) this.pending = this.pending.filter((one) => one !== fault);
+    return fault;
+  }
+
+  clear(): void {
+    this.pending = [];
+  }
+}

@@ -1,0 +1,21 @@
+export type Entry = { at: number; kind: string } & Record<string, unknown>;
+
+const keep = 20_000;
+
+/** Everything that arrived, in order, for tests and curious people to read. */
+export class Journal {
+  private entries: Entry[] = [];
+
+  add(kind: string, details: Record<string, unknown>): void {
+    this.entries.push({ ...details, kind, at: Date.now() });
+    if (this.entries.length > keep) this.entries.splice(0, this.entries.length - keep);
+  }
+
+  read(kind?: string | null): Entry[] {
+    return kind ? this.entries.filter((entry) => entry.kind === kind) : this.entries;
+  }
+
+  clear(): void {
+    this.entries = [];
+  }
+}

@@ -1,0 +1,56 @@
+import type { Adapter, AdapterPayload } from 'oidc-provider';
+
+type Stored = { payload: AdapterPayload; expiresAt: number };
+
+/** Keeps what the provider issues in memory, where a test can look at it and end it. */
+export class IdentityStore {
+  private readonly entries = new Map<string, Stored>();
+
+  clear(): void {
+    this.entries.clear();
+  }
+
+  /** The kinds and people of everything still valid. */
+  valid(): { kind: string; accountId?: string }[] {
+    return [...this.entries]
+      .filter(([, { expiresAt }]) => expiresAt > Date.now())
+      .map(([key, { payload }]) => ({ kind: key.split(':')[0] ?? '', accountId: payload.accountId }));
+  }
+
+  endRefreshTokens(): void {
+    for (const key of this.entries.keys()) {
+      if (key.startsWith('RefreshToken:')) this.entries.delete(key);
+    }
+  }
+
+  adapter = (kind: string): Adapter => {
+    const key = (id: string) => `${kind}:${id}`;
+    const find = async (id: string) => {
+      const stored = this.entries.get(key(id));
+      return stored && stored.expiresAt > Date.now() ? stored.payload : undefined;
+    };
+    const findWhere = async (name: 'uid' | 'userCode', value: string) =>
+      [...this.entries].find(
+        ([entryKey, { payload }]) => entryKey.startsWith(`${kind}:`) && payload[name] === value,
+      )?.[1].payload;
+    return {
+      upsert: async (id, payload, expiresIn) => {
+        const expiresAt = expiresIn ? Date.now() + expiresIn * 1000 : Infinity;
+        this.entries.set(key(id), { payload, expiresAt });
+      },
+      find,
+      findByUid: (uid) => findWhere('uid', uid),
+      findByUserCode: (userCode) => findWhere('userCode', userCode),
+      consume: async (id) => {
+        const stored = this.entries.get(key(id));
+        if (stored) stored.payload.consumed = Math.floor(Date.now() / 1000);
+      },
+      destroy: async (id) => void this.entries.delete(key(id)),
+      revokeByGrantId: async (grantId) => {
+        for (const [entryKey, { payload }] of this.entries) {
+          if (payload.grantId === grantId) this.entries.delete(entryKey);
+        }
+      },
+    };
+  };
+}

@@ -1,0 +1,197 @@
+import type { IncomingMessage, ServerResponse } from 'node:http';
+
+import { createLocalJWKSet, exportJWK, generateKeyPair, jwtVerify } from 'jose';
+import Provider, { type Configuration } from 'oidc-provider';
+
+import type { Journal } from '../control/journal.ts';
+import { people } from '../gateway/people.ts';
+import { readBody, sendHtml, type Handler } from '../http.ts';
+import { IdentityStore } from './adapter.ts';
+import { signInPage } from './signInPage.ts';
+
+const mount = '/identity';
+const clientId = 'duvi-zedo-zer';
+const scopes = [
+  'openid',
+  'profile',
+  'from-beneficiary',
+  'invitation',
+  'offline_access',
+  'reset-password',
+  'denied-tracking',
+];
+const extraParams = [
+  'is_mobile',
+  'device_biometry_available',
+  'denied-tracking',
+  'amp_device_id',
+  'locale',
+  'login',
+  'invitation',
+  'reset-password',
+  'from-beneficiary',
+];
+
+export type IdentitySettings = {
+  /** Seconds for which new access tokens are valid. */
+  accessTokenTtl: number;
+  /** What the provider says of biometric sign-in: "true", "false", "unavailable" or nothing. */
+  biometryRegistration?: string;
+};
+
+const initialSettings: IdentitySettings = { accessTokenTtl: 3600 };
+
+export type Identity = {
+  handle: Handler;
+  /** The person an access token speaks for, or null when it is no good. */
+  verifyAccessToken: (token: string) => Promise<string | null>;
+  configure: (settings: Partial<IdentitySettings>) => void;
+  /** Access tokens issued until now stop working, as after a change of keys. */
+  expireAccessTokens: () => void;
+  endRefreshTokens: () => void;
+  valid: IdentityStore['valid'];
+  reset: () => void;
+};
+
+/** A real OpenID Connect provider: code flow with PKCE, refresh and revocation, JWT access tokens. */
+export async function createIdentity(baseUrl: string, journal: Journal): Promise<Identity> {
+  const issuer = `${baseUrl}${mount}`;
+  const audience = `${baseUrl}/gateway`;
+  const store = new IdentityStore();
+  let settings = { ...initialSettings };
+  let generation = 1;
+
+  const { privateKey } = await generateKeyPair('RS256', { extractable: true });
+  const key = { ...(await exportJWK(privateKey)), kid: 'sandbox', alg: 'RS256', use: 'sig' };
+  const keySet = createLocalJWKSet({
+    keys: [{ kty: key.kty, n: key.n, e: key.e, kid: key.kid, alg: key.alg, use: key.use }],
+  });
+
+  const configuration: Configuration = {
+    adapter: store.adapter,
+    clients: [
+      {
+        client_id: clientId,
+        application_type: 'native',
+        token_endpoint_auth_method: 'none',
+        grant_types: ['authorization_code', 'refresh_token'],
+        response_types: ['code'],
+        redirect_uris: [`${baseUrl}/oauth`, 'com.tivra.local.auth://oauth'],
+      },
+    ],
+    jwks: { keys: [key] },
+    cookies: { keys: ['sandbox'] },
+    scopes,
+    extraParams,
+    claims: { openid: ['sub'], profile: ['given_name', 'family_name'] },
+    pkce: { required: () => true },
+    rotateRefreshToken: false,
+    extraTokenClaims: () => ({ generation }),
+    issueRefreshToken: async (_ctx, client) => client.grantTypeAllowed('refresh_token'),
+    ttl: {
+      AccessToken: () => settings.accessTokenTtl,
+      AuthorizationCode: 60,
+      Grant: 90 * 86_400,
+      IdToken: 3600,
+      Interaction: 3600,
+      RefreshToken: 90 * 86_400,
+      Session: 3600,
+    },
+    interactions: { url: (_ctx, interaction) => `${mount}/sign-in/${interaction.uid}` },
+    findAccount: (_ctx, id) => ({
+      accountId: id,
+      claims: () => {
+        const person = people.find((one) => one.id === id);
+        return { sub: id, given_name: person?.firstName, family_name: person?.lastName };
+      },
+    }),
+    loadExistingGrant: async (ctx) => {
+      const grant = new ctx.oidc.provider.Grant({
+        clientId: ctx.oidc.client?.clientId,
+        accountId: ctx.oidc.session?.accountId,
+      });
+      grant.addOIDCScope(scopes.join(' '));
+      grant.addResourceScope(audience, scopes.join(' '));
+      await grant.save();
+      return grant;
+    },
+    features: {
+      devInteractions: { enabled: false },
+      revocation: { enabled: true },
+      resourceIndicators: {
+        enabled: true,
+        defaultResource: () => audience,
+        useGrantedResource: () => true,
+        getResourceServerInfo: () => ({
+          audience,
+          scope: scopes.join(' '),
+          accessTokenFormat: 'jwt',
+          accessTokenTTL: settings.accessTokenTtl,
+          jwt: { sign: { alg: 'RS256' } },
+        }),
+      },
+    },
+  };
+
+  const provider = new Provider(issuer, configuration);
+  provider.on('server_error', (_ctx, error) => console.error('identity:', error));
+  provider.use(async (ctx, next) => {
+    await next();
+    // The provider tells the app about biometric sign-in beside the code.
+    const target = ctx.response.get('location');
+    if (settings.biometryRegistration && /[?&]code=/.test(target)) {
+      ctx.set('location', `${target}&biometry_registration=${settings.biometryRegistration}`);
+    }
+  });
+  const callback = provider.callback();
+
+  async function answerSignIn(request: IncomingMessage, response: ServerResponse): Promise<void> {
+    const { params, uid } = await provider.interactionDetails(request, response);
+    if (request.method !== 'POST') {
+      sendHtml(response, signInPage({ action: `${mount}/sign-in/${uid}`, params }));
+      return;
+    }
+    const form = new URLSearchParams((await readBody(request)).toString('utf8'));
+    const person = people.find(({ id }) => id === form.get('person'));
+    journal.add('identity', { event: person ? 'signIn' : 'signInRefused', person: person?.id, params });
+    const result = person
+      ? { login: { accountId: person.id, remember: false } }
+      : { error: 'access_denied', error_description: 'Sign-in was cancelled.' };
+    await provider.interactionFinished(request, response, result, {
+      mergeWithLastSubmission: false,
+    });
+  }
+
+  return {
+    handle: async (request, response) => {
+      const path = (request.url ?? '').slice(mount.length) || '/';
+      if (request.method === 'POST' && /^\/token(\/revocation)?/.test(path)) {
+        journal.add('identity', { event: path === '/token' ? 'token' : 'revocation' });
+      }
+      if (path.startsWith('/sign-in/')) return answerSignIn(request, response);
+      Object.assign(request, { originalUrl: request.url });
+      request.url = path;
+      return callback(request, response) as Promise<void>;
+    },
+    verifyAccessToken: async (token) => {
+      try {
+        const { payload } = await jwtVerify(token, keySet, { issuer, audience });
+        return payload.sub && payload.generation === generation ? payload.sub : null;
+      } catch {
+        return null;
+      }
+    },
+    configure: (changes) => {
+      settings = { ...settings, ...changes };
+    },
+    expireAccessTokens: () => {
+      generation += 1;
+    },
+    endRefreshTokens: () => store.endRefreshTokens(),
+    valid: () => store.valid(),
+    reset: () => {
+      settings = { ...initialSettings };
+      store.clear();
+    },
+  };
+}

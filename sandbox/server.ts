@@ -1,0 +1,137 @@
+import { createServer, type IncomingMessage, type ServerResponse } from 'node:http';
+import type { AddressInfo } from 'node:net';
+import { setTimeout as wait } from 'node:timers/promises';
+
+import { createControl } from './control/control.ts';
+import { Faults, type Fault } from './control/faults.ts';
+import { Journal } from './control/journal.ts';
+import { createGateway } from './gateway/gateway.ts';
+import { people } from './gateway/people.ts';
+import { EventStream, readJson, sendJson, type Handler } from './http.ts';
+import { createIdentity } from './identity/provider.ts';
+import { RemoteConfig } from './services/remoteConfig.ts';
+import { FileStorage } from './services/storage.ts';
+import { createTokenizer } from './services/tokenizer.ts';
+import { forwardTo, serveFolder } from './web.ts';
+
+export type SandboxOptions = {
+  /** The port to listen on; the next free one when it is taken. */
+  port: number;
+  host?: string;
+  /** How others reach the sandbox, when not as http://localhost:<port>. */
+  publicUrl?: string;
+  /** The built app's folder, or the port of the bundler while the app is being written. */
+  app: { folder: string } | { bundlerPort: number };
+};
+
+/** Everything the app talks to, in one process on one address. */
+export async function startSandbox(options: SandboxOptions) {
+  const server = createServer();
+  const port = await listen(server, options.port, options.host ?? 'localhost');
+  const baseUrl = options.publicUrl ?? `http://localhost:${port}`;
+
+  const journal = new Journal();
+  const faults = new Faults();
+  const identity = await createIdentity(baseUrl, journal);
+  const remoteConfig = new RemoteConfig();
+  const storage = new FileStorage(journal);
+  const messages = new EventStream();
+  const gateway = createGateway({
+    baseUrl,
+    verifyAccessToken: identity.verifyAccessToken,
+    takeFault: (operationName) => faults.take(operationName),
+    record: (call) => journal.add('operation', call),
+  });
+  const bundler = 'bundlerPort' in options.app ? forwardTo(options.app.bundlerPort) : undefined;
+  const app = 'folder' in options.app ? serveFolder(options.app.folder) : undefined;
+
+  const control = createControl({
+    people: () => people,
+    reset: () => {
+      journal.clear();
+      faults.clear();
+      identity.reset();
+      gateway.reset();
+      storage.reset();
+      remoteConfig.reset();
+    },
+    fault: (body) => faults.add(body),
+    received: (_body, query) => journal.read(query.get('kind')),
+    identity: (body) => identity.configure(body),
+    'identity/valid': () => identity.valid(),
+    'identity/expire-access-tokens': () => identity.expireAccessTokens(),
+    'identity/end-refresh-tokens': () => identity.endRefreshTokens(),
+    'remote-config': (body) => remoteConfig.change(body),
+    push: ({ token, ...message }) => ({
+      delivered: messages.send(message, (query) => !token || query.get('token') === token),
+    }),
+  });
+
+  const routes: [string, Handler][] = [
+    ['/gateway', gateway.handle],
+    ['/media', gateway.handle],
+    ['/pay', gateway.handle],
+    ['/identity', identity.handle],
+    ['/remote-config', remoteConfig.handle],
+    ['/push/messages', (request, response) => messages.add(request, response)],
+    ['/analytics', recordAnalytics],
+    ['/storage', storage.handle],
+    ['/tokenizer', createTokenizer(journal)],
+    ['/control', control],
+  ];
+
+  async function recordAnalytics(request: IncomingMessage, response: ServerResponse) {
+    const event = await readJson(request);
+    journal.add('analytics', { event });
+    sendJson(response, { ok: true });
+  }
+
+  server.on('request', async (request, response) => {
+    const path = (request.url ?? '/').split('?')[0] ?? '/';
+    const route = routes.find(([prefix]) => path === prefix || path.startsWith(`${prefix}/`));
+    const handle = route?.[1] ?? bundler?.handle ?? app;
+    try {
+      const fault = route && path !== '/gateway/graphql' ? faults.take(path) : undefined;
+      if (fault && (await strike(fault, request, response))) return;
+      await handle?.(request, response);
+    } catch (error) {
+      console.error(`${request.method} ${path}:`, error);
+      if (!response.headersSent) sendJson(response, { error: String(error) }, 500);
+      else response.destroy();
+    }
+  });
+  if (bundler) server.on('upgrade', bundler.upgrade);
+
+  return {
+    url: baseUrl,
+    port,
+    close: () => {
+      messages.close();
+      remoteConfig.close();
+      server.closeAllConnections();
+      return new Promise<void>((done) => server.close(() => done()));
+    },
+  };
+}
+
+/** True when the fault has ended the call. */
+async function strike(fault: Fault, request: IncomingMessage, response: ServerResponse) {
+  if (fault.ms) await wait(fault.ms);
+  if (fault.action === 'delay') return false;
+  if (fault.action === 'refuse') {
+    sendJson(response, { error: fault.code ?? 'refused' }, fault.status ?? 503);
+  } else {
+    request.socket.destroy();
+  }
+  return true;
+}
+
+function listen(server: ReturnType<typeof createServer>, port: number, host: string) {
+  return new Promise<number>((resolve, reject) => {
+    server.once('error', (error: NodeJS.ErrnoException) => {
+      if (error.code !== 'EADDRINUSE' || port === 0) return reject(error);
+      listen(server, port + 1, host).then(resolve, reject);
+    });
+    server.listen(port, host, () => resolve((server.address() as AddressInfo).port));
+  });
+}

@@ -1,0 +1,31 @@
+import { EventStream, sendJson, type Handler } from '../http.ts';
+
+/** Values of the remote configuration, as JSON texts; the app has its own defaults for the rest. */
+export class RemoteConfig {
+  private values: Record<string, string> = {};
+  private readonly updates = new EventStream();
+
+  handle: Handler = (request, response) => {
+    if (request.url?.startsWith('/remote-config/updates')) this.updates.add(request, response);
+    else sendJson(response, this.values);
+  };
+
+  change(changes: Record<string, unknown>): void {
+    const texts = Object.entries(changes).map(([key, value]) => [
+      key,
+      typeof value === 'string' ? value : JSON.stringify(value),
+    ]);
+    this.values = { ...this.values, ...Object.fromEntries(texts) };
+    this.updates.send({ keys: Object.keys(changes) });
+  }
+
+  reset(): void {
+    const keys = Object.keys(this.values);
+    this.values = {};
+    if (keys.length > 0) this.updates.send({ keys });
+  }
+
+  close(): void {
+    this.updates.close();
+  }
+}

@@ -1,0 +1,34 @@
+import { randomUUID } from 'node:crypto';
+
+import type { Journal } from '../control/journal.ts';
+import { readJson, sendJson, type Handler } from '../http.ts';
+
+const schemesByFirstDigits: [RegExp, { scheme?: string; scheme_local?: string }][] = [
+  [/^4970/, { scheme: 'visa', scheme_local: 'cartes_bancaires' }],
+  [/^4/, { scheme: 'visa' }],
+  [/^5130/, { scheme: 'mastercard', scheme_local: 'cartes_bancaires' }],
+  [/^(5[1-5]|2[2-7])/, { scheme: 'mastercard' }],
+  [/^3[47]/, { scheme: 'amex' }],
+];
+
+/** Turns card data into single-use tokens and tells the networks of a card; it keeps no number. */
+export function createTokenizer(journal: Journal): Handler {
+  return async (request, response) => {
+    const url = new URL(request.url ?? '/', 'http://sandbox');
+    if (url.pathname.endsWith('/framesv2/card-metadata')) {
+      const bin = url.searchParams.get('bin') ?? '';
+      const data = schemesByFirstDigits.find(([digits]) => digits.test(bin))?.[1] ?? {};
+      return sendJson(response, { data });
+    }
+    if (request.method === 'POST' && url.pathname.endsWith('/tokens')) {
+      const card = await readJson(request);
+      const digits = String(card.number ?? '').replace(/\D/g, '');
+      const isComplete = digits.length >= 13 && card.expiry_month && card.expiry_year && card.cvv;
+      journal.add('tokenizer', { accepted: Boolean(isComplete) });
+      if (!isComplete) return sendJson(response, { error_type: 'request_invalid' }, 422);
+      // The last digits say how the bank will answer; the gateway reads them from the token.
+      return sendJson(response, { token: `tok_${digits.slice(-4)}_${randomUUID()}` }, 201);
+    }
+    return sendJson(response, { error: 'No such address.' }, 404);
+  };
+}

@@ -1,0 +1,65 @@
+import { createReadStream, existsSync, statSync } from 'node:fs';
+import { request as forward } from 'node:http';
+import type { Duplex } from 'node:stream';
+import { connect } from 'node:net';
+import type { IncomingMessage } from 'node:http';
+import { extname, join, normalize } from 'node:path';
+
+import type { Handler } from './http.ts';
+
+const types: Record<string, string> = {
+  '.css': 'text/css',
+  '.html': 'text/html; charset=utf-8',
+  '.ico': 'image/x-icon',
+  '.js': 'text/javascript; charset=utf-8',
+  '.json': 'application/json',
+  '.map': 'application/json',
+  '.png': 'image/png',
+  '.jpg': 'image/jpeg',
+  '.svg': 'image/svg+xml',
+  '.ttf': 'font/ttf',
+  '.webp': 'image/webp',
+};
+
+/** The built app: its files by their path, the app itself for every other address. */
+export function serveFolder(folder: string): Handler {
+  return (request, response) => {
+    const { pathname } = new URL(request.url ?? '/', 'http://sandbox');
+    const wanted = join(folder, normalize(decodeURIComponent(pathname)));
+    const isFile =
+      wanted.startsWith(folder) && existsSync(wanted) && statSync(wanted).isFile();
+    const file = isFile ? wanted : join(folder, 'index.html');
+    response.writeHead(200, {
+      'content-type': types[extname(file)] ?? 'application/octet-stream',
+      'cache-control': pathname.startsWith('/_expo/') ? 'max-age=31536000, immutable' : 'no-cache',
+    });
+    createReadStream(file).pipe(response);
+  };
+}
+
+/** While the app is being written, its pages come from the bundler, under the same address. */
+export function forwardTo(port: number) {
+  const handle: Handler = (request, response) => {
+    const { url, method, headers } = request;
+    const call = forward({ port, host: 'localhost', path: url, method, headers }, (answer) => {
+      response.writeHead(answer.statusCode ?? 502, answer.headers);
+      answer.pipe(response);
+    });
+    call.on('error', () => response.writeHead(502).end('The bundler does not answer yet.'));
+    request.pipe(call);
+  };
+  const upgrade = (request: IncomingMessage, socket: Duplex, head: Buffer) => {
+    const upstream = connect(port, 'localhost', () => {
+      const headers = request.rawHeaders.reduce(
+        (text, part, index) => text + part + (index % 2 ? '\r\n' : ': '),
+        '',
+      );
+      upstream.write(`GET ${request.url} HTTP/1.1\r\n${headers}\r\n`);
+      upstream.write(head);
+      upstream.pipe(socket).pipe(upstream);
+    });
+    upstream.on('error', () => socket.destroy());
+    socket.on('error', () => upstream.destroy());
+  };
+  return { handle, upgrade };
+}

@@ -1,0 +1,68 @@
+/**
+ * Draws all the art anew into src/assets: `npm run art`, or `npm run art -- animations` for one kind.
+ */
+import { mkdirSync, writeFileSync } from 'node:fs';
+import { join } from 'node:path';
+
+import { banners } from './banners.ts';
+import { bitmaps, type Bitmap } from './bitmaps.ts';
+import { brand } from './brand.ts';
+import { films } from './films.ts';
+import { markup } from './markup.ts';
+import { compress } from './pixels.ts';
+import { startRenderer, type Renderer } from './renderer.ts';
+
+const assets = join(import.meta.dirname, '../../src/assets');
+
+function write(folder: string, file: string, content: string | Buffer) {
+  mkdirSync(join(assets, folder), { recursive: true });
+  writeFileSync(join(assets, folder, file), content);
+}
+
+function buildIllustrations() {
+  for (const [name, svg] of Object.entries(banners)) {
+    write('illustrations', `${name}.ts`, `// Drawn by scripts/art\nexport const ${name} =\n  '${svg}';\n`);
+  }
+}
+
+function buildAnimations() {
+  for (const film of films) {
+    write('animations', `${film.name}.json`, `${JSON.stringify(film.document())}\n`);
+  }
+}
+
+async function render(renderer: Renderer, file: string, bitmap: Bitmap, density: number) {
+  const { width, height, art, pen = 1 } = bitmap;
+  const svg = markup(art, { width, height, pen, decimals: 2 });
+  const jpeg = file.endsWith('.jpg');
+  const shot = await renderer.render(svg, width * density, height * density, jpeg ? 'jpeg' : 'png');
+  return jpeg ? shot : compress(shot);
+}
+
+async function buildImages(renderer: Renderer, wanted: string) {
+  for (const [file, bitmap] of Object.entries(bitmaps)) {
+    if (!file.includes(wanted)) continue;
+    for (const density of [1, 2, 3]) {
+      const name = density === 1 ? file : file.replace('.', `@${density}x.`);
+      write('images', name, await render(renderer, file, bitmap, density));
+    }
+  }
+}
+
+async function buildBrand(renderer: Renderer) {
+  for (const [file, bitmap] of Object.entries(brand)) {
+    write('brand', file, await render(renderer, file, bitmap, 1));
+  }
+}
+
+const [kind = 'all', wanted = ''] = process.argv.slice(2);
+const asked = (name: string) => kind === 'all' || kind === name;
+
+if (asked('illustrations')) buildIllustrations();
+if (asked('animations')) buildAnimations();
+if (asked('images') || asked('brand')) {
+  const renderer = await startRenderer();
+  if (asked('images')) await buildImages(renderer, wanted);
+  if (asked('brand')) await buildBrand(renderer);
+  await renderer.stop();
+}

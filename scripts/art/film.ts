@@ -1,0 +1,216 @@
+import type { Art, Curve, Point, Shape } from './draw.ts';
+import { round } from './markup.ts';
+
+/** How a value leaves a keyframe and reaches the next one: a cubic Bézier, as in CSS. */
+export type Ease = readonly [number, number, number, number];
+
+export const LINEAR: Ease = [0.333, 0.333, 0.667, 0.667];
+export const EASE: Ease = [0.42, 0, 0.58, 1];
+export const OUT: Ease = [0.16, 0.8, 0.3, 1];
+export const IN: Ease = [0.6, 0, 0.85, 0.3];
+/** Goes a little too far and comes back. */
+export const BACK: Ease = [0.3, 1.35, 0.6, 1];
+export const HOLD = 'hold';
+
+type Value = number | Point;
+type Key<V extends Value> = readonly [frame: number, value: V, ease?: Ease | typeof HOLD];
+
+/** A fixed value, or what it is at which frame; the ease leads to the next keyframe. */
+export type Motion<V extends Value> = V | readonly Key<V>[];
+
+export interface LayerOptions {
+  name: string;
+  /** Where the layer's pivot lies on the canvas (or on its parent). */
+  at?: Motion<Point>;
+  /** The point of the drawing that the layer turns and grows about. */
+  pivot?: Point;
+  /** 1 is the size as drawn. */
+  size?: Motion<number> | Motion<Point>;
+  turn?: Motion<number>;
+  /** 0 to 1. */
+  opacity?: Motion<number>;
+  from?: number;
+  to?: number;
+  parent?: string;
+  /** Shows the layer only inside this outline (drawn on the layer itself). */
+  window?: Art;
+  hidden?: boolean;
+  /** How much of every line is drawn, 0 to 1, from its start. */
+  drawn?: Motion<number>;
+}
+
+export interface FilmOptions {
+  name: string;
+  width: number;
+  height: number;
+  frames: number;
+  rate?: number;
+  version?: string;
+  /** Width of one line of the pen. */
+  pen?: number;
+}
+
+export interface Picture {
+  id: string;
+  width: number;
+  height: number;
+  /** A PNG data address. */
+  data: string;
+}
+
+type Json = string | number | boolean | Json[] | { [key: string]: Json | undefined };
+
+/** Builds an animation document; layers lie over those added before them. */
+export class Film {
+  private readonly layers: { name: string; json: { [key: string]: Json | undefined } }[] = [];
+  private readonly pictures = new Map<string, Picture>();
+  private readonly options: Required<FilmOptions>;
+
+  constructor(options: FilmOptions) {
+    this.options = { rate: 29.97, version: '5.7.11', pen: 4, ...options };
+  }
+
+  get name() {
+    return this.options.name;
+  }
+
+  get frames() {
+    return this.options.frames;
+  }
+
+  draw(art: Art, options: LayerOptions): this {
+    const shapes = art.map((one) => this.shape(one, options.drawn)).reverse();
+    return this.add(4, options, { shapes });
+  }
+
+  /** A layer that shows nothing and carries those that name it as their parent. */
+  carrier(options: LayerOptions): this {
+    return this.add(3, options, {});
+  }
+
+  picture(picture: Picture, options: LayerOptions): this {
+    this.pictures.set(picture.id, picture);
+    return this.add(2, options, { refId: picture.id });
+  }
+
+  document(): Json {
+    const { name, width, height, frames, rate, version } = this.options;
+    const numbers = new Map(this.layers.map((layer, index) => [layer.name, index + 1]));
+    if (numbers.size !== this.layers.length) throw new Error(`${name}: two layers share a name`);
+    const layers = this.layers.map(({ json }, index) => {
+      const { parent, ...rest } = json;
+      if (typeof parent !== 'string') return { ...rest, ind: index + 1 };
+      const number = numbers.get(parent);
+      if (!number) throw new Error(`${name}: no layer is called ${parent}`);
+      return { ...rest, ind: index + 1, parent: number };
+    });
+    const assets = [...this.pictures.values()].map(({ id, width: w, height: h, data }) => ({
+      id,
+      w,
+      h,
+      u: '',
+      p: data,
+      e: 1,
+    }));
+    const page = { v: version, fr: rate, ip: 0, op: frames, w: width, h: height, nm: name, ddd: 0 };
+    return { ...page, assets, layers: layers.reverse(), markers: [] };
+  }
+
+  private add(kind: number, options: LayerOptions, content: { [key: string]: Json }): this {
+    const { name, at = [0, 0], pivot = [0, 0], size = 1, turn = 0, opacity = 1 } = options;
+    const { from = 0, to = this.options.frames, parent, window, hidden } = options;
+    this.layers.push({
+      name,
+      json: {
+        ddd: 0,
+        ty: kind,
+        nm: name,
+        ...(parent ? { parent } : {}),
+        ...(hidden ? { hd: true } : {}),
+        sr: 1,
+        ks: {
+          o: animated(opacity, (value: number) => [round(value * 100, 1)]),
+          r: animated(turn, (value: number) => [round(value, 2)]),
+          p: animated(at, (value: Point) => [round(value[0], 2), round(value[1], 2), 0]),
+          a: { a: 0, k: [round(pivot[0], 2), round(pivot[1], 2), 0] },
+          s: animated<Value>(size, (value) => {
+            const [x, y] = typeof value === 'number' ? [value, value] : value;
+            return [round(x * 100, 1), round(y * 100, 1), 100];
+          }),
+        },
+        ao: 0,
+        ...(window ? { hasMask: true, masksProperties: window.flatMap(mask) } : {}),
+        ...content,
+        ip: from,
+        op: to,
+        st: 0,
+        bm: 0,
+      },
+    });
+    return this;
+  }
+
+  private shape({ curves, fill, stroke, opacity = 1, evenOdd }: Shape, drawn?: Motion<number>) {
+    const parts: Json[] = curves.map((curve) => ({ ty: 'sh', ks: { a: 0, k: bezier(curve) } }));
+    if (drawn !== undefined && stroke) {
+      const end = animated(drawn, (value: number) => [round(value * 100, 1)]);
+      parts.push({ ty: 'tm', s: still(0), e: end, o: still(0), m: 1 });
+    }
+    if (stroke) {
+      const width = round(stroke.width + stroke.outline * this.options.pen, 2);
+      parts.push({ ty: 'st', c: still(color(stroke.color)), o: still(100), w: still(width), lc: 2, lj: 2 });
+    }
+    if (fill) {
+      parts.push({ ty: 'fl', c: still(color(fill)), o: still(100), r: evenOdd ? 2 : 1 });
+    }
+    const transform = {
+      ty: 'tr',
+      p: still([0, 0]),
+      a: still([0, 0]),
+      s: still([100, 100]),
+      r: still(0),
+      o: still(round(opacity * 100, 1)),
+      sk: still(0),
+      sa: still(0),
+    };
+    return { ty: 'gr', it: [...parts, transform] };
+  }
+}
+
+const still = (k: Json): Json => ({ a: 0, k });
+
+function isKeys<V extends Value>(motion: Motion<V>): motion is readonly Key<V>[] {
+  return Array.isArray(motion) && Array.isArray(motion[0]);
+}
+
+function animated<V extends Value>(motion: Motion<V>, write: (value: V) => number[]): Json {
+  if (!isKeys(motion)) {
+    const value = write(motion);
+    return still(value.length === 1 ? (value[0] ?? 0) : value);
+  }
+  const keys = motion.map(([frame, value, ease = EASE], index): Json => {
+    const key = { t: frame, s: write(value) };
+    if (index === motion.length - 1) return key;
+    if (ease === HOLD) return { ...key, h: 1 };
+    const [ox, oy, ix, iy] = ease;
+    return { ...key, o: { x: [ox], y: [oy] }, i: { x: [ix], y: [iy] } };
+  });
+  return { a: 1, k: keys };
+}
+
+function color(hex: string): number[] {
+  return [1, 3, 5].map((at) => round(parseInt(hex.slice(at, at + 2), 16) / 255, 4)).concat(1);
+}
+
+function bezier({ closed, points }: Curve): Json {
+  const off = (a: Point, b: Point) => [round(a[0] - b[0], 2), round(a[1] - b[1], 2)];
+  return {
+    c: closed,
+    v: points.map(({ at }) => [round(at[0], 2), round(at[1], 2)]),
+    i: points.map((point) => off(point.in, point.at)),
+    o: points.map((point) => off(point.out, point.at)),
+  };
+}
+
+const mask = ({ curves }: Shape): Json[] =>
+  curves.map((curve) => ({ inv: false, mode: 'a', pt: still(bezier(curve)), o: still(100), x: still(0) }));

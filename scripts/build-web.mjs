@@ -1,0 +1,39 @@
+import { existsSync, readFileSync, readdirSync, statSync } from 'node:fs';
+import { join } from 'node:path';
+
+import { root, tool, whenChanged } from './setup.mjs';
+
+const sources = [
+  'src',
+  'libs',
+  'gallery',
+  'index.ts',
+  'app.config.ts',
+  'babel.config.js',
+  'package-lock.json',
+];
+export const webFolder = join(root, 'dist', 'web');
+
+function readSources() {
+  const parts = [];
+  const settings = Object.entries(process.env).filter(([name]) => name.startsWith('TIVRA_'));
+  parts.push(JSON.stringify(settings.sort()));
+  const visit = (path) => {
+    if (!existsSync(path)) return;
+    if (!statSync(path).isDirectory()) return void parts.push(path, readFileSync(path, 'base64'));
+    for (const name of readdirSync(path).sort()) visit(join(path, name));
+  };
+  for (const source of sources) visit(join(root, source));
+  return parts.join('\n');
+}
+
+/** The app for the browser, built anew only when a source or a setting has changed. */
+export function buildWeb() {
+  whenChanged('web', readSources(), join(webFolder, 'index.html'), () => {
+    console.log('Building the app for the browser…');
+    tool('expo', ['export', '--platform', 'web', '--output-dir', 'dist/web'], {
+      quiet: true,
+      env: { CI: '1' },
+    });
+  });
+}

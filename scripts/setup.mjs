@@ -1,0 +1,92 @@
+// Runs on the machine's own Node, before anything is installed: only Node's own modules here.
+import { spawnSync } from 'node:child_process';
+import { createHash } from 'node:crypto';
+import { accessSync, constants, existsSync, mkdirSync, readFileSync, writeFileSync } from 'node:fs';
+import { delimiter, join } from 'node:path';
+import { fileURLToPath } from 'node:url';
+
+export const root = fileURLToPath(new URL('..', import.meta.url));
+const stateFolder = join(root, '.tivra');
+
+/** Runs a command in the project and ends this process when it fails. */
+export function run(command, args, { env, quiet = false } = {}) {
+  const result = spawnSync(command, args, {
+    cwd: root,
+    env: { ...process.env, ...env },
+    stdio: quiet ? ['ignore', 'pipe', 'pipe'] : 'inherit',
+    encoding: 'utf8',
+  });
+  if (result.status === 0) return;
+  if (quiet) process.stderr.write(`${result.stdout ?? ''}${result.stderr ?? ''}`);
+  console.error(`\n${[command, ...args].join(' ')} failed.`);
+  process.exit(result.status ?? 1);
+}
+
+/** The project's own Node, whatever the machine has. */
+export const node = join(root, 'node_modules', 'node', 'bin', 'node');
+
+/** Runs a tool of the project on the project's own Node. */
+export function tool(name, args, options = {}) {
+  const path = [join(root, 'node_modules', 'node', 'bin'), process.env.PATH].join(delimiter);
+  run(join(root, 'node_modules', '.bin', name), args, {
+    ...options,
+    env: { PATH: path, ...options.env },
+  });
+}
+
+/** Does the work unless it was last done for the same content and its result still stands. */
+export function whenChanged(name, content, result, work) {
+  const file = join(stateFolder, name);
+  const mark = createHash('sha256').update(content).digest('hex');
+  if (existsSync(result) && existsSync(file) && readFileSync(file, 'utf8') === mark) return;
+  work();
+  mkdirSync(stateFolder, { recursive: true });
+  writeFileSync(file, mark);
+}
+
+export function installPackages() {
+  whenChanged('installed', readFileSync(join(root, 'package-lock.json')), node, () => {
+    console.log('Installing the packages (only the first time)…');
+    run('npm', ['ci', '--no-audit', '--no-fund', '--loglevel=error']);
+  });
+}
+
+/** The schema's types, from which every document gets its own. */
+export function writeSchemaTypes() {
+  const schema = readFileSync(join(root, 'schema.graphql'));
+  whenChanged('schema', schema, join(root, 'src/graphql/graphql-env.d.ts'), () =>
+    tool('gql.tada', ['generate-output'], { quiet: true }),
+  );
+}
+
+const browserNames = ['chromium', 'google-chrome', 'google-chrome-stable', 'chromium-browser'];
+
+export function findBrowser() {
+  if (process.env.TIVRA_BROWSER) return process.env.TIVRA_BROWSER;
+  const folders = (process.env.PATH ?? '').split(delimiter);
+  const places = browserNames.flatMap((name) => folders.map((folder) => join(folder, name)));
+  places.push('/Applications/Google Chrome.app/Contents/MacOS/Google Chrome');
+  return places.find((place) => {
+    try {
+      accessSync(place, constants.X_OK);
+      return true;
+    } catch {
+      return false;
+    }
+  });
+}
+
+/** A Chromium for the journeys: the machine's own, else one installed now. */
+export function installBrowser() {
+  const found = findBrowser();
+  if (found) return found;
+  console.log('Installing a browser for the tests (only the first time)…');
+  if (process.getuid?.() === 0 && existsSync('/usr/bin/apt-get')) {
+    run('apt-get', ['update', '-qq'], { quiet: true });
+    run('apt-get', ['install', '-y', '-qq', 'chromium'], { quiet: true });
+  } else {
+    tool('playwright-core', ['install', 'chromium']);
+  }
+  // Without a path, the driver takes the one it installed itself.
+  return findBrowser() ?? '';
+}

@@ -1,0 +1,18 @@
+// `npm start`: everything that the app needs, from a fresh clone to its first screen.
+import { spawn } from 'node:child_process';
+import { join } from 'node:path';
+
+import { buildWeb } from './build-web.mjs';
+import { installPackages, node, root, writeSchemaTypes } from './setup.mjs';
+
+installPackages();
+const isDevelopment = process.argv.includes('--dev');
+if (isDevelopment) writeSchemaTypes();
+else buildWeb();
+
+const sandbox = spawn(node, [join(root, 'sandbox', 'main.ts'), ...process.argv.slice(2)], {
+  cwd: root,
+  stdio: 'inherit',
+});
+for (const signal of ['SIGINT', 'SIGTERM']) process.on(signal, () => sandbox.kill(signal));
+sandbox.on('exit', (code) => process.exit(code ?? 0));
