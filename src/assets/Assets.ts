@@ -1,0 +1,114 @@
+import type { AnimationDocument, AnimationSource } from './AnimationProps';
+import tivraSpinner from './animations/tivraSpinner.json';
+import { grantBanners, walletBanners } from './banners';
+import { defaultGrant } from './illustrations/defaultGrant';
+import { emptyMealCard } from './illustrations/emptyMealCard';
+import { giftWallet } from './illustrations/giftWallet';
+import { mealCard } from './illustrations/mealCard';
+import background from './images/background.jpg';
+import backgroundCategories from './images/background-categories.png';
+import cardFoodBack from './images/card-food-back.png';
+import defaultOfferwallImage from './images/default-offerwall-image.png';
+import emptyScreenBackground from './images/empty_screen_background.png';
+import humanEmpty from './images/human_empty.png';
+import illuInProgressPerk from './images/illu-in-progress-perk.png';
+import illuIncompletePerk from './images/illu-incomplete-perk.png';
+import lockWithGirl from './images/lock-with-girl.png';
+import onBoardingTopUp from './images/on-boarding-top-up.png';
+import partnershipBanner from './images/partnership-banner.png';
+import partnershipGrantsCreateCard from './images/partnership-grants-create-card.png';
+import partnershipGrantsUseCard from './images/partnership-grants-use-card.png';
+import shopDefaultImage from './images/shop-default-image.png';
+import summaryCardHelpModal from './images/summary-card-help-modal.png';
+import summaryTransactionPlaceholderBannerImage from './images/summary-transaction-placeholder-banner-image.png';
+import tivraLargeMonoWhite from './images/tivra-large-mono-white.png';
+import topUpActivationSuccess from './images/top-up-activation-success.png';
+import welcomeScreenBackground1 from './images/welcome-screen-background-1.png';
+import welcomeScreenBackground2 from './images/welcome-screen-background-2.png';
+import welcomeScreenBackground3 from './images/welcome-screen-background-3.png';
+import welcomeScreenBackground4 from './images/welcome-screen-background-4.png';
+import { parsePicture, type VectorPicture } from './VectorPicture';
+
+const film =
+  (load: () => Promise<{ default: AnimationDocument }>): AnimationSource =>
+  async () =>
+    (await load()).default;
+
+/** The app's shared art. Whatever is large loads when it is first shown. */
+export class Assets {
+  static readonly TIVRA_SPINNER: AnimationSource = tivraSpinner;
+  static readonly PURCHASE_ICON_ANIMATION = film(() => import('./animations/purchaseIcon.json'));
+  static readonly ON_BOARDING_ANIMATION = film(() => import('./animations/onBoardingFr.json'));
+  static readonly ON_BOARDING_ANIMATION_EN = film(() => import('./animations/onBoardingEn.json'));
+  static readonly NOTIFICATIONS_MODAL = film(
+    () => import('./animations/notificationsModalFr.json'),
+  );
+  static readonly NOTIFICATIONS_MODAL_EN = film(
+    () => import('./animations/notificationsModalEn.json'),
+  );
+  static readonly ERROR = film(() => import('./animations/error.json'));
+  static readonly PLOT = film(() => import('./animations/plot.json'));
+  static readonly CONNECTION = film(() => import('./animations/connection.json'));
+  static readonly LOADING_DOTS = film(() => import('./animations/loadingDots.json'));
+  static readonly HIGH_FIVE = film(() => import('./animations/highFive.json'));
+  static readonly MULTI_CAROUSEL_CADDIE = film(
+    () => import('./animations/multiCarouselCaddie.json'),
+  );
+  static readonly MULTI_CAROUSEL_DIALOG = film(
+    () => import('./animations/multiCarouselDialog.json'),
+  );
+  static readonly MULTI_CAROUSEL_NO_CONTACT = film(
+    () => import('./animations/multiCarouselNoContact.json'),
+  );
+  static readonly FOOD_CAROUSEL_CARD_READER = film(
+    () => import('./animations/foodCarouselCardReader.json'),
+  );
+  static readonly FOOD_CAROUSEL_NO_CONTACT = film(
+    () => import('./animations/foodCarouselNoContact.json'),
+  );
+  static readonly FOOD_CAROUSEL_25_EUROS = film(
+    () => import('./animations/foodCarousel25Euros.json'),
+  );
+  static readonly FOOD_STEP_MAN_CARD = film(() => import('./animations/foodStepManCard.json'));
+  static readonly FOOD_STEP_CODE_PIN = film(() => import('./animations/foodStepCodePin.json'));
+  static readonly FOOD_STEP_DISTRIBUTOR_CARD = film(
+    () => import('./animations/foodStepDistributorCard.json'),
+  );
+
+  static readonly BACKGROUND_CATEGORIES = backgroundCategories;
+  static readonly TIVRA_LOGO_TEXT_WHITE = tivraLargeMonoWhite;
+  static readonly FOOD_CARD_BACK = cardFoodBack;
+  static readonly WELCOME_SCREEN_BACKGROUND_1 = welcomeScreenBackground1;
+  static readonly WELCOME_SCREEN_BACKGROUND_2 = welcomeScreenBackground2;
+  static readonly WELCOME_SCREEN_BACKGROUND_3 = welcomeScreenBackground3;
+  static readonly WELCOME_SCREEN_BACKGROUND_4 = welcomeScreenBackground4;
+  static readonly DEFAULT_PLACEHOLDER_IMAGE = defaultOfferwallImage;
+  static readonly ON_BOARDING_TOP_UP = onBoardingTopUp;
+  static readonly TOP_UP_ACTIVATION_SUCCESS = topUpActivationSuccess;
+  static readonly BANNER_INCOMPLETE_PERK = illuIncompletePerk;
+  static readonly BANNER_IN_PROGRESS_PERK = illuInProgressPerk;
+  static readonly LOCK_WITH_GIRL = lockWithGirl;
+  static readonly PARTNERSHIP_BANNER = partnershipBanner;
+  static readonly PARTNERSHIP_GRANTS_CREATE_CARD = partnershipGrantsCreateCard;
+  static readonly PARTNERSHIP_GRANTS_USE_CARD = partnershipGrantsUseCard;
+  static readonly BACKGROUND = background;
+  static readonly SHOP_DEFAULT_IMAGE = shopDefaultImage;
+  static readonly SUMMARY_CARD_HELP_MODAL = summaryCardHelpModal;
+  static readonly SUMMARY_TRANSACTION_PLACEHOLDER_BANNER_IMAGE =
+    summaryTransactionPlaceholderBannerImage;
+  static readonly EMPTY_SCREEN_BACKGROUND = emptyScreenBackground;
+  static readonly HUMAN_EMPTY_MODULE = humanEmpty;
+
+  static readonly WALLET_FOOD_ILLUSTRATION = parsePicture(mealCard);
+  static readonly EMPTY_WALLET_FOOD_ILLUSTRATION = parsePicture(emptyMealCard);
+
+  /** The banner of a wallet, by its type as the gateway sends it. */
+  static getWalletIllustrationV2(this: void, walletType?: string | null): VectorPicture {
+    return parsePicture(walletBanners.get(walletType ?? '') ?? giftWallet);
+  }
+
+  /** The banner of a grant, by its type as the gateway sends it. */
+  static getSubventionIllustration(this: void, grantType?: string | null): VectorPicture {
+    return parsePicture(grantBanners.get(grantType ?? '') ?? defaultGrant);
+  }
+}

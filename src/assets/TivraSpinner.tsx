@@ -1,0 +1,39 @@
+import { StyleSheet, View, type ViewProps } from 'react-native';
+
+import { i18n } from '@/i18n';
+import { getFontFamily, Text } from '@qirv-uikit/components/primitives';
+import { useTheme } from '@qirv-uikit/theme';
+
+import { Animation } from './Animation';
+import { Assets } from './Assets';
+
+export interface TivraSpinnerProps extends Omit<ViewProps, 'children'> {
+  /** "small" beside other things, "medium" for a page; without it the spinner fills its parent. */
+  size?: 'small' | 'medium';
+  displayText?: boolean;
+}
+
+/** The one sign that the app is waiting for something. */
+export function TivraSpinner({ size, displayText = false, style, ...box }: TivraSpinnerProps) {
+  const { fontFamily, spacing } = useTheme();
+  const sides = { small: spacing.spacing600, medium: spacing.spacing1500 };
+  const side = size ? sides[size] : '100%';
+
+  return (
+    <>
+      <View {...box} style={[styles.container, { width: side, height: side }, style]}>
+        <Animation source={Assets.TIVRA_SPINNER} resizeMode="cover" style={styles.animation} />
+      </View>
+      {displayText && (
+        <Text color="grey800" textAlign="center" {...getFontFamily(fontFamily.roboto, 'regular')}>
+          {i18n.t('common.loadingText')}
+        </Text>
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  container: { alignSelf: 'center' },
+  animation: { width: '100%', height: '100%' },
+});

@@ -1,0 +1,3 @@
+// Drawn by scripts/art
+export const emptyMealCard =
+  '<svg xmlns="http://www.w3.org/2000/svg" width="358" height="82" viewBox="0 0 358 82" fill="none"><path d="M0 0h358v82H0z" fill="#EFF0F1"/><path d="M179 24.2C179 18 184.6 13 193 13C200.7 13 207 19.3 207 27C207 35.4 202 41 195.8 41C202 41 207 46.6 207 55C207 62.7 200.7 69 193 69C184.6 69 179 64 179 57.8C179 64 173.4 69 165 69C157.3 69 151 62.7 151 55C151 46.6 156 41 162.2 41C156 41 151 35.4 151 27C151 19.3 157.3 13 165 13C173.4 13 179 18 179 24.2Z" fill="#E84545" stroke="#080808" stroke-width="0.6" stroke-linecap="round" stroke-linejoin="round"/></svg>';

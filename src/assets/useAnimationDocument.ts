@@ -1,0 +1,28 @@
+import { useEffect, useState } from 'react';
+
+import type { AnimationDocument, AnimationSource } from './AnimationProps';
+
+interface Loaded {
+  source: AnimationSource;
+  document: AnimationDocument;
+}
+
+/** The document behind a source; nothing while it loads. */
+export function useAnimationDocument(source: AnimationSource): AnimationDocument | undefined {
+  const [loaded, setLoaded] = useState<Loaded>();
+
+  useEffect(() => {
+    if (typeof source !== 'function') return;
+    let wanted = true;
+    source().then(
+      (document) => wanted && setLoaded({ source, document }),
+      (error: unknown) => console.warn('An animation could not be loaded', error),
+    );
+    return () => {
+      wanted = false;
+    };
+  }, [source]);
+
+  if (typeof source !== 'function') return source;
+  return loaded?.source === source ? loaded.document : undefined;
+}
