@@ -1,3 +1,15 @@
 export { testId } from './testId';
+export { colors, fontFamily, fontSize, lineHeight, spacing } from './theme';
+export * from './components/alertCard';
+export * from './components/badge';
+export * from './components/button';
+export * from './components/card';
+export * from './components/display';
 export * from './components/forms';
+export * from './components/header';
+export * from './components/icon';
+export * from './components/link';
 export * from './components/overlays';
+export * from './components/primitives';
+export * from './components/progress';
+export * from './components/transactionList';

@@ -1,0 +1,62 @@
+import type { StyleProp, TextStyle } from 'react-native';
+
+import { testId } from '../../testId';
+import { useTheme } from '../../theme';
+import { Icon } from '../icon';
+import { getFontFamily, Text, View, type ViewProps } from '../primitives';
+
+export interface AlertCardContentWithIconProps extends ViewProps {
+  /** An SVG document, drawn before the title. */
+  icon?: string;
+  title?: string;
+  /** Stands at the end of the title's line; without a title it is not drawn. */
+  amount?: string;
+  description?: string;
+  descriptionStyle?: StyleProp<TextStyle>;
+}
+
+export function AlertCardContentWithIcon({
+  icon,
+  title,
+  amount,
+  description,
+  descriptionStyle,
+  children,
+  ...rest
+}: AlertCardContentWithIconProps) {
+  const { fontFamily, spacing } = useTheme();
+  const medium = getFontFamily(fontFamily.roboto, 'medium');
+  return (
+    <View alignItems="flex-start" {...rest}>
+      {!!title && (
+        <View
+          flexDirection="row"
+          alignItems="center"
+          justifyContent="center"
+          paddingBottom="spacing100"
+        >
+          {icon && <Icon svg={icon} size={spacing.spacing250} marginRight="spacing50" />}
+          <Text variant="bodyM1" flex={1} numberOfLines={2} ellipsizeMode="tail" {...medium}>
+            {title}
+          </Text>
+          {!!amount && (
+            <Text
+              variant="bodyM1"
+              marginLeft="spacing100"
+              testID={testId('alert-card-with-content-amount')}
+              {...medium}
+            >
+              {amount}
+            </Text>
+          )}
+        </View>
+      )}
+      {!!description && (
+        <Text variant="bodyS1" color="grey700" style={descriptionStyle}>
+          {description}
+        </Text>
+      )}
+      {children}
+    </View>
+  );
+}

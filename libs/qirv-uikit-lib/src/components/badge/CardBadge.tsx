@@ -1,0 +1,113 @@
+import {
+  boxRestyleFunctions,
+  createRestyleComponent,
+  createVariant,
+  type VariantProps,
+} from '@shopify/restyle';
+import { LinearGradient } from 'expo-linear-gradient';
+import type { ReactNode } from 'react';
+import { StyleSheet, View as Plain, type StyleProp, type TextStyle } from 'react-native';
+
+import { testId } from '../../testId';
+import { useTheme, type KitTheme } from '../../theme';
+import { Text, type ViewProps } from '../primitives';
+
+type BadgeBoxProps = ViewProps & VariantProps<KitTheme, 'cardBadgeVariants'>;
+
+const BadgeBox = createRestyleComponent<BadgeBoxProps, KitTheme>([
+  ...boxRestyleFunctions,
+  createVariant({ themeKey: 'cardBadgeVariants' }),
+]);
+
+export interface CardBadgeProps extends ViewProps {
+  label?: string;
+  /** The corner of the card. */
+  side?: 'left' | 'right';
+  /** One colour for a solid band, more for a gradient. */
+  colors?: readonly string[];
+  /** The first of the colours, unless given. */
+  colorFold?: string;
+  labelStyle?: StyleProp<TextStyle>;
+}
+
+/** A ribbon that goes round the card's edge. */
+export function CardBadge({
+  label,
+  side = 'right',
+  colors = [],
+  colorFold = colors[0],
+  labelStyle,
+  children,
+  ...rest
+}: CardBadgeProps) {
+  const { spacing } = useTheme();
+  return (
+    <BadgeBox
+      variant={side}
+      testID={testId('card-badge')}
+      position="absolute"
+      top={spacing.spacing200}
+      flex={1}
+      {...rest}
+    >
+      {children ?? (
+        <>
+          <Band colors={colors} side={side}>
+            <Text
+              variant="bodyM1"
+              color="white"
+              textAlign="center"
+              numberOfLines={1}
+              ellipsizeMode="tail"
+              paddingHorizontal="spacing100"
+              style={[styles.label, labelStyle]}
+            >
+              {label}
+            </Text>
+          </Band>
+          <Plain style={[styles.fold, folds[side], { borderTopColor: colorFold }]} />
+        </>
+      )}
+    </BadgeBox>
+  );
+}
+
+interface BandProps {
+  colors: readonly string[];
+  side: 'left' | 'right';
+  children: ReactNode;
+}
+
+function Band({ colors, side, children }: BandProps) {
+  const [first, second, ...others] = colors;
+  const style = [styles.band, bands[side]];
+  if (first === undefined || second === undefined) {
+    return <Plain style={[style, { backgroundColor: first }]}>{children}</Plain>;
+  }
+  return (
+    <LinearGradient
+      colors={[first, second, ...others]}
+      start={{ x: 0, y: 0 }}
+      end={{ x: 1, y: 0 }}
+      style={style}
+    >
+      {children}
+    </LinearGradient>
+  );
+}
+
+const styles = StyleSheet.create({
+  band: { flexBasis: 24 },
+  label: { paddingVertical: 3 },
+  fold: { top: -0.5, borderTopWidth: 3 },
+});
+
+const bands = StyleSheet.create({
+  left: { borderTopRightRadius: 50, borderBottomRightRadius: 50 },
+  right: { borderTopLeftRadius: 50, borderBottomLeftRadius: 50 },
+});
+
+const folds = StyleSheet.create({
+  left: { alignSelf: 'flex-start', borderLeftWidth: 4, borderLeftColor: 'transparent' },
+  right: { alignSelf: 'flex-end', borderRightWidth: 4, borderRightColor: 'transparent' },
+});

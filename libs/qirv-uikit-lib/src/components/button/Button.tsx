@@ -1,0 +1,150 @@
+import { createBox } from '@shopify/restyle';
+import { useEffect, useState, type ComponentProps, type ReactNode } from 'react';
+import {
+  Pressable,
+  StyleSheet,
+  type GestureResponderEvent,
+  type PressableProps,
+  type StyleProp,
+  type TextStyle,
+  type ViewStyle,
+} from 'react-native';
+import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+
+import { testId } from '../../testId';
+import { useTheme, type KitTheme } from '../../theme';
+import { getFontFamily, Text } from '../primitives';
+import { containerLook, labelLook, type ButtonLook } from './buttonLook';
+
+const Touchable = createBox<KitTheme, PressableProps>(Pressable);
+const AnimatedText = Animated.createAnimatedComponent(Text);
+
+export interface ButtonProps extends Omit<ComponentProps<typeof Touchable>, 'children'> {
+  label?: string;
+  /** Wins over `variant`. */
+  type?: ButtonLook;
+  variant?: ButtonLook;
+  /** Fills the primary button from the left; presses still arrive. */
+  isLoading?: boolean;
+  /** Greyed, and presses are refused. */
+  disable?: boolean;
+  /** Presses are refused; the look stays. */
+  disabled?: boolean;
+  iconLeft?: ReactNode;
+  iconRight?: ReactNode;
+  labelStyle?: StyleProp<TextStyle>;
+  contentContainerStyle?: StyleProp<ViewStyle>;
+  buttonContainerStyle?: StyleProp<ViewStyle>;
+  /** Shown when there is neither a label nor an icon. */
+  children?: ReactNode;
+}
+
+export function Button({
+  label,
+  type,
+  variant = 'primary',
+  isLoading = false,
+  disable = false,
+  disabled = false,
+  iconLeft,
+  iconRight,
+  labelStyle,
+  contentContainerStyle,
+  buttonContainerStyle,
+  children,
+  onPressIn,
+  onPressOut,
+  ...rest
+}: ButtonProps) {
+  const theme = useTheme();
+  const [isPressed, setIsPressed] = useState(false);
+  const look = type ?? variant;
+  const state = { isPressed, isLoading, disable };
+
+  const shrink = useAnimatedStyle(() => ({
+    transform: [{ scale: withTiming(isPressed ? 0.97 : 1, { duration: 200 }) }],
+  }));
+
+  const press = (event: GestureResponderEvent) => {
+    setIsPressed(true);
+    onPressIn?.(event);
+  };
+  const release = (event: GestureResponderEvent) => {
+    setIsPressed(false);
+    onPressOut?.(event);
+  };
+
+  return (
+    <Touchable
+      role="button"
+      aria-busy={isLoading}
+      testID={testId('button')}
+      style={look === 'small' && styles.small}
+      {...rest}
+      disabled={disable || disabled}
+      onPressIn={press}
+      onPressOut={release}
+    >
+      <Animated.View
+        style={[
+          styles.container,
+          containerLook(look, state, theme),
+          contentContainerStyle,
+          buttonContainerStyle,
+          shrink,
+          { borderRadius: theme.radii.radii100, overflow: 'hidden' },
+        ]}
+      >
+        {look === 'primary' && !disable && <LoadingBar isLoading={isLoading} />}
+        {label || iconLeft || iconRight ? (
+          <Animated.View style={styles.row}>
+            {iconLeft}
+            {label && (
+              <AnimatedText
+                variant="bodyM2"
+                textAlign="center"
+                numberOfLines={2}
+                style={[
+                  styles.label,
+                  getFontFamily(theme.fontFamily.roboto, 'medium'),
+                  labelLook(look, state, theme),
+                  labelStyle,
+                ]}
+              >
+                {label}
+              </AnimatedText>
+            )}
+            {iconRight}
+          </Animated.View>
+        ) : (
+          children
+        )}
+      </Animated.View>
+    </Touchable>
+  );
+}
+
+function LoadingBar({ isLoading }: { isLoading: boolean }) {
+  const { colors } = useTheme();
+  const filled = useSharedValue(0);
+
+  useEffect(() => {
+    filled.set(withTiming(isLoading ? 110 : 0));
+  }, [filled, isLoading]);
+
+  const width = useAnimatedStyle(() => ({ width: `${filled.get()}%` }));
+  return (
+    <Animated.View
+      testID="loader"
+      style={[styles.loader, { backgroundColor: colors.brand }, width]}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  small: { alignSelf: 'center' },
+  container: { paddingVertical: 8 },
+  row: { flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
+  label: { zIndex: 10 },
+  loader: { position: 'absolute', left: 0, top: 0, height: 52 },
+});

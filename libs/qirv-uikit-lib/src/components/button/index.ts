@@ -1,0 +1,3 @@
+export { Button, type ButtonProps } from './Button';
+export { ButtonImageAction, type ButtonImageActionProps } from './ButtonImageAction';
+export type { ButtonLook } from './buttonLook';

@@ -1,0 +1,38 @@
+import {
+  boxRestyleFunctions,
+  createRestyleComponent,
+  createVariant,
+  type BoxProps,
+  type VariantProps,
+} from '@shopify/restyle';
+import type { ReactNode } from 'react';
+import { Pressable, type PressableProps, type StyleProp, type ViewStyle } from 'react-native';
+
+import type { KitTheme } from '../../theme';
+
+export interface BaseCardProps
+  extends
+    BoxProps<KitTheme>,
+    VariantProps<KitTheme, 'cardVariants'>,
+    Omit<PressableProps, 'children' | 'style' | keyof BoxProps<KitTheme>> {
+  style?: StyleProp<ViewStyle>;
+  children?: ReactNode;
+}
+
+const CardBox = createRestyleComponent<BaseCardProps, KitTheme>(
+  [...boxRestyleFunctions, createVariant({ themeKey: 'cardVariants' })],
+  Pressable,
+);
+
+/** A pressable surface in one of the theme's card looks. */
+export function BaseCard(props: BaseCardProps) {
+  return (
+    <CardBox
+      role={props.onPress ? 'button' : undefined}
+      flex={1}
+      width="100%"
+      overflow="hidden"
+      {...props}
+    />
+  );
+}

@@ -1,0 +1,31 @@
+import { copyIcon } from '../../icons';
+import { testId } from '../../testId';
+import { useTheme } from '../../theme';
+import { Icon } from '../icon';
+import { getFontFamily, Text, View } from '../primitives';
+import { BaseCard, type BaseCardProps } from './BaseCard';
+
+export interface CopyCardProps extends BaseCardProps {
+  title: string;
+  text: string;
+}
+
+/** A value that a press copies; the copying is its caller's. */
+export function CopyCard({ title, text, ...rest }: CopyCardProps) {
+  const { colors, fontFamily } = useTheme();
+  return (
+    <BaseCard variant="copyCard" testID={testId('copy-card')} {...rest}>
+      <View flex={1}>
+        <Text variant="bodyM2" {...getFontFamily(fontFamily.roboto, 'medium')}>
+          {title}
+        </Text>
+        <Text variant="bodyM2" marginTop="spacing100">
+          {text}
+        </Text>
+      </View>
+      <View marginLeft="spacing300" justifyContent="flex-end">
+        <Icon svg={copyIcon} size={28} color={colors.grey500} />
+      </View>
+    </BaseCard>
+  );
+}

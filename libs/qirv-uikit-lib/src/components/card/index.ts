@@ -1,0 +1,3 @@
+export { AuthenticationCard, type AuthenticationCardProps } from './AuthenticationCard';
+export { BaseCard, type BaseCardProps } from './BaseCard';
+export { CopyCard, type CopyCardProps } from './CopyCard';

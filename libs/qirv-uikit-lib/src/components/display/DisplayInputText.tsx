@@ -1,0 +1,90 @@
+import type { StyleProp, TextStyle } from 'react-native';
+
+import { getFontFamily, Text, View, type ViewProps } from '../primitives';
+
+export interface DisplayInputTextProps extends ViewProps {
+  labelText: string;
+  inputText?: string;
+  helperText?: string;
+  /** Keeps the label on one line. */
+  labelEllipsis?: boolean;
+  /** Keeps the value on one line. */
+  inputEllipsis?: boolean;
+  labelStyle?: StyleProp<TextStyle>;
+  inputStyle?: StyleProp<TextStyle>;
+  helperStyle?: StyleProp<TextStyle>;
+  badgeLabel?: string;
+  badgeColor?: string;
+  badgeLabelColor?: string;
+}
+
+/** A stored value, read like a filled-in field. */
+export function DisplayInputText({
+  labelText,
+  inputText,
+  helperText,
+  labelEllipsis = false,
+  inputEllipsis = false,
+  labelStyle,
+  inputStyle,
+  helperStyle,
+  badgeLabel,
+  badgeColor,
+  badgeLabelColor,
+  children,
+  ...rest
+}: DisplayInputTextProps) {
+  return (
+    <View backgroundColor="mainBackground" {...rest}>
+      <View flexDirection="row">
+        <View flexShrink={1}>
+          <Text
+            variant="bodyM1"
+            color="grey500"
+            marginBottom="spacing25"
+            ellipsizeMode="tail"
+            numberOfLines={labelEllipsis ? 1 : undefined}
+            style={labelStyle}
+          >
+            {labelText}
+          </Text>
+        </View>
+        {!!badgeLabel && (
+          <View
+            alignSelf="center"
+            borderRadius="radii100"
+            paddingHorizontal="spacing100"
+            paddingVertical="spacing50"
+            marginLeft="spacing75"
+            style={{ backgroundColor: badgeColor }}
+          >
+            <Text
+              variant="captionM2"
+              {...getFontFamily('Inter', 'medium')}
+              style={{ color: badgeLabelColor }}
+            >
+              {badgeLabel}
+            </Text>
+          </View>
+        )}
+      </View>
+      <View flexDirection="row" flexWrap="wrap">
+        <Text
+          variant="bodyM1"
+          marginBottom="spacing25"
+          ellipsizeMode="tail"
+          numberOfLines={inputEllipsis ? 1 : undefined}
+          style={inputStyle}
+        >
+          {inputText}
+        </Text>
+        {children}
+      </View>
+      {!!helperText && (
+        <Text variant="captionM1" color="grey500" style={helperStyle}>
+          {helperText}
+        </Text>
+      )}
+    </View>
+  );
+}

@@ -1,0 +1,103 @@
+import { createBox, type BoxProps } from '@shopify/restyle';
+import {
+  TouchableOpacity,
+  type StyleProp,
+  type TextStyle,
+  type TouchableOpacityProps,
+} from 'react-native';
+
+import { chevronRightIcon } from '../../icons';
+import { testId } from '../../testId';
+import { useTheme, type KitTheme } from '../../theme';
+import { Icon } from '../icon';
+import { getFontFamily, Text, View } from '../primitives';
+
+const Touchable = createBox<KitTheme, TouchableOpacityProps>(TouchableOpacity);
+
+export interface MenuItemProps
+  extends BoxProps<KitTheme>, Omit<TouchableOpacityProps, keyof BoxProps<KitTheme>> {
+  title: string;
+  description?: string;
+  /** An SVG document. */
+  icon?: string;
+  iconSize?: number;
+  /** Widens the gap after the icon. */
+  bigMargin?: boolean;
+  /** A dot after the title asks for attention. */
+  highlight?: boolean;
+  hideArrow?: boolean;
+  titleStyle?: StyleProp<TextStyle>;
+  descriptionStyle?: StyleProp<TextStyle>;
+}
+
+/** A row of a navigation or settings menu. */
+export function MenuItem({
+  title,
+  description,
+  icon,
+  iconSize = 36,
+  bigMargin = false,
+  highlight = false,
+  hideArrow = false,
+  titleStyle,
+  descriptionStyle,
+  ...rest
+}: MenuItemProps) {
+  const { colors, fontFamily, fontSize, lineHeight } = useTheme();
+  return (
+    <Touchable role="button" testID={testId('menu-item')} width="100%" {...rest}>
+      <View
+        width="100%"
+        backgroundColor="white"
+        paddingVertical="spacing200"
+        flexDirection="row"
+        alignItems="center"
+        justifyContent="space-between"
+      >
+        <View flex={1} flexDirection="row" alignItems="center">
+          {icon && (
+            <View marginRight={bigMargin ? 'spacing300' : 'spacing200'}>
+              <Icon svg={icon} size={iconSize} />
+            </View>
+          )}
+          <View flex={1} marginRight="spacing200" justifyContent="center">
+            <View flexDirection="row" alignItems="center">
+              <Text
+                numberOfLines={1}
+                flexShrink={1}
+                color="grey800"
+                fontSize={fontSize.fontSize100}
+                lineHeight={lineHeight.lineHeight100}
+                {...getFontFamily(fontFamily.roboto, 'medium')}
+                style={titleStyle}
+              >
+                {title}
+              </Text>
+              {highlight && (
+                <View
+                  width={10}
+                  height={10}
+                  marginLeft="spacing75"
+                  backgroundColor="brandblue"
+                  borderRadius="radii1000"
+                />
+              )}
+            </View>
+            {!!description && (
+              <Text
+                numberOfLines={1}
+                color="grey500"
+                fontSize={fontSize.fontSize85}
+                {...getFontFamily(fontFamily.roboto, 'regular')}
+                style={descriptionStyle}
+              >
+                {description}
+              </Text>
+            )}
+          </View>
+        </View>
+        {!hideArrow && <Icon svg={chevronRightIcon} size={22} color={colors.grey500} />}
+      </View>
+    </Touchable>
+  );
+}

@@ -1,0 +1,2 @@
+export { DisplayInputText, type DisplayInputTextProps } from './DisplayInputText';
+export { MenuItem, type MenuItemProps } from './MenuItem';

@@ -1,0 +1,34 @@
+import { useContext, useLayoutEffect } from 'react';
+import { SvgXml } from 'react-native-svg';
+
+import { testId } from '../../testId';
+import { useTheme } from '../../theme';
+import { LinkContext } from '../link/LinkContext';
+import { View, type ViewProps } from '../primitives';
+import { IconContext } from './IconContext';
+import { prepareMarkup } from './prepareMarkup';
+
+export interface IconProps extends ViewProps {
+  /** An SVG document, or anything that reads as one. */
+  svg: string | { toString(): string };
+  /** A colour value, not a name of the theme. */
+  color?: string;
+  size?: number;
+}
+
+export function Icon({ svg, color, size, ...rest }: IconProps) {
+  const { colors } = useTheme();
+  const { disable } = useContext(LinkContext);
+  const { setSize } = useContext(IconContext);
+  const drawnSize = size || 24;
+  const paint = disable ? colors.grey300 : (color ?? 'black');
+  const markup = prepareMarkup(String(svg), paint, drawnSize);
+
+  useLayoutEffect(() => setSize?.(drawnSize), [setSize, drawnSize]);
+
+  return (
+    <View testID={testId('icon')} {...rest}>
+      <SvgXml xml={markup} width={`${drawnSize}`} height={`${drawnSize}`} color={paint} />
+    </View>
+  );
+}

@@ -1,0 +1,70 @@
+import { createBox } from '@shopify/restyle';
+import type { ComponentProps, ReactNode } from 'react';
+import { Pressable, StyleSheet, type PressableProps } from 'react-native';
+import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+
+import { testId } from '../../testId';
+import { useTheme, type KitTheme } from '../../theme';
+import { getFontFamily, Text, View } from '../primitives';
+import { TouchReach } from '../touch/TouchReach';
+import { LinkContext } from './LinkContext';
+
+const Touchable = createBox<KitTheme, PressableProps>(Pressable);
+const AnimatedText = Animated.createAnimatedComponent(Text);
+
+/** A line of text is about 20 points high; a finger needs 44. */
+const REACH = 12;
+
+export interface LinkProps extends ComponentProps<typeof Touchable> {
+  text: string;
+  /** 'contact' is blue, 'action' has no line under it. */
+  type?: string;
+  icon?: ReactNode;
+  iconPosition?: 'before' | 'after';
+  disable?: boolean;
+}
+
+export function Link({ text, type, icon, iconPosition, disable, ...rest }: LinkProps) {
+  const { colors, fontFamily, fontSize } = useTheme();
+  const isPressed = useSharedValue(false);
+  const resting = type === 'contact' ? colors.blue900 : colors.grey800;
+  const { grey300, grey700 } = colors;
+
+  const color = useAnimatedStyle(() => {
+    const target = disable ? grey300 : isPressed.get() ? grey700 : resting;
+    return { color: withTiming(target, { duration: 500 }) };
+  });
+
+  return (
+    <LinkContext value={{ iconPosition, disable }}>
+      <Touchable
+        role="link"
+        testID={testId('link')}
+        hitSlop={REACH}
+        {...rest}
+        disabled={disable}
+        onPressIn={() => isPressed.set(true)}
+        onPressOut={() => isPressed.set(false)}
+      >
+        <TouchReach by={REACH} />
+        <View flexDirection="row" alignItems="center">
+          {iconPosition === 'before' && icon}
+          <AnimatedText
+            {...getFontFamily(fontFamily.roboto, 'bold')}
+            fontSize={fontSize.fontSize100}
+            textDecorationLine={type === 'action' ? 'none' : 'underline'}
+            style={[iconPosition && styles[iconPosition], color]}
+          >
+            {text}
+          </AnimatedText>
+          {iconPosition === 'after' && icon}
+        </View>
+      </Touchable>
+    </LinkContext>
+  );
+}
+
+const styles = StyleSheet.create({
+  before: { paddingLeft: 4 },
+  after: { paddingRight: 4 },
+});

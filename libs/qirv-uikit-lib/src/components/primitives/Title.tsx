@@ -1,0 +1,24 @@
+import { Text as Run } from 'react-native';
+
+import { testId } from '../../testId';
+import { useTheme } from '../../theme';
+import { Text, type TextProps } from './Text';
+
+export interface TitleProps extends TextProps {
+  label?: string;
+  /** Ends the title with a grey point. */
+  dot?: boolean;
+  /** Ends the title with an exclamation mark in the brand's colour. */
+  exclamationPoint?: boolean;
+}
+
+export function Title({ label, children, dot, exclamationPoint, ...rest }: TitleProps) {
+  const { colors } = useTheme();
+  return (
+    <Text role="heading" variant="headingXL" testID={testId('title')} {...rest}>
+      {label || children}
+      {dot && <Run style={{ color: colors.grey800 }}>.</Run>}
+      {exclamationPoint && <Run style={{ color: colors.brand }}>!</Run>}
+    </Text>
+  );
+}

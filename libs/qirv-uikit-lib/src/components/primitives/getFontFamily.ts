@@ -1,0 +1,15 @@
+export type FontWeight = 'regular' | 'medium' | 'semi-bold' | 'bold';
+
+const suffixes = new Map([
+  ['medium', 'Medium'],
+  ['semi-bold', 'SemiBold'],
+  ['bold', 'Bold'],
+]);
+
+const drawnInInter = ['Roboto', 'SourceSerifPro'];
+
+/** The font name of a family at a weight, to spread into text properties or a style. */
+export function getFontFamily(family: string, weight?: string) {
+  const drawn = drawnInInter.includes(family) ? 'Inter' : family;
+  return { fontFamily: `${drawn}-${suffixes.get(weight ?? '') ?? 'Regular'}` };
+}

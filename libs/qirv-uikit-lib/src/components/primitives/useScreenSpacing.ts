@@ -1,0 +1,23 @@
+import { useContext } from 'react';
+import { useWindowDimensions } from 'react-native';
+import { SafeAreaFrameContext } from 'react-native-safe-area-context';
+
+/** Narrower phones give up pictograms and wide insets, so that texts keep their room. */
+const LARGE_SCREEN_WIDTH = 360;
+
+export interface ScreenSpacing {
+  margin: number;
+  isLarge: boolean;
+}
+
+export function screenSpacing(width: number): ScreenSpacing {
+  const isLarge = width >= LARGE_SCREEN_WIDTH;
+  return { margin: isLarge ? 20 : 16, isLarge };
+}
+
+/** The one horizontal margin of a screen's content. */
+export function useScreenSpacing(): ScreenSpacing {
+  const window = useWindowDimensions();
+  const frame = useContext(SafeAreaFrameContext);
+  return screenSpacing(frame?.width ?? window.width);
+}

@@ -1,0 +1,50 @@
+import { memo } from 'react';
+
+import { useTheme } from '../../theme';
+import { getFontFamily, Text, View } from '../primitives';
+import { plainAmountColor, type Transaction } from './transaction';
+import { TransactionRow } from './TransactionRow';
+
+export interface TransactionItemProps {
+  item: Transaction;
+  onPress?: () => void;
+}
+
+export const TransactionItem = memo(function TransactionItem({
+  item,
+  onPress,
+}: TransactionItemProps) {
+  const { fontFamily } = useTheme();
+  return (
+    <TransactionRow onPress={onPress}>
+      <View
+        flexDirection="row"
+        alignItems="center"
+        justifyContent="space-between"
+        padding="spacing250"
+        backgroundColor="white"
+      >
+        <Text
+          variant="bodyM1"
+          color="grey800"
+          marginLeft="spacing50"
+          flexShrink={1}
+          {...getFontFamily(fontFamily.roboto, 'medium')}
+        >
+          {item.label}
+        </Text>
+        {!!item.transactionAmount && (
+          <Text
+            variant="headingS"
+            color={plainAmountColor(item)}
+            marginLeft="spacing200"
+            fontVariant={['tabular-nums']}
+            {...getFontFamily(fontFamily.sourceSerifPro, 'bold')}
+          >
+            {item.transactionAmount}
+          </Text>
+        )}
+      </View>
+    </TransactionRow>
+  );
+});

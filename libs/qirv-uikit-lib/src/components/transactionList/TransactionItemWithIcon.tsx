@@ -1,0 +1,59 @@
+import { memo } from 'react';
+
+import { useTheme } from '../../theme';
+import { getFontFamily, Text, useScreenSpacing, View } from '../primitives';
+import { amountColor, isDeclined, type TransactionWithIcon } from './transaction';
+import { TransactionRow } from './TransactionRow';
+
+export interface TransactionItemWithIconProps {
+  item: TransactionWithIcon;
+  applyScreenMargin?: boolean;
+  onPress?: () => void;
+}
+
+export const TransactionItemWithIcon = memo(function TransactionItemWithIcon({
+  item,
+  applyScreenMargin = false,
+  onPress,
+}: TransactionItemWithIconProps) {
+  const { fontFamily, spacing } = useTheme();
+  const { margin } = useScreenSpacing();
+  return (
+    <TransactionRow onPress={onPress}>
+      <View
+        flexDirection="row"
+        alignItems="center"
+        justifyContent="space-between"
+        marginVertical="spacing150"
+        backgroundColor="white"
+        style={{ paddingHorizontal: applyScreenMargin ? margin : 0 }}
+      >
+        <View flexDirection="row" flexShrink={1}>
+          <View width={spacing.spacing500} justifyContent="center">
+            {item.icon}
+          </View>
+          <View marginLeft="spacing200" flexShrink={1}>
+            <Text variant="bodyM1" color={isDeclined(item) ? 'grey500' : 'grey800'}>
+              {item.label}
+            </Text>
+            <Text variant="bodyS1" color="grey500">
+              {item.date}
+            </Text>
+          </View>
+        </View>
+        {!!item.transactionAmount && (
+          <Text
+            variant="headingM"
+            color={amountColor(item)}
+            marginLeft="spacing200"
+            fontVariant={['tabular-nums']}
+            textDecorationLine={isDeclined(item) ? 'line-through' : 'none'}
+            {...getFontFamily(fontFamily.sourceSerifPro, 'semi-bold')}
+          >
+            {item.transactionAmount}
+          </Text>
+        )}
+      </View>
+    </TransactionRow>
+  );
+});

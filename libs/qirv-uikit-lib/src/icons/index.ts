@@ -1,0 +1,4 @@
+export * from './actions';
+export * from './arrows';
+export * from './signs';
+export * from './things';
