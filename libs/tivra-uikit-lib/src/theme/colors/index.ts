@@ -1,0 +1,7 @@
+export { colors } from './colors';
+export {
+  convertColors,
+  convertComponentsBoxShadowColors,
+  convertComponentsColors,
+} from './convertColors';
+export { getPaletteColors } from './getPaletteColors';

@@ -1,0 +1,31 @@
+const field = {
+  paddingHorizontal: '200',
+  paddingVertical: '150',
+  borderWidth: 1,
+  borderRadius: 'inputDefault',
+} as const;
+
+/** The field itself, 48 points high with one line of text; a ring of 2 lies round it. */
+export const textInputVariants = {
+  defaults: {
+    ...field,
+    backgroundColor: 'inputBackgroundDefault',
+    borderColor: 'inputOutlineDefault',
+    color: 'inputForegroundContentFilled',
+  },
+  default: {},
+  hover: { borderColor: 'inputOutlineHover' },
+  active: { borderColor: 'inputOutlineActive', color: 'inputForegroundContentActive' },
+  filled: { borderColor: 'inputOutlineFilled' },
+  disabled: {
+    backgroundColor: 'inputBackgroundDisabled',
+    borderColor: 'inputOutlineDisabled',
+    color: 'inputForegroundContentDisabled',
+  },
+  filledDisabled: {
+    backgroundColor: 'inputBackgroundFilled-disabled',
+    borderColor: 'inputOutlineFilled-disabled',
+    color: 'inputForegroundContentFilled-disabled',
+  },
+  error: { borderColor: 'inputOutlineError', color: 'inputForegroundContentError' },
+} as const;
