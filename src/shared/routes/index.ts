@@ -1,0 +1,3 @@
+export { navigationRef } from './navigationRef';
+export * from './params';
+export * from './tabs';
