@@ -1,8 +1,10 @@
 import type { fr } from '../fr';
 import type { SameTexts } from '../textTypes';
 
-const shippingFeeDescription = 'summaryCard.shippingFee.description';
-const serviceFeeDescription = 'summaryCard.serviceFee.description';
+const shippingFeeDescription =
+  'Delivery costs of {{amount}} are added to the value of your order. We will explain this in detail in the next step.';
+const serviceFeeDescription =
+  'A service fee of {{amount}} are added to the value of your order. We will explain this in detail in the next step.';
 
 export const calculatorsTexts: SameTexts<
   Pick<typeof fr, 'calculatorByAmount' | 'calculatorByQuantity' | 'nominativeFormScreen'>
@@ -10,94 +12,99 @@ export const calculatorsTexts: SameTexts<
   calculatorByAmount: {
     title: 'Choice of amount',
     subTitle: 'My kitty: ',
-    allAmounts: 'allAmounts',
-    availableStepsText: 'availableStepsText',
-    confirmButton: 'confirmButton',
-    shippingFeesDisclaimer: 'shippingFeesDisclaimer',
-    errorMessage: 'errorMessage',
+    allAmounts: 'Any amount is available',
+    availableStepsText: 'Amounts available in steps of {{stepValue}}',
+    confirmButton: 'Confirm the amount',
+    shippingFeesDisclaimer: 'Shipping costs not included',
+    errorMessage: 'This amount is not available.',
     labelCTA: 'Continue',
     creditCardDisplayError: 'The minimum by bank card is €1',
-    enterAmount: 'enterAmount',
+    enterAmount: 'Enter the desired amount',
     summaryCard: {
       upsell: {
-        title: 'summaryCard.upsell.title',
-        remainingToPaidTitle: 'summaryCard.upsell.remainingToPaidTitle',
-        description: 'summaryCard.upsell.description',
+        title: 'To be paid by credit card',
+        remainingToPaidTitle: 'Difference to be paid by credit card',
+        description:
+          "Your kitty doesn't cover the whole order: you pay the rest by credit card in the next step.",
       },
       balance: {
-        title: 'summaryCard.balance.title',
-        description: 'summaryCard.balance.description',
+        title: 'Your kitty covers everything',
+        description: 'Nothing to add, your order is paid in full with your kitty.',
       },
       isLeveled: {
         title: 'The requested amount is exhausted 😕',
-        description: 'summaryCard.isLeveled.description',
-        subDescription: 'summaryCard.isLeveled.subDescription',
-        labelCTA: 'summaryCard.isLeveled.labelCTA',
+        description: 'Choose one of the amounts offered, as close as possible to yours.',
+        subDescription: 'Why are some amounts sold out?',
+        labelCTA: 'Read more',
         modal: {
-          title: 'summaryCard.isLeveled.modal.title',
-          subTitle: 'summaryCard.isLeveled.modal.subTitle',
-          description: 'summaryCard.isLeveled.modal.description',
-          labelCTA: 'summaryCard.isLeveled.modal.labelCTA',
+          title: 'Why are some amounts unavailable?',
+          subTitle: 'We explain it to you in 15 seconds 🔍',
+          description:
+            "Some brands only issue e-gift cards in set amounts. Now and then, the one you want has run out.\n\nWhen that happens, we offer the nearest amounts available, just below and just above.\n\nAnd if that's not enough for your purchase, gift cards can be combined with another means of payment.",
+          labelCTA: 'Got it',
         },
       },
       shippingFee: { description: shippingFeeDescription },
       serviceFee: { description: serviceFeeDescription },
       error: {
         minimumAmount: {
-          title: 'summaryCard.error.minimumAmount.title',
+          title: 'Minimum amount not reached',
           description: 'The minimum amount possible for this sign is {{amount}}.',
         },
         maximumAmount: {
-          title: 'summaryCard.error.maximumAmount.title',
+          title: 'Maximum amount exceeded',
           description: 'The maximum amount possible for this sign is {{amount}}.',
         },
         upsell: {
-          title: 'summaryCard.error.upsell.title',
+          title: 'Insufficient kitty',
           description: 'To continue, please place an order less than or equal to {{amount}}.',
           descriptionShippingFee:
             'Delivery costs of {{shippingAmount}} are added to the value of your order. Please place an order less than or equal to {{amount}}.',
           descriptionServiceFee:
             'A service fee of {{serviceAmount}} are added to the value of your order. Please place an order less than or equal to {{amount}}.',
         },
-        maximumCreditCard: { title: 'summaryCard.error.maximumCreditCard.title' },
+        maximumCreditCard: { title: 'To be paid by credit card' },
       },
     },
     error: {
-      title: 'error.title',
+      title: 'An error has occurred.',
       content:
         'A technical problem is preventing us from completing your order. Please try again later.',
-      labelCTA: 'error.labelCTA',
+      labelCTA: 'Back to the sign',
     },
   },
 
   calculatorByQuantity: {
     title: 'Choosing e-tickets',
-    confirmButton: 'confirmButton',
-    balanceOverflowLabel: 'balanceOverflowLabel',
-    unavailableLabel: 'unavailableLabel',
+    confirmButton: 'Continue',
+    balanceOverflowLabel: 'Insufficient kitty',
+    unavailableLabel: 'Unavailable',
     myBalance: 'My kitty: {{value}}',
     bottomSheetModal: {
-      title: 'bottomSheetModal.title',
+      title: 'Number of e-tickets',
       subTitle: 'Until {{value}} Maximum e-tickets',
     },
     summaryCard: {
       upsell: {
         title: 'To be paid by credit card',
-        remaingToPaidTitle: 'summaryCard.upsell.remaingToPaidTitle',
-        description: 'summaryCard.upsell.description',
+        remaingToPaidTitle: 'Difference to be paid by credit card',
+        description:
+          "Your kitty doesn't cover the whole order: you pay the rest by credit card in the next step.",
       },
       shippingFee: { description: shippingFeeDescription },
       serviceFee: { description: serviceFeeDescription },
       balance: {
-        title: 'summaryCard.balance.title',
-        description: 'summaryCard.balance.description',
+        title: 'Your kitty covers everything',
+        description: 'Nothing to add, your order is paid in full with your kitty.',
       },
       error: {
         upsell: {
-          title: 'summaryCard.error.upsell.title',
-          description: 'summaryCard.error.upsell.description',
-          descriptionShippingFee: 'summaryCard.error.upsell.descriptionShippingFee',
-          descriptionServiceFee: 'summaryCard.error.upsell.descriptionServiceFee',
+          title: 'Insufficient kitty',
+          description: 'To continue, please place an order less than or equal to {{amount}}.',
+          descriptionShippingFee:
+            'Delivery costs of {{shippingAmount}} are added to the value of your order. Please place an order less than or equal to {{amount}}.',
+          descriptionServiceFee:
+            'A service fee of {{serviceAmount}} are added to the value of your order. Please place an order less than or equal to {{amount}}.',
         },
         maximumCreditCard: { title: 'To be paid by credit card' },
       },
@@ -106,10 +113,10 @@ export const calculatorsTexts: SameTexts<
 
   nominativeFormScreen: {
     title: 'Inform holders',
-    description: 'description',
-    saveButtonLabel: 'saveButtonLabel',
-    nextButtonLabel: 'nextButtonLabel',
-    backButtonLabel: 'backButtonLabel',
+    description: 'E-tickets are nominative, specify the identity of the holder(s).',
+    saveButtonLabel: 'Save',
+    nextButtonLabel: 'Next step',
+    backButtonLabel: 'Previous step',
     disclaimer:
       'Important: the holder of the e-ticket must be present at the entrance to the park, with proof of identity.',
   },

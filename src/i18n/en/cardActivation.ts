@@ -22,11 +22,11 @@ export const cardActivationTexts: SameTexts<
 > = {
   topUpOnBoarding: {
     title: 'Bank supplement',
-    titleDescription: 'titleDescription',
+    titleDescription: 'Take advantage of the banking supplement!',
     description:
       'If your restaurant balance is insufficient or if you have reached the daily limit, your personal bank card will automatically make up the difference.\n\n\n',
-    cta: 'cta',
-    confirmCta: 'confirmCta',
+    cta: 'Link my bank card',
+    confirmCta: 'Confirm',
     cardSuffix: 'Map',
   },
 
@@ -35,72 +35,74 @@ export const cardActivationTexts: SameTexts<
     titleDescription: 'titleDescription',
     description:
       'You have a transaction for an amount of {{amount}} awaiting payment. Please regularize it.',
-    cta: 'cta',
+    cta: 'Pay',
     ctaConfirm: 'ctaConfirm',
     modify: 'modify',
   },
 
   topUp: {
     title: 'Bank supplement',
-    handleTopUp: 'handleTopUp',
-    cardLabel: 'cardLabel',
-    errorDeactivate: 'errorDeactivate',
+    handleTopUp: 'Bank supplement',
+    cardLabel: 'Associated card',
+    errorDeactivate: 'The banking add-on could not be deactivated.',
     errorUpdate: 'errorUpdate',
     expirationDetail: 'Expires on {{date}}',
-    informativeTitle: 'informativeTitle',
+    informativeTitle: '💡 Important information',
     transactionLimit: '• Max. amount per transaction: {{amount}}',
     dailyLimit: '• Maximum excess per day: {{amount}}',
     monthlyLimit: '• Maximum excess per month: {{amount}}',
     faqLink: '<1>For more information, visit</1> <2>our FAQ</2>',
-    deleteModalTitle: 'deleteModalTitle',
-    deleteModalDescription: 'deleteModalDescription',
-    deleteModalCancelButton: 'deleteModalCancelButton',
-    deleteModalConfirmButton: 'deleteModalConfirmButton',
-    errorActivate: 'errorActivate',
-    successDeleteCard: 'successDeleteCard',
+    deleteModalTitle: 'Are you sure you want to delete this bank card?',
+    deleteModalDescription: 'By performing this action, the banking add-on will be deactivated.',
+    deleteModalCancelButton: 'Cancel',
+    deleteModalConfirmButton: 'Confirm',
+    errorActivate: 'The banking add-on could not be activated.',
+    successDeleteCard: 'Your card has been deleted and the bank add-on deactivated.',
     errorDeleteCard: 'The bank card could not be deleted.',
-    errorDeleteRetry: 'errorDeleteRetry',
+    errorDeleteRetry: 'Try again',
   },
 
   topUpActivationSuccess: {
     titleDescription: 'The banking add-on has been successfully activated!',
     description: 'description',
-    cta: 'cta',
+    cta: 'Continue',
   },
 
   foodAddressSelection: {
     title: 'Delivery address',
-    description: 'description',
-    actionLinkLabel: 'actionLinkLabel',
+    description: 'Select the address where you want to receive your card.',
+    actionLinkLabel: 'Add a home address',
     feedbackBannerContent: 'Card shipped within 3 to 7 working days.',
-    labelCTA: 'labelCTA',
+    labelCTA: 'Order my card',
     successSnackbar: 'Order successfully completed!',
     errorSnackbar: 'An error has occurred, please try again.',
   },
 
   newCardDeliveryAddressScreen: {
     title: 'Change address',
-    description: 'description',
-    labelCTA: 'labelCTA',
+    description: 'Home address',
+    labelCTA: 'Save',
   },
 
   purchaseMultiCardActivation: {
     firstStep: {
       title: 'Enter ID',
-      description: 'firstStep.description',
-      placeholder: 'firstStep.placeholder',
+      description:
+        'To get started, enter the 9-digit ID located on the back of your card at the bottom right.',
+      placeholder: 'ID',
       activationError: '🧐 Please check the entered ID',
     },
     secondStep: {
       title: 'Identify the card',
-      description: 'secondStep.description',
-      placeholder: 'secondStep.placeholder',
+      description:
+        'Still on the back, enter the last 4 digits of the series of 16 digits located in the center.',
+      placeholder: 'Last 4 digits',
     },
-    labelCTA: 'labelCTA',
+    labelCTA: 'Following',
     errorModal: {
       title: 'Activation failed',
-      description: 'errorModal.description',
-      labelCTA: 'errorModal.labelCTA',
+      description: 'It seems that the ID and code combination is not correct.',
+      labelCTA: 'Check the information',
     },
   },
 
@@ -109,21 +111,26 @@ export const cardActivationTexts: SameTexts<
     description:
       'Check the 9-digit card code located on the back of your card at the bottom right.',
     amount: 'amount',
-    placeholder: 'placeholder',
-    buttonLabel: 'buttonLabel',
+    placeholder: '9-digit code',
+    buttonLabel: 'Enable',
     helpTitle: 'helpTitle',
     helpText: 'helpText',
     snackbarError: 'The code entered is invalid.',
-    pin: { title: 'Show my PIN', description: 'pin.description', buttonLabel: 'pin.buttonLabel' },
+    pin: {
+      title: 'Show my PIN',
+      description:
+        'Please enter the 9-digit card code located on the back of your card at the bottom right.',
+      buttonLabel: 'Display',
+    },
   },
 
   cardActivationModeScreen: {
     title: 'Activate my card',
     subTitle: 'Physical map • {{amount}}',
-    description: 'description',
-    scan: 'scan',
-    manual: 'manual',
-    or: 'or',
+    description: 'To activate your card, you have two options:',
+    scan: 'Scan my card',
+    manual: 'Activate manually',
+    or: 'Or',
   },
 
   multiCardActivationScannedDataModal: {
@@ -134,17 +141,13 @@ export const cardActivationTexts: SameTexts<
     scan: 'scan',
     manual: 'manual',
     or: 'or',
-    id: {
-      title: 'id.title',
-      placeholder: 'id.placeholder',
-      activationError: '🧐 Please check the entered ID',
-    },
+    id: { title: 'id.title', placeholder: 'ID', activationError: '🧐 Please check the entered ID' },
     lastDigits: {
       title: 'lastDigits.title',
-      placeholder: 'lastDigits.placeholder',
+      placeholder: 'Last 4 digits',
       activationError: '🧐 Please check the 4-digit code',
     },
-    buttonLabel: 'buttonLabel',
+    buttonLabel: 'Continue',
   },
 
   foodCardActivationSuccessModal: {
@@ -163,10 +166,10 @@ export const cardActivationTexts: SameTexts<
     helpTitle: 'helpTitle',
     'carousel-0':
       'Check that the amount available on the card is sufficient to pay for your purchase.',
-    'carousel-1': 'carousel-1',
-    'carousel-2': 'carousel-2',
+    'carousel-1': 'Tell the cashier the amount to be debited before paying.',
+    'carousel-2': 'Use this card like a bank card, by entering your PIN code.',
     secondaryHelpText: 'secondaryHelpText',
-    buttonLabel: 'buttonLabel',
+    buttonLabel: 'View my map',
   },
 
   cardActivationSuccessModal: {
@@ -179,8 +182,8 @@ export const cardActivationTexts: SameTexts<
     helpText: 'helpText',
     secondaryHelpText: 'secondaryHelpText',
     descriptionTitle: 'descriptionTitle',
-    'carousel-0': 'carousel-0',
-    'carousel-1': 'carousel-1',
+    'carousel-0': 'When making your first purchase, insert your card and enter your code.',
+    'carousel-1': 'Once this purchase is made with your code, you will be able to pay contactless.',
     'carousel-2':
       'Payments are possible up to a limit of €25, remember to check the amount carefully!',
     buttonLabel: 'buttonLabel',
@@ -190,14 +193,14 @@ export const cardActivationTexts: SameTexts<
     title: 'Scan my card',
     creditCardTitle: 'Scan my bank card',
     descriptionText: 'descriptionText',
-    descriptionCreditCardText: 'descriptionCreditCardText',
-    allowPermissionsTitle: 'allowPermissionsTitle',
-    allowPermissionsDescription: 'allowPermissionsDescription',
-    goToSettings: 'goToSettings',
-    cancelSetting: 'cancelSetting',
-    description: 'description',
+    descriptionCreditCardText: 'Place your bank card inside the insert, then take a photo',
+    allowPermissionsTitle: 'Permissions',
+    allowPermissionsDescription: 'Please allow access to camera functions',
+    goToSettings: 'Access settings',
+    cancelSetting: 'Cancel',
+    description: 'Place the back of your card inside the insert, then take a picture',
     noCameraFound: 'No camera found',
-    activateManually: 'activateManually',
+    activateManually: 'Enter numbers manually',
     cardNotValid:
       'We were unable to identify your card numbers. Please try scanning again or manually enter your card numbers.',
     pickFromGallery: 'pickFromGallery',

@@ -44,28 +44,28 @@ export const rightsOwnersTexts: SameTexts<
       maxLength: 'You have reached the character limit allowed.',
       validationRequired: 'This field is required',
     },
-    children: { title: "What is your child's name?", dateLabel: 'children.dateLabel' },
-    partner: { title: "What is your spouse's name?", dateLabel: 'partner.dateLabel' },
+    children: { title: "What is your child's name?", dateLabel: 'Date de naissance' },
+    partner: { title: "What is your spouse's name?", dateLabel: "Date d'union" },
     childAlreadyExistSnackbar: 'This child has already been added.',
-    dateCTA: 'dateCTA',
-    labelCTA: 'labelCTA',
+    dateCTA: 'Valider',
+    labelCTA: 'Suivant',
   },
 
   rightOwnersFileUploadScreen: {
     documentChildDescription: 'Add the birth certificate or a copy of the family record book',
     documentPacsDescription: 'Add your PACS certificate',
     documentMarriageDescription: 'Add your marriage certificate',
-    labelCTA: 'labelCTA',
-    save: 'save',
-    informativeBannerTitle: 'informativeBannerTitle',
+    labelCTA: 'Suivant',
+    save: 'Enregistrer',
+    informativeBannerTitle: '💡 Information importante',
     informativeBannerContent:
       'Remember to import all pages of your document so that your administrator can validate this beneficiary.',
   },
 
   rightOwnersFileValidationScreen: {
     title: 'Would you like to add another child to your profile?',
-    labelCtaYes: 'labelCtaYes',
-    labelCtaNo: 'labelCtaNo',
+    labelCtaYes: 'Oui',
+    labelCtaNo: 'Non',
   },
 
   rightOwnerDetailsScreen: {
@@ -77,10 +77,13 @@ export const rightsOwnersTexts: SameTexts<
     fileTitle: 'Supporting document',
     filesTitle: 'Supporting documents',
     unionType: 'unionType',
-    labelCTA: 'labelCTA',
-    badgeLabel: { inProgress: 'Currently being verified', validated: 'badgeLabel.validated' },
+    labelCTA: 'Modifier',
+    badgeLabel: { inProgress: 'Currently being verified', validated: 'Vérifié' },
     snackbar: { editChildError: 'This child is already being verified' },
-    banner: { title: 'banner.title', description: 'banner.description' },
+    banner: {
+      title: 'banner.title',
+      description: 'Certaines informations doivent être validées par votre administrateur.',
+    },
   },
 
   rightOwnerMaritalStatus: {

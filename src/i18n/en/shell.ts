@@ -19,20 +19,23 @@ export const shellTexts: SameTexts<
 > = {
   forceUpdate: {
     title: 'Update required',
-    message1: 'message1',
+    message1: 'Your application version is too old to work properly.',
     message2: "Update your app to discover what's new with Tivra!",
     button: 'Update',
   },
 
-  emptyScreen: { title: "It's a bit empty here...", description: 'description' },
+  emptyScreen: {
+    title: "It's a bit empty here...",
+    description: 'Your benefits will show up here as soon as your organization turns them on.',
+  },
 
   authenticationScreen: {
-    title: 'title',
-    description: 'description',
+    title: 'Hello!',
+    description: 'Log in to find all your benefits.',
     cardTitle: 'Welcome to Tivra!',
     cardTitleConnected: 'Shall we connect?',
     cardText: 'Access your account',
-    buttonLabel: 'buttonLabel',
+    buttonLabel: 'Use another account',
     welcomeMessage1: 'The app for your purchasing power, with the added <b>pleasure</b>!',
     welcomeMessage2: "<b>Simple and instant,</b> you'll love e-cards for gifts",
     welcomeMessage3: 'With the restaurant card, you can enjoy <b>anywhere</b>.',
@@ -45,7 +48,7 @@ export const shellTexts: SameTexts<
     title: 'Internet connection problem',
     description:
       'The content on this page cannot be displayed correctly. Even without logging in, access your e-gift cards and e-tickets to use them in store.',
-    purchasesAccessButton: 'purchasesAccessButton',
+    purchasesAccessButton: 'View my orders',
   },
 
   amountErrorModal: {
@@ -57,8 +60,8 @@ export const shellTexts: SameTexts<
     bothAmountAvailable:
       'The selected amount is not available. However, lower amounts ({{lowAmount}}) and above ({{highAmount}}) are available.',
     inferiorAmountButton: 'Lower amount',
-    superiorAmountButton: 'superiorAmountButton',
-    cancel: 'cancel',
+    superiorAmountButton: 'Higher amount',
+    cancel: 'Cancel',
   },
 
   genericErrorScreen: {
@@ -77,41 +80,60 @@ export const shellTexts: SameTexts<
   genericEmptyState: {
     calculatorByQuantity: {
       title: 'Sign unavailable',
-      description: 'calculatorByQuantity.description',
-      labelCTA: 'calculatorByQuantity.labelCTA',
+      description:
+        'This brand has no e-tickets at the moment. There are plenty of others to discover!',
+      labelCTA: 'See the signs',
     },
-    home: { title: 'home.title', description: 'home.description' },
+    home: {
+      title: 'Nothing to show yet',
+      description: 'Check back a little later, your benefits are on their way!',
+    },
     purchase: {
       available: {
         title: "It's a bit empty here...",
-        description: 'purchase.available.description',
+        description:
+          'It would be a shame not to take advantage of your benefits to treat yourself!',
       },
-      archive: { title: 'No archived orders', description: 'purchase.archive.description' },
-      expire: { title: 'No expired orders', description: 'purchase.expire.description' },
+      archive: {
+        title: 'No archived orders',
+        description: 'You can move commands you have already used here.',
+      },
+      expire: { title: 'No expired orders', description: 'There is still time to treat yourself!' },
     },
-    myPayments: { title: 'No prize pool credited', description: 'myPayments.description' },
-    myPaymentsOffer: { title: 'No shared kitty', description: 'myPaymentsOffer.description' },
+    myPayments: {
+      title: 'No prize pool credited',
+      description: 'The kitties credited by your organization will show up here.',
+    },
+    myPaymentsOffer: {
+      title: 'No shared kitty',
+      description: "Share your kitty with a loved one and you'll find the details here.",
+    },
     offerwall: {
       title: 'No sign available',
-      description: 'offerwall.description',
-      labelCTA: 'offerwall.labelCTA',
+      description: 'New brands are coming soon. Come back and see us!',
+      labelCTA: 'Back',
     },
-    wallet: { title: 'wallet.title', description: 'wallet.description' },
+    wallet: {
+      title: 'No prize pool available',
+      description:
+        "It's a bit empty at the moment. Check back as soon as your organization has sent you your benefits!",
+    },
     default: { labelCTA: 'Back' },
   },
 
   notificationModal: {
     title: 'Enable notifications?',
-    description: 'description',
-    ctaAuthorizeLabel: 'ctaAuthorizeLabel',
-    ctaAskMeLaterLabel: 'ctaAskMeLaterLabel',
+    description:
+      "A new kitty, an order that's ready, a benefit about to expire: hear about it at the right time.",
+    ctaAuthorizeLabel: 'Authorize',
+    ctaAskMeLaterLabel: 'Later',
   },
 
   uploadDocument: {
     alertTitle: 'Camera access',
     alertMessage:
       'To be able to take a photo, please allow access to the camera in your device settings.',
-    params: 'params',
+    params: 'Settings',
   },
 
   foodStack: { title: 'Restaurant vouchers' },

@@ -1,53 +1,57 @@
-const shippingFeeDescription = 'summaryCard.shippingFee.description';
-const serviceFeeDescription = 'summaryCard.serviceFee.description';
+const shippingFeeDescription =
+  'Des frais de livraison de {{amount}} sont additionnés à la valeur de votre commande. On vous explique en détail à la prochaine étape.';
+const serviceFeeDescription =
+  'Des frais de service de {{amount}} sont additionnés à la valeur de votre commande. On vous explique en détail à la prochaine étape.';
 
 export const calculatorsTexts = {
   calculatorByAmount: {
     title: 'Choix du montant',
     subTitle: 'Ma cagnotte : ',
-    allAmounts: 'allAmounts',
-    availableStepsText: 'availableStepsText',
-    confirmButton: 'confirmButton',
-    shippingFeesDisclaimer: 'shippingFeesDisclaimer',
-    errorMessage: 'errorMessage',
+    allAmounts: 'Tous les montants sont disponibles',
+    availableStepsText: 'Montants disponibles par tranche de {{stepValue}}',
+    confirmButton: 'Valider le montant',
+    shippingFeesDisclaimer: 'Hors frais de livraison',
+    errorMessage: 'Ce montant n’est pas disponible.',
     labelCTA: 'Continuer',
     creditCardDisplayError: 'Le minimum par carte bancaire est de 1€',
-    enterAmount: 'enterAmount',
+    enterAmount: 'Saisissez le montant souhaité',
     summaryCard: {
       upsell: {
-        title: 'summaryCard.upsell.title',
-        remainingToPaidTitle: 'summaryCard.upsell.remainingToPaidTitle',
-        description: 'summaryCard.upsell.description',
+        title: 'À régler par carte bancaire',
+        remainingToPaidTitle: 'Différence à régler par carte bancaire',
+        description:
+          'Votre cagnotte ne couvre pas toute la commande : vous réglez le reste par carte bancaire à l’étape suivante.',
       },
       balance: {
-        title: 'summaryCard.balance.title',
-        description: 'summaryCard.balance.description',
+        title: 'Votre cagnotte s’occupe de tout',
+        description: 'Rien à ajouter, votre commande est entièrement réglée avec votre cagnotte.',
       },
       isLeveled: {
         title: 'Le montant demandé est épuisé 😕',
-        description: 'summaryCard.isLeveled.description',
-        subDescription: 'summaryCard.isLeveled.subDescription',
-        labelCTA: 'summaryCard.isLeveled.labelCTA',
+        description: 'Choisissez l’un des montants proposés, au plus près de votre demande.',
+        subDescription: 'Pourquoi certains montants sont-ils épuisés ?',
+        labelCTA: 'En savoir plus',
         modal: {
-          title: 'summaryCard.isLeveled.modal.title',
-          subTitle: 'summaryCard.isLeveled.modal.subTitle',
-          description: 'summaryCard.isLeveled.modal.description',
-          labelCTA: 'summaryCard.isLeveled.modal.labelCTA',
+          title: 'Pourquoi certains montants sont-ils indisponibles ?',
+          subTitle: 'On vous l’explique en 15 secondes 🔍',
+          description:
+            'Certaines enseignes n’émettent que des e-cartes cadeau de montants définis à l’avance. Il arrive que celui que vous souhaitez soit épuisé.\n\nDans ce cas, nous vous proposons les montants disponibles les plus proches, juste en dessous et juste au-dessus.\n\nEt si cela ne suffit pas pour votre achat, les cartes cadeau se cumulent avec un autre moyen de paiement.',
+          labelCTA: 'J’ai compris',
         },
       },
       shippingFee: { description: shippingFeeDescription },
       serviceFee: { description: serviceFeeDescription },
       error: {
         minimumAmount: {
-          title: 'summaryCard.error.minimumAmount.title',
+          title: 'Montant minimum non atteint',
           description: 'Le montant minimum possible pour cette enseigne est de {{amount}}.',
         },
         maximumAmount: {
-          title: 'summaryCard.error.maximumAmount.title',
+          title: 'Montant maximum dépassé',
           description: 'Le montant maximum possible pour cette enseigne est de {{amount}}.',
         },
         upsell: {
-          title: 'summaryCard.error.upsell.title',
+          title: 'Cagnotte insuffisante',
           description:
             'Pour continuer, veuillez effectuer une commande inférieure ou égale à {{amount}}.',
           descriptionShippingFee:
@@ -55,45 +59,49 @@ export const calculatorsTexts = {
           descriptionServiceFee:
             'Des frais de service de {{serviceAmount}} sont additionnés à la valeur de votre commande. Veuillez effectuer une commande inférieure ou égale à {{amount}}.',
         },
-        maximumCreditCard: { title: 'summaryCard.error.maximumCreditCard.title' },
+        maximumCreditCard: { title: 'A régler par CB' },
       },
     },
     error: {
-      title: 'error.title',
+      title: 'Une erreur est survenue.',
       content:
         "Un problème technique nous empêche d'effectuer votre commande. Nous vous invitons à réessayer ultérieurement.",
-      labelCTA: 'error.labelCTA',
+      labelCTA: 'Retour à l’enseigne',
     },
   },
 
   calculatorByQuantity: {
     title: 'Choisir des e-billets',
-    confirmButton: 'confirmButton',
-    balanceOverflowLabel: 'balanceOverflowLabel',
-    unavailableLabel: 'unavailableLabel',
+    confirmButton: 'Continuer',
+    balanceOverflowLabel: 'Cagnotte insuffisante',
+    unavailableLabel: 'Indisponible',
     myBalance: 'Ma cagnotte : {{value}}',
     bottomSheetModal: {
-      title: 'bottomSheetModal.title',
+      title: 'Nombre d’e-billets',
       subTitle: "Jusqu'à {{value}} e-billets maximum",
     },
     summaryCard: {
       upsell: {
         title: 'À régler par carte bancaire',
-        remaingToPaidTitle: 'summaryCard.upsell.remaingToPaidTitle',
-        description: 'summaryCard.upsell.description',
+        remaingToPaidTitle: 'Différence à régler par carte bancaire',
+        description:
+          'Votre cagnotte ne couvre pas toute la commande : vous réglez le reste par carte bancaire à l’étape suivante.',
       },
       shippingFee: { description: shippingFeeDescription },
       serviceFee: { description: serviceFeeDescription },
       balance: {
-        title: 'summaryCard.balance.title',
-        description: 'summaryCard.balance.description',
+        title: 'Votre cagnotte s’occupe de tout',
+        description: 'Rien à ajouter, votre commande est entièrement réglée avec votre cagnotte.',
       },
       error: {
         upsell: {
-          title: 'summaryCard.error.upsell.title',
-          description: 'summaryCard.error.upsell.description',
-          descriptionShippingFee: 'summaryCard.error.upsell.descriptionShippingFee',
-          descriptionServiceFee: 'summaryCard.error.upsell.descriptionServiceFee',
+          title: 'Cagnotte insuffisante',
+          description:
+            'Pour continuer, veuillez effectuer une commande inférieure ou égale à {{amount}}.',
+          descriptionShippingFee:
+            'Des frais de livraison de {{shippingAmount}} sont additionnés à la valeur de votre commande. Veuillez effectuer une commande inférieure ou égale à {{amount}}.',
+          descriptionServiceFee:
+            'Des frais de service de {{serviceAmount}} sont additionnés à la valeur de votre commande. Veuillez effectuer une commande inférieure ou égale à {{amount}}.',
         },
         maximumCreditCard: { title: 'A régler par CB' },
       },
@@ -102,10 +110,10 @@ export const calculatorsTexts = {
 
   nominativeFormScreen: {
     title: 'Renseignez les titulaires',
-    description: 'description',
-    saveButtonLabel: 'saveButtonLabel',
-    nextButtonLabel: 'nextButtonLabel',
-    backButtonLabel: 'backButtonLabel',
+    description: 'Les e-billets sont nominatifs, précisez l’identité du ou des titulaires.',
+    saveButtonLabel: 'Enregistrer',
+    nextButtonLabel: 'Étape suivante',
+    backButtonLabel: 'Étape précédente',
     disclaimer:
       "Important : le porteur du e-billet doit être présent à l'entrée du parc, avec une pièce d'identité.",
   },

@@ -30,28 +30,28 @@ export const rightsOwnersTexts = {
       maxLength: 'Vous avez atteint la limite de caractères autorisée.',
       validationRequired: 'Ce champ est requis',
     },
-    children: { title: 'Comment s’appelle votre enfant ?', dateLabel: 'children.dateLabel' },
-    partner: { title: 'Comment s’appelle votre conjoint.e ?', dateLabel: 'partner.dateLabel' },
+    children: { title: 'Comment s’appelle votre enfant ?', dateLabel: 'Date de naissance' },
+    partner: { title: 'Comment s’appelle votre conjoint.e ?', dateLabel: "Date d'union" },
     childAlreadyExistSnackbar: 'Cet enfant a déjà été ajouté.',
-    dateCTA: 'dateCTA',
-    labelCTA: 'labelCTA',
+    dateCTA: 'Valider',
+    labelCTA: 'Suivant',
   },
 
   rightOwnersFileUploadScreen: {
     documentChildDescription: 'Ajoutez l’acte de naissance ou une copie du livret de famille',
     documentPacsDescription: 'Ajoutez votre certificat de PACS',
     documentMarriageDescription: 'Ajoutez votre certificat de mariage',
-    labelCTA: 'labelCTA',
-    save: 'save',
-    informativeBannerTitle: 'informativeBannerTitle',
+    labelCTA: 'Suivant',
+    save: 'Enregistrer',
+    informativeBannerTitle: '💡 Information importante',
     informativeBannerContent:
       'N’oubliez pas d’importer toutes les pages de votre document pour que votre administrateur puisse valider cet ayant droit.',
   },
 
   rightOwnersFileValidationScreen: {
     title: 'Souhaitez-vous ajouter un autre enfant à votre profil ?',
-    labelCtaYes: 'labelCtaYes',
-    labelCtaNo: 'labelCtaNo',
+    labelCtaYes: 'Oui',
+    labelCtaNo: 'Non',
   },
 
   rightOwnerDetailsScreen: {
@@ -63,10 +63,13 @@ export const rightsOwnersTexts = {
     fileTitle: 'Pièce justificative',
     filesTitle: 'Pièces justificatives',
     unionType: 'unionType',
-    labelCTA: 'labelCTA',
-    badgeLabel: { inProgress: 'En cours de vérification', validated: 'badgeLabel.validated' },
+    labelCTA: 'Modifier',
+    badgeLabel: { inProgress: 'En cours de vérification', validated: 'Vérifié' },
     snackbar: { editChildError: 'Cet enfant est déjà en cours de vérification' },
-    banner: { title: 'banner.title', description: 'banner.description' },
+    banner: {
+      title: 'banner.title',
+      description: 'Certaines informations doivent être validées par votre administrateur.',
+    },
   },
 
   rightOwnerMaritalStatus: {

@@ -1,20 +1,23 @@
 export const shellTexts = {
   forceUpdate: {
     title: 'Mise à jour requise',
-    message1: 'message1',
+    message1: 'La version de votre application est trop ancienne pour fonctionner correctement.',
     message2: 'Mettez à jour votre application pour découvrir les nouveautés de Tivra !',
     button: 'Mettre à jour',
   },
 
-  emptyScreen: { title: 'C’est un peu vide ici...', description: 'description' },
+  emptyScreen: {
+    title: 'C’est un peu vide ici...',
+    description: 'Vos avantages s’afficheront ici dès que votre organisme les aura activés.',
+  },
 
   authenticationScreen: {
-    title: 'title',
-    description: 'description',
+    title: 'Bonjour !',
+    description: 'Connectez-vous pour retrouver tous vos avantages.',
     cardTitle: 'Bienvenue sur Tivra !',
     cardTitleConnected: 'On se connecte ?',
     cardText: 'Accéder à votre compte',
-    buttonLabel: 'buttonLabel',
+    buttonLabel: 'Utiliser un autre compte',
     welcomeMessage1: "L’app de votre pouvoir\nd'achat, le <b>plaisir</b> en plus !",
     welcomeMessage2: '<b>Simples et instantanées,</b> vous allez adorer les e-cartes cadeau',
     welcomeMessage3: 'Avec la carte restaurant\ndéjeunez <b>vraiment partout</b>',
@@ -27,7 +30,7 @@ export const shellTexts = {
     title: 'Problème de connexion à internet',
     description:
       'Le contenu de cette page ne peut pas s’afficher correctement. Même sans connexion, accédez à vos e-cartes cadeau et e-billets pour les utiliser en magasin.',
-    purchasesAccessButton: 'purchasesAccessButton',
+    purchasesAccessButton: 'Voir mes commandes',
   },
 
   amountErrorModal: {
@@ -39,8 +42,8 @@ export const shellTexts = {
     bothAmountAvailable:
       'Le montant choisi n’est pas disponible. Néanmoins, des montants inférieurs ({{lowAmount}}) et supérieurs ({{highAmount}}) sont disponibles.',
     inferiorAmountButton: 'Montant inferieur',
-    superiorAmountButton: 'superiorAmountButton',
-    cancel: 'cancel',
+    superiorAmountButton: 'Montant supérieur',
+    cancel: 'Annuler',
   },
 
   genericErrorScreen: {
@@ -59,44 +62,63 @@ export const shellTexts = {
   genericEmptyState: {
     calculatorByQuantity: {
       title: 'Enseigne indisponible',
-      description: 'calculatorByQuantity.description',
-      labelCTA: 'calculatorByQuantity.labelCTA',
+      description:
+        'Cette enseigne ne propose aucun e-billet pour le moment. Il y en a plein d’autres à découvrir !',
+      labelCTA: 'Voir les enseignes',
     },
-    home: { title: 'home.title', description: 'home.description' },
+    home: {
+      title: 'Rien à afficher pour l’instant',
+      description: 'Revenez un peu plus tard, vos avantages arrivent bientôt !',
+    },
     purchase: {
       available: {
         title: 'C’est un peu vide ici...',
-        description: 'purchase.available.description',
+        description:
+          'Ce serait dommage de ne pas profiter de vos avantages pour vous faire plaisir !',
       },
-      archive: { title: 'Aucune commande archivée', description: 'purchase.archive.description' },
-      expire: { title: 'Aucune commande expirée', description: 'purchase.expire.description' },
+      archive: {
+        title: 'Aucune commande archivée',
+        description: 'Vous pouvez déplacer ici les commandes que vous avez déjà utilisées.',
+      },
+      expire: {
+        title: 'Aucune commande expirée',
+        description: 'Il est encore temps de vous faire plaisir !',
+      },
     },
-    myPayments: { title: 'Aucune cagnotte créditée', description: 'myPayments.description' },
+    myPayments: {
+      title: 'Aucune cagnotte créditée',
+      description: 'Les cagnottes versées par votre organisme s’afficheront ici.',
+    },
     myPaymentsOffer: {
       title: 'Aucune cagnotte partagée',
-      description: 'myPaymentsOffer.description',
+      description: 'Partagez votre cagnotte avec un proche, vous en retrouverez le détail ici.',
     },
     offerwall: {
       title: 'Aucune enseigne disponible',
-      description: 'offerwall.description',
-      labelCTA: 'offerwall.labelCTA',
+      description: 'De nouvelles enseignes arrivent bientôt. Revenez nous voir !',
+      labelCTA: 'Retour',
     },
-    wallet: { title: 'wallet.title', description: 'wallet.description' },
+    wallet: {
+      title: 'Aucune cagnotte disponible',
+      description:
+        'C’est un peu vide pour le moment. Revenez dès que votre organisme vous aura envoyé vos avantages !',
+    },
     default: { labelCTA: 'Retour' },
   },
 
   notificationModal: {
     title: 'Activer les notifications ?',
-    description: 'description',
-    ctaAuthorizeLabel: 'ctaAuthorizeLabel',
-    ctaAskMeLaterLabel: 'ctaAskMeLaterLabel',
+    description:
+      'Nouvelle cagnotte, commande prête, avantage bientôt expiré : soyez au courant au bon moment.',
+    ctaAuthorizeLabel: 'Autoriser',
+    ctaAskMeLaterLabel: 'Plus tard',
   },
 
   uploadDocument: {
     alertTitle: 'Accès caméra',
     alertMessage:
       "Pour pouvoir prendre une photo, veuillez autoriser l'accès à la caméra dans les paramètres de votre appareil.",
-    params: 'params',
+    params: 'Paramètres',
   },
 
   foodStack: { title: 'Titres restaurant' },

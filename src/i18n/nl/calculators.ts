@@ -1,117 +1,120 @@
 import type { fr } from '../fr';
 import type { SameTexts } from '../textTypes';
 
-const shippingFeeDescription = 'summaryCard.shippingFee.description';
-const serviceFeeDescription = 'summaryCard.serviceFee.description';
+const shippingFeeDescription =
+  'Bij je bestelling komen {{amount}} verzendkosten. In de volgende stap leggen we dat uit.';
+const serviceFeeDescription =
+  'Bij je bestelling komen {{amount}} servicekosten. In de volgende stap leggen we dat uit.';
 
 export const calculatorsTexts: SameTexts<
   Pick<typeof fr, 'calculatorByAmount' | 'calculatorByQuantity' | 'nominativeFormScreen'>
 > = {
   calculatorByAmount: {
-    title: 'Choix du montant',
-    subTitle: 'Ma cagnotte : ',
-    allAmounts: 'allAmounts',
-    availableStepsText: 'availableStepsText',
-    confirmButton: 'confirmButton',
-    shippingFeesDisclaimer: 'shippingFeesDisclaimer',
-    errorMessage: 'errorMessage',
-    labelCTA: 'Continuer',
-    creditCardDisplayError: 'Le minimum par carte bancaire est de 1€',
-    enterAmount: 'enterAmount',
+    title: 'Bedrag kiezen',
+    subTitle: 'Mijn budget: ',
+    allAmounts: 'Elk bedrag is mogelijk',
+    availableStepsText: 'Bedragen beschikbaar in stappen van {{stepValue}}',
+    confirmButton: 'Bedrag bevestigen',
+    shippingFeesDisclaimer: 'Exclusief verzendkosten',
+    errorMessage: 'Dit bedrag is niet beschikbaar.',
+    labelCTA: 'Doorgaan',
+    creditCardDisplayError: 'Het minimum per bankkaart is € 1',
+    enterAmount: 'Voer het gewenste bedrag in',
     summaryCard: {
       upsell: {
-        title: 'summaryCard.upsell.title',
-        remainingToPaidTitle: 'summaryCard.upsell.remainingToPaidTitle',
-        description: 'summaryCard.upsell.description',
+        title: 'Te betalen met bankkaart',
+        remainingToPaidTitle: 'Verschil te betalen met bankkaart',
+        description:
+          'Je budget dekt niet de hele bestelling: de rest betaal je in de volgende stap met je bankkaart.',
       },
       balance: {
-        title: 'summaryCard.balance.title',
-        description: 'summaryCard.balance.description',
+        title: 'Je budget dekt alles',
+        description: 'Je hoeft niets bij te betalen, je budget dekt de hele bestelling.',
       },
       isLeveled: {
-        title: 'Le montant demandé est épuisé 😕',
-        description: 'summaryCard.isLeveled.description',
-        subDescription: 'summaryCard.isLeveled.subDescription',
-        labelCTA: 'summaryCard.isLeveled.labelCTA',
+        title: 'Het gevraagde bedrag is uitverkocht 😕',
+        description: 'Kies een van de voorgestelde bedragen, zo dicht mogelijk bij het jouwe.',
+        subDescription: 'Waarom zijn sommige bedragen uitverkocht?',
+        labelCTA: 'Meer informatie',
         modal: {
-          title: 'summaryCard.isLeveled.modal.title',
-          subTitle: 'summaryCard.isLeveled.modal.subTitle',
-          description: 'summaryCard.isLeveled.modal.description',
-          labelCTA: 'summaryCard.isLeveled.modal.labelCTA',
+          title: 'Waarom zijn sommige bedragen niet beschikbaar?',
+          subTitle: 'We leggen het je uit in 15 seconden 🔍',
+          description:
+            'Sommige winkels geven alleen e-cadeaukaarten met vaste bedragen uit. Soms is het bedrag dat jij wilt op.\n\nDan stellen we de dichtstbijzijnde beschikbare bedragen voor, net eronder en net erboven.\n\nIs dat niet genoeg voor je aankoop? Cadeaukaarten kun je combineren met een ander betaalmiddel.',
+          labelCTA: 'Begrepen',
         },
       },
       shippingFee: { description: shippingFeeDescription },
       serviceFee: { description: serviceFeeDescription },
       error: {
         minimumAmount: {
-          title: 'summaryCard.error.minimumAmount.title',
-          description: 'Le montant minimum possible pour cette enseigne est de {{amount}}.',
+          title: 'Minimumbedrag niet bereikt',
+          description: 'Het minimumbedrag voor deze winkel is {{amount}}.',
         },
         maximumAmount: {
-          title: 'summaryCard.error.maximumAmount.title',
-          description: 'Le montant maximum possible pour cette enseigne est de {{amount}}.',
+          title: 'Maximumbedrag overschreden',
+          description: 'Het maximumbedrag voor deze winkel is {{amount}}.',
         },
         upsell: {
-          title: 'summaryCard.error.upsell.title',
-          description:
-            'Pour continuer, veuillez effectuer une commande inférieure ou égale à {{amount}}.',
+          title: 'Onvoldoende budget',
+          description: 'Plaats een bestelling van maximaal {{amount}} om door te gaan.',
           descriptionShippingFee:
-            'Des frais de livraison de {{shippingAmount}} sont additionnés à la valeur de votre commande. Veuillez effectuer une commande inférieure ou égale à {{amount}}.',
+            'Bij je bestelling komen {{shippingAmount}} verzendkosten. Plaats een bestelling van maximaal {{amount}}.',
           descriptionServiceFee:
-            'Des frais de service de {{serviceAmount}} sont additionnés à la valeur de votre commande. Veuillez effectuer une commande inférieure ou égale à {{amount}}.',
+            'Bij je bestelling komen {{serviceAmount}} servicekosten. Plaats een bestelling van maximaal {{amount}}.',
         },
-        maximumCreditCard: { title: 'summaryCard.error.maximumCreditCard.title' },
+        maximumCreditCard: { title: 'Te betalen met bankkaart' },
       },
     },
     error: {
-      title: 'error.title',
+      title: 'Er is een fout opgetreden.',
       content:
-        "Un problème technique nous empêche d'effectuer votre commande. Nous vous invitons à réessayer ultérieurement.",
-      labelCTA: 'error.labelCTA',
+        'Door een technisch probleem kunnen we je bestelling niet uitvoeren. Probeer het later opnieuw.',
+      labelCTA: 'Terug naar de winkel',
     },
   },
 
   calculatorByQuantity: {
-    title: 'Choisir des e-billets',
-    confirmButton: 'confirmButton',
-    balanceOverflowLabel: 'balanceOverflowLabel',
-    unavailableLabel: 'unavailableLabel',
-    myBalance: 'Ma cagnotte : {{value}}',
-    bottomSheetModal: {
-      title: 'bottomSheetModal.title',
-      subTitle: "Jusqu'à {{value}} e-billets maximum",
-    },
+    title: 'E-tickets kiezen',
+    confirmButton: 'Doorgaan',
+    balanceOverflowLabel: 'Onvoldoende budget',
+    unavailableLabel: 'Niet beschikbaar',
+    myBalance: 'Mijn budget: {{value}}',
+    bottomSheetModal: { title: 'Aantal e-tickets', subTitle: 'Maximaal {{value}} e-tickets' },
     summaryCard: {
       upsell: {
-        title: 'À régler par carte bancaire',
-        remaingToPaidTitle: 'summaryCard.upsell.remaingToPaidTitle',
-        description: 'summaryCard.upsell.description',
+        title: 'Te betalen met bankkaart',
+        remaingToPaidTitle: 'Verschil te betalen met bankkaart',
+        description:
+          'Je budget dekt niet de hele bestelling: de rest betaal je in de volgende stap met je bankkaart.',
       },
       shippingFee: { description: shippingFeeDescription },
       serviceFee: { description: serviceFeeDescription },
       balance: {
-        title: 'summaryCard.balance.title',
-        description: 'summaryCard.balance.description',
+        title: 'Je budget dekt alles',
+        description: 'Je hoeft niets bij te betalen, je budget dekt de hele bestelling.',
       },
       error: {
         upsell: {
-          title: 'summaryCard.error.upsell.title',
-          description: 'summaryCard.error.upsell.description',
-          descriptionShippingFee: 'summaryCard.error.upsell.descriptionShippingFee',
-          descriptionServiceFee: 'summaryCard.error.upsell.descriptionServiceFee',
+          title: 'Onvoldoende budget',
+          description: 'Plaats een bestelling van maximaal {{amount}} om door te gaan.',
+          descriptionShippingFee:
+            'Bij je bestelling komen {{shippingAmount}} verzendkosten. Plaats een bestelling van maximaal {{amount}}.',
+          descriptionServiceFee:
+            'Bij je bestelling komen {{serviceAmount}} servicekosten. Plaats een bestelling van maximaal {{amount}}.',
         },
-        maximumCreditCard: { title: 'A régler par CB' },
+        maximumCreditCard: { title: 'Te betalen met bankkaart' },
       },
     },
   },
 
   nominativeFormScreen: {
-    title: 'Renseignez les titulaires',
-    description: 'description',
-    saveButtonLabel: 'saveButtonLabel',
-    nextButtonLabel: 'nextButtonLabel',
-    backButtonLabel: 'backButtonLabel',
+    title: 'Wie gebruikt de tickets?',
+    description: 'E-tickets staan op naam: vul in voor wie ze zijn.',
+    saveButtonLabel: 'Opslaan',
+    nextButtonLabel: 'Volgende stap',
+    backButtonLabel: 'Vorige stap',
     disclaimer:
-      "Important : le porteur du e-billet doit être présent à l'entrée du parc, avec une pièce d'identité.",
+      'Let op: de houder van het e-ticket moet aan de ingang van het park aanwezig zijn, met een identiteitsbewijs.',
   },
 };

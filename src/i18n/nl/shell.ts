@@ -18,104 +18,125 @@ export const shellTexts: SameTexts<
   >
 > = {
   forceUpdate: {
-    title: 'Mise à jour requise',
-    message1: 'message1',
-    message2: 'Mettez à jour votre application pour découvrir les nouveautés de Tivra !',
-    button: 'Mettre à jour',
+    title: 'Update vereist',
+    message1: 'Je versie van de app is te oud om goed te werken.',
+    message2: 'Werk je app bij en ontdek wat er nieuw is in Tivra!',
+    button: 'Bijwerken',
   },
 
-  emptyScreen: { title: 'C’est un peu vide ici...', description: 'description' },
+  emptyScreen: {
+    title: 'Het is hier een beetje leeg...',
+    description: 'Je voordelen verschijnen hier zodra je organisatie ze heeft geactiveerd.',
+  },
 
   authenticationScreen: {
-    title: 'title',
-    description: 'description',
-    cardTitle: 'Bienvenue sur Tivra !',
-    cardTitleConnected: 'On se connecte ?',
-    cardText: 'Accéder à votre compte',
-    buttonLabel: 'buttonLabel',
-    welcomeMessage1: "L’app de votre pouvoir\nd'achat, le <b>plaisir</b> en plus !",
-    welcomeMessage2: '<b>Simples et instantanées,</b> vous allez adorer les e-cartes cadeau',
-    welcomeMessage3: 'Avec la carte restaurant\ndéjeunez <b>vraiment partout</b>',
-    welcomeMessage4: 'Bons plans, Billetterie,\nprofitez toute l’année de <b>prix\nde folie !</b>',
+    title: 'Hallo!',
+    description: 'Meld je aan en vind al je voordelen terug.',
+    cardTitle: 'Welkom bij Tivri!',
+    cardTitleConnected: 'Melden we ons aan?',
+    cardText: 'Ga naar je account',
+    buttonLabel: 'Een ander account gebruiken',
+    welcomeMessage1: 'De app voor je koopkracht, met een flinke dosis <b>plezier</b>!',
+    welcomeMessage2: '<b>Eenvoudig en meteen klaar:</b> je gaat dol zijn op e-cadeaukaarten',
+    welcomeMessage3: 'Met de maaltijdkaart lunch je <b>echt overal</b>',
+    welcomeMessage4: 'Goede deals, tickets: geniet het hele jaar van <b>waanzinnige prijzen!</b>',
   },
 
-  onBoardingScreen: { skip: 'Passer' },
+  onBoardingScreen: { skip: 'Overslaan' },
 
   offlineScreen: {
-    title: 'Problème de connexion à internet',
+    title: 'Geen internetverbinding',
     description:
-      'Le contenu de cette page ne peut pas s’afficher correctement. Même sans connexion, accédez à vos e-cartes cadeau et e-billets pour les utiliser en magasin.',
-    purchasesAccessButton: 'purchasesAccessButton',
+      'Deze pagina kan niet goed worden weergegeven. Ook zonder verbinding kun je bij je e-cadeaukaarten en e-tickets om ze in de winkel te gebruiken.',
+    purchasesAccessButton: 'Mijn bestellingen bekijken',
   },
 
   amountErrorModal: {
-    title: 'Ajustement du montant',
+    title: 'Bedrag aanpassen',
     inferiorAmountAvailable:
-      'Le montant choisi n’est pas disponible. Néanmoins, un montant inférieur ({{amount}}) est disponible.',
+      'Het gekozen bedrag is niet beschikbaar. Een lager bedrag ({{amount}}) is dat wel.',
     superiorAmountAvailable:
-      'Le montant choisi n’est pas disponible. Néanmoins, un montant supérieur ({{amount}}) est disponible.',
+      'Het gekozen bedrag is niet beschikbaar. Een hoger bedrag ({{amount}}) is dat wel.',
     bothAmountAvailable:
-      'Le montant choisi n’est pas disponible. Néanmoins, des montants inférieurs ({{lowAmount}}) et supérieurs ({{highAmount}}) sont disponibles.',
-    inferiorAmountButton: 'Montant inferieur',
-    superiorAmountButton: 'superiorAmountButton',
-    cancel: 'cancel',
+      'Het gekozen bedrag is niet beschikbaar. Een lager bedrag ({{lowAmount}}) en een hoger bedrag ({{highAmount}}) zijn dat wel.',
+    inferiorAmountButton: 'Lager bedrag',
+    superiorAmountButton: 'Hoger bedrag',
+    cancel: 'Annuleren',
   },
 
   genericErrorScreen: {
-    title: 'Un problème technique est survenu',
+    title: 'Er is een technisch probleem opgetreden',
     content:
-      'Toutes nos excuses, nous ne parvenons pas à répondre à votre demande pour le moment. Veuillez réessayer ultérieurement.',
-    goBackButtonLabel: 'Retour',
-    refetchButtonLabel: 'Réessayer',
+      'Onze excuses, we kunnen je verzoek op dit moment niet uitvoeren. Probeer het later opnieuw.',
+    goBackButtonLabel: 'Terug',
+    refetchButtonLabel: 'Opnieuw proberen',
     apiProblem: {
-      title: 'Nous sommes bientôt de retour',
+      title: 'We zijn zo terug',
       content:
-        'Toutes nos équipes sont mobilisées pour vous donner accès à votre application le plus vite possible. À très vite !',
+        'Al onze teams zijn druk in de weer om je app zo snel mogelijk weer beschikbaar te maken. Tot heel gauw!',
     },
   },
 
   genericEmptyState: {
     calculatorByQuantity: {
-      title: 'Enseigne indisponible',
-      description: 'calculatorByQuantity.description',
-      labelCTA: 'calculatorByQuantity.labelCTA',
+      title: 'Winkel niet beschikbaar',
+      description:
+        'Deze winkel heeft op dit moment geen e-tickets. Er zijn er nog genoeg om te ontdekken!',
+      labelCTA: 'Winkels bekijken',
     },
-    home: { title: 'home.title', description: 'home.description' },
+    home: {
+      title: 'Nog niets te zien',
+      description: 'Kom later nog eens terug, je voordelen zijn onderweg!',
+    },
     purchase: {
       available: {
-        title: 'C’est un peu vide ici...',
-        description: 'purchase.available.description',
+        title: 'Het is hier een beetje leeg...',
+        description: 'Het zou zonde zijn om jezelf niet te verwennen met je voordelen!',
       },
-      archive: { title: 'Aucune commande archivée', description: 'purchase.archive.description' },
-      expire: { title: 'Aucune commande expirée', description: 'purchase.expire.description' },
+      archive: {
+        title: 'Geen gearchiveerde bestellingen',
+        description: 'Bestellingen die je al hebt gebruikt, kun je hierheen verplaatsen.',
+      },
+      expire: {
+        title: 'Geen vervallen bestellingen',
+        description: 'Je hebt nog alle tijd om jezelf te verwennen!',
+      },
     },
-    myPayments: { title: 'Aucune cagnotte créditée', description: 'myPayments.description' },
+    myPayments: {
+      title: 'Geen budget ontvangen',
+      description: 'De budgetten van je organisatie verschijnen hier.',
+    },
     myPaymentsOffer: {
-      title: 'Aucune cagnotte partagée',
-      description: 'myPaymentsOffer.description',
+      title: 'Geen budget gedeeld',
+      description: 'Deel je budget met iemand die je dierbaar is, dan vind je het hier terug.',
     },
     offerwall: {
-      title: 'Aucune enseigne disponible',
-      description: 'offerwall.description',
-      labelCTA: 'offerwall.labelCTA',
+      title: 'Geen winkels beschikbaar',
+      description: 'Er komen binnenkort nieuwe winkels bij. Tot dan!',
+      labelCTA: 'Terug',
     },
-    wallet: { title: 'wallet.title', description: 'wallet.description' },
-    default: { labelCTA: 'Retour' },
+    wallet: {
+      title: 'Geen budget beschikbaar',
+      description:
+        'Het is nog een beetje leeg. Kom terug zodra je organisatie je voordelen heeft gestuurd!',
+    },
+    default: { labelCTA: 'Terug' },
   },
 
   notificationModal: {
-    title: 'Activer les notifications ?',
-    description: 'description',
-    ctaAuthorizeLabel: 'ctaAuthorizeLabel',
-    ctaAskMeLaterLabel: 'ctaAskMeLaterLabel',
+    title: 'Meldingen inschakelen?',
+    description:
+      'Nieuw budget, bestelling klaar, voordeel dat bijna vervalt: je hoort het op het juiste moment.',
+    ctaAuthorizeLabel: 'Toestaan',
+    ctaAskMeLaterLabel: 'Later',
   },
 
   uploadDocument: {
-    alertTitle: 'Accès caméra',
+    alertTitle: 'Cameratoegang',
     alertMessage:
-      "Pour pouvoir prendre une photo, veuillez autoriser l'accès à la caméra dans les paramètres de votre appareil.",
-    params: 'params',
+      'Geef in de instellingen van je toestel toegang tot de camera om een foto te kunnen maken.',
+    params: 'Instellingen',
   },
 
-  foodStack: { title: 'Titres restaurant' },
+  foodStack: { title: 'Maaltijdcheques' },
 };
