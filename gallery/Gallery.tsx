@@ -1,3 +1,4 @@
+import { BottomSheetModalProvider } from '@gorhom/bottom-sheet';
 import { useFonts } from 'expo-font';
 import { lazy, Suspense, type ComponentType } from 'react';
 import { ActivityIndicator, ScrollView, StyleSheet, Text, View } from 'react-native';
@@ -5,6 +6,7 @@ import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 
 import { fonts } from '@/assets/fonts';
+import { BottomSnackbarManager, SnackbarManager } from '@qirv-uikit/components/overlays';
 import { ThemeProvider } from '@tivra-uikit';
 
 const pages: Record<string, () => Promise<{ default: ComponentType }>> = {
@@ -28,9 +30,17 @@ export function Gallery() {
     <ThemeProvider>
       <SafeAreaProvider>
         <GestureHandlerRootView style={styles.root}>
-          <ScrollView contentContainerStyle={styles.page}>
-            <Suspense fallback={<ActivityIndicator />}>{Page ? <Page /> : <Contents />}</Suspense>
-          </ScrollView>
+          <BottomSnackbarManager>
+            <SnackbarManager>
+              <BottomSheetModalProvider>
+                <ScrollView contentContainerStyle={styles.page}>
+                  <Suspense fallback={<ActivityIndicator />}>
+                    {Page ? <Page /> : <Contents />}
+                  </Suspense>
+                </ScrollView>
+              </BottomSheetModalProvider>
+            </SnackbarManager>
+          </BottomSnackbarManager>
         </GestureHandlerRootView>
       </SafeAreaProvider>
     </ThemeProvider>

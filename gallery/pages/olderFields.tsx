@@ -1,3 +1,11 @@
+import { Sheets } from '../olderFields/Sheets';
+import { Snackbars } from '../olderFields/Snackbars';
+
 export default function Page() {
-  return null;
+  return (
+    <>
+      <Snackbars />
+      <Sheets />
+    </>
+  );
 }

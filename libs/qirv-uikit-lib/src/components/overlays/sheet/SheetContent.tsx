@@ -1,0 +1,89 @@
+import { BottomSheetView, useBottomSheetInternal } from '@gorhom/bottom-sheet';
+import { useRef, type ReactNode } from 'react';
+import {
+  StyleSheet,
+  View,
+  type FlexAlignType,
+  type FocusEvent,
+  type StyleProp,
+  type ViewStyle,
+} from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { testId } from '../../../testId';
+import { useTheme } from '../../../theme';
+import { useModalKeys } from './useModalKeys';
+
+interface SheetContentProps {
+  isContentSized: boolean;
+  isDetached: boolean;
+  onRequestClose: () => void;
+  alignItems?: FlexAlignType;
+  testID?: string;
+  label?: string;
+  style?: StyleProp<ViewStyle>;
+  children: ReactNode;
+}
+
+/** What an open sheet shows. */
+export function SheetContent({
+  isContentSized,
+  isDetached,
+  onRequestClose,
+  alignItems,
+  testID = testId('bottom-modal-v2'),
+  label,
+  style,
+  children,
+}: SheetContentProps) {
+  const { spacing } = useTheme();
+  const { bottom } = useSafeAreaInsets();
+  const panel = useRef<View>(null);
+  useModalKeys(panel, onRequestClose);
+
+  const Area = isContentSized ? BottomSheetView : View;
+  return (
+    <Area style={isContentSized ? undefined : styles.fill}>
+      <View
+        ref={panel}
+        role="dialog"
+        aria-modal
+        aria-label={label}
+        testID={testID}
+        {...useKeyboardLift()}
+        style={[
+          !isContentSized && styles.fill,
+          {
+            alignItems,
+            paddingTop: spacing.spacing300,
+            paddingBottom: isDetached ? spacing.spacing250 : Math.max(spacing.spacing250, bottom),
+          },
+          style,
+        ]}
+      >
+        {children}
+      </View>
+    </Area>
+  );
+}
+
+/** The sheet rises with the keyboard for whichever field inside it has the focus. */
+function useKeyboardLift() {
+  const { animatedKeyboardState } = useBottomSheetInternal();
+  return {
+    onFocus({ nativeEvent }: FocusEvent) {
+      const { target } = nativeEvent;
+      animatedKeyboardState.set((state) => ({ ...state, target }));
+    },
+    onBlur({ nativeEvent }: FocusEvent) {
+      const { target } = nativeEvent;
+      animatedKeyboardState.set((state) =>
+        state.target === target ? { ...state, target: undefined } : state,
+      );
+    },
+  };
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+});

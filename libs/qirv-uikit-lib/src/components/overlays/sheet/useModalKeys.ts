@@ -1,0 +1,51 @@
+import { useEffect, useEffectEvent, type RefObject } from 'react';
+import type { View } from 'react-native';
+
+const openPanels: object[] = [];
+
+/**
+ * While its caller is drawn: Escape asks the topmost panel to close, and the focus stays inside the
+ * panel and returns to where it was.
+ */
+export function useModalKeys(panel: RefObject<View | null>, onRequestClose: () => void) {
+  const requestClose = useEffectEvent(onRequestClose);
+
+  useEffect(() => {
+    const element: unknown = panel.current;
+    if (!(element instanceof HTMLElement)) return undefined;
+    const before = document.activeElement;
+    openPanels.push(element);
+    element.tabIndex = -1;
+    element.style.outline = 'none';
+    element.focus({ preventScroll: true });
+
+    function onKeyDown(event: KeyboardEvent) {
+      if (openPanels.at(-1) !== element || !(element instanceof HTMLElement)) return;
+      if (event.key === 'Escape') requestClose();
+      if (event.key === 'Tab') keepFocusInside(element, event);
+    }
+    document.addEventListener('keydown', onKeyDown);
+
+    return () => {
+      document.removeEventListener('keydown', onKeyDown);
+      openPanels.splice(openPanels.indexOf(element), 1);
+      if (before instanceof HTMLElement) before.focus({ preventScroll: true });
+    };
+  }, [panel]);
+}
+
+function keepFocusInside(panel: HTMLElement, event: KeyboardEvent) {
+  const stops = panel.querySelectorAll<HTMLElement>(
+    'a[href], button, input, textarea, select, [tabindex="0"]',
+  );
+  const first = stops[0];
+  const last = stops[stops.length - 1];
+  const { activeElement } = document;
+  const isInside = panel.contains(activeElement) && activeElement !== panel;
+  const next = event.shiftKey
+    ? (!isInside || activeElement === first) && last
+    : (!isInside || activeElement === last) && first;
+  if (!next && first) return;
+  event.preventDefault();
+  if (next) next.focus();
+}

@@ -1,0 +1,24 @@
+import { useEffect, useState } from 'react';
+import { Easing, useSharedValue, withTiming } from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
+
+/** Keeps something drawn until it has left: `progress` runs from 0, away, to 1, here. */
+export function usePresence(isWanted: boolean) {
+  const [isPresent, setIsPresent] = useState(isWanted);
+  const progress = useSharedValue(0);
+  if (isWanted && !isPresent) setIsPresent(true);
+
+  useEffect(() => {
+    if (isWanted) {
+      progress.set(withTiming(1, { duration: 250, easing: Easing.out(Easing.cubic) }));
+      return;
+    }
+    progress.set(
+      withTiming(0, { duration: 180, easing: Easing.in(Easing.quad) }, (finished) => {
+        if (finished) scheduleOnRN(setIsPresent, false);
+      }),
+    );
+  }, [isWanted, progress]);
+
+  return { isPresent, progress };
+}

@@ -1,0 +1,60 @@
+import { useState, type ReactNode } from 'react';
+
+import { useTheme } from '../../../theme';
+import { BottomSnackbarContext, type BottomSnackbarContextValue } from './BottomSnackbarContext';
+import { Snackbar } from './Snackbar';
+import { SnackbarStrip } from './SnackbarStrip';
+import { useSnackbarList } from './useSnackbarList';
+
+/** Shows the app's short messages above every screen and sheet inside it. */
+export function BottomSnackbarManager({ children }: { children: ReactNode }) {
+  const { spacing } = useTheme();
+  const { snackbars, show, hide } = useSnackbarList();
+  const [isScreenWithTab, setIsScreenWithTab] = useState(false);
+  const [isSmall, setIsSmall] = useState(false);
+  const restingPlace = isScreenWithTab ? spacing.spacing850 : spacing.spacing300;
+
+  const showBottomSnackbar: BottomSnackbarContextValue['showBottomSnackbar'] = (
+    message,
+    type,
+    config = { spacingFromBottom: 0, permanent: false },
+    leftComponent,
+    rightComponent,
+    onPress,
+    label,
+  ) => show({ message, type, config, leftComponent, rightComponent, onPress, label });
+
+  return (
+    <BottomSnackbarContext
+      value={{
+        showBottomSnackbar,
+        hideBottomSnackbar: hide,
+        snackbars,
+        isSnackbarShown: snackbars.length > 0,
+        isScreenWithTab,
+        setIsScreenWithTab,
+        isSmall,
+        setIsSmall,
+      }}
+    >
+      {children}
+      <SnackbarStrip edge="bottom">
+        {snackbars.map(({ id, message, config, ...entry }) => (
+          <Snackbar
+            key={id}
+            id={id}
+            isSmall={isSmall}
+            {...entry}
+            config={{
+              ...config,
+              fromBottom: true,
+              spacingFromBottom: (config?.spacingFromBottom ?? 0) + restingPlace,
+            }}
+          >
+            {message}
+          </Snackbar>
+        ))}
+      </SnackbarStrip>
+    </BottomSnackbarContext>
+  );
+}

@@ -1,0 +1,147 @@
+import { useEffect, type ReactElement, type ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
+import Animated from 'react-native-reanimated';
+
+import { testId } from '../../../testId';
+import { useTheme } from '../../../theme';
+import { getFontFamily, Text, View, type ViewProps } from '../../primitives';
+import { announce } from './announce';
+import { SnackbarClose } from './SnackbarClose';
+import { SnackbarDefaultIcon } from './SnackbarDefaultIcon';
+import { snackbarInk } from './snackbarLook';
+import { SnackbarRightAction } from './SnackbarRightAction';
+import { SnackbarType, type SnackbarConfig } from './snackbarTypes';
+import { SwipeableSnackbarWrapper } from './SwipeableSnackbarWrapper';
+import { useSnackbarAnimations } from './useSnackbarAnimations';
+import { useSnackbarHandler } from './useSnackbarHandler';
+
+const defaultConfig: SnackbarConfig = {
+  fromBottom: false,
+  spacingFromBottom: 0,
+  permanent: false,
+  numberOfLines: 3,
+};
+
+export interface SnackbarProps extends Omit<ViewProps, 'id' | 'children'> {
+  /** The message. */
+  children?: ReactNode;
+  type?: SnackbarType;
+  config?: SnackbarConfig;
+  leftComponent?: ReactElement | null;
+  rightComponent?: ReactElement | null;
+  isSmall?: boolean;
+  /** A bar without an id never closes by itself. */
+  id?: number;
+  onPress?: () => void;
+  label?: string;
+  onClose?: () => void;
+}
+
+/** One bar, drawn by the two managers only. */
+export function Snackbar({
+  children,
+  type,
+  config = defaultConfig,
+  leftComponent,
+  rightComponent,
+  isSmall = false,
+  id,
+  onPress,
+  label,
+  onClose,
+  ...rest
+}: SnackbarProps) {
+  const { fontFamily, fontSize, lineHeight, spacing } = useTheme();
+  const { translateState, translateStyleAnimated, textStyleAnimated } = useSnackbarAnimations(
+    isSmall,
+    config,
+  );
+  const { handleType, closeSnackbar, handleSwipeSnackbar, isLeaving } = useSnackbarHandler(
+    translateState,
+    { id, type, onClose },
+    config,
+  );
+
+  useEffect(() => {
+    if (typeof children === 'string') announce(children);
+  }, [children]);
+
+  function pressControl() {
+    if (isLeaving.current) return;
+    onPress?.();
+    closeSnackbar(id);
+  }
+
+  const ownControl =
+    type === SnackbarType.Archive ? (
+      <SnackbarRightAction type={type} label={label} onPress={pressControl} />
+    ) : (
+      <SnackbarClose type={type} onPress={pressControl} />
+    );
+
+  const bar = (
+    <View
+      role="alert"
+      aria-live="polite"
+      testID={testId('snackbar')}
+      flexDirection="row"
+      borderRadius="radii100"
+      style={[styles.shadow, handleType.containerStyle]}
+      {...rest}
+    >
+      <View
+        flex={1}
+        flexDirection="row"
+        alignItems="center"
+        justifyContent={isSmall ? 'center' : 'flex-start'}
+        margin="spacing150"
+      >
+        {leftComponent ?? (
+          <SnackbarDefaultIcon
+            svg={handleType.svg}
+            highlightedIconContainerStyle={handleType.highlightedIconContainerStyle}
+          />
+        )}
+        <Animated.View
+          style={[styles.message, { marginLeft: spacing.spacing100 }, textStyleAnimated]}
+        >
+          <Text
+            color={snackbarInk(type)}
+            fontSize={fontSize.fontSize85}
+            lineHeight={lineHeight.lineHeight85}
+            numberOfLines={config.numberOfLines}
+            {...getFontFamily(fontFamily.roboto, 'regular')}
+            style={config.textStyle}
+          >
+            {children}
+          </Text>
+        </Animated.View>
+      </View>
+      {rightComponent ?? ownControl}
+    </View>
+  );
+
+  return (
+    <Animated.View
+      style={[styles.place, { marginHorizontal: spacing.spacing150 }, translateStyleAnimated]}
+    >
+      {config.permanent ? (
+        bar
+      ) : (
+        <SwipeableSnackbarWrapper
+          onSwipe={() => {
+            if (id !== undefined) handleSwipeSnackbar(id);
+          }}
+        >
+          {bar}
+        </SwipeableSnackbarWrapper>
+      )}
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  place: { position: 'absolute', left: 0 },
+  message: { flexShrink: 1 },
+  shadow: { boxShadow: '0 4px 10px rgba(0, 0, 0, 0.15)' },
+});

@@ -1,0 +1,36 @@
+import { useContext } from 'react';
+import { Pressable, type PressableProps } from 'react-native';
+
+import { testId } from '../../../testId';
+import { useTheme } from '../../../theme';
+import { Icon } from '../../icon';
+import { ControlLabelsContext } from '../ControlLabelsContext';
+import { Cross } from './snackbarIcons';
+import { snackbarInk } from './snackbarLook';
+import type { SnackbarType } from './snackbarTypes';
+
+export interface SnackbarCloseProps extends PressableProps {
+  type?: SnackbarType;
+}
+
+export function SnackbarClose({ type, ...rest }: SnackbarCloseProps) {
+  const { spacing } = useTheme();
+  const { close } = useContext(ControlLabelsContext);
+  return (
+    <Pressable
+      role="button"
+      aria-label={close}
+      testID={testId('snackbar-close')}
+      style={({ pressed }) => ({
+        flexShrink: 1,
+        // Reaches over the message's margin, so that the small cross has a finger's width.
+        marginLeft: -spacing.spacing150,
+        padding: spacing.spacing150,
+        opacity: pressed ? 0.6 : 1,
+      })}
+      {...rest}
+    >
+      <Icon svg={Cross} size={20} color={snackbarInk(type)} />
+    </Pressable>
+  );
+}

@@ -1,0 +1,25 @@
+import { createContext, type ReactElement, type ReactNode } from 'react';
+
+import type { SnackbarConfig, SnackbarEntry, SnackbarType } from './snackbarTypes';
+
+export interface SnackbarContextValue {
+  /** Answers the id of the new bar. */
+  showSnackbar: (
+    message: ReactNode,
+    type: SnackbarType,
+    config?: SnackbarConfig | null,
+    leftComponent?: ReactElement | null,
+    rightComponent?: ReactElement | null,
+  ) => number;
+  /** Without an id, takes away the newest bar. */
+  hideSnackbar: (id?: number) => void;
+  snackbars: readonly SnackbarEntry[];
+  isSnackbarShown: boolean;
+}
+
+export const SnackbarContext = createContext<SnackbarContextValue>({
+  showSnackbar: () => -1,
+  hideSnackbar: () => {},
+  snackbars: [],
+  isSnackbarShown: false,
+});

@@ -1,0 +1,54 @@
+import { useContext, useEffect, useEffectEvent, useRef } from 'react';
+import type { SharedValue } from 'react-native-reanimated';
+
+import { useTheme } from '../../../theme';
+import { BottomSnackbarContext } from './BottomSnackbarContext';
+import { SnackbarContext } from './SnackbarContext';
+import { snackbarLook } from './snackbarLook';
+import type { SnackbarConfig, SnackbarType } from './snackbarTypes';
+
+const TIME_ON_SCREEN = 5000;
+const TIME_TO_LEAVE = 1000;
+
+interface HandledSnackbar {
+  id?: number;
+  type?: SnackbarType;
+  onClose?: () => void;
+}
+
+/** The life of one bar: it enters, closes by itself after a while, and leaves its manager's list. */
+export function useSnackbarHandler(
+  translateState: SharedValue<number>,
+  { id, type, onClose }: HandledSnackbar,
+  config?: SnackbarConfig,
+) {
+  const theme = useTheme();
+  const { hideSnackbar } = useContext(SnackbarContext);
+  const { hideBottomSnackbar } = useContext(BottomSnackbarContext);
+  const hide = config?.fromBottom ? hideBottomSnackbar : hideSnackbar;
+  const isLeaving = useRef(false);
+
+  function closeSnackbar(closing?: number) {
+    if (closing === undefined || isLeaving.current) return;
+    isLeaving.current = true;
+    onClose?.();
+    translateState.set(0);
+    setTimeout(() => hide(closing), TIME_TO_LEAVE);
+  }
+
+  const enter = useEffectEvent(() => {
+    translateState.set(1);
+    if (id === undefined || config?.permanent) return undefined;
+    const timer = setTimeout(closeAfterItsTime, TIME_ON_SCREEN);
+    return () => clearTimeout(timer);
+  });
+  const closeAfterItsTime = useEffectEvent(() => closeSnackbar(id));
+  useEffect(() => enter(), []);
+
+  return {
+    handleType: snackbarLook(type, theme),
+    closeSnackbar,
+    handleSwipeSnackbar: hide,
+    isLeaving,
+  };
+}
