@@ -1,0 +1,31 @@
+import { CardType } from '@/graphql/schema';
+
+type Dates = { expeditionDate?: string | null; activationDate?: string | null };
+type Card = Dates & {
+  type?: string | null;
+  locationUrlDownloadable?: boolean | null;
+  shop?: { conditionAttributes?: { availableOnInternet?: boolean | null } | null } | null;
+};
+
+const isOneOf = (card: Card | undefined, types: string[]) => types.includes(card?.type ?? '');
+
+export const canUseInShop = (card?: Card) =>
+  isOneOf(card, [CardType.Voucher, CardType.Multi, CardType.Physical, CardType.Manual]);
+
+export const canUseInWeb = (card?: Card) =>
+  isOneOf(card, [CardType.Code, CardType.RemoteCode]) ||
+  (hasVoucherPDF(card) && card?.shop?.conditionAttributes?.availableOnInternet === true);
+
+export const hasVoucherActions = (card?: Card) =>
+  isOneOf(card, [CardType.Multi, CardType.Voucher, CardType.Code, CardType.RemoteCode]);
+
+export const hasVoucherPDF = (card?: Card) => isOneOf(card, [CardType.Voucher]);
+
+/** Only an explicit "not downloadable" means an outside page. */
+export const hasVoucherExternalLink = (card?: Card) => card?.locationUrlDownloadable === false;
+
+export const isShipped = (card?: Dates) => Boolean(card?.expeditionDate);
+
+export const isCancellable = (card?: Dates) => !isShipped(card);
+
+export const isActivated = (card?: Dates) => Boolean(card?.activationDate);

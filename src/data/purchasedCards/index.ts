@@ -1,0 +1,3 @@
+export * from './cardFilters';
+export * from './cardUse';
+export * from './documents';

@@ -1,0 +1,25 @@
+import type { OperationVariables, TypedDocumentNode } from '@apollo/client';
+import { useQuery } from '@apollo/client/react';
+import { NavigationRouteContext } from '@react-navigation/native';
+import { useContext } from 'react';
+
+import { config } from '@/core/config';
+
+type Options<Data, Variables extends OperationVariables> = useQuery.Options<
+  NoInfer<Data>,
+  NoInfer<Variables>
+>;
+
+/** The client's query, telling the gateway from which screen it comes. */
+export function useCustomQuery<Data, Variables extends OperationVariables>(
+  document: TypedDocumentNode<Data, Variables>,
+  ...[options]: Record<string, never> extends Variables
+    ? [options?: Options<Data, Variables>]
+    : [options: Options<Data, Variables>]
+): useQuery.Result<Data, Variables>;
+export function useCustomQuery(document: TypedDocumentNode, options: useQuery.Options = {}) {
+  const route = useContext(NavigationRouteContext);
+  const referer = `${config.deepLinkSchema ?? ''}${route?.name ?? ''}`;
+  const headers = { ...options.context?.headers, 'x-referer': referer };
+  return useQuery(document, { ...options, context: { ...options.context, headers } });
+}
