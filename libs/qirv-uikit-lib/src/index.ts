@@ -1,9 +1,11 @@
 export { testId } from './testId';
 export { colors, fontFamily, fontSize, lineHeight, spacing } from './theme';
+export * from './components/accordion';
 export * from './components/alertCard';
 export * from './components/badge';
 export * from './components/button';
 export * from './components/card';
+export * from './components/carousel';
 export * from './components/display';
 export * from './components/forms';
 export * from './components/header';
@@ -12,4 +14,6 @@ export * from './components/link';
 export * from './components/overlays';
 export * from './components/primitives';
 export * from './components/progress';
+export * from './components/subHeader';
+export * from './components/thumbnail';
 export * from './components/transactionList';

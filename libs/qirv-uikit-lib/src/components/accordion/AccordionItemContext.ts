@@ -1,10 +1,12 @@
 import { createContext } from 'react';
+import type { GestureResponderEvent } from 'react-native';
 
 interface AccordionItemContextValue {
   label: string;
-  onPress: () => void;
+  onPress?: (event: GestureResponderEvent) => void;
 }
 
+/** What a row tells its content. */
 export const AccordionItemContext = createContext<AccordionItemContextValue>({
   label: '',
   onPress: () => {},

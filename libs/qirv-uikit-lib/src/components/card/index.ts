@@ -1,3 +1,10 @@
 export { AuthenticationCard, type AuthenticationCardProps } from './AuthenticationCard';
 export { BaseCard, type BaseCardProps } from './BaseCard';
 export { CopyCard, type CopyCardProps } from './CopyCard';
+export { OptionCard, type OptionCardProps } from './OptionCard';
+export { PaymentCard, type PaymentCardProps } from './PaymentCard';
+export { PromoteCard, type PromoteCardProps } from './PromoteCard';
+export { PROMOTE_CARD_TYPE } from './promoteCardArt';
+export { ServiceCard, type ServiceCardProps } from './ServiceCard';
+export { ServiceCardFooterLink } from './ServiceCardFooterLink';
+export { ServiceCardFooterText } from './ServiceCardFooterText';

@@ -1,0 +1,56 @@
+import { useState } from 'react';
+
+import { Button, ButtonImageAction, Icon, Text, View } from '@qirv-uikit';
+import { arrowRightIcon, chevronDownIcon, giftIcon } from '@qirv-uikit/icons';
+import { useTheme } from '@tivra-uikit/theme';
+
+import { Section } from '../Section';
+import { Case } from './Case';
+
+const looks = ['primary', 'secondary', 'tertiary', 'small'] as const;
+
+export function Buttons() {
+  const { colors } = useTheme();
+  const [isLoading, setIsLoading] = useState(false);
+  return (
+    <Section title="Button">
+      {looks.map((look) => (
+        <Case key={look} name={`${look}, disable`}>
+          <View gap="spacing100">
+            <Button type={look} label="Ajouter un bénéficiaire" onPress={() => {}} />
+            <Button type={look} label="Add a recipient" disable />
+          </View>
+        </Case>
+      ))}
+      <Case name="two lines">
+        <Button label="Ik ga akkoord met de algemene gebruiksvoorwaarden en betaal 24,50 €" />
+      </Case>
+      <Case name="icons, press for the loading bar">
+        <Button
+          label={isLoading ? 'Paiement en cours' : 'Payer 24,50 €'}
+          isLoading={isLoading}
+          iconLeft={<Icon svg={giftIcon} color="white" />}
+          iconRight={<Icon svg={arrowRightIcon} color="white" />}
+          onPress={() => setIsLoading(!isLoading)}
+        />
+      </Case>
+      <Case name="loading">
+        <Button label="Loading" isLoading disabled />
+      </Case>
+      <Case name="children">
+        <Button type="secondary">
+          <Text textAlign="center" paddingVertical="spacing100">
+            Any content
+          </Text>
+        </Button>
+      </Case>
+      <Case name="ButtonImageAction">
+        <View padding="spacing300" style={{ backgroundColor: colors.blue500 }}>
+          <ButtonImageAction aria-label="More" onPress={() => {}}>
+            <Icon svg={chevronDownIcon} size={16} color="white" />
+          </ButtonImageAction>
+        </View>
+      </Case>
+    </Section>
+  );
+}

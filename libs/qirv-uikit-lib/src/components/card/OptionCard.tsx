@@ -1,0 +1,116 @@
+import { useState, type ReactNode } from 'react';
+import { StyleSheet, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+import Animated, { useAnimatedStyle, withSpring } from 'react-native-reanimated';
+
+import { testId } from '../../testId';
+import { useTheme } from '../../theme';
+import { getFontFamily, Text, View } from '../primitives';
+import { BaseCard, type BaseCardProps } from './BaseCard';
+
+export interface OptionCardProps extends BaseCardProps {
+  isSelected?: boolean;
+  title?: string;
+  iconLeft?: ReactNode;
+  iconRight?: ReactNode;
+  description?: string;
+  secondaryInformation?: string;
+  titleStyle?: StyleProp<TextStyle>;
+  descriptionStyle?: StyleProp<TextStyle>;
+  secondaryInformationStyle?: StyleProp<TextStyle>;
+  containerStyle?: StyleProp<ViewStyle>;
+}
+
+/** One of several answers; the chosen one has a dark frame. */
+export function OptionCard({
+  isSelected = false,
+  title,
+  iconLeft,
+  iconRight,
+  description,
+  secondaryInformation,
+  titleStyle,
+  descriptionStyle,
+  secondaryInformationStyle,
+  containerStyle,
+  style,
+  ...rest
+}: OptionCardProps) {
+  const { borders, colors, fontFamily, radii, spacing } = useTheme();
+  const [isPressed, setIsPressed] = useState(false);
+  const { grey100, white } = colors;
+  const tint = useAnimatedStyle(() => ({
+    backgroundColor: withSpring(isPressed ? grey100 : white),
+  }));
+
+  return (
+    <BaseCard
+      variant="optionCard"
+      testID={testId('option-card')}
+      aria-selected={isSelected}
+      onPressIn={() => setIsPressed(true)}
+      onPressOut={() => setIsPressed(false)}
+      {...rest}
+      style={[
+        {
+          borderColor: isSelected ? colors.grey800 : colors.grey300,
+          backgroundColor: isSelected ? colors.grey800 : colors.white,
+        },
+        style,
+      ]}
+    >
+      <Animated.View
+        style={[
+          styles.inside,
+          {
+            padding: spacing.spacing200,
+            borderWidth: borders.borderRegular,
+            borderColor: isSelected ? colors.grey800 : colors.white,
+            borderRadius: radii.radii100,
+          },
+          tint,
+          containerStyle,
+        ]}
+      >
+        <View flex={1}>
+          <View flexDirection="row" alignItems="center">
+            {iconLeft}
+            {!!title && (
+              <Text
+                variant="bodyM2"
+                flex={1}
+                numberOfLines={1}
+                paddingHorizontal="spacing125"
+                {...getFontFamily(fontFamily.roboto, isSelected ? 'bold' : 'medium')}
+                style={titleStyle}
+              >
+                {title}
+              </Text>
+            )}
+            {iconRight}
+          </View>
+          {!!description && (
+            <Text variant="bodyM2" marginTop="spacing100" style={descriptionStyle}>
+              {description}
+            </Text>
+          )}
+          {!!secondaryInformation && (
+            <Text
+              variant="bodyS2"
+              color="grey500"
+              fontStyle="italic"
+              marginTop="spacing100"
+              {...getFontFamily(fontFamily.roboto, 'regular')}
+              style={secondaryInformationStyle}
+            >
+              {secondaryInformation}
+            </Text>
+          )}
+        </View>
+      </Animated.View>
+    </BaseCard>
+  );
+}
+
+const styles = StyleSheet.create({
+  inside: { width: '100%', flexDirection: 'row', justifyContent: 'space-between' },
+});

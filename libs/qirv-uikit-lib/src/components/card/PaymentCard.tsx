@@ -1,0 +1,79 @@
+import { memo, useState } from 'react';
+import type { StyleProp, TextStyle } from 'react-native';
+
+import { testId } from '../../testId';
+import { useTheme } from '../../theme';
+import { Accordion } from '../accordion';
+import { getFontFamily, Text, View } from '../primitives';
+import { BaseCard, type BaseCardProps } from './BaseCard';
+
+export interface PaymentCardProps extends BaseCardProps {
+  /** Whether it starts open. */
+  collapse?: boolean;
+  title?: string;
+  titleStyle?: StyleProp<TextStyle>;
+  secondaryTitle?: string;
+  amount?: string;
+  sectionsTitle?: readonly string[];
+  /** Matched to `sectionsTitle` by position. */
+  sectionsContent?: readonly string[];
+}
+
+/** A payment's amount that opens to its details. */
+export const PaymentCard = memo(function PaymentCard({
+  collapse = false,
+  title = '',
+  titleStyle,
+  secondaryTitle,
+  amount,
+  sectionsTitle = [],
+  sectionsContent = [],
+  style,
+  ...rest
+}: PaymentCardProps) {
+  const { fontFamily, spacing } = useTheme();
+  const [isFlipped, setIsFlipped] = useState(collapse);
+  return (
+    <BaseCard
+      variant="paymentCard"
+      testID={testId('service-card-touchable')}
+      // The accordion's header is the button; the rest of the card only helps the finger.
+      role="none"
+      tabIndex={-1}
+      accessible={false}
+      onPress={() => setIsFlipped(!isFlipped)}
+      {...rest}
+    >
+      <Accordion
+        collapse={isFlipped}
+        label={title}
+        labelStyle={titleStyle}
+        secondaryLabel={secondaryTitle}
+        rightComponent={
+          <Text variant="headingM" {...getFontFamily(fontFamily.sourceSerifPro, 'bold')}>
+            {amount}
+          </Text>
+        }
+        headerStyle={{ paddingRight: spacing.spacing100 }}
+        style={style}
+      >
+        <View
+          paddingHorizontal="spacing200"
+          paddingTop="spacing150"
+          backgroundColor="mainBackground"
+        >
+          {sectionsTitle.map((sectionTitle, index) => (
+            <View key={index} paddingBottom="spacing200" backgroundColor="mainBackground">
+              <Text variant="bodyS2" color="grey500">
+                {sectionTitle}
+              </Text>
+              <Text variant="bodyM2" marginTop="spacing25">
+                {sectionsContent[index] ?? ''}
+              </Text>
+            </View>
+          ))}
+        </View>
+      </Accordion>
+    </BaseCard>
+  );
+});

@@ -1,0 +1,30 @@
+import { Image } from 'expo-image';
+import { Pressable, useWindowDimensions, View } from 'react-native';
+
+import { testId } from '../../testId';
+
+export interface CarouselOfferWallItemProps {
+  imageUrl: string;
+  onPress?: () => void;
+}
+
+/** A banner picture as wide as the screen. */
+export function CarouselOfferWallItem({ imageUrl, onPress }: CarouselOfferWallItemProps) {
+  const { width } = useWindowDimensions();
+  return (
+    <Pressable
+      role="button"
+      testID={testId('carouselOfferWallItem-pressable')}
+      onPress={onPress}
+      style={{ width }}
+    >
+      <View style={{ width, alignItems: 'center', justifyContent: 'center' }}>
+        <Image
+          source={imageUrl}
+          contentFit="contain"
+          style={{ width: '100%', height: (width * 9) / 16 }}
+        />
+      </View>
+    </Pressable>
+  );
+}

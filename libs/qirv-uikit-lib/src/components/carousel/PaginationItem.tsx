@@ -1,0 +1,63 @@
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import Animated, {
+  Extrapolation,
+  interpolate,
+  useAnimatedStyle,
+  type SharedValue,
+} from 'react-native-reanimated';
+
+import { useTheme } from '../../theme';
+
+const SIZE = 8;
+
+export interface PaginationItemProps {
+  index: number;
+  length: number;
+  /** The carousel's progress in pages; without it the dot is filled and still. */
+  animValue?: SharedValue<number>;
+  backgroundColor?: string;
+  /** The fill slides up and down. */
+  isRotate?: boolean;
+  containerStyle?: StyleProp<ViewStyle>;
+}
+
+/** How far the fill of a dot has slid out of its ring. */
+export function fillOffset(progress: number, index: number, length: number) {
+  'worklet';
+  // A looping carousel reaches the first page again from the last.
+  const page = index === 0 && progress > length - 1 ? length : index;
+  return interpolate(progress, [page - 1, page, page + 1], [-SIZE, 0, SIZE], Extrapolation.CLAMP);
+}
+
+/** One page dot, whose fill slides on to the next. */
+export function PaginationItem({
+  index,
+  length,
+  animValue,
+  backgroundColor,
+  isRotate = false,
+  containerStyle,
+}: PaginationItemProps) {
+  const { borders, colors } = useTheme();
+  const slide = useAnimatedStyle(() => ({
+    transform: [{ translateX: animValue ? fillOffset(animValue.get(), index, length) : 0 }],
+  }));
+  return (
+    <View
+      style={[
+        styles.ring,
+        { borderWidth: borders.borderRegular, borderColor: colors.mainBackground },
+        isRotate && styles.turned,
+        containerStyle,
+      ]}
+    >
+      <Animated.View style={[styles.fill, { backgroundColor }, slide]} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  ring: { width: SIZE, height: SIZE, borderRadius: SIZE / 2, overflow: 'hidden' },
+  turned: { transform: [{ rotate: '90deg' }] },
+  fill: { flex: 1, borderRadius: SIZE / 2 },
+});

@@ -1,0 +1,152 @@
+import { useEffect, useEffectEvent, useState, type ReactNode } from 'react';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { Gesture, GestureDetector } from 'react-native-gesture-handler';
+import Animated, {
+  useAnimatedReaction,
+  useAnimatedStyle,
+  useReducedMotion,
+  useSharedValue,
+  withTiming,
+  type SharedValue,
+} from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
+
+import { pageOffset, wrapProgress } from './pages';
+
+/** A page's style from where it stands: 0 in front, 1 the next, -1 the one before. */
+type PageAnimation = (offset: number) => ViewStyle;
+
+export interface PagingCarouselProps<Item> {
+  data: readonly Item[];
+  renderItem: (page: { item: Item; index: number }) => ReactNode;
+  width: number;
+  height: number;
+  loop?: boolean;
+  autoPlay?: boolean;
+  autoPlayInterval?: number;
+  scrollAnimationDuration?: number;
+  /** Is given the progress in pages, on every frame. */
+  progress?: SharedValue<number>;
+  onSnapToItem?: (index: number) => void;
+  /** A worklet; without it the pages lie side by side. */
+  customAnimation?: PageAnimation;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** Pages that are swiped one at a time, round and round. */
+export function PagingCarousel<Item>({
+  data,
+  renderItem,
+  width,
+  height,
+  loop = true,
+  autoPlay = false,
+  autoPlayInterval = 2500,
+  scrollAnimationDuration = 500,
+  progress,
+  onSnapToItem,
+  customAnimation,
+  style,
+}: PagingCarouselProps<Item>) {
+  const { length } = data;
+  const position = useSharedValue(0);
+  const dragStart = useSharedValue(0);
+  const [current, setCurrent] = useState(0);
+  const [isDragging, setIsDragging] = useState(false);
+  const wantsLessMotion = useReducedMotion();
+
+  const settle = (index: number) => {
+    setCurrent(index);
+    onSnapToItem?.(index);
+  };
+
+  const moveTo = (page: number) => {
+    'worklet';
+    const target = loop ? page : Math.min(Math.max(page, 0), length - 1);
+    position.set(
+      withTiming(target, { duration: scrollAnimationDuration }, (finished) => {
+        if (finished) scheduleOnRN(settle, wrapProgress(target, length));
+      }),
+    );
+  };
+
+  const pan = Gesture.Pan()
+    .enabled(length > 1)
+    .activeOffsetX([-10, 10])
+    .failOffsetY([-10, 10])
+    .onStart(() => {
+      dragStart.set(position.get());
+      scheduleOnRN(setIsDragging, true);
+    })
+    .onUpdate(({ translationX }) => {
+      const dragged = dragStart.get() - translationX / width;
+      position.set(loop ? dragged : Math.min(Math.max(dragged, 0), length - 1));
+    })
+    .onEnd(({ velocityX }) => {
+      const from = Math.round(dragStart.get());
+      const thrown = position.get() - velocityX / width / 5;
+      moveTo(Math.min(Math.max(Math.round(thrown), from - 1), from + 1));
+    })
+    .onFinalize(() => scheduleOnRN(setIsDragging, false));
+
+  const advance = useEffectEvent(() => moveTo(Math.round(position.get()) + 1));
+  const isPlaying = autoPlay && length > 1 && !isDragging && !wantsLessMotion;
+  useEffect(() => {
+    if (!isPlaying) return;
+    const timer = setInterval(advance, autoPlayInterval);
+    return () => clearInterval(timer);
+  }, [isPlaying, autoPlayInterval]);
+
+  useAnimatedReaction(
+    () => wrapProgress(position.get(), length),
+    (pages) => progress?.set(pages),
+  );
+
+  return (
+    <GestureDetector gesture={pan} touchAction="pan-y">
+      <View style={[{ width, height, overflow: 'hidden' }, style]}>
+        {data.map((item, index) => (
+          <Page
+            key={index}
+            index={index}
+            length={length}
+            loop={loop}
+            width={width}
+            position={position}
+            isCurrent={index === current}
+            animation={customAnimation}
+          >
+            {renderItem({ item, index })}
+          </Page>
+        ))}
+      </View>
+    </GestureDetector>
+  );
+}
+
+interface PageProps {
+  index: number;
+  length: number;
+  loop: boolean;
+  width: number;
+  position: SharedValue<number>;
+  isCurrent: boolean;
+  animation?: PageAnimation;
+  children: ReactNode;
+}
+
+function Page({ index, length, loop, width, position, isCurrent, animation, children }: PageProps) {
+  const place = useAnimatedStyle(() => {
+    const offset = pageOffset(index, position.get(), length, loop);
+    return animation ? animation(offset) : { transform: [{ translateX: offset * width }] };
+  });
+  return (
+    <Animated.View aria-hidden={!isCurrent} style={[styles.page, place]}>
+      {children}
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0 },
+});

@@ -1,0 +1,3 @@
+export { Carousel, type CarouselProps } from './Carousel';
+export { CarouselOfferWallItem, type CarouselOfferWallItemProps } from './CarouselOfferWallItem';
+export { CarouselShopItem, type CarouselShopItemProps } from './CarouselShopItem';

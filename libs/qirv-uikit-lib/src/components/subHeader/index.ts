@@ -1,0 +1,2 @@
+export { SubHeader, type SubHeaderProps } from './SubHeader';
+export { SubHeaderItem, type SubHeaderItemProps } from './SubHeaderItem';

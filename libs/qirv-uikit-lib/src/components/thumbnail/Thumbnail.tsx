@@ -1,0 +1,120 @@
+import { Image, type ImageSource } from 'expo-image';
+import { Children, cloneElement, useState, type ReactElement, type ReactNode } from 'react';
+import { ActivityIndicator, StyleSheet, View as Plain } from 'react-native';
+import Animated, {
+  useAnimatedStyle,
+  useDerivedValue,
+  withSpring,
+  withTiming,
+} from 'react-native-reanimated';
+
+import { testId } from '../../testId';
+import { useTheme } from '../../theme';
+import { View, type ViewProps } from '../primitives';
+
+type PanelButton = ReactElement<{ onPress?: () => void; isMore?: boolean }>;
+
+export interface ThumbnailProps extends ViewProps {
+  source: ImageSource | number | string;
+  /** Upper corner at the end. */
+  badge?: ReactNode;
+  /** Lower corner at the start. */
+  tag?: ReactNode;
+  /** Lower corner at the end: opens and closes the panel. */
+  button?: PanelButton | PanelButton[];
+  /** The panel that slides up over the picture. */
+  children?: ReactNode;
+  loading?: boolean;
+  unavailable?: boolean;
+}
+
+/** A picture, twice as wide as high, with what lies over it. */
+export function Thumbnail({
+  source,
+  badge,
+  tag,
+  button,
+  children,
+  loading = false,
+  unavailable = false,
+  ...rest
+}: ThumbnailProps) {
+  const { colors } = useTheme();
+  const [isMore, setIsMore] = useState(false);
+  const [height, setHeight] = useState(0);
+  const [isReady, setIsReady] = useState(false);
+  const opened = useDerivedValue(() => withSpring(isMore ? 1 : 0, { damping: 15 }));
+
+  const fade = useAnimatedStyle(() => ({
+    opacity: withTiming(isReady ? 1 : 0, { duration: 300 }),
+  }));
+  const caret = useAnimatedStyle(() => ({
+    transform: [{ rotate: `${opened.get() * 180}deg` }],
+  }));
+  const panel = useAnimatedStyle(() => ({
+    opacity: opened.get(),
+    bottom: (opened.get() - 1) * height,
+  }));
+
+  const show = () => setIsReady(true);
+  const toggle = () => setIsMore(!isMore);
+
+  return (
+    <View testID={testId('thumbnail')} width="100%" {...rest}>
+      <Animated.View style={fade}>
+        <Image
+          source={source}
+          contentFit="contain"
+          style={styles.picture}
+          onLoad={show}
+          // What lies over the picture still counts when the picture does not come.
+          onError={show}
+          onLayout={({ nativeEvent }) => height || setHeight(nativeEvent.layout.width / 2)}
+        />
+        <Plain style={styles.layer}>
+          {loading && (
+            <>
+              <Plain style={[styles.veil, { backgroundColor: colors.grey800, opacity: 0.2 }]} />
+              <Plain style={[styles.veil, styles.centre]}>
+                <ActivityIndicator size="large" color={colors.white} />
+              </Plain>
+            </>
+          )}
+          {unavailable ? (
+            <Plain style={[styles.veil, styles.unavailable]}>
+              <Plain style={styles.tag}>{tag}</Plain>
+            </Plain>
+          ) : (
+            <>
+              <Plain style={styles.badge}>{badge}</Plain>
+              <Plain style={styles.tag}>{tag}</Plain>
+              {children && height > 0 && (
+                <Animated.View aria-hidden={!isMore} style={[styles.panel, { height }, panel]}>
+                  {children}
+                </Animated.View>
+              )}
+              <Animated.View style={[styles.button, caret]}>
+                {button &&
+                  Children.map(button, (part) => cloneElement(part, { onPress: toggle, isMore }))}
+              </Animated.View>
+            </>
+          )}
+        </Plain>
+      </Animated.View>
+    </View>
+  );
+}
+
+const fill = { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0 } as const;
+
+const styles = StyleSheet.create({
+  picture: { width: '100%', aspectRatio: 2, overflow: 'hidden' },
+  layer: { ...fill, overflow: 'hidden' },
+  veil: fill,
+  centre: { alignItems: 'center', justifyContent: 'center' },
+  unavailable: { backgroundColor: 'rgba(0,0,0,0.6)' },
+  badge: { position: 'absolute', top: 10, end: 10 },
+  tag: { position: 'absolute', bottom: 15, start: 0 },
+  panel: { position: 'absolute', left: 0, right: 0, backgroundColor: 'rgba(0, 0, 0, 0.4)' },
+  button: { position: 'absolute', bottom: 10, end: 10, zIndex: 1 },
+});
