@@ -1,7 +1,10 @@
-import { circle, place, rect, type Art } from './draw.ts';
-import { emblem } from './things.ts';
+import { band, circle, ellipse, line, move, path, place, rect, thick, type Art } from './draw.ts';
+import { lettering } from './lettering.ts';
+import { paint } from './paint.ts';
+import * as things from './things/index.ts';
 
 export interface Bitmap {
+  /** Size in points. */
   width: number;
   height: number;
   art: Art;
@@ -9,44 +12,270 @@ export interface Bitmap {
   pen?: number;
 }
 
-function simple(width: number, height: number, ground?: string): Bitmap {
-  const r = Math.min(width, height) * 0.3;
+const ground = (width: number, height: number, fill: string) =>
+  rect(0, 0, width, height, 0, { fill, line: 0 });
+
+/** A petal of light: the mark, large and soft, behind the objects. */
+const petals = (x: number, y: number, size: number, fill: string, degrees = 0) =>
+  place(things.emblem({ fill, line: 0 }), x, y, size, degrees);
+
+const shadow = (x: number, y: number, rx: number, fill: string) =>
+  ellipse(x, y, rx, rx * 0.16, { fill, line: 0 });
+
+// --- Signed-out screens: the message stands above, the sign-in card below.
+
+function welcome(color: string, light: string, deep: string, art: Art): Bitmap {
   return {
-    width,
-    height,
+    width: 390,
+    height: 844,
+    pen: 1.4,
     art: [
-      ...(ground ? rect(0, 0, width, height, 0, { fill: ground, line: 0 }) : []),
-      ...circle(width / 2, height / 2, r * 1.4, { fill: '#FFD7D3', line: 0 }),
-      ...place(emblem({ fill: '#E84545' }), width / 2, height / 2, r),
+      ...ground(390, 844, color),
+      ...petals(195, 440, 250, light, 12),
+      ...place([...shadow(195, 640, 150, deep), ...art], 10, 6, 0.95),
     ],
   };
 }
 
+const giftPile = [
+  ...place(things.balloon(paint.sun, paint.butter), 92, 480, 2.3),
+  ...place(things.phone(things.appScreen()), 196, 480, 3.5, -6),
+  ...place(things.giftBox({ ...things.redGift, top: paint.blue200, left: paint.blue500, right: paint.blue800 }), 302, 646, 2.6),
+  ...place(things.coinStack(4, 13), 92, 622, 2.3),
+  ...place(things.coinStack(2, 13), 128, 638, 2.3),
+];
+
+const eCards = [
+  ...place(thick(things.card(paint.sun, paint.white, 60), 1.5, 2, paint.ochre), 258, 404, 3, 14),
+  ...place(thick(things.card(paint.coral, paint.cream, 60), 1.5, 2, paint.wine), 148, 430, 3, -12),
+  ...place(things.giftBox(), 205, 646, 4),
+];
+
+const lunch = [
+  ...place(things.bakeryBag(), 84, 632, 3),
+  ...place(things.noodleBowl(), 198, 640, 3.4),
+  ...place(things.drink(), 322, 634, 2.8),
+  ...place(thick(things.card(paint.poppy, paint.cream, 52), 1.5, 2, paint.wine), 132, 404, 2.8, -10),
+];
+
+const outings = [
+  ...place(things.parasol(), 222, 524, 3.7),
+  ...place(things.popcorn(), 96, 640, 3.4),
+  ...place(things.suitcase(), 330, 652, 3),
+  ...place(things.football(20), 196, 600, 2.3),
+  ...place(things.ticket(paint.sun, paint.poppy), 84, 420, 2.2, -18),
+];
+
+// --- Pieces shared by several pictures
+
+const confetti = (spots: readonly (readonly [number, number, string])[], size = 1) =>
+  spots.flatMap(([x, y, fill], index) =>
+    index % 3 === 0
+      ? circle(x, y, 3 * size, { fill })
+      : place(rect(-4, -1.8, 8, 3.6, 1.8, { fill }), x, y, size, index * 47),
+  );
+
+function cardBack(): Art {
+  const digits = lettering('123 456 789', {
+    size: 17,
+    font: 'Inter-SemiBold',
+    align: 'center',
+    fill: paint.grey900,
+  });
+  return [
+    ...rect(1, 1, 356, 224, 18, { fill: paint.poppy }),
+    ...petals(150, 126, 92, '#ED5A57', 12),
+    ...rect(1, 26, 356, 42, 0, { fill: paint.grey900, line: 0 }),
+    ...rect(22, 90, 190, 34, 4, { fill: paint.white }),
+    ...line('M34 112c10-16 16 10 26-4s14 8 24-4s12 6 22 0', 1.2, paint.grey600),
+    ...rect(222, 90, 48, 34, 4, { fill: paint.cream }),
+    ...line('M22 152h112M22 164h84', 3, paint.coral),
+    ...rect(214, 168, 126, 36, 18, { fill: paint.white }),
+    ...rect(209, 163, 136, 46, 23, { ink: paint.butter, line: 3 }),
+    ...move(digits, 277, 192),
+    ...petals(42, 194, 13, paint.cream),
+    ...rect(1, 1, 356, 224, 18, {}),
+  ];
+}
+
+const shopFront = (width: number, height: number, size: number) => [
+  ...ground(width, height, paint.poppy100),
+  ...petals(width * 0.5, height * 0.54, height * 0.62, paint.poppy200, 20),
+  ...place(things.shop(), width / 2, height * 0.5 + 26 * size, size),
+];
+
 export const bitmaps: Record<string, Bitmap> = {
-  'background-categories.png': simple(390, 300, '#FFEDEB'),
+  'background-categories.png': {
+    width: 390,
+    height: 300,
+    art: [
+      ...path('M0 0H390V214C330 268 250 284 180 270S60 226 0 262Z', { fill: paint.poppy100, line: 0 }),
+      ...petals(322, 66, 132, paint.poppy200, 14),
+      ...place(things.shoppingBag(), 334, 138, 1.7),
+    ],
+    pen: 1,
+  },
   'tivra-large-mono-white.png': {
     width: 100,
-    height: 36,
-    art: place(emblem({ fill: '#FFFFFF', line: 0 }), 50, 18, 16),
+    height: 40,
+    art: place(things.wordmark(paint.white), 50, 25.5, 0.98),
   },
-  'card-food-back.png': simple(358, 226),
-  'welcome-screen-background-1.png': simple(390, 844, '#E84545'),
-  'welcome-screen-background-2.png': simple(390, 844, '#543CDD'),
-  'welcome-screen-background-3.png': simple(390, 844, '#34A28A'),
-  'welcome-screen-background-4.png': simple(390, 844, '#E8722E'),
-  'default-offerwall-image.png': simple(320, 200, '#FFEDEB'),
-  'on-boarding-top-up.png': simple(358, 220),
-  'top-up-activation-success.png': simple(358, 217),
-  'illu-incomplete-perk.png': simple(49, 91),
-  'illu-in-progress-perk.png': simple(49, 91),
-  'lock-with-girl.png': simple(172, 172),
-  'partnership-banner.png': simple(390, 200, '#EBEDFF'),
-  'partnership-grants-create-card.png': simple(120, 120),
-  'partnership-grants-use-card.png': simple(120, 120),
-  'background.jpg': simple(390, 390, '#FFEDEB'),
-  'shop-default-image.png': simple(62, 62, '#FFEDEB'),
-  'summary-card-help-modal.png': simple(160, 130),
-  'summary-transaction-placeholder-banner-image.png': simple(180, 108, '#FFEDEB'),
-  'empty_screen_background.png': simple(390, 480),
-  'human_empty.png': simple(200, 200),
+  'card-food-back.png': { width: 358, height: 226, art: cardBack(), pen: 1.2 },
+  'welcome-screen-background-1.png': welcome(paint.poppy, '#EE5F5B', '#C9353A', giftPile),
+  'welcome-screen-background-2.png': welcome(paint.purple500, '#6650E6', '#4229B9', eCards),
+  'welcome-screen-background-3.png': welcome('#1F7C69', '#2D8F7B', '#135E4F', lunch),
+  'welcome-screen-background-4.png': welcome(paint.indigo600, '#4379CB', '#25559C', outings),
+  'default-offerwall-image.png': { width: 320, height: 200, art: shopFront(320, 200, 2.1), pen: 1.2 },
+  'on-boarding-top-up.png': {
+    width: 358,
+    height: 220,
+    pen: 1.2,
+    art: [
+      ...petals(179, 110, 100, paint.poppy100, 12),
+      ...place(thick(things.card(paint.blue500, paint.white, 60), 1.5, 2, paint.blue800), 232, 76, 2.1, 9),
+      ...place(thick(things.card(paint.poppy, paint.cream, 60), 1.5, 2, paint.wine), 136, 112, 2.3, -8),
+      ...circle(196, 152, 25, { fill: paint.sun }),
+      ...band('M196 140V164M184 152H208', 6, paint.grey900, 0),
+      ...place(things.noodleBowl(), 296, 204, 1.35),
+    ],
+  },
+  'top-up-activation-success.png': {
+    width: 358,
+    height: 217,
+    pen: 1.2,
+    art: [
+      ...petals(179, 108, 99, paint.mint200, 12),
+      ...place(thick(things.card(paint.poppy, paint.cream, 60), 1.5, 2, paint.wine), 172, 110, 3, -7),
+      ...place(things.tick(13, paint.mint500), 252, 152, 2.2),
+      ...confetti(
+        [
+          [58, 60, paint.sun],
+          [84, 172, paint.coral],
+          [40, 118, paint.blue500],
+          [300, 46, paint.poppy],
+          [322, 104, paint.sun],
+          [262, 26, paint.mint500],
+          [112, 24, paint.pink500],
+          [310, 188, paint.coral],
+        ],
+        1.5,
+      ),
+    ],
+  },
+  'illu-incomplete-perk.png': {
+    width: 49,
+    height: 91,
+    pen: 0.8,
+    art: [...place(things.clipboard(2), 20, 56, 1.02, -8), ...place(things.pencil(), 31, 61, 1.05, 24)],
+  },
+  'illu-in-progress-perk.png': {
+    width: 49,
+    height: 91,
+    pen: 0.8,
+    art: [...place(things.clipboard(3), 20, 42, 0.95, -8), ...place(things.hourglass(), 33, 64, 0.9, 10)],
+  },
+  'lock-with-girl.png': {
+    width: 172,
+    height: 172,
+    pen: 1.1,
+    art: [
+      ...petals(86, 80, 74, paint.purple100, 10),
+      ...shadow(88, 164, 74, paint.purple200),
+      ...place(things.padlock(), 64, 116, 1.85),
+      ...place(things.person(things.lea, { left: [-22, -62], right: [14, -44] }), 134, 164, 1.32),
+    ],
+  },
+  'partnership-banner.png': {
+    width: 390,
+    height: 200,
+    pen: 1.2,
+    art: [
+      ...ground(390, 200, paint.purple100),
+      ...petals(195, 108, 124, paint.purple200, 12),
+      ...place(things.cloud(), 56, 60, 1.5),
+      ...place(things.cloud(), 346, 40, 1.2),
+      ...place(things.popcorn(), 312, 188, 2.3),
+      ...place(things.ticket(paint.sun, paint.poppy), 196, 112, 2.8, 16),
+      ...place(things.ticket(paint.coral, paint.cream), 188, 104, 2.8, -8),
+      ...place(things.football(16), 74, 156, 1.8),
+    ],
+  },
+  'partnership-grants-create-card.png': {
+    width: 42,
+    height: 42,
+    pen: 0.8,
+    art: [
+      ...rect(0, 0, 42, 42, 8, { fill: paint.sunflower200, line: 0 }),
+      ...place(things.card(paint.poppy, paint.cream, 46), 20, 22, 0.66, -10),
+      ...circle(32, 31, 6, { fill: paint.white }),
+      ...line('M32 28V34M29 31H35', 1.8),
+    ],
+  },
+  'partnership-grants-use-card.png': {
+    width: 42,
+    height: 42,
+    pen: 0.8,
+    art: [
+      ...rect(0, 0, 42, 42, 8, { fill: paint.purple200, line: 0 }),
+      ...place(things.ticket(paint.white, paint.sun), 21, 25, 0.66, 12),
+      ...place(things.ticket(paint.coral, paint.cream), 21, 19, 0.66, -10),
+    ],
+  },
+  'background.jpg': {
+    width: 390,
+    height: 390,
+    art: [
+      ...ground(390, 390, paint.poppy100),
+      ...petals(330, 70, 190, '#FFE1DE', 14),
+      ...petals(30, 330, 150, '#FFE6E3', 30),
+    ],
+  },
+  'shop-default-image.png': { width: 62, height: 62, art: shopFront(62, 62, 0.78), pen: 0.8 },
+  'summary-card-help-modal.png': {
+    width: 160,
+    height: 130,
+    pen: 1,
+    art: [
+      ...petals(80, 65, 60, paint.sunflower200, 10),
+      ...place(things.card(paint.coral, paint.cream, 50), 40, 44, 1.1, -8),
+      ...place(things.card(paint.sun, paint.white, 50), 120, 44, 1.1, 8),
+      ...place(
+        [
+          ...rect(-25, -16, 50, 32, 4, { fill: paint.white, line: 0 }),
+          ...[-20, -10, 0, 10].flatMap((x) => line(`M${x + 2} -16h5M${x + 2} 16h5`, 1.6, paint.grey400)),
+          ...[-8, 4].flatMap((y) => line(`M-25 ${y - 1}v5M25 ${y - 1}v5`, 1.6, paint.grey400)),
+        ],
+        80,
+        92,
+        1.2,
+      ),
+      ...circle(80, 92, 9, { fill: paint.grey200 }),
+      ...line('M76.5 88.500l7 7M83.5 88.500l-7 7', 2),
+    ],
+  },
+  'summary-transaction-placeholder-banner-image.png': {
+    width: 180,
+    height: 108,
+    art: shopFront(180, 108, 1.25),
+    pen: 1,
+  },
+  'empty_screen_background.png': {
+    width: 390,
+    height: 560,
+    art: [
+      ...ellipse(195, 210, 330, 340, { fill: paint.poppy100, line: 0 }),
+      ...petals(195, 380, 150, paint.poppy200, 12),
+    ],
+  },
+  'human_empty.png': {
+    width: 220,
+    height: 210,
+    pen: 1.2,
+    art: [
+      ...shadow(110, 200, 92, paint.poppy200),
+      ...place(things.plant(), 36, 200, 1.4),
+      ...place(things.giftBox({ ...things.redGift, top: paint.blue200, left: paint.blue500, right: paint.blue800 }), 178, 204, 1.3),
+      ...place(things.person(things.sam, { left: [-15, -46], right: [25, -86], bend: 8 }), 104, 200, 1.72),
+    ],
+  },
 };

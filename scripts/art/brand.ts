@@ -1,6 +1,6 @@
 import { circle, place, rect } from './draw.ts';
 import type { Bitmap } from './bitmaps.ts';
-import { emblem } from './things.ts';
+import { emblem } from './things/index.ts';
 
 const POPPY = '#E84545';
 const mark = (fill: string, size: number, canvas = 1024) =>

@@ -65,7 +65,7 @@ export function band(d: string, width: number, color: string, outline = 1, ink =
 }
 
 export function poly(points: readonly Point[], style: Style = {}): Art {
-  return shape([{ closed: true, points: points.map((at) => ({ at, in: at, out: at })) }], style);
+  return shape([toCurve(points)], style);
 }
 
 const K = 0.5522847498;
@@ -138,6 +138,22 @@ export function turn(art: Art, degrees: number, cx = 0, cy = 0): Art {
 export const fade = (art: Art, opacity: number): Art =>
   art.map((one) => ({ ...one, opacity: (one.opacity ?? 1) * opacity }));
 
+/** Lets every colour sink towards another one; unlike opacity it shows nothing that lies behind. */
+export function pale(art: Art, towards: string, amount: number): Art {
+  const channels = (hex: string) => [1, 3, 5].map((at) => parseInt(hex.slice(at, at + 2), 16));
+  const target = channels(towards);
+  const mix = (hex: string) =>
+    `#${channels(hex)
+      .map((value, index) => Math.round(value + ((target[index] ?? 0) - value) * amount))
+      .map((value) => value.toString(16).padStart(2, '0').toUpperCase())
+      .join('')}`;
+  return art.map((one) => ({
+    ...one,
+    ...(one.fill ? { fill: mix(one.fill) } : {}),
+    ...(one.stroke ? { stroke: { ...one.stroke, color: mix(one.stroke.color) } } : {}),
+  }));
+}
+
 /** Puts a drawing at a place, at a size, turned about its own origin. */
 export const place = (art: Art, x: number, y: number, size = 1, degrees = 0): Art =>
   move(scale(turn(art, degrees), size), x, y);
@@ -165,6 +181,49 @@ export function facingLeft(art: Art, x = 0, y = 0, z = 0): Art {
 export function facingRight(art: Art, x = 0, y = 0, z = 0): Art {
   const [tx, ty] = iso(x, y, z);
   return transform(art, [COS, -0.5, 0, 1, tx, ty]);
+}
+
+/** Gives a flat drawing a thickness: its first shape is pushed back by (dx, dy). */
+export function thick(art: Art, dx: number, dy: number, side: string, outline = 1): Art {
+  const curves = (art[0]?.curves ?? []).flatMap(({ closed, points }) => {
+    const ring = points.flatMap((from, index): Point[] => {
+      const to = points[(index + 1) % points.length];
+      if (!to || (!closed && index === points.length - 1)) return [from.at];
+      const straight = isAt(from.out, from.at) && isAt(to.in, to.at);
+      const steps = straight ? [0] : [0, 0.25, 0.5, 0.75];
+      return steps.map((t) => along(from, to, t));
+    });
+    return ring.map((a, index) => {
+      const b = ring[(index + 1) % ring.length] ?? a;
+      const quad: Point[] = [a, b, [b[0] + dx, b[1] + dy], [a[0] + dx, a[1] + dy]];
+      const clockwise = (b[0] - a[0]) * dy - (b[1] - a[1]) * dx > 0;
+      return toCurve(clockwise ? quad : quad.reverse());
+    });
+  });
+  const sides: Shape = { curves, fill: side };
+  return [
+    { ...sides, stroke: { color: INK, width: 0, outline: outline * 2 } },
+    // A hair of its own colour closes the seams between the pieces.
+    { ...sides, stroke: { color: side, width: 0, outline: 0.2 } },
+    ...art,
+  ];
+}
+
+const isAt = (a: Point, b: Point) => Math.hypot(a[0] - b[0], a[1] - b[1]) < 0.001;
+
+const toCurve = (points: readonly Point[]): Curve => ({
+  closed: true,
+  points: points.map((at) => ({ at, in: at, out: at })),
+});
+
+function along(from: Vertex, to: Vertex, t: number): Point {
+  const u = 1 - t;
+  const at = (axis: 0 | 1) =>
+    u ** 3 * from.at[axis] +
+    3 * u * u * t * from.out[axis] +
+    3 * u * t * t * to.in[axis] +
+    t ** 3 * to.at[axis];
+  return [at(0), at(1)];
 }
 
 export interface Tones {

@@ -1,6 +1,6 @@
 import { circle, place, scale } from './draw.ts';
 import { Film, type Ease } from './film.ts';
-import { emblem } from './things.ts';
+import { emblem } from './things/index.ts';
 
 const POPPY = '#E84545';
 

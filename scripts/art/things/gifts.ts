@@ -1,0 +1,104 @@
+import { band, box, ellipse, facingLeft, iso, line, move, path, place, poly, scale, type Art, type Point } from '../draw.ts';
+import { paint } from '../paint.ts';
+import { emblem } from './mark.ts';
+
+/** A ribbon's bow, its knot on the origin. */
+export function bow(color: string, shade: string): Art {
+  const loop = [
+    ...path('M0 0C-4-9-15-13-17-7C-19-1-8 2 0 0Z', { fill: color }),
+    ...path('M-3-1.500C-6-5-12-7.5-13.5-5.500C-15-3-8-1-3-1.500Z', { fill: shade }),
+  ];
+  const tail = path('M0 0C-3 2-6 5-8 9.500L-4.8 9L-3 11.500C-2 7-1 3.5 1 1Z', { fill: color });
+  return [
+    ...tail,
+    ...scale(tail, -1, 1),
+    ...loop,
+    ...scale(loop, -1, 1),
+    ...ellipse(0, 0, 3, 2.6, { fill: color }),
+  ];
+}
+
+interface GiftColors {
+  top: string;
+  left: string;
+  right: string;
+  ribbon: string;
+  ribbonShade: string;
+}
+
+export const redGift: GiftColors = {
+  top: paint.coral,
+  left: paint.poppy,
+  right: paint.wine,
+  ribbon: paint.butter,
+  ribbonShade: paint.ochre,
+};
+
+/** A gift box; its nearest lower corner is the origin. */
+export function giftBox(colors: GiftColors = redGift, side = 30, height = 19): Art {
+  const { ribbon, ribbonShade, ...tones } = colors;
+  const [w, lid, over] = [side, 7, 1.8];
+  const z = height;
+  const wide = 6;
+  const a = -w / 2 - wide / 2;
+  const top = z + lid;
+  const full = w + 2 * over;
+  const strip = (points: Point[], fill: string) => poly(points, { fill });
+  return [
+    ...box([-w, -w, 0], [w, w, height], tones),
+    ...strip([iso(a, 0, 0), iso(a + wide, 0, 0), iso(a + wide, 0, z), iso(a, 0, z)], ribbon),
+    ...strip([iso(0, a, 0), iso(0, a + wide, 0), iso(0, a + wide, z), iso(0, a, z)], ribbonShade),
+    ...box([-w - over, -w - over, z], [full, full, lid], tones),
+    ...strip(
+      [iso(a, over, z), iso(a + wide, over, z), iso(a + wide, over, top), iso(a, over, top)],
+      ribbon,
+    ),
+    ...strip(
+      [iso(over, a, z), iso(over, a + wide, z), iso(over, a + wide, top), iso(over, a, top)],
+      ribbonShade,
+    ),
+    ...strip(
+      [
+        iso(a, -w - over, top),
+        iso(a + wide, -w - over, top),
+        iso(a + wide, over, top),
+        iso(a, over, top),
+      ],
+      ribbon,
+    ),
+    ...strip(
+      [
+        iso(-w - over, a, top),
+        iso(over, a, top),
+        iso(over, a + wide, top),
+        iso(-w - over, a + wide, top),
+      ],
+      ribbon,
+    ),
+    ...move(bow(ribbon, ribbonShade), ...iso(-w / 2, -w / 2, top + 1)),
+  ];
+}
+
+/** A shopping bag with handles; its nearest lower corner is the origin. */
+export function shoppingBag(tones = { top: paint.wine, left: paint.sun, right: paint.ochre }): Art {
+  const [w, d, h] = [30, 16, 36];
+  const handle = (x: number, y: number) =>
+    band(`M${iso(x - 9, y, h)}C${iso(x - 9, y, h + 14)} ${iso(x + 9, y, h + 14)} ${iso(x + 9, y, h)}`, 1.6, paint.cream);
+  return [
+    ...handle(-w / 2, -d),
+    ...box([-w, -d, 0], [w, d, h], tones),
+    ...line(`M${iso(0, -d / 2, 0)}L${iso(0, -d / 2, h)}`, 0.8),
+    ...handle(-w / 2, 0),
+    ...facingLeft(place(emblem({ fill: paint.poppy }), 0, 0, 7), -w / 2, 0, h / 2 - 1),
+  ];
+}
+
+/** A balloon whose string ends on the origin. */
+export function balloon(color: string, shine: string): Art {
+  return [
+    ...line('M0 0C-3-8 4-14 0-24', 1),
+    ...path('M-2.5-22.500L0-26L2.5-22.500Z', { fill: color }),
+    ...path('M0-25C-8-28-13-35-13-42a13 13 0 0 1 26 0C13-35 8-28 0-25Z', { fill: color }),
+    ...path('M-8.5-42C-8.5-46-6-49-2.5-50', { ink: shine, line: 3 }),
+  ];
+}

@@ -1,0 +1,160 @@
+import { band, box, circle, iso, line, lying, path, place, poly, rect, thick, turn, type Art, type Point } from '../draw.ts';
+import { paint } from '../paint.ts';
+import { emblem } from './mark.ts';
+
+interface BookColors {
+  cover: string;
+  spine: string;
+  edge: string;
+}
+
+/** One closed book lying down, its spine to the lower left. */
+export function book({ cover, spine, edge }: BookColors, w = 34, d = 24, h = 8): Art {
+  const leaf = 1.6;
+  const pages = [2.6, 4.2].flatMap((z) =>
+    z < h - leaf ? line(`M${iso(-0.8, -0.8, z)}L${iso(-0.8, -d + 1, z)}`, 0.6) : [],
+  );
+  return [
+    ...box([-w, -d, 0], [w, d, leaf], { top: cover, left: spine, right: edge }),
+    ...box([-w, -d + 0.5, leaf], [w - 0.8, d - 1, h - 2 * leaf], {
+      top: paint.white,
+      left: spine,
+      right: paint.cream,
+    }),
+    ...pages,
+    ...box([-w, -d, h - leaf], [w, d, leaf], { top: cover, left: spine, right: edge }),
+    ...poly([iso(-w, 0, 0), iso(0, 0, 0), iso(0, 0, h), iso(-w, 0, h)], { fill: spine }),
+  ];
+}
+
+/** A ticket with a notch on either side, flat, its centre on the origin. */
+export function ticket(color: string, mark: string, width = 48, height = 24): Art {
+  const [x, y, n] = [width / 2, height / 2, 3];
+  const tear = width * 0.2;
+  return [
+    ...path(
+      `M${-x + 2.5} ${-y}H${tear - n}a${n} ${n} 0 0 0 ${2 * n} 0H${x - 2.5}a2.5 2.5 0 0 1 2.5 2.500V${y - 2.5}` +
+        `a2.5 2.5 0 0 1-2.5 2.500H${tear + n}a${n} ${n} 0 0 0 ${-2 * n} 0H${-x + 2.5}a2.5 2.5 0 0 1-2.5-2.500V${-y + 2.5}a2.5 2.5 0 0 1 2.5-2.500z`,
+      { fill: color },
+    ),
+    ...[-0.5, -0.17, 0.17, 0.5].flatMap((t) => line(`M${tear} ${t * (height - 10) - 1.2}v2.4`, 1)),
+    ...place(emblem({ fill: mark, line: 0 }), -width * 0.16, 0, height * 0.26),
+    ...line(`M${tear + 5} -3.500h${x - tear - 9}M${tear + 5} 1h${x - tear - 11}`, 1),
+  ];
+}
+
+/** A pot of popcorn. */
+export function popcorn(): Art {
+  const corn: [number, number, number, string][] = [
+    [-9, -31, 5, paint.butter],
+    [9, -31, 5, paint.cream],
+    [0, -35, 6, paint.cream],
+    [-4.5, -29, 5, paint.cream],
+    [5, -28.5, 5, paint.butter],
+    [-12, -27, 3.6, paint.cream],
+    [12, -27, 3.6, paint.butter],
+  ];
+  const stripe = (a: number, b: number) =>
+    path(`M${a * 14} -26L${b * 14} -26L${b * 10} 0L${a * 10} 0Z`, { fill: paint.poppy, line: 0 });
+  return [
+    ...corn.flatMap(([x, y, r, fill]) => circle(x, y, r, { fill })),
+    ...path('M-14-26H14L10 0H-10Z', { fill: paint.white }),
+    ...stripe(-1, -0.6),
+    ...stripe(-0.2, 0.2),
+    ...stripe(0.6, 1),
+    ...path('M-14-26H14L10 0H-10Z', {}),
+  ];
+}
+
+/** A parasol planted on the origin, leaning left. */
+export function parasol(): Art {
+  const top = [0, -40] as const;
+  const rim: Point[] = [-34, -22, -8, 8, 22, 34].map((x) => [x, -4 + (x * x) / 230]);
+  const panels = rim.slice(1).map((to, index) => {
+    const from = rim[index] ?? to;
+    const swell = (x: number) => x * 1.02;
+    const middle = [(from[0] + to[0]) / 2, Math.max(from[1], to[1]) - 5] as const;
+    return path(
+      `M${top}C${swell(from[0]) * 0.55} -38 ${swell(from[0])} -22 ${from}` +
+        `Q${middle} ${to}C${swell(to[0])} -22 ${swell(to[0]) * 0.55} -38 ${top}Z`,
+      { fill: index % 2 === 0 ? paint.poppy : paint.cream },
+    );
+  });
+  const [far, left, middle, right, last] = panels;
+  return turn(
+    [
+      ...band('M0-8V34', 1.8, paint.ochre),
+      ...(far ?? []),
+      ...(last ?? []),
+      ...(left ?? []),
+      ...(right ?? []),
+      ...(middle ?? []),
+      ...circle(0, -41, 1.8, { fill: paint.butter }),
+    ],
+    -13,
+    0,
+    34,
+  );
+}
+
+/** A record half out of its sleeve, lying on the origin. */
+export function record(): Art {
+  const disc = [
+    ...circle(17, 0, 16, { fill: paint.grey800 }),
+    ...circle(17, 0, 12, { ink: paint.grey500, line: 0.8 }),
+    ...circle(17, 0, 8.8, { ink: paint.grey500, line: 0.8 }),
+    ...circle(17, 0, 5.5, { fill: paint.poppy }),
+    ...circle(17, 0, 1.3, { fill: paint.cream }),
+  ];
+  const sleeve = [
+    ...rect(-18, -18, 36, 36, 1, { fill: paint.sun }),
+    ...path('M-18-17a1 1 0 0 1 1-1H17a1 1 0 0 1 1 1V2A19 19 0 0 0-18 10Z', { fill: paint.peach }),
+    ...circle(4, -6, 5.5, { fill: paint.cream }),
+  ];
+  return [...lying(disc, 0, 0, 0.8), ...thick(lying(sleeve, 0, 0, 2.4), 0, 2.4, paint.ochre)];
+}
+
+/** A suitcase standing on the origin's corner. */
+export function suitcase(): Art {
+  const [w, d, h] = [40, 15, 28];
+  const belt = (a: number) => [
+    ...poly([iso(a, 0, 0), iso(a + 5, 0, 0), iso(a + 5, 0, h), iso(a, 0, h)], { fill: paint.butter }),
+    ...poly([iso(a, -d, h), iso(a + 5, -d, h), iso(a + 5, 0, h), iso(a, 0, h)], { fill: paint.cream }),
+  ];
+  return [
+    ...box([-w, -d, 0], [w, d, h], { top: paint.coral, left: paint.poppy, right: paint.wine }),
+    ...belt(-33),
+    ...belt(-12),
+    ...band(
+      `M${iso(-25, -d / 2, h)}C${iso(-25, -d / 2, h + 8)} ${iso(-15, -d / 2, h + 8)} ${iso(-15, -d / 2, h)}`,
+      2,
+      paint.ochre,
+    ),
+  ];
+}
+
+/** A football, its centre on the origin. */
+export function football(r = 17): Art {
+  const at = (radius: number, degrees: number): Point => [
+    r * radius * Math.cos((degrees * Math.PI) / 180),
+    r * radius * Math.sin((degrees * Math.PI) / 180),
+  ];
+  const turns = [0, 1, 2, 3, 4].map((index) => index * 72 - 90 - 8);
+  return [
+    ...circle(0, 0, r, { fill: paint.white }),
+    ...path(`M${at(1, -20)}A${r} ${r} 0 0 1 ${at(1, 110)}A${r * 1.2} ${r * 1.2} 0 0 0 ${at(1, -20)}Z`, {
+      fill: paint.grey200,
+      line: 0,
+    }),
+    ...poly(turns.map((angle) => at(0.36, angle)), { fill: paint.grey800 }),
+    ...turns.flatMap((angle) => [
+      ...line(`M${at(0.36, angle)}L${at(0.68, angle)}`),
+      ...path(
+        `M${at(0.68, angle)}L${at(0.82, angle + 19)}L${at(1, angle + 16)}A${r} ${r} 0 0 0 ${at(1, angle - 16)}L${at(0.82, angle - 19)}Z`,
+        { fill: paint.grey800 },
+      ),
+      ...line(`M${at(0.82, angle + 19)}L${at(0.82, angle + 53)}`),
+    ]),
+    ...circle(0, 0, r, {}),
+  ];
+}
