@@ -1,4 +1,4 @@
-/** The people of the sandbox. They differ on purpose; what each one holds is in `profiles.ts`. */
+/** The people of the sandbox. They differ on purpose; what each one holds is in `accounts/`. */
 export type Person = {
   id: string;
   login: string;

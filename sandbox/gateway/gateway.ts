@@ -1,0 +1,146 @@
+import type { IncomingMessage, ServerResponse } from 'node:http';
+import { setTimeout as wait } from 'node:timers/promises';
+
+import { GraphQLError, getOperationAST, type ExecutionArgs } from 'graphql';
+import { createYoga, type Plugin } from 'graphql-yoga';
+
+import type { Fault } from '../control/faults.ts';
+import type { Handler } from '../http.ts';
+import { createAccounts } from './accounts/accounts.ts';
+import { createCatalogue } from './catalogue/catalogue.ts';
+import { gatewayError, type Context } from './context.ts';
+import { createCommands, type Commands } from './commands.ts';
+import { settleOrders, type Ledger } from './ledger/orders.ts';
+import { servePages } from './pages/pages.ts';
+import { people } from './people.ts';
+import { createGatewaySchema } from './schema.ts';
+import { languageOf } from './texts.ts';
+
+export type Call = {
+  operationName: string;
+  variables: Record<string, unknown>;
+  /** The id of who asked; none when the access token was no good. */
+  person: string | null;
+  headers: Record<string, string>;
+};
+
+export type GatewayOptions = {
+  baseUrl: string;
+  /** The id of the person a token speaks for, or null when it is missing, expired or revoked. */
+  verifyAccessToken: (token: string) => Promise<string | null>;
+  takeFault?: (operationName: string) => Fault | undefined;
+  record?: (call: Call) => void;
+  now?: () => number;
+};
+
+export type Gateway = {
+  handle: Handler;
+  /** Back to the first state, with all dates counted from now. */
+  reset: () => void;
+  /** What tests may read and decide, for the sandbox's control address. */
+  commands: Commands;
+};
+
+const firstId = 5_000;
+const orderTakes = 2_500;
+
+export function createLedger(baseUrl: string, now: () => number): Ledger {
+  const ids = { lastId: firstId };
+  const catalogue = createCatalogue(baseUrl, now());
+  const accounts = createAccounts(now(), ids, catalogue);
+  return {
+    now,
+    catalogue,
+    accounts,
+    stocks: new Map(catalogue.stocks),
+    orders: new Map(),
+    nextOrders: [],
+    orderTakes,
+    lastId: ids.lastId,
+  };
+}
+
+export function createGateway(options: GatewayOptions): Gateway {
+  const { baseUrl, now = Date.now } = options;
+  const ledger = createLedger(baseUrl, now);
+  const yoga = createYoga<ServerContext>({
+    schema: createGatewaySchema(),
+    graphqlEndpoint: '/gateway/graphql',
+    graphiql: false,
+    landingPage: false,
+    plugins: [callsPlugin(ledger, options)],
+  });
+  const pages = servePages(ledger, baseUrl);
+
+  return {
+    handle: (request, response) =>
+      request.url?.startsWith('/gateway/graphql')
+        ? yoga(request, response)
+        : pages(request, response),
+    reset: () => void Object.assign(ledger, createLedger(baseUrl, now)),
+    commands: createCommands(ledger),
+  };
+}
+
+type ServerContext = { req: IncomingMessage; res: ServerResponse };
+
+/** Every operation passes here: it is written down, may be struck by a fault, and needs a person. */
+function callsPlugin(ledger: Ledger, options: GatewayOptions): Plugin<ServerContext> {
+  return {
+    onExecute({ args, executeFn, setExecuteFn }) {
+      setExecuteFn(async (given: ExecutionArgs) => {
+        const { req } = args.contextValue;
+        const operationName =
+          getOperationAST(given.document, given.operationName)?.name?.value ?? '';
+        const personId = await options.verifyAccessToken(bearerOf(req));
+        options.record?.({
+          operationName,
+          variables: { ...given.variableValues },
+          person: personId,
+          headers: headersOf(req),
+        });
+
+        const fault = options.takeFault?.(operationName);
+        if (fault?.ms) await wait(fault.ms);
+        if (fault?.action === 'refuse') return { errors: [refusal(fault)] };
+        if (fault?.action === 'cutBefore') return cut(req);
+
+        const context = contextOf(ledger, options.baseUrl, personId, req);
+        if (!context) return { errors: [gatewayError('UNAUTHENTICATED', 'Sign in first.')] };
+        settleOrders(ledger);
+        const result: unknown = await executeFn({ ...given, contextValue: context });
+        return fault?.action === 'cutAfter' ? cut(req) : result;
+      });
+    },
+  };
+}
+
+const bearerOf = (request: IncomingMessage) =>
+  /^Bearer (.+)$/.exec(request.headers.authorization ?? '')?.[1] ?? '';
+
+const headersOf = (request: IncomingMessage) =>
+  Object.fromEntries(Object.entries(request.headers).map(([name, value]) => [name, String(value)]));
+
+const refusal = ({ code = 'INTERNAL', status }: Fault) =>
+  new GraphQLError('Refused on request.', {
+    extensions: { code, errorType: code, ...(status ? { http: { status } } : {}) },
+  });
+
+/** Ends the connection; nobody is left to read the answer. */
+function cut(request: IncomingMessage) {
+  request.socket.destroy();
+  return { errors: [new GraphQLError('The connection was cut.')] };
+}
+
+function contextOf(
+  ledger: Ledger,
+  baseUrl: string,
+  personId: string | null,
+  request: IncomingMessage,
+): Context | undefined {
+  const person = people.find(({ id }) => id === personId);
+  const account = person && ledger.accounts.get(person.id);
+  if (!account) return undefined;
+  const language = languageOf(request.headers['accept-language']);
+  return { baseUrl, ledger, person, account, language };
+}

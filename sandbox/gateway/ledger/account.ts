@@ -1,0 +1,164 @@
+import type { Grant } from './pricing.ts';
+
+/** Money put into a wallet, by an employer or by another user. Times are milliseconds since 1970. */
+export type Distribution = {
+  id: number;
+  walletId: number;
+  cents: number;
+  leftCents: number;
+  createdAt: number;
+  endsAt?: number;
+  cancelledAt?: number;
+  from:
+    | { organizationId: string; reason: string }
+    | { mail: string; firstName: string; lastName: string; personId?: string };
+};
+
+export type GivenAway = {
+  id: number;
+  walletId: number;
+  cents: number;
+  receiver: { mail: string; firstName: string; lastName: string };
+  createdAt: number;
+  endsAt?: number;
+  cancelledAt?: number;
+  canBeCancelled: boolean;
+};
+
+export type Credit = {
+  id: string;
+  name: string;
+  benefit: 'CULTURE_CHECK' | 'GIFT_CHECK';
+  organizationId: string;
+  cents: number;
+  leftCents: number;
+  startsAt: number;
+  endsAt?: number;
+};
+
+export type Address = {
+  firstName?: string | null;
+  lastName?: string | null;
+  streetLineOne?: string | null;
+  streetLineTwo?: string | null;
+  zipCode?: string | null;
+  city?: string | null;
+  country?: string | null;
+  phoneNumber?: string | null;
+};
+
+/** The physical card that many shops take. */
+export type MultiShopCard = {
+  address: Address;
+  pin: string;
+  /** Nine digits, printed on the card. */
+  publicToken: string;
+  last4: string;
+  shipsAt: number;
+  activatedAt?: number;
+  opposedAt?: number;
+  wrongPins: number;
+  balanceCents: number;
+  pendingCents: number;
+  transactions: { label: string; cents: number; at: number; merchantId: string }[];
+};
+
+export type PurchasedCard = {
+  id: number;
+  shopId: number;
+  articleCode: string;
+  orderId: string;
+  walletId: number;
+  cents: number;
+  /** What a bank card paid of it. */
+  paidByCardCents: number;
+  boughtAt: number;
+  expiresAt: number;
+  cancelledAt?: number;
+  archived: boolean;
+  codes: { primary: string; secondary: string } | null;
+  multiShop?: MultiShopCard;
+};
+
+export type BankingCard = {
+  id: number;
+  brand: 'CARTES_BANCAIRES' | 'MASTERCARD' | 'VISA';
+  bin: string;
+  last4: string;
+  expirationMonth: number;
+  expirationYear: number;
+};
+
+export type MealCard = {
+  id: string | null;
+  cardNumber: string | null;
+  hashedCode: string | null;
+  expiresAt: number | null;
+  status: string;
+  contactlessPayment: boolean;
+};
+
+export type Meal = {
+  id: string;
+  at: number;
+  label: string;
+  /** Above zero when money came in. */
+  cents: number;
+  topUpCents: number;
+  refusal?: string;
+};
+
+export type Food = {
+  cards: MealCard[];
+  dailyCents: number;
+  isRestrictedOnNonWorkingDays: boolean;
+  meals: Meal[];
+};
+
+export type EmployerProfile = {
+  organizationId: string;
+  /** In percent. */
+  completionRate: number;
+  pendingRequestId?: string;
+};
+
+/** Everything the gateway knows of one person. */
+export type Account = {
+  personId: string;
+  language: 'en' | 'fr' | 'nl';
+  birthDate: string;
+  phoneNumber: string | null;
+  organizationIds: string[];
+  profiles: EmployerProfile[];
+  sharingEnabled: boolean;
+  address: (Address & { label: string }) | null;
+  bankDetails: { holder: string; iban: string; bic: string } | null;
+  walletIds: number[];
+  /** Wallets that never received anything: they have no balance rather than a balance of zero. */
+  distributions: Distribution[];
+  givenAway: GivenAway[];
+  credits: Credit[];
+  grants: Grant[];
+  cards: PurchasedCard[];
+  bankingCards: BankingCard[];
+  savedCents: number;
+  food: Food | null;
+  devices: Map<string, { locale: string; timezone: string; badge: number }>;
+};
+
+const isSpendable = (distribution: Distribution, now: number) =>
+  distribution.cancelledAt === undefined &&
+  distribution.leftCents > 0 &&
+  (distribution.endsAt === undefined || distribution.endsAt > now);
+
+/** The money that can be spent, in the order in which it expires. */
+export const spendable = (account: Account, walletId: number, now: number): Distribution[] =>
+  account.distributions
+    .filter((one) => one.walletId === walletId && isSpendable(one, now))
+    .sort((a, b) => (a.endsAt ?? Infinity) - (b.endsAt ?? Infinity));
+
+/** In cents; undefined for a wallet that has never received anything. */
+export function balanceOf(account: Account, walletId: number, now: number): number | undefined {
+  if (!account.distributions.some((one) => one.walletId === walletId)) return undefined;
+  return spendable(account, walletId, now).reduce((total, one) => total + one.leftCents, 0);
+}

@@ -1,0 +1,62 @@
+import type { Shop } from '../catalogue/catalogue.ts';
+import { endOfDay, inDays } from '../time.ts';
+import type { Address, MultiShopCard, PurchasedCard } from './account.ts';
+import type { Item } from './pricing.ts';
+
+type Issue = {
+  id: number;
+  shop: Shop;
+  item: Item;
+  orderId: string;
+  walletId: number;
+  paidByCardCents: number;
+  boughtAt: number;
+  address: Address;
+};
+
+const shippingDays = 2;
+
+/** A new card with codes of its own. They follow from its id, so that tests can rely on them. */
+export function issueCard({ id, shop, item, address, boughtAt, ...rest }: Issue): PurchasedCard {
+  const { sale, validDays } = shop.terms;
+  return {
+    ...rest,
+    id,
+    shopId: shop.id,
+    articleCode: item.code,
+    cents: item.cents,
+    boughtAt,
+    expiresAt: endOfDay(boughtAt, validDays),
+    archived: false,
+    codes: sale === 'multi' ? null : { primary: articleNumber(id), secondary: digits(id * 7, 4) },
+    multiShop: sale === 'multi' ? multiShopCard(id, item.cents, boughtAt, address) : undefined,
+  };
+}
+
+const multiShopCard = (
+  id: number,
+  balanceCents: number,
+  boughtAt: number,
+  address: Address,
+): MultiShopCard => ({
+  address,
+  pin: digits(id * 13, 4),
+  publicToken: digits(id * 104_729, 9),
+  last4: digits(id * 31, 4),
+  shipsAt: inDays(boughtAt, shippingDays),
+  wrongPins: 0,
+  balanceCents,
+  pendingCents: 0,
+  transactions: [],
+});
+
+const digits = (value: number, length: number) =>
+  String(value % 10 ** length).padStart(length, '0');
+
+/** Thirteen digits with the check digit that scanners expect. */
+export function articleNumber(id: number): string {
+  const first = `29${digits(id * 7_919, 10)}`;
+  const weighted = [...first].map((digit, index) => Number(digit) * (index % 2 === 0 ? 1 : 3));
+  const total = weighted.reduce((one, other) => one + other, 0);
+  return `${first}${(10 - (total % 10)) % 10}`;
+}

@@ -1,0 +1,17 @@
+/** The ledger counts in whole cents; amounts become decimal texts only on their way out. */
+export type Money = { value: string; currency: string };
+
+export const toMoney = (cents: number): Money => {
+  const sign = cents < 0 ? '-' : '';
+  const digits = String(Math.abs(Math.round(cents))).padStart(3, '0');
+  const euros = digits.slice(0, -2);
+  const rest = digits.slice(-2);
+  return { value: rest === '00' ? `${sign}${euros}` : `${sign}${euros}.${rest}`, currency: 'EUR' };
+};
+
+/** Cents of an amount in euros with at most two decimals; undefined for anything else. */
+export const toCents = (money: Money | null | undefined): number | undefined => {
+  const match = /^(\d{1,9})(?:\.(\d{1,2}))?$/.exec(money?.value.trim() ?? '');
+  if (!match || money?.currency !== 'EUR') return undefined;
+  return Number(match[1]) * 100 + Number((match[2] ?? '').padEnd(2, '0'));
+};

@@ -1,0 +1,117 @@
+import { walletById } from '../catalogue/wallets.ts';
+import { pageOf, type Context, type Page } from '../context.ts';
+import type { Distribution } from '../ledger/account.ts';
+import { toMoney } from '../money.ts';
+import { organizationById } from '../organizations.ts';
+import { translate, type Texts } from '../texts.ts';
+import { toMoment } from '../time.ts';
+
+const reasons: Record<string, Texts> = {
+  backToSchool: ['Rentrée scolaire', 'Back to school', 'Terug naar school'],
+  birthday: ['Anniversaire', 'Birthday', 'Verjaardag'],
+  children: ['Noël des enfants', 'Children’s Christmas', 'Kerst voor de kinderen'],
+  christmas: ['Noël', 'Christmas', 'Kerstmis'],
+  culture: ['Culture', 'Culture', 'Cultuur'],
+  mistake: ['Versement annulé', 'Cancelled payment', 'Geannuleerde storting'],
+  refund: ['Remboursement', 'Refund', 'Terugbetaling'],
+  summer: ['Vacances d’été', 'Summer holidays', 'Zomervakantie'],
+  welcome: ['Bienvenue', 'Welcome', 'Welkom'],
+};
+
+const byDate = (a: { createdAt: number }, b: { createdAt: number }) => b.createdAt - a.createdAt;
+
+export const distributionFields = {
+  genericDistributions: (
+    { request, shareableOnly }: { request: Page; shareableOnly?: boolean | null },
+    { account, ledger }: Context,
+  ) => {
+    const isShareable = ({ cancelledAt, endsAt, from, leftCents }: Distribution) =>
+      'organizationId' in from &&
+      !cancelledAt &&
+      leftCents > 0 &&
+      (endsAt ?? Infinity) > ledger.now();
+    const wanted = account.distributions
+      .filter((one) => !shareableOnly || isShareable(one))
+      .sort(byDate);
+    return { index: request.pageIndex, items: pageOf(wanted, request).map(serve) };
+  },
+
+  sharedDistributions: ({ request }: { request: Page }, { account }: Context) => ({
+    index: request.pageIndex,
+    items: pageOf([...account.givenAway].sort(byDate), request).map((one) => {
+      const wallet = walletById(one.walletId);
+      return {
+        id: one.id,
+        amount: toMoney(one.cents),
+        receiver: {
+          id: one.receiver.mail,
+          email: one.receiver.mail,
+          firstName: one.receiver.firstName,
+          lastName: one.receiver.lastName,
+        },
+        creationDate: toMoment(one.createdAt),
+        endDate: toMoment(one.endsAt),
+        cancellationDate: toMoment(one.cancelledAt),
+        walletName: wallet?.names[0]?.text,
+        walletType: wallet?.type,
+        canBeCancelled: one.canBeCancelled && !one.cancelledAt,
+      };
+    }),
+  }),
+
+  dpsAssignedCredits: ({ page }: { page: Page }, { account }: Context) => ({
+    index: page.pageIndex,
+    totalItems: account.credits.length,
+    totalPages: Math.ceil(account.credits.length / page.pageSize),
+    items: pageOf(account.credits, page).map((credit) => ({
+      id: credit.id,
+      name: credit.name,
+      benefit: credit.benefit,
+      startDate: toMoment(credit.startsAt),
+      endDate: toMoment(credit.endsAt),
+      receivedAmount: toMoney(credit.cents),
+      remainingAmount: toMoney(credit.leftCents),
+      organization: organizationById(credit.organizationId),
+    })),
+  }),
+};
+
+function serve(distribution: Distribution) {
+  const wallet = walletById(distribution.walletId);
+  const common = {
+    id: distribution.id,
+    amount: toMoney(distribution.cents),
+    creationDate: toMoment(distribution.createdAt),
+    endDate: toMoment(distribution.endsAt),
+    cancellationDate: toMoment(distribution.cancelledAt),
+    wallet,
+    detail: { leftAmount: toMoney(distribution.leftCents) },
+  };
+  const { from } = distribution;
+  if ('organizationId' in from) {
+    const titles = reasons[from.reason] ?? reasons.welcome;
+    return {
+      ...common,
+      __typename: 'OrganizationDistribution',
+      reason: {
+        id: `reason-${from.reason}-${distribution.walletId}`,
+        name: titles?.[0],
+        titles: titles && translate(`reason-${from.reason}`, titles),
+        visible: true,
+        wallet,
+      },
+      organizationPreview: organizationById(from.organizationId),
+    };
+  }
+  return {
+    ...common,
+    __typename: 'UserDistribution',
+    userPreview: {
+      id: from.mail,
+      email: from.mail,
+      firstName: from.firstName,
+      lastName: from.lastName,
+      user: from.personId ? { id: from.personId, login: from.mail.split('@')[0] } : null,
+    },
+  };
+}

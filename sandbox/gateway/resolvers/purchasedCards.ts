@@ -1,0 +1,207 @@
+import { ticketOfficeShopId, type Shop } from '../catalogue/catalogue.ts';
+import { checkIsSelf, gatewayError, pageOf, type Context, type Page } from '../context.ts';
+import type { MultiShopCard, PurchasedCard } from '../ledger/account.ts';
+import {
+  activateCard,
+  cancelCard,
+  changePhoneNumber,
+  findCard,
+  oppositionFeeCents,
+  unblockPin,
+} from '../ledger/multiShopCards.ts';
+import { toMoney } from '../money.ts';
+import { toMoment } from '../time.ts';
+import { drawBarcode, drawVoucher } from '../vouchers/vouchers.ts';
+
+type Test = (card: PurchasedCard, now: number) => boolean;
+
+const tests: Record<string, Test> = {
+  expired: ({ expiresAt }, now) => expiresAt <= now,
+  opposed: ({ multiShop }) => multiShop?.opposedAt !== undefined,
+  cancelled: ({ cancelledAt }) => cancelledAt !== undefined,
+  'manuallyConsumed[true]': ({ archived }) => archived,
+  'manuallyConsumed[false]': ({ archived }) => !archived,
+};
+
+/** Conditions joined by `&&`, of which `||` offers alternatives. */
+export function readSpecs(specs: string | null | undefined): Test {
+  if (!specs) return () => true;
+  const alternatives = specs.split('||').map((part) => part.split('&&').map(readCondition));
+  return (card, now) => alternatives.some((all) => all.every((test) => test(card, now)));
+}
+
+function readCondition(name: string): Test {
+  const test = tests[name];
+  if (test) return test;
+  const opposite = tests[name.replace(/^not(.)/, (_, letter: string) => letter.toLowerCase())];
+  if (opposite) return (card, now) => !opposite(card, now);
+  throw gatewayError('BAD_REQUEST', `Unknown condition: ${name}`);
+}
+
+export function purchasedCards(
+  { request, specs }: { request: Page; specs?: string | null },
+  context: Context,
+) {
+  const isWanted = readSpecs(specs);
+  const now = context.ledger.now();
+  const cards = context.account.cards
+    .filter((card) => isWanted(card, now))
+    .sort((a, b) => b.boughtAt - a.boughtAt || b.id - a.id);
+  return {
+    items: pageOf(cards, request).map((card) => serveCard(card, context)),
+    totalItems: cards.length,
+    index: request.pageIndex,
+  };
+}
+
+function serveCard(card: PurchasedCard, context: Context) {
+  const shop = context.ledger.catalogue.shops.get(card.shopId);
+  if (!shop) throw new Error(`Card ${card.id} is of an unknown shop.`);
+  const common = {
+    id: String(card.id),
+    type: shop.cardType,
+    cancellationDate: toMoment(card.cancelledAt),
+    consumptionDate: toMoment(card.boughtAt),
+    expirationDate: toMoment(card.expiresAt),
+    shop,
+    price: toMoney(card.cents),
+  };
+  return card.multiShop
+    ? { ...common, ...serveMultiShop(card, card.multiShop, context.ledger.now()) }
+    : { ...common, ...serveStandard(card, shop, context) };
+}
+
+function serveStandard(card: PurchasedCard, shop: Shop, { baseUrl }: Context) {
+  const isPage = shop.terms.sale === 'page';
+  const article = shop.terms.articles.find(({ code }) => code === card.articleCode);
+  return {
+    __typename: 'StandardCard',
+    locationUrlDownloadable: !isPage,
+    partnership: shop.id === ticketOfficeShopId,
+    codes: isPage
+      ? {
+          primary: null,
+          secondary: null,
+          locationUrl: `${baseUrl}/gateway/vouchers/${card.orderId}`,
+        }
+      : { ...card.codes, locationUrl: null },
+    usages: { upsellAmount: toMoney(card.paidByCardCents) },
+    shopLabel: article?.titles
+      ? { id: article.code, code: article.code, titles: article.titles }
+      : null,
+  };
+}
+
+function serveMultiShop(card: PurchasedCard, multiShop: MultiShopCard, now: number) {
+  const isShipped = multiShop.shipsAt <= now && !card.cancelledAt;
+  const { balanceCents, pendingCents } = multiShop;
+  return {
+    __typename: 'CardMultiShop',
+    shippingAddress: { ...multiShop.address, id: `card-address-${card.id}` },
+    details: {
+      initialAmount: toMoney(card.cents),
+      pin: multiShop.pin,
+      publicToken: multiShop.publicToken,
+      cardHashedNumber: `**** **** **** ${multiShop.last4}`,
+    },
+    balance: {
+      currentBalanceAmount: toMoney(balanceCents),
+      authorizationsAmount: pendingCents > 0 ? toMoney(pendingCents) : null,
+      authorizedBalanceAmount: pendingCents > 0 ? toMoney(balanceCents - pendingCents) : null,
+      calculationDate: toMoment(now),
+    },
+    oppositionDate: toMoment(multiShop.opposedAt),
+    expeditionDate: isShipped ? toMoment(multiShop.shipsAt) : null,
+    activationDate: toMoment(multiShop.activatedAt),
+    shippingFunded: true,
+    transactions: ({ request }: { request: Page }) => ({
+      items: pageOf(
+        [...multiShop.transactions].sort((a, b) => b.at - a.at),
+        request,
+      ).map(({ label, cents, at, merchantId }) => ({
+        label,
+        mccCode: '5311',
+        merchantId,
+        status: 'ACCEPTED',
+        transactionAmount: toMoney(cents),
+        transactionDate: toMoment(at),
+        error: null,
+      })),
+    }),
+  };
+}
+
+type CardArgs = { cardId: number; beneficiaryId?: string | null };
+
+const giftError = (code: string, message: string) => ({ __typename: 'GiftError', code, message });
+
+/** The card's own file, or the error that there is none. */
+const fileOf = (
+  { cardId, beneficiaryId }: CardArgs,
+  context: Context,
+  draw: (card: PurchasedCard, shop: Shop) => string | undefined,
+) => {
+  checkIsSelf(context, beneficiaryId);
+  const card = findCard(context.account, cardId);
+  const shop = card && context.ledger.catalogue.shops.get(card.shopId);
+  const file = card && shop ? draw(card, shop) : undefined;
+  return file
+    ? { __typename: 'GiftFile', file }
+    : giftError('NOT_FOUND', 'The card has no such file.');
+};
+
+export const cardQueries = {
+  purchasedCard: (_root: unknown, args: CardArgs, context: Context) => {
+    checkIsSelf(context, args.beneficiaryId);
+    const card = findCard(context.account, args.cardId);
+    return card ? serveCard(card, context) : null;
+  },
+
+  generateCardBarcode: (_root: unknown, args: CardArgs, context: Context) =>
+    fileOf(args, context, ({ codes }, shop) =>
+      codes && shop.voucherMobileAppEnabled ? drawBarcode(codes.primary) : undefined,
+    ),
+
+  downloadCardVoucher: (_root: unknown, args: CardArgs, context: Context) =>
+    fileOf(args, context, (card, shop) => (card.codes ? drawVoucher(card, shop) : undefined)),
+
+  cardMultiShopOppositionFees: () => toMoney(oppositionFeeCents),
+};
+
+export const cardMutations = {
+  switchConsumed: (_root: unknown, args: CardArgs & { consumed: boolean }, context: Context) => {
+    checkIsSelf(context, args.beneficiaryId);
+    const card = findCard(context.account, args.cardId);
+    if (!card) throw gatewayError('NOT_FOUND', 'No such card.');
+    card.archived = args.consumed;
+    return null;
+  },
+
+  cancelCardMultiShop: (_root: unknown, args: CardArgs, context: Context) => {
+    checkIsSelf(context, args.beneficiaryId);
+    return cancelCard(context.ledger, context.account, args.cardId);
+  },
+
+  activateCard: (
+    _root: unknown,
+    args: CardArgs & { lastDigits?: string | null; publicToken: string },
+    context: Context,
+  ) => {
+    checkIsSelf(context, args.beneficiaryId);
+    return activateCard(context.ledger, context.account, args.cardId, args);
+  },
+
+  unblockPinCardMultiShop: (_root: unknown, args: CardArgs, context: Context) => {
+    checkIsSelf(context, args.beneficiaryId);
+    return unblockPin(context.account, args.cardId);
+  },
+
+  updateMultiShopsCardPhoneNumber: (
+    _root: unknown,
+    args: CardArgs & { phoneNumber: string },
+    context: Context,
+  ) => {
+    checkIsSelf(context, args.beneficiaryId);
+    return changePhoneNumber(context.account, args.cardId, args.phoneNumber);
+  },
+};

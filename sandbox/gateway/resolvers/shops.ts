@@ -1,0 +1,144 @@
+import { categoriesOf, type Offer, type Shop } from '../catalogue/catalogue.ts';
+import { writeConditions } from '../catalogue/shopTexts.ts';
+import { walletIds } from '../catalogue/wallets.ts';
+import { gatewayError, pageOf, type Context, type Page } from '../context.ts';
+import type { Grant } from '../ledger/pricing.ts';
+import { toMoney } from '../money.ts';
+import { organizationById } from '../organizations.ts';
+import { translate, type Language } from '../texts.ts';
+import { toDay } from '../time.ts';
+
+const sortings = ['RELEVANCE', 'ALPHABETICAL', 'REVERSE_ALPHABETICAL', 'DISCOUNT_RATE'] as const;
+type Sorting = (typeof sortings)[number] | 'SMALLEST_AMOUNT';
+
+const comparisons: Record<Sorting, ((a: Offer, b: Offer) => number) | undefined> = {
+  RELEVANCE: undefined,
+  ALPHABETICAL: (a, b) => a.shop.name.localeCompare(b.shop.name, 'fr'),
+  REVERSE_ALPHABETICAL: (a, b) => b.shop.name.localeCompare(a.shop.name, 'fr'),
+  DISCOUNT_RATE: (a, b) => (b.discountRatio ?? 0) - (a.discountRatio ?? 0),
+  SMALLEST_AMOUNT: (a, b) => a.shop.terms.minCents - b.shop.terms.minCents,
+};
+
+/** One wallet's catalogue, as far as it is asked for. */
+export function endowmentDetail(id: number, { account, baseUrl, ledger }: Context) {
+  if (!account.walletIds.includes(id))
+    throw gatewayError('NOT_FOUND', 'The user has no such wallet.');
+  const offers = ledger.catalogue.offersOf(id);
+  const favourites = () => offers.filter(({ shop }) => shop.favorite).map(({ shop }) => shop);
+  return {
+    id,
+    sortings,
+    categories: () => categoriesOf(offers),
+    categorySuggestions: () => categoriesOf(offers).slice(0, 4),
+    shopSuggestions: () => favourites().slice(0, 6),
+    filteredShops: ({ filter }: { filter?: (Page & { sorting?: Sorting }) | null }) => {
+      const compare = filter?.sorting ? comparisons[filter.sorting] : undefined;
+      const sorted = compare ? [...offers].sort(compare) : offers;
+      return {
+        items: filter ? pageOf(sorted, filter) : sorted,
+        totalItems: offers.length,
+      };
+    },
+    banners: ({ bannerType }: { bannerType?: string | null }) =>
+      bannerType === 'MOBILE' ? bannersOf(id, offers, baseUrl) : [],
+    grants: ({ shopIds }: { shopIds: number[] }) =>
+      account.grants
+        .filter(
+          (grant) => grant.walletId === id && grant.shopIds.some((one) => shopIds.includes(one)),
+        )
+        .map((grant) => serveGrant(grant, ledger.catalogue.shops)),
+  };
+}
+
+/** Two shops and a category; on the good deals also a banner that leads nowhere. */
+function bannersOf(walletId: number, offers: readonly Offer[], baseUrl: string) {
+  const picture = (name: string) => `${baseUrl}/media/banners/${name}.svg`;
+  const shops = offers
+    .filter(({ shop }) => shop.favorite && shop.soldOut === 'IN_STOCK')
+    .slice(0, 2);
+  if (offers.length < 10) return [];
+  const category = categoriesOf(offers)[1]?.children[0];
+  return [
+    ...shops.map(({ shop }, index) => ({
+      __typename: 'ShopBanner',
+      id: `banner-${walletId}-${shop.id}`,
+      imageUrl: picture(`shop-${shop.id}`),
+      order: index * 2,
+      shop,
+      category: shop.shopCategories[0],
+    })),
+    ...(category
+      ? [
+          {
+            __typename: 'CategoryBanner',
+            id: `banner-${walletId}-category-${category.id}`,
+            imageUrl: picture(`category-${category.id}`),
+            order: 1,
+            category,
+          },
+        ]
+      : []),
+    ...(walletId === walletIds.goodDeals
+      ? [{ __typename: 'AdBanner', id: 'banner-ad', imageUrl: picture('welcome'), order: 9 }]
+      : []),
+  ];
+}
+
+function serveGrant(grant: Grant, shops: ReadonlyMap<number, Shop>) {
+  const money = (cents: number | undefined) => (cents === undefined ? null : toMoney(cents));
+  const countLeft = grant.limitCount === undefined ? null : grant.limitCount - grant.usedCount;
+  const centsLeft = grant.limitCents === undefined ? undefined : grant.limitCents - grant.usedCents;
+  const covered = grant.shopIds.map((id) => shops.get(id)).filter((shop) => shop !== undefined);
+  const names = covered.map(({ name }) => name).join(', ');
+  return {
+    id: grant.id,
+    endDate: grant.endsAt === undefined ? null : toDay(grant.endsAt),
+    used: countLeft === 0 || centsLeft === 0,
+    companyUsed: false,
+    fundedRatio: grant.ratio ?? null,
+    fundedAmountPerUser: money(grant.fundedCents),
+    paidAmountPerUser: money(grant.userPaysCents),
+    limitAmount: money(grant.limitCents),
+    remainingAmount: money(centsLeft),
+    limitCount: grant.limitCount ?? null,
+    remainingCount: countLeft,
+    labels: translate(grant.id, [names, names, names]),
+    organization: organizationById(grant.organizationId),
+    shops: covered,
+  };
+}
+
+export const shopResolvers = {
+  conditions(shop: Shop, { language }: { language?: Language | null }, context: Context) {
+    if (!shop.hasConditions) return null;
+    const icon = (name: string) => `${context.baseUrl}/media/icons/${name}.svg`;
+    return writeConditions(
+      { ...shop.terms, helpUrl: shop.helpUrl, icon },
+      language ?? context.language,
+    );
+  },
+
+  /** A shop that sells set articles is out of stock when the last of them has gone. */
+  soldOutType({ soldOut, terms }: Shop, _args: unknown, { ledger }: Context) {
+    const isGone =
+      terms.articles.length > 0 && terms.articles.every(({ code }) => !ledger.stocks.get(code));
+    return soldOut === 'IN_STOCK' && isGone ? 'NO_STOCK' : soldOut;
+  },
+};
+
+export const shopQueries = {
+  shops: (_root: unknown, { shopIds }: { shopIds: number[] }, { ledger, account }: Context) => {
+    // The many shops of the largest wallet exist only once it has been looked at.
+    for (const walletId of account.walletIds) ledger.catalogue.offersOf(walletId);
+    return shopIds.map((id) => ledger.catalogue.shops.get(id)).filter((shop) => shop !== undefined);
+  },
+
+  labelStocks: (_root: unknown, { shopId }: { shopId: number }, { ledger }: Context) => {
+    const articles = ledger.catalogue.shops.get(shopId)?.terms.articles ?? [];
+    return articles.map(({ code, cents, titles }) => ({
+      label: { id: code, code, titles },
+      price: toMoney(cents),
+      quantity: ledger.stocks.get(code) ?? 0,
+    }));
+  },
+};

@@ -1,0 +1,75 @@
+import type { Shop } from '../catalogue/catalogue.ts';
+import type { PurchasedCard } from '../ledger/account.ts';
+import { toMoney } from '../money.ts';
+import { toDay } from '../time.ts';
+import { barcodeModules } from './barcode.ts';
+import { encodeJpeg } from './jpeg.ts';
+
+const quietZone = 9;
+const moduleWidth = 2;
+const height = 56;
+
+/** The card's barcode as a JPEG, in Base64. */
+export function drawBarcode(digits: string): string {
+  const quiet = new Array<boolean>(quietZone).fill(false);
+  const modules = [...quiet, ...barcodeModules(digits), ...quiet];
+  const row = modules.flatMap((isBar) => new Array<number>(moduleWidth).fill(isBar ? 0 : 255));
+  const pixels = Uint8Array.from({ length: row.length * height }, (_, index) => {
+    const isMargin = index < row.length * 4 || index >= row.length * (height - 4);
+    return isMargin ? 255 : (row[index % row.length] ?? 255);
+  });
+  return encodeJpeg({ width: row.length, height, pixels }).toString('base64');
+}
+
+/** The voucher to print or to show: one A5 page with its barcode and codes, in Base64. */
+export function drawVoucher(card: PurchasedCard, shop: Shop): string {
+  const primary = card.codes?.primary ?? '';
+  const text = (size: number, y: number, value: string, font = 'F1') =>
+    `BT /${font} ${size} Tf 40 ${y} Td (${escapeText(value)}) Tj ET`;
+  const bars = barcodeModules(primary)
+    .map((isBar, index) => (isBar ? `${60 + index * 3} 260 3 110 re f` : ''))
+    .filter(Boolean);
+  const page = [
+    '0.91 0.27 0.27 rg 0 555 420 40 re f 1 1 1 rg',
+    text(16, 568, 'Tivra', 'F2'),
+    '0.1 0.11 0.12 rg',
+    text(26, 500, shop.name, 'F2'),
+    text(34, 450, `${toMoney(card.cents).value} €`, 'F2'),
+    ...bars,
+    text(14, 225, `N° ${primary}`),
+    text(14, 203, `Code ${card.codes?.secondary ?? ''}`),
+    text(11, 165, `Valable jusqu’au / Valid until / Geldig tot ${toDay(card.expiresAt)}`),
+    '0.42 0.44 0.46 rg',
+    text(9, 40, 'Bac à sable : ce bon n’a aucune valeur. Sandbox: this voucher is worth nothing.'),
+  ].join('\n');
+  return writePdf(page).toString('base64');
+}
+
+const escapeText = (text: string) =>
+  text
+    .replace(/[\\()]/g, '\\$&')
+    .replace(/’/g, "'")
+    .replace(/€/g, '\x80');
+
+function writePdf(page: string): Buffer {
+  const font = (name: string) =>
+    `<< /Type /Font /Subtype /Type1 /BaseFont /${name} /Encoding /WinAnsiEncoding >>`;
+  const objects = [
+    '<< /Type /Catalog /Pages 2 0 R >>',
+    '<< /Type /Pages /Kids [3 0 R] /Count 1 >>',
+    '<< /Type /Page /Parent 2 0 R /MediaBox [0 0 420 595] /Contents 4 0 R /Resources << /Font << /F1 5 0 R /F2 6 0 R >> >> >>',
+    `<< /Length ${page.length} >>\nstream\n${page}\nendstream`,
+    font('Helvetica'),
+    font('Helvetica-Bold'),
+  ];
+  let file = '%PDF-1.4\n';
+  const places = objects.map((object, index) => {
+    const place = file.length;
+    file += `${index + 1} 0 obj\n${object}\nendobj\n`;
+    return `${String(place).padStart(10, '0')} 00000 n \n`;
+  });
+  const end = file.length;
+  file += `xref\n0 ${objects.length + 1}\n0000000000 65535 f \n${places.join('')}`;
+  file += `trailer\n<< /Size ${objects.length + 1} /Root 1 0 R >>\nstartxref\n${end}\n%%EOF\n`;
+  return Buffer.from(file, 'latin1');
+}
