@@ -16,7 +16,7 @@ export const benefitsTexts: SameTexts<
 > = {
   benefitsScreen: {
     tab: 'Prize pools',
-    headerTitle: 'My prize pools',
+    headerTitle: 'Prize pools',
     title:
       'Use your prize pools to obtain e-gift cards from our brands and spend them online or in store',
     poolTab: 'Prize pools',
@@ -27,7 +27,7 @@ export const benefitsTexts: SameTexts<
 
   discountScreen: {
     tab: 'Discounts',
-    headerTitle: 'My discounts',
+    headerTitle: 'Discounts',
     congratsTag: 'saved',
     congratsTag_plural: 'saved',
     title: 'Buy your e-gift cards by credit card from our brands at a reduced price',
@@ -124,9 +124,9 @@ export const benefitsTexts: SameTexts<
       modalValidate: 'To validate',
       modalDelete: 'DELETE',
       validateSummaryFirstPart: 'You are about to share ',
-      validateSummaryTo: ' with ',
-      validateSummaryLastPart: ' recipient',
-      validateSummaryLastPart_plural: ' recipients',
+      validateSummaryTo: 'with ',
+      validateSummaryLastPart: '{{count}} recipient',
+      validateSummaryLastPart_plural: '{{count}} recipients',
       finalizeButton: 'Continue',
       SnackbarMessageError: 'An error has occurred. Please try again later.',
       emailError: 'You cannot share your prize pool on your own account.',

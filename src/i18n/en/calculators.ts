@@ -12,11 +12,11 @@ export const calculatorsTexts: SameTexts<
   calculatorByAmount: {
     title: 'Choice of amount',
     subTitle: 'My kitty: ',
-    allAmounts: 'Any amount is available',
+    allAmounts: 'Any amount is available, from {{min}} to {{max}}',
     availableStepsText: 'Amounts available in steps of {{stepValue}}',
     confirmButton: 'Confirm the amount',
     shippingFeesDisclaimer: 'Shipping costs not included',
-    errorMessage: 'This amount is not available.',
+    errorMessage: 'Enter an amount between {{min}} and {{max}}.',
     labelCTA: 'Continue',
     creditCardDisplayError: 'The minimum by bank card is €1',
     enterAmount: 'Enter the desired amount',
@@ -24,16 +24,15 @@ export const calculatorsTexts: SameTexts<
       upsell: {
         title: 'To be paid by credit card',
         remainingToPaidTitle: 'Difference to be paid by credit card',
-        description:
-          "Your kitty doesn't cover the whole order: you pay the rest by credit card in the next step.",
+        description: 'Your kitty is used first, and you pay the rest by credit card.',
       },
       balance: {
-        title: 'Your kitty covers everything',
-        description: 'Nothing to add, your order is paid in full with your kitty.',
+        title: 'Prize pool after order',
+        description: 'Your order is paid in full with your kitty.',
       },
       isLeveled: {
         title: 'The requested amount is exhausted 😕',
-        description: 'Choose one of the amounts offered, as close as possible to yours.',
+        description: 'Here are the closest available amounts. You can also type another one.',
         subDescription: 'Why are some amounts sold out?',
         labelCTA: 'Read more',
         modal: {
@@ -88,14 +87,13 @@ export const calculatorsTexts: SameTexts<
       upsell: {
         title: 'To be paid by credit card',
         remaingToPaidTitle: 'Difference to be paid by credit card',
-        description:
-          "Your kitty doesn't cover the whole order: you pay the rest by credit card in the next step.",
+        description: 'Your kitty is used first, and you pay the rest by credit card.',
       },
       shippingFee: { description: shippingFeeDescription },
       serviceFee: { description: serviceFeeDescription },
       balance: {
-        title: 'Your kitty covers everything',
-        description: 'Nothing to add, your order is paid in full with your kitty.',
+        title: 'Prize pool after order',
+        description: 'Your order is paid in full with your kitty.',
       },
       error: {
         upsell: {

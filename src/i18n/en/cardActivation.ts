@@ -32,12 +32,12 @@ export const cardActivationTexts: SameTexts<
 
   topUpRegularizePayment: {
     title: 'Settle the last transaction',
-    titleDescription: 'titleDescription',
+    titleDescription: 'A transaction needs to be paid',
     description:
       'You have a transaction for an amount of {{amount}} awaiting payment. Please regularize it.',
     cta: 'Pay',
-    ctaConfirm: 'ctaConfirm',
-    modify: 'modify',
+    ctaConfirm: 'Confirm the payment',
+    modify: 'Change bank card',
   },
 
   topUp: {
@@ -45,7 +45,7 @@ export const cardActivationTexts: SameTexts<
     handleTopUp: 'Bank supplement',
     cardLabel: 'Associated card',
     errorDeactivate: 'The banking add-on could not be deactivated.',
-    errorUpdate: 'errorUpdate',
+    errorUpdate: 'The banking add-on could not be changed.',
     expirationDetail: 'Expires on {{date}}',
     informativeTitle: '💡 Important information',
     transactionLimit: '• Max. amount per transaction: {{amount}}',
@@ -64,7 +64,8 @@ export const cardActivationTexts: SameTexts<
 
   topUpActivationSuccess: {
     titleDescription: 'The banking add-on has been successfully activated!',
-    description: 'description',
+    description:
+      'You can now pay beyond your daily ceiling: the excess will be debited from your personal bank card.',
     cta: 'Continue',
   },
 
@@ -110,11 +111,11 @@ export const cardActivationTexts: SameTexts<
     title: 'Activate my card',
     description:
       'Check the 9-digit card code located on the back of your card at the bottom right.',
-    amount: 'amount',
+    amount: 'Balance: {{amount}}',
     placeholder: '9-digit code',
     buttonLabel: 'Enable',
-    helpTitle: 'helpTitle',
-    helpText: 'helpText',
+    helpTitle: 'Where do I find this code?',
+    helpText: "It's on the back of your card, at the bottom right.",
     snackbarError: 'The code entered is invalid.',
     pin: {
       title: 'Show my PIN',
@@ -134,16 +135,16 @@ export const cardActivationTexts: SameTexts<
   },
 
   multiCardActivationScannedDataModal: {
-    title: 'title',
-    subTitle: 'subTitle',
+    title: 'Activate my card',
+    subTitle: 'Checking the information',
     description:
       'Check the 9-digit ID located on the back of your card at the bottom right. As well as the last 4 digits of the 16-digit series located in the center.',
-    scan: 'scan',
-    manual: 'manual',
-    or: 'or',
-    id: { title: 'id.title', placeholder: 'ID', activationError: '🧐 Please check the entered ID' },
+    scan: 'Scan again',
+    manual: 'Enter manually',
+    or: 'Or',
+    id: { title: 'Card ID', placeholder: 'ID', activationError: '🧐 Please check the entered ID' },
     lastDigits: {
-      title: 'lastDigits.title',
+      title: 'Card number',
       placeholder: 'Last 4 digits',
       activationError: '🧐 Please check the 4-digit code',
     },
@@ -153,46 +154,47 @@ export const cardActivationTexts: SameTexts<
   foodCardActivationSuccessModal: {
     pin: {
       title: 'Show my PIN',
-      buttonLabel: 'pin.buttonLabel',
-      descriptionTitle: 'pin.descriptionTitle',
-      helpPINText: 'pin.helpPINText',
+      buttonLabel: 'Back to my cards',
+      descriptionTitle: 'First time using it? ',
+      helpPINText:
+        'Insert your card and enter this code for your first purchase. Contactless payment will then be enabled.',
     },
   },
 
   MultiCardActivationSuccessModal: {
     title: 'Activation in progress...',
-    expirationLabel: 'expirationLabel',
+    expirationLabel: 'Expires on {{date}}',
     helpPINTitle: 'Physical map • {{amount}}',
-    helpTitle: 'helpTitle',
+    helpTitle: 'How do I use my card?',
     'carousel-0':
       'Check that the amount available on the card is sufficient to pay for your purchase.',
     'carousel-1': 'Tell the cashier the amount to be debited before paying.',
     'carousel-2': 'Use this card like a bank card, by entering your PIN code.',
-    secondaryHelpText: 'secondaryHelpText',
+    secondaryHelpText: 'Keep your card until the balance runs out.',
     buttonLabel: 'View my map',
   },
 
   cardActivationSuccessModal: {
-    title: 'title',
+    title: 'Your card is activated!',
     titleExpiration: 'Expires on ',
-    helpPINTitle: 'helpPINTitle',
+    helpPINTitle: 'Your PIN code',
     mailDescription: 'You will receive a confirmation email within a few minutes',
     helpPINText: 'Your PIN code',
-    helpTitle: 'helpTitle',
-    helpText: 'helpText',
-    secondaryHelpText: 'secondaryHelpText',
-    descriptionTitle: 'descriptionTitle',
+    helpTitle: 'How do I use my card?',
+    helpText: "Memorize your PIN code, you'll be asked for it at the checkout.",
+    secondaryHelpText: 'You can find it in the app at any time.',
+    descriptionTitle: 'Before your first purchase',
     'carousel-0': 'When making your first purchase, insert your card and enter your code.',
     'carousel-1': 'Once this purchase is made with your code, you will be able to pay contactless.',
     'carousel-2':
       'Payments are possible up to a limit of €25, remember to check the amount carefully!',
-    buttonLabel: 'buttonLabel',
+    buttonLabel: 'View my card',
   },
 
   cardScanScreen: {
     title: 'Scan my card',
     creditCardTitle: 'Scan my bank card',
-    descriptionText: 'descriptionText',
+    descriptionText: 'Place your card inside the frame.',
     descriptionCreditCardText: 'Place your bank card inside the insert, then take a photo',
     allowPermissionsTitle: 'Permissions',
     allowPermissionsDescription: 'Please allow access to camera functions',
@@ -203,6 +205,6 @@ export const cardActivationTexts: SameTexts<
     activateManually: 'Enter numbers manually',
     cardNotValid:
       'We were unable to identify your card numbers. Please try scanning again or manually enter your card numbers.',
-    pickFromGallery: 'pickFromGallery',
+    pickFromGallery: 'Choose from gallery',
   },
 };

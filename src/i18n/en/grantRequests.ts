@@ -54,13 +54,13 @@ export const grantRequestsTexts: SameTexts<
     upToPercentage: 'At the height of {{value}}',
     labelCTA: 'Download the supporting document',
     cancelledLabelCTA: 'Download the refund credit',
-    creditCardButton: 'creditCardButton',
+    creditCardButton: 'Pay by credit card',
     download: 'Download',
     dowloaded: '{{file}} downloaded',
   },
 
   mySubventionRequestDetail: {
-    header: { title: 'Your request', childDescription: 'header.childDescription' },
+    header: { title: 'Your request', childDescription: 'For your child' },
     card: {
       ticketingTitleSingle: '{{value}} e-ticket',
       ticketingTitlePlural: '{{value}} e-tickets',
@@ -71,41 +71,46 @@ export const grantRequestsTexts: SameTexts<
       VALIDATED: {
         GIFT_ENDOWMENT:
           '👉 Request validated: your gift kitty will be credited<m> in a second time.</m>',
-        CULTURE_ENDOWMENT: 'descriptionComponent.VALIDATED.CULTURE_ENDOWMENT',
-        REIMBURSEMENT: 'descriptionComponent.VALIDATED.REIMBURSEMENT',
+        CULTURE_ENDOWMENT:
+          '👉 Request validated: your culture kitty will be credited <m>at a later date.</m>',
+        REIMBURSEMENT: '👉 Request validated: your refund will be made <m>at a later date.</m>',
         TICKETING:
           '👉 Request validated: your administrator will contact you to indicate the procedure to follow.',
-        EVENT: 'descriptionComponent.VALIDATED.EVENT',
-        TRAVEL_ENDOWMENT: 'descriptionComponent.VALIDATED.TRAVEL_ENDOWMENT',
-        ANCV: 'descriptionComponent.VALIDATED.ANCV',
-        OTHER: 'descriptionComponent.VALIDATED.OTHER',
+        EVENT:
+          '👉 Request validated: your administrator will contact you to indicate the procedure to follow.',
+        TRAVEL_ENDOWMENT:
+          '👉 Request validated: your travel kitty will be credited <m>at a later date.</m>',
+        ANCV: '👉 Request validated: your holiday vouchers will be ordered <m>at a later date.</m>',
+        OTHER:
+          '👉 Request validated: your administrator will contact you to indicate the procedure to follow.',
       },
       PROCESSED: {
-        GIFT_ENDOWMENT: 'descriptionComponent.PROCESSED.GIFT_ENDOWMENT',
-        CULTURE_ENDOWMENT: 'descriptionComponent.PROCESSED.CULTURE_ENDOWMENT',
-        REIMBURSEMENT: 'descriptionComponent.PROCESSED.REIMBURSEMENT',
-        TICKETING: 'descriptionComponent.PROCESSED.TICKETING',
-        EVENT: 'descriptionComponent.PROCESSED.EVENT',
-        TRAVEL_ENDOWMENT: 'descriptionComponent.PROCESSED.TRAVEL_ENDOWMENT',
+        GIFT_ENDOWMENT: '👉 Request processed: your gift kitty has been credited.',
+        CULTURE_ENDOWMENT: '👉 Request processed: your culture kitty has been credited.',
+        REIMBURSEMENT: '👉 Request processed: your refund has been made.',
+        TICKETING: '👉 Request processed: your administrator has given you your e-tickets.',
+        EVENT: '👉 Request processed: your administrator has given you your e-tickets.',
+        TRAVEL_ENDOWMENT: '👉 Request processed: your travel kitty has been credited.',
         ANCV: '👉 Request processed: your holiday vouchers have been ordered by your administrator.',
-        OTHER: 'descriptionComponent.PROCESSED.OTHER',
+        OTHER: '👉 Request processed: your administrator has taken care of your benefit.',
       },
       REJECTED: '👉 Request denied: see reason for denial for more information.',
       CANCELED: '👉 Request cancelled on {{date}}',
-      PENDING_REFUND: 'descriptionComponent.PENDING_REFUND',
+      PENDING_REFUND:
+        '👉 Request awaiting verification:<m> you will be notified.</m> when it is validated.',
       NEW: '👉 Request awaiting verification:<m> you will be notified.</m> when it is validated.',
     },
     comment: '💬 Your comment',
-    details: 'details',
-    shipping: 'shipping',
+    details: 'Details',
+    shipping: 'Delivery',
     cancelled: '(canceled)',
-    situation: 'Benefit concerned',
+    situation: '⭐️ Benefit concerned',
     reimbursement: { title: '💳 Refund', description: 'View details' },
     payment: {
       title: '💳 Payment:',
       rejected: '(denied)',
       canceled: '(canceled)',
-      description: 'payment.description',
+      description: 'View the payment',
     },
     cta: { rejected: 'See reason for refusal', cancellable: 'Cancel my request', close: 'Close' },
     rejectedModalTitle: 'Reason for refusal',
@@ -152,16 +157,16 @@ export const grantRequestsTexts: SameTexts<
   mySubventionRequestAmountScreen: {
     title: 'Choose the amount to request',
     textField: {
-      prefix: 'textField.prefix',
-      placeholder: 'textField.placeholder',
+      prefix: '€',
+      placeholder: 'Amount',
       error: 'The amount exceeds your current balance by {{value}}',
     },
-    labelCTA: 'labelCTA',
+    labelCTA: 'Next',
   },
 
   mySubventionRequestReimbursementAmountScreen: {
     title: 'Enter the total amount of your invoices',
-    labelCTA: 'labelCTA',
+    labelCTA: 'Next',
     summaryCard: {
       title: 'Amount refunded',
       descriptionByAmount: 'Within the limit of your remaining balance',
@@ -174,23 +179,23 @@ export const grantRequestsTexts: SameTexts<
     labelCTA: 'Following',
     labelCTAFinal: 'Validate my request',
     textField: {
-      placeholder: 'textField.placeholder',
+      placeholder: 'From {{min}} to {{max}}',
       oneTicketError: 'You can take up to {{value}} Maximum e-ticket',
       manyTicketsError: 'You can take up to {{value}} Maximum e-tickets',
       invalidValueError: 'Please enter a number greater than 0',
     },
     summaryCard: {
-      oneTicketDescription: 'summaryCard.oneTicketDescription',
-      manyTicketsDescription: 'summaryCard.manyTicketsDescription',
+      oneTicketDescription: 'Up to {{value}} e-ticket maximum',
+      manyTicketsDescription: 'Until {{value}} Maximum e-tickets',
     },
   },
 
   mySubventionAncvRequestConnectScreen: {
     title: 'Enter the desired amount',
     textField: {
-      prefix: 'textField.prefix',
-      placeholder: 'textField.placeholder',
-      error: 'textField.error',
+      prefix: '€',
+      placeholder: 'Amount',
+      error: 'The amount exceeds your current balance by {{value}}',
       errorSingleAmount: 'Amount unavailable, you can enter {{value}}.',
       errorMultipleAmount: 'Amount unavailable, you can enter {{min}} Or {{max}}.',
       description: 'The amount entered must be a multiple of 10',

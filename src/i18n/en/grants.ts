@@ -20,8 +20,8 @@ export const grantsTexts: SameTexts<
     incompletePerkDescription: 'Missing information to display all your benefits 🤔',
     inValidationPerkTitle: 'Profile being validated',
     inValidationPerkDescription: 'Once validated, your benefits will be displayed below ✨',
-    completePerkTitle: 'completePerkTitle',
-    completePerkDescription: 'completePerkDescription',
+    completePerkTitle: 'Verified profile',
+    completePerkDescription: 'All your benefits are shown below',
     askForSubventionTitle: 'Ask for your benefits',
     emptyState: {
       description:
@@ -39,7 +39,7 @@ export const grantsTexts: SameTexts<
     },
     catalog: {
       title: 'Explore the rest of the catalog',
-      description: 'catalog.description',
+      description: 'All the benefits your organization offers',
       labelCTA: 'See all benefits',
       upto: 'Until',
     },
@@ -106,11 +106,16 @@ export const grantsTexts: SameTexts<
         '<1>Your gift kitty will be credited <2>at a later date</2> . You will be notified when you can spend them at our partner brands.</1>',
       descriptionReimbursement:
         '<1>Your administrator will now verify your request. You will be notified when it is validated. The refund will be made <2>in a second time.</2></1>',
-      descriptionTicketing: 'successModal.descriptionTicketing',
-      descriptionAncv: 'successModal.descriptionAncv',
-      descriptionAncvConnect: 'successModal.descriptionAncvConnect',
-      descriptionOtherWithValidation: 'successModal.descriptionOtherWithValidation',
-      descriptionOtherWithoutValidation: 'successModal.descriptionOtherWithoutValidation',
+      descriptionTicketing:
+        '<1>You will receive your e-tickets <2>at a later date</2>. Your administrator will contact you to explain what to do.</1>',
+      descriptionAncv:
+        '<1>Your holiday vouchers will be sent <2>at a later date</2>. You will receive them at the address you gave.</1>',
+      descriptionAncvConnect:
+        '<1>Your Connect holiday vouchers will be credited <2>at a later date</2>. You will find them in the ANCV app.</1>',
+      descriptionOtherWithValidation:
+        '<1>Your administrator will now check your request. You will be notified when it is validated.</1>',
+      descriptionOtherWithoutValidation:
+        '<1>Your administrator will contact you to explain what to do.</1>',
       labelCTA: 'Got it',
     },
     errorModal: {
@@ -135,7 +140,7 @@ export const grantsTexts: SameTexts<
     ticketingDetailInformation: {
       informationPercentageText: '{{amount}} by e-ticket, {{percentage}} % supported ',
       informationAdvantageInCharge: '{{percentage}}% supported ',
-      leftAmountLabel: 'ticketingDetailInformation.leftAmountLabel',
+      leftAmountLabel: 'e-tickets remaining',
       labelAvailable: 'Available',
     },
   },
@@ -148,40 +153,43 @@ export const grantsTexts: SameTexts<
 
   myIneligibleGrantDetailsScreen: {
     headerTitle: 'Welcome gift',
-    badgeTitle: 'badgeTitle',
+    badgeTitle: 'Not eligible',
     profileInEligibleTitle: 'Not eligible',
     descriptionOfInEligible:
       'At the moment, your profile does not allow you to access this benefit.',
     informationText: '<1>ℹ️ <2>{{value}}</2></1>',
     informationUpdateProfileText: 'Update your profile if it has changed',
-    whatYouNeedToKnowTitle: 'whatYouNeedToKnowTitle',
-    completeMyProfileCta: 'completeMyProfileCta',
+    whatYouNeedToKnowTitle: 'What you need to know',
+    completeMyProfileCta: 'Complete my profile',
   },
 
   subventionHeaderBadge: {
-    GIFT_ENDOWMENT: 'GIFT_ENDOWMENT',
-    CULTURE_ENDOWMENT: 'CULTURE_ENDOWMENT',
-    REIMBURSEMENT: 'REIMBURSEMENT',
-    TICKETING: 'TICKETING',
-    EVENT: 'EVENT',
+    GIFT_ENDOWMENT: 'Gift kitty',
+    CULTURE_ENDOWMENT: 'Culture kitty',
+    REIMBURSEMENT: 'Refund',
+    TICKETING: 'Ticket office',
+    EVENT: 'Event',
     OTHER: 'Personalized',
-    TRAVEL_ENDOWMENT: 'TRAVEL_ENDOWMENT',
+    TRAVEL_ENDOWMENT: 'Travel kitty',
     ANCV: { PAPER: 'Paper holiday vouchers', CONNECT: 'Connected holiday vouchers' },
   },
 
   howItWorksScreen: {
     headerTitle: 'How does it work?',
     bannerTitle: 'Benefits just for you',
-    bannerDescription: 'bannerDescription',
-    completeProfileTitle: 'Complete your profile',
-    completeProfileDescription: 'completeProfileDescription',
-    redeemSubventionsTitle: 'Ask for your benefits',
-    redeemSubventionsDescription: 'redeemSubventionsDescription',
-    enjoyTitle: 'And now, enjoy',
-    enjoyDescription: 'enjoyDescription',
-    issueSubventionTitle: 'Your benefits are not showing?',
+    bannerDescription: 'We explain everything just below 👇',
+    completeProfileTitle: '👤 Complete your profile',
+    completeProfileDescription:
+      'Fill in the information your administrator asks for to see the benefits reserved for you.',
+    redeemSubventionsTitle: '🎁 Ask for your benefits',
+    redeemSubventionsDescription:
+      'Once your profile is verified, choose your benefits and request them in a few steps.',
+    enjoyTitle: '🎉 And now, enjoy',
+    enjoyDescription:
+      'You receive your benefit as soon as your administrator has validated and processed your request.',
+    issueSubventionTitle: '🤔 Your benefits are not showing?',
     issueSubventionDescription1_bold: 'Your profile is incomplete.',
-    issueSubventionDescription1: 'issueSubventionDescription1',
+    issueSubventionDescription1: 'Follow the steps above to complete it.',
     issueSubventionDescription2_bold:
       'Your profile does not currently make you eligible for any benefits.',
     issueSubventionDescription2:
@@ -190,8 +198,11 @@ export const grantsTexts: SameTexts<
     surveyYes: 'Yes 👍',
     surveyNo: 'No 👎',
     surveySnackBar: 'Your feedback has been taken into account.',
-    completePerkDescription: 'completePerkDescription',
-    askForSubventionTitle: 'askForSubventionTitle',
-    emptyState: { description: 'emptyState.description', labelCTA: 'emptyState.labelCTA' },
+    completePerkDescription: 'All your benefits are shown',
+    askForSubventionTitle: 'Ask for your benefits',
+    emptyState: {
+      description: 'No benefits are available at the moment.',
+      labelCTA: 'Edit my profile',
+    },
   },
 };

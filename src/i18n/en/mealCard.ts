@@ -214,45 +214,49 @@ export const mealCardTexts: SameTexts<
       INSUFFICIENT_FUNDS:
         'This payment was not successful because your daily meal voucher balance is insufficient. Remember to activate the bank top-up for your future purchases.',
       INSUFFICIENT_FUNDS_TOPUP_ACTIVATED:
-        'This payment was not successful because your meal voucher balance and your bank top-up are insufficient.',
+        'This payment was not successful because your total meal voucher balance is insufficient.',
       INSUFFICIENT_FUNDS_FOOD:
-        'This payment was not successful because your meal voucher balance is insufficient.',
+        'This payment was not successful because your total meal voucher balance is insufficient. Remember to activate the bank top-up for your future purchases.',
       INSUFFICIENT_FUNDS_RESTAURANT:
-        'This payment was not successful because your meal voucher balance is insufficient.',
-      DAILY_LIMIT_EXCEEDED: 'This payment was not successful because it exceeds your daily limit.',
+        'This payment was not successful because your total meal voucher balance is insufficient. Remember to activate the bank top-up for your future purchases.',
+      DAILY_LIMIT_EXCEEDED:
+        'This payment was not successful because your daily meal voucher balance is insufficient.',
       DAILY_LIMIT_EXCEEDED_FOOD:
-        'This payment was not successful because it exceeds your daily limit.',
+        'This payment was not successful because your daily meal voucher balance is insufficient.',
       DAILY_LIMIT_EXCEEDED_RESTAURANT:
-        'This payment was not successful because it exceeds your daily limit.',
-      SHOP: 'This payment was not successful because this merchant does not accept meal vouchers.',
+        'This payment was not successful because your daily meal voucher balance is insufficient.',
+      SHOP: 'This payment was not successful because the chosen establishment does not accept restaurant vouchers.',
       REQUIRES_SCA:
         'This payment was not successful because you have made many contactless payments. The next time you make a purchase, insert your restaurant card and enter the PIN code to reactivate contactless payment.',
-      NON_ACTIVE: 'This payment was not successful because your card has not been activated yet.',
-      BLOCKED: 'This payment was not successful because your card is blocked.',
-      BLOCKED_ONLINE_PIN: 'This payment was not successful because your card is blocked.',
+      NON_ACTIVE: 'This payment was not successful because your card is inactive.',
+      BLOCKED:
+        'This payment was not successful because you entered an incorrect PIN code three times. As a security measure, your card has been blocked.',
+      BLOCKED_ONLINE_PIN:
+        'This payment was not successful because you entered an incorrect PIN code three times. As a security measure, your card has been blocked.',
       CONTACTLESS_DISABLED:
-        "This payment was not successful because contactless payment is turned off. You can turn it back on in your card's options.",
+        'This payment was not successful because the contactless payment feature was disabled.',
       CVV2_NOT_MATCHING:
-        'This payment was not successful because the security code (CVV) entered is incorrect.',
+        'This payment was not successful because the CVV entered is incorrect. After 3 incorrect entries, your card will be blocked.',
       CVV_DOES_NOT_MATCH:
-        'This payment was not successful because the security code (CVV) entered is incorrect.',
+        'This payment was not successful because the CVV entered is incorrect. After 3 incorrect entries, your card will be blocked.',
       MAX_TOPUP_ROLLING_30_DAYS_EXCEEDED:
         'This payment was not successful due to exceeding the 30-day authorized limit of the bank top-up, which is €150.',
       MAX_TOPUP_TRANSACTION_EXCEEDED:
         'This payment was not successful due to exceeding the authorized daily limit of the bank top-up which is €30.',
       TOPUP_TRANSACTION_UNKOWN_ERROR:
-        'This payment was not successful because the bank top-up ran into a problem. Try again in a moment.',
+        'This payment used the bank top-up and was not successful. Please try again later.',
       EXPIRY_DATE_MISSING:
-        "This payment was not successful because the card's expiration date was missing.",
+        "This payment was not successful because you did not enter your card's expiration date when making your payment.",
       CVC2_TRIES_EXCEEDED:
-        'This payment was not successful because an incorrect security code (CVV) was entered too many times.',
+        'This payment was not successful because you entered an incorrect CVV three times. As a security measure, your card has been blocked.',
       CARD_EXPIRY_CHECK_FAILED:
-        'This payment was not successful because the expiration date entered is incorrect.',
-      INCORRECT_PIN: 'This payment was not successful because the PIN code entered is incorrect.',
+        'This payment was not successful because you entered an incorrect expiration date when making your payment.',
+      INCORRECT_PIN:
+        'This payment was not successful because the PIN code entered is incorrect. Please check your PIN code. After 3 incorrect entries, your card will be blocked.',
       DECLINED_UBER:
         'This payment was not successful because the Tivra restaurant card is not accepted on Uber Eats.',
       NON_WORKING_DAY_ERROR:
-        'This payment was not successful because your card cannot be used on Sundays and public holidays.',
+        'This payment was not successful because you cannot use your restaurant card on Sundays and public holidays. If you work on these days, we invite you to contact your account administrator.',
       DEFAULT: 'This payment was not successful.',
     },
   },

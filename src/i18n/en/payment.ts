@@ -18,8 +18,8 @@ export const paymentTexts: SameTexts<
     finalizeButton: 'Finalize the order',
     creditCardButton: 'Pay by credit card',
     cancelButton: 'Cancel the order',
-    splitText: 'Your order will be split into several e-gift cards.',
-    disclaimerAmount: 'The final amount may vary slightly.',
+    splitText: 'Your order of {{amount}} will be split into several e-gift cards.',
+    disclaimerAmount: 'The minimum order amount is {{amount}}.',
     summaryPaymentDetails: {
       labelQuantity: '{{label}} (x{{value}})',
       totalValue: 'Order value',
@@ -32,12 +32,12 @@ export const paymentTexts: SameTexts<
       balanceUsed: 'Gift kitty',
     },
     shopCardTypeWording: {
-      ANCV: 'ANCV holiday vouchers',
-      FUEL_CARD: 'Fuel card',
+      ANCV: 'ANCV checks',
+      FUEL_CARD: 'Physical map',
       GIFT_CARD: 'E-gift card',
-      MANUAL: 'Gift card',
+      MANUAL: 'E-ticket',
       MULTI: 'Multi-brand card',
-      PROMO: 'Promo code',
+      PROMO: 'Promotional offer',
       SUBSCRIPTION: 'Subscription',
       TIR_GROUPE: 'Group Shot checks',
     },
@@ -45,7 +45,7 @@ export const paymentTexts: SameTexts<
       giftCard: {
         title: 'Why multiple e-gift cards?',
         description:
-          'Some brands only issue e-gift cards in <m>preset amounts</m>, for example <m>€5, €10, €25 and €50</m>.\n\nTo reach the amount you asked for, we put <m>several of them</m> together.\n\nGood news: when you pay, your e-gift cards <m>can be combined</m>!',
+          "Some brands don't offer an e-gift card for any amount you like, only <m>preset amounts</m>: €5, €10, €25 or €50, for example.\n\nSo we look for the <m>best combination</m> and add up <m>several e-gift cards</m> to reach the amount you want.\n\nGood news: when you pay, they <m>can be combined</m>!",
       },
     },
     summaryTitle: { myOrder: 'Order Detail', paymentDetail: 'Payment details' },
@@ -57,7 +57,7 @@ export const paymentTexts: SameTexts<
     summaryConditionOfUse: {
       title: 'See terms of use',
       shopConditionTitle: 'Terms of Use',
-      shopConditionDescription: "Here's what to know before you use your order with this brand.",
+      shopConditionDescription: 'Take a moment to read the conditions of your e-gift card.',
       ctaLabel: 'Got it',
     },
     cardItem: {
@@ -101,11 +101,11 @@ export const paymentTexts: SameTexts<
             "Shipping costs cover the <b>transport</b> of your order and make sure it <b>reaches you safely</b>.\n\nTo avoid them, choose an <b>e-gift card</b>: it's 100% digital and needs no mail carrier.",
         },
         shippingMode: {
-          ACKNOWLEDGED: '(Registered letter with proof of delivery)',
+          ACKNOWLEDGED: '(Acknowledgement of receipt)',
           REGISTERED: '(Registered letter)',
           NORMAL_LETTER: '(Green letter)',
-          NORMAL_LETTER_FOR_MULTI: '(Tracked letter)',
-          TRACKED: '(Tracked letter)',
+          NORMAL_LETTER_FOR_MULTI: '(Letter followed)',
+          TRACKED: '(Letter followed)',
         },
       },
     },
@@ -144,19 +144,20 @@ export const paymentTexts: SameTexts<
     },
     purchaseInProgress: {
       title: 'You have an order in progress',
-      content: "Wait until it's complete before you place a new one. It only takes a moment.",
+      content: 'Please wait a few moments before making another one.',
       returnButton: 'Back',
     },
     doubleBag: {
       title: 'This order has already been made',
-      content: "No need to start again: it's waiting for you in your orders.",
+      content:
+        'If your e-gift card or e-ticket is not present in your order list, we invite you to contact our support service.',
       returnButton: 'View my orders',
     },
     fundUnavailable: {
       title: 'The selected amount is not available.',
       content:
         'Your CSE account must be funded to complete your order. Please contact your account administrator.',
-      returnButton: 'Return to home',
+      returnButton: 'Back to home',
     },
   },
 
@@ -186,7 +187,7 @@ export const paymentTexts: SameTexts<
   creditCardScreen: {
     headerTitle: '100% secure payment',
     title: 'Pay by credit card',
-    bankingCardLabel: 'Bank card',
+    bankingCardLabel: 'Card {{hashedCode}}',
     expireLabel: 'Expires on {{month}}/{{year}}',
     addBankingCard: 'New card',
     scanCTA: 'Scan my card',

@@ -153,14 +153,14 @@ export const purchaseDetailTexts: SameTexts<
 
   multiActivityModal: {
     title: 'My card activity',
-    sold: 'Balance',
+    sold: 'Balance: {{amount}}',
     calculationDate: 'Balance calculated on {{date}}',
     upcoming: 'Upcoming movements: {{amount}}',
     upcomingSold: 'Future balance: {{amount}}',
     informations: 'Information',
-    cardNumber: 'Card number',
-    pinCard: 'PIN code',
-    initialAmount: 'Initial amount',
+    cardNumber: 'Card number: {{cardNumber}}',
+    pinCard: 'PIN code: {{cardPin}}',
+    initialAmount: 'Initial amount: {{amount}}',
     oppositionCTA: 'Oppose my card',
     shopAvailableLink: 'View partner brands',
   },

@@ -26,7 +26,7 @@ export const shellTexts: SameTexts<
 
   emptyScreen: {
     title: "It's a bit empty here...",
-    description: 'Your benefits will show up here as soon as your organization turns them on.',
+    description: 'Ask your administrator to activate your spaces.',
   },
 
   authenticationScreen: {
@@ -48,7 +48,7 @@ export const shellTexts: SameTexts<
     title: 'Internet connection problem',
     description:
       'The content on this page cannot be displayed correctly. Even without logging in, access your e-gift cards and e-tickets to use them in store.',
-    purchasesAccessButton: 'View my orders',
+    purchasesAccessButton: 'Access my orders',
   },
 
   amountErrorModal: {
@@ -110,8 +110,8 @@ export const shellTexts: SameTexts<
     },
     offerwall: {
       title: 'No sign available',
-      description: 'New brands are coming soon. Come back and see us!',
-      labelCTA: 'Back',
+      description: 'No brand is available in this space for now, but more are on their way!',
+      labelCTA: 'Back to home',
     },
     wallet: {
       title: 'No prize pool available',
@@ -124,7 +124,7 @@ export const shellTexts: SameTexts<
   notificationModal: {
     title: 'Enable notifications?',
     description:
-      "A new kitty, an order that's ready, a benefit about to expire: hear about it at the right time.",
+      "We'll let you know before your gift vouchers expire and when your favorite brands have a special offer.",
     ctaAuthorizeLabel: 'Authorize',
     ctaAskMeLaterLabel: 'Later',
   },

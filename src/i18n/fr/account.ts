@@ -1,24 +1,29 @@
+import { supportEmail } from '../addresses';
+
 export const accountTexts = {
   account: {
     headerTitle: 'Compte',
-    title: 'title',
-    titleProfile: 'titleProfile',
+    title: 'Mon compte',
+    titleProfile: 'Mon profil',
     titleOrganization: 'Mon Organisme',
-    profile: 'profile',
-    profileDescription: 'profileDescription',
-    payments: 'payments',
-    paymentsDescription: 'paymentsDescription',
+    profile: 'Profil',
+    profileDescription: 'Vos informations, vos proches et vos réglages',
+    payments: 'Mes paiements',
+    paymentsDescription: 'Retrouvez l’historique de vos cagnottes',
     myCSE: 'Site de communication',
-    myCSEDescription: 'myCSEDescription',
-    about: 'about',
-    help: 'help',
-    logout: 'logout',
+    myCSEDescription: 'Les actualités de votre organisme',
+    about: 'À propos',
+    help: 'Aide',
+    logout: 'Se déconnecter',
     logoutModalConfirmCTA: 'Se déconnecter',
     logoutModalCancelCTA: 'Annuler',
     logoutModalDescription: 'Êtes-vous sûr de vouloir vous déconnecter ?',
     siteModalTitle: 'Sélectionner un organisme',
     siteModalButton: 'Annuler',
-    banner: { title: 'Profil incomplet', description: 'banner.description' },
+    banner: {
+      title: 'Profil incomplet',
+      description: 'Complétez-le pour découvrir tous les avantages auxquels vous avez droit.',
+    },
   },
 
   profileScreen: {
@@ -28,14 +33,17 @@ export const accountTexts = {
     profileBankingInformation: 'Coordonnées bancaires',
     profileAddress: 'Adresse de livraison',
     updateErrorMessage: 'Une erreur est survenue. Réessayez plus tard.',
-    banner: { title: 'Pourquoi remplir mon profil ?', description: 'banner.description' },
+    banner: {
+      title: 'Pourquoi remplir mon profil ?',
+      description: 'Pour profiter de tous les avantages que votre organisme vous réserve 🎁',
+    },
   },
 
   personalInformationDetailScreen: {
     title: 'Informations de profil',
-    fullNameLabel: 'fullNameLabel',
-    emailLabel: 'emailLabel',
-    phoneLabel: 'phoneLabel',
+    fullNameLabel: 'Nom complet',
+    emailLabel: 'Adresse e-mail',
+    phoneLabel: 'Numéro de téléphone',
     phoneEmptyLabel: 'Aucun numéro renseigné',
     emptyInformationText: 'A remplir',
     unspecified: 'Non renseigné',
@@ -87,35 +95,35 @@ export const accountTexts = {
   },
 
   additionalDateScreen: {
-    title: 'title',
+    title: 'Informations complémentaires',
     descriptionSeeMore: 'Voir plus',
-    fileImportButtonLabel: 'fileImportButtonLabel',
+    fileImportButtonLabel: 'Importer un document',
     saveButton: 'Enregistrer',
-    closeButton: 'closeButton',
+    closeButton: 'Fermer',
     nextButton: 'Suivant',
   },
 
   accountSettingsScreen: {
     title: 'Réglages du compte',
-    communicationTitle: 'communicationTitle',
-    communicationDescription: 'communicationDescription',
-    connectionTitle: 'connectionTitle',
-    connectionDescription: 'connectionDescription',
-    biometryTitle: 'biometryTitle',
-    biometryDescriptionAndroid: 'biometryDescriptionAndroid',
-    biometryDescriptionIOS: 'biometryDescriptionIOS',
-    biometricTitle: 'biometricTitle',
+    communicationTitle: 'Préférences de communication',
+    communicationDescription: 'Notifications et newsletters',
+    connectionTitle: 'Informations de connexion',
+    connectionDescription: 'Identifiant et mot de passe',
+    biometryTitle: 'Biométrie',
+    biometryDescriptionAndroid: 'Se connecter par biométrie',
+    biometryDescriptionIOS: 'Se connecter avec Face ID / Touch ID',
+    biometricTitle: 'Mode de connexion',
     biometricDescriptionIOS: 'Gérer Face ID / Touch ID',
-    biometricDescriptionAndroid: 'biometricDescriptionAndroid',
+    biometricDescriptionAndroid: 'Gérer la biométrie',
   },
 
   communicationsScreen: {
     title: 'Communications',
     labelSwitch: 'Autoriser les notifications push',
-    description: 'description',
-    CSELabel: 'CSELabel',
-    CSEDescription: 'CSEDescription',
-    errorSnackbarMessage: 'errorSnackbarMessage',
+    description: 'Soyez informé de l’expiration de vos avantages et de l’avancée de vos commandes.',
+    CSELabel: 'Votre organisme',
+    CSEDescription: 'Recevez par e-mail les actualités et les bons plans de votre organisme.',
+    errorSnackbarMessage: 'Une erreur est survenue, veuillez réessayer plus tard.',
     newsletters: '<1>Newsletters <2>{{value}}</2></1>',
     newsletterErrorMessage: 'Une erreur est survenue, veuillez activer les newsletters plus tard',
   },
@@ -123,9 +131,11 @@ export const accountTexts = {
   biometricScreen: {
     title: 'Mode de connexion',
     titleAndroid: 'Activer la biométrie',
-    titleIOS: 'titleIOS',
-    descriptioniOS: 'descriptioniOS',
-    descriptioniOSDisabled: 'descriptioniOSDisabled',
+    titleIOS: 'Activer Face ID / Touch ID',
+    descriptioniOS:
+      'La connexion par Face ID / Touch ID vous permet d’accéder rapidement et en toute sécurité à vos avantages.',
+    descriptioniOSDisabled:
+      'Lors de votre prochaine connexion, nous vous proposerons de réactiver Face ID / Touch ID pour une expérience fluide et sans effort.',
     descriptionAndroid:
       'La connexion par biométrie vous permet d’accéder rapidement et en toute sécurité à vos avantages.',
     descriptionAndroidDisabled:
@@ -170,7 +180,7 @@ export const accountTexts = {
   deliveryAddressSettings: {
     title: 'Adresse de livraison',
     label: 'Libellé',
-    fullNameLabel: 'fullNameLabel',
+    fullNameLabel: 'Nom et prénom',
     postalAddressLabel: 'Adresse postale',
     editCTA: 'Modifier',
     emptyStateTitle: 'Aucune adresse enregistrée',
@@ -183,20 +193,22 @@ export const accountTexts = {
   aboutScreen: {
     title: 'À propos',
     subTitle: 'Application Tivra version {{version}}',
-    legalNotice: 'legalNotice',
-    termOfContract: 'termOfContract',
-    termOfUse: 'termOfUse',
-    privacy: 'privacy',
-    softwareLicenses: 'softwareLicenses',
+    legalNotice: 'Mentions légales',
+    termOfContract: 'Conditions générales contractuelles',
+    termOfUse: 'Conditions générales d’utilisation',
+    privacy: 'Politique de confidentialité',
+    softwareLicenses: 'Licences logicielles',
   },
 
   helpScreen: {
     helpCenterTitle: 'Centre d’aide',
-    helpCenterDescription: 'helpCenterDescription',
-    helpCenterButton: 'helpCenterButton',
-    contactTitle: 'contactTitle',
-    contactDescription: 'contactDescription',
-    contactLink: 'contactLink',
+    helpCenterDescription:
+      'Retrouvez des articles et des tutoriels pour tirer le meilleur de l’application.',
+    helpCenterButton: 'Accéder au centre d’aide',
+    contactTitle: 'Nous contacter',
+    contactDescription:
+      'Vous n’avez pas trouvé votre réponse ? Écrivez-nous, on s’occupe du reste.',
+    contactLink: `${supportEmail}`,
     bodyMessage:
       'Veuillez expliquer en détails le problème rencontré : \n\n\n\n\n\n~~~~~~~~Ne pas modifier les informations ci-dessous~~~~~~~~\n\n\n Mon ID utilisateur : [{{userId}}]\n\n Mon login : [{{login}}]\n\n Entreprise(s) : {{organizations}}\n\n Nom : [{{userLastName}}]\n\n Prénom : [{{userFirstName}}]\n\n Version OS : [{{nameOS}}] [{{versionOS}}]\n\n Modèle : [{{modele}}]\n\n Version app : [{{appVersion}}]',
   },

@@ -1,7 +1,7 @@
 export const benefitsTexts = {
   benefitsScreen: {
     tab: 'Cagnottes',
-    headerTitle: 'Mes cagnottes',
+    headerTitle: 'Cagnottes',
     title:
       'Utilisez vos cagnottes pour obtenir des e-cartes cadeau auprès de nos enseignes et dépensez-les sur internet ou en magasin',
     poolTab: 'Cagnottes',
@@ -12,7 +12,7 @@ export const benefitsTexts = {
 
   discountScreen: {
     tab: 'Réductions',
-    headerTitle: 'Mes réductions',
+    headerTitle: 'Réductions',
     congratsTag: 'économisé',
     congratsTag_plural: 'économisés',
     title: 'Achetez vos e-cartes cadeau par carte bancaire auprès de nos enseignes à prix réduit',
@@ -109,9 +109,9 @@ export const benefitsTexts = {
       modalValidate: 'Valider',
       modalDelete: 'Supprimer',
       validateSummaryFirstPart: 'Vous allez partager ',
-      validateSummaryTo: ' à ',
-      validateSummaryLastPart: ' destinataire',
-      validateSummaryLastPart_plural: ' destinataires',
+      validateSummaryTo: 'à ',
+      validateSummaryLastPart: '{{count}} destinataire',
+      validateSummaryLastPart_plural: '{{count}} destinataires',
       finalizeButton: 'Continuer',
       SnackbarMessageError: 'Une erreur s’est produite. Veuillez réessayer ultérieurement.',
       emailError: 'Vous ne pouvez pas partager votre cagnotte sur votre propre compte.',

@@ -7,11 +7,11 @@ export const calculatorsTexts = {
   calculatorByAmount: {
     title: 'Choix du montant',
     subTitle: 'Ma cagnotte : ',
-    allAmounts: 'Tous les montants sont disponibles',
+    allAmounts: 'Tous les montants sont disponibles, de {{min}} à {{max}}',
     availableStepsText: 'Montants disponibles par tranche de {{stepValue}}',
     confirmButton: 'Valider le montant',
     shippingFeesDisclaimer: 'Hors frais de livraison',
-    errorMessage: 'Ce montant n’est pas disponible.',
+    errorMessage: 'Saisissez un montant compris entre {{min}} et {{max}}.',
     labelCTA: 'Continuer',
     creditCardDisplayError: 'Le minimum par carte bancaire est de 1€',
     enterAmount: 'Saisissez le montant souhaité',
@@ -20,15 +20,16 @@ export const calculatorsTexts = {
         title: 'À régler par carte bancaire',
         remainingToPaidTitle: 'Différence à régler par carte bancaire',
         description:
-          'Votre cagnotte ne couvre pas toute la commande : vous réglez le reste par carte bancaire à l’étape suivante.',
+          'Votre cagnotte est utilisée en premier, vous réglez le reste par carte bancaire.',
       },
       balance: {
-        title: 'Votre cagnotte s’occupe de tout',
-        description: 'Rien à ajouter, votre commande est entièrement réglée avec votre cagnotte.',
+        title: 'Cagnotte après commande',
+        description: 'Votre commande est entièrement réglée avec votre cagnotte.',
       },
       isLeveled: {
         title: 'Le montant demandé est épuisé 😕',
-        description: 'Choisissez l’un des montants proposés, au plus près de votre demande.',
+        description:
+          'Voici les montants disponibles les plus proches. Vous pouvez aussi en saisir un autre.',
         subDescription: 'Pourquoi certains montants sont-ils épuisés ?',
         labelCTA: 'En savoir plus',
         modal: {
@@ -85,13 +86,13 @@ export const calculatorsTexts = {
         title: 'À régler par carte bancaire',
         remaingToPaidTitle: 'Différence à régler par carte bancaire',
         description:
-          'Votre cagnotte ne couvre pas toute la commande : vous réglez le reste par carte bancaire à l’étape suivante.',
+          'Votre cagnotte est utilisée en premier, vous réglez le reste par carte bancaire.',
       },
       shippingFee: { description: shippingFeeDescription },
       serviceFee: { description: serviceFeeDescription },
       balance: {
-        title: 'Votre cagnotte s’occupe de tout',
-        description: 'Rien à ajouter, votre commande est entièrement réglée avec votre cagnotte.',
+        title: 'Cagnotte après commande',
+        description: 'Votre commande est entièrement réglée avec votre cagnotte.',
       },
       error: {
         upsell: {

@@ -196,45 +196,49 @@ export const mealCardTexts = {
       INSUFFICIENT_FUNDS:
         'Ce paiement n’a pas abouti car votre solde quotidien de titres restaurant est insuffisant. Pensez à activer le complément bancaire pour vos futurs achats.',
       INSUFFICIENT_FUNDS_TOPUP_ACTIVATED:
-        'Ce paiement n’a pas abouti car votre solde de titres restaurant et votre complément bancaire sont insuffisants.',
+        'Ce paiement n’a pas abouti car votre solde total de titres restaurant est insuffisant.',
       INSUFFICIENT_FUNDS_FOOD:
-        'Ce paiement n’a pas abouti car votre solde de titres restaurant est insuffisant.',
+        'Ce paiement n’a pas abouti car votre solde total de titres restaurant est insuffisant. Pensez à activer le complément bancaire pour vos futurs achats.',
       INSUFFICIENT_FUNDS_RESTAURANT:
-        'Ce paiement n’a pas abouti car votre solde de titres restaurant est insuffisant.',
-      DAILY_LIMIT_EXCEEDED: 'Ce paiement n’a pas abouti car il dépasse votre plafond quotidien.',
+        'Ce paiement n’a pas abouti car votre solde total de titres restaurant est insuffisant. Pensez à activer le complément bancaire pour vos futurs achats.',
+      DAILY_LIMIT_EXCEEDED:
+        'Ce paiement n’a pas abouti car votre solde quotidien de titres restaurant est insuffisant.',
       DAILY_LIMIT_EXCEEDED_FOOD:
-        'Ce paiement n’a pas abouti car il dépasse votre plafond quotidien.',
+        'Ce paiement n’a pas abouti car votre solde quotidien de titres restaurant est insuffisant.',
       DAILY_LIMIT_EXCEEDED_RESTAURANT:
-        'Ce paiement n’a pas abouti car il dépasse votre plafond quotidien.',
-      SHOP: 'Ce paiement n’a pas abouti car ce commerce n’accepte pas les titres restaurant.',
+        'Ce paiement n’a pas abouti car votre solde quotidien de titres restaurant est insuffisant.',
+      SHOP: 'Ce paiement n’a pas abouti car l’établissement choisi n’accepte pas les titres restaurant.',
       REQUIRES_SCA:
         "Ce paiement n'a pas abouti car vous avez réalisé de nombreux paiements sans contact. Lors de votre prochain achat, insérez votre carte restaurant et saisissez le code PIN afin de réactiver le paiement sans contact.",
-      NON_ACTIVE: 'Ce paiement n’a pas abouti car votre carte n’est pas encore activée.',
-      BLOCKED: 'Ce paiement n’a pas abouti car votre carte est bloquée.',
-      BLOCKED_ONLINE_PIN: 'Ce paiement n’a pas abouti car votre carte est bloquée.',
+      NON_ACTIVE: 'Ce paiement n’a pas abouti car votre carte est inactive.',
+      BLOCKED:
+        'Ce paiement n’a pas abouti car vous avez saisi un code PIN incorrect à trois reprises. Par mesure de sécurité, votre carte a été bloquée.',
+      BLOCKED_ONLINE_PIN:
+        'Ce paiement n’a pas abouti car vous avez saisi un code PIN incorrect à trois reprises. Par mesure de sécurité, votre carte a été bloquée.',
       CONTACTLESS_DISABLED:
-        'Ce paiement n’a pas abouti car le paiement sans contact est désactivé. Vous pouvez le réactiver dans les options de votre carte.',
+        'Ce paiement n’a pas abouti car le paiement sans contact était désactivé.',
       CVV2_NOT_MATCHING:
-        'Ce paiement n’a pas abouti car le code de sécurité (CVV) saisi est incorrect.',
+        'Ce paiement n’a pas abouti car le CVV saisi est incorrect. Après 3 saisies incorrectes, votre carte sera bloquée.',
       CVV_DOES_NOT_MATCH:
-        'Ce paiement n’a pas abouti car le code de sécurité (CVV) saisi est incorrect.',
+        'Ce paiement n’a pas abouti car le CVV saisi est incorrect. Après 3 saisies incorrectes, votre carte sera bloquée.',
       MAX_TOPUP_ROLLING_30_DAYS_EXCEEDED:
         'Ce paiement n’a pas abouti en raison du dépassement de la limite autorisée sur 30 jours du complément bancaire qui est de 150 €.',
       MAX_TOPUP_TRANSACTION_EXCEEDED:
         'Ce paiement n’a pas abouti en raison du dépassement de la limite journalière autorisée du complément bancaire qui est de 30€.',
       TOPUP_TRANSACTION_UNKOWN_ERROR:
-        'Ce paiement n’a pas abouti car le complément bancaire a rencontré un problème. Réessayez dans quelques instants.',
+        'Ce paiement n’a pas abouti alors qu’il faisait appel au complément bancaire. Réessayez plus tard.',
       EXPIRY_DATE_MISSING:
-        'Ce paiement n’a pas abouti car la date d’expiration de la carte n’a pas été renseignée.',
+        'Ce paiement n’a pas abouti car vous n’avez pas saisi la date d’expiration de votre carte lors du paiement.',
       CVC2_TRIES_EXCEEDED:
-        'Ce paiement n’a pas abouti car le code de sécurité (CVV) a été saisi trop de fois de façon incorrecte.',
+        'Ce paiement n’a pas abouti car vous avez saisi un CVV incorrect à trois reprises. Par mesure de sécurité, votre carte a été bloquée.',
       CARD_EXPIRY_CHECK_FAILED:
-        'Ce paiement n’a pas abouti car la date d’expiration saisie est incorrecte.',
-      INCORRECT_PIN: 'Ce paiement n’a pas abouti car le code PIN saisi est incorrect.',
+        'Ce paiement n’a pas abouti car vous avez saisi une date d’expiration incorrecte lors du paiement.',
+      INCORRECT_PIN:
+        'Ce paiement n’a pas abouti car le code PIN saisi est incorrect. Vérifiez votre code PIN. Après 3 saisies incorrectes, votre carte sera bloquée.',
       DECLINED_UBER:
         "Ce paiement n'a pas abouti car la carte restaurant Tivra n’est pas acceptée sur Uber Eats.",
       NON_WORKING_DAY_ERROR:
-        'Ce paiement n’a pas abouti car votre carte n’est pas utilisable les dimanches et jours fériés.',
+        'Ce paiement n’a pas abouti car vous ne pouvez pas utiliser votre carte restaurant les dimanches et jours fériés. Si vous travaillez ces jours-là, nous vous invitons à contacter l’administrateur de votre compte.',
       DEFAULT: "Ce paiement n'a pas abouti.",
     },
   },

@@ -6,8 +6,8 @@ export const paymentTexts = {
     finalizeButton: 'Finaliser la commande',
     creditCardButton: 'Payer par carte bancaire',
     cancelButton: 'Annuler la commande',
-    splitText: 'Votre commande sera divisée en plusieurs e-cartes cadeau.',
-    disclaimerAmount: 'Le montant définitif peut légèrement varier.',
+    splitText: 'Votre commande de {{amount}} sera divisée en plusieurs e-cartes cadeau.',
+    disclaimerAmount: 'Le montant minimum de commande est de {{amount}}.',
     summaryPaymentDetails: {
       labelQuantity: '{{label}} (x{{value}})',
       totalValue: 'Valeur de la commande',
@@ -20,12 +20,12 @@ export const paymentTexts = {
       balanceUsed: 'Cagnotte cadeau',
     },
     shopCardTypeWording: {
-      ANCV: 'chèques-vacances ANCV',
-      FUEL_CARD: 'Carte carburant',
+      ANCV: 'Chèques ANCV',
+      FUEL_CARD: 'Carte physique',
       GIFT_CARD: 'E-carte cadeau',
-      MANUAL: 'Carte cadeau',
+      MANUAL: 'E-billet',
       MULTI: 'Carte multi-enseignes',
-      PROMO: 'Code promo',
+      PROMO: 'Offre promotionnelle',
       SUBSCRIPTION: 'Abonnement',
       TIR_GROUPE: 'chèques Tir Groupé',
     },
@@ -33,7 +33,7 @@ export const paymentTexts = {
       giftCard: {
         title: 'Pourquoi plusieurs e-cartes cadeau ?',
         description:
-          'Certaines enseignes n’émettent que des e-cartes cadeau de <m>montants prédéfinis</m>, par exemple <m>5, 10, 25 et 50 €</m>.\n\nPour atteindre le montant que vous avez demandé, nous en réunissons donc <m>plusieurs</m>.\n\nBonne nouvelle : lors de votre achat, vos e-cartes cadeau sont <m>cumulables</m> !',
+          'Certaines enseignes ne proposent pas d’e-carte cadeau au montant de votre choix, mais des <m>montants prédéfinis</m> : 5, 10, 25 ou 50 €, par exemple.\n\nNous cherchons alors la <m>meilleure combinaison</m> et réunissons <m>plusieurs e-cartes cadeau</m> pour atteindre le montant souhaité.\n\nBonne nouvelle : au moment de payer, elles sont <m>cumulables</m> !',
       },
     },
     summaryTitle: { myOrder: 'Détail de la commande', paymentDetail: 'Détail du paiement' },
@@ -45,8 +45,7 @@ export const paymentTexts = {
     summaryConditionOfUse: {
       title: 'Voir les conditions d’utilisation',
       shopConditionTitle: 'Conditions d’utilisation',
-      shopConditionDescription:
-        'Voici ce qu’il faut savoir avant d’utiliser votre commande chez cette enseigne.',
+      shopConditionDescription: 'Prenez le temps de lire les conditions de votre e-carte cadeau.',
       ctaLabel: 'J’ai compris',
     },
     cardItem: {
@@ -90,7 +89,7 @@ export const paymentTexts = {
             'Les frais de livraison couvrent le <b>transport</b> de votre commande et sa <b>bonne réception</b>.\n\nPour les éviter, choisissez une <b>e-carte cadeau</b> : elle est 100% digitale et n’a pas besoin de facteur.',
         },
         shippingMode: {
-          ACKNOWLEDGED: '(Recommandé avec accusé de réception)',
+          ACKNOWLEDGED: '(Accusé de réception)',
           REGISTERED: '(Lettre recommandée)',
           NORMAL_LETTER: '(Lettre verte)',
           NORMAL_LETTER_FOR_MULTI: '(Lettre suivie)',
@@ -134,13 +133,13 @@ export const paymentTexts = {
     },
     purchaseInProgress: {
       title: 'Vous avez une commande en cours',
-      content:
-        'Attendez qu’elle soit finalisée avant d’en passer une nouvelle. Cela ne prend que quelques instants.',
+      content: 'Merci de patienter quelques instants avant d’en effectuer une autre.',
       returnButton: 'Retour',
     },
     doubleBag: {
       title: 'Cette commande a déjà été effectuée',
-      content: 'Pas besoin de recommencer : elle vous attend dans vos commandes.',
+      content:
+        'Si votre e-carte cadeau ou votre e-billet n’apparaît pas dans vos commandes, contactez notre service d’assistance.',
       returnButton: 'Voir mes commandes',
     },
     fundUnavailable: {
@@ -178,7 +177,7 @@ export const paymentTexts = {
   creditCardScreen: {
     headerTitle: 'Paiement 100% sécurisé',
     title: 'Payer en carte bancaire',
-    bankingCardLabel: 'Carte bancaire',
+    bankingCardLabel: 'Carte {{hashedCode}}',
     expireLabel: 'Expire le {{month}}/{{year}}',
     addBankingCard: 'Nouvelle carte',
     scanCTA: 'Scanner ma carte',

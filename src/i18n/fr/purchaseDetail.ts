@@ -138,14 +138,14 @@ export const purchaseDetailTexts = {
 
   multiActivityModal: {
     title: 'Activité de ma carte',
-    sold: 'Solde',
+    sold: 'Solde : {{amount}}',
     calculationDate: 'Solde calculé le {{date}}',
     upcoming: 'Mouvements à venir : {{amount}}',
     upcomingSold: 'Solde futur : {{amount}}',
     informations: 'Informations',
-    cardNumber: 'Numéro de carte',
-    pinCard: 'Code PIN',
-    initialAmount: 'Montant initial',
+    cardNumber: 'N° de carte : {{cardNumber}}',
+    pinCard: 'Code PIN : {{cardPin}}',
+    initialAmount: 'Montant initial : {{amount}}',
     oppositionCTA: 'Opposer ma carte',
     shopAvailableLink: 'Voir les enseignes partenaires',
   },

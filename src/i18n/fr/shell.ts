@@ -8,7 +8,7 @@ export const shellTexts = {
 
   emptyScreen: {
     title: 'C’est un peu vide ici...',
-    description: 'Vos avantages s’afficheront ici dès que votre organisme les aura activés.',
+    description: 'Demandez à votre administrateur d’activer vos espaces.',
   },
 
   authenticationScreen: {
@@ -30,7 +30,7 @@ export const shellTexts = {
     title: 'Problème de connexion à internet',
     description:
       'Le contenu de cette page ne peut pas s’afficher correctement. Même sans connexion, accédez à vos e-cartes cadeau et e-billets pour les utiliser en magasin.',
-    purchasesAccessButton: 'Voir mes commandes',
+    purchasesAccessButton: 'Accéder à mes commandes',
   },
 
   amountErrorModal: {
@@ -95,8 +95,9 @@ export const shellTexts = {
     },
     offerwall: {
       title: 'Aucune enseigne disponible',
-      description: 'De nouvelles enseignes arrivent bientôt. Revenez nous voir !',
-      labelCTA: 'Retour',
+      description:
+        'Aucune enseigne n’est disponible dans cet espace pour le moment, mais d’autres arrivent bientôt !',
+      labelCTA: 'Retour à l’accueil',
     },
     wallet: {
       title: 'Aucune cagnotte disponible',
@@ -109,7 +110,7 @@ export const shellTexts = {
   notificationModal: {
     title: 'Activer les notifications ?',
     description:
-      'Nouvelle cagnotte, commande prête, avantage bientôt expiré : soyez au courant au bon moment.',
+      'On vous prévient avant l’expiration de vos chèques cadeau et quand vos enseignes préférées sont en promotion.',
     ctaAuthorizeLabel: 'Autoriser',
     ctaAskMeLaterLabel: 'Plus tard',
   },

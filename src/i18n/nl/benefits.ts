@@ -16,7 +16,7 @@ export const benefitsTexts: SameTexts<
 > = {
   benefitsScreen: {
     tab: 'Budgetten',
-    headerTitle: 'Mijn budgetten',
+    headerTitle: 'Budgetten',
     title:
       'Gebruik je budgetten voor e-cadeaukaarten van onze winkels en besteed ze online of in de winkel',
     poolTab: 'Budgetten',
@@ -27,7 +27,7 @@ export const benefitsTexts: SameTexts<
 
   discountScreen: {
     tab: 'Kortingen',
-    headerTitle: 'Mijn kortingen',
+    headerTitle: 'Kortingen',
     congratsTag: 'bespaard',
     congratsTag_plural: 'bespaard',
     title: 'Koop e-cadeaukaarten van onze winkels met korting, met je bankkaart',
@@ -123,9 +123,9 @@ export const benefitsTexts: SameTexts<
       modalValidate: 'Bevestigen',
       modalDelete: 'Verwijderen',
       validateSummaryFirstPart: 'Je gaat dit delen: ',
-      validateSummaryTo: ' met ',
-      validateSummaryLastPart: ' ontvanger',
-      validateSummaryLastPart_plural: ' ontvangers',
+      validateSummaryTo: 'met ',
+      validateSummaryLastPart: '{{count}} ontvanger',
+      validateSummaryLastPart_plural: '{{count}} ontvangers',
       finalizeButton: 'Doorgaan',
       SnackbarMessageError: 'Er is een fout opgetreden. Probeer het later opnieuw.',
       emailError: 'Je kunt je budget niet met je eigen account delen.',

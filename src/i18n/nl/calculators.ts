@@ -12,11 +12,11 @@ export const calculatorsTexts: SameTexts<
   calculatorByAmount: {
     title: 'Bedrag kiezen',
     subTitle: 'Mijn budget: ',
-    allAmounts: 'Elk bedrag is mogelijk',
+    allAmounts: 'Elk bedrag is mogelijk, van {{min}} tot {{max}}',
     availableStepsText: 'Bedragen beschikbaar in stappen van {{stepValue}}',
     confirmButton: 'Bedrag bevestigen',
     shippingFeesDisclaimer: 'Exclusief verzendkosten',
-    errorMessage: 'Dit bedrag is niet beschikbaar.',
+    errorMessage: 'Voer een bedrag tussen {{min}} en {{max}} in.',
     labelCTA: 'Doorgaan',
     creditCardDisplayError: 'Het minimum per bankkaart is € 1',
     enterAmount: 'Voer het gewenste bedrag in',
@@ -24,16 +24,16 @@ export const calculatorsTexts: SameTexts<
       upsell: {
         title: 'Te betalen met bankkaart',
         remainingToPaidTitle: 'Verschil te betalen met bankkaart',
-        description:
-          'Je budget dekt niet de hele bestelling: de rest betaal je in de volgende stap met je bankkaart.',
+        description: 'Eerst gaat je budget eraf, de rest betaal je met je bankkaart.',
       },
       balance: {
-        title: 'Je budget dekt alles',
-        description: 'Je hoeft niets bij te betalen, je budget dekt de hele bestelling.',
+        title: 'Budget na de bestelling',
+        description: 'Je budget dekt je hele bestelling.',
       },
       isLeveled: {
         title: 'Het gevraagde bedrag is uitverkocht 😕',
-        description: 'Kies een van de voorgestelde bedragen, zo dicht mogelijk bij het jouwe.',
+        description:
+          'Dit zijn de dichtstbijzijnde beschikbare bedragen. Je kunt ook een ander bedrag invoeren.',
         subDescription: 'Waarom zijn sommige bedragen uitverkocht?',
         labelCTA: 'Meer informatie',
         modal: {
@@ -85,14 +85,13 @@ export const calculatorsTexts: SameTexts<
       upsell: {
         title: 'Te betalen met bankkaart',
         remaingToPaidTitle: 'Verschil te betalen met bankkaart',
-        description:
-          'Je budget dekt niet de hele bestelling: de rest betaal je in de volgende stap met je bankkaart.',
+        description: 'Eerst gaat je budget eraf, de rest betaal je met je bankkaart.',
       },
       shippingFee: { description: shippingFeeDescription },
       serviceFee: { description: serviceFeeDescription },
       balance: {
-        title: 'Je budget dekt alles',
-        description: 'Je hoeft niets bij te betalen, je budget dekt de hele bestelling.',
+        title: 'Budget na de bestelling',
+        description: 'Je budget dekt je hele bestelling.',
       },
       error: {
         upsell: {

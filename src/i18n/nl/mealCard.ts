@@ -213,44 +213,48 @@ export const mealCardTexts: SameTexts<
       INSUFFICIENT_FUNDS:
         'Deze betaling is niet gelukt omdat je dagelijkse saldo aan maaltijdcheques te laag is. Activeer de bankaanvulling voor je volgende aankopen.',
       INSUFFICIENT_FUNDS_TOPUP_ACTIVATED:
-        'Deze betaling is niet gelukt omdat je maaltijdcheques en je bankaanvulling samen niet genoeg zijn.',
+        'Deze betaling is niet gelukt omdat je totale saldo aan maaltijdcheques te laag is.',
       INSUFFICIENT_FUNDS_FOOD:
-        'Deze betaling is niet gelukt omdat je saldo aan maaltijdcheques te laag is.',
+        'Deze betaling is niet gelukt omdat je totale saldo aan maaltijdcheques te laag is. Activeer de bankaanvulling voor je volgende aankopen.',
       INSUFFICIENT_FUNDS_RESTAURANT:
-        'Deze betaling is niet gelukt omdat je saldo aan maaltijdcheques te laag is.',
-      DAILY_LIMIT_EXCEEDED: 'Deze betaling is niet gelukt omdat ze boven je daglimiet ligt.',
-      DAILY_LIMIT_EXCEEDED_FOOD: 'Deze betaling is niet gelukt omdat ze boven je daglimiet ligt.',
+        'Deze betaling is niet gelukt omdat je totale saldo aan maaltijdcheques te laag is. Activeer de bankaanvulling voor je volgende aankopen.',
+      DAILY_LIMIT_EXCEEDED:
+        'Deze betaling is niet gelukt omdat je dagelijkse saldo aan maaltijdcheques te laag is.',
+      DAILY_LIMIT_EXCEEDED_FOOD:
+        'Deze betaling is niet gelukt omdat je dagelijkse saldo aan maaltijdcheques te laag is.',
       DAILY_LIMIT_EXCEEDED_RESTAURANT:
-        'Deze betaling is niet gelukt omdat ze boven je daglimiet ligt.',
+        'Deze betaling is niet gelukt omdat je dagelijkse saldo aan maaltijdcheques te laag is.',
       SHOP: 'Deze betaling is niet gelukt omdat deze zaak geen maaltijdcheques accepteert.',
       REQUIRES_SCA:
         'Deze betaling is niet gelukt omdat je vaak contactloos hebt betaald. Steek bij je volgende aankoop je maaltijdkaart in de terminal en voer je pincode in om contactloos betalen weer te activeren.',
-      NON_ACTIVE: 'Deze betaling is niet gelukt omdat je kaart nog niet is geactiveerd.',
-      BLOCKED: 'Deze betaling is niet gelukt omdat je kaart geblokkeerd is.',
-      BLOCKED_ONLINE_PIN: 'Deze betaling is niet gelukt omdat je kaart geblokkeerd is.',
-      CONTACTLESS_DISABLED:
-        'Deze betaling is niet gelukt omdat contactloos betalen uitstaat. Je kunt het weer inschakelen bij de opties van je kaart.',
+      NON_ACTIVE: 'Deze betaling is niet gelukt omdat je kaart niet actief is.',
+      BLOCKED:
+        'Deze betaling is niet gelukt omdat je drie keer een verkeerde pincode hebt ingevoerd. Voor de veiligheid is je kaart geblokkeerd.',
+      BLOCKED_ONLINE_PIN:
+        'Deze betaling is niet gelukt omdat je drie keer een verkeerde pincode hebt ingevoerd. Voor de veiligheid is je kaart geblokkeerd.',
+      CONTACTLESS_DISABLED: 'Deze betaling is niet gelukt omdat contactloos betalen uitstond.',
       CVV2_NOT_MATCHING:
-        'Deze betaling is niet gelukt omdat de ingevoerde beveiligingscode (CVV) niet klopt.',
+        'Deze betaling is niet gelukt omdat de ingevoerde CVV niet klopt. Na 3 verkeerde pogingen wordt je kaart geblokkeerd.',
       CVV_DOES_NOT_MATCH:
-        'Deze betaling is niet gelukt omdat de ingevoerde beveiligingscode (CVV) niet klopt.',
+        'Deze betaling is niet gelukt omdat de ingevoerde CVV niet klopt. Na 3 verkeerde pogingen wordt je kaart geblokkeerd.',
       MAX_TOPUP_ROLLING_30_DAYS_EXCEEDED:
         'Deze betaling is niet gelukt omdat de limiet van de bankaanvulling over 30 dagen, € 150, is overschreden.',
       MAX_TOPUP_TRANSACTION_EXCEEDED:
         'Deze betaling is niet gelukt omdat de daglimiet van de bankaanvulling, € 30, is overschreden.',
       TOPUP_TRANSACTION_UNKOWN_ERROR:
-        'Deze betaling is niet gelukt door een probleem met de bankaanvulling. Probeer het zo meteen opnieuw.',
+        'Deze betaling met de bankaanvulling is niet gelukt. Probeer het later opnieuw.',
       EXPIRY_DATE_MISSING:
-        'Deze betaling is niet gelukt omdat de vervaldatum van de kaart ontbrak.',
+        'Deze betaling is niet gelukt omdat je bij het betalen de vervaldatum van je kaart niet hebt ingevuld.',
       CVC2_TRIES_EXCEEDED:
-        'Deze betaling is niet gelukt omdat er te vaak een verkeerde beveiligingscode (CVV) is ingevoerd.',
+        'Deze betaling is niet gelukt omdat je drie keer een verkeerde CVV hebt ingevoerd. Voor de veiligheid is je kaart geblokkeerd.',
       CARD_EXPIRY_CHECK_FAILED:
-        'Deze betaling is niet gelukt omdat de ingevoerde vervaldatum niet klopt.',
-      INCORRECT_PIN: 'Deze betaling is niet gelukt omdat de ingevoerde pincode niet klopt.',
+        'Deze betaling is niet gelukt omdat je bij het betalen een verkeerde vervaldatum hebt ingevuld.',
+      INCORRECT_PIN:
+        'Deze betaling is niet gelukt omdat de ingevoerde pincode niet klopt. Controleer je pincode. Na 3 verkeerde pogingen wordt je kaart geblokkeerd.',
       DECLINED_UBER:
         'Deze betaling is niet gelukt omdat de Tivra-maaltijdkaart niet wordt geaccepteerd bij Uber Eats.',
       NON_WORKING_DAY_ERROR:
-        'Deze betaling is niet gelukt omdat je kaart niet bruikbaar is op zon- en feestdagen.',
+        'Deze betaling is niet gelukt omdat je je maaltijdkaart op zon- en feestdagen niet kunt gebruiken. Werk je op die dagen? Neem dan contact op met de beheerder van je account.',
       DEFAULT: 'Deze betaling is niet gelukt.',
     },
   },

@@ -18,8 +18,8 @@ export const paymentTexts: SameTexts<
     finalizeButton: 'Bestelling afronden',
     creditCardButton: 'Met bankkaart betalen',
     cancelButton: 'Bestelling annuleren',
-    splitText: 'Je bestelling wordt verdeeld over meerdere e-cadeaukaarten.',
-    disclaimerAmount: 'Het uiteindelijke bedrag kan iets afwijken.',
+    splitText: 'Je bestelling van {{amount}} wordt verdeeld over meerdere e-cadeaukaarten.',
+    disclaimerAmount: 'Het minimale bestelbedrag is {{amount}}.',
     summaryPaymentDetails: {
       labelQuantity: '{{label}} (x{{value}})',
       totalValue: 'Waarde van de bestelling',
@@ -32,12 +32,12 @@ export const paymentTexts: SameTexts<
       balanceUsed: 'Cadeaubudget',
     },
     shopCardTypeWording: {
-      ANCV: 'ANCV-vakantiecheques',
-      FUEL_CARD: 'Tankkaart',
+      ANCV: 'ANCV-cheques',
+      FUEL_CARD: 'Fysieke kaart',
       GIFT_CARD: 'E-cadeaukaart',
-      MANUAL: 'Cadeaukaart',
+      MANUAL: 'E-ticket',
       MULTI: 'Multiwinkelkaart',
-      PROMO: 'Promotiecode',
+      PROMO: 'Aanbieding',
       SUBSCRIPTION: 'Abonnement',
       TIR_GROUPE: 'Tir Groupé-cheques',
     },
@@ -45,7 +45,7 @@ export const paymentTexts: SameTexts<
       giftCard: {
         title: 'Waarom meerdere e-cadeaukaarten?',
         description:
-          'Sommige winkels geven alleen e-cadeaukaarten met <m>vaste bedragen</m> uit, bijvoorbeeld <m>5, 10, 25 en 50 euro</m>.\n\nOm op het gevraagde bedrag uit te komen, voegen we er <m>meerdere</m> samen.\n\nGoed nieuws: bij je aankoop kun je je e-cadeaukaarten <m>combineren</m>!',
+          'Sommige winkels hebben geen e-cadeaukaart voor elk bedrag, maar alleen voor <m>vaste bedragen</m>: 5, 10, 25 of 50 euro bijvoorbeeld.\n\nDaarom zoeken we de <m>beste combinatie</m> en voegen we <m>meerdere e-cadeaukaarten</m> samen tot het bedrag dat je wilt.\n\nGoed nieuws: bij het betalen kun je ze <m>combineren</m>!',
       },
     },
     summaryTitle: {
@@ -61,7 +61,7 @@ export const paymentTexts: SameTexts<
       title: 'Gebruiksvoorwaarden bekijken',
       shopConditionTitle: 'Gebruiksvoorwaarden',
       shopConditionDescription:
-        'Dit moet je weten voordat je je bestelling bij deze winkel gebruikt.',
+        'Neem even de tijd om de voorwaarden van je e-cadeaukaart te lezen.',
       ctaLabel: 'Begrepen',
     },
     cardItem: {
@@ -105,7 +105,7 @@ export const paymentTexts: SameTexts<
             'Verzendkosten dekken het <b>vervoer</b> van je bestelling en zorgen dat ze <b>goed aankomt</b>.\n\nWil je ze vermijden? Kies dan een <b>e-cadeaukaart</b>: die is 100% digitaal en heeft geen postbode nodig.',
         },
         shippingMode: {
-          ACKNOWLEDGED: '(Aangetekend met ontvangstbevestiging)',
+          ACKNOWLEDGED: '(Met ontvangstbevestiging)',
           REGISTERED: '(Aangetekende brief)',
           NORMAL_LETTER: '(Gewone brief)',
           NORMAL_LETTER_FOR_MULTI: '(Brief met track-and-trace)',
@@ -145,12 +145,13 @@ export const paymentTexts: SameTexts<
     },
     purchaseInProgress: {
       title: 'Er loopt al een bestelling',
-      content: 'Wacht tot die is afgerond voordat je een nieuwe plaatst. Dat duurt maar even.',
+      content: 'Wacht even voordat je een nieuwe plaatst.',
       returnButton: 'Terug',
     },
     doubleBag: {
       title: 'Deze bestelling is al geplaatst',
-      content: 'Je hoeft niet opnieuw te beginnen: ze staat klaar bij je bestellingen.',
+      content:
+        'Staat je e-cadeaukaart of e-ticket niet bij je bestellingen? Neem dan contact op met onze klantenservice.',
       returnButton: 'Mijn bestellingen bekijken',
     },
     fundUnavailable: {
@@ -187,7 +188,7 @@ export const paymentTexts: SameTexts<
   creditCardScreen: {
     headerTitle: '100% veilig betalen',
     title: 'Met bankkaart betalen',
-    bankingCardLabel: 'Bankkaart',
+    bankingCardLabel: 'Kaart {{hashedCode}}',
     expireLabel: 'Vervalt op {{month}}/{{year}}',
     addBankingCard: 'Nieuwe kaart',
     scanCTA: 'Mijn kaart scannen',

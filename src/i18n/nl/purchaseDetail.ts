@@ -156,14 +156,14 @@ export const purchaseDetailTexts: SameTexts<
 
   multiActivityModal: {
     title: 'Activiteit van mijn kaart',
-    sold: 'Saldo',
+    sold: 'Saldo: {{amount}}',
     calculationDate: 'Saldo berekend op {{date}}',
     upcoming: 'Aankomende transacties: {{amount}}',
     upcomingSold: 'Toekomstig saldo: {{amount}}',
     informations: 'Informatie',
-    cardNumber: 'Kaartnummer',
-    pinCard: 'Pincode',
-    initialAmount: 'Beginbedrag',
+    cardNumber: 'Kaartnummer: {{cardNumber}}',
+    pinCard: 'Pincode: {{cardPin}}',
+    initialAmount: 'Beginbedrag: {{amount}}',
     oppositionCTA: 'Mijn kaart blokkeren',
     shopAvailableLink: 'Deelnemende winkels bekijken',
   },

@@ -26,7 +26,7 @@ export const shellTexts: SameTexts<
 
   emptyScreen: {
     title: 'Het is hier een beetje leeg...',
-    description: 'Je voordelen verschijnen hier zodra je organisatie ze heeft geactiveerd.',
+    description: 'Vraag je beheerder om je voordelen te activeren.',
   },
 
   authenticationScreen: {
@@ -48,7 +48,7 @@ export const shellTexts: SameTexts<
     title: 'Geen internetverbinding',
     description:
       'Deze pagina kan niet goed worden weergegeven. Ook zonder verbinding kun je bij je e-cadeaukaarten en e-tickets om ze in de winkel te gebruiken.',
-    purchasesAccessButton: 'Mijn bestellingen bekijken',
+    purchasesAccessButton: 'Naar mijn bestellingen',
   },
 
   amountErrorModal: {
@@ -112,8 +112,8 @@ export const shellTexts: SameTexts<
     },
     offerwall: {
       title: 'Geen winkels beschikbaar',
-      description: 'Er komen binnenkort nieuwe winkels bij. Tot dan!',
-      labelCTA: 'Terug',
+      description: 'Hier zijn nog geen winkels beschikbaar, maar er komen er snel meer bij!',
+      labelCTA: 'Terug naar het begin',
     },
     wallet: {
       title: 'Geen budget beschikbaar',
@@ -126,7 +126,7 @@ export const shellTexts: SameTexts<
   notificationModal: {
     title: 'Meldingen inschakelen?',
     description:
-      'Nieuw budget, bestelling klaar, voordeel dat bijna vervalt: je hoort het op het juiste moment.',
+      'We laten het je weten voordat je cadeaucheques vervallen en wanneer je favoriete winkels een actie hebben.',
     ctaAuthorizeLabel: 'Toestaan',
     ctaAskMeLaterLabel: 'Later',
   },
