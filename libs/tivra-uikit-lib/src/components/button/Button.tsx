@@ -1,0 +1,120 @@
+import { useEffect, useEffectEvent } from 'react';
+import { ActivityIndicator, StyleSheet } from 'react-native';
+import Animated from 'react-native-reanimated';
+
+import { type ColorName, useTheme } from '../../theme';
+import { useTransition } from '../motion/useTransition';
+import { Icon } from '../primitives/Icon';
+import { Text } from '../primitives/Text';
+import { ButtonBox, type ButtonBoxProps } from './ButtonBox';
+import { buttonColors, type ButtonVariant } from './buttonColors';
+import { SuccessMark } from './SuccessMark';
+import { usePressState } from './usePressState';
+
+const SUCCESS_DURATION = 600;
+
+export interface ButtonProps extends Omit<ButtonBoxProps, 'variant' | 'children'> {
+  /** Without one the button is its icon, and needs an `aria-label`. */
+  label?: string;
+  variant?: ButtonVariant;
+  icon?: string;
+  iconSize?: number;
+  iconPosition?: 'left' | 'right';
+  iconColor?: ColorName;
+  /** Shows that the action runs; pass `disabled` too where it must not run twice. */
+  isLoading?: boolean;
+  /** Shows a tick in place of the label, then calls `onAnimationFinished`. */
+  isSuccess?: boolean;
+  onAnimationFinished?: () => void;
+}
+
+export function Button({
+  label,
+  variant = 'interactivePrimaryMedium',
+  icon,
+  iconSize = 20,
+  iconPosition = 'left',
+  iconColor,
+  disabled,
+  isLoading = false,
+  isSuccess = false,
+  onAnimationFinished,
+  onPressIn,
+  onPressOut,
+  onHoverIn,
+  onHoverOut,
+  style,
+  ...rest
+}: ButtonProps) {
+  const { colors } = useTheme();
+  const { state, handlers } = usePressState({
+    disabled: disabled && !isLoading && !isSuccess,
+    onPressIn,
+    onPressOut,
+    onHoverIn,
+    onHoverOut,
+  });
+  const paint = buttonColors(colors, variant, state);
+  const foreground = paint.foreground ?? 'neutralForegroundBase';
+  const transition = useTransition(120, 'backgroundColor', 'borderColor', 'transform');
+  const finish = useEffectEvent(() => onAnimationFinished?.());
+
+  useEffect(() => {
+    if (!isSuccess) return;
+    const timer = setTimeout(() => finish(), SUCCESS_DURATION);
+    return () => clearTimeout(timer);
+  }, [isSuccess]);
+
+  const picture = icon && (
+    <Icon svg={icon} size={iconSize} color={disabled ? foreground : (iconColor ?? foreground)} />
+  );
+  const isCovered = isLoading || isSuccess;
+
+  return (
+    <ButtonBox
+      role="button"
+      aria-disabled={disabled ?? false}
+      aria-busy={isLoading}
+      variant={variant}
+      disabled={disabled}
+      alignItems="center"
+      justifyContent="center"
+      {...rest}
+      {...handlers}
+      style={[
+        transition,
+        {
+          backgroundColor: paint.background ? colors[paint.background] : 'transparent',
+          borderColor: paint.border ? colors[paint.border] : 'transparent',
+          transform: [{ scale: state === 'Pressed' ? 0.98 : 1 }],
+        },
+        style,
+      ]}
+    >
+      <Animated.View style={[styles.content, isCovered && styles.covered]}>
+        {iconPosition === 'left' && picture}
+        {label !== undefined && (
+          <Text
+            variant={variant.endsWith('Small') ? 'bodyPlumpSm' : 'bodyPlumpMd'}
+            color={foreground}
+            textAlign="center"
+            numberOfLines={2}
+            flexShrink={1}
+          >
+            {label}
+          </Text>
+        )}
+        {iconPosition === 'right' && picture}
+      </Animated.View>
+      {isLoading && !isSuccess && (
+        <ActivityIndicator color={colors[foreground]} style={StyleSheet.absoluteFill} />
+      )}
+      {isSuccess && <SuccessMark color={foreground} />}
+    </ButtonBox>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 8 },
+  covered: { opacity: 0 },
+});

@@ -1,0 +1,33 @@
+import type { ColorName, Theme } from '../../theme';
+import type { tivraTheme } from '../../theme/tivraTheme';
+import { upperFirst } from '../../utils/upperFirst';
+
+export type ButtonVariant = Exclude<keyof (typeof tivraTheme)['buttonVariants'], 'defaults'>;
+export type ButtonState = 'Default' | 'Hover' | 'Pressed' | 'Disabled';
+
+const look = /^([a-z]+)(Primary|Secondary|Tertiary)(Medium|Small)$/;
+
+export interface ButtonColors {
+  background?: ColorName;
+  foreground?: ColorName;
+  border?: ColorName;
+}
+
+/** What the theme holds for a look in a state; a tertiary button has no ground of its own. */
+export function buttonColors(
+  colors: Theme['colors'],
+  variant: ButtonVariant,
+  state: ButtonState,
+): ButtonColors {
+  const [, intent = '', rank] = look.exec(variant) ?? [];
+  const named = (part: string): ColorName | undefined => {
+    const name = `button${upperFirst(intent)}${rank}${part}${state}`;
+    return isColorName(colors, name) ? name : undefined;
+  };
+  const background = named('Background');
+  return { background, foreground: named('Foreground'), border: named('Border') ?? background };
+}
+
+function isColorName(colors: Theme['colors'], name: string): name is ColorName {
+  return Object.hasOwn(colors, name);
+}

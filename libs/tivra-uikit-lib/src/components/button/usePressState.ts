@@ -1,0 +1,42 @@
+import { useState } from 'react';
+import type { PressableProps } from 'react-native';
+
+import type { ButtonState } from './buttonColors';
+
+type Handlers = Pick<
+  PressableProps,
+  'onPressIn' | 'onPressOut' | 'onHoverIn' | 'onHoverOut' | 'disabled'
+>;
+
+/** Which state a pressable is in, and the handlers that keep it so beside the caller's own. */
+export function usePressState({ disabled, ...own }: Handlers) {
+  const [isPressed, setPressed] = useState(false);
+  const [isHovered, setHovered] = useState(false);
+  const state: ButtonState = disabled
+    ? 'Disabled'
+    : isPressed
+      ? 'Pressed'
+      : isHovered
+        ? 'Hover'
+        : 'Default';
+
+  const handlers: Handlers = {
+    onPressIn: (event) => {
+      setPressed(true);
+      own.onPressIn?.(event);
+    },
+    onPressOut: (event) => {
+      setPressed(false);
+      own.onPressOut?.(event);
+    },
+    onHoverIn: (event) => {
+      setHovered(true);
+      own.onHoverIn?.(event);
+    },
+    onHoverOut: (event) => {
+      setHovered(false);
+      own.onHoverOut?.(event);
+    },
+  };
+  return { state, handlers };
+}

@@ -1,0 +1,22 @@
+import { useTheme } from '../../theme';
+import { greyscale } from '../../utils/greyscale';
+import { Icon, type IconProps } from './Icon';
+
+export interface SVGSkiaProps extends IconProps {
+  /** Greys the picture and lets it recede. */
+  isDisabled?: boolean;
+}
+
+/** A picture that can be disabled; beside that it is an `Icon`. */
+export function SVGSkia({ svg, isDisabled, color, ...rest }: SVGSkiaProps) {
+  const { opacity } = useTheme();
+  if (!isDisabled) return <Icon svg={svg} color={color} {...rest} />;
+  return (
+    <Icon
+      svg={greyscale(svg)}
+      color="neutralForegroundBalanced"
+      opacity={opacity.medium}
+      {...rest}
+    />
+  );
+}
