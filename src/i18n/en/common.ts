@@ -1,8 +1,8 @@
-import type { fr } from '../fr';
+import type { commonTexts as french } from '../fr/common';
 import type { SameTexts } from '../textTypes';
 import { countriesISO2, countriesISO3 } from './countries';
 
-export const commonTexts: SameTexts<Pick<typeof fr, 'common'>> = {
+export const commonTexts: SameTexts<typeof french> = {
   common: {
     at: 'has',
     error: { generic: 'An error has occurred.', close: 'Close' },

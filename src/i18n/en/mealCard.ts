@@ -1,22 +1,16 @@
-import type { fr } from '../fr';
+import type { mealCardTexts as french } from '../fr/mealCard';
 import type { SameTexts } from '../textTypes';
 
-export const mealCardTexts: SameTexts<
-  Pick<
-    typeof fr,
-    | 'foodScreen'
-    | 'home'
-    | 'foodCard'
-    | 'foodCardNotice'
-    | 'blockedFoodCardBanner'
-    | 'unblockedFoodCardBanner'
-    | 'unlockMyFoodCardSteps'
-    | 'foodTransactionScreen'
-    | 'foodCardScreen'
-    | 'foodManageCardScreen'
-    | 'bottomSheetModalFoodTransaction'
-  >
-> = {
+const insufficientDailyBalance =
+  'This payment was not successful because your daily meal voucher balance is insufficient.';
+const insufficientTotalBalance =
+  'This payment was not successful because your total meal voucher balance is insufficient. Remember to activate the bank top-up for your future purchases.';
+const blockedAfterWrongPins =
+  'This payment was not successful because you entered an incorrect PIN code three times. As a security measure, your card has been blocked.';
+const wrongCvv =
+  'This payment was not successful because the CVV entered is incorrect. After 3 incorrect entries, your card will be blocked.';
+
+export const mealCardTexts: SameTexts<typeof french> = {
   foodScreen: {
     tab: 'Meal vouchers',
     headerTitle: 'Restaurant vouchers',
@@ -215,30 +209,21 @@ export const mealCardTexts: SameTexts<
         'This payment was not successful because your daily meal voucher balance is insufficient. Remember to activate the bank top-up for your future purchases.',
       INSUFFICIENT_FUNDS_TOPUP_ACTIVATED:
         'This payment was not successful because your total meal voucher balance is insufficient.',
-      INSUFFICIENT_FUNDS_FOOD:
-        'This payment was not successful because your total meal voucher balance is insufficient. Remember to activate the bank top-up for your future purchases.',
-      INSUFFICIENT_FUNDS_RESTAURANT:
-        'This payment was not successful because your total meal voucher balance is insufficient. Remember to activate the bank top-up for your future purchases.',
-      DAILY_LIMIT_EXCEEDED:
-        'This payment was not successful because your daily meal voucher balance is insufficient.',
-      DAILY_LIMIT_EXCEEDED_FOOD:
-        'This payment was not successful because your daily meal voucher balance is insufficient.',
-      DAILY_LIMIT_EXCEEDED_RESTAURANT:
-        'This payment was not successful because your daily meal voucher balance is insufficient.',
+      INSUFFICIENT_FUNDS_FOOD: insufficientTotalBalance,
+      INSUFFICIENT_FUNDS_RESTAURANT: insufficientTotalBalance,
+      DAILY_LIMIT_EXCEEDED: insufficientDailyBalance,
+      DAILY_LIMIT_EXCEEDED_FOOD: insufficientDailyBalance,
+      DAILY_LIMIT_EXCEEDED_RESTAURANT: insufficientDailyBalance,
       SHOP: 'This payment was not successful because the chosen establishment does not accept restaurant vouchers.',
       REQUIRES_SCA:
         'This payment was not successful because you have made many contactless payments. The next time you make a purchase, insert your restaurant card and enter the PIN code to reactivate contactless payment.',
       NON_ACTIVE: 'This payment was not successful because your card is inactive.',
-      BLOCKED:
-        'This payment was not successful because you entered an incorrect PIN code three times. As a security measure, your card has been blocked.',
-      BLOCKED_ONLINE_PIN:
-        'This payment was not successful because you entered an incorrect PIN code three times. As a security measure, your card has been blocked.',
+      BLOCKED: blockedAfterWrongPins,
+      BLOCKED_ONLINE_PIN: blockedAfterWrongPins,
       CONTACTLESS_DISABLED:
         'This payment was not successful because the contactless payment feature was disabled.',
-      CVV2_NOT_MATCHING:
-        'This payment was not successful because the CVV entered is incorrect. After 3 incorrect entries, your card will be blocked.',
-      CVV_DOES_NOT_MATCH:
-        'This payment was not successful because the CVV entered is incorrect. After 3 incorrect entries, your card will be blocked.',
+      CVV2_NOT_MATCHING: wrongCvv,
+      CVV_DOES_NOT_MATCH: wrongCvv,
       MAX_TOPUP_ROLLING_30_DAYS_EXCEEDED:
         'This payment was not successful due to exceeding the 30-day authorized limit of the bank top-up, which is €150.',
       MAX_TOPUP_TRANSACTION_EXCEEDED:

@@ -1,18 +1,10 @@
 import { webSite } from '../addresses';
-import type { fr } from '../fr';
+import type { offerWallTexts as french } from '../fr/offerWall';
 import type { SameTexts } from '../textTypes';
 
-export const offerWallTexts: SameTexts<
-  Pick<
-    typeof fr,
-    | 'shop'
-    | 'offerWallGrantModal'
-    | 'offerWall'
-    | 'offerWallFilter'
-    | 'offerwallLoader'
-    | 'partnershipScreen'
-  >
-> = {
+const orderFromComputer = `To order from this brand, log in at ${webSite} from a computer.`;
+
+export const offerWallTexts: SameTexts<typeof french> = {
   shop: {
     descriptionTitle: 'Description',
     findShop: 'Locate around me',
@@ -20,7 +12,7 @@ export const offerWallTexts: SameTexts<
     quantityButton: 'Choosing e-tickets',
     unavailableLabel: 'Unavailable',
     noAmountLabel: 'Exhausted kitty',
-    desktopLabel: `To order from this brand, log in at ${webSite} from a computer.`,
+    desktopLabel: orderFromComputer,
     seeOfferButton: 'See exclusive discounts',
     purchaseInProgressSnackbarLabel:
       'You cannot generate a new card because you already have an order in progress.',
@@ -41,7 +33,7 @@ export const offerWallTexts: SameTexts<
       unavailable: 'Temporarily unavailable 😕',
       unavailableDescription: 'This brand is taking a short break. Try again in a little while.',
       notAvailableOnMobile: 'Not available on mobile 🤔',
-      notAvailableOnMobileDescription: `To order from this brand, log in at ${webSite} from a computer.`,
+      notAvailableOnMobileDescription: orderFromComputer,
       accessToGoodDeals: 'Access my good deals',
       closed: 'Park currently closed',
       closedDescription: 'The park is closed at the moment. For more information, go directly to ',

@@ -1,18 +1,16 @@
 import { supportEmail } from '../addresses';
-import type { fr } from '../fr';
+import type { paymentTexts as french } from '../fr/payment';
 import type { SameTexts } from '../textTypes';
 
-export const paymentTexts: SameTexts<
-  Pick<
-    typeof fr,
-    | 'summaryTransactionScreen'
-    | 'shippingScreen'
-    | 'purchaseErrorScreen'
-    | 'purchaseErrorSnackbar'
-    | 'purchaseConfirmationScreen'
-    | 'creditCardScreen'
-  >
-> = {
+const technicalProblem = {
+  title: 'Technical problem',
+  temp_boldContent:
+    'Please check that you have received the confirmation email for your transaction.',
+  content: `If it hasn't arrived within 5 minutes, write to us at ${supportEmail} to make sure the transaction went through.`,
+  returnButton: 'Back',
+};
+
+export const paymentTexts: SameTexts<typeof french> = {
   summaryTransactionScreen: {
     title: 'Summary',
     finalizeButton: 'Finalize the order',
@@ -121,27 +119,9 @@ export const paymentTexts: SameTexts<
   },
 
   purchaseErrorScreen: {
-    generic: {
-      title: 'Technical problem',
-      temp_boldContent:
-        'Please check that you have received the confirmation email for your transaction.',
-      content: `If it hasn't arrived within 5 minutes, write to us at ${supportEmail} to make sure the transaction went through.`,
-      returnButton: 'Back',
-    },
-    payment: {
-      title: 'Technical problem',
-      temp_boldContent:
-        'Please check that you have received the confirmation email for your transaction.',
-      content: `If it hasn't arrived within 5 minutes, write to us at ${supportEmail} to make sure the transaction went through.`,
-      returnButton: 'Back',
-    },
-    asyncPayment: {
-      title: 'Technical problem',
-      temp_boldContent:
-        'Please check that you have received the confirmation email for your transaction.',
-      content: `If it hasn't arrived within 5 minutes, write to us at ${supportEmail} to make sure the transaction went through.`,
-      returnButton: 'Back',
-    },
+    generic: technicalProblem,
+    payment: technicalProblem,
+    asyncPayment: technicalProblem,
     purchaseInProgress: {
       title: 'You have an order in progress',
       content: 'Please wait a few moments before making another one.',

@@ -1,24 +1,7 @@
-import type { fr } from '../fr';
+import type { purchaseDetailTexts as french } from '../fr/purchaseDetail';
 import type { SameTexts } from '../textTypes';
 
-export const purchaseDetailTexts: SameTexts<
-  Pick<
-    typeof fr,
-    | 'purchaseDetail'
-    | 'purchaseTabInShop'
-    | 'purchaseTabInWeb'
-    | 'purchaseTabMyCard'
-    | 'purchaseTabDetail'
-    | 'pdfViewer'
-    | 'codeBar'
-    | 'cancelModal'
-    | 'cardEditPhoneModal'
-    | 'oppositionModal'
-    | 'unlockMultiModal'
-    | 'showPinMultiModal'
-    | 'multiActivityModal'
-  >
-> = {
+export const purchaseDetailTexts: SameTexts<typeof french> = {
   purchaseDetail: {
     tabInShop: 'In store',
     tabMyCard: 'My card',

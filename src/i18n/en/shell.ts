@@ -1,22 +1,7 @@
-import type { fr } from '../fr';
+import type { shellTexts as french } from '../fr/shell';
 import type { SameTexts } from '../textTypes';
 
-export const shellTexts: SameTexts<
-  Pick<
-    typeof fr,
-    | 'forceUpdate'
-    | 'emptyScreen'
-    | 'authenticationScreen'
-    | 'onBoardingScreen'
-    | 'offlineScreen'
-    | 'amountErrorModal'
-    | 'genericErrorScreen'
-    | 'genericEmptyState'
-    | 'notificationModal'
-    | 'uploadDocument'
-    | 'foodStack'
-  >
-> = {
+export const shellTexts: SameTexts<typeof french> = {
   forceUpdate: {
     title: 'Update required',
     message1: 'Your application version is too old to work properly.',
@@ -124,7 +109,7 @@ export const shellTexts: SameTexts<
   notificationModal: {
     title: 'Enable notifications?',
     description:
-      "We'll let you know before your gift vouchers expire and when your favorite brands have a special offer.",
+      "We'll let you know before your e-gift cards expire and when your favorite brands have a special offer.",
     ctaAuthorizeLabel: 'Authorize',
     ctaAskMeLaterLabel: 'Later',
   },

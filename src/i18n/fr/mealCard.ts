@@ -1,3 +1,12 @@
+const insufficientDailyBalance =
+  'Ce paiement n’a pas abouti car votre solde quotidien de titres restaurant est insuffisant.';
+const insufficientTotalBalance =
+  'Ce paiement n’a pas abouti car votre solde total de titres restaurant est insuffisant. Pensez à activer le complément bancaire pour vos futurs achats.';
+const blockedAfterWrongPins =
+  'Ce paiement n’a pas abouti car vous avez saisi un code PIN incorrect à trois reprises. Par mesure de sécurité, votre carte a été bloquée.';
+const wrongCvv =
+  'Ce paiement n’a pas abouti car le CVV saisi est incorrect. Après 3 saisies incorrectes, votre carte sera bloquée.';
+
 export const mealCardTexts = {
   foodScreen: {
     tab: 'Titres restau',
@@ -197,30 +206,21 @@ export const mealCardTexts = {
         'Ce paiement n’a pas abouti car votre solde quotidien de titres restaurant est insuffisant. Pensez à activer le complément bancaire pour vos futurs achats.',
       INSUFFICIENT_FUNDS_TOPUP_ACTIVATED:
         'Ce paiement n’a pas abouti car votre solde total de titres restaurant est insuffisant.',
-      INSUFFICIENT_FUNDS_FOOD:
-        'Ce paiement n’a pas abouti car votre solde total de titres restaurant est insuffisant. Pensez à activer le complément bancaire pour vos futurs achats.',
-      INSUFFICIENT_FUNDS_RESTAURANT:
-        'Ce paiement n’a pas abouti car votre solde total de titres restaurant est insuffisant. Pensez à activer le complément bancaire pour vos futurs achats.',
-      DAILY_LIMIT_EXCEEDED:
-        'Ce paiement n’a pas abouti car votre solde quotidien de titres restaurant est insuffisant.',
-      DAILY_LIMIT_EXCEEDED_FOOD:
-        'Ce paiement n’a pas abouti car votre solde quotidien de titres restaurant est insuffisant.',
-      DAILY_LIMIT_EXCEEDED_RESTAURANT:
-        'Ce paiement n’a pas abouti car votre solde quotidien de titres restaurant est insuffisant.',
+      INSUFFICIENT_FUNDS_FOOD: insufficientTotalBalance,
+      INSUFFICIENT_FUNDS_RESTAURANT: insufficientTotalBalance,
+      DAILY_LIMIT_EXCEEDED: insufficientDailyBalance,
+      DAILY_LIMIT_EXCEEDED_FOOD: insufficientDailyBalance,
+      DAILY_LIMIT_EXCEEDED_RESTAURANT: insufficientDailyBalance,
       SHOP: 'Ce paiement n’a pas abouti car l’établissement choisi n’accepte pas les titres restaurant.',
       REQUIRES_SCA:
         "Ce paiement n'a pas abouti car vous avez réalisé de nombreux paiements sans contact. Lors de votre prochain achat, insérez votre carte restaurant et saisissez le code PIN afin de réactiver le paiement sans contact.",
       NON_ACTIVE: 'Ce paiement n’a pas abouti car votre carte est inactive.',
-      BLOCKED:
-        'Ce paiement n’a pas abouti car vous avez saisi un code PIN incorrect à trois reprises. Par mesure de sécurité, votre carte a été bloquée.',
-      BLOCKED_ONLINE_PIN:
-        'Ce paiement n’a pas abouti car vous avez saisi un code PIN incorrect à trois reprises. Par mesure de sécurité, votre carte a été bloquée.',
+      BLOCKED: blockedAfterWrongPins,
+      BLOCKED_ONLINE_PIN: blockedAfterWrongPins,
       CONTACTLESS_DISABLED:
         'Ce paiement n’a pas abouti car le paiement sans contact était désactivé.',
-      CVV2_NOT_MATCHING:
-        'Ce paiement n’a pas abouti car le CVV saisi est incorrect. Après 3 saisies incorrectes, votre carte sera bloquée.',
-      CVV_DOES_NOT_MATCH:
-        'Ce paiement n’a pas abouti car le CVV saisi est incorrect. Après 3 saisies incorrectes, votre carte sera bloquée.',
+      CVV2_NOT_MATCHING: wrongCvv,
+      CVV_DOES_NOT_MATCH: wrongCvv,
       MAX_TOPUP_ROLLING_30_DAYS_EXCEEDED:
         'Ce paiement n’a pas abouti en raison du dépassement de la limite autorisée sur 30 jours du complément bancaire qui est de 150 €.',
       MAX_TOPUP_TRANSACTION_EXCEEDED:

@@ -1,5 +1,7 @@
 import { webSite } from '../addresses';
 
+const orderFromComputer = `Pour commander auprès de cette enseigne, connectez-vous sur ${webSite} depuis un ordinateur.`;
+
 export const offerWallTexts = {
   shop: {
     descriptionTitle: 'Description',
@@ -8,7 +10,7 @@ export const offerWallTexts = {
     quantityButton: 'Choisir des e-billets',
     unavailableLabel: 'Indisponible',
     noAmountLabel: 'Cagnotte épuisée',
-    desktopLabel: `Pour commander auprès de cette enseigne, connectez-vous sur ${webSite} depuis un ordinateur.`,
+    desktopLabel: orderFromComputer,
     seeOfferButton: 'Voir les remises exclusives',
     purchaseInProgressSnackbarLabel:
       'Vous ne pouvez pas générer de nouvelle carte car vous avez déjà une commande en cours.',
@@ -31,7 +33,7 @@ export const offerWallTexts = {
       unavailable: 'Momentanément indisponible 😕',
       unavailableDescription: 'Cette enseigne fait une petite pause. Réessayez dans quelque temps.',
       notAvailableOnMobile: 'Indisponible sur mobile 🤔',
-      notAvailableOnMobileDescription: `Pour commander auprès de cette enseigne, connectez-vous sur ${webSite} depuis un ordinateur.`,
+      notAvailableOnMobileDescription: orderFromComputer,
       accessToGoodDeals: 'Accéder à mes bons plans',
       closed: 'Parc actuellement fermé',
       closedDescription:

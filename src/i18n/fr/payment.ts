@@ -1,5 +1,13 @@
 import { supportEmail } from '../addresses';
 
+const technicalProblem = {
+  title: 'Problème technique',
+  temp_boldContent:
+    "Merci de vérifier que vous avez bien reçu l'e-mail de confirmation de votre transaction.",
+  content: `Si vous ne l’avez pas reçu d’ici 5 minutes, écrivez-nous à ${supportEmail} pour vous assurer que la transaction a bien été effectuée.`,
+  returnButton: 'Retour',
+} as const;
+
 export const paymentTexts = {
   summaryTransactionScreen: {
     title: 'Récapitulatif',
@@ -110,27 +118,9 @@ export const paymentTexts = {
   },
 
   purchaseErrorScreen: {
-    generic: {
-      title: 'Problème technique',
-      temp_boldContent:
-        "Merci de vérifier que vous avez bien reçu l'e-mail de confirmation de votre transaction.",
-      content: `Si vous ne l’avez pas reçu d’ici 5 minutes, écrivez-nous à ${supportEmail} pour vous assurer que la transaction a bien été effectuée.`,
-      returnButton: 'Retour',
-    },
-    payment: {
-      title: 'Problème technique',
-      temp_boldContent:
-        "Merci de vérifier que vous avez bien reçu l'e-mail de confirmation de votre transaction.",
-      content: `Si vous ne l’avez pas reçu d’ici 5 minutes, écrivez-nous à ${supportEmail} pour vous assurer que la transaction a bien été effectuée.`,
-      returnButton: 'Retour',
-    },
-    asyncPayment: {
-      title: 'Problème technique',
-      temp_boldContent:
-        "Merci de vérifier que vous avez bien reçu l'e-mail de confirmation de votre transaction.",
-      content: `Si vous ne l’avez pas reçu d’ici 5 minutes, écrivez-nous à ${supportEmail} pour vous assurer que la transaction a bien été effectuée.`,
-      returnButton: 'Retour',
-    },
+    generic: technicalProblem,
+    payment: technicalProblem,
+    asyncPayment: technicalProblem,
     purchaseInProgress: {
       title: 'Vous avez une commande en cours',
       content: 'Merci de patienter quelques instants avant d’en effectuer une autre.',

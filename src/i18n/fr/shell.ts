@@ -110,7 +110,7 @@ export const shellTexts = {
   notificationModal: {
     title: 'Activer les notifications ?',
     description:
-      'On vous prévient avant l’expiration de vos chèques cadeau et quand vos enseignes préférées sont en promotion.',
+      'On vous prévient avant l’expiration de vos e-cartes cadeau et quand vos enseignes préférées sont en promotion.',
     ctaAuthorizeLabel: 'Autoriser',
     ctaAskMeLaterLabel: 'Plus tard',
   },

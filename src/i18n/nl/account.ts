@@ -1,25 +1,8 @@
 import { supportEmail } from '../addresses';
-import type { fr } from '../fr';
+import type { accountTexts as french } from '../fr/account';
 import type { SameTexts } from '../textTypes';
 
-export const accountTexts: SameTexts<
-  Pick<
-    typeof fr,
-    | 'account'
-    | 'profileScreen'
-    | 'personalInformationDetailScreen'
-    | 'personalInformationFormScreen'
-    | 'additionalDateScreen'
-    | 'accountSettingsScreen'
-    | 'communicationsScreen'
-    | 'biometricScreen'
-    | 'connectionDetailScreen'
-    | 'ribDetailScreen'
-    | 'deliveryAddressSettings'
-    | 'aboutScreen'
-    | 'helpScreen'
-  >
-> = {
+export const accountTexts: SameTexts<typeof french> = {
   account: {
     headerTitle: 'Account',
     title: 'Mijn account',

@@ -1,25 +1,7 @@
-import type { fr } from '../fr';
+import type { cardActivationTexts as french } from '../fr/cardActivation';
 import type { SameTexts } from '../textTypes';
 
-export const cardActivationTexts: SameTexts<
-  Pick<
-    typeof fr,
-    | 'topUpOnBoarding'
-    | 'topUpRegularizePayment'
-    | 'topUp'
-    | 'topUpActivationSuccess'
-    | 'foodAddressSelection'
-    | 'newCardDeliveryAddressScreen'
-    | 'purchaseMultiCardActivation'
-    | 'cardActivationModal'
-    | 'cardActivationModeScreen'
-    | 'multiCardActivationScannedDataModal'
-    | 'foodCardActivationSuccessModal'
-    | 'MultiCardActivationSuccessModal'
-    | 'cardActivationSuccessModal'
-    | 'cardScanScreen'
-  >
-> = {
+export const cardActivationTexts: SameTexts<typeof french> = {
   topUpOnBoarding: {
     title: 'Bankaanvulling',
     titleDescription: 'Profiteer van de bankaanvulling!',

@@ -1,32 +1,32 @@
 import type { TextTable } from '../textTypes';
 import { accountTexts } from './account';
-import { benefitsTexts } from './benefits';
-import { calculatorsTexts } from './calculators';
+import { benefitTexts } from './benefit';
+import { calculatorTexts } from './calculator';
 import { cardActivationTexts } from './cardActivation';
 import { commonTexts } from './common';
-import { grantRequestsTexts } from './grantRequests';
-import { grantsTexts } from './grants';
+import { grantTexts } from './grant';
+import { grantRequestTexts } from './grantRequest';
 import { mealCardTexts } from './mealCard';
 import { offerWallTexts } from './offerWall';
 import { paymentTexts } from './payment';
+import { purchaseTexts } from './purchase';
 import { purchaseDetailTexts } from './purchaseDetail';
-import { purchasesTexts } from './purchases';
-import { rightsOwnersTexts } from './rightsOwners';
+import { rightsOwnerTexts } from './rightsOwner';
 import { shellTexts } from './shell';
 
 export const nl: TextTable = {
   ...commonTexts,
   ...shellTexts,
   ...accountTexts,
-  ...rightsOwnersTexts,
+  ...rightsOwnerTexts,
   ...offerWallTexts,
-  ...calculatorsTexts,
-  ...purchasesTexts,
-  ...benefitsTexts,
+  ...calculatorTexts,
+  ...purchaseTexts,
+  ...benefitTexts,
   ...paymentTexts,
   ...purchaseDetailTexts,
   ...mealCardTexts,
   ...cardActivationTexts,
-  ...grantsTexts,
-  ...grantRequestsTexts,
+  ...grantTexts,
+  ...grantRequestTexts,
 };

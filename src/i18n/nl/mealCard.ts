@@ -1,22 +1,16 @@
-import type { fr } from '../fr';
+import type { mealCardTexts as french } from '../fr/mealCard';
 import type { SameTexts } from '../textTypes';
 
-export const mealCardTexts: SameTexts<
-  Pick<
-    typeof fr,
-    | 'foodScreen'
-    | 'home'
-    | 'foodCard'
-    | 'foodCardNotice'
-    | 'blockedFoodCardBanner'
-    | 'unblockedFoodCardBanner'
-    | 'unlockMyFoodCardSteps'
-    | 'foodTransactionScreen'
-    | 'foodCardScreen'
-    | 'foodManageCardScreen'
-    | 'bottomSheetModalFoodTransaction'
-  >
-> = {
+const insufficientDailyBalance =
+  'Deze betaling is niet gelukt omdat je dagelijkse saldo aan maaltijdcheques te laag is.';
+const insufficientTotalBalance =
+  'Deze betaling is niet gelukt omdat je totale saldo aan maaltijdcheques te laag is. Activeer de bankaanvulling voor je volgende aankopen.';
+const blockedAfterWrongPins =
+  'Deze betaling is niet gelukt omdat je drie keer een verkeerde pincode hebt ingevoerd. Voor de veiligheid is je kaart geblokkeerd.';
+const wrongCvv =
+  'Deze betaling is niet gelukt omdat de ingevoerde CVV niet klopt. Na 3 verkeerde pogingen wordt je kaart geblokkeerd.';
+
+export const mealCardTexts: SameTexts<typeof french> = {
   foodScreen: {
     tab: 'Maaltijdcheques',
     headerTitle: 'Maaltijdcheques',
@@ -86,16 +80,16 @@ export const mealCardTexts: SameTexts<
     cardExpirationTitle: 'Je kaart is vervallen️',
     cardExpirationDescription: 'Bestel een nieuwe kaart',
     cardIsBeingPreparedTitle: 'Je kaart wordt klaargemaakt! ',
-    cardIsBeingPreparedDescription: 'Je krijgt haar binnen 3 tot 7 werkdagen met de post.',
+    cardIsBeingPreparedDescription: 'De kaart komt binnen 3 tot 7 werkdagen met de post.',
   },
 
   blockedFoodCardBanner: {
     title: 'Je kaart is geblokkeerd',
-    description: 'Deblokkeer haar in een paar stappen',
+    description: 'Deblokkeer je kaart in een paar stappen',
     ctaLabel: 'Mijn kaart deblokkeren',
     sidModalTitle: 'Deblokkeer je kaart 👇🏻',
     sidModalDescription:
-      'Je kaart is geblokkeerd omdat je drie keer een verkeerde pincode hebt ingevoerd.\n\n Geen paniek, in drie stappen is ze gedeblokkeerd 😉',
+      'Je kaart is geblokkeerd omdat je drie keer een verkeerde pincode hebt ingevoerd.\n\n Geen paniek, deblokkeren kan in drie stappen 😉',
     sidModalCta: 'Beginnen',
   },
 
@@ -118,8 +112,7 @@ export const mealCardTexts: SameTexts<
     step2Description:
       'Voer je pincode in en ga door tot je de melding ziet dat geld opnemen niet mogelijk is.',
     step3Title: 'Je kaart is dan gedeblokkeerd',
-    step3Description:
-      'Daarna is je Tivra-maaltijdkaart gedeblokkeerd en kun je haar weer gebruiken.',
+    step3Description: 'Daarna is je Tivra-maaltijdkaart gedeblokkeerd en weer klaar voor gebruik.',
     ctaNext: 'Volgende',
     ctaSubmit: 'Begrepen',
     unlockMessageSuccess: 'Je kaart is gedeblokkeerd',
@@ -148,11 +141,11 @@ export const mealCardTexts: SameTexts<
     },
     cardExpiration: 'VERVALT \nEIND',
     descriptions: {
-      ordered: 'Je kaart is besteld. Je krijgt haar zo snel mogelijk!',
+      ordered: 'Je kaart is besteld en komt zo snel mogelijk naar je toe!',
       notOrdered:
         'De verantwoordelijke voor maaltijdcheques in je bedrijf moet de bestelling plaatsen.',
-      inactive: 'Je kaart is niet actief.\nActiveer haar zo snel mogelijk.',
-      blocked: 'Je kaart is geblokkeerd. In een paar stappen is ze weer vrij.',
+      inactive: 'Je kaart is niet actief.\nActiveer je kaart zo snel mogelijk.',
+      blocked: 'Je kaart is geblokkeerd. Deblokkeren kan in een paar stappen.',
       lost: 'De verantwoordelijke voor maaltijdcheques in je bedrijf moet de bestelling plaatsen.',
       expired: 'Je kaart is vervallen. Bestel een nieuwe om ervan te blijven genieten.',
     },
@@ -165,10 +158,10 @@ export const mealCardTexts: SameTexts<
     lockUnlockModal: {
       titleLock: 'Mijn kaart vergrendelen',
       descriptionLock:
-        'Je kunt je kaart tijdelijk vergrendelen. Ze is dan niet meer bruikbaar in winkels en restaurants.',
+        'Je kunt je kaart tijdelijk vergrendelen. Die is dan niet meer bruikbaar in winkels en restaurants.',
       titleUnlock: 'Mijn kaart ontgrendelen',
       descriptionUnlock:
-        'Je kunt je kaart op elk moment ontgrendelen. Ze is dan weer bruikbaar in winkels en restaurants.',
+        'Je kunt je kaart op elk moment ontgrendelen. Die is dan weer bruikbaar in winkels en restaurants.',
       labelCTA: 'Bevestigen',
       snackbarMessageSuccess_LOCKED: 'Je kaart is vergrendeld.',
       snackbarMessageSuccess_ACTIVE: 'Je kaart is ontgrendeld.',
@@ -214,29 +207,20 @@ export const mealCardTexts: SameTexts<
         'Deze betaling is niet gelukt omdat je dagelijkse saldo aan maaltijdcheques te laag is. Activeer de bankaanvulling voor je volgende aankopen.',
       INSUFFICIENT_FUNDS_TOPUP_ACTIVATED:
         'Deze betaling is niet gelukt omdat je totale saldo aan maaltijdcheques te laag is.',
-      INSUFFICIENT_FUNDS_FOOD:
-        'Deze betaling is niet gelukt omdat je totale saldo aan maaltijdcheques te laag is. Activeer de bankaanvulling voor je volgende aankopen.',
-      INSUFFICIENT_FUNDS_RESTAURANT:
-        'Deze betaling is niet gelukt omdat je totale saldo aan maaltijdcheques te laag is. Activeer de bankaanvulling voor je volgende aankopen.',
-      DAILY_LIMIT_EXCEEDED:
-        'Deze betaling is niet gelukt omdat je dagelijkse saldo aan maaltijdcheques te laag is.',
-      DAILY_LIMIT_EXCEEDED_FOOD:
-        'Deze betaling is niet gelukt omdat je dagelijkse saldo aan maaltijdcheques te laag is.',
-      DAILY_LIMIT_EXCEEDED_RESTAURANT:
-        'Deze betaling is niet gelukt omdat je dagelijkse saldo aan maaltijdcheques te laag is.',
+      INSUFFICIENT_FUNDS_FOOD: insufficientTotalBalance,
+      INSUFFICIENT_FUNDS_RESTAURANT: insufficientTotalBalance,
+      DAILY_LIMIT_EXCEEDED: insufficientDailyBalance,
+      DAILY_LIMIT_EXCEEDED_FOOD: insufficientDailyBalance,
+      DAILY_LIMIT_EXCEEDED_RESTAURANT: insufficientDailyBalance,
       SHOP: 'Deze betaling is niet gelukt omdat deze zaak geen maaltijdcheques accepteert.',
       REQUIRES_SCA:
         'Deze betaling is niet gelukt omdat je vaak contactloos hebt betaald. Steek bij je volgende aankoop je maaltijdkaart in de terminal en voer je pincode in om contactloos betalen weer te activeren.',
       NON_ACTIVE: 'Deze betaling is niet gelukt omdat je kaart niet actief is.',
-      BLOCKED:
-        'Deze betaling is niet gelukt omdat je drie keer een verkeerde pincode hebt ingevoerd. Voor de veiligheid is je kaart geblokkeerd.',
-      BLOCKED_ONLINE_PIN:
-        'Deze betaling is niet gelukt omdat je drie keer een verkeerde pincode hebt ingevoerd. Voor de veiligheid is je kaart geblokkeerd.',
+      BLOCKED: blockedAfterWrongPins,
+      BLOCKED_ONLINE_PIN: blockedAfterWrongPins,
       CONTACTLESS_DISABLED: 'Deze betaling is niet gelukt omdat contactloos betalen uitstond.',
-      CVV2_NOT_MATCHING:
-        'Deze betaling is niet gelukt omdat de ingevoerde CVV niet klopt. Na 3 verkeerde pogingen wordt je kaart geblokkeerd.',
-      CVV_DOES_NOT_MATCH:
-        'Deze betaling is niet gelukt omdat de ingevoerde CVV niet klopt. Na 3 verkeerde pogingen wordt je kaart geblokkeerd.',
+      CVV2_NOT_MATCHING: wrongCvv,
+      CVV_DOES_NOT_MATCH: wrongCvv,
       MAX_TOPUP_ROLLING_30_DAYS_EXCEEDED:
         'Deze betaling is niet gelukt omdat de limiet van de bankaanvulling over 30 dagen, € 150, is overschreden.',
       MAX_TOPUP_TRANSACTION_EXCEEDED:

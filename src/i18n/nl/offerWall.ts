@@ -1,18 +1,10 @@
 import { webSite } from '../addresses';
-import type { fr } from '../fr';
+import type { offerWallTexts as french } from '../fr/offerWall';
 import type { SameTexts } from '../textTypes';
 
-export const offerWallTexts: SameTexts<
-  Pick<
-    typeof fr,
-    | 'shop'
-    | 'offerWallGrantModal'
-    | 'offerWall'
-    | 'offerWallFilter'
-    | 'offerwallLoader'
-    | 'partnershipScreen'
-  >
-> = {
+const orderFromComputer = `Wil je bij deze winkel bestellen? Meld je dan op een computer aan op ${webSite}.`;
+
+export const offerWallTexts: SameTexts<typeof french> = {
   shop: {
     descriptionTitle: 'Beschrijving',
     findShop: 'Zoeken in de buurt',
@@ -20,7 +12,7 @@ export const offerWallTexts: SameTexts<
     quantityButton: 'E-tickets kiezen',
     unavailableLabel: 'Niet beschikbaar',
     noAmountLabel: 'Budget op',
-    desktopLabel: `Wil je bij deze winkel bestellen? Meld je dan op een computer aan op ${webSite}.`,
+    desktopLabel: orderFromComputer,
     seeOfferButton: 'Exclusieve kortingen bekijken',
     purchaseInProgressSnackbarLabel:
       'Je kunt geen nieuwe kaart maken, want er loopt al een bestelling.',
@@ -37,11 +29,11 @@ export const offerWallTexts: SameTexts<
       noBalanceDescriptionWithLinkToGoodDeal:
         'Kijk eens bij je Goede deals en profiteer het hele jaar van kortingen!',
       outOfStock: 'Uitverkocht door groot succes 👀',
-      outOfStockDescription: 'Deze winkel heeft even geen voorraad meer. Binnenkort is hij terug!',
+      outOfStockDescription: 'Deze winkel heeft even geen voorraad meer. Kom binnenkort terug!',
       unavailable: 'Tijdelijk niet beschikbaar 😕',
       unavailableDescription: 'Deze winkel neemt even pauze. Probeer het binnenkort opnieuw.',
       notAvailableOnMobile: 'Niet beschikbaar op mobiel 🤔',
-      notAvailableOnMobileDescription: `Wil je bij deze winkel bestellen? Meld je dan op een computer aan op ${webSite}.`,
+      notAvailableOnMobileDescription: orderFromComputer,
       accessToGoodDeals: 'Naar mijn goede deals',
       closed: 'Park momenteel gesloten',
       closedDescription: 'Het park is momenteel gesloten. Kijk voor meer informatie op ',

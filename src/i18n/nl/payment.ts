@@ -1,18 +1,15 @@
 import { supportEmail } from '../addresses';
-import type { fr } from '../fr';
+import type { paymentTexts as french } from '../fr/payment';
 import type { SameTexts } from '../textTypes';
 
-export const paymentTexts: SameTexts<
-  Pick<
-    typeof fr,
-    | 'summaryTransactionScreen'
-    | 'shippingScreen'
-    | 'purchaseErrorScreen'
-    | 'purchaseErrorSnackbar'
-    | 'purchaseConfirmationScreen'
-    | 'creditCardScreen'
-  >
-> = {
+const technicalProblem = {
+  title: 'Technisch probleem',
+  temp_boldContent: 'Controleer of je de bevestigingsmail van je transactie hebt ontvangen.',
+  content: `Heb je hem binnen 5 minuten niet ontvangen? Mail ons dan op ${supportEmail} om na te gaan of de transactie is gelukt.`,
+  returnButton: 'Terug',
+};
+
+export const paymentTexts: SameTexts<typeof french> = {
   summaryTransactionScreen: {
     title: 'Overzicht',
     finalizeButton: 'Bestelling afronden',
@@ -82,7 +79,7 @@ export const paymentTexts: SameTexts<
         title: 'Servicekosten',
         bottomModal: {
           title: 'Goed nieuws!',
-          description: 'Je ondernemingsraad neemt de servicekosten voor zijn rekening.',
+          description: 'Je ondernemingsraad betaalt de servicekosten.',
           labelCTA: 'Begrepen',
         },
         maxiModal: {
@@ -96,13 +93,13 @@ export const paymentTexts: SameTexts<
         title: 'Verzendkosten',
         bottomModal: {
           title: 'Goed nieuws!',
-          description: 'Je organisatie neemt de verzendkosten voor haar rekening.',
+          description: 'Je organisatie betaalt de verzendkosten.',
         },
         maxiModal: {
           title: 'Verzendkosten',
           titleDescription: 'We leggen het je uit in 15 seconden 🔍',
           description:
-            'Verzendkosten dekken het <b>vervoer</b> van je bestelling en zorgen dat ze <b>goed aankomt</b>.\n\nWil je ze vermijden? Kies dan een <b>e-cadeaukaart</b>: die is 100% digitaal en heeft geen postbode nodig.',
+            'Verzendkosten dekken het <b>vervoer</b> van je bestelling en zorgen dat alles <b>goed aankomt</b>.\n\nWil je ze vermijden? Kies dan een <b>e-cadeaukaart</b>: die is 100% digitaal en heeft geen postbode nodig.',
         },
         shippingMode: {
           ACKNOWLEDGED: '(Met ontvangstbevestiging)',
@@ -117,7 +114,7 @@ export const paymentTexts: SameTexts<
 
   shippingScreen: {
     title: 'Bezorgadres',
-    descriptions: 'Je bestelling is bijna rond! Vul je gegevens in om haar te ontvangen.',
+    descriptions: 'Je bestelling is bijna rond! Vul je gegevens in voor de bezorging.',
     formLabelCardMulti: 'Multiwinkelkaart: {{amount}}',
     save: 'Opslaan',
     next: 'Volgende stap',
@@ -125,24 +122,9 @@ export const paymentTexts: SameTexts<
   },
 
   purchaseErrorScreen: {
-    generic: {
-      title: 'Technisch probleem',
-      temp_boldContent: 'Controleer of je de bevestigingsmail van je transactie hebt ontvangen.',
-      content: `Heb je hem binnen 5 minuten niet ontvangen? Mail ons dan op ${supportEmail} om na te gaan of de transactie is gelukt.`,
-      returnButton: 'Terug',
-    },
-    payment: {
-      title: 'Technisch probleem',
-      temp_boldContent: 'Controleer of je de bevestigingsmail van je transactie hebt ontvangen.',
-      content: `Heb je hem binnen 5 minuten niet ontvangen? Mail ons dan op ${supportEmail} om na te gaan of de transactie is gelukt.`,
-      returnButton: 'Terug',
-    },
-    asyncPayment: {
-      title: 'Technisch probleem',
-      temp_boldContent: 'Controleer of je de bevestigingsmail van je transactie hebt ontvangen.',
-      content: `Heb je hem binnen 5 minuten niet ontvangen? Mail ons dan op ${supportEmail} om na te gaan of de transactie is gelukt.`,
-      returnButton: 'Terug',
-    },
+    generic: technicalProblem,
+    payment: technicalProblem,
+    asyncPayment: technicalProblem,
     purchaseInProgress: {
       title: 'Er loopt al een bestelling',
       content: 'Wacht even voordat je een nieuwe plaatst.',
@@ -181,7 +163,7 @@ export const paymentTexts: SameTexts<
     snackbarMessageSuccess: 'Je bestelling is geplaatst!',
     overtimeTitle: 'Het duurt iets langer...',
     overtimeDescription:
-      'De bestelling gaat op de achtergrond verder. \nJe krijgt een melding zodra ze klaar is, dus je kunt de Tivra-app gewoon blijven gebruiken!',
+      'De bestelling gaat op de achtergrond verder. \nJe krijgt een melding zodra alles klaar is, dus je kunt de Tivra-app gewoon blijven gebruiken!',
     overtimeCTA: 'Begrepen',
   },
 
@@ -195,7 +177,7 @@ export const paymentTexts: SameTexts<
     saveCard: 'Mijn kaart bewaren voor volgende bestellingen',
     payCTA: 'Betalen',
     deleteCardModalTitle: 'Weet je zeker dat je deze bankkaart wilt verwijderen?',
-    deleteCardModalDescription: 'Ze wordt definitief uit je account verwijderd.',
+    deleteCardModalDescription: 'De kaart wordt definitief uit je account verwijderd.',
     confirmDeleteCTA: 'Verwijderen',
     cancelCTA: 'Annuleren',
     deleteSuccess: 'Kaart verwijderd!',

@@ -1,24 +1,7 @@
-import type { fr } from '../fr';
+import type { purchaseDetailTexts as french } from '../fr/purchaseDetail';
 import type { SameTexts } from '../textTypes';
 
-export const purchaseDetailTexts: SameTexts<
-  Pick<
-    typeof fr,
-    | 'purchaseDetail'
-    | 'purchaseTabInShop'
-    | 'purchaseTabInWeb'
-    | 'purchaseTabMyCard'
-    | 'purchaseTabDetail'
-    | 'pdfViewer'
-    | 'codeBar'
-    | 'cancelModal'
-    | 'cardEditPhoneModal'
-    | 'oppositionModal'
-    | 'unlockMultiModal'
-    | 'showPinMultiModal'
-    | 'multiActivityModal'
-  >
-> = {
+export const purchaseDetailTexts: SameTexts<typeof french> = {
   purchaseDetail: {
     tabInShop: 'In de winkel',
     tabMyCard: 'Mijn kaart',
@@ -28,11 +11,11 @@ export const purchaseDetailTexts: SameTexts<
     archiveLabel: 'Archiveren',
     archiveBottomTitle: 'Deze bestelling archiveren?',
     archiveBottomDescription:
-      'Ze gaat naar het tabblad “Gearchiveerd” van je bestellingen, waar je haar altijd terugvindt.',
+      'De bestelling gaat naar het tabblad “Gearchiveerd”, waar je die altijd terugvindt.',
     unarchiveLabel: 'Terugzetten',
     unarchiveBottomTitle: 'Deze bestelling terugzetten?',
     unarchiveBottomDescription:
-      'Ze gaat naar het tabblad “Beschikbaar” van je bestellingen en je kunt haar weer gebruiken.',
+      'De bestelling gaat naar het tabblad “Beschikbaar” en is weer bruikbaar.',
     bottomCancelLabel: 'Annuleren',
     bottomConfirmLabel: 'Bevestigen',
     emptyTransactionsMessage: 'Je hebt geen transacties.',
@@ -62,7 +45,7 @@ export const purchaseDetailTexts: SameTexts<
 
   purchaseTabMyCard: {
     descriptionIsShipped:
-      'We sturen je kaart naar het volgende adres zodra ze klaar is. \nDat duurt 5 tot 7 dagen.',
+      'We sturen je kaart naar het volgende adres zodra die klaar is. \nDat duurt 5 tot 7 dagen.',
     descriptionIsArchived: 'Je kaart is gearchiveerd.',
     badgeActivate: 'Actief',
     badgeOppose: 'Geblokkeerd',
@@ -132,7 +115,7 @@ export const purchaseDetailTexts: SameTexts<
   oppositionModal: {
     title: 'Mijn kaart blokkeren',
     content:
-      'Je kunt haar dan niet meer gebruiken en er wordt {{oppositionFee}} blokkeringskosten in rekening gebracht.',
+      'Je kunt de kaart dan niet meer gebruiken en betaalt {{oppositionFee}} blokkeringskosten.',
     secondaryContent: 'Resterend bedrag na blokkering: {{remainingAmount}}',
     primaryLabel: 'Blokkeren',
     secondaryLabel: 'Annuleren',

@@ -1,22 +1,7 @@
-import type { fr } from '../fr';
+import type { shellTexts as french } from '../fr/shell';
 import type { SameTexts } from '../textTypes';
 
-export const shellTexts: SameTexts<
-  Pick<
-    typeof fr,
-    | 'forceUpdate'
-    | 'emptyScreen'
-    | 'authenticationScreen'
-    | 'onBoardingScreen'
-    | 'offlineScreen'
-    | 'amountErrorModal'
-    | 'genericErrorScreen'
-    | 'genericEmptyState'
-    | 'notificationModal'
-    | 'uploadDocument'
-    | 'foodStack'
-  >
-> = {
+export const shellTexts: SameTexts<typeof french> = {
   forceUpdate: {
     title: 'Update vereist',
     message1: 'Je versie van de app is te oud om goed te werken.',
@@ -126,7 +111,7 @@ export const shellTexts: SameTexts<
   notificationModal: {
     title: 'Meldingen inschakelen?',
     description:
-      'We laten het je weten voordat je cadeaucheques vervallen en wanneer je favoriete winkels een actie hebben.',
+      'We laten het je weten voordat je e-cadeaukaarten vervallen en wanneer je favoriete winkels een actie hebben.',
     ctaAuthorizeLabel: 'Toestaan',
     ctaAskMeLaterLabel: 'Later',
   },

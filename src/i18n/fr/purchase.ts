@@ -1,4 +1,4 @@
-export const purchasesTexts = {
+export const purchaseTexts = {
   purchases: {
     title: 'Mes commandes',
     tabActive: 'Disponibles',

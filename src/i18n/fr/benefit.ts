@@ -1,4 +1,4 @@
-export const benefitsTexts = {
+export const benefitTexts = {
   benefitsScreen: {
     tab: 'Cagnottes',
     headerTitle: 'Cagnottes',

@@ -1,12 +1,7 @@
-import type { fr } from '../fr';
+import type { purchaseTexts as french } from '../fr/purchase';
 import type { SameTexts } from '../textTypes';
 
-export const purchasesTexts: SameTexts<
-  Pick<
-    typeof fr,
-    'purchases' | 'wallet' | 'archiveFeatureHighlightModal' | 'partnershipPurchasesLinkCard'
-  >
-> = {
+export const purchaseTexts: SameTexts<typeof french> = {
   purchases: {
     title: 'My orders',
     tabActive: 'Available',

@@ -1,17 +1,7 @@
-import type { fr } from '../fr';
+import type { grantTexts as french } from '../fr/grant';
 import type { SameTexts } from '../textTypes';
 
-export const grantsTexts: SameTexts<
-  Pick<
-    typeof fr,
-    | 'mySubventionScreen'
-    | 'mySubventionsDetailScreen'
-    | 'mySubventionCatalogListScreen'
-    | 'myIneligibleGrantDetailsScreen'
-    | 'subventionHeaderBadge'
-    | 'howItWorksScreen'
-  >
-> = {
+export const grantTexts: SameTexts<typeof french> = {
   mySubventionScreen: {
     tab: 'Requests',
     headerTitle: 'Requests',

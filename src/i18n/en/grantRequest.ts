@@ -1,26 +1,13 @@
-import type { fr } from '../fr';
+import type { grantRequestTexts as french } from '../fr/grantRequest';
 import type { SameTexts } from '../textTypes';
 
-export const grantRequestsTexts: SameTexts<
-  Pick<
-    typeof fr,
-    | 'ribFormScreen'
-    | 'mySubventionPaymentAndRefundDetails'
-    | 'mySubventionRequestDetail'
-    | 'mySubventionRequestListScreen'
-    | 'mySubventionAncvRequestPaperScreen'
-    | 'mySubventionAncvAddressScreen'
-    | 'mySubventionRequestHeader'
-    | 'mySubventionRequestAmountScreen'
-    | 'mySubventionRequestReimbursementAmountScreen'
-    | 'mySubventionRequestTicketingScreen'
-    | 'mySubventionAncvRequestConnectScreen'
-    | 'mySubventionAncvContactScreen'
-    | 'mySubventionRequestAttachmentScreen'
-    | 'mySubventionRequestCommentScreen'
-    | 'mySubventionRequestSummaryScreen'
-  >
-> = {
+const administratorWillContact =
+  '👉 Request validated: your administrator will contact you to indicate the procedure to follow.';
+const ticketsHandedOver = '👉 Request processed: your administrator has given you your e-tickets.';
+const awaitingVerification =
+  '👉 Request awaiting verification:<m> you will be notified.</m> when it is validated.';
+
+export const grantRequestTexts: SameTexts<typeof french> = {
   ribFormScreen: {
     title: 'New RIB',
     labelCTA: 'Save',
@@ -74,31 +61,27 @@ export const grantRequestsTexts: SameTexts<
         CULTURE_ENDOWMENT:
           '👉 Request validated: your culture kitty will be credited <m>at a later date.</m>',
         REIMBURSEMENT: '👉 Request validated: your refund will be made <m>at a later date.</m>',
-        TICKETING:
-          '👉 Request validated: your administrator will contact you to indicate the procedure to follow.',
-        EVENT:
-          '👉 Request validated: your administrator will contact you to indicate the procedure to follow.',
+        TICKETING: administratorWillContact,
+        EVENT: administratorWillContact,
         TRAVEL_ENDOWMENT:
           '👉 Request validated: your travel kitty will be credited <m>at a later date.</m>',
         ANCV: '👉 Request validated: your holiday vouchers will be ordered <m>at a later date.</m>',
-        OTHER:
-          '👉 Request validated: your administrator will contact you to indicate the procedure to follow.',
+        OTHER: administratorWillContact,
       },
       PROCESSED: {
         GIFT_ENDOWMENT: '👉 Request processed: your gift kitty has been credited.',
         CULTURE_ENDOWMENT: '👉 Request processed: your culture kitty has been credited.',
         REIMBURSEMENT: '👉 Request processed: your refund has been made.',
-        TICKETING: '👉 Request processed: your administrator has given you your e-tickets.',
-        EVENT: '👉 Request processed: your administrator has given you your e-tickets.',
+        TICKETING: ticketsHandedOver,
+        EVENT: ticketsHandedOver,
         TRAVEL_ENDOWMENT: '👉 Request processed: your travel kitty has been credited.',
         ANCV: '👉 Request processed: your holiday vouchers have been ordered by your administrator.',
         OTHER: '👉 Request processed: your administrator has taken care of your benefit.',
       },
       REJECTED: '👉 Request denied: see reason for denial for more information.',
       CANCELED: '👉 Request cancelled on {{date}}',
-      PENDING_REFUND:
-        '👉 Request awaiting verification:<m> you will be notified.</m> when it is validated.',
-      NEW: '👉 Request awaiting verification:<m> you will be notified.</m> when it is validated.',
+      PENDING_REFUND: awaitingVerification,
+      NEW: awaitingVerification,
     },
     comment: '💬 Your comment',
     details: 'Details',

@@ -1,26 +1,13 @@
-import type { fr } from '../fr';
+import type { grantRequestTexts as french } from '../fr/grantRequest';
 import type { SameTexts } from '../textTypes';
 
-export const grantRequestsTexts: SameTexts<
-  Pick<
-    typeof fr,
-    | 'ribFormScreen'
-    | 'mySubventionPaymentAndRefundDetails'
-    | 'mySubventionRequestDetail'
-    | 'mySubventionRequestListScreen'
-    | 'mySubventionAncvRequestPaperScreen'
-    | 'mySubventionAncvAddressScreen'
-    | 'mySubventionRequestHeader'
-    | 'mySubventionRequestAmountScreen'
-    | 'mySubventionRequestReimbursementAmountScreen'
-    | 'mySubventionRequestTicketingScreen'
-    | 'mySubventionAncvRequestConnectScreen'
-    | 'mySubventionAncvContactScreen'
-    | 'mySubventionRequestAttachmentScreen'
-    | 'mySubventionRequestCommentScreen'
-    | 'mySubventionRequestSummaryScreen'
-  >
-> = {
+const administratorWillContact =
+  '👉 Aanvraag goedgekeurd: je beheerder neemt contact met je op om uit te leggen wat je moet doen.';
+const ticketsHandedOver = '👉 Aanvraag verwerkt: je beheerder heeft je e-tickets bezorgd.';
+const awaitingVerification =
+  '👉 Aanvraag wordt gecontroleerd: <m>je krijgt een melding</m> zodra die is goedgekeurd.';
+
+export const grantRequestTexts: SameTexts<typeof french> = {
   ribFormScreen: {
     title: 'Nieuwe bankgegevens',
     labelCTA: 'Opslaan',
@@ -75,31 +62,27 @@ export const grantRequestsTexts: SameTexts<
           '👉 Aanvraag goedgekeurd: je cultuurbudget wordt aangevuld <m>op een later moment.</m>',
         REIMBURSEMENT:
           '👉 Aanvraag goedgekeurd: je terugbetaling volgt <m>op een later moment.</m>',
-        TICKETING:
-          '👉 Aanvraag goedgekeurd: je beheerder neemt contact met je op om uit te leggen wat je moet doen.',
-        EVENT:
-          '👉 Aanvraag goedgekeurd: je beheerder neemt contact met je op om uit te leggen wat je moet doen.',
+        TICKETING: administratorWillContact,
+        EVENT: administratorWillContact,
         TRAVEL_ENDOWMENT:
           '👉 Aanvraag goedgekeurd: je reisbudget wordt aangevuld <m>op een later moment.</m>',
         ANCV: '👉 Aanvraag goedgekeurd: je vakantiecheques worden besteld <m>op een later moment.</m>',
-        OTHER:
-          '👉 Aanvraag goedgekeurd: je beheerder neemt contact met je op om uit te leggen wat je moet doen.',
+        OTHER: administratorWillContact,
       },
       PROCESSED: {
         GIFT_ENDOWMENT: '👉 Aanvraag verwerkt: je cadeaubudget is aangevuld.',
         CULTURE_ENDOWMENT: '👉 Aanvraag verwerkt: je cultuurbudget is aangevuld.',
         REIMBURSEMENT: '👉 Aanvraag verwerkt: je bent terugbetaald.',
-        TICKETING: '👉 Aanvraag verwerkt: je beheerder heeft je e-tickets bezorgd.',
-        EVENT: '👉 Aanvraag verwerkt: je beheerder heeft je e-tickets bezorgd.',
+        TICKETING: ticketsHandedOver,
+        EVENT: ticketsHandedOver,
         TRAVEL_ENDOWMENT: '👉 Aanvraag verwerkt: je reisbudget is aangevuld.',
         ANCV: '👉 Aanvraag verwerkt: je beheerder heeft je vakantiecheques besteld.',
         OTHER: '👉 Aanvraag verwerkt: je beheerder heeft je voordeel geregeld.',
       },
       REJECTED: '👉 Aanvraag geweigerd: bekijk de reden van weigering voor meer informatie.',
       CANCELED: '👉 Aanvraag geannuleerd op {{date}}',
-      PENDING_REFUND:
-        '👉 Aanvraag wordt gecontroleerd: <m>je krijgt een melding</m> zodra ze is goedgekeurd.',
-      NEW: '👉 Aanvraag wordt gecontroleerd: <m>je krijgt een melding</m> zodra ze is goedgekeurd.',
+      PENDING_REFUND: awaitingVerification,
+      NEW: awaitingVerification,
     },
     comment: '💬 Je opmerking',
     details: 'Details',

@@ -1,14 +1,28 @@
-import type { fr } from '../fr';
+import type { calculatorTexts as french } from '../fr/calculator';
 import type { SameTexts } from '../textTypes';
 
-const shippingFeeDescription =
-  'Delivery costs of {{amount}} are added to the value of your order. We will explain this in detail in the next step.';
-const serviceFeeDescription =
-  'A service fee of {{amount}} are added to the value of your order. We will explain this in detail in the next step.';
+const shippingFee = {
+  description:
+    'Delivery costs of {{amount}} are added to the value of your order. We will explain this in detail in the next step.',
+};
+const serviceFee = {
+  description:
+    'A service fee of {{amount}} are added to the value of your order. We will explain this in detail in the next step.',
+};
+const balance = {
+  title: 'Prize pool after order',
+  description: 'Your order is paid in full with your kitty.',
+};
+const insufficientBalance = {
+  title: 'Insufficient kitty',
+  description: 'To continue, please place an order less than or equal to {{amount}}.',
+  descriptionShippingFee:
+    'Delivery costs of {{shippingAmount}} are added to the value of your order. Please place an order less than or equal to {{amount}}.',
+  descriptionServiceFee:
+    'A service fee of {{serviceAmount}} are added to the value of your order. Please place an order less than or equal to {{amount}}.',
+};
 
-export const calculatorsTexts: SameTexts<
-  Pick<typeof fr, 'calculatorByAmount' | 'calculatorByQuantity' | 'nominativeFormScreen'>
-> = {
+export const calculatorTexts: SameTexts<typeof french> = {
   calculatorByAmount: {
     title: 'Choice of amount',
     subTitle: 'My kitty: ',
@@ -26,10 +40,7 @@ export const calculatorsTexts: SameTexts<
         remainingToPaidTitle: 'Difference to be paid by credit card',
         description: 'Your kitty is used first, and you pay the rest by credit card.',
       },
-      balance: {
-        title: 'Prize pool after order',
-        description: 'Your order is paid in full with your kitty.',
-      },
+      balance: balance,
       isLeveled: {
         title: 'The requested amount is exhausted 😕',
         description: 'Here are the closest available amounts. You can also type another one.',
@@ -43,8 +54,8 @@ export const calculatorsTexts: SameTexts<
           labelCTA: 'Got it',
         },
       },
-      shippingFee: { description: shippingFeeDescription },
-      serviceFee: { description: serviceFeeDescription },
+      shippingFee: shippingFee,
+      serviceFee: serviceFee,
       error: {
         minimumAmount: {
           title: 'Minimum amount not reached',
@@ -54,14 +65,7 @@ export const calculatorsTexts: SameTexts<
           title: 'Maximum amount exceeded',
           description: 'The maximum amount possible for this sign is {{amount}}.',
         },
-        upsell: {
-          title: 'Insufficient kitty',
-          description: 'To continue, please place an order less than or equal to {{amount}}.',
-          descriptionShippingFee:
-            'Delivery costs of {{shippingAmount}} are added to the value of your order. Please place an order less than or equal to {{amount}}.',
-          descriptionServiceFee:
-            'A service fee of {{serviceAmount}} are added to the value of your order. Please place an order less than or equal to {{amount}}.',
-        },
+        upsell: insufficientBalance,
         maximumCreditCard: { title: 'To be paid by credit card' },
       },
     },
@@ -89,21 +93,11 @@ export const calculatorsTexts: SameTexts<
         remaingToPaidTitle: 'Difference to be paid by credit card',
         description: 'Your kitty is used first, and you pay the rest by credit card.',
       },
-      shippingFee: { description: shippingFeeDescription },
-      serviceFee: { description: serviceFeeDescription },
-      balance: {
-        title: 'Prize pool after order',
-        description: 'Your order is paid in full with your kitty.',
-      },
+      shippingFee: shippingFee,
+      serviceFee: serviceFee,
+      balance: balance,
       error: {
-        upsell: {
-          title: 'Insufficient kitty',
-          description: 'To continue, please place an order less than or equal to {{amount}}.',
-          descriptionShippingFee:
-            'Delivery costs of {{shippingAmount}} are added to the value of your order. Please place an order less than or equal to {{amount}}.',
-          descriptionServiceFee:
-            'A service fee of {{serviceAmount}} are added to the value of your order. Please place an order less than or equal to {{amount}}.',
-        },
+        upsell: insufficientBalance,
         maximumCreditCard: { title: 'To be paid by credit card' },
       },
     },

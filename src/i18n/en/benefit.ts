@@ -1,19 +1,7 @@
-import type { fr } from '../fr';
+import type { benefitTexts as french } from '../fr/benefit';
 import type { SameTexts } from '../textTypes';
 
-export const benefitsTexts: SameTexts<
-  Pick<
-    typeof fr,
-    | 'benefitsScreen'
-    | 'discountScreen'
-    | 'myPaymentsScreen'
-    | 'calendar'
-    | 'myPaymentDetailScreen'
-    | 'expirationModal'
-    | 'sharedDistribution'
-    | 'sharingAndSpendingModal'
-  >
-> = {
+export const benefitTexts: SameTexts<typeof french> = {
   benefitsScreen: {
     tab: 'Prize pools',
     headerTitle: 'Prize pools',

@@ -1,4 +1,11 @@
-export const grantRequestsTexts = {
+const administratorWillContact =
+  '👉 Demande validée : votre administrateur vous contactera pour indiquer la démarche à suivre.';
+const ticketsHandedOver =
+  '👉 Demande traitée : vos e-billets vous ont été remis par votre administrateur.';
+const awaitingVerification =
+  '👉 Demande en attente de vérification : <m>vous serez notifié.e</m> lorsqu’elle sera validée.';
+
+export const grantRequestTexts = {
   ribFormScreen: {
     title: 'Nouveau RIB',
     labelCTA: 'Enregistrer',
@@ -54,32 +61,27 @@ export const grantRequestsTexts = {
           '👉 Demande validée : votre cagnotte culture sera créditée <m>dans un second temps.</m>',
         REIMBURSEMENT:
           '👉 Demande validée : votre remboursement sera effectué <m>dans un second temps.</m>',
-        TICKETING:
-          '👉 Demande validée : votre administrateur vous contactera pour indiquer la démarche à suivre.',
-        EVENT:
-          '👉 Demande validée : votre administrateur vous contactera pour indiquer la démarche à suivre.',
+        TICKETING: administratorWillContact,
+        EVENT: administratorWillContact,
         TRAVEL_ENDOWMENT:
           '👉 Demande validée : votre cagnotte voyage sera créditée <m>dans un second temps.</m>',
         ANCV: '👉 Demande validée : vos chèques vacances seront commandés <m>dans un second temps.</m>',
-        OTHER:
-          '👉 Demande validée : votre administrateur vous contactera pour indiquer la démarche à suivre.',
+        OTHER: administratorWillContact,
       },
       PROCESSED: {
         GIFT_ENDOWMENT: '👉 Demande traitée : votre cagnotte cadeau a été créditée.',
         CULTURE_ENDOWMENT: '👉 Demande traitée : votre cagnotte culture a été créditée.',
         REIMBURSEMENT: '👉 Demande traitée : votre remboursement a été effectué.',
-        TICKETING:
-          '👉 Demande traitée : vos e-billets vous ont été remis par votre administrateur.',
-        EVENT: '👉 Demande traitée : vos e-billets vous ont été remis par votre administrateur.',
+        TICKETING: ticketsHandedOver,
+        EVENT: ticketsHandedOver,
         TRAVEL_ENDOWMENT: '👉 Demande traitée : votre cagnotte voyage a été créditée.',
         ANCV: '👉 Demande traitée : vos chèques vacances ont été commandés par votre administrateur.',
         OTHER: '👉 Demande traitée : votre administrateur s’est occupé de votre avantage.',
       },
       REJECTED: '👉 Demande refusée : consulter le motif de refus pour plus d’informations.',
       CANCELED: '👉 Demande annulée le {{date}}',
-      PENDING_REFUND:
-        '👉 Demande en attente de vérification : <m>vous serez notifié.e</m> lorsqu’elle sera validée.',
-      NEW: '👉 Demande en attente de vérification : <m>vous serez notifié.e</m> lorsqu’elle sera validée.',
+      PENDING_REFUND: awaitingVerification,
+      NEW: awaitingVerification,
     },
     comment: '💬 Votre commentaire',
     details: 'Détails',

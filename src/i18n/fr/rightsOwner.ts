@@ -1,4 +1,4 @@
-export const rightsOwnersTexts = {
+export const rightsOwnerTexts = {
   rightOwnerStack: { childTitle: 'Ajout enfant', partnerTitle: 'Situation maritale' },
 
   rightOwnersScreen: {

@@ -1,9 +1,25 @@
-const shippingFeeDescription =
-  'Des frais de livraison de {{amount}} sont additionnés à la valeur de votre commande. On vous explique en détail à la prochaine étape.';
-const serviceFeeDescription =
-  'Des frais de service de {{amount}} sont additionnés à la valeur de votre commande. On vous explique en détail à la prochaine étape.';
+const shippingFee = {
+  description:
+    'Des frais de livraison de {{amount}} sont additionnés à la valeur de votre commande. On vous explique en détail à la prochaine étape.',
+} as const;
+const serviceFee = {
+  description:
+    'Des frais de service de {{amount}} sont additionnés à la valeur de votre commande. On vous explique en détail à la prochaine étape.',
+} as const;
+const balance = {
+  title: 'Cagnotte après commande',
+  description: 'Votre commande est entièrement réglée avec votre cagnotte.',
+} as const;
+const insufficientBalance = {
+  title: 'Cagnotte insuffisante',
+  description: 'Pour continuer, veuillez effectuer une commande inférieure ou égale à {{amount}}.',
+  descriptionShippingFee:
+    'Des frais de livraison de {{shippingAmount}} sont additionnés à la valeur de votre commande. Veuillez effectuer une commande inférieure ou égale à {{amount}}.',
+  descriptionServiceFee:
+    'Des frais de service de {{serviceAmount}} sont additionnés à la valeur de votre commande. Veuillez effectuer une commande inférieure ou égale à {{amount}}.',
+} as const;
 
-export const calculatorsTexts = {
+export const calculatorTexts = {
   calculatorByAmount: {
     title: 'Choix du montant',
     subTitle: 'Ma cagnotte : ',
@@ -22,10 +38,7 @@ export const calculatorsTexts = {
         description:
           'Votre cagnotte est utilisée en premier, vous réglez le reste par carte bancaire.',
       },
-      balance: {
-        title: 'Cagnotte après commande',
-        description: 'Votre commande est entièrement réglée avec votre cagnotte.',
-      },
+      balance: balance,
       isLeveled: {
         title: 'Le montant demandé est épuisé 😕',
         description:
@@ -40,8 +53,8 @@ export const calculatorsTexts = {
           labelCTA: 'J’ai compris',
         },
       },
-      shippingFee: { description: shippingFeeDescription },
-      serviceFee: { description: serviceFeeDescription },
+      shippingFee: shippingFee,
+      serviceFee: serviceFee,
       error: {
         minimumAmount: {
           title: 'Montant minimum non atteint',
@@ -51,15 +64,7 @@ export const calculatorsTexts = {
           title: 'Montant maximum dépassé',
           description: 'Le montant maximum possible pour cette enseigne est de {{amount}}.',
         },
-        upsell: {
-          title: 'Cagnotte insuffisante',
-          description:
-            'Pour continuer, veuillez effectuer une commande inférieure ou égale à {{amount}}.',
-          descriptionShippingFee:
-            'Des frais de livraison de {{shippingAmount}} sont additionnés à la valeur de votre commande. Veuillez effectuer une commande inférieure ou égale à {{amount}}.',
-          descriptionServiceFee:
-            'Des frais de service de {{serviceAmount}} sont additionnés à la valeur de votre commande. Veuillez effectuer une commande inférieure ou égale à {{amount}}.',
-        },
+        upsell: insufficientBalance,
         maximumCreditCard: { title: 'A régler par CB' },
       },
     },
@@ -88,24 +93,10 @@ export const calculatorsTexts = {
         description:
           'Votre cagnotte est utilisée en premier, vous réglez le reste par carte bancaire.',
       },
-      shippingFee: { description: shippingFeeDescription },
-      serviceFee: { description: serviceFeeDescription },
-      balance: {
-        title: 'Cagnotte après commande',
-        description: 'Votre commande est entièrement réglée avec votre cagnotte.',
-      },
-      error: {
-        upsell: {
-          title: 'Cagnotte insuffisante',
-          description:
-            'Pour continuer, veuillez effectuer une commande inférieure ou égale à {{amount}}.',
-          descriptionShippingFee:
-            'Des frais de livraison de {{shippingAmount}} sont additionnés à la valeur de votre commande. Veuillez effectuer une commande inférieure ou égale à {{amount}}.',
-          descriptionServiceFee:
-            'Des frais de service de {{serviceAmount}} sont additionnés à la valeur de votre commande. Veuillez effectuer une commande inférieure ou égale à {{amount}}.',
-        },
-        maximumCreditCard: { title: 'A régler par CB' },
-      },
+      shippingFee: shippingFee,
+      serviceFee: serviceFee,
+      balance: balance,
+      error: { upsell: insufficientBalance, maximumCreditCard: { title: 'A régler par CB' } },
     },
   },
 

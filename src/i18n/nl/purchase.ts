@@ -1,12 +1,7 @@
-import type { fr } from '../fr';
+import type { purchaseTexts as french } from '../fr/purchase';
 import type { SameTexts } from '../textTypes';
 
-export const purchasesTexts: SameTexts<
-  Pick<
-    typeof fr,
-    'purchases' | 'wallet' | 'archiveFeatureHighlightModal' | 'partnershipPurchasesLinkCard'
-  >
-> = {
+export const purchaseTexts: SameTexts<typeof french> = {
   purchases: {
     title: 'Mijn bestellingen',
     tabActive: 'Beschikbaar',
@@ -85,7 +80,7 @@ export const purchasesTexts: SameTexts<
   archiveFeatureHighlightModal: {
     title: 'Vergeet niet te archiveren!',
     description: 'Heb je sommige bestellingen al gebruikt?',
-    descriptionMedium: ' Veeg de bestelling naar links om haar te archiveren.',
+    descriptionMedium: ' Veeg de bestelling naar links om te archiveren.',
     ctaLabel: 'Begrepen',
   },
 

@@ -1,18 +1,7 @@
-import type { fr } from '../fr';
+import type { rightsOwnerTexts as french } from '../fr/rightsOwner';
 import type { SameTexts } from '../textTypes';
 
-export const rightsOwnersTexts: SameTexts<
-  Pick<
-    typeof fr,
-    | 'rightOwnerStack'
-    | 'rightOwnersScreen'
-    | 'rightOwnersFormScreen'
-    | 'rightOwnersFileUploadScreen'
-    | 'rightOwnersFileValidationScreen'
-    | 'rightOwnerDetailsScreen'
-    | 'rightOwnerMaritalStatus'
-  >
-> = {
+export const rightsOwnerTexts: SameTexts<typeof french> = {
   rightOwnerStack: { childTitle: 'Kind toevoegen', partnerTitle: 'Burgerlijke staat' },
 
   rightOwnersScreen: {

@@ -1,14 +1,28 @@
-import type { fr } from '../fr';
+import type { calculatorTexts as french } from '../fr/calculator';
 import type { SameTexts } from '../textTypes';
 
-const shippingFeeDescription =
-  'Bij je bestelling komen {{amount}} verzendkosten. In de volgende stap leggen we dat uit.';
-const serviceFeeDescription =
-  'Bij je bestelling komen {{amount}} servicekosten. In de volgende stap leggen we dat uit.';
+const shippingFee = {
+  description:
+    'Bij je bestelling komen {{amount}} verzendkosten. In de volgende stap leggen we dat uit.',
+};
+const serviceFee = {
+  description:
+    'Bij je bestelling komen {{amount}} servicekosten. In de volgende stap leggen we dat uit.',
+};
+const balance = {
+  title: 'Budget na de bestelling',
+  description: 'Je budget dekt je hele bestelling.',
+};
+const insufficientBalance = {
+  title: 'Onvoldoende budget',
+  description: 'Plaats een bestelling van maximaal {{amount}} om door te gaan.',
+  descriptionShippingFee:
+    'Bij je bestelling komen {{shippingAmount}} verzendkosten. Plaats een bestelling van maximaal {{amount}}.',
+  descriptionServiceFee:
+    'Bij je bestelling komen {{serviceAmount}} servicekosten. Plaats een bestelling van maximaal {{amount}}.',
+};
 
-export const calculatorsTexts: SameTexts<
-  Pick<typeof fr, 'calculatorByAmount' | 'calculatorByQuantity' | 'nominativeFormScreen'>
-> = {
+export const calculatorTexts: SameTexts<typeof french> = {
   calculatorByAmount: {
     title: 'Bedrag kiezen',
     subTitle: 'Mijn budget: ',
@@ -26,10 +40,7 @@ export const calculatorsTexts: SameTexts<
         remainingToPaidTitle: 'Verschil te betalen met bankkaart',
         description: 'Eerst gaat je budget eraf, de rest betaal je met je bankkaart.',
       },
-      balance: {
-        title: 'Budget na de bestelling',
-        description: 'Je budget dekt je hele bestelling.',
-      },
+      balance: balance,
       isLeveled: {
         title: 'Het gevraagde bedrag is uitverkocht 😕',
         description:
@@ -44,8 +55,8 @@ export const calculatorsTexts: SameTexts<
           labelCTA: 'Begrepen',
         },
       },
-      shippingFee: { description: shippingFeeDescription },
-      serviceFee: { description: serviceFeeDescription },
+      shippingFee: shippingFee,
+      serviceFee: serviceFee,
       error: {
         minimumAmount: {
           title: 'Minimumbedrag niet bereikt',
@@ -55,14 +66,7 @@ export const calculatorsTexts: SameTexts<
           title: 'Maximumbedrag overschreden',
           description: 'Het maximumbedrag voor deze winkel is {{amount}}.',
         },
-        upsell: {
-          title: 'Onvoldoende budget',
-          description: 'Plaats een bestelling van maximaal {{amount}} om door te gaan.',
-          descriptionShippingFee:
-            'Bij je bestelling komen {{shippingAmount}} verzendkosten. Plaats een bestelling van maximaal {{amount}}.',
-          descriptionServiceFee:
-            'Bij je bestelling komen {{serviceAmount}} servicekosten. Plaats een bestelling van maximaal {{amount}}.',
-        },
+        upsell: insufficientBalance,
         maximumCreditCard: { title: 'Te betalen met bankkaart' },
       },
     },
@@ -87,21 +91,11 @@ export const calculatorsTexts: SameTexts<
         remaingToPaidTitle: 'Verschil te betalen met bankkaart',
         description: 'Eerst gaat je budget eraf, de rest betaal je met je bankkaart.',
       },
-      shippingFee: { description: shippingFeeDescription },
-      serviceFee: { description: serviceFeeDescription },
-      balance: {
-        title: 'Budget na de bestelling',
-        description: 'Je budget dekt je hele bestelling.',
-      },
+      shippingFee: shippingFee,
+      serviceFee: serviceFee,
+      balance: balance,
       error: {
-        upsell: {
-          title: 'Onvoldoende budget',
-          description: 'Plaats een bestelling van maximaal {{amount}} om door te gaan.',
-          descriptionShippingFee:
-            'Bij je bestelling komen {{shippingAmount}} verzendkosten. Plaats een bestelling van maximaal {{amount}}.',
-          descriptionServiceFee:
-            'Bij je bestelling komen {{serviceAmount}} servicekosten. Plaats een bestelling van maximaal {{amount}}.',
-        },
+        upsell: insufficientBalance,
         maximumCreditCard: { title: 'Te betalen met bankkaart' },
       },
     },

@@ -1,17 +1,7 @@
-import type { fr } from '../fr';
+import type { grantTexts as french } from '../fr/grant';
 import type { SameTexts } from '../textTypes';
 
-export const grantsTexts: SameTexts<
-  Pick<
-    typeof fr,
-    | 'mySubventionScreen'
-    | 'mySubventionsDetailScreen'
-    | 'mySubventionCatalogListScreen'
-    | 'myIneligibleGrantDetailsScreen'
-    | 'subventionHeaderBadge'
-    | 'howItWorksScreen'
-  >
-> = {
+export const grantTexts: SameTexts<typeof french> = {
   mySubventionScreen: {
     tab: 'Aanvragen',
     headerTitle: 'Aanvragen',
@@ -101,11 +91,11 @@ export const grantsTexts: SameTexts<
       titleWithValidation: 'Je aanvraag is verstuurd! En nu?',
       titleWithoutValidation: 'Je aanvraag is goedgekeurd! En nu?',
       descriptionGiftAndCultureWithValidation:
-        '<1>Je beheerder controleert nu je aanvraag. Je krijgt een melding zodra ze is goedgekeurd. Je cadeaubudget wordt <2>op een later moment</2> aangevuld.</1>',
+        '<1>Je beheerder controleert nu je aanvraag. Je krijgt een melding zodra die is goedgekeurd. Je cadeaubudget wordt <2>op een later moment</2> aangevuld.</1>',
       descriptionGiftAndCultureWithoutValidation:
         '<1>Je cadeaubudget wordt <2>op een later moment</2> aangevuld. Je krijgt een melding zodra je het bij onze partnerwinkels kunt besteden.</1>',
       descriptionReimbursement:
-        '<1>Je beheerder controleert nu je aanvraag. Je krijgt een melding zodra ze is goedgekeurd. De terugbetaling volgt <2>op een later moment.</2></1>',
+        '<1>Je beheerder controleert nu je aanvraag. Je krijgt een melding zodra die is goedgekeurd. De terugbetaling volgt <2>op een later moment.</2></1>',
       descriptionTicketing:
         '<1>Je krijgt je e-tickets <2>op een later moment</2>. Je beheerder neemt contact met je op om uit te leggen wat je moet doen.</1>',
       descriptionAncv:
@@ -113,7 +103,7 @@ export const grantsTexts: SameTexts<
       descriptionAncvConnect:
         '<1>Je Connect-vakantiecheques worden <2>op een later moment</2> bijgeschreven. Je vindt ze in de app van ANCV.</1>',
       descriptionOtherWithValidation:
-        '<1>Je beheerder controleert nu je aanvraag. Je krijgt een melding zodra ze is goedgekeurd.</1>',
+        '<1>Je beheerder controleert nu je aanvraag. Je krijgt een melding zodra die is goedgekeurd.</1>',
       descriptionOtherWithoutValidation:
         '<1>Je beheerder neemt contact met je op om uit te leggen wat je moet doen.</1>',
       labelCTA: 'Begrepen',
@@ -196,7 +186,7 @@ export const grantsTexts: SameTexts<
     surveyTitle: 'Vond je dit artikel nuttig?',
     surveyYes: 'Ja 👍',
     surveyNo: 'Nee 👎',
-    surveySnackBar: 'Bedankt, je feedback is ontvangen.',
+    surveySnackBar: 'Bedankt, we hebben je feedback ontvangen.',
     completePerkDescription: 'Al je voordelen worden getoond',
     askForSubventionTitle: 'Vraag je voordelen aan',
     emptyState: {
