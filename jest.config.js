@@ -1,3 +1,6 @@
+// West of Greenwich, where a date without a time most easily slips by a day.
+process.env.TZ = 'America/New_York';
+
 /** @type {import('jest').Config} */
 module.exports = {
   preset: 'jest-expo',

@@ -1,0 +1,73 @@
+import { i18n } from '@/core/localization';
+
+import {
+  calculateHowManyDaysLeft,
+  encodeDate,
+  expiryDateCounter,
+  formatDate,
+  formatLiteralDate,
+  isDateExpired,
+  isDateExpiredSoon,
+  isDateIsNewPurchase,
+  msToDuration,
+  sortDate,
+} from './dates';
+
+const HOUR = 3_600_000;
+const fromNow = (hours: number) => Date.now() + hours * HOUR;
+
+test.each([
+  ['fr', '05/03/2024', '5 mars 2024', '14h05'],
+  ['en', '2024-03-05', '5 March 2024', '14:05'],
+  ['nl', '2024-03-05', '5 maart 2024', '14:05'],
+])('%s writes a date as %s, %s and its time as %s', async (language, short, literal, time) => {
+  await i18n.changeLanguage(language);
+  expect(formatDate('2024-03-05')).toBe(short);
+  expect(formatLiteralDate('2024-03-05')).toBe(literal);
+  expect(formatLiteralDate('2024-03-05T14:05:00', false, false, false, true)).toBe(
+    `${literal} ${i18n.t('common.at')} ${time}`,
+  );
+});
+
+test('month headings and short dates', async () => {
+  await i18n.changeLanguage('en');
+  expect(formatLiteralDate('2024-03-05', false, true)).toBe('March 2024');
+  expect(formatLiteralDate('2024-03-05', true)).toBe('5 Mar 2024');
+  expect([formatLiteralDate(null), formatDate('no date')]).toEqual([null, undefined]);
+});
+
+test('thresholds, and nothing true of a missing date', () => {
+  expect([isDateExpired(fromNow(-1)), isDateExpired(fromNow(1)), isDateExpired(null)]).toEqual([
+    true,
+    false,
+    false,
+  ]);
+  expect([isDateExpiredSoon(fromNow(13 * 24)), isDateExpiredSoon(fromNow(15 * 24))]).toEqual([
+    true,
+    false,
+  ]);
+  expect([isDateIsNewPurchase(fromNow(-22)), isDateIsNewPurchase(fromNow(-26))]).toEqual([
+    true,
+    false,
+  ]);
+});
+
+test('days are counted up to whole ones', () => {
+  expect([1, 25, -60].map((hours) => calculateHowManyDaysLeft(fromNow(hours)))).toEqual([1, 2, 3]);
+  expect(expiryDateCounter(fromNow(-12))).toBe(0);
+  expect(msToDuration(90_061_000)).toMatchObject({ day: 1, hour: 1, minute: 1, second: 1 });
+});
+
+test('lists by end date put what has none last', () => {
+  const dates = [undefined, '2026-05-01', null, '2026-01-01'];
+  expect(dates.map((end) => ({ end })).sort((a, b) => sortDate(a.end, b.end))[0]?.end).toBe(
+    '2026-01-01',
+  );
+  expect(sortDate(null, undefined)).toBe(0);
+});
+
+test('a wall-clock time becomes the instant of its zone, daylight saving included', () => {
+  expect(encodeDate('2024-07-01T12:00:00', 'Europe/Paris')).toBe(
+    '2024-07-01T10:00:00.000Z[Europe/Paris]',
+  );
+});

@@ -1,0 +1,166 @@
+import { addDays, format, isSameDay, subDays, type Locale } from 'date-fns';
+import { enUS, fr, nl } from 'date-fns/locale';
+
+import { i18n } from '@/core/localization';
+import { getDeviceTimeZone } from '@/platform/locale';
+
+/** An instant, its milliseconds, or a text as the gateway writes it. */
+export type DateInput = Date | number | string | null | undefined;
+
+const DAY = 86_400_000;
+const calendarDay = /^(\d{4})-(\d{2})-(\d{2})$/;
+
+/** A date without a time is that calendar day wherever the phone is. */
+function toDate(date: Exclude<DateInput, null | undefined>): Date {
+  const parts = typeof date === 'string' && calendarDay.exec(date);
+  return parts
+    ? new Date(Number(parts[1]), Number(parts[2]) - 1, Number(parts[3]))
+    : new Date(date);
+}
+
+function read(date: DateInput): Date | null {
+  if (!date) return null;
+  const instant = toDate(date);
+  return Number.isNaN(instant.getTime()) ? null : instant;
+}
+
+const timeOf = (date: DateInput): number => read(date)?.getTime() ?? Number.NaN;
+
+const monthNames: Record<string, Locale> = { en: enUS, nl };
+
+export function formatDate(date: DateInput): string | undefined {
+  const instant = read(date);
+  if (!instant) return undefined;
+  return format(instant, i18n.language === 'fr' ? 'dd/MM/yyyy' : 'yyyy-MM-dd');
+}
+
+/** A date with its month's name; see the flags for which parts it shows. */
+export function formatLiteralDate(
+  date: DateInput,
+  short = false,
+  monthYear = false,
+  noYear = false,
+  withTime = false,
+): string | null {
+  const instant = read(date);
+  if (!instant) return null;
+  const month = short ? 'MMM' : 'MMMM';
+  const day = monthYear && !noYear ? '' : 'd ';
+  const year = noYear ? '' : ' yyyy';
+  const locale = monthNames[i18n.language] ?? fr;
+  const text = format(instant, `${day}${month}${year}`, { locale });
+  if (!withTime) return text;
+  const time = format(instant, i18n.language === 'fr' ? "H'h'mm" : 'H:mm');
+  return `${text} ${i18n.t('common.at')} ${time}`;
+}
+
+export function formatDateInMonthYear(date: DateInput): string | null {
+  const instant = read(date);
+  return instant && format(instant, 'MM/yy');
+}
+
+/** The date's wall-clock time, taken as a time of the zone, as an instant with the zone's name. */
+export function encodeDate(date: DateInput, timeZone = getDeviceTimeZone()): string {
+  const wallClock = read(date);
+  if (!wallClock) throw new RangeError('encodeDate needs a date.');
+  const asUtc = Date.UTC(
+    wallClock.getFullYear(),
+    wallClock.getMonth(),
+    wallClock.getDate(),
+    wallClock.getHours(),
+    wallClock.getMinutes(),
+    wallClock.getSeconds(),
+    wallClock.getMilliseconds(),
+  );
+  // The zone's offset can change between the two instants, so it is asked for twice.
+  const guess = asUtc - getOffset(asUtc, timeZone);
+  return `${new Date(asUtc - getOffset(guess, timeZone)).toISOString()}[${timeZone}]`;
+}
+
+function getOffset(instant: number, timeZone: string): number {
+  const parts = new Intl.DateTimeFormat('en-US', {
+    timeZone,
+    hourCycle: 'h23',
+    year: 'numeric',
+    month: 'numeric',
+    day: 'numeric',
+    hour: 'numeric',
+    minute: 'numeric',
+    second: 'numeric',
+  }).formatToParts(instant);
+  const part = (type: Intl.DateTimeFormatPartTypes) =>
+    Number(parts.find((one) => one.type === type)?.value);
+  const local = Date.UTC(
+    part('year'),
+    part('month') - 1,
+    part('day'),
+    part('hour'),
+    part('minute'),
+    part('second'),
+  );
+  return local - Math.floor(instant / 1000) * 1000;
+}
+
+export function isToday(date: DateInput): boolean {
+  const instant = read(date);
+  return instant !== null && isSameDay(instant, new Date());
+}
+
+export function isYesterday(date: DateInput): boolean {
+  const instant = read(date);
+  return instant !== null && isSameDay(instant, subDays(new Date(), 1));
+}
+
+// A missing date is not a number, and compares false with everything.
+
+export const isDateExpired = (date: DateInput): boolean => timeOf(date) < Date.now();
+
+export const isDateTooEarly = (date: DateInput): boolean => timeOf(date) > Date.now();
+
+export const isDateExpiredSoon = (date: DateInput): boolean =>
+  timeOf(date) < addDays(new Date(), 14).getTime();
+
+export const isInLessThanAMonth = (date: DateInput): boolean =>
+  timeOf(date) < addDays(new Date(), 30).getTime();
+
+export const isDateIsNewPurchase = (date: DateInput): boolean =>
+  Date.now() < addDays(timeOf(date), 1).getTime();
+
+export const isPastThanAMonth = (date: DateInput): boolean =>
+  Date.now() > addDays(timeOf(date), 30).getTime();
+
+/** Any part of a day counts as a whole one. */
+export const calculateHowManyDaysLeft = (date: DateInput, from: DateInput = Date.now()): number =>
+  Math.ceil(Math.abs(timeOf(date) - timeOf(from)) / DAY);
+
+export const expiryDateCounter = (date: DateInput): number =>
+  Math.ceil((timeOf(date) - Date.now()) / DAY) + 0;
+
+/** Months of 30 days, years of 12 such months. */
+export function msToDuration(ms: number) {
+  const seconds = Math.floor(ms / 1000);
+  const minutes = Math.floor(seconds / 60);
+  const hours = Math.floor(minutes / 60);
+  const days = Math.floor(hours / 24);
+  const months = Math.floor(days / 30);
+  return {
+    year: Math.floor(months / 12),
+    month: months % 12,
+    day: days % 30,
+    hour: hours % 24,
+    minute: minutes % 60,
+    second: seconds % 60,
+  };
+}
+
+export const isDateBefore = (a: DateInput, b: DateInput): boolean => timeOf(a) < timeOf(b);
+
+/** For lists by end date: what has none comes last. */
+export function sortDate(a: DateInput, b: DateInput): -1 | 0 | 1 {
+  const first = read(a)?.getTime() ?? Infinity;
+  const second = read(b)?.getTime() ?? Infinity;
+  if (first === second) return 0;
+  return first < second ? -1 : 1;
+}
+
+export const customTimeSort = sortDate;

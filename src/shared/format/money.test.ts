@@ -1,0 +1,60 @@
+import { i18n } from '@/core/localization';
+
+import {
+  calculateNewRemainingAmount,
+  formatMoney,
+  formatMoneyWithoutCurrency,
+  isPositive,
+  roundUp,
+  sub,
+  sum,
+} from './money';
+
+const eur = (value: string) => ({ value, currency: 'EUR' });
+const plain = (text?: string) => text?.replace(/\s/g, ' ');
+
+test.each([
+  ['fr', '12', true, '12 €'],
+  ['fr', '12.00', true, '12 €'],
+  ['fr', '12', false, '12,00 €'],
+  ['fr', '1234.5', true, '1 234,50 €'],
+  ['en', '1234.5', true, '€1,234.50'],
+  ['nl', '1234.5', true, '€ 1.234,50'],
+  ['de', '1234.5', true, '1.234,50 €'],
+])('%s writes %s (whole without cents: %s) as %s', async (language, value, dropCents, text) => {
+  await i18n.changeLanguage(language);
+  expect(plain(formatMoney(eur(value), dropCents))).toBe(text);
+});
+
+test('an amount that is not complete has no text', async () => {
+  await i18n.changeLanguage('fr');
+  expect(
+    [undefined, eur(''), { value: '3' }, eur('1,5')].map((money) => formatMoney(money)),
+  ).toEqual(Array(4).fill(undefined));
+  expect(plain(formatMoneyWithoutCurrency(eur('1234.5')))).toBe('1 234,50');
+});
+
+test('amounts are added in decimals, and never across currencies', () => {
+  expect(sum(eur('0.1'), eur('0.2'))).toEqual(eur('0.3'));
+  expect(sub(eur('10.10'), eur('10.1'))).toEqual(eur('0'));
+  expect(sum(eur('10'), { value: '5', currency: 'USD' })).toBeNull();
+  expect(sum(eur('10'), undefined)).toBeNull();
+});
+
+test.each([
+  [69.9, '69.90'],
+  [1.001, '1.01'],
+  [2, '2.00'],
+  [-1.239, '-1.23'],
+  [-0.001, '0.00'],
+])('%s rounds up to %s', (amount, text) => expect(roundUp(amount)).toBe(text));
+
+test('what a purchase leaves of a wallet', () => {
+  expect(calculateNewRemainingAmount(eur('100'), eur('30.1'), eur('0.2'))).toEqual(eur('69.70'));
+  expect(calculateNewRemainingAmount(undefined, eur('30'))).toBeUndefined();
+  expect([isPositive(eur('0')), isPositive(eur('0'), false), isPositive(undefined)]).toEqual([
+    false,
+    true,
+    false,
+  ]);
+});

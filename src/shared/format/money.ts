@@ -1,0 +1,122 @@
+import { Big } from 'big.js';
+
+import { i18n } from '@/core/localization';
+
+/** As the gateway writes an amount: a decimal number as text, and an ISO 4217 code. */
+export type Money = { value: string; currency: string };
+
+/** What may come from a query: any part may be missing. */
+type MaybeMoney = { value?: string | null; currency?: string | null } | null | undefined;
+
+type FractionDigits = { min?: number; max?: number };
+
+/** Null for a text that is no number; nothing typed counts as zero. */
+function toDecimal(value: string | number | null | undefined): Big | null {
+  const text = String(value ?? '').trim();
+  try {
+    return new Big(text === '' ? 0 : text);
+  } catch {
+    return null;
+  }
+}
+
+const toText = (amount: Big): string => (amount.eq(0) ? '0' : amount.toFixed());
+
+/** Whole amounts show no cents unless the caller wants them. */
+export function getFractionDigits(amount: number, dropWholeDecimals = true): FractionDigits {
+  return dropWholeDecimals && Number.isInteger(amount) ? { min: 0, max: 0 } : {};
+}
+
+const formatters = new Map<string, Intl.NumberFormat>();
+
+/** Making a formatter costs more than using it, and a catalogue shows thousands of amounts. */
+function getFormatter(
+  currency: string,
+  { min, max }: FractionDigits,
+  currencyDisplay: 'symbol' | 'code',
+): Intl.NumberFormat {
+  const key = [i18n.language, currency, min, currencyDisplay].join();
+  const known = formatters.get(key);
+  if (known) return known;
+  const formatter = new Intl.NumberFormat(i18n.language, {
+    style: 'currency',
+    currency,
+    currencyDisplay,
+    minimumFractionDigits: min,
+    maximumFractionDigits: max,
+  });
+  formatters.set(key, formatter);
+  return formatter;
+}
+
+function format(money: MaybeMoney, dropWholeDecimals: boolean, display: 'symbol' | 'code') {
+  if (!money?.currency || !money.value) return undefined;
+  const amount = toDecimal(money.value)?.toNumber();
+  if (amount === undefined) return undefined;
+  const digits = getFractionDigits(amount, dropWholeDecimals);
+  return getFormatter(money.currency, digits, display).format(amount);
+}
+
+export const formatMoney = (money: MaybeMoney, dropWholeDecimals = true): string | undefined =>
+  format(money, dropWholeDecimals, 'symbol');
+
+export const formatMoneyWithoutCurrency = (
+  money: MaybeMoney,
+  dropWholeDecimals = true,
+): string | undefined =>
+  format(money, dropWholeDecimals, 'code')
+    ?.replace(/[a-z]{3}/i, '')
+    .trim();
+
+/** Above zero; with `strict` false zero counts too. */
+export function isPositive(money: MaybeMoney, strict = true): boolean {
+  const amount = toDecimal(money?.value);
+  if (!amount) return false;
+  return strict ? amount.gt(0) : amount.gte(0);
+}
+
+function combine(a: MaybeMoney, b: MaybeMoney, operation: 'plus' | 'minus'): Money | null {
+  if (!a?.currency || a.currency !== b?.currency) return null;
+  const left = toDecimal(a.value);
+  const right = toDecimal(b.value);
+  return left && right ? { value: toText(left[operation](right)), currency: a.currency } : null;
+}
+
+/** Null for two currencies: nothing is ever converted. */
+export const sum = (a: MaybeMoney, b: MaybeMoney): Money | null => combine(a, b, 'plus');
+
+export const sub = (a: MaybeMoney, b: MaybeMoney): Money | null => combine(a, b, 'minus');
+
+/** Up to the next cent, with two decimals; a whole number of cents stays as it is. */
+export function roundUp(amount: number | Big): string {
+  const exact = new Big(amount);
+  const rounded = exact.round(2, exact.gt(0) ? Big.roundUp : Big.roundDown);
+  return rounded.eq(0) ? '0.00' : rounded.toFixed(2);
+}
+
+/** What is left of a wallet after an amount and its fee. */
+export function calculateNewRemainingAmount(
+  remaining: MaybeMoney,
+  amount?: MaybeMoney,
+  fee?: MaybeMoney,
+): Money | undefined {
+  const start = remaining && toDecimal(remaining.value);
+  if (!start) return undefined;
+  const left = start.minus(toDecimal(amount?.value) ?? 0).minus(toDecimal(fee?.value) ?? 0);
+  return { value: roundUp(left), currency: remaining.currency ?? '' };
+}
+
+export function getAbsoluteMoney<Value extends { value?: string | null }>(money: Value) {
+  return { ...money, value: toText(toDecimal(money.value)?.abs() ?? new Big(0)) };
+}
+
+export const getMoneySign = (currency?: string | null): '$' | '€' =>
+  currency === 'USD' ? '$' : '€';
+
+export const getEndowmentCurrency = (endowment?: { remainingAmount?: MaybeMoney } | null): string =>
+  endowment?.remainingAmount?.currency ?? 'EUR';
+
+export const getCurrencySymbol = (currency: string): string =>
+  getFormatter(currency, {}, 'symbol')
+    .format(0)
+    .replace(/[\d\sA-Za-z.,]+/g, '');

@@ -1,0 +1,78 @@
+type Text = string | null | undefined;
+
+type ShippingAddress = {
+  recipient?: Text;
+  addressLine1?: Text;
+  addressLine2?: Text;
+  zipCode?: Text;
+  city?: Text;
+  countryIsoCode?: Text;
+};
+
+type GiftAddress = {
+  firstName?: Text;
+  lastName?: Text;
+  streetLineOne?: Text;
+  streetLineTwo?: Text;
+  zipCode?: Text;
+  city?: Text;
+  country?: Text;
+};
+
+/** The text with what follows it, or nothing at all. */
+const followed = (text: Text, end: string): string => (text ? `${text}${end}` : '');
+
+const capitalise = (name: string) => name.charAt(0).toUpperCase() + name.slice(1).toLowerCase();
+
+export const formatCompleteName = (firstName?: Text, lastName?: Text): string =>
+  [firstName, lastName]
+    .filter((name): name is string => Boolean(name))
+    .map(capitalise)
+    .join(' ');
+
+const lineOf = (text: string) => (text.length > 1 ? `${text}\n` : text);
+
+export function formatAddress(address?: ShippingAddress | null, countryName?: string): string {
+  if (!address) return '';
+  return [
+    lineOf(address.recipient ?? ''),
+    followed(address.addressLine1, ' \n'),
+    followed(address.addressLine2, ' \n'),
+    followed(address.zipCode, ' '),
+    followed(address.city, '\n'),
+    countryName ?? address.countryIsoCode ?? '',
+  ].join('');
+}
+
+export function formatGiftAddress(address?: GiftAddress | null, withName = false): string {
+  if (!address) return '';
+  const name = `${followed(address.firstName, ' ')}${address.lastName ?? ''}`;
+  return [
+    withName ? lineOf(name) : '',
+    followed(address.streetLineOne, ' \n'),
+    followed(address.streetLineTwo, ' \n'),
+    followed(address.zipCode, ' '),
+    followed(address.city, ', '),
+    address.country ?? '',
+  ].join('');
+}
+
+export function formatFoodAddress(
+  address: Omit<ShippingAddress, 'recipient'> | null | undefined,
+  countryName: string,
+): string {
+  if (!address) return '';
+  const street = [address.addressLine1, address.addressLine2].filter(Boolean).join(', ');
+  return `${lineOf(street)}${followed(address.zipCode, ' ')}${followed(address.city, ', ')}${countryName}`;
+}
+
+/** Codes arrive as the texts "null" and "undefined" where there is none. */
+export const checkStrValidity = (value: unknown): value is string =>
+  typeof value === 'string' && !['', 'null', 'undefined'].includes(value);
+
+/** The number in an amount that somebody typed with its currency. */
+export const deleteCurrencies = (text?: Text): string | undefined =>
+  text?.trim().match(/[\d,.]+/)?.[0];
+
+export const formatUrl = (url?: Text): string | undefined =>
+  url?.trim().match(/^(?:https?:\/\/)?(?:www\.)?([\w.-]+)/)?.[1];
