@@ -1,5 +1,5 @@
 import { readFileSync } from 'node:fs';
-import { fileURLToPath } from 'node:url';
+import { resolve } from 'node:path';
 
 import { createSchema } from 'graphql-yoga';
 import { GraphQLScalarType, Kind, type GraphQLSchema } from 'graphql';
@@ -30,7 +30,8 @@ const Long = new GraphQLScalarType({
     toLong(node.kind === Kind.INT || node.kind === Kind.STRING ? node.value : undefined),
 });
 
-const definitions = fileURLToPath(new URL('../../schema.graphql', import.meta.url));
+/** The project's scripts and tests all run in its own folder. */
+const definitions = resolve('schema.graphql');
 
 export const createGatewaySchema = (): GraphQLSchema =>
   createSchema<Context>({

@@ -44,8 +44,8 @@ const seedsOf = (now: number): Record<string, Seed> => ({
       address: { ...lyon, firstName: 'Camille', lastName: 'Morel', phoneNumber: '+33612345678' },
       bankDetails: {
         holder: 'Camille Morel',
-        iban: 'FR7630006000011234567890189',
-        bic: 'AGRIFRPP',
+        iban: 'FR7699999000010000001234537',
+        bic: 'TIVRFRPP',
       },
       walletIds: [gifts, culture, holidays, goodDeals, outings, ticketOffice],
       bankingCards: [

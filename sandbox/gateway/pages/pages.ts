@@ -1,7 +1,98 @@
-import type { Handler } from '../../http.ts';
-import { sendHtml } from '../../http.ts';
+import { escapeHtml, sendHtml, sendJson, type Handler } from '../../http.ts';
+import type { PurchasedCard } from '../ledger/account.ts';
 import type { Ledger } from '../ledger/orders.ts';
+import { drawPicture } from '../media/pictures.ts';
+import { toMoney } from '../money.ts';
+import { organizations } from '../organizations.ts';
+import { inLanguage, languageOf, type Language, type Texts } from '../texts.ts';
+import { layout } from './layout.ts';
+import { createPaymentPage } from './payment.ts';
 
-export function servePages(_ledger: Ledger, _baseUrl: string): Handler {
-  return (_request, response) => sendHtml(response, 'Not found', 404);
+const texts = {
+  site: [
+    'Bienvenue sur notre site. Vos e-cartes y sont acceptées au moment de payer.',
+    'Welcome to our site. Your e-cards are accepted at the checkout.',
+    'Welkom op onze site. Uw e-kaarten worden bij het afrekenen aanvaard.',
+  ],
+  offer: [
+    'Votre remise est déjà appliquée à tout le site.',
+    'Your discount already applies to the whole site.',
+    'Uw korting geldt al voor de hele site.',
+  ],
+  help: [
+    'Au moment de payer, choisissez « Carte cadeau » puis saisissez le numéro et le code de sécurité.',
+    'At the checkout, choose “Gift card”, then enter the number and the security code.',
+    'Kies bij het afrekenen “Cadeaukaart” en vul het nummer en de beveiligingscode in.',
+  ],
+  ticketOffice: ['Billetterie', 'Ticket office', 'Tickets'],
+  ticketOfficeLead: [
+    'Vous êtes connecté. Rubrique demandée :',
+    'You are signed in. Section asked for:',
+    'U bent ingelogd. Gevraagde rubriek:',
+  ],
+  employer: [
+    'Les actualités et les avantages de votre CSE.',
+    'News and benefits from your works council.',
+    'Nieuws en voordelen van uw ondernemingsraad.',
+  ],
+  voucher: [
+    'Présentez cette page en magasin.',
+    'Show this page in the shop.',
+    'Toon deze pagina in de winkel.',
+  ],
+} satisfies Record<string, Texts>;
+
+type Page = { title: string; lead: string; picture?: string };
+
+/** Pictures, and the pages of others to which the app's links lead. */
+export function servePages(ledger: Ledger, baseUrl: string): Handler {
+  const payment = createPaymentPage(ledger);
+
+  const find = (url: URL, language: Language): Page | undefined => {
+    const [, , place, name = ''] = url.pathname.split('/');
+    const text = (key: keyof typeof texts) => inLanguage(texts[key], language);
+    if (place === 'ticket-office') {
+      const path = url.searchParams.get('path') ?? '/';
+      return { title: text('ticketOffice'), lead: `${text('ticketOfficeLead')} ${path}` };
+    }
+    if (place === 'vouchers') return voucherPage(ledger, name, text('voucher'));
+    const employer = organizations.find(({ site }) => site === name);
+    if (employer) return { title: employer.name, lead: text('employer') };
+    const shop = ledger.catalogue.shops.get(Number(name));
+    if (place !== 'sites' || !shop) return undefined;
+    const page = url.searchParams.get('page');
+    return {
+      title: shop.name,
+      picture: shop.pictureBlockMobileUrl ?? undefined,
+      lead: text(page === 'help' || page === 'offer' ? page : 'site'),
+    };
+  };
+
+  return (request, response) => {
+    const url = new URL(request.url ?? '/', baseUrl);
+    if (url.pathname.startsWith('/pay/')) return payment(request, response);
+    if (url.pathname.startsWith('/media/')) {
+      const picture = drawPicture(url.pathname);
+      if (!picture) return sendJson(response, { error: 'No such picture.' }, 404);
+      response.writeHead(200, { 'content-type': 'image/svg+xml', 'cache-control': 'max-age=3600' });
+      return void response.end(picture);
+    }
+    const language = languageOf(request.headers['accept-language']);
+    const page = find(url, language);
+    if (!page) return sendJson(response, { error: 'No such page.' }, 404);
+    const content = `<h1>${escapeHtml(page.title)}</h1><p>${escapeHtml(page.lead)}</p>`;
+    sendHtml(response, layout({ language, content, title: page.title, picture: page.picture }));
+  };
+}
+
+function voucherPage(ledger: Ledger, orderId: string, lead: string): Page | undefined {
+  const cards: PurchasedCard[] = [...ledger.accounts.values()].flatMap(({ cards: all }) => all);
+  const card = cards.find((one) => one.orderId === orderId);
+  const shop = card && ledger.catalogue.shops.get(card.shopId);
+  if (!shop) return undefined;
+  return {
+    title: `${shop.name} · ${toMoney(card.cents).value} €`,
+    lead: `${lead} N° ${card.codes?.primary ?? ''}`,
+    picture: shop.pictureBlockMobileUrl ?? undefined,
+  };
 }

@@ -1,0 +1,232 @@
+import { createServer, request as open, type IncomingMessage, type Server } from 'node:http';
+import type { AddressInfo } from 'node:net';
+
+import type { Fault } from '../control/faults.ts';
+import { createGateway, type Gateway } from './gateway.ts';
+
+let now: number;
+let fault: Fault | undefined;
+let gateway: Gateway;
+let server: Server;
+let baseUrl: string;
+
+beforeAll(async () => {
+  server = createServer((request, response) => void gateway.handle(request, response));
+  await new Promise<void>((done) => server.listen(0, '127.0.0.1', done));
+  baseUrl = `http://127.0.0.1:${(server.address() as AddressInfo).port}`;
+});
+
+beforeEach(() => {
+  now = Date.parse('2026-06-10T10:00:00Z');
+  fault = undefined;
+  gateway = createGateway({
+    baseUrl,
+    now: () => now,
+    verifyAccessToken: async (token) => token || null,
+    takeFault: () => fault,
+  });
+});
+
+afterAll(() => {
+  server.closeAllConnections();
+  return new Promise((done) => server.close(done));
+});
+
+/** The tests' own fetch belongs to the app's surroundings, where it reaches no server. */
+function send(url: string, headers: Record<string, string>, body: string) {
+  return new Promise<{ response: IncomingMessage; text: string }>((resolve, reject) => {
+    const request = open(url, { method: 'POST', headers }, (response) => {
+      let text = '';
+      response.setEncoding('utf8').on('data', (part) => (text += part));
+      response.on('end', () => resolve({ response, text }));
+    });
+    request.on('error', reject).end(body);
+  });
+}
+
+async function ask(person: string, query: string, variables: object = {}) {
+  const { text } = await send(
+    `${baseUrl}/gateway/graphql`,
+    { 'content-type': 'application/json', authorization: `Bearer ${person}` },
+    JSON.stringify({ query, variables }),
+  );
+  return JSON.parse(text);
+}
+
+const euros = (value: number) => ({ value: String(value), currency: 'EUR' });
+
+const order = (id: string, amount: number, shopId = 101) => ({
+  id,
+  shopId,
+  walletId: 1,
+  articles: [{ code: `${shopId}-any`, amount: euros(amount) }],
+});
+
+const purchase = `mutation asyncPurchase($request: ProposalPurchaseRequest!) {
+  proposalPurchase(request: $request) {
+    ... on GiftError { code }
+    ... on PurchaseResponse { cartUuid }
+  }
+}`;
+
+const payment = `mutation makePaymentWithCard($request: BeneficiaryPaymentRequest!) {
+  beneficiaryPayment(request: $request) { hostedPaymentUrl paid }
+}`;
+
+const buy = (person: string, request: object) => ask(person, purchase, { request });
+
+const pay = (person: string, proposal: object, token: string) =>
+  ask(person, payment, {
+    request: { proposal, token, hostUrl: baseUrl, returnPath: '/payment' },
+  });
+
+async function wealthOf(person: string) {
+  const { data } = await ask(
+    person,
+    `{ authenticatedUser {
+      endowments { id remainingAmount { value } }
+      purchasedCards(request: { pageIndex: 0, pageSize: 8 }) { totalItems items { price { value } } }
+    } }`,
+  );
+  const { endowments, purchasedCards } = data.authenticatedUser;
+  return {
+    balance: endowments[0].remainingAmount?.value,
+    cards: purchasedCards.totalItems,
+    newest: purchasedCards.items[0]?.price.value,
+  };
+}
+
+const statusOf = async (person: string, cartUuid: string) => {
+  const { data } = await ask(
+    person,
+    'query ($cartUuid: ID!) { purchaseStatus(cartUuid: $cartUuid) { status error { code } } }',
+    { cartUuid },
+  );
+  return data.purchaseStatus;
+};
+
+test('an order is paid once and becomes a card once, however often it arrives', async () => {
+  await buy('lea', order('first', 30));
+  await buy('lea', order('first', 30));
+  expect(await statusOf('lea', 'first')).toEqual({ status: 'PENDING', error: null });
+  expect(await wealthOf('lea')).toEqual({ balance: '20', cards: 0, newest: undefined });
+
+  now += 3_000;
+  await buy('lea', order('first', 30));
+  expect(await statusOf('lea', 'first')).toEqual({ status: 'SUCCESS', error: null });
+  expect(await wealthOf('lea')).toEqual({ balance: '20', cards: 1, newest: '30' });
+});
+
+test.each([
+  ['costs more than the wallet holds', order('bad', 51), 17014],
+  ['is below the shop’s lowest amount', order('bad', 1), 17012],
+  ['names an article the shop does not have', { ...order('bad', 10), shopId: 104 }, 17010],
+  ['goes to a shop that is out of stock', order('bad', 10, 130), 17013],
+])('an order that %s is refused and takes nothing', async (_case, request, code) => {
+  const { data } = await buy('lea', request);
+  expect(data.proposalPurchase.code).toBe(String(code));
+  expect(await statusOf('lea', 'bad')).toEqual({ status: 'FAILURE', error: { code } });
+  expect(await wealthOf('lea')).toMatchObject({ balance: '50', cards: 0 });
+});
+
+test('a second order waits for the first, and a failed one gives the money back', async () => {
+  gateway.commands['gateway/next-order']?.({ fails: true, takes: 10_000 });
+  await buy('lea', order('first', 10));
+  expect((await buy('lea', order('second', 10))).data.proposalPurchase.code).toBe('17005');
+
+  now += 10_000;
+  expect(await statusOf('lea', 'first')).toMatchObject({ status: 'FAILURE' });
+  expect(await wealthOf('lea')).toMatchObject({ balance: '50', cards: 0 });
+  expect((await buy('lea', order('third', 10))).data.proposalPurchase.cartUuid).toBe('third');
+});
+
+test('a bank card pays what the wallet does not cover', async () => {
+  const { data } = await pay('lea', order('mixed', 80), 'tok_1001_x');
+  expect(data.beneficiaryPayment).toEqual({ hostedPaymentUrl: null, paid: true });
+  expect(await wealthOf('lea')).toEqual({ balance: '0', cards: 1, newest: '80' });
+});
+
+test('a refused card leaves the wallet as it was', async () => {
+  const { data } = await pay('lea', order('mixed', 80), 'tok_4004_x');
+  expect(data.beneficiaryPayment.paid).toBe(false);
+  expect(await wealthOf('lea')).toMatchObject({ balance: '50', cards: 0 });
+});
+
+test.each([
+  ['confirm', 'SUCCESS', '0'],
+  ['refuse', 'FAILURE', '50'],
+])('the bank’s page: %s ends in %s', async (answer, status, balance) => {
+  const { data } = await pay('lea', order('secure', 80), 'tok_3003_x');
+  now += 60_000;
+  expect(await statusOf('lea', 'secure')).toMatchObject({ status: 'PENDING' });
+
+  const page = await send(data.beneficiaryPayment.hostedPaymentUrl, {}, `answer=${answer}`);
+  expect(page.response.headers.location).toBe(`${baseUrl}/payment`);
+  now += 3_000;
+  expect(await statusOf('lea', 'secure')).toMatchObject({ status });
+  expect(await wealthOf('lea')).toMatchObject({ balance });
+});
+
+test('a payment that nobody confirms times out and gives the money back', async () => {
+  await pay('lea', order('secure', 80), 'tok_3003_x');
+  now += 5 * 60_000;
+  expect(await statusOf('lea', 'secure')).toMatchObject({ status: 'TIMEOUT' });
+  expect(await wealthOf('lea')).toMatchObject({ balance: '50', cards: 0 });
+});
+
+test.each([
+  ['before the gateway acts', 'cutBefore', '50'],
+  ['after the gateway has acted', 'cutAfter', '20'],
+] as const)('a connection cut %s', async (_case, action, balance) => {
+  fault = { target: 'asyncPurchase', action };
+  await expect(buy('lea', order('lost', 30))).rejects.toThrow();
+  fault = undefined;
+  expect(await wealthOf('lea')).toMatchObject({ balance });
+});
+
+test('nobody reads without a valid token, nor what belongs to someone else', async () => {
+  const anonymous = await ask('', '{ authenticatedUser { id } }');
+  expect(anonymous.errors[0].extensions.code).toBe('UNAUTHENTICATED');
+
+  const curious = await ask('lea', '{ foodBalance(beneficiaryId: "camille") { isNonWorkingDay } }');
+  expect(curious.errors[0].extensions.errorType).toBe('PERMISSION_DENIED');
+  await buy('camille', order('hers', 20));
+  expect(await statusOf('lea', 'hers')).toMatchObject({ status: 'UNKNOWN' });
+});
+
+test.each([
+  ['camille', ['food', 'benefits', 'discount', 'grants']],
+  ['lea', ['benefits']],
+  ['noah', ['food']],
+  ['ines', ['grants']],
+  ['thomas', ['food', 'benefits', 'discount', 'grants']],
+  ['emma', ['benefits', 'discount', 'grants']],
+  ['sofia', ['benefits']],
+  ['lucas', ['benefits']],
+  ['hugo', []],
+])('%s has %j', async (person, expected) => {
+  const { data } = await ask(
+    person,
+    `{ authenticatedUser {
+      foodIsUserWalletExists
+      endowments { wallet { distributionAvailable } }
+      allOrganizationSpecificData { organization { isModuleSubscribed(moduleCode: "gestion") } }
+    } }`,
+  );
+  const user = data.authenticatedUser;
+  const available: (boolean | null)[] = user.endowments.map(
+    (one: { wallet: { distributionAvailable: boolean | null } }) =>
+      one.wallet.distributionAvailable,
+  );
+  const modules: { organization: { isModuleSubscribed: boolean } }[] =
+    user.allOrganizationSpecificData;
+  const has = {
+    food: user.foodIsUserWalletExists,
+    benefits: available.includes(true),
+    discount: available.includes(false),
+    grants: modules.some(({ organization }) => organization.isModuleSubscribed),
+  };
+  expect(Object.entries(has).flatMap(([name, isThere]) => (isThere ? [name] : []))).toEqual(
+    expected,
+  );
+});
