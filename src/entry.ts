@@ -1,12 +1,14 @@
 import { registerRootComponent } from 'expo';
-import { lazy } from 'react';
+import { lazy, type ComponentType } from 'react';
 
-const isGallery = typeof location !== 'undefined' && location.pathname.startsWith('/gallery');
+const WIDEST_PHONE = 600;
 
-registerRootComponent(
-  lazy(() =>
-    isGallery
-      ? import('../gallery/Gallery').then(({ Gallery }) => ({ default: Gallery }))
-      : import('@/core/App').then(({ App }) => ({ default: App })),
-  ),
-);
+async function loadPage(): Promise<ComponentType> {
+  if (location.pathname === '/oauth') return (await import('@/platform/SignInEnd')).SignInEnd;
+  if (location.pathname.startsWith('/gallery')) return (await import('../gallery/Gallery')).Gallery;
+  const isOnDesk = window.top === window && innerWidth > WIDEST_PHONE;
+  if (isOnDesk) return (await import('@/platform/BrowserPhone')).BrowserPhone;
+  return (await import('@/App')).App;
+}
+
+registerRootComponent(lazy(async () => ({ default: await loadPage() })));

@@ -4,8 +4,8 @@ import { localEntries, tabEntries } from './browserStorage';
 import type { System } from './system.types';
 import { createUuid } from './uuid';
 
-const OS_KEY = 'tivra/os';
-const DEVICE_KEY = 'tivra/device';
+const OS_KEY = 'tivra.os';
+const DEVICE_KEY = 'tivra.device';
 
 const phones = {
   ios: { name: 'iOS', osVersion: '26.0', brand: 'Apple' },

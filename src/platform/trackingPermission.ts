@@ -1,14 +1,14 @@
 import { localEntries } from './browserStorage';
 import type { TrackingPermission, TrackingStatus } from './trackingPermission.types';
 
-const KEY = 'tivra/permission/tracking';
+const KEY = 'tivra.permission.tracking';
 
 function readStatus(): TrackingStatus {
   const stored = localEntries.getItem(KEY);
   return stored === 'authorized' || stored === 'denied' ? stored : 'not-determined';
 }
 
-/** The browser answers with the entry "tivra/permission/tracking" of its store, else agrees. */
+/** The browser answers with the entry "tivra.permission.tracking" of its store, else agrees. */
 export const trackingPermission: TrackingPermission = {
   getStatus: async () => readStatus(),
   request: async () => {

@@ -1,12 +1,16 @@
-import { getDeviceLocales, getDeviceTimeZone } from '@/platform/locale';
+import { getDeviceLocales, getDeviceTimeZone, type DeviceLocale } from '@/platform/locale';
+
+const FALLBACK: DeviceLocale = { languageCode: 'fr', countryCode: 'FR' };
+
+/** "fr_FR" as the gateway stores it, with `dash` "fr-FR" as headers name it. */
+export function formatLocale(locale: DeviceLocale = FALLBACK, dash = false): string {
+  const { languageCode, countryCode } = locale;
+  return [languageCode.toLowerCase(), countryCode.toUpperCase()].join(dash ? '-' : '_');
+}
 
 export class LocalizeTools {
-  /** "fr_FR" as the gateway stores it, with `dash` "fr-FR" as headers name it. */
   static getMainLocale(dash = false): string {
-    const separator = dash ? '-' : '_';
-    const [main] = getDeviceLocales();
-    if (!main) return ['fr', 'FR'].join(separator);
-    return [main.languageCode.toLowerCase(), main.countryCode.toUpperCase()].join(separator);
+    return formatLocale(getDeviceLocales()[0], dash);
   }
 
   static getTimeZone(): string {

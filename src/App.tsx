@@ -1,0 +1,73 @@
+import { BottomSheetModalProvider } from '@gorhom/bottom-sheet';
+import { useFonts } from 'expo-font';
+import { StatusBar } from 'expo-status-bar';
+import { useEffect } from 'react';
+import { LogBox, StyleSheet } from 'react-native';
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { enableFreeze } from 'react-native-screens';
+
+import { fonts } from '@/assets/fonts';
+import { initAnalytics } from '@/core/analytics';
+import { GraphQLProvider } from '@/core/gateway';
+import { LocalizationProvider } from '@/core/localization';
+import { AppSecurityManager } from '@/core/managers/AppSecurityManager';
+import { AppStateManager } from '@/core/managers/AppStateManager';
+import { keepOpenedNotification } from '@/core/notifications';
+import { initRemoteConfig } from '@/core/remoteConfig';
+import { AuthProvider } from '@/core/session';
+import { AppNavigator } from '@/navigation/AppNavigator';
+import { customerEngagement } from '@/platform/customerEngagement';
+import { lockPortrait } from '@/platform/orientation';
+import { BottomSnackbarManager, SnackbarManager } from '@qirv-uikit';
+import { ThemeProvider } from '@tivra-uikit';
+
+LogBox.ignoreAllLogs();
+enableFreeze(true);
+keepOpenedNotification();
+
+const warn = (error: unknown) => console.warn('A service could not start: ', error);
+
+async function startServices() {
+  await initAnalytics().catch(warn);
+  await initRemoteConfig().catch(warn);
+}
+
+/** Nests what the whole app shares, in the order in which the layers need each other. */
+export function App() {
+  const [areFontsLoaded, fontError] = useFonts(fonts);
+
+  useEffect(() => {
+    lockPortrait().catch(warn);
+    customerEngagement.requestPushPermission();
+    void startServices();
+  }, []);
+
+  if (!areFontsLoaded && !fontError) return null;
+  return (
+    <ThemeProvider>
+      <LocalizationProvider>
+        <GraphQLProvider>
+          <AuthProvider>
+            <SafeAreaProvider>
+              <GestureHandlerRootView style={styles.root}>
+                <AppSecurityManager />
+                <AppStateManager />
+                <StatusBar style="dark" animated />
+                <BottomSnackbarManager>
+                  <SnackbarManager>
+                    <BottomSheetModalProvider>
+                      <AppNavigator />
+                    </BottomSheetModalProvider>
+                  </SnackbarManager>
+                </BottomSnackbarManager>
+              </GestureHandlerRootView>
+            </SafeAreaProvider>
+          </AuthProvider>
+        </GraphQLProvider>
+      </LocalizationProvider>
+    </ThemeProvider>
+  );
+}
+
+const styles = StyleSheet.create({ root: { flex: 1 } });

@@ -1,0 +1,60 @@
+import type { ApolloClient } from '@apollo/client';
+import { ApolloProvider } from '@apollo/client/react';
+import { useEffect, useState, type PropsWithChildren } from 'react';
+
+import { TivraSpinner } from '@/assets';
+import { ErrorType } from '@/graphql/schema';
+import { View } from '@tivra-uikit';
+
+import { createClient, type Gateway } from './createClient';
+import { isApiError } from './errors';
+import { GraphQLContext, type GraphQLInfo } from './GraphQLContext';
+
+let gateway: Promise<Gateway> | undefined;
+
+function openGateway(): Promise<Gateway> {
+  gateway ??= createClient();
+  return gateway;
+}
+
+/** The client would run every query again after a reset, unless one of its listeners never ends. */
+function clearCache(client: ApolloClient): Promise<void> {
+  return new Promise((resolve) => {
+    const stopListening = client.onResetStore(() => {
+      stopListening();
+      resolve();
+      return new Promise(() => undefined);
+    });
+    void client.resetStore();
+  });
+}
+
+const createInfo = ({ client, persistor }: Gateway): GraphQLInfo => ({
+  client,
+  isAuthenticationError: (error) => isApiError(error, ErrorType.Unauthenticated),
+  clearCache: () => clearCache(client),
+  purge: persistor.purge,
+  resume: persistor.resume,
+});
+
+/** Holds the app back until the gateway's client exists. */
+export function GraphQLProvider({ children }: PropsWithChildren) {
+  const [info, setInfo] = useState<GraphQLInfo>();
+
+  useEffect(() => {
+    void openGateway().then((opened) => setInfo(createInfo(opened)));
+  }, []);
+
+  if (!info?.client) {
+    return (
+      <View flex={1} alignItems="center" justifyContent="center" bg="neutralBackgroundBase">
+        <TivraSpinner size="medium" />
+      </View>
+    );
+  }
+  return (
+    <GraphQLContext value={info}>
+      <ApolloProvider client={info.client}>{children}</ApolloProvider>
+    </GraphQLContext>
+  );
+}

@@ -1,0 +1,26 @@
+import { CombinedGraphQLErrors, ServerError } from '@apollo/client/errors';
+
+type GraphQLErrorLike = { extensions?: { code?: unknown } };
+
+/** The gateway's errors, also when they came in the body of a failed HTTP answer. */
+function findApiErrors(error: unknown): readonly GraphQLErrorLike[] | null {
+  if (CombinedGraphQLErrors.is(error)) return error.errors;
+  if (!ServerError.is(error)) return null;
+  try {
+    const { errors }: { errors?: unknown } = JSON.parse(error.bodyText);
+    return Array.isArray(errors) ? errors : null;
+  } catch {
+    return null;
+  }
+}
+
+/** True when the gateway itself answered with errors, and with this one when a code is given. */
+export function isApiError(error: unknown, code?: string): boolean {
+  const errors = findApiErrors(error);
+  if (!errors) return false;
+  return !code || errors.some(({ extensions }) => extensions?.code === code);
+}
+
+/** True when the call never got an answer of the gateway's. */
+export const isNetworkError = (error: unknown): boolean =>
+  Boolean(error) && findApiErrors(error) === null;

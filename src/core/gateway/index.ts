@@ -1,0 +1,5 @@
+export { isApiError, isNetworkError } from './errors';
+export { GraphQLContext, useGraphqlInfo, type GraphQLInfo } from './GraphQLContext';
+export { GraphQLProvider } from './GraphQLProvider';
+export { mergeEntries } from './mergeEntries';
+export { UploadFile } from './UploadFile';

@@ -1,0 +1,39 @@
+import type { FieldPolicy, Reference, StoreObject } from '@apollo/client';
+
+type Card = Reference | StoreObject;
+export type CardPage = { items?: readonly (Card | null)[] | null };
+type PageRequest = { pageIndex: number; pageSize: number };
+
+const isSameCard = (one: Card | null | undefined, other: Card | null | undefined): boolean =>
+  Boolean(one && other && one.__ref !== undefined && one.__ref === other.__ref);
+
+/**
+ * Puts a page in its place in the list. A page that isn't full is the last one, and a card that
+ * has moved leaves a hole where it was, so that the other pages keep their places.
+ */
+export function mergePage<Page extends CardPage>(
+  known: Page | undefined,
+  incoming: Page,
+  request?: PageRequest,
+): Page {
+  const received = incoming.items ?? [];
+  const { pageIndex, pageSize } = request ?? { pageIndex: 0, pageSize: received.length };
+  const page = received.slice(0, pageSize);
+  const start = pageIndex * pageSize;
+  const end = start + page.length;
+
+  const items = (known?.items ?? []).map((card) =>
+    page.some((one) => isSameCard(one, card)) ? null : card,
+  );
+  if (page.length < pageSize) items.length = Math.min(items.length, end);
+  while (items.length < start) items.push(null);
+  items.splice(start, page.length, ...page);
+  return { ...known, ...incoming, items };
+}
+
+/** One list for each filter, however many pages of it have come. */
+export const pagedCards: FieldPolicy<CardPage> = {
+  keyArgs: ['specs'],
+  merge: (known, incoming, { args }) => mergePage(known, incoming, args?.request),
+  read: (list) => list && { ...list, items: list.items?.filter((card) => card !== null) },
+};

@@ -1,0 +1,63 @@
+import { useEffect, useEffectEvent } from 'react';
+
+import { foreground } from '@/platform/foreground';
+import { push } from '@/platform/push';
+import { reachability } from '@/platform/reachability';
+import { system } from '@/platform/system';
+import { trackingPermission } from '@/platform/trackingPermission';
+
+import { useResetBadgeCountIOS } from '../notifications';
+import { setAppFeatures } from '../records';
+import { OpenIdConnectTools } from '../session/OpenIdConnectTools';
+
+const isIOS = system.os === 'ios';
+
+async function askForTracking() {
+  const status = await trackingPermission.getStatus();
+  if (status === 'not-determined') await trackingPermission.request();
+}
+
+/** Follows the network and whether the app is in front, and keeps the session fresh on the way. */
+export function AppStateManager() {
+  const { resetBadgeCountIOS } = useResetBadgeCountIOS();
+  const resetBadge = useEffectEvent(async () => {
+    await resetBadgeCountIOS();
+    await push.setBadge(0);
+  });
+
+  useEffect(
+    () =>
+      reachability.subscribe((isReachable) => {
+        const isOffline = isReachable === false;
+        setAppFeatures({ isOffline });
+        if (!isOffline) void OpenIdConnectTools.getInstance().refreshAccessTokenIfNeeded();
+      }),
+    [],
+  );
+
+  useEffect(() => {
+    const tools = OpenIdConnectTools.getInstance();
+    // Only whoever was signed in at the start has a badge to reset.
+    const accessTokenAtStart = tools.getAccessToken();
+    let previous = foreground.get();
+    if (isIOS && previous === 'active') void askForTracking();
+
+    return foreground.subscribe((state) => {
+      if (previous !== 'active' && state === 'active') {
+        console.warn('App has come to the foreground!');
+      }
+      previous = state;
+      setAppFeatures({ appState: state });
+      if (!isIOS) return;
+      if (state === 'active') {
+        void tools.refreshAccessTokenIfNeeded();
+        void askForTracking();
+      }
+      if (state === 'inactive') {
+        void accessTokenAtStart.then((token) => (token ? resetBadge() : undefined));
+      }
+    });
+  }, []);
+
+  return null;
+}

@@ -1,0 +1,14 @@
+import { push } from '@/platform/push';
+
+export class NotificationTools {
+  /** The token by which this phone receives messages; null unless the user allows them. */
+  static async getUserFcmToken(): Promise<string | null> {
+    try {
+      const permission = await push.getPermission();
+      return permission === 'authorized' ? await push.getToken() : null;
+    } catch (error) {
+      console.warn('Error reading the push token : ', error);
+      return null;
+    }
+  }
+}

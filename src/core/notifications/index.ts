@@ -1,0 +1,5 @@
+export { keepOpenedNotification, OPENED_NOTIFICATION_KEY } from './openedNotification';
+export { NotificationTools } from './NotificationTools';
+export { useRegisterDevice } from './useRegisterDevice';
+export { useResetBadgeCountIOS } from './useResetBadgeCountIOS';
+export { useUnregisterDevice } from './useUnregisterDevice';

@@ -1,0 +1,13 @@
+import { fastStore } from '@/platform/fastStore';
+import { push } from '@/platform/push';
+
+/** Holds the data of the notification whose press opened the app, until somebody acts on it. */
+export const OPENED_NOTIFICATION_KEY = 'push_notif_data';
+
+/** Lasts as long as the process. */
+export function keepOpenedNotification() {
+  push.onOpened(({ data }) => {
+    if (Object.keys(data).length === 0) return;
+    fastStore.set(OPENED_NOTIFICATION_KEY, JSON.stringify(data));
+  });
+}

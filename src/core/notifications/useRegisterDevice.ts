@@ -1,0 +1,30 @@
+import { useMutation } from '@apollo/client/react';
+import { useCallback } from 'react';
+
+import { Product } from '@/graphql/schema';
+import { useDeviceSettings } from '@/platform/locale';
+
+import { formatLocale } from '../localization/LocalizeTools';
+import { REGISTER_DEVICE } from './documents';
+import { NotificationTools } from './NotificationTools';
+
+/** `registerDevice` changes when the phone's language or time zone does, to be called again. */
+export function useRegisterDevice() {
+  const [register, state] = useMutation(REGISTER_DEVICE);
+  const { locales, timeZone: timezone } = useDeviceSettings();
+  const locale = formatLocale(locales[0]);
+
+  const registerDevice = useCallback(async (): Promise<boolean> => {
+    const deviceToken = await NotificationTools.getUserFcmToken();
+    if (!deviceToken) return false;
+    try {
+      await register({ variables: { product: Product.Tivra, deviceToken, locale, timezone } });
+      return true;
+    } catch (error) {
+      console.warn('Error registering device for notifications : ', error);
+      return false;
+    }
+  }, [register, locale, timezone]);
+
+  return { registerDevice, ...state };
+}

@@ -1,0 +1,33 @@
+import { remoteConfigService } from '@/platform/remoteConfigService';
+
+import { config, type RemoteConfigKey, type RemoteConfigRecords } from '../config';
+
+const MINIMUM_FETCH_INTERVAL = 30_000;
+
+export async function initRemoteConfig(): Promise<void> {
+  await remoteConfigService.setDefaults(config.remoteConfig);
+  try {
+    await remoteConfigService.setMinimumFetchInterval(MINIMUM_FETCH_INTERVAL);
+    const isActivated = await remoteConfigService.fetchAndActivate();
+    if (isActivated) console.info('[RemoteConfig] Config Activation success!');
+    else console.warn('[RemoteConfig] Config activation failed!');
+  } catch (error) {
+    const reason = error instanceof Error ? error.message : String(error);
+    console.warn(`[RemoteConfig] Config activation failed! ${reason}`);
+  }
+}
+
+function parse(text: string | undefined) {
+  try {
+    return text ? JSON.parse(text) : undefined;
+  } catch {
+    return undefined;
+  }
+}
+
+/** The record of a key: the fetched one, else the default of this profile, else nothing. */
+export function getRemoteConfigJsonValue<Key extends RemoteConfigKey>(
+  key: Key,
+): RemoteConfigRecords[Key] | undefined {
+  return parse(remoteConfigService.getText(key)) ?? parse(config.remoteConfig[key]);
+}

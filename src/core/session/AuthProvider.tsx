@@ -1,0 +1,93 @@
+import { useApolloClient } from '@apollo/client/react';
+import { useEffect, useEffectEvent, useRef, useState, type PropsWithChildren } from 'react';
+
+import { identify, reset, track } from '../analytics';
+import { useGraphqlInfo } from '../gateway';
+import { useRegisterDevice, useUnregisterDevice } from '../notifications';
+import { resetUserRecords } from '../records';
+import { withTimeLimit } from '../withTimeLimit';
+import { AuthContext } from './AuthContext';
+import { CURRENT_USER } from './currentUser';
+import { OpenIdConnectTools, type OpenIdRefreshStatus } from './OpenIdConnectTools';
+
+const SIGNED_IN = { loading: false, isSignout: false };
+const SIGNED_OUT = { loading: false, isSignout: true };
+/** How long a sign-out waits for the gateway to forget this phone. */
+const UNREGISTER_TIME_LIMIT = 3000;
+
+const tools = OpenIdConnectTools.getInstance();
+
+async function checkSession(): Promise<OpenIdRefreshStatus> {
+  try {
+    return await tools.refreshAccessTokenIfNeeded();
+  } catch (error) {
+    console.error('OID: the stored session cannot be read', error);
+    return 'FAILURE';
+  }
+}
+
+/** Holds the session: still deciding, signed in or signed out. */
+export function AuthProvider({ children }: PropsWithChildren) {
+  const [state, setState] = useState({ loading: true, isSignout: false });
+  const client = useApolloClient();
+  const { purge, resume } = useGraphqlInfo();
+  const { registerDevice } = useRegisterDevice();
+  const { unregisterDevice } = useUnregisterDevice();
+  const isDeviceForgotten = useRef(false);
+
+  const identifyUser = async () => {
+    const { data } = await client.query({ query: CURRENT_USER, fetchPolicy: 'network-only' });
+    await identify(data?.authenticatedUser);
+  };
+
+  const signIn = async () => {
+    isDeviceForgotten.current = false;
+    resume();
+    identifyUser().catch(() => console.warn('The signed-in user could not be read'));
+    void registerDevice();
+    void track('authenticationSuccess');
+    setState(SIGNED_IN);
+  };
+
+  const signOut = async () => {
+    const leave = async () => {
+      // The gateway must still know who asks, or the phone's next owner gets this user's messages.
+      await withTimeLimit(unregisterDevice(), UNREGISTER_TIME_LIMIT, false);
+      isDeviceForgotten.current = true;
+      await tools.logout(true);
+    };
+    void leave();
+  };
+
+  const clearSession = useEffectEvent(async () => {
+    const { session } = tools;
+    await reset();
+    if (!isDeviceForgotten.current) void unregisterDevice();
+    await purge();
+    if (session !== tools.session) return;
+    setState(SIGNED_OUT);
+    resetUserRecords();
+  });
+
+  useEffect(() => {
+    const events = tools.IdToolsEventEmitter;
+    if (!state.isSignout) events.once('signOutEvent', () => void clearSession());
+    return () => events.removeAllListeners();
+  }, [state]);
+
+  const startSession = useEffectEvent(signIn);
+
+  useEffect(() => {
+    const start = async () => {
+      const { session } = tools;
+      const status = await checkSession();
+      if (session !== tools.session || status === 'NOT_AUTHENTICATED') return;
+      if (status === 'FAILURE') setState(SIGNED_OUT);
+      else await startSession();
+    };
+    void start();
+    // Another language or time zone of the phone is told to the gateway in the same way.
+  }, [registerDevice]);
+
+  return <AuthContext value={{ ...state, signIn, signOut }}>{children}</AuthContext>;
+}

@@ -1,0 +1,5 @@
+export { AuthContext, useAuth } from './AuthContext';
+export { AuthProvider } from './AuthProvider';
+export { CURRENT_USER, type CurrentUser } from './currentUser';
+export { OpenIdConnectTools } from './OpenIdConnectTools';
+export { useOIDAuthorize } from './useOIDAuthorize';

@@ -1,0 +1,22 @@
+/** When a JWT ends, in milliseconds since 1970; null when it doesn't say. */
+function readExpiry(token: string): number | null {
+  try {
+    const payload = (token.split('.')[1] ?? '').replace(/-/g, '+').replace(/_/g, '/');
+    const { exp }: { exp?: unknown } = JSON.parse(atob(payload));
+    return typeof exp === 'number' ? exp * 1000 : null;
+  } catch {
+    console.warn('OID: Unable to parse token!');
+    return null;
+  }
+}
+
+export function willTokenBeValidAfter(token: string | null | undefined, seconds = 0): boolean {
+  const expiry = token ? readExpiry(token) : null;
+  return expiry !== null && Date.now() + seconds * 1000 < expiry;
+}
+
+/** How long the token is still valid; negative once it has ended, 0 when it doesn't say. */
+export function tokenValidBeforeMs(token: string | null | undefined): number {
+  const expiry = token ? readExpiry(token) : null;
+  return expiry === null ? 0 : expiry - Date.now();
+}

@@ -1,0 +1,28 @@
+import {
+  AuthenticationType,
+  isEnrolledAsync,
+  supportedAuthenticationTypesAsync,
+} from 'expo-local-authentication';
+
+import type { Biometry, BiometryType } from './biometry.types';
+import { system } from './system';
+
+const names: Record<typeof system.os, [AuthenticationType, BiometryType][]> = {
+  ios: [
+    [AuthenticationType.FACIAL_RECOGNITION, 'FaceID'],
+    [AuthenticationType.FINGERPRINT, 'TouchID'],
+  ],
+  android: [
+    [AuthenticationType.FINGERPRINT, 'Fingerprint'],
+    [AuthenticationType.FACIAL_RECOGNITION, 'Face'],
+    [AuthenticationType.IRIS, 'Iris'],
+  ],
+};
+
+export const biometry: Biometry = {
+  getSupportedType: async () => {
+    if (!(await isEnrolledAsync())) return null;
+    const supported = await supportedAuthenticationTypesAsync();
+    return names[system.os].find(([type]) => supported.includes(type))?.[1] ?? null;
+  },
+};

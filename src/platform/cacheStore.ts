@@ -1,0 +1,53 @@
+import type { CacheRow, CacheStore } from './cacheStore.types';
+
+const DATABASE = 'tivra-gateway';
+const TABLE = 'rows';
+
+let database: Promise<IDBDatabase> | undefined;
+
+function openDatabase(): Promise<IDBDatabase> {
+  database ??= new Promise((resolve, reject) => {
+    const request = indexedDB.open(DATABASE, 1);
+    request.onupgradeneeded = () => request.result.createObjectStore(TABLE);
+    request.onsuccess = () => resolve(request.result);
+    request.onerror = () => reject(request.error);
+  });
+  return database;
+}
+
+async function transact(
+  mode: IDBTransactionMode,
+  run: (rows: IDBObjectStore) => void,
+): Promise<void> {
+  const transaction = (await openDatabase()).transaction(TABLE, mode);
+  run(transaction.objectStore(TABLE));
+  return new Promise((resolve, reject) => {
+    transaction.oncomplete = () => resolve();
+    transaction.onabort = () => reject(transaction.error);
+  });
+}
+
+/** A database of the browser's: its local storage would be too small. */
+export const cacheStore: CacheStore = {
+  readAll: async () => {
+    const rows: CacheRow[] = [];
+    await transact('readonly', (table) => {
+      const request = table.openCursor();
+      request.onsuccess = () => {
+        const cursor = request.result;
+        if (!cursor) return;
+        rows.push([String(cursor.key), String(cursor.value)]);
+        cursor.continue();
+      };
+    });
+    return rows;
+  },
+  write: (rows) =>
+    transact('readwrite', (table) => {
+      for (const [key, text] of rows) {
+        if (text === null) table.delete(key);
+        else table.put(text, key);
+      }
+    }),
+  clear: () => transact('readwrite', (table) => void table.clear()),
+};

@@ -1,0 +1,9 @@
+export type CacheRow = readonly [key: string, text: string];
+
+/** Keeps the gateway's answers between two starts, row by row. */
+export type CacheStore = {
+  readAll: () => Promise<CacheRow[]>;
+  /** Writes the given rows and removes those without a text. */
+  write: (rows: readonly (readonly [key: string, text: string | null])[]) => Promise<void>;
+  clear: () => Promise<void>;
+};

@@ -1,0 +1,10 @@
+import { AppState, type AppStateStatus } from 'react-native';
+
+/** Whether the app is the one in front: "active", "inactive" or "background". */
+export const foreground = {
+  get: (): AppStateStatus => AppState.currentState,
+  subscribe: (listener: (state: AppStateStatus) => void): (() => void) => {
+    const subscription = AppState.addEventListener('change', listener);
+    return () => subscription.remove();
+  },
+};

@@ -1,0 +1,25 @@
+export type PushPermission = 'authorized' | 'provisional' | 'denied' | 'not-determined';
+
+export type PushMessage = {
+  title?: string;
+  body?: string;
+  data: Record<string, string>;
+};
+
+type Listener = (message: PushMessage) => void;
+type Subscribe = (listener: Listener) => () => void;
+
+export type Push = {
+  getPermission: () => Promise<PushPermission>;
+  requestPermission: () => Promise<PushPermission>;
+  getToken: () => Promise<string>;
+  setBadge: (count: number) => Promise<void>;
+  /** The message whose press started the app. */
+  getInitialMessage: () => Promise<PushMessage | null>;
+  /** A message whose press brought the app back to the front. */
+  onOpened: Subscribe;
+  /** A message that arrived while the app was in front. */
+  onMessage: Subscribe;
+  /** The press of a message that was shown while the app was in front. */
+  onPressed: Subscribe;
+};

@@ -1,0 +1,20 @@
+import {
+  AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY,
+  deleteItemAsync,
+  getItemAsync,
+  setItemAsync,
+} from 'expo-secure-store';
+
+import type { SecureStore } from './secureStore.types';
+
+// The session also refreshes while the phone is locked.
+const options = { keychainAccessible: AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY };
+
+/** The phone's store takes no other signs in its keys. */
+const entryOf = (key: string) => key.replace(/[^\w.-]/g, '.');
+
+export const secureStore: SecureStore = {
+  get: (key) => getItemAsync(entryOf(key), options),
+  set: (key, secret) => setItemAsync(entryOf(key), secret, options),
+  remove: (key) => deleteItemAsync(entryOf(key), options),
+};

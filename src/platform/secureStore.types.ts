@@ -1,0 +1,6 @@
+/** Secrets, kept where the phone protects them. */
+export type SecureStore = {
+  get: (key: string) => Promise<string | null>;
+  set: (key: string, secret: string) => Promise<void>;
+  remove: (key: string) => Promise<void>;
+};

@@ -1,0 +1,29 @@
+import { getCustomTabsSupportingBrowsersAsync, warmUpAsync } from 'expo-web-browser';
+
+import type { CustomTabBrowser, SignInBrowser } from './signInBrowser.types';
+import { system } from './system';
+
+const packages: Record<CustomTabBrowser, string> = {
+  chromeCustomTab: 'com.android.chrome',
+  samsungCustomTab: 'com.sec.android.app.sbrowser',
+  firefoxCustomTab: 'org.mozilla.firefox',
+};
+
+export const signInBrowser: SignInBrowser = {
+  describe: async () =>
+    system.os === 'android' ? JSON.stringify(await getCustomTabsSupportingBrowsersAsync()) : '',
+  choose: async (allowed) => {
+    if (system.os !== 'android') return undefined;
+    const { browserPackages, preferredBrowserPackage } =
+      await getCustomTabsSupportingBrowsersAsync();
+    const usable = allowed
+      ? allowed.map((browser) => packages[browser]).filter((name) => browserPackages.includes(name))
+      : browserPackages;
+    if (usable.length === 0) return null;
+
+    const isPreferredUsable = preferredBrowserPackage && usable.includes(preferredBrowserPackage);
+    const chosen = isPreferredUsable ? preferredBrowserPackage : usable[0];
+    await warmUpAsync(chosen);
+    return chosen;
+  },
+};

@@ -1,0 +1,7 @@
+import type { SignInBrowser } from './signInBrowser.types';
+
+/** The page opens in a window of the browser that the app already runs in. */
+export const signInBrowser: SignInBrowser = {
+  describe: async () => navigator.userAgent,
+  choose: async () => undefined,
+};

@@ -1,0 +1,12 @@
+/** The browsers in which Android can show a sign-in page over the app. */
+export type CustomTabBrowser = 'chromeCustomTab' | 'samsungCustomTab' | 'firefoxCustomTab';
+
+export type SignInBrowser = {
+  /** What the phone says of its browsers, for a crash report. */
+  describe: () => Promise<string>;
+  /**
+   * The browser to open the page in, undefined where any will do.
+   * Null: none of the allowed ones is installed.
+   */
+  choose: (allowed?: readonly CustomTabBrowser[]) => Promise<string | null | undefined>;
+};
