@@ -61,6 +61,7 @@ export async function startSandbox(options: SandboxOptions) {
     'identity/valid': () => identity.valid(),
     'identity/expire-access-tokens': () => identity.expireAccessTokens(),
     'identity/end-refresh-tokens': () => identity.endRefreshTokens(),
+    ...gateway.commands,
     'remote-config': (body) => remoteConfig.change(body),
     push: ({ token, ...message }) => ({
       delivered: messages.send(message, (query) => !token || query.get('token') === token),

@@ -14,7 +14,10 @@ export class IdentityStore {
   valid(): { kind: string; accountId?: string }[] {
     return [...this.entries]
       .filter(([, { expiresAt }]) => expiresAt > Date.now())
-      .map(([key, { payload }]) => ({ kind: key.split(':')[0] ?? '', accountId: payload.accountId }));
+      .map(([key, { payload }]) => ({
+        kind: key.split(':')[0] ?? '',
+        accountId: payload.accountId,
+      }));
   }
 
   endRefreshTokens(): void {

@@ -1,7 +1,7 @@
 import type { IncomingMessage, ServerResponse } from 'node:http';
 
 import { createLocalJWKSet, exportJWK, generateKeyPair, jwtVerify } from 'jose';
-import Provider, { type Configuration } from 'oidc-provider';
+import { interactionPolicy, Provider, type Configuration } from 'oidc-provider';
 
 import type { Journal } from '../control/journal.ts';
 import { people } from '../gateway/people.ts';
@@ -67,6 +67,10 @@ export async function createIdentity(baseUrl: string, journal: Journal): Promise
     keys: [{ kty: key.kty, n: key.n, e: key.e, kid: key.kid, alg: key.alg, use: key.use }],
   });
 
+  // Signing in is consent enough here, for phones too.
+  const policy = interactionPolicy.base();
+  policy.get('consent')?.checks.clear();
+
   const configuration: Configuration = {
     adapter: store.adapter,
     clients: [
@@ -97,7 +101,10 @@ export async function createIdentity(baseUrl: string, journal: Journal): Promise
       RefreshToken: 90 * 86_400,
       Session: 3600,
     },
-    interactions: { url: (_ctx, interaction) => `${mount}/sign-in/${interaction.uid}` },
+    interactions: {
+      policy,
+      url: (_ctx, interaction) => `${mount}/sign-in/${interaction.uid}`,
+    },
     findAccount: (_ctx, id) => ({
       accountId: id,
       claims: () => {
@@ -153,7 +160,11 @@ export async function createIdentity(baseUrl: string, journal: Journal): Promise
     }
     const form = new URLSearchParams((await readBody(request)).toString('utf8'));
     const person = people.find(({ id }) => id === form.get('person'));
-    journal.add('identity', { event: person ? 'signIn' : 'signInRefused', person: person?.id, params });
+    journal.add('identity', {
+      event: person ? 'signIn' : 'signInRefused',
+      person: person?.id,
+      params,
+    });
     const result = person
       ? { login: { accountId: person.id, remember: false } }
       : { error: 'access_denied', error_description: 'Sign-in was cancelled.' };
