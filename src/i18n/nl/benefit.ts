@@ -97,7 +97,7 @@ export const benefitTexts: SameTexts<typeof french> = {
       content: 'Het te delen bedrag gaat van het gekozen budget af.',
       emptyTitle: 'Delen niet mogelijk',
       emptyContent: 'Je hebt op dit moment geen budget om te delen.',
-      emptyButtonLabel: 'Terug naar het begin',
+      emptyButtonLabel: 'Terug naar start',
       emptyButtonLabelV2: 'Terug naar de budgetten',
     },
     balanceWallet: { amountLeft: 'Resterend bedrag', expire: 'Vervalt op' },

@@ -12,7 +12,7 @@ const wrongCvv =
 
 export const mealCardTexts: SameTexts<typeof french> = {
   foodScreen: {
-    tab: 'Maaltijdcheques',
+    tab: 'Maaltijdkaart',
     headerTitle: 'Maaltijdcheques',
     balance: 'Daglimiet',
     totalBalance: 'Totaal saldo',
@@ -170,7 +170,7 @@ export const mealCardTexts: SameTexts<typeof french> = {
     error: {
       description:
         'Door een technisch probleem kun je niet bij je maaltijdcheques. Probeer het later opnieuw.',
-      labelCTA: 'Terug naar het begin',
+      labelCTA: 'Terug naar start',
     },
   },
 

@@ -140,7 +140,7 @@ export const paymentTexts: SameTexts<typeof french> = {
       title: 'Het gekozen bedrag is niet beschikbaar.',
       content:
         'De rekening van je ondernemingsraad moet worden aangevuld om je bestelling af te ronden. Neem contact op met de beheerder van je account.',
-      returnButton: 'Terug naar het begin',
+      returnButton: 'Terug naar start',
     },
   },
 

@@ -98,7 +98,7 @@ export const shellTexts: SameTexts<typeof french> = {
     offerwall: {
       title: 'Geen winkels beschikbaar',
       description: 'Hier zijn nog geen winkels beschikbaar, maar er komen er snel meer bij!',
-      labelCTA: 'Terug naar het begin',
+      labelCTA: 'Terug naar start',
     },
     wallet: {
       title: 'Geen budget beschikbaar',
