@@ -26,8 +26,9 @@ export function createTokenizer(journal: Journal): Handler {
       const isComplete = digits.length >= 13 && card.expiry_month && card.expiry_year && card.cvv;
       journal.add('tokenizer', { accepted: Boolean(isComplete) });
       if (!isComplete) return sendJson(response, { error_type: 'request_invalid' }, 422);
-      // The last digits say how the bank will answer; the gateway reads them from the token.
-      return sendJson(response, { token: `tok_${digits.slice(-4)}_${randomUUID()}` }, 201);
+      // What may be shown of a card. The last digits also say how its bank will answer.
+      const shown = [digits.slice(0, 8), digits.slice(-4), card.expiry_month, card.expiry_year];
+      return sendJson(response, { token: `tok_${shown.join('_')}_${randomUUID()}` }, 201);
     }
     return sendJson(response, { error: 'No such address.' }, 404);
   };
