@@ -43,11 +43,19 @@ export const userQueries = {
         })),
       extendedProfiles: account.profiles.map((profile) => ({
         orgaId: profile.organizationId,
+        userId: person.id,
         userEpCompletionRate: {
           __typename: 'PacUserEpCompletionRateResponse',
           completionRate: profile.completionRate,
         },
-        adCurrentRequest: profile.pendingRequestId ? { id: profile.pendingRequestId } : null,
+        adCurrentRequest: profile.pendingRequestId
+          ? {
+              id: profile.pendingRequestId,
+              type: 'ADDITIONAL_DATA',
+              status: 'IN_PROGRESS',
+              records: [],
+            }
+          : null,
       })),
       savedAmount: toMoney(account.savedCents),
       endowments: () => endowments(context),
