@@ -1,10 +1,10 @@
-import { useContext, useRef, type ReactNode } from 'react';
+import { useContext, useRef, type ComponentProps, type ReactNode } from 'react';
 import {
   KeyboardAvoidingView,
   Pressable,
   StyleSheet,
-  View,
   type StyleProp,
+  type View,
   type ViewStyle,
 } from 'react-native';
 import Animated, { useAnimatedStyle } from 'react-native-reanimated';
@@ -53,11 +53,9 @@ export function BottomModal({
         />
       </Animated.View>
       <KeyboardAvoidingView behavior="padding" pointerEvents="box-none" style={styles.bottom}>
-        <Animated.View style={[styles.panel, slide]}>
-          <Panel onRequestClose={onRequestClose} style={contentContainerStyle}>
-            {children}
-          </Panel>
-        </Animated.View>
+        <Panel onRequestClose={onRequestClose} style={[contentContainerStyle, slide]}>
+          {children}
+        </Panel>
       </KeyboardAvoidingView>
     </ModalLayer>
   );
@@ -65,16 +63,17 @@ export function BottomModal({
 
 interface PanelProps {
   onRequestClose: () => void;
-  style?: StyleProp<ViewStyle>;
+  style: ComponentProps<typeof Animated.View>['style'];
   children: ReactNode;
 }
 
+/** Exists only while the panel is shown, and with it the keys that close it. */
 function Panel({ onRequestClose, style, children }: PanelProps) {
   const { colors, spacing } = useTheme();
   const panel = useRef<View>(null);
   useModalKeys(panel, onRequestClose);
   return (
-    <View
+    <Animated.View
       ref={panel}
       role="dialog"
       aria-modal
@@ -91,7 +90,7 @@ function Panel({ onRequestClose, style, children }: PanelProps) {
       ]}
     >
       {children}
-    </View>
+    </Animated.View>
   );
 }
 
@@ -99,6 +98,10 @@ const styles = StyleSheet.create({
   fill: { flex: 1 },
   backdrop: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(0, 0, 0, 0.5)' },
   bottom: { flex: 1, justifyContent: 'flex-end' },
-  panel: { maxHeight: '100%', flexShrink: 1 },
-  content: { justifyContent: 'flex-end', flexShrink: 1 },
+  content: {
+    justifyContent: 'flex-end',
+    flexShrink: 1,
+    borderTopLeftRadius: 24,
+    borderTopRightRadius: 24,
+  },
 });

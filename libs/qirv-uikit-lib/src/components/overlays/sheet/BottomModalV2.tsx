@@ -24,8 +24,10 @@ export interface BottomModalV2Ref {
   close: () => void;
 }
 
-export interface BottomModalV2Props
-  extends Omit<BottomSheetModalProps, 'children' | 'snapPoints' | 'ref' | 'style'> {
+export interface BottomModalV2Props extends Omit<
+  BottomSheetModalProps,
+  'children' | 'snapPoints' | 'ref' | 'style'
+> {
   ref?: Ref<BottomModalV2Ref>;
   /** Drawn under the app's sheet host, and only while the sheet is open. */
   children: ReactNode;

@@ -24,10 +24,11 @@ export function useModalKeys(panel: RefObject<View | null>, onRequestClose: () =
       if (event.key === 'Escape') requestClose();
       if (event.key === 'Tab') keepFocusInside(element, event);
     }
-    document.addEventListener('keydown', onKeyDown);
+    // Text fields keep their keys from whoever listens further up.
+    document.addEventListener('keydown', onKeyDown, { capture: true });
 
     return () => {
-      document.removeEventListener('keydown', onKeyDown);
+      document.removeEventListener('keydown', onKeyDown, { capture: true });
       openPanels.splice(openPanels.indexOf(element), 1);
       if (before instanceof HTMLElement) before.focus({ preventScroll: true });
     };

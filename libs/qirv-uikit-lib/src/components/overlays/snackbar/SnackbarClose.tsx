@@ -3,9 +3,10 @@ import { Pressable, type PressableProps } from 'react-native';
 
 import { testId } from '../../../testId';
 import { useTheme } from '../../../theme';
+import { crossIcon } from '../../../icons';
 import { Icon } from '../../icon';
 import { ControlLabelsContext } from '../ControlLabelsContext';
-import { Cross } from './snackbarIcons';
+
 import { snackbarInk } from './snackbarLook';
 import type { SnackbarType } from './snackbarTypes';
 
@@ -30,7 +31,7 @@ export function SnackbarClose({ type, ...rest }: SnackbarCloseProps) {
       })}
       {...rest}
     >
-      <Icon svg={Cross} size={20} color={snackbarInk(type)} />
+      <Icon svg={crossIcon} size={20} color={snackbarInk(type)} />
     </Pressable>
   );
 }

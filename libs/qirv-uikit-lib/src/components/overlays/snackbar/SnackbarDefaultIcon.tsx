@@ -9,7 +9,10 @@ export interface SnackbarDefaultIconProps {
   highlightedIconContainerStyle: ViewStyle;
 }
 
-export function SnackbarDefaultIcon({ svg, highlightedIconContainerStyle }: SnackbarDefaultIconProps) {
+export function SnackbarDefaultIcon({
+  svg,
+  highlightedIconContainerStyle,
+}: SnackbarDefaultIconProps) {
   const { colors } = useTheme();
   return (
     <View width={20} height={20} alignItems="center" justifyContent="center">

@@ -8,6 +8,7 @@ import Animated, {
 } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 
+import { testId } from '../../../testId';
 import { isSwipedAway, SWIPE_DISTANCE } from './isSwipedAway';
 
 interface SwipeableSnackbarWrapperProps {
@@ -26,6 +27,7 @@ export function SwipeableSnackbarWrapper({ onSwipe, children }: SwipeableSnackba
   }
 
   const pan = Gesture.Pan()
+    .withTestId(testId('snackbar-swipe'))
     .activeOffsetX([-10, 10])
     .onStart(() => {
       x.set(withSpring(0));
