@@ -4,10 +4,15 @@ import { createContext } from 'react';
 export interface ControlLabels {
   close: string;
   clear: string;
+  back: string;
+  /** The dots that open a menu of actions. */
+  more: string;
 }
 
 /** The kit looks up no text: the app provides these in the user's language. */
 export const ControlLabelsContext = createContext<ControlLabels>({
   close: 'Close',
   clear: 'Clear',
+  back: 'Back',
+  more: 'More actions',
 });
