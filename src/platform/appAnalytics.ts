@@ -1,5 +1,5 @@
-import { recordEvent } from './eventRecorder';
-import type { AppAnalytics } from './vendors.types';
+import { recordEvent } from '@/platform/eventRecorder';
+import type { AppAnalytics } from '@/platform/vendors.types';
 
 export const appAnalytics: AppAnalytics = {
   logEvent: async (name, properties) => recordEvent('firebase', 'event', name, properties),

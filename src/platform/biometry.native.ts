@@ -4,8 +4,8 @@ import {
   supportedAuthenticationTypesAsync,
 } from 'expo-local-authentication';
 
-import type { Biometry, BiometryType } from './biometry.types';
-import { system } from './system';
+import type { Biometry, BiometryType } from '@/platform/biometry.types';
+import { system } from '@/platform/system';
 
 const names: Record<typeof system.os, [AuthenticationType, BiometryType][]> = {
   ios: [

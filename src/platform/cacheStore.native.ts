@@ -1,8 +1,8 @@
 import { getRandomBytes } from 'expo-crypto';
 import { createMMKV, deleteMMKV, type MMKV } from 'react-native-mmkv';
 
-import type { CacheStore } from './cacheStore.types';
-import { secureStore } from './secureStore';
+import type { CacheStore } from '@/platform/cacheStore.types';
+import { secureStore } from '@/platform/secureStore';
 
 const ID = 'tivra.gateway';
 const KEY = 'tivra.gatewayKey';

@@ -1,4 +1,4 @@
-import type { CacheRow, CacheStore } from './cacheStore.types';
+import type { CacheRow, CacheStore } from '@/platform/cacheStore.types';
 
 const DATABASE = 'tivra-gateway';
 const TABLE = 'rows';

@@ -1,5 +1,5 @@
-import { recordEvent } from './eventRecorder';
-import type { CrashReporter } from './vendors.types';
+import { recordEvent } from '@/platform/eventRecorder';
+import type { CrashReporter } from '@/platform/vendors.types';
 
 export const crashReporter: CrashReporter = {
   log: (message) => recordEvent('crashlytics', 'log', message),

@@ -1,5 +1,5 @@
-import { recordEvent } from './eventRecorder';
-import type { CustomerEngagement } from './vendors.types';
+import { recordEvent } from '@/platform/eventRecorder';
+import type { CustomerEngagement } from '@/platform/vendors.types';
 
 export const customerEngagement: CustomerEngagement = {
   requestPushPermission: () => recordEvent('braze', 'permission', 'push'),

@@ -1,6 +1,6 @@
 import Constants from 'expo-constants';
 
-import { profiles, type DeploymentSettings } from './settings.types';
+import { profiles, type DeploymentSettings } from '@/platform/settings.types';
 
 type Extra = Partial<Record<keyof DeploymentSettings | 'sandboxUrl', string>>;
 

@@ -1,5 +1,5 @@
-import { settings } from './settings';
-import type { EventProperties, VendorName } from './vendors.types';
+import { settings } from '@/platform/settings';
+import type { EventProperties, VendorName } from '@/platform/vendors.types';
 
 const silentVendors = new Set<VendorName>();
 

@@ -1,5 +1,5 @@
-import { settings } from './settings';
-import type { EventProperties, VendorName } from './vendors.types';
+import { settings } from '@/platform/settings';
+import type { EventProperties, VendorName } from '@/platform/vendors.types';
 
 /** Hands what a vendor would receive to the sandbox, where it can be read back. */
 export function recordEvent(

@@ -1,7 +1,7 @@
 import { AuthRequest } from 'expo-auth-session';
 
-import { signInBrowser } from './signInBrowser';
-import type { CustomTabBrowser } from './signInBrowser.types';
+import { signInBrowser } from '@/platform/signInBrowser';
+import type { CustomTabBrowser } from '@/platform/signInBrowser.types';
 
 type Client = { issuer: string; clientId: string; redirectUrl: string };
 

@@ -1,5 +1,5 @@
-import { recordEvent } from './eventRecorder';
-import type { ProductAnalytics } from './vendors.types';
+import { recordEvent } from '@/platform/eventRecorder';
+import type { ProductAnalytics } from '@/platform/vendors.types';
 
 export const productAnalytics: ProductAnalytics = {
   init: async () => recordEvent('amplitude', 'init', 'init'),

@@ -1,6 +1,6 @@
 import * as Notifications from 'expo-notifications';
 
-import type { Push, PushMessage, PushPermission } from './push.types';
+import type { Push, PushMessage, PushPermission } from '@/platform/push.types';
 
 const shownInFront = new Set<string>();
 const startedBy = Notifications.getLastNotificationResponse()?.notification;

@@ -1,7 +1,7 @@
-import { localEntries } from './browserStorage';
-import type { Push, PushMessage, PushPermission } from './push.types';
-import { settings } from './settings';
-import { system } from './system';
+import { localEntries } from '@/platform/browserStorage';
+import type { Push, PushMessage, PushPermission } from '@/platform/push.types';
+import { settings } from '@/platform/settings';
+import { system } from '@/platform/system';
 
 const KEY = 'tivra.permission.push';
 const token = `browser-${system.uniqueId}`;
@@ -18,10 +18,9 @@ const listeners: Record<Event, Set<(message: PushMessage) => void>> = {
 let stream: EventSource | undefined;
 
 function listen() {
-  if (stream || typeof EventSource === 'undefined') return;
+  if (stream || readPermission() !== 'authorized' || typeof EventSource === 'undefined') return;
   stream = new EventSource(`${settings.sandboxUrl}/push/messages?token=${token}`);
   stream.onmessage = ({ data }: MessageEvent<string>) => {
-    if (readPermission() !== 'authorized') return;
     const { event = 'message', ...message }: SentMessage = JSON.parse(data);
     listeners[event].forEach((listener) => listener({ data: {}, ...message }));
   };
@@ -46,6 +45,7 @@ export const push: Push = {
   getPermission: async () => readPermission(),
   requestPermission: async () => {
     if (readPermission() === 'not-determined') localEntries.setItem(KEY, 'authorized');
+    listen();
     return readPermission();
   },
   getToken: async () => token,

@@ -1,6 +1,6 @@
 import NetInfo from '@react-native-community/netinfo';
 
-import type { Reachability } from './reachability.types';
+import type { Reachability } from '@/platform/reachability.types';
 
 export const reachability: Reachability = {
   get: async () => (await NetInfo.fetch()).isInternetReachable,

@@ -1,4 +1,4 @@
-import type { Reachability } from './reachability.types';
+import type { Reachability } from '@/platform/reachability.types';
 
 const isOnline = () => typeof document === 'undefined' || navigator.onLine;
 

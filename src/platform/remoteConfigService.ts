@@ -1,5 +1,5 @@
-import type { RemoteConfigService } from './remoteConfigService.types';
-import { settings } from './settings';
+import type { RemoteConfigService } from '@/platform/remoteConfigService.types';
+import { settings } from '@/platform/settings';
 
 let defaults: Record<string, string> = {};
 let active: Record<string, string> = {};

@@ -5,7 +5,7 @@ import {
   setItemAsync,
 } from 'expo-secure-store';
 
-import type { SecureStore } from './secureStore.types';
+import type { SecureStore } from '@/platform/secureStore.types';
 
 // The session also refreshes while the phone is locked.
 const options = { keychainAccessible: AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY };

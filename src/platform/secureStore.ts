@@ -1,5 +1,5 @@
-import { localEntries } from './browserStorage';
-import type { SecureStore } from './secureStore.types';
+import { localEntries } from '@/platform/browserStorage';
+import type { SecureStore } from '@/platform/secureStore.types';
 
 const entryOf = (key: string) => `tivra.secure.${key}`;
 

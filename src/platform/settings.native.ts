@@ -1,7 +1,7 @@
 import { Platform } from 'react-native';
 
-import { deployment } from './deployment';
-import type { Settings } from './settings.types';
+import { deployment } from '@/platform/deployment';
+import type { Settings } from '@/platform/settings.types';
 
 // Android's emulator reaches the computer that it runs on under an address of its own.
 const computer = Platform.OS === 'android' ? '10.0.2.2' : 'localhost';

@@ -1,5 +1,5 @@
-import { deployment } from './deployment';
-import type { Settings } from './settings.types';
+import { deployment } from '@/platform/deployment';
+import type { Settings } from '@/platform/settings.types';
 
 const origin = typeof location === 'undefined' ? 'http://localhost' : location.origin;
 

@@ -1,7 +1,7 @@
 import { getCustomTabsSupportingBrowsersAsync, warmUpAsync } from 'expo-web-browser';
 
-import type { CustomTabBrowser, SignInBrowser } from './signInBrowser.types';
-import { system } from './system';
+import type { CustomTabBrowser, SignInBrowser } from '@/platform/signInBrowser.types';
+import { system } from '@/platform/system';
 
 const packages: Record<CustomTabBrowser, string> = {
   chromeCustomTab: 'com.android.chrome',

@@ -1,4 +1,4 @@
-import type { SignInBrowser } from './signInBrowser.types';
+import type { SignInBrowser } from '@/platform/signInBrowser.types';
 
 /** The page opens in a window of the browser that the app already runs in. */
 export const signInBrowser: SignInBrowser = {

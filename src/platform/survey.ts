@@ -1,5 +1,5 @@
-import { recordEvent } from './eventRecorder';
-import type { Survey } from './vendors.types';
+import { recordEvent } from '@/platform/eventRecorder';
+import type { Survey } from '@/platform/vendors.types';
 
 export const survey: Survey = {
   start: (_channelIds, userId) => recordEvent('screeb', 'start', userId),

@@ -3,8 +3,8 @@ import * as Device from 'expo-device';
 import * as SecureStore from 'expo-secure-store';
 import { Platform } from 'react-native';
 
-import type { System } from './system.types';
-import { createUuid } from './uuid';
+import type { System } from '@/platform/system.types';
+import { createUuid } from '@/platform/uuid';
 
 const DEVICE_KEY = 'tivra.device';
 

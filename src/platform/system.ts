@@ -1,8 +1,8 @@
 import Constants from 'expo-constants';
 
-import { localEntries, tabEntries } from './browserStorage';
-import type { System } from './system.types';
-import { createUuid } from './uuid';
+import { localEntries, tabEntries } from '@/platform/browserStorage';
+import type { System } from '@/platform/system.types';
+import { createUuid } from '@/platform/uuid';
 
 const OS_KEY = 'tivra.os';
 const DEVICE_KEY = 'tivra.device';

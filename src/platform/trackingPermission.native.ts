@@ -4,7 +4,7 @@ import {
   type PermissionResponse,
 } from 'expo-tracking-transparency';
 
-import type { TrackingPermission, TrackingStatus } from './trackingPermission.types';
+import type { TrackingPermission, TrackingStatus } from '@/platform/trackingPermission.types';
 
 const statuses: Record<PermissionResponse['status'], TrackingStatus> = {
   granted: 'authorized',

@@ -1,5 +1,5 @@
-import { localEntries } from './browserStorage';
-import type { TrackingPermission, TrackingStatus } from './trackingPermission.types';
+import { localEntries } from '@/platform/browserStorage';
+import type { TrackingPermission, TrackingStatus } from '@/platform/trackingPermission.types';
 
 const KEY = 'tivra.permission.tracking';
 

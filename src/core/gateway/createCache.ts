@@ -1,5 +1,7 @@
 import { InMemoryCache, type TypePolicies } from '@apollo/client';
 
+import { possibleTypes } from '@/graphql/schema';
+
 import { pagedCards } from './mergePages';
 
 /** How entities are told apart, and what happens when a second answer knows other things of them. */
@@ -31,4 +33,10 @@ export class GatewayCache extends InMemoryCache {
   }
 }
 
-export const createCache = (): GatewayCache => new GatewayCache({ typePolicies });
+export const createCache = (): GatewayCache =>
+  new GatewayCache({
+    typePolicies,
+    possibleTypes: Object.fromEntries(
+      Object.entries(possibleTypes).map(([type, members]) => [type, [...members]]),
+    ),
+  });

@@ -1,14 +1,25 @@
+import { makeVar } from '@apollo/client';
+
 import { remoteConfigService } from '@/platform/remoteConfigService';
 
 import { config, type RemoteConfigKey, type RemoteConfigRecords } from '../config';
 
 const MINIMUM_FETCH_INTERVAL = 30_000;
 
+/** Counts the changes taken over, so that screens which read a value show the new one. */
+export const remoteConfigRevisionVar = makeVar(0);
+
+export async function activateRemoteConfig(): Promise<void> {
+  await remoteConfigService.activate();
+  remoteConfigRevisionVar(remoteConfigRevisionVar() + 1);
+}
+
 export async function initRemoteConfig(): Promise<void> {
   await remoteConfigService.setDefaults(config.remoteConfig);
   try {
     await remoteConfigService.setMinimumFetchInterval(MINIMUM_FETCH_INTERVAL);
     const isActivated = await remoteConfigService.fetchAndActivate();
+    remoteConfigRevisionVar(remoteConfigRevisionVar() + 1);
     if (isActivated) console.info('[RemoteConfig] Config Activation success!');
     else console.warn('[RemoteConfig] Config activation failed!');
   } catch (error) {

@@ -1,14 +1,20 @@
-import { useQuery } from '@apollo/client/react';
+import { useQuery, useReactiveVar } from '@apollo/client/react';
 
+import { useAuth } from '../session/AuthContext';
 import { CURRENT_USER } from '../session/currentUser';
 import { isTopUpAvailable } from './allowLists';
-import { getRemoteConfigJsonValue } from './remoteConfig';
+import { getRemoteConfigJsonValue, remoteConfigRevisionVar } from './remoteConfig';
 
-/** What remote configuration says at this moment; a change of it does not draw the screen again. */
+/** What remote configuration says at this moment. */
 export function useRemoteConfigJsonValue() {
   // The values change outside of what the compiler can see.
   'use no memo';
-  const { data } = useQuery(CURRENT_USER, { fetchPolicy: 'cache-first' });
+  useReactiveVar(remoteConfigRevisionVar);
+  const { isSignout, loading } = useAuth();
+  const { data } = useQuery(CURRENT_USER, {
+    fetchPolicy: 'cache-first',
+    skip: isSignout || loading,
+  });
   const topUp = getRemoteConfigJsonValue('isTopUpActivate');
 
   return {

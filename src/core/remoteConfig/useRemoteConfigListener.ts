@@ -2,13 +2,15 @@ import { useEffect } from 'react';
 
 import { remoteConfigService } from '@/platform/remoteConfigService';
 
+import { activateRemoteConfig } from './remoteConfig';
+
 /** Takes over each change of the remote configuration while its host is there. */
 export function useRemoteConfigListener() {
   useEffect(
     () =>
       remoteConfigService.subscribe((error) => {
         if (error === undefined) {
-          void remoteConfigService.activate();
+          void activateRemoteConfig();
           return;
         }
         const details = JSON.stringify(error);

@@ -1,0 +1,44 @@
+export type DialogButton = { text: string; onPress?: () => void };
+
+const look = {
+  dialog:
+    'box-sizing:border-box; width:min(300px, calc(100vw - 48px)); padding:20px 16px 8px;' +
+    'border:0; border-radius:20px; color:#1A1B1D; font:15px/1.4 system-ui; text-align:center;' +
+    'box-shadow:0 16px 48px rgba(41, 28, 102, 0.28); overflow-wrap:anywhere',
+  title: 'margin:0; font-size:17px; font-weight:600',
+  message: 'margin:6px 0 0; color:#44474A',
+  buttons: 'display:flex; flex-wrap:wrap; gap:4px; margin-top:12px',
+  button:
+    'flex:1 1 120px; min-height:44px; border:0; border-radius:12px; background:none;' +
+    'color:#543CDD; font:600 16px system-ui; cursor:pointer',
+};
+
+function createPart<Tag extends keyof HTMLElementTagNameMap>(tag: Tag, style: string, text = '') {
+  const part = document.createElement(tag);
+  part.style.cssText = style;
+  part.textContent = text;
+  return part;
+}
+
+/** Plays the phone's own dialogs, which a browser has none of. */
+export function showDialog(title: string, message: string, buttons: readonly DialogButton[]) {
+  const dialog = createPart('dialog', look.dialog);
+  dialog.role = 'alertdialog';
+  dialog.ariaLabel = title;
+  dialog.append(createPart('h2', look.title, title));
+  if (message) dialog.append(createPart('p', look.message, message));
+
+  const row = createPart('div', look.buttons);
+  for (const { text, onPress } of buttons) {
+    const button = createPart('button', look.button, text);
+    button.onclick = () => {
+      dialog.close();
+      onPress?.();
+    };
+    row.append(button);
+  }
+  dialog.append(row);
+  dialog.onclose = () => dialog.remove();
+  document.body.append(dialog);
+  dialog.showModal();
+}

@@ -1,0 +1,47 @@
+import {
+  getCustomTabsSupportingBrowsersAsync,
+  openBrowserAsync,
+  WebBrowserPresentationStyle,
+} from 'expo-web-browser';
+import { Linking } from 'react-native';
+
+import { foreground } from '@/platform/foreground';
+import type { Links } from '@/platform/links.types';
+import { system } from '@/platform/system';
+
+function untilAppIsBack(): Promise<void> {
+  return new Promise((resolve) => {
+    const stop = foreground.subscribe((state) => {
+      if (state !== 'active') return;
+      stop();
+      resolve();
+    });
+  });
+}
+
+export const links: Links = {
+  open: async (url) => {
+    await Linking.openURL(url);
+  },
+  canOpen: (url) => Linking.canOpenURL(url),
+  openAppSettings: () => Linking.openSettings(),
+  hasInAppBrowser: async () => {
+    if (system.os === 'ios') return true;
+    return (await getCustomTabsSupportingBrowsersAsync()).browserPackages.length > 0;
+  },
+  browse: async (url, { bar, secondaryBar, controls }) => {
+    const { type } = await openBrowserAsync(url, {
+      toolbarColor: bar,
+      secondaryToolbarColor: secondaryBar,
+      controlsColor: controls,
+      dismissButtonStyle: 'done',
+      presentationStyle: WebBrowserPresentationStyle.PAGE_SHEET,
+      readerMode: false,
+      showTitle: true,
+      enableBarCollapsing: system.os === 'android',
+      enableDefaultShareMenuItem: false,
+    });
+    // Android tells that the browser has opened, not when it is closed.
+    if (type === 'opened') await untilAppIsBack();
+  },
+};

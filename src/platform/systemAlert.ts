@@ -1,0 +1,5 @@
+import { showDialog } from '@/platform/browserDialog';
+import type { ShowAlert } from '@/platform/systemAlert.types';
+
+export const showAlert: ShowAlert = (title, message = '', buttons = [{ text: 'OK' }]) =>
+  showDialog(title, message, buttons);
