@@ -32,24 +32,20 @@ export function createFood(
 ): Food {
   const meals: Meal[] = [];
   let balance = 0;
-  const hashedCode = cards[0]?.hashedCode ?? '**** 0000';
   const add = (at: number, meal: Omit<Meal, 'at' | 'id'>) =>
     meals.push({ ...meal, at, id: `meal-${personId}-${meals.length + 1}` });
 
   for (let ago = 90; ago >= 0; ago -= 1) {
     const date = new Date(inDays(now, -ago));
-    if (ago === 90 || date.getDate() === 1) {
-      add(date.setHours(7, 0, 0, 0), {
-        label: 'Titres-restaurant',
-        cents: monthlyCreditCents,
-        topUpCents: 0,
-      });
+    const creditedAt = new Date(date).setHours(7, 0, 0, 0);
+    if ((ago === 90 || date.getDate() === 1) && creditedAt <= now) {
+      add(creditedAt, { label: 'Titres-restaurant', cents: monthlyCreditCents, topUpCents: 0 });
       balance += monthlyCreditCents;
     }
     const isDayOff = date.getDay() === 0 || date.getDay() === 6;
     const at = date.setHours(12, 10 + ((ago * 7) % 45), 0, 0);
     if (at > now) continue;
-    const label = merchants[(ago * 3) % merchants.length] ?? hashedCode;
+    const label = merchants[(ago * 3) % merchants.length] ?? '';
     const refusal = refusals[ago];
     if (refusal) {
       add(at, { label, cents: -1_890, topUpCents: 0, refusal });

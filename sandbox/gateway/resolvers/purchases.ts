@@ -46,6 +46,14 @@ const problems = {
       'Deze winkel verkoopt momenteel geen e-kaarten.',
     ],
   ],
+  outOfBounds: [
+    ['Montant impossible', 'Amount not possible', 'Bedrag niet mogelijk'],
+    [
+      'Cette enseigne n’émet pas d’e-carte de ce montant.',
+      'This shop issues no e-card of this amount.',
+      'Deze winkel geeft geen e-kaart van dit bedrag uit.',
+    ],
+  ],
   outOfStock: [
     ['Victime de son succès', 'Sold out', 'Uitverkocht'],
     [
@@ -70,9 +78,15 @@ export const purchaseQueries = {
     });
     if (offer.shop.soldOut !== 'IN_STOCK') return refuse(problems.closed);
 
-    const combinations = request.articles
-      ? chosen(request.articles, context, offer.shop.terms.articles)
-      : combine(offer.shop, centsOf(request.amount), ledger.stocks);
+    const { articles, maxCents, minCents } = offer.shop.terms;
+    const cents = request.articles ? undefined : centsOf(request.amount);
+    if (cents !== undefined && (cents < minCents || cents > maxCents)) {
+      return refuse(problems.outOfBounds);
+    }
+    const combinations =
+      cents === undefined
+        ? chosen(request.articles ?? [], context, articles)
+        : combine(offer.shop, cents, ledger.stocks);
     if (combinations.length === 0) return refuse(problems.outOfStock);
 
     const balance = balanceOf(account, wallet.id, ledger.now()) ?? 0;
