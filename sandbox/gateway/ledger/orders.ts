@@ -192,7 +192,7 @@ function take(ledger: Ledger, account: Account, order: Order, wallet: Wallet, sh
   const grantedCents = order.price?.grantedCents ?? 0;
   if (grant && grantedCents > 0) {
     order.grant = { id: grant.id, tickets: items.length, cents: grantedCents };
-    useGrant(grant, order.grant, 1);
+    chargeGrant(grant, order.grant, 1);
   }
   answerLater(ledger, order, shop);
 }
@@ -204,7 +204,7 @@ const moveStock = (ledger: Ledger, items: readonly Item[], by: 1 | -1) => {
   }
 };
 
-const useGrant = (grant: Grant, used: { tickets: number; cents: number }, by: 1 | -1) => {
+const chargeGrant = (grant: Grant, used: { tickets: number; cents: number }, by: 1 | -1) => {
   grant.usedCount += by * used.tickets;
   grant.usedCents += by * used.cents;
 };
@@ -229,7 +229,7 @@ export function giveBack(ledger: Ledger, order: Order): void {
   order.taken = [];
   moveStock(ledger, order.price?.items ?? [], 1);
   const grant = account.grants.find(({ id }) => id === order.grant?.id);
-  if (grant && order.grant) useGrant(grant, order.grant, -1);
+  if (grant && order.grant) chargeGrant(grant, order.grant, -1);
   order.grant = undefined;
 }
 
