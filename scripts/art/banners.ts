@@ -26,8 +26,16 @@ const cloud = (x: number, y: number, size: number) => move(things.cloud(size), x
 
 const books = [
   ...things.book({ cover: paint.coral, spine: paint.poppy, edge: paint.wine }, 42, 28, 10),
-  ...move(things.book({ cover: paint.butter, spine: paint.sun, edge: paint.ochre }, 38, 26, 8), 2, -11),
-  ...move(things.book({ cover: paint.blue200, spine: paint.blue500, edge: paint.blue800 }, 40, 26, 9), -1, -20),
+  ...move(
+    things.book({ cover: paint.butter, spine: paint.sun, edge: paint.ochre }, 38, 26, 8),
+    2,
+    -11,
+  ),
+  ...move(
+    things.book({ cover: paint.blue200, spine: paint.blue500, edge: paint.blue800 }, 40, 26, 9),
+    -1,
+    -20,
+  ),
 ];
 
 const tickets = [

@@ -40,7 +40,17 @@ function welcome(color: string, light: string, deep: string, art: Art): Bitmap {
 const giftPile = [
   ...place(things.balloon(paint.sun, paint.butter), 92, 480, 2.3),
   ...place(things.phone(things.appScreen()), 196, 480, 3.5, -6),
-  ...place(things.giftBox({ ...things.redGift, top: paint.blue200, left: paint.blue500, right: paint.blue800 }), 302, 646, 2.6),
+  ...place(
+    things.giftBox({
+      ...things.redGift,
+      top: paint.blue200,
+      left: paint.blue500,
+      right: paint.blue800,
+    }),
+    302,
+    646,
+    2.6,
+  ),
   ...place(things.coinStack(4, 13), 92, 622, 2.3),
   ...place(things.coinStack(2, 13), 128, 638, 2.3),
 ];
@@ -55,7 +65,13 @@ const lunch = [
   ...place(things.bakeryBag(), 84, 632, 3),
   ...place(things.noodleBowl(), 198, 640, 3.4),
   ...place(things.drink(), 322, 634, 2.8),
-  ...place(thick(things.card(paint.poppy, paint.cream, 52), 1.5, 2, paint.wine), 132, 404, 2.8, -10),
+  ...place(
+    thick(things.card(paint.poppy, paint.cream, 52), 1.5, 2, paint.wine),
+    132,
+    404,
+    2.8,
+    -10,
+  ),
 ];
 
 const outings = [
@@ -109,7 +125,10 @@ export const bitmaps: Record<string, Bitmap> = {
     width: 390,
     height: 300,
     art: [
-      ...path('M0 0H390V214C330 268 250 284 180 270S60 226 0 262Z', { fill: paint.poppy100, line: 0 }),
+      ...path('M0 0H390V214C330 268 250 284 180 270S60 226 0 262Z', {
+        fill: paint.poppy100,
+        line: 0,
+      }),
       ...petals(322, 66, 132, paint.poppy200, 14),
       ...place(things.shoppingBag(), 334, 138, 1.7),
     ],
@@ -125,15 +144,32 @@ export const bitmaps: Record<string, Bitmap> = {
   'welcome-screen-background-2.png': welcome(paint.purple500, '#6650E6', '#4229B9', eCards),
   'welcome-screen-background-3.png': welcome('#1F7C69', '#2D8F7B', '#135E4F', lunch),
   'welcome-screen-background-4.png': welcome(paint.indigo600, '#4379CB', '#25559C', outings),
-  'default-offerwall-image.png': { width: 320, height: 200, art: shopFront(320, 200, 2.1), pen: 1.2 },
+  'default-offerwall-image.png': {
+    width: 320,
+    height: 200,
+    art: shopFront(320, 200, 2.1),
+    pen: 1.2,
+  },
   'on-boarding-top-up.png': {
     width: 358,
     height: 220,
     pen: 1.2,
     art: [
       ...petals(179, 110, 100, paint.poppy100, 12),
-      ...place(thick(things.card(paint.blue500, paint.white, 60), 1.5, 2, paint.blue800), 232, 76, 2.1, 9),
-      ...place(thick(things.card(paint.poppy, paint.cream, 60), 1.5, 2, paint.wine), 136, 112, 2.3, -8),
+      ...place(
+        thick(things.card(paint.blue500, paint.white, 60), 1.5, 2, paint.blue800),
+        232,
+        76,
+        2.1,
+        9,
+      ),
+      ...place(
+        thick(things.card(paint.poppy, paint.cream, 60), 1.5, 2, paint.wine),
+        136,
+        112,
+        2.3,
+        -8,
+      ),
       ...circle(196, 152, 25, { fill: paint.sun }),
       ...band('M196 140V164M184 152H208', 6, paint.grey900, 0),
       ...place(things.noodleBowl(), 296, 204, 1.35),
@@ -145,7 +181,13 @@ export const bitmaps: Record<string, Bitmap> = {
     pen: 1.2,
     art: [
       ...petals(179, 108, 99, paint.mint200, 12),
-      ...place(thick(things.card(paint.poppy, paint.cream, 60), 1.5, 2, paint.wine), 172, 110, 3, -7),
+      ...place(
+        thick(things.card(paint.poppy, paint.cream, 60), 1.5, 2, paint.wine),
+        172,
+        110,
+        3,
+        -7,
+      ),
       ...place(things.tick(13, paint.mint500), 252, 152, 2.2),
       ...confetti(
         [
@@ -166,13 +208,19 @@ export const bitmaps: Record<string, Bitmap> = {
     width: 49,
     height: 91,
     pen: 0.8,
-    art: [...place(things.clipboard(2), 20, 56, 1.02, -8), ...place(things.pencil(), 31, 61, 1.05, 24)],
+    art: [
+      ...place(things.clipboard(2), 20, 56, 1.02, -8),
+      ...place(things.pencil(), 31, 61, 1.05, 24),
+    ],
   },
   'illu-in-progress-perk.png': {
     width: 49,
     height: 91,
     pen: 0.8,
-    art: [...place(things.clipboard(3), 20, 42, 0.95, -8), ...place(things.hourglass(), 33, 64, 0.9, 10)],
+    art: [
+      ...place(things.clipboard(3), 20, 42, 0.95, -8),
+      ...place(things.hourglass(), 33, 64, 0.9, 10),
+    ],
   },
   'lock-with-girl.png': {
     width: 172,
@@ -242,7 +290,9 @@ export const bitmaps: Record<string, Bitmap> = {
       ...place(
         [
           ...rect(-25, -16, 50, 32, 4, { fill: paint.white, line: 0 }),
-          ...[-20, -10, 0, 10].flatMap((x) => line(`M${x + 2} -16h5M${x + 2} 16h5`, 1.6, paint.grey400)),
+          ...[-20, -10, 0, 10].flatMap((x) =>
+            line(`M${x + 2} -16h5M${x + 2} 16h5`, 1.6, paint.grey400),
+          ),
           ...[-8, 4].flatMap((y) => line(`M-25 ${y - 1}v5M25 ${y - 1}v5`, 1.6, paint.grey400)),
         ],
         80,
@@ -274,8 +324,23 @@ export const bitmaps: Record<string, Bitmap> = {
     art: [
       ...shadow(110, 200, 92, paint.poppy200),
       ...place(things.plant(), 36, 200, 1.4),
-      ...place(things.giftBox({ ...things.redGift, top: paint.blue200, left: paint.blue500, right: paint.blue800 }), 178, 204, 1.3),
-      ...place(things.person(things.sam, { left: [-15, -46], right: [25, -86], bend: 8 }), 104, 200, 1.72),
+      ...place(
+        things.giftBox({
+          ...things.redGift,
+          top: paint.blue200,
+          left: paint.blue500,
+          right: paint.blue800,
+        }),
+        178,
+        204,
+        1.3,
+      ),
+      ...place(
+        things.person(things.sam, { left: [-15, -46], right: [25, -86], bend: 8 }),
+        104,
+        200,
+        1.72,
+      ),
     ],
   },
 };

@@ -7,8 +7,9 @@ import { join } from 'node:path';
 import { banners } from './banners.ts';
 import { bitmaps, type Bitmap } from './bitmaps.ts';
 import { brand } from './brand.ts';
-import { films } from './films.ts';
+import { films } from './films/index.ts';
 import { markup } from './markup.ts';
+import { pictureRenderer } from './pictures.ts';
 import { compress } from './pixels.ts';
 import { startRenderer, type Renderer } from './renderer.ts';
 
@@ -21,13 +22,19 @@ function write(folder: string, file: string, content: string | Buffer) {
 
 function buildIllustrations() {
   for (const [name, svg] of Object.entries(banners)) {
-    write('illustrations', `${name}.ts`, `// Drawn by scripts/art\nexport const ${name} =\n  '${svg}';\n`);
+    write(
+      'illustrations',
+      `${name}.ts`,
+      `// Drawn by scripts/art\nexport const ${name} =\n  '${svg}';\n`,
+    );
   }
 }
 
-function buildAnimations() {
+async function buildAnimations(renderer: Renderer, wanted: string) {
   for (const film of films) {
-    write('animations', `${film.name}.json`, `${JSON.stringify(film.document())}\n`);
+    if (!film.name.includes(wanted)) continue;
+    const document = await film.document(pictureRenderer(renderer));
+    write('animations', `${film.name}.json`, `${JSON.stringify(document)}\n`);
   }
 }
 
@@ -58,11 +65,9 @@ async function buildBrand(renderer: Renderer) {
 const [kind = 'all', wanted = ''] = process.argv.slice(2);
 const asked = (name: string) => kind === 'all' || kind === name;
 
+const renderer = await startRenderer();
 if (asked('illustrations')) buildIllustrations();
-if (asked('animations')) buildAnimations();
-if (asked('images') || asked('brand')) {
-  const renderer = await startRenderer();
-  if (asked('images')) await buildImages(renderer, wanted);
-  if (asked('brand')) await buildBrand(renderer);
-  await renderer.stop();
-}
+if (asked('animations')) await buildAnimations(renderer, wanted);
+if (asked('images')) await buildImages(renderer, wanted);
+if (asked('brand')) await buildBrand(renderer);
+await renderer.stop();

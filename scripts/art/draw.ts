@@ -110,10 +110,7 @@ export function rect(
 type Matrix = readonly [number, number, number, number, number, number];
 
 export function transform(art: Art, m: Matrix): Art {
-  const apply = ([x, y]: Point): Point => [
-    m[0] * x + m[2] * y + m[4],
-    m[1] * x + m[3] * y + m[5],
-  ];
+  const apply = ([x, y]: Point): Point => [m[0] * x + m[2] * y + m[4], m[1] * x + m[3] * y + m[5]];
   const growth = Math.sqrt(Math.abs(m[0] * m[3] - m[1] * m[2]));
   return art.map((one) => ({
     ...one,
@@ -153,6 +150,22 @@ export function pale(art: Art, towards: string, amount: number): Art {
     ...(one.stroke ? { stroke: { ...one.stroke, color: mix(one.stroke.color) } } : {}),
   }));
 }
+
+/** Joins overlapping parts into one figure with a common outline. */
+export const merge = (parts: Art, color: string, outline = 1, ink = INK): Art => [
+  ...parts.map(({ curves, stroke }): Shape => {
+    const width = stroke?.outline ? 0 : (stroke?.width ?? 0);
+    return {
+      curves,
+      fill: stroke?.width ? undefined : ink,
+      stroke: { color: ink, width, outline: outline * 2 },
+    };
+  }),
+  ...parts.map(({ curves, stroke }): Shape => {
+    if (stroke?.width) return { curves, stroke: { color, width: stroke.width, outline: 0 } };
+    return { curves, fill: color };
+  }),
+];
 
 /** Puts a drawing at a place, at a size, turned about its own origin. */
 export const place = (art: Art, x: number, y: number, size = 1, degrees = 0): Art =>
@@ -239,15 +252,24 @@ export function box(
   { top, left, right }: Tones,
 ): Art {
   return [
-    ...poly([iso(x, y + d, z + h), iso(x + w, y + d, z + h), iso(x + w, y + d, z), iso(x, y + d, z)], {
-      fill: left,
-    }),
-    ...poly([iso(x + w, y, z + h), iso(x + w, y + d, z + h), iso(x + w, y + d, z), iso(x + w, y, z)], {
-      fill: right,
-    }),
-    ...poly([iso(x, y, z + h), iso(x + w, y, z + h), iso(x + w, y + d, z + h), iso(x, y + d, z + h)], {
-      fill: top,
-    }),
+    ...poly(
+      [iso(x, y + d, z + h), iso(x + w, y + d, z + h), iso(x + w, y + d, z), iso(x, y + d, z)],
+      {
+        fill: left,
+      },
+    ),
+    ...poly(
+      [iso(x + w, y, z + h), iso(x + w, y + d, z + h), iso(x + w, y + d, z), iso(x + w, y, z)],
+      {
+        fill: right,
+      },
+    ),
+    ...poly(
+      [iso(x, y, z + h), iso(x + w, y, z + h), iso(x + w, y + d, z + h), iso(x, y + d, z + h)],
+      {
+        fill: top,
+      },
+    ),
   ];
 }
 

@@ -1,4 +1,4 @@
-import type { Art, Curve, Point, Shape } from './draw.ts';
+import { move, type Art, type Curve, type Point, type Shape } from './draw.ts';
 import { round } from './markup.ts';
 
 /** How a value leaves a keyframe and reaches the next one: a cubic Bézier, as in CSS. */
@@ -32,8 +32,6 @@ export interface LayerOptions {
   from?: number;
   to?: number;
   parent?: string;
-  /** Shows the layer only inside this outline (drawn on the layer itself). */
-  window?: Art;
   hidden?: boolean;
   /** How much of every line is drawn, 0 to 1, from its start. */
   drawn?: Motion<number>;
@@ -50,12 +48,14 @@ export interface FilmOptions {
   pen?: number;
 }
 
+/** A drawing that the document carries as pixels. */
 export interface Picture {
   id: string;
+  /** Pixels for one unit of the canvas. */
+  density: number;
   width: number;
   height: number;
-  /** A PNG data address. */
-  data: string;
+  art: Art;
 }
 
 type Json = string | number | boolean | Json[] | { [key: string]: Json | undefined };
@@ -64,6 +64,7 @@ type Json = string | number | boolean | Json[] | { [key: string]: Json | undefin
 export class Film {
   private readonly layers: { name: string; json: { [key: string]: Json | undefined } }[] = [];
   private readonly pictures = new Map<string, Picture>();
+  private readonly stills: number[] = [];
   private readonly options: Required<FilmOptions>;
 
   constructor(options: FilmOptions) {
@@ -88,12 +89,29 @@ export class Film {
     return this.add(3, options, {});
   }
 
-  picture(picture: Picture, options: LayerOptions): this {
-    this.pictures.set(picture.id, picture);
-    return this.add(2, options, { refId: picture.id });
+  /** A drawing as one picture layer: lighter to move than its many shapes. */
+  picture(art: Art, options: LayerOptions & { density?: number; id?: string }): this {
+    const { density = 1, id = options.name, ...layer } = options;
+    const { left, top, width, height } = frameOf(art, this.options.pen);
+    const known = this.pictures.get(id);
+    if (!known) this.pictures.set(id, { id, density, width, height, art: move(art, -left, -top) });
+    const [x, y] = layer.pivot ?? [0, 0];
+    const pivot: Point = [(x - left) * density, (y - top) * density];
+    return this.add(2, { ...layer, pivot }, { refId: id }, density);
   }
 
-  document(): Json {
+  /** A frame to stand still on, for people who want no motion. */
+  still(frame: number): this {
+    this.stills.push(frame);
+    return this;
+  }
+
+  get pen() {
+    return this.options.pen;
+  }
+
+  /** The finished document; `pixels` turns a picture into a PNG data address. */
+  async document(pixels: (picture: Picture, pen: number) => Promise<string>): Promise<Json> {
     const { name, width, height, frames, rate, version } = this.options;
     const numbers = new Map(this.layers.map((layer, index) => [layer.name, index + 1]));
     if (numbers.size !== this.layers.length) throw new Error(`${name}: two layers share a name`);
@@ -104,21 +122,25 @@ export class Film {
       if (!number) throw new Error(`${name}: no layer is called ${parent}`);
       return { ...rest, ind: index + 1, parent: number };
     });
-    const assets = [...this.pictures.values()].map(({ id, width: w, height: h, data }) => ({
-      id,
-      w,
-      h,
-      u: '',
-      p: data,
-      e: 1,
-    }));
+    const assets: Json[] = [];
+    for (const picture of this.pictures.values()) {
+      const { id, density } = picture;
+      const [w, h] = [picture.width * density, picture.height * density];
+      assets.push({ id, w, h, u: '', p: await pixels(picture, this.options.pen), e: 1 });
+    }
+    const markers = this.stills.map((tm, index) => ({ cm: `still ${index + 1}`, tm, dr: 0 }));
     const page = { v: version, fr: rate, ip: 0, op: frames, w: width, h: height, nm: name, ddd: 0 };
-    return { ...page, assets, layers: layers.reverse(), markers: [] };
+    return { ...page, assets, layers: layers.reverse(), markers };
   }
 
-  private add(kind: number, options: LayerOptions, content: { [key: string]: Json }): this {
+  private add(
+    kind: number,
+    options: LayerOptions,
+    content: { [key: string]: Json },
+    density = 1,
+  ): this {
     const { name, at = [0, 0], pivot = [0, 0], size = 1, turn = 0, opacity = 1 } = options;
-    const { from = 0, to = this.options.frames, parent, window, hidden } = options;
+    const { from = 0, to = this.options.frames, parent, hidden } = options;
     this.layers.push({
       name,
       json: {
@@ -135,11 +157,10 @@ export class Film {
           a: { a: 0, k: [round(pivot[0], 2), round(pivot[1], 2), 0] },
           s: animated<Value>(size, (value) => {
             const [x, y] = typeof value === 'number' ? [value, value] : value;
-            return [round(x * 100, 1), round(y * 100, 1), 100];
+            return [round((x * 100) / density, 1), round((y * 100) / density, 1), 100];
           }),
         },
         ao: 0,
-        ...(window ? { hasMask: true, masksProperties: window.flatMap(mask) } : {}),
         ...content,
         ip: from,
         op: to,
@@ -158,7 +179,14 @@ export class Film {
     }
     if (stroke) {
       const width = round(stroke.width + stroke.outline * this.options.pen, 2);
-      parts.push({ ty: 'st', c: still(color(stroke.color)), o: still(100), w: still(width), lc: 2, lj: 2 });
+      parts.push({
+        ty: 'st',
+        c: still(color(stroke.color)),
+        o: still(100),
+        w: still(width),
+        lc: 2,
+        lj: 2,
+      });
     }
     if (fill) {
       parts.push({ ty: 'fl', c: still(color(fill)), o: still(100), r: evenOdd ? 2 : 1 });
@@ -175,6 +203,22 @@ export class Film {
     };
     return { ty: 'gr', it: [...parts, transform] };
   }
+}
+
+/** The whole units around a drawing, lines included. */
+function frameOf(art: Art, pen: number) {
+  let [left, top, right, bottom] = [Infinity, Infinity, -Infinity, -Infinity];
+  for (const { curves, stroke } of art) {
+    const margin = stroke ? (stroke.width + stroke.outline * pen) / 2 + 1 : 1;
+    for (const { at, in: before, out: after } of curves.flatMap(({ points }) => points)) {
+      left = Math.min(left, at[0] - margin, before[0], after[0]);
+      right = Math.max(right, at[0] + margin, before[0], after[0]);
+      top = Math.min(top, at[1] - margin, before[1], after[1]);
+      bottom = Math.max(bottom, at[1] + margin, before[1], after[1]);
+    }
+  }
+  [left, top] = [Math.floor(left), Math.floor(top)];
+  return { left, top, width: Math.ceil(right) - left, height: Math.ceil(bottom) - top };
 }
 
 const still = (k: Json): Json => ({ a: 0, k });
@@ -211,6 +255,3 @@ function bezier({ closed, points }: Curve): Json {
     o: points.map((point) => off(point.out, point.at)),
   };
 }
-
-const mask = ({ curves }: Shape): Json[] =>
-  curves.map((curve) => ({ inv: false, mode: 'a', pt: still(bezier(curve)), o: still(100), x: still(0) }));

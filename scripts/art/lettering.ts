@@ -6,7 +6,8 @@ import { move, path, type Art, type Point, type Style } from './draw.ts';
 
 const fonts = join(import.meta.dirname, '../../src/assets/fonts');
 
-export type FontName = 'BricolageGrotesque-ExtraBold' | 'BricolageGrotesque-Bold' | 'Inter-SemiBold';
+export type FontName =
+  'BricolageGrotesque-ExtraBold' | 'BricolageGrotesque-Bold' | 'Inter-SemiBold';
 
 interface Font {
   unitsPerEm: number;
@@ -33,9 +34,29 @@ export interface Lettering extends Style {
   leading?: number;
 }
 
+/** Width of the longest line. */
+export function widthOf(
+  text: string,
+  size: number,
+  name: FontName = 'BricolageGrotesque-ExtraBold',
+): number {
+  const font = openFont(name);
+  const lines = text
+    .split('\n')
+    .map((words) =>
+      [...words].reduce((sum, letter) => sum + font.advanceOf(font.glyphOf(letter)), 0),
+    );
+  return (Math.max(...lines) * size) / font.unitsPerEm;
+}
+
 /** Lines of text; the first baseline starts on (or is centred on) the origin. */
 export function lettering(text: string, options: Lettering): Art {
-  const { size, font: name = 'BricolageGrotesque-ExtraBold', align = 'left', leading = 1.08 } = options;
+  const {
+    size,
+    font: name = 'BricolageGrotesque-ExtraBold',
+    align = 'left',
+    leading = 1.08,
+  } = options;
   const font = openFont(name);
   const unit = size / font.unitsPerEm;
   return text.split('\n').flatMap((words, row) => {
@@ -151,7 +172,9 @@ function readFont(file: Buffer): Font {
       y: ys[index] ?? 0,
       onCurve: (flag & 1) === 1,
     }));
-    return ends.map((end, index) => all.slice(index === 0 ? 0 : (ends[index - 1] ?? 0) + 1, end + 1));
+    return ends.map((end, index) =>
+      all.slice(index === 0 ? 0 : (ends[index - 1] ?? 0) + 1, end + 1),
+    );
   }
 
   return {

@@ -42,7 +42,10 @@ function data({ closed, points }: Curve, decimals: number): string {
     list
       .flat()
       .map((value) => String(round(value, decimals)))
-      .reduce((all, next) => (all === '' || next.startsWith('-') ? all + next : `${all} ${next}`), '');
+      .reduce(
+        (all, next) => (all === '' || next.startsWith('-') ? all + next : `${all} ${next}`),
+        '',
+      );
   let previous = first;
   let text = `M${write(first.at)}`;
   for (const point of closed ? [...rest, first] : rest) {

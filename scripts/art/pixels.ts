@@ -16,7 +16,7 @@ export const compress = (screenshot: Buffer, colors = 256): Buffer =>
 function decode(file: Buffer): Pixels {
   const parts: Buffer[] = [];
   let [width, height, channels] = [0, 0, 4];
-  for (let at = 8; at < file.length; ) {
+  for (let at = 8; at < file.length;) {
     const length = file.readUInt32BE(at);
     const kind = file.toString('latin1', at + 4, at + 8);
     const body = file.subarray(at + 8, at + 8 + length);
@@ -71,12 +71,10 @@ function encode({ width, height, data }: Pixels, colors: number): Buffer {
     const key = data[i + 3] === 0 ? 0 : view.getUint32(i);
     counts.set(key, (counts.get(key) ?? 0) + 1);
   }
-  const tints = [...counts].map(
-    ([key, count]): Tint => ({
-      color: [key >>> 24, (key >>> 16) & 255, (key >>> 8) & 255, key & 255],
-      count,
-    }),
-  );
+  const tints = [...counts].map(([key, count]): Tint => ({
+    color: [key >>> 24, (key >>> 16) & 255, (key >>> 8) & 255, key & 255],
+    count,
+  }));
   const palette = choosePalette(tints, colors);
   const nearest = new Map<number, number>();
   const rows = Buffer.alloc((width + 1) * height);

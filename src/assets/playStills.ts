@@ -1,7 +1,7 @@
 import type { AnimationDocument } from './AnimationProps';
 
 const stillFrames = ({ markers = [], ip, op }: AnimationDocument): readonly number[] => {
-  const marked = markers.filter(({ cm }) => cm === 'still').map(({ tm }) => tm);
+  const marked = markers.filter(({ cm }) => cm.startsWith('still')).map(({ tm }) => tm);
   return marked.length > 0 ? marked : [Math.floor((ip + op) / 2)];
 };
 

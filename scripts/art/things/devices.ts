@@ -27,15 +27,16 @@ export function appScreen(): Art {
 }
 
 /** A payment terminal, its centre on the origin, 34 by 52; `entered` of four digits are typed. */
-export function terminal(entered = 0): Art {
+export function terminal(entered: number | 'none' = 0): Art {
   const keys = [0, 1, 2].flatMap((row) =>
     [-1, 0, 1].flatMap((column) =>
       rect(column * 8.5 - 3, 0.5 + row * 6.5, 6, 4.2, 1.4, { fill: paint.white, line: 0.6 }),
     ),
   );
-  const digits = [0, 1, 2, 3].flatMap((index) =>
+  const places = entered === 'none' ? [] : [0, 1, 2, 3];
+  const digits = places.flatMap((index) =>
     circle(-7.5 + index * 5, -13, 1.5, {
-      fill: index < entered ? paint.grey800 : paint.blue200,
+      fill: Number(entered) > index ? paint.grey800 : paint.blue200,
       line: 0.6,
     }),
   );
@@ -85,5 +86,10 @@ export function cashMachine(): Art {
 export const waves = (count = 3, color: string = paint.poppy): Art[] =>
   Array.from({ length: count }, (_, index) => {
     const r = 6 + index * 6;
-    return band(`M${-r * 0.75} ${-r * 0.66}A${r} ${r} 0 0 1 ${r * 0.75} ${-r * 0.66}`, 2.4, color, 0);
+    return band(
+      `M${-r * 0.75} ${-r * 0.66}A${r} ${r} 0 0 1 ${r * 0.75} ${-r * 0.66}`,
+      2.4,
+      color,
+      0,
+    );
   });

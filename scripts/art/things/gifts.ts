@@ -1,4 +1,18 @@
-import { band, box, ellipse, facingLeft, iso, line, move, path, place, poly, scale, type Art, type Point } from '../draw.ts';
+import {
+  band,
+  box,
+  ellipse,
+  facingLeft,
+  iso,
+  line,
+  move,
+  path,
+  place,
+  poly,
+  scale,
+  type Art,
+  type Point,
+} from '../draw.ts';
 import { paint } from '../paint.ts';
 import { emblem } from './mark.ts';
 
@@ -83,7 +97,11 @@ export function giftBox(colors: GiftColors = redGift, side = 30, height = 19): A
 export function shoppingBag(tones = { top: paint.wine, left: paint.sun, right: paint.ochre }): Art {
   const [w, d, h] = [30, 16, 36];
   const handle = (x: number, y: number) =>
-    band(`M${iso(x - 9, y, h)}C${iso(x - 9, y, h + 14)} ${iso(x + 9, y, h + 14)} ${iso(x + 9, y, h)}`, 1.6, paint.cream);
+    band(
+      `M${iso(x - 9, y, h)}C${iso(x - 9, y, h + 14)} ${iso(x + 9, y, h + 14)} ${iso(x + 9, y, h)}`,
+      1.6,
+      paint.cream,
+    );
   return [
     ...handle(-w / 2, -d),
     ...box([-w, -d, 0], [w, d, h], tones),

@@ -1,4 +1,20 @@
-import { band, box, circle, ellipse, iso, line, lying, move, path, place, poly, rect, scale, thick, type Art } from '../draw.ts';
+import {
+  band,
+  box,
+  circle,
+  ellipse,
+  iso,
+  line,
+  lying,
+  move,
+  path,
+  place,
+  poly,
+  rect,
+  scale,
+  thick,
+  type Art,
+} from '../draw.ts';
 import { paint } from '../paint.ts';
 import { bow } from './gifts.ts';
 import { emblem } from './mark.ts';
@@ -38,7 +54,9 @@ export function banknotes(): Art {
     ...box([-w, -d, 0], [w, d, h], tones),
     ...edges,
     ...lying(note, -w, -d, h),
-    ...poly([iso(0, a, 0), iso(0, a + 6, 0), iso(0, a + 6, h), iso(0, a, h)], { fill: paint.poppy }),
+    ...poly([iso(0, a, 0), iso(0, a + 6, 0), iso(0, a + 6, h), iso(0, a, h)], {
+      fill: paint.poppy,
+    }),
     ...poly([iso(-w, a, h), iso(0, a, h), iso(0, a + 6, h), iso(-w, a + 6, h)], {
       fill: paint.coral,
     }),
@@ -75,7 +93,9 @@ export function coin(color: string = paint.butter, side: string = paint.ochre, r
 }
 
 export function coinStack(count: number, r = 10): Art {
-  return Array.from({ length: count }, (_, index) => move(coin(undefined, undefined, r), 0, -index * r * 0.34)).flat();
+  return Array.from({ length: count }, (_, index) =>
+    move(coin(undefined, undefined, r), 0, -index * r * 0.34),
+  ).flat();
 }
 
 /** An arrow pointing down, its tip on the origin. */

@@ -1,4 +1,19 @@
-import { band, box, circle, iso, line, lying, path, place, poly, rect, thick, turn, type Art, type Point } from '../draw.ts';
+import {
+  band,
+  box,
+  circle,
+  iso,
+  line,
+  lying,
+  path,
+  place,
+  poly,
+  rect,
+  thick,
+  turn,
+  type Art,
+  type Point,
+} from '../draw.ts';
 import { paint } from '../paint.ts';
 import { emblem } from './mark.ts';
 
@@ -118,8 +133,12 @@ export function record(): Art {
 export function suitcase(): Art {
   const [w, d, h] = [40, 15, 28];
   const belt = (a: number) => [
-    ...poly([iso(a, 0, 0), iso(a + 5, 0, 0), iso(a + 5, 0, h), iso(a, 0, h)], { fill: paint.butter }),
-    ...poly([iso(a, -d, h), iso(a + 5, -d, h), iso(a + 5, 0, h), iso(a, 0, h)], { fill: paint.cream }),
+    ...poly([iso(a, 0, 0), iso(a + 5, 0, 0), iso(a + 5, 0, h), iso(a, 0, h)], {
+      fill: paint.butter,
+    }),
+    ...poly([iso(a, -d, h), iso(a + 5, -d, h), iso(a + 5, 0, h), iso(a, 0, h)], {
+      fill: paint.cream,
+    }),
   ];
   return [
     ...box([-w, -d, 0], [w, d, h], { top: paint.coral, left: paint.poppy, right: paint.wine }),
@@ -142,11 +161,17 @@ export function football(r = 17): Art {
   const turns = [0, 1, 2, 3, 4].map((index) => index * 72 - 90 - 8);
   return [
     ...circle(0, 0, r, { fill: paint.white }),
-    ...path(`M${at(1, -20)}A${r} ${r} 0 0 1 ${at(1, 110)}A${r * 1.2} ${r * 1.2} 0 0 0 ${at(1, -20)}Z`, {
-      fill: paint.grey200,
-      line: 0,
-    }),
-    ...poly(turns.map((angle) => at(0.36, angle)), { fill: paint.grey800 }),
+    ...path(
+      `M${at(1, -20)}A${r} ${r} 0 0 1 ${at(1, 110)}A${r * 1.2} ${r * 1.2} 0 0 0 ${at(1, -20)}Z`,
+      {
+        fill: paint.grey200,
+        line: 0,
+      },
+    ),
+    ...poly(
+      turns.map((angle) => at(0.36, angle)),
+      { fill: paint.grey800 },
+    ),
     ...turns.flatMap((angle) => [
       ...line(`M${at(0.36, angle)}L${at(0.68, angle)}`),
       ...path(

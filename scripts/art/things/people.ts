@@ -1,4 +1,16 @@
-import { band, circle, ellipse, path, type Art, type Point } from '../draw.ts';
+import {
+  band,
+  circle,
+  ellipse,
+  merge,
+  line,
+  move,
+  path,
+  rect,
+  turn,
+  type Art,
+  type Point,
+} from '../draw.ts';
 import { paint } from '../paint.ts';
 
 export interface Look {
@@ -79,7 +91,8 @@ export function head({ skin, hair, hairstyle }: Look): { behind: Art; front: Art
     bun: circle(3, -104, 5.5, { fill: hair }),
   }[hairstyle];
   const fringe = {
-    short: 'M-9.5-87C-12-99-3-102 2-101C9-102 12-94 9.5-87C8.5-90 7.5-92 6-93C2-92-4-92-7-94C-8-92-9-90-9.5-87Z',
+    short:
+      'M-9.5-87C-12-99-3-102 2-101C9-102 12-94 9.5-87C8.5-90 7.5-92 6-93C2-92-4-92-7-94C-8-92-9-90-9.5-87Z',
     long: 'M-9.5-85C-11-99-4-101 1-101C8-101 11-94 9.5-85C9-90 6-94 1-95C-3-93-8-91-9.5-85Z',
     bun: 'M-9.5-87C-11-98-4-101 0-101C6-101 11-97 9.5-87C8-92 4-94 0-94S-8-92-9.5-87Z',
   }[hairstyle];
@@ -106,14 +119,27 @@ export function torso({ top, topShade }: Look): Art {
   ];
 }
 
-export function legs(look: Look, feet: readonly [Point, Point] = [[-6, 0], [6, 0]]): Art {
+export function legs(
+  look: Look,
+  feet: readonly [Point, Point] = [
+    [-6, 0],
+    [6, 0],
+  ],
+): Art {
   return feet.flatMap(([x, y], index) => {
     const hip = index === 0 ? -5.5 : 5.5;
     return [
-      ...band(`M${hip} ${hips + 3}Q${(hip + x) / 2 + 1} ${(hips + y) / 2} ${x} ${y - 5}`, 9, look.legs),
-      ...path(`M${x - 5} ${y}V${y - 4}C${x - 5} ${y - 7} ${x + 3} ${y - 7} ${x + 4} ${y - 4}C${x + 9} ${y - 3.5} ${x + 9} ${y} ${x + 8} ${y}Z`, {
-        fill: look.shoes,
-      }),
+      ...band(
+        `M${hip} ${hips + 3}Q${(hip + x) / 2 + 1} ${(hips + y) / 2} ${x} ${y - 5}`,
+        9,
+        look.legs,
+      ),
+      ...path(
+        `M${x - 5} ${y}V${y - 4}C${x - 5} ${y - 7} ${x + 3} ${y - 7} ${x + 4} ${y - 4}C${x + 9} ${y - 3.5} ${x + 9} ${y} ${x + 8} ${y}Z`,
+        {
+          fill: look.shoes,
+        },
+      ),
     ];
   });
 }
@@ -129,3 +155,58 @@ export function person(look: Look, { left, right, bend = 5, feet }: Pose): Art {
     ...arm([-11, -69], left, bend, look),
   ];
 }
+
+/** A raised open hand in its sleeve, the wrist on the origin, 46 high. */
+export function openHand({ skin, top, topShade }: Look): Art {
+  const finger = (d: string) => band(d, 6.4, skin);
+  const hand = merge(
+    [
+      ...rect(-11, -22, 22, 20, 7, { fill: skin }),
+      ...finger('M-7.8-18V-33'),
+      ...finger('M-2.6-18V-37'),
+      ...finger('M2.6-18V-36'),
+      ...finger('M7.8-18V-31'),
+      ...finger('M8-8C13-10 15-14 16-19'),
+      ...rect(-7, -8, 14, 14, 2, { fill: skin }),
+    ],
+    skin,
+  );
+  return [
+    ...hand,
+    ...line('M-5.2-21V-27M0-21V-28M5.2-21V-27', 0.9),
+    ...rect(-10, 2, 20, 34, 3, { fill: top }),
+    ...rect(4, 2, 6, 34, 3, { fill: topShade, line: 0 }),
+    ...rect(-10, 2, 20, 34, 3, {}),
+    ...rect(-11.5, 0, 23, 7, 3, { fill: top }),
+  ];
+}
+
+/** A pointing hand whose fingertip is the origin, coming from the lower right. */
+export function pointingHand({ skin, top, topShade }: Look): Art {
+  const finger = (d: string) => band(d, 7, skin);
+  const hand = merge(
+    [
+      ...finger('M2 4V24'),
+      ...rect(-2, 20, 25, 21, 8, { fill: skin }),
+      ...finger('M9 19V26'),
+      ...finger('M15 20V27'),
+      ...finger('M-1 32C-5 30-7 27-7 24'),
+      ...rect(3, 34, 16, 14, 2, { fill: skin }),
+    ],
+    skin,
+  );
+  return turn(
+    [
+      ...hand,
+      ...line('M5.6 20V28M12 21V28', 0.9),
+      ...rect(0, 46, 22, 60, 3, { fill: top }),
+      ...rect(15, 46, 7, 60, 3, { fill: topShade, line: 0 }),
+      ...rect(0, 46, 22, 60, 3, {}),
+      ...rect(-1.5, 44, 25, 7, 3, { fill: top }),
+    ],
+    -24,
+  );
+}
+
+/** One leg hanging from the hip, which is the origin; the foot is 43 below. */
+export const leg = (look: Look): Art => move(legs(look, [[-5.5, 0]]), 5.5, -hips);

@@ -15,7 +15,9 @@ export function shop(): Art {
     ...rect(-26, -40, 52, 40, 1.5, { fill: paint.white }),
     ...rect(-21, -25, 24, 18, 1.5, { fill: paint.blue200 }),
     ...path('M-19-13L-9-23H-4L-15-12Z', { fill: paint.white, line: 0 }),
-    ...path('M8 0V-24a1.5 1.5 0 0 1 1.5-1.500H20a1.5 1.5 0 0 1 1.5 1.500V0Z', { fill: paint.ochre }),
+    ...path('M8 0V-24a1.5 1.5 0 0 1 1.5-1.500H20a1.5 1.5 0 0 1 1.5 1.500V0Z', {
+      fill: paint.ochre,
+    }),
     ...circle(11, -11, 1, { fill: paint.butter, line: 0.6 }),
     ...stripes,
     ...line('M-32 0H32'),
@@ -94,14 +96,18 @@ export function pencil(): Art {
     ...rect(-4, -34, 8, 25, 0, { fill: paint.sun }),
     ...rect(0.5, -34, 3.5, 25, 0, { fill: paint.ochre, line: 0 }),
     ...rect(-4, -34, 8, 25, 0, {}),
-    ...path('M-4-34V-38a2.5 2.5 0 0 1 2.5-2.500H1.500A2.5 2.5 0 0 1 4-38V-34Z', { fill: paint.coral }),
+    ...path('M-4-34V-38a2.5 2.5 0 0 1 2.5-2.500H1.500A2.5 2.5 0 0 1 4-38V-34Z', {
+      fill: paint.coral,
+    }),
   ];
 }
 
 /** An hourglass, its centre on the origin, 30 by 46. */
 export function hourglass(): Art {
   return [
-    ...path('M-10-18H10C10-8 3-5 3 0S10 8 10 18H-10C-10 8-3 5-3 0S-10-8-10-18Z', { fill: paint.white }),
+    ...path('M-10-18H10C10-8 3-5 3 0S10 8 10 18H-10C-10 8-3 5-3 0S-10-8-10-18Z', {
+      fill: paint.white,
+    }),
     ...path('M-7.5-9H7.500C5-5 2.5-4 2.5 0H-2.500C-2.5-4-5-5-7.5-9Z', { fill: paint.sun, line: 0 }),
     ...path('M-9 17C-8 11-3 9 0 6C3 9 8 11 9 17Z', { fill: paint.sun, line: 0 }),
     ...path('M-10-18H10C10-8 3-5 3 0S10 8 10 18H-10C-10 8-3 5-3 0S-10-8-10-18Z', {}),
@@ -118,7 +124,9 @@ export function plant(): Art {
     ...leaf('M0-14C3-28 12-34 18-30C17-20 10-14 0-14Z', paint.mint500),
     ...leaf('M0-13C-7-28-3-40 1-44C7-38 7-24 0-13Z', paint.mint200),
     ...line('M0-14L1-34'),
-    ...path('M-9-15H9L7-1.500a1.7 1.7 0 0 1-1.7 1.500H-5.300a1.7 1.7 0 0 1-1.7-1.500Z', { fill: paint.coral }),
+    ...path('M-9-15H9L7-1.500a1.7 1.7 0 0 1-1.7 1.500H-5.300a1.7 1.7 0 0 1-1.7-1.500Z', {
+      fill: paint.coral,
+    }),
     ...rect(-10.5, -17.5, 21, 4.5, 2, { fill: paint.poppy }),
   ];
 }
@@ -127,7 +135,56 @@ export function plant(): Art {
 export function tick(r = 12, color: string = paint.mint500): Art {
   return [
     ...circle(0, 0, r, { fill: color }),
-    ...band(`M${-r * 0.42} ${r * 0.02}L${-r * 0.1} ${r * 0.34}L${r * 0.45} ${-r * 0.3}`, r * 0.2, paint.white, 0),
+    ...band(
+      `M${-r * 0.42} ${r * 0.02}L${-r * 0.1} ${r * 0.34}L${r * 0.45} ${-r * 0.3}`,
+      r * 0.2,
+      paint.white,
+      0,
+    ),
   ];
 }
 
+/** A road barrier with striped board, standing on the origin, 84 by 46; its lamps come apart. */
+export function barrier(): Art {
+  const stripes = [-36, -18, 0, 18].flatMap((x) =>
+    path(`M${x} -16L${x + 10} -34H${x + 20}L${x + 10} -16Z`, { fill: paint.poppy, line: 0 }),
+  );
+  return [
+    ...band('M-28-34V-2M28-34V-2', 4, paint.grey400),
+    ...band('M-35-1H-21M21-1H35', 3, paint.grey400),
+    ...rect(-42, -34, 84, 18, 4, { fill: paint.white }),
+    ...stripes,
+    ...rect(-42, -34, 84, 18, 4, {}),
+  ];
+}
+
+/** A cloud's radio waves: one dot and three arcs, from the inside out, their foot on the origin. */
+export const radioWaves = (color: string): Art[] => [
+  circle(0, -4, 5, { fill: color }),
+  ...[15, 27, 39].map((r) =>
+    band(`M${-r * 0.7} ${-4 - r * 0.71}A${r} ${r} 0 0 1 ${r * 0.7} ${-4 - r * 0.71}`, 7, color),
+  ),
+];
+
+/** A bell hanging from the origin, 46 high; the clapper comes apart. */
+export const bell = {
+  body: (): Art => [
+    ...circle(0, 1, 3.6, { fill: paint.ochre }),
+    ...path(
+      'M-18 34C-15 28-15 24-15 18a15 15 0 0 1 30 0C15 24 15 28 18 34C19 37 17 38 15 38H-15C-17 38-19 37-18 34Z',
+      {
+        fill: paint.sun,
+      },
+    ),
+    ...path('M9 6C13 9 15 13 15 18C15 24 15 28 18 34C19 37 17 38 15 38H8C11 28 12 15 9 6Z', {
+      fill: paint.ochre,
+      line: 0,
+    }),
+    ...path('M-10 20C-10 14-8 11-4 9', { ink: paint.butter, line: 2.4 }),
+    ...path(
+      'M-18 34C-15 28-15 24-15 18a15 15 0 0 1 30 0C15 24 15 28 18 34C19 37 17 38 15 38H-15C-17 38-19 37-18 34Z',
+      {},
+    ),
+  ],
+  clapper: (): Art => circle(0, 40, 5, { fill: paint.ochre }),
+};

@@ -1,0 +1,397 @@
+import { circle, ellipse, move, rect, scale, thick, type Art, type Point } from '../draw.ts';
+import { BACK, EASE, Film, IN, OUT, type Motion } from '../film.ts';
+import { lettering, widthOf } from '../lettering.ts';
+import { paint } from '../paint.ts';
+import * as things from '../things/index.ts';
+
+const texts = {
+  Fr: {
+    welcome: 'Tous vos avantages\ndans une seule app',
+    cards: 'Vos cartes cadeaux,\ntout de suite',
+    lunch: 'Déjeunez\noù vous voulez',
+    outings: 'Sortez toute l’année\nà petit prix',
+  },
+  En: {
+    welcome: 'All your benefits\nin one app',
+    cards: 'Your gift cards,\nright away',
+    lunch: 'Have lunch\nwherever you like',
+    outings: 'Go out all year\nfor less',
+  },
+} as const;
+
+interface Scene {
+  name: string;
+  from: number;
+  to: number;
+}
+
+const MIDDLE: Point = [540, 1169];
+
+/** The next scene's colour opens like a flower over the one before. */
+function backdrop(film: Film, { name, from, to }: Scene, color: string, light: string) {
+  const petal = (fill: string) => things.emblem({ fill, line: 0 });
+  if (from === 0) {
+    film.draw(rect(0, 0, 1080, 2338, 0, { fill: color, line: 0 }), { name: `${name} ground`, to });
+  } else {
+    film.draw(scale(petal(color), 2500), {
+      name: `${name} ground`,
+      from,
+      to,
+      at: MIDDLE,
+      size: [
+        [from, 0, EASE],
+        [from + 18, 1],
+      ],
+      turn: [
+        [from, -60],
+        [from + 18, 0],
+      ],
+    });
+  }
+  film.draw(scale(petal(light), 680), {
+    name: `${name} light`,
+    from: from + (from === 0 ? 0 : 8),
+    to,
+    at: [540, 1330],
+    size: [
+      [from + 8, 0.2, OUT],
+      [from + 30, 1],
+    ],
+    turn: [
+      [from, -20],
+      [to, 40],
+    ],
+  });
+}
+
+function title(film: Film, { name, from, to }: Scene, text: string) {
+  const size = Math.min(112, (112 * 900) / widthOf(text, 112));
+  text.split('\n').forEach((words, index) => {
+    const y = 500 + index * size * 1.1;
+    const start = from + 10 + index * 4;
+    film.draw(lettering(words, { size, align: 'center', fill: paint.white }), {
+      name: `${name} words ${index + 1}`,
+      from: start,
+      to,
+      at: [
+        [start, [540, y + 70], OUT],
+        [start + 14, [540, y]],
+        [to - 12, [540, y], IN],
+        [to, [540, y - 60]],
+      ],
+      opacity: [
+        [start, 0],
+        [start + 8, 1],
+        [to - 10, 1],
+        [to - 1, 0],
+      ],
+    });
+  });
+}
+
+interface Entrance {
+  name: string;
+  art: Art;
+  at: Point;
+  size: number;
+  start: number;
+  /** Where it comes from, off its place; without it the object grows out of the ground. */
+  by?: Point;
+  lean?: number;
+}
+
+/** Objects land one after another, breathe, and leave together. */
+function enter(film: Film, { to }: Scene, { name, art, at, size, start, by, lean = 0 }: Entrance) {
+  const leave = to - 11;
+  const away: Point = [at[0], at[1] + 90];
+  const land: Motion<Point> = by
+    ? [
+        [start, [at[0] + by[0], at[1] + by[1]], OUT],
+        [start + 14, at],
+        [leave, at, IN],
+        [to, away],
+      ]
+    : [
+        [leave, at, IN],
+        [to, away],
+      ];
+  film.picture(scale(art, size), {
+    name,
+    from: start,
+    to,
+    at: land,
+    size: by
+      ? [
+          [start + 10, 1, OUT],
+          [start + 14, [1.06, 0.93], BACK],
+          [start + 22, 1],
+          [leave, 1, IN],
+          [to, 0.2],
+        ]
+      : [
+          [start, 0, BACK],
+          [start + 12, 1],
+          [leave, 1, IN],
+          [to, 0.2],
+        ],
+    turn: [
+      [start, lean - 10],
+      [start + 16, lean],
+      [Math.round((start + to) / 2), lean + 3],
+      [leave, lean],
+    ],
+    opacity: [
+      [to - 5, 1],
+      [to, 0],
+    ],
+  });
+}
+
+const ground = (film: Film, { name, from, to }: Scene, color: string) =>
+  film.draw(ellipse(0, 0, 430, 56, { fill: color, line: 0 }), {
+    name: `${name} shadow`,
+    from: from + 14,
+    to,
+    at: [540, 1756],
+    size: [
+      [from + 14, 0, OUT],
+      [from + 26, 1],
+      [to - 8, 1, IN],
+      [to, 0],
+    ],
+  });
+
+const solid = (color: string, stripe: string, side: string) =>
+  thick(things.card(color, stripe, 60), 1.5, 2, side);
+
+const blueGift = { top: paint.blue200, left: paint.blue500, right: paint.blue800 };
+
+function welcomeScene(film: Film, text: string) {
+  const scene = { name: 'welcome', from: 0, to: 103 };
+  backdrop(film, { ...scene, to: 122 }, paint.poppy, '#EE5F5B');
+  const size = 6.2;
+  const centre: Point = [540, 1120];
+  const { letters, dot } = things.wordmarkParts(paint.white);
+  letters.forEach((letter, index) => {
+    const start = 34 + index * 3;
+    film.draw(scale(letter, size), {
+      name: `letter ${index + 1}`,
+      from: start,
+      to: scene.to,
+      at: [
+        [start, [centre[0], centre[1] + 120], BACK],
+        [start + 14, centre],
+      ],
+      opacity: [
+        [start, 0],
+        [start + 6, 1],
+        [94, 1],
+        [102, 0],
+      ],
+    });
+  });
+  film.draw(scale(things.emblem({ fill: paint.white, line: 0 }), 200), {
+    name: 'emblem',
+    to: scene.to,
+    at: [
+      [26, centre],
+      [42, [centre[0] + dot.at[0] * size, centre[1] + dot.at[1] * size]],
+    ],
+    size: [
+      [0, 0, BACK],
+      [12, 1],
+      [26, 1],
+      [42, (dot.size * size) / 200],
+    ],
+    turn: [
+      [4, 0],
+      [26, 180],
+    ],
+    opacity: [
+      [94, 1],
+      [102, 0],
+    ],
+  });
+  const around: readonly Omit<Entrance, 'start'>[] = [
+    { name: 'gift', art: things.giftBox(), at: [850, 1590], size: 5 },
+    { name: 'bowl', art: things.noodleBowl(), at: [250, 1600], size: 4.6 },
+    {
+      name: 'ticket',
+      art: things.ticket(paint.sun, paint.poppy),
+      at: [856, 860],
+      size: 5,
+      lean: 14,
+    },
+    { name: 'ball', art: things.football(18), at: [226, 870], size: 5.4 },
+    { name: 'bag', art: things.shoppingBag(), at: [560, 1720], size: 4.8 },
+  ];
+  around.forEach((one, index) => enter(film, scene, { ...one, start: 46 + index * 4 }));
+  title(film, { ...scene, from: 44 }, text);
+}
+
+function cardsScene(film: Film, text: string) {
+  const scene = { name: 'cards', from: 100, to: 214 };
+  backdrop(film, { ...scene, to: 232 }, paint.purple500, '#6650E6');
+  ground(film, scene, '#4229B9');
+  title(film, scene, text);
+  const cards = [
+    {
+      name: 'blue card',
+      art: solid(paint.blue500, paint.white, paint.blue800),
+      at: [764, 1010],
+      lean: 18,
+    },
+    {
+      name: 'sun card',
+      art: solid(paint.sun, paint.white, paint.ochre),
+      at: [316, 1060],
+      lean: -20,
+    },
+  ] as const;
+  cards.forEach(({ at, ...one }, index) => {
+    const by: Point = [540 - at[0], 1300 - at[1]];
+    enter(film, scene, { ...one, at, by, size: 6.4, start: 134 + index * 7 });
+  });
+  enter(film, scene, {
+    name: 'phone',
+    art: things.phone(things.appScreen()),
+    at: [540, 1330],
+    size: 10.4,
+    start: 114,
+    by: [0, 1100],
+    lean: -4,
+  });
+  enter(film, scene, {
+    name: 'red card',
+    art: solid(paint.coral, paint.cream, paint.wine),
+    at: [640, 1250],
+    size: 6.4,
+    start: 150,
+    by: [-60, 120],
+    lean: 7,
+  });
+  enter(film, scene, {
+    name: 'blue gift',
+    art: things.giftBox({ ...things.redGift, ...blueGift }),
+    at: [292, 1790],
+    size: 6.2,
+    start: 158,
+    by: [0, -700],
+  });
+}
+
+function lunchScene(film: Film, text: string) {
+  const scene = { name: 'lunch', from: 210, to: 333 };
+  backdrop(film, { ...scene, to: 350 }, '#1F7C69', '#2D8F7B');
+  ground(film, scene, '#135E4F');
+  title(film, scene, text);
+  const table = [
+    { name: 'bakery bag', art: things.bakeryBag(), at: [222, 1742], size: 8.4, by: [-600, 0] },
+    { name: 'drink', art: things.drink(), at: [880, 1748], size: 7.6, by: [600, 0] },
+    { name: 'lunch bowl', art: things.noodleBowl(), at: [540, 1768], size: 9.4, by: [0, -900] },
+  ] as const;
+  table.forEach((one, index) => enter(film, scene, { ...one, start: 226 + index * 7 }));
+  enter(film, scene, {
+    name: 'terminal',
+    art: things.terminal(4),
+    at: [764, 1070],
+    size: 7.4,
+    start: 254,
+    lean: 8,
+  });
+  enter(film, scene, {
+    name: 'meal card',
+    art: solid(paint.poppy, paint.cream, paint.wine),
+    at: [390, 1100],
+    size: 6.6,
+    start: 266,
+    by: [-700, 120],
+    lean: -10,
+  });
+  enter(film, scene, { name: 'paid', art: things.tick(14), at: [884, 892], size: 6, start: 286 });
+}
+
+function outingsScene(film: Film, text: string) {
+  const scene = { name: 'outings', from: 330, to: 480 };
+  backdrop(film, scene, paint.indigo600, '#4379CB');
+  ground(film, scene, '#25559C');
+  title(film, { ...scene, to: 470 }, text);
+  const scenery = [
+    { name: 'parasol', art: move(things.parasol(), 0, -34), at: [620, 1742], size: 10.4 },
+    { name: 'suitcase', art: things.suitcase(), at: [900, 1790], size: 7.6, by: [600, 0] },
+    { name: 'popcorn', art: things.popcorn(), at: [246, 1756], size: 8.6, by: [0, -900] },
+    { name: 'football', art: things.football(19), at: [520, 1690], size: 5.6, by: [-800, 0] },
+    {
+      name: 'sun ticket',
+      art: things.ticket(paint.sun, paint.poppy),
+      at: [262, 1110],
+      size: 6.4,
+      by: [-500, -300],
+      lean: -18,
+    },
+    {
+      name: 'red ticket',
+      art: things.ticket(paint.coral, paint.cream),
+      at: [850, 950],
+      size: 5.6,
+      by: [500, -300],
+      lean: 14,
+    },
+  ] as const;
+  scenery.forEach((one, index) =>
+    enter(film, { ...scene, to: 472 }, { ...one, start: 346 + index * 7 }),
+  );
+  const bits = [paint.sun, paint.coral, paint.mint200, paint.pink500, paint.white];
+  bits.forEach((fill, index) => {
+    const x = 140 + index * 200;
+    film.draw(circle(0, 0, 15, { fill }), {
+      name: `confetti ${index + 1}`,
+      from: 392,
+      to: 460,
+      at: [
+        [392 + index * 3, [x, -40]],
+        [456, [x + (index % 2 === 0 ? 70 : -70), 2400]],
+      ],
+    });
+  });
+  film.draw(scale(things.emblem({ fill: paint.poppy, line: 0 }), 2500), {
+    name: 'closing ground',
+    from: 454,
+    at: MIDDLE,
+    size: [
+      [454, 0],
+      [472, 1],
+    ],
+    turn: [
+      [454, -60],
+      [472, 0],
+    ],
+  });
+  film.draw(scale(things.emblem({ fill: paint.white, line: 0 }), 200), {
+    name: 'closing emblem',
+    from: 462,
+    at: MIDDLE,
+    size: [
+      [462, 0, BACK],
+      [476, 1],
+    ],
+  });
+}
+
+/** What the app is for, told in four scenes; the words follow the language. */
+export function onBoarding(language: keyof typeof texts): Film {
+  const film = new Film({
+    name: `onBoarding${language}`,
+    width: 1080,
+    height: 2338,
+    frames: 480,
+    version: '4.8.0',
+    pen: 4.5,
+  });
+  const words = texts[language];
+  welcomeScene(film, words.welcome);
+  cardsScene(film, words.cards);
+  lunchScene(film, words.lunch);
+  outingsScene(film, words.outings);
+  return film.still(84).still(190).still(310).still(430);
+}
