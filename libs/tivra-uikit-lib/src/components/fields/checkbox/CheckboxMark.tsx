@@ -1,0 +1,70 @@
+import { StyleSheet } from 'react-native';
+import Animated from 'react-native-reanimated';
+
+import { testIdPrefix } from '../../../testIdPrefix';
+import { useTheme, type ColorName } from '../../../theme';
+import { useTransition } from '../../motion/useTransition';
+import { Icon } from '../../primitives/Icon';
+import { barIcon, tickIcon } from '../icons';
+import { checkboxLook, isOn, type CheckboxState } from './checkboxLook';
+
+export interface CheckboxMarkProps {
+  state: CheckboxState;
+  /** Draws the bar in place of the tick. */
+  hasBar?: boolean;
+  isPressed?: boolean;
+  iconColor?: ColorName;
+  color?: ColorName;
+}
+
+/** The box with its tick, without a press of its own. */
+export function CheckboxMark({
+  state,
+  hasBar = false,
+  isPressed = false,
+  iconColor = 'white',
+  color = 'interactiveBackgroundReverseBalanced',
+}: CheckboxMarkProps) {
+  const { borders, colors } = useTheme();
+  const { border, fill } = checkboxLook(state, color);
+  const boxMotion = useTransition(200, 'backgroundColor', 'borderColor', 'transform');
+  const glyphMotion = useTransition(200, 'opacity', 'transform');
+  return (
+    <Animated.View
+      testID={`${testIdPrefix}checkbox-animated-view`}
+      style={[
+        styles.box,
+        boxMotion,
+        {
+          borderWidth: borders.borderRegular,
+          borderColor: colors[border],
+          backgroundColor: colors[fill],
+          transform: [{ scale: isPressed ? 0.97 : 1 }],
+        },
+      ]}
+    >
+      <Animated.View
+        testID={`${testIdPrefix}checkbox-animated-icon-view`}
+        style={[
+          styles.glyph,
+          glyphMotion,
+          {
+            opacity: isOn(state) && !state.error ? 1 : 0,
+            transform: [{ scale: isOn(state) ? 1 : 1.5 }],
+          },
+        ]}
+      >
+        <Icon
+          svg={hasBar ? barIcon : tickIcon}
+          size={20}
+          color={state.disabled ? 'neutralForegroundPowerful' : iconColor}
+        />
+      </Animated.View>
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: { width: 24, height: 24, borderRadius: 4, alignItems: 'center', justifyContent: 'center' },
+  glyph: { width: 20, height: 20, alignItems: 'center', justifyContent: 'center' },
+});

@@ -1,0 +1,85 @@
+import type { ReactElement } from 'react';
+import { StyleSheet } from 'react-native';
+import Animated, { FadeIn } from 'react-native-reanimated';
+
+import { Icon } from '../../primitives/Icon';
+import { Text } from '../../primitives/Text';
+import { View } from '../../primitives/View';
+import { BaseControl } from '../BaseControl';
+import { errorIcon } from '../icons';
+import { UploaderContent } from './UploaderContent';
+import { canUpload, uploaderColours, uploaderState, type UploadProgress } from './uploaderState';
+
+export interface FileUploaderProps extends UploadProgress {
+  label?: string;
+  /** Stands at the right of the label. */
+  labelComponent?: ReactElement;
+  uploadIcon?: ReactElement;
+  uploadLabel?: string;
+  uploadDescription?: string;
+  onUploadPress?: () => void;
+  uploadingIcon?: ReactElement;
+  uploadingLabel?: string;
+  fileIcon?: ReactElement;
+  fileDescription?: string;
+  primaryAction?: ReactElement;
+  secondaryAction?: ReactElement;
+  successUploadIcon?: ReactElement;
+  successUploadLabel?: string;
+}
+
+/** Shows where a file stands; picking and uploading it are the caller's. */
+export function FileUploader(props: FileUploaderProps) {
+  const { label, labelComponent, isDisabled, errorMessage, onUploadPress } = props;
+  const state = uploaderState(props);
+  const colours = uploaderColours(props);
+  const box = (
+    <View
+      height={84}
+      borderWidth={1}
+      borderRadius="inputDefault"
+      borderColor={colours.border}
+      backgroundColor={colours.fill}
+      paddingHorizontal="200"
+      justifyContent="center"
+    >
+      <Animated.View key={state} entering={FadeIn} style={styles.content}>
+        <UploaderContent {...props} state={state} />
+      </Animated.View>
+    </View>
+  );
+  return (
+    <View gap="50" alignItems="stretch">
+      {label ? (
+        <View flexDirection="row" alignItems="center" gap="50">
+          <Text
+            variant="bodyNormalSm"
+            color={isDisabled ? 'inputForegroundLabelDisabled' : undefined}
+          >
+            {label}
+          </Text>
+          {labelComponent}
+        </View>
+      ) : null}
+      {canUpload(props) ? (
+        <BaseControl role="button" onPress={() => onUploadPress?.()}>
+          {box}
+        </BaseControl>
+      ) : (
+        box
+      )}
+      {errorMessage ? (
+        <View flexDirection="row" alignItems="center" gap="50" paddingTop="50" aria-live="polite">
+          <Icon svg={errorIcon} size={16} color="inputForegroundHelper-textError" />
+          <Text variant="bodyNormalSm" color="inputForegroundHelper-textError" flexShrink={1}>
+            {errorMessage}
+          </Text>
+        </View>
+      ) : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+});

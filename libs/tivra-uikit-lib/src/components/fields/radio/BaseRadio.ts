@@ -1,0 +1,1 @@
+export { BaseControl as BaseRadio } from '../BaseControl';

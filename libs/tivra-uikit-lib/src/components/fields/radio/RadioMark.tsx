@@ -1,0 +1,44 @@
+import type { StyleProp, ViewStyle } from 'react-native';
+import Animated from 'react-native-reanimated';
+
+import { testIdPrefix } from '../../../testIdPrefix';
+import { BaseRadioInput } from './BaseRadioInput';
+import { useStyle, type RadioVariant } from './useStyle';
+
+export interface RadioMarkProps {
+  isOn: boolean;
+  variant?: RadioVariant;
+  disabled?: boolean;
+  isError?: unknown;
+  isPressed?: boolean;
+  contentContainerStyle?: StyleProp<ViewStyle>;
+}
+
+/** The ring with its dot, without a press of its own. */
+export function RadioMark({
+  isOn,
+  variant = 'default',
+  disabled = false,
+  isError,
+  isPressed = false,
+  contentContainerStyle,
+}: RadioMarkProps) {
+  const { currentVariant, shadowContainerProps, contentProps } = useStyle(
+    variant,
+    isOn,
+    disabled,
+    isError,
+    isPressed,
+  );
+  return (
+    <Animated.View {...shadowContainerProps}>
+      <BaseRadioInput
+        testID={`${testIdPrefix}radio`}
+        variant={currentVariant}
+        style={contentContainerStyle}
+      >
+        <Animated.View style={contentProps.style} />
+      </BaseRadioInput>
+    </Animated.View>
+  );
+}

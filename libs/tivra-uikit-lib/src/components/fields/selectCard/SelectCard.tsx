@@ -1,0 +1,73 @@
+import { useContext, useMemo, type ReactElement, type ReactNode } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+
+import { testIdPrefix } from '../../../testIdPrefix';
+import { useTheme, type ColorName } from '../../../theme';
+import { Card } from '../../card/Card';
+import { pressWithSpace } from '../pressWithSpace';
+import { RadioControllerContext } from '../radio/RadioControllerContext';
+import { ORIENTATION_CARD } from './cardKinds';
+import { SelectCardContext } from './SelectCardContext';
+import { SelectCardLayout } from './SelectCardLayout';
+
+export interface SelectCardProps {
+  onChange: () => void;
+  isSelected?: boolean;
+  isDisabled?: boolean;
+  orientation?: ORIENTATION_CARD;
+  IllustrationComponent?: ReactElement;
+  ControlComponent?: ReactElement;
+  HighlightComponent?: ReactElement;
+  children?: ReactNode;
+  cardStyle?: StyleProp<ViewStyle>;
+}
+
+/** A card that is an option: a press anywhere on it, its control included, tells the caller. */
+export function SelectCard({
+  onChange,
+  isSelected = false,
+  isDisabled = false,
+  orientation = ORIENTATION_CARD.PORTRAIT,
+  cardStyle,
+  ...content
+}: SelectCardProps) {
+  const { colors, spacing } = useTheme();
+  const group = useContext(RadioControllerContext);
+  const look = cardLook(isSelected, isDisabled);
+  const card = useMemo(
+    () => ({ onChange, isSelected, isDisabled, orientation }),
+    [onChange, isSelected, isDisabled, orientation],
+  );
+  return (
+    <SelectCardContext.Provider value={card}>
+      <Card
+        variant="selectCard"
+        testID={`${testIdPrefix}select-card`}
+        role="checkbox"
+        aria-checked={isSelected}
+        aria-disabled={isDisabled}
+        {...pressWithSpace}
+        disabled={isDisabled}
+        width={orientation === ORIENTATION_CARD.PORTRAIT ? 240 : '100%'}
+        {...(look.border && { borderColor: look.border })}
+        contentContainerStyle={{ padding: spacing['200'], backgroundColor: colors[look.fill] }}
+        style={cardStyle}
+        onPress={() => {
+          onChange();
+          group.setValue(!isSelected);
+        }}
+      >
+        <SelectCardLayout orientation={orientation} {...content} />
+      </Card>
+    </SelectCardContext.Provider>
+  );
+}
+
+function cardLook(
+  isSelected: boolean,
+  isDisabled: boolean,
+): { border?: ColorName; fill: ColorName } {
+  if (isDisabled) return { border: 'neutralOutlineLow', fill: 'neutralBackgroundWeak' };
+  if (!isSelected) return { fill: 'neutralBackgroundBase' };
+  return { border: 'interactiveBackgroundReverseBalanced', fill: 'interactiveBackgroundMinor' };
+}

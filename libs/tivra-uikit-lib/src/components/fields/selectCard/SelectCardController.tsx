@@ -1,0 +1,33 @@
+import { useContext } from 'react';
+
+import { CheckboxMark } from '../checkbox/CheckboxMark';
+import { RadioMark } from '../radio/RadioMark';
+import { useRadio } from '../radio/useRadio';
+import { ToggleTrack } from '../toggle/ToggleTrack';
+import { CONTROL_CARD } from './cardKinds';
+import { SelectCardContext } from './SelectCardContext';
+
+/** Shows the card's choice. The card around it takes the press: one stop for keyboard and reader. */
+export function SelectCardController({ controllerType }: { controllerType: CONTROL_CARD }) {
+  const { isSelected, isDisabled } = useContext(SelectCardContext);
+  const radio = useRadio(isSelected, isDisabled);
+  switch (controllerType) {
+    case CONTROL_CARD.CHECKBOX:
+      return (
+        <CheckboxMark
+          state={{
+            checked: isSelected,
+            disabled: isDisabled,
+            indeterminate: false,
+            error: false,
+          }}
+        />
+      );
+    case CONTROL_CARD.RADIO:
+      return <RadioMark isOn={radio.isOn} disabled={radio.isDisabled} />;
+    case CONTROL_CARD.TOGGLE:
+      return <ToggleTrack checked={isSelected} disabled={isDisabled} />;
+    default:
+      return null;
+  }
+}

@@ -1,0 +1,73 @@
+import { Icon } from '../../primitives/Icon';
+import { Text } from '../../primitives/Text';
+import { View } from '../../primitives/View';
+import { Tag } from '../../tag/Tag';
+import { summariseSelection } from './selection';
+import type { SelectInputItem } from './SelectInputItem';
+
+export interface OptionContentProps {
+  isSmall: boolean;
+  withIcon: boolean;
+  placeholder?: string;
+  selectedIndex?: number[] | null;
+  selectInputItems: SelectInputItem[];
+}
+
+/** What is chosen, as it stands in the closed field. */
+export function OptionContent({
+  isSmall,
+  withIcon,
+  placeholder,
+  selectedIndex,
+  selectInputItems,
+}: OptionContentProps) {
+  if (!selectedIndex?.length) {
+    return (
+      <Text
+        variant="bodyNormalMd"
+        color="inputForegroundContentDefault"
+        numberOfLines={1}
+        flex={isSmall ? undefined : 1}
+      >
+        {isSmall ? '' : placeholder}
+      </Text>
+    );
+  }
+  const { shown, others } = summariseSelection(selectedIndex, selectInputItems, withIcon);
+  const isAlone = selectedIndex.length === 1;
+  return (
+    <View flexDirection="row" flexGrow={1} flexShrink={1} alignItems="center">
+      {shown.map(({ index, item, hasComma }) => (
+        <View
+          key={index}
+          flexDirection="row"
+          alignItems="center"
+          justifyContent="center"
+          flexShrink={1}
+          flexGrow={isAlone ? 1 : undefined}
+        >
+          {item?.icon ? (
+            <Icon
+              svg={item.icon}
+              size={20}
+              color={item.iconColor}
+              marginRight={isSmall ? undefined : '100'}
+            />
+          ) : null}
+          {item && !isSmall ? (
+            <Text
+              variant="bodyNormalSm"
+              numberOfLines={2}
+              flexShrink={1}
+              flexGrow={isAlone ? 1 : undefined}
+              marginRight={isAlone ? undefined : '100'}
+            >
+              {hasComma ? `${item.label},` : item.label}
+            </Text>
+          ) : null}
+        </View>
+      ))}
+      {others > 0 ? <Tag label={`+${others}`} alignSelf="center" /> : null}
+    </View>
+  );
+}

@@ -1,0 +1,23 @@
+import { formatWithMask, type Mask, type MaskFunction } from '../../../utils/masks';
+
+type MaskedInput = {
+  value?: string;
+  onChangeText?: (text: string) => void;
+  maskAutoComplete?: boolean;
+};
+
+export function useMaskedInputProps(
+  { value, onChangeText, maskAutoComplete }: MaskedInput,
+  mask: Mask | MaskFunction | undefined,
+) {
+  if (!mask) return { value, onChangeText };
+  const shown = formatWithMask({ text: value ?? '', mask });
+  return {
+    value: shown,
+    onChangeText: (text: string) => {
+      const isTypingForward = text.length > shown.length;
+      const complete = maskAutoComplete && isTypingForward;
+      onChangeText?.(formatWithMask({ text, mask, maskAutoComplete: complete }));
+    },
+  };
+}
