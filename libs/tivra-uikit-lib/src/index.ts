@@ -1,7 +1,5 @@
-export * from './theme';
-export * from './components/button';
-export * from './components/fields';
-export * from './components/primitives';
+export * from './components';
+export * from './icons';
 export { testIdPrefix } from './testIdPrefix';
-export { formatFontFamily, getFontWeight } from './utils/fonts';
-export { upperFirst } from './utils/upperFirst';
+export * from './theme';
+export * from './utils';

@@ -12,9 +12,10 @@ import {
   type VariantProps,
 } from '@shopify/restyle';
 import { Pressable, type PressableProps, type StyleProp, type ViewStyle } from 'react-native';
-import Animated, { type CSSTransitionProperties } from 'react-native-reanimated';
+import Animated from 'react-native-reanimated';
 
 import type { Theme } from '../../theme';
+import type { TransitionStyle } from '../motion/useTransition';
 
 export type ButtonBoxProps = SpacingProps<Theme> &
   LayoutProps<Theme> &
@@ -22,11 +23,14 @@ export type ButtonBoxProps = SpacingProps<Theme> &
   BackgroundColorProps<Theme> &
   VariantProps<Theme, 'buttonVariants'> &
   Omit<PressableProps, 'style' | 'children'> & {
-    style?: StyleProp<ViewStyle & CSSTransitionProperties>;
+    style?: StyleProp<ViewStyle>;
     children?: React.ReactNode;
   };
 
-export const ButtonBox = createRestyleComponent<ButtonBoxProps, Theme>(
+export const ButtonBox = createRestyleComponent<
+  Omit<ButtonBoxProps, 'style'> & { style?: TransitionStyle },
+  Theme
+>(
   [spacing, layout, border, backgroundColor, createVariant({ themeKey: 'buttonVariants' })],
   Animated.createAnimatedComponent(Pressable),
 );

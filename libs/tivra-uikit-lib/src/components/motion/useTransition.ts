@@ -1,4 +1,9 @@
-import { useReducedMotion } from 'react-native-reanimated';
+import type { StyleProp, ViewStyle } from 'react-native';
+import { type CSSTransitionProperties, useReducedMotion } from 'react-native-reanimated';
+
+/** The style of a box that takes what `useTransition` gives. */
+export type TransitionStyle =
+  StyleProp<ViewStyle> | readonly (StyleProp<ViewStyle> | CSSTransitionProperties)[];
 
 type Animated = 'opacity' | 'transform' | 'backgroundColor' | 'borderColor' | 'width' | 'left';
 

@@ -1,0 +1,36 @@
+import { StyleSheet, TouchableOpacity } from 'react-native';
+
+import { type ColorName, useTheme } from '../../theme';
+import { Text } from '../primitives';
+
+interface AlertButtonProps {
+  label: string;
+  labelColor: ColorName;
+  backgroundColor?: string;
+  onPress?: () => void;
+}
+
+export function AlertButton({ label, labelColor, backgroundColor, onPress }: AlertButtonProps) {
+  const { colors } = useTheme();
+  return (
+    <TouchableOpacity
+      role="button"
+      onPress={onPress}
+      style={[styles.button, { backgroundColor: backgroundColor ?? colors.white }]}
+    >
+      <Text variant="bodyPlumpSm" color={labelColor} textAlign="center">
+        {label}
+      </Text>
+    </TouchableOpacity>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: {
+    width: '100%',
+    height: 48,
+    borderRadius: 16,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+});

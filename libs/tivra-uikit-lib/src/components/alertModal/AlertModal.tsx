@@ -1,0 +1,88 @@
+import type { Ref } from 'react';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import {
+  BottomModalV2,
+  type BottomModalV2Props,
+  type BottomModalV2Ref,
+} from '@qirv-uikit/components/overlays/sheet/BottomModalV2';
+
+import { Danger, Information } from '../../icons';
+import { useTheme } from '../../theme';
+import { SVGSkia, Text, View } from '../primitives';
+import { AlertButton } from './AlertButton';
+import { AlertModalType } from './AlertModalType';
+
+export type AlertModalRef = BottomModalV2Ref;
+
+export interface AlertModalProps extends Omit<BottomModalV2Props, 'children' | 'ref'> {
+  ref?: Ref<AlertModalRef>;
+  type: AlertModalType;
+  title: string;
+  description: string;
+  confirmButtonLabel: string;
+  onConfirm?: () => void;
+  cancelButtonLabel: string;
+  onClose?: () => void;
+}
+
+const looks = {
+  [AlertModalType.DANGER]: { icon: Danger, background: 'rgba(215, 81, 66, 1)' },
+  [AlertModalType.INFORMATION]: { icon: Information, background: 'rgba(84, 60, 221, 1)' },
+};
+
+/** Asks before something that cannot be undone. Only its buttons answer, and the caller closes it. */
+export function AlertModal({
+  type,
+  title,
+  description,
+  confirmButtonLabel,
+  onConfirm,
+  cancelButtonLabel,
+  onClose,
+  ...rest
+}: AlertModalProps) {
+  const { spacing } = useTheme();
+  const { bottom } = useSafeAreaInsets();
+  const { icon, background } = looks[type];
+  return (
+    <BottomModalV2
+      enablePanDownToClose={false}
+      enableContentPanningGesture={false}
+      accessibilityLabel={title}
+      backgroundStyle={{ borderTopLeftRadius: 16, borderTopRightRadius: 16 }}
+      style={{ paddingHorizontal: spacing['300'] }}
+      contentContainerStyle={{ paddingBottom: Math.max(spacing['150'], bottom) }}
+      {...rest}
+    >
+      <View alignItems="center">
+        <SVGSkia svg={icon} size={32} marginBottom="200" />
+        <Text
+          role="heading"
+          variant="titleMd"
+          color="interactiveForegroundExtreme"
+          textAlign="center"
+          numberOfLines={2}
+          ellipsizeMode="tail"
+          marginBottom="100"
+        >
+          {title}
+        </Text>
+        <View maxHeight={200} overflow="hidden" marginBottom="400">
+          <Text color="neutralForegroundPowerful" textAlign="center">
+            {description}
+          </Text>
+        </View>
+        <View width="100%">
+          <AlertButton
+            label={confirmButtonLabel}
+            labelColor="white"
+            backgroundColor={background}
+            onPress={onConfirm}
+          />
+          <AlertButton label={cancelButtonLabel} labelColor="black" onPress={onClose} />
+        </View>
+      </View>
+    </BottomModalV2>
+  );
+}

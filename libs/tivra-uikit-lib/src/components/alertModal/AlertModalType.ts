@@ -1,0 +1,4 @@
+export enum AlertModalType {
+  DANGER,
+  INFORMATION,
+}

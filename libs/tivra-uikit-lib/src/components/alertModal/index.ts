@@ -1,0 +1,2 @@
+export { AlertModal, type AlertModalProps, type AlertModalRef } from './AlertModal';
+export { AlertModalType } from './AlertModalType';

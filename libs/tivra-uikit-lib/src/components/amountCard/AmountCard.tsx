@@ -1,0 +1,141 @@
+import type { ReactNode } from 'react';
+
+import { testIdPrefix } from '../../testIdPrefix';
+import { type ColorName, useTheme } from '../../theme';
+import { resolveColor } from '../../utils/resolveColor';
+import { Card, type CardProps } from '../card';
+import { SVGSkia, Text, View } from '../primitives';
+import { SkiaShadow } from '../shadow';
+import { Tag, type TagVariant } from '../tag';
+import { AmountCardBottomSection } from './AmountCardBottomSection';
+import { AmountCardContext } from './AmountCardContext';
+import type { QuickAction } from './AmountCardQuickActions';
+
+const testId = `${testIdPrefix}amount-card`;
+
+export interface AmountCardProps extends Omit<CardProps, 'variant'> {
+  title?: string;
+  amount?: number;
+  /** The sign written after the amount. */
+  currency?: string;
+  svg?: string;
+  svgSize?: number;
+  svgColor?: string;
+  /** The ground of the icon: a colour of the theme by name, or any colour value. */
+  backgroundIconColor?: ColorName | (string & {});
+  description?: string;
+  tag?: string;
+  tagVariant?: TagVariant;
+  /** Greys the icon; the card can still be pressed. */
+  isDisabled?: boolean;
+  bottomLabel?: string;
+  /** In place of `bottomLabel`. */
+  bottomLabelComponent?: ReactNode;
+  quickActions?: readonly QuickAction[];
+  /** The menu of quick actions has opened. */
+  onQuickActionPress?: () => void;
+  /** A body in place of the amount; it reads `AmountCardContext`. */
+  children?: ReactNode;
+}
+
+/** One amount of money, with what can be done about it. */
+export function AmountCard({
+  title,
+  amount,
+  currency,
+  svg,
+  svgSize = 48,
+  svgColor,
+  backgroundIconColor,
+  description,
+  tag,
+  tagVariant,
+  isDisabled = false,
+  bottomLabel,
+  bottomLabelComponent,
+  quickActions,
+  onQuickActionPress,
+  children,
+  onPress,
+  ...rest
+}: AmountCardProps) {
+  const { colors } = useTheme();
+  const hasBottomSection = Boolean(bottomLabel || bottomLabelComponent || quickActions);
+  // A button must not hold another one: beside a menu, the title is the card's button.
+  const hasMenu = Boolean(quickActions?.length);
+
+  return (
+    <SkiaShadow disabled={isDisabled}>
+      <Card
+        variant="amountCard"
+        testID={testId}
+        onPress={onPress}
+        {...(hasMenu && { role: undefined, accessible: false, tabIndex: -1 })}
+        {...rest}
+      >
+        <View padding="200">
+          <View flexDirection="row">
+            {svg && (
+              <View
+                alignSelf="flex-start"
+                marginRight="100"
+                borderRadius="default"
+                style={
+                  backgroundIconColor && {
+                    backgroundColor: resolveColor(colors, backgroundIconColor),
+                  }
+                }
+              >
+                <SVGSkia svg={svg} isDisabled={isDisabled} color={svgColor} size={svgSize} />
+              </View>
+            )}
+            <View flex={1} justifyContent="center">
+              <Text
+                testID={`${testId}-title`}
+                variant="bodyPlumpMd"
+                color="neutralForegroundBase"
+                numberOfLines={1}
+                {...(hasMenu && onPress && { role: 'button', onPress })}
+              >
+                {title}
+              </Text>
+              {!children && Boolean(amount) && (
+                <Text
+                  testID={`${testId}-amount`}
+                  variant="bodyThickMd"
+                  color="neutralForegroundPowerful"
+                >
+                  {`${amount} ${currency}`}
+                </Text>
+              )}
+              {description && (
+                <Text
+                  testID={`${testId}-description`}
+                  variant="bodyNormalSm"
+                  color="neutralForegroundPowerful"
+                  numberOfLines={2}
+                >
+                  {description}
+                </Text>
+              )}
+            </View>
+            {tag && <Tag testID={`${testId}-tag`} variant={tagVariant} label={tag} />}
+          </View>
+          {children && (
+            <AmountCardContext value={{ currency: currency ?? '€', value: amount ?? 0 }}>
+              {children}
+            </AmountCardContext>
+          )}
+        </View>
+        {hasBottomSection && (
+          <AmountCardBottomSection
+            label={bottomLabel}
+            labelComponent={bottomLabelComponent}
+            quickActions={quickActions}
+            onQuickActionPress={onQuickActionPress}
+          />
+        )}
+      </Card>
+    </SkiaShadow>
+  );
+}

@@ -1,0 +1,48 @@
+import { useContext } from 'react';
+
+import { testIdPrefix } from '../../testIdPrefix';
+import { AnimatedGauge } from '../gauge/AnimatedGauge';
+import { Text, View } from '../primitives';
+import { AmountCardContext } from './AmountCardContext';
+import { formatProgress } from './formatProgress';
+
+const testId = `${testIdPrefix}amount-card-progress`;
+
+export interface AmountCardProgressContentProps {
+  label: string;
+  /** How much is reached of the card's amount. */
+  progressValue?: number | string;
+}
+
+export function AmountCardProgressContent({
+  label,
+  progressValue = 0,
+}: AmountCardProgressContentProps) {
+  const { currency, value } = useContext(AmountCardContext);
+  return (
+    <View testID={testId} backgroundColor="neutralBackgroundBase">
+      <View flexDirection="row" alignItems="center" marginVertical="100">
+        <Text
+          testID={`${testId}-label`}
+          variant="bodyNormalSm"
+          color="neutralForegroundBase"
+          numberOfLines={1}
+          marginRight="100"
+          flex={1}
+        >
+          {label}
+        </Text>
+        <Text testID={`${testId}-amount`} variant="bodyNormalSm" color="neutralForegroundBalanced">
+          <Text variant="bodyPlumpMd">{`${formatProgress(progressValue)} ${currency}`}</Text>
+          {` / ${formatProgress(value)} ${currency}`}
+        </Text>
+      </View>
+      <AnimatedGauge
+        style={{ marginVertical: 0 }}
+        animationDelay={1000}
+        totalValue={value}
+        progressValue={progressValue}
+      />
+    </View>
+  );
+}

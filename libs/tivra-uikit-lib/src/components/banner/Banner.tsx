@@ -1,0 +1,75 @@
+import { useTheme } from '../../theme';
+import { SVGSkia, Text, View } from '../primitives';
+import { BannerAction } from './BannerAction';
+import { BannerType } from './BannerType';
+import { BaseBanner, type BaseBannerProps } from './BaseBanner';
+import { useBannerColor } from './useBannerColor';
+import { useBannerPadding } from './useBannerPadding';
+
+export interface BannerProps extends BaseBannerProps {
+  type?: BannerType;
+  icon?: string;
+  title?: string;
+  description?: string;
+  actionLabel?: string;
+  actionOnPress?: () => void;
+  actionPosition?: 'bottom' | 'inline';
+}
+
+/** A toned notice in a screen's flow. */
+export function Banner({
+  type = BannerType.INFORMATION,
+  icon,
+  title,
+  description,
+  actionLabel,
+  actionOnPress,
+  actionPosition = 'bottom',
+  ...rest
+}: BannerProps) {
+  const { borders, spacing } = useTheme();
+  const { titleColor, iconColor, backgroundColor, borderColor, actionColor } = useBannerColor(type);
+  const padding = useBannerPadding(actionPosition, description, actionLabel);
+  const hasBottomAction = Boolean(actionLabel) && actionPosition === 'bottom';
+  const isTopAligned = Boolean(icon) && (Boolean(description) || hasBottomAction);
+
+  return (
+    <BaseBanner
+      width="100%"
+      borderRadius="medium"
+      paddingHorizontal="200"
+      borderWidth={borders.borderRegular}
+      borderColor={borderColor}
+      backgroundColor={backgroundColor}
+      {...padding}
+      {...rest}
+    >
+      <View flexDirection="row" alignItems={isTopAligned ? 'flex-start' : 'center'}>
+        {icon && (
+          <SVGSkia testID="banner-svg" svg={icon} size={18} color={iconColor} marginRight="100" />
+        )}
+        <View flex={1} gap="100">
+          <Text variant={description ? 'bodyPlumpSm' : 'bodyNormalSm'} color={titleColor}>
+            {title}
+          </Text>
+          {description && (
+            <Text variant="bodyNormalSm" color="neutralForegroundPowerful">
+              {description}
+            </Text>
+          )}
+          {actionLabel && hasBottomAction && (
+            <BannerAction label={actionLabel} color={titleColor} onPress={actionOnPress} />
+          )}
+        </View>
+        {actionLabel && actionPosition === 'inline' && (
+          <BannerAction
+            label={actionLabel}
+            color={actionColor}
+            onPress={actionOnPress}
+            style={{ marginLeft: spacing['100'] }}
+          />
+        )}
+      </View>
+    </BaseBanner>
+  );
+}

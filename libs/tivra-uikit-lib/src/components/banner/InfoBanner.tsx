@@ -1,0 +1,58 @@
+import { StyleSheet, Text, View } from 'react-native';
+
+import { useTheme } from '../../theme';
+import { getFontWeight } from '../../utils/fonts';
+import { SvgMarkup } from '../primitives/SvgMarkup';
+import type { IllustrationType } from './IllustrationType';
+
+export interface InfoBannerProps {
+  title: string;
+  description: string;
+  illustrationType: IllustrationType;
+  /** From edge to edge: without corners. */
+  largeBanner?: boolean;
+}
+
+/** A sunny strip that tells what an account screen is for. */
+export function InfoBanner({
+  title,
+  description,
+  illustrationType,
+  largeBanner = false,
+}: InfoBannerProps) {
+  const { colors, spacing, fontSize } = useTheme();
+  const text = { fontSize: fontSize['875'], lineHeight: 18, color: '#333333' };
+  return (
+    <View
+      style={[
+        styles.strip,
+        {
+          backgroundColor: colors.sunflower100,
+          paddingVertical: spacing['100'],
+          borderRadius: largeBanner ? 0 : 8,
+        },
+      ]}
+    >
+      <View style={styles.texts}>
+        <Text style={[text, styles.title, getFontWeight('Inter', 'medium')]}>{title}</Text>
+        <Text style={[text, getFontWeight('Inter', 'regular')]}>{description}</Text>
+      </View>
+      <View style={styles.illustration}>
+        <SvgMarkup markup={illustrationType} width={72} height={72} />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  strip: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    width: '100%',
+    paddingRight: 8,
+    paddingLeft: 24,
+  },
+  texts: { flex: 1, paddingVertical: 8 },
+  title: { marginBottom: 4 },
+  illustration: { marginLeft: 8 },
+});

@@ -1,0 +1,50 @@
+import type { ColorName } from '../../theme';
+import { BannerType } from './BannerType';
+
+export interface BannerColors {
+  titleColor: ColorName;
+  iconColor?: ColorName;
+  backgroundColor: ColorName;
+  borderColor: ColorName;
+  actionColor: ColorName;
+}
+
+const information: BannerColors = {
+  titleColor: 'informationForegroundPowerful',
+  iconColor: 'informationForegroundBalanced',
+  backgroundColor: 'neutralBackgroundMinor',
+  borderColor: 'neutralOutlineLow',
+  actionColor: 'buttonInformationTertiaryForegroundDefault',
+};
+
+const colors: Record<BannerType, BannerColors> = {
+  information,
+  success: {
+    titleColor: 'successForegroundPowerful',
+    iconColor: 'successForegroundBalanced',
+    backgroundColor: 'successBackgroundMinor',
+    borderColor: 'successOutlineLow',
+    actionColor: 'buttonSuccessTertiaryForegroundDefault',
+  },
+  warning: {
+    titleColor: 'warningForegroundPowerful',
+    iconColor: 'warningForegroundReverseBalanced',
+    backgroundColor: 'warningBackgroundMinor',
+    borderColor: 'warningOutlineLow',
+    actionColor: 'warningForegroundPowerful',
+  },
+  error: {
+    titleColor: 'errorForegroundPowerful',
+    iconColor: 'errorForegroundBalanced',
+    backgroundColor: 'errorBackgroundMinor',
+    borderColor: 'errorOutlineLow',
+    actionColor: 'buttonDangerTertiaryForegroundDefault',
+  },
+};
+
+const isBannerType = (type: string): type is BannerType => Object.hasOwn(colors, type);
+
+/** A tone that the kit does not know is information, with its picture as drawn. */
+export function useBannerColor(type: string = BannerType.INFORMATION): BannerColors {
+  return isBannerType(type) ? colors[type] : { ...information, iconColor: undefined };
+}

@@ -1,0 +1,66 @@
+import type { ReactNode } from 'react';
+import { useState } from 'react';
+
+import { testIdPrefix } from '../../testIdPrefix';
+import { Card, type CardProps } from '../card';
+import { PressedContent } from '../card/PressedContent';
+import { SkiaShadow } from '../shadow';
+import { BannerCTAContent, type BannerCTAContentProps } from './BannerCTAContent';
+
+export interface BannerCTAProps
+  extends Omit<CardProps, 'variant' | 'children'>, Partial<BannerCTAContentProps> {
+  disableShadow?: boolean;
+  /** In place of the icon, the texts and the action. */
+  children?: ReactNode;
+}
+
+/** A notice that is pressed as a whole; its last row only tells what a press does. */
+export function BannerCTA({
+  variant = 'bannerCTAInformation',
+  svg,
+  largeSVG,
+  title,
+  description,
+  ctaLabel,
+  disableShadow = false,
+  children,
+  onPressIn,
+  onPressOut,
+  ...rest
+}: BannerCTAProps) {
+  const [isPressed, setPressed] = useState(false);
+  return (
+    <SkiaShadow disabled={disableShadow}>
+      <Card
+        testID={`${testIdPrefix}banner-cta`}
+        variant={variant}
+        onPressIn={(event) => {
+          setPressed(true);
+          onPressIn?.(event);
+        }}
+        onPressOut={(event) => {
+          setPressed(false);
+          onPressOut?.(event);
+        }}
+        {...rest}
+      >
+        <PressedContent
+          testID={`${testIdPrefix}banner-cta-animated`}
+          isPressed={isPressed}
+          opacity={0.75}
+        >
+          {children ?? (
+            <BannerCTAContent
+              variant={variant}
+              svg={svg}
+              title={title}
+              description={description}
+              ctaLabel={ctaLabel}
+              largeSVG={largeSVG}
+            />
+          )}
+        </PressedContent>
+      </Card>
+    </SkiaShadow>
+  );
+}

@@ -1,0 +1,1 @@
+export { BannerCTA, type BannerCTAProps } from './BannerCTA';

@@ -1,0 +1,41 @@
+import type { ReactNode } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+import Animated from 'react-native-reanimated';
+
+import { useTransition } from '../motion/useTransition';
+
+interface PressedContentProps {
+  testID: string;
+  isPressed: boolean;
+  /** How far the content fades while it is pressed. */
+  opacity: number;
+  style?: StyleProp<ViewStyle>;
+  children: ReactNode;
+}
+
+/** Dims and shrinks a little while it is pressed. */
+export function PressedContent({
+  testID,
+  isPressed,
+  opacity,
+  style,
+  children,
+}: PressedContentProps) {
+  const transition = useTransition(200, 'opacity', 'transform');
+  return (
+    <Animated.View
+      testID={testID}
+      style={[
+        transition,
+        {
+          width: '100%',
+          opacity: isPressed ? opacity : 1,
+          transform: [{ scale: isPressed ? 0.995 : 1 }],
+        },
+        style,
+      ]}
+    >
+      {children}
+    </Animated.View>
+  );
+}

@@ -1,0 +1,2 @@
+export { BaseCard, type BaseCardProps } from './BaseCard';
+export { Card, type CardProps } from './Card';

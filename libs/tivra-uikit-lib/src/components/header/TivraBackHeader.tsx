@@ -1,0 +1,49 @@
+import { StackActions, useNavigation } from '@react-navigation/native';
+import { useContext } from 'react';
+import { Pressable } from 'react-native';
+
+import { ControlLabelsContext } from '@qirv-uikit/components/overlays/ControlLabelsContext';
+
+import { CaretLeft } from '../../icons';
+import { testIdPrefix } from '../../testIdPrefix';
+import { useTheme } from '../../theme';
+import { Icon } from '../primitives';
+
+export interface TivraBackHeaderProps {
+  /** Replaces the arrow. */
+  svg?: string;
+  color?: string;
+  /** Runs in place of the navigation. */
+  goBackCallback?: () => void;
+}
+
+export function TivraBackHeader({ svg = CaretLeft, color, goBackCallback }: TivraBackHeaderProps) {
+  const { spacing, opacity } = useTheme();
+  const { back } = useContext(ControlLabelsContext);
+  const navigation = useNavigation();
+
+  function goBack() {
+    if (goBackCallback) return goBackCallback();
+    if (navigation.canGoBack()) return navigation.goBack();
+    navigation.dispatch(StackActions.popToTop());
+  }
+
+  return (
+    <Pressable
+      testID={`${testIdPrefix}back-header-touchable`}
+      role="button"
+      aria-label={back}
+      hitSlop={{ right: 8 }}
+      onPress={goBack}
+      style={({ pressed }) => ({
+        flexDirection: 'row',
+        justifyContent: 'center',
+        paddingLeft: spacing['200'],
+        paddingVertical: spacing['150'],
+        opacity: pressed ? opacity.medium : 1,
+      })}
+    >
+      <Icon svg={svg} size={24} color={color} />
+    </Pressable>
+  );
+}

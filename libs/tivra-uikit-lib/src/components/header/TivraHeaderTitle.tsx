@@ -1,0 +1,32 @@
+import type { StyleProp, ViewStyle } from 'react-native';
+
+import { Text, type TextProps, View } from '../primitives';
+
+export interface TivraHeaderTitleProps extends Omit<TextProps, 'children'> {
+  title: string;
+  withPadding?: boolean;
+  containerStyle?: StyleProp<ViewStyle>;
+}
+
+export function TivraHeaderTitle({
+  title,
+  withPadding = false,
+  containerStyle,
+  ...rest
+}: TivraHeaderTitleProps) {
+  return (
+    <View flex={1} paddingHorizontal={withPadding ? '500' : '100'} style={containerStyle}>
+      <Text
+        role="heading"
+        numberOfLines={1}
+        ellipsizeMode="tail"
+        variant="titleSm"
+        textAlign="center"
+        color="neutralForegroundBase"
+        {...rest}
+      >
+        {title}
+      </Text>
+    </View>
+  );
+}

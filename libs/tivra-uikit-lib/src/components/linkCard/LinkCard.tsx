@@ -1,0 +1,62 @@
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+
+import { CaretRight } from '../../icons';
+import { useTheme } from '../../theme';
+import { Card, type CardProps } from '../card';
+import { Icon, Text } from '../primitives';
+
+export interface LinkCardProps extends Omit<CardProps, 'children'> {
+  title: string;
+  description?: string;
+  /** 40 points wide. */
+  iconLeft?: string;
+  /** A colour value. */
+  backgroundIconLeftColor?: string;
+  iconRight?: string;
+  /** What the card opens is on its way. */
+  isLoading?: boolean;
+}
+
+/** A card that leads somewhere else. */
+export function LinkCard({
+  title,
+  description,
+  iconLeft,
+  backgroundIconLeftColor,
+  iconRight = CaretRight,
+  isLoading = false,
+  ...rest
+}: LinkCardProps) {
+  const { colors } = useTheme();
+  return (
+    <Card variant="linkCard" aria-busy={isLoading} contentContainerStyle={styles.content} {...rest}>
+      {iconLeft && (
+        <View style={[styles.picture, { backgroundColor: backgroundIconLeftColor }]}>
+          <Icon svg={iconLeft} size={40} />
+        </View>
+      )}
+      <View style={styles.texts}>
+        <Text variant="bodyPlumpMd">{title}</Text>
+        {description && (
+          <Text variant="bodyNormalSm" color="neutralForegroundPowerful">
+            {description}
+          </Text>
+        )}
+      </View>
+      <View style={styles.arrow}>
+        {isLoading ? (
+          <ActivityIndicator color={colors.purple500} />
+        ) : (
+          <Icon svg={iconRight} size={20} color="neutralForegroundPowerful" />
+        )}
+      </View>
+    </Card>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: 16 },
+  picture: { padding: 4, borderRadius: 12 },
+  texts: { flex: 1, gap: 4 },
+  arrow: { width: 20, alignItems: 'center' },
+});

@@ -1,0 +1,48 @@
+import type { ReactNode } from 'react';
+import { Pressable } from 'react-native';
+
+import { testIdPrefix } from '../../testIdPrefix';
+import { View } from '../primitives';
+
+export const ListItemSize = { SMALL: 'small', MEDIUM: 'medium' } as const;
+export type ListItemSize = (typeof ListItemSize)[keyof typeof ListItemSize];
+
+export interface ListItemProps {
+  size?: ListItemSize;
+  onPress?: () => void;
+  leftComponent?: ReactNode;
+  content?: ReactNode;
+  rightComponent?: ReactNode;
+}
+
+/** A row with three places. */
+export function ListItem({
+  size = ListItemSize.MEDIUM,
+  onPress,
+  leftComponent,
+  content,
+  rightComponent,
+}: ListItemProps) {
+  return (
+    <Pressable
+      testID={`${testIdPrefix}listItem`}
+      role={onPress ? 'button' : undefined}
+      accessible={Boolean(onPress)}
+      tabIndex={onPress ? undefined : -1}
+      onPress={onPress}
+    >
+      <View
+        width="100%"
+        flexDirection="row"
+        alignItems="center"
+        gap="200"
+        paddingHorizontal="200"
+        paddingVertical={size === ListItemSize.MEDIUM ? '150' : '25'}
+      >
+        {leftComponent}
+        {content}
+        {rightComponent}
+      </View>
+    </Pressable>
+  );
+}

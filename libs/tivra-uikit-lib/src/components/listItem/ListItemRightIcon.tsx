@@ -1,0 +1,6 @@
+import { testIdPrefix } from '../../testIdPrefix';
+import { SVGSkia } from '../primitives';
+
+export function ListItemRightIcon({ icon }: { icon: string }) {
+  return <SVGSkia testID={`${testIdPrefix}listItem-listItemRightIcon`} svg={icon} size={24} />;
+}

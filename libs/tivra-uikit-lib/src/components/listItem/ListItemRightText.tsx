@@ -1,0 +1,49 @@
+import { testIdPrefix } from '../../testIdPrefix';
+import type { ColorName } from '../../theme';
+import { Text, type TextProps, View } from '../primitives';
+
+const testId = `${testIdPrefix}listItem-listItemRightText`;
+const MAX_LENGTH = 12;
+
+export interface ListItemRightTextProps {
+  /** An amount, mostly; what is longer than 12 characters is dropped. */
+  content?: string;
+  secondaryContent?: string;
+  color?: ColorName;
+  textDecorationLine?: TextProps['textDecorationLine'];
+}
+
+export function ListItemRightText({
+  content,
+  secondaryContent,
+  color,
+  textDecorationLine,
+}: ListItemRightTextProps) {
+  return (
+    <View>
+      <Text
+        testID={testId}
+        variant="bodyPlumpMd"
+        color={color}
+        textAlign="right"
+        textDecorationLine={textDecorationLine}
+        numberOfLines={1}
+        ellipsizeMode="tail"
+      >
+        {content?.slice(0, MAX_LENGTH)}
+      </Text>
+      {secondaryContent && (
+        <Text
+          testID={`${testId}-secondarycontent`}
+          variant="bodyNormalSm"
+          color="neutralForegroundBase"
+          numberOfLines={1}
+          ellipsizeMode="tail"
+          marginTop="50"
+        >
+          {secondaryContent}
+        </Text>
+      )}
+    </View>
+  );
+}

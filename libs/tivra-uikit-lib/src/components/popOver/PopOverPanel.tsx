@@ -1,0 +1,109 @@
+import { type ReactNode, useRef, useState } from 'react';
+import { Pressable, StyleSheet, View as PlainView } from 'react-native';
+import Animated from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { ModalLayer } from '@qirv-uikit/components/overlays/sheet/ModalLayer';
+import { useModalKeys } from '@qirv-uikit/components/overlays/sheet/useModalKeys';
+
+import { useTheme } from '../../theme';
+import { useTransition } from '../motion/useTransition';
+import { shadowStyle } from '../shadow/shadowStyle';
+import { type Box, placePanel } from './placePanel';
+
+/** Between the panel and the screen's edges. */
+const EDGE = 8;
+
+interface PopOverPanelProps {
+  /** Where the anchor is in the window. */
+  anchor: Box;
+  width: number;
+  verticalOffset: number;
+  horizontalOffset: number;
+  onRequestClose: () => void;
+  children: ReactNode;
+}
+
+export function PopOverPanel({ onRequestClose, ...rest }: PopOverPanelProps) {
+  return (
+    <ModalLayer onRequestClose={onRequestClose}>
+      <PanelArea onRequestClose={onRequestClose} {...rest} />
+    </ModalLayer>
+  );
+}
+
+/** Drawn unseen until both its own place in the window and the panel's height are known. */
+function PanelArea({
+  anchor,
+  width,
+  verticalOffset,
+  horizontalOffset,
+  onRequestClose,
+  children,
+}: PopOverPanelProps) {
+  const { colors, spacing, borderRadii } = useTheme();
+  const insets = useSafeAreaInsets();
+  const transition = useTransition(150, 'opacity', 'transform');
+  const layer = useRef<PlainView>(null);
+  const panel = useRef<PlainView>(null);
+  const [screen, setScreen] = useState<Box>();
+  const [height, setHeight] = useState<number>();
+  useModalKeys(panel, onRequestClose);
+
+  const isPlaced = screen !== undefined && height !== undefined;
+  const place = isPlaced && {
+    ...placePanel({
+      anchor: { ...anchor, x: anchor.x - screen.x, y: anchor.y - screen.y },
+      panel: { width, height },
+      area: {
+        x: EDGE,
+        y: insets.top + EDGE,
+        width: screen.width - 2 * EDGE,
+        height: screen.height - insets.top - insets.bottom - 2 * EDGE,
+      },
+      verticalOffset,
+      horizontalOffset,
+    }),
+  };
+
+  return (
+    <PlainView
+      ref={layer}
+      style={StyleSheet.absoluteFill}
+      onLayout={() =>
+        layer.current?.measureInWindow((x, y, layerWidth, layerHeight) =>
+          setScreen({ x, y, width: layerWidth, height: layerHeight }),
+        )
+      }
+    >
+      <Pressable
+        accessible={false}
+        tabIndex={-1}
+        onPress={onRequestClose}
+        style={StyleSheet.absoluteFill}
+      />
+      <Animated.View
+        ref={panel}
+        onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
+        style={[
+          transition,
+          shadowStyle('elevated'),
+          {
+            position: 'absolute',
+            width,
+            padding: spacing['50'],
+            borderWidth: 1,
+            borderColor: colors.neutralOutlineLow,
+            borderRadius: borderRadii.buttonMedium,
+            backgroundColor: colors.neutralBackgroundBase,
+            opacity: isPlaced ? 1 : 0,
+            transform: [{ translateY: isPlaced ? 0 : -4 }],
+          },
+          place,
+        ]}
+      >
+        {children}
+      </Animated.View>
+    </PlainView>
+  );
+}

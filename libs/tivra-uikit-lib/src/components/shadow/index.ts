@@ -1,0 +1,2 @@
+export { SkiaShadow, type SkiaShadowProps } from './SkiaShadow';
+export { SkiaShadowVariants } from './SkiaShadowVariants';

@@ -1,0 +1,1 @@
+export { SideModal, type SideModalProps, type SideModalRef } from './SideModal';

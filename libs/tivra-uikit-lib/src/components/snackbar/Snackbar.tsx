@@ -1,0 +1,80 @@
+import { useEffect, useEffectEvent } from 'react';
+import { StyleSheet } from 'react-native';
+import Animated, {
+  Easing,
+  FadeOutDown,
+  SlideInDown,
+  useAnimatedStyle,
+  useSharedValue,
+  withTiming,
+} from 'react-native-reanimated';
+
+import { useTheme } from '../../theme';
+import { Icon, Text } from '../primitives';
+import { shadowStyle } from '../shadow/shadowStyle';
+import type { SnackbarOptions } from './SnackbarContext';
+
+export const SNACKBAR_DURATION = 4000;
+
+interface SnackbarProps extends SnackbarOptions {
+  message: string;
+  onEnd: () => void;
+}
+
+/** A message for a few seconds; the darker ground behind it tells how many are left. */
+export function Snackbar({
+  message,
+  type = 'neutral',
+  bottomOffset = 32,
+  icon,
+  onEnd,
+}: SnackbarProps) {
+  const { colors, snackbarVariants } = useTheme();
+  const { backgroundColor, foregroundColor, animatedColor } = snackbarVariants[type];
+  const elapsed = useSharedValue(0);
+  const fill = useAnimatedStyle(() => ({ width: `${elapsed.get() * 100}%` }));
+  const end = useEffectEvent(onEnd);
+
+  useEffect(() => {
+    elapsed.set(withTiming(1, { duration: SNACKBAR_DURATION, easing: Easing.linear }));
+    const timer = setTimeout(() => end(), SNACKBAR_DURATION);
+    return () => clearTimeout(timer);
+  }, [elapsed]);
+
+  return (
+    <Animated.View
+      role="alert"
+      aria-live="polite"
+      entering={SlideInDown.duration(250)}
+      exiting={FadeOutDown.duration(150)}
+      style={[
+        styles.snackbar,
+        shadowStyle('elevated'),
+        { bottom: bottomOffset, backgroundColor: colors[backgroundColor] },
+      ]}
+    >
+      <Animated.View style={[styles.elapsed, { backgroundColor: colors[animatedColor] }, fill]} />
+      {icon && <Icon svg={icon} color={foregroundColor} />}
+      <Text variant="bodyThickSm" color={foregroundColor} flex={1}>
+        {message}
+      </Text>
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  snackbar: {
+    position: 'absolute',
+    left: 16,
+    right: 16,
+    minHeight: 48,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    paddingVertical: 12,
+    paddingHorizontal: 16,
+    borderRadius: 12,
+    overflow: 'hidden',
+  },
+  elapsed: { position: 'absolute', left: 0, top: 0, bottom: 0 },
+});

@@ -1,0 +1,1 @@
+export { SwipeButton, type SwipeButtonProps } from './SwipeButton';

@@ -1,0 +1,6 @@
+/** SVG markup that knows its own size. */
+export interface CoverPicture {
+  readonly markup: string;
+  width(): number;
+  height(): number;
+}

@@ -1,0 +1,33 @@
+import type { ImageSourcePropType } from 'react-native';
+
+import { testIdPrefix } from '../../testIdPrefix';
+import { Card, type CardProps } from '../card';
+import { SkiaShadow } from '../shadow';
+import type { CoverPicture } from './CoverPicture';
+import { WalletCardCover } from './WalletCardCover';
+
+export interface WalletCardProps extends Omit<CardProps, 'variant'> {
+  svg?: CoverPicture;
+  /** Used only without `svg`. */
+  imageSrc?: ImageSourcePropType;
+  /** Greys the cover; the card can still be pressed. */
+  isDisabled?: boolean;
+}
+
+/** One wallet, grant or meal card: a wide picture over what it holds. */
+export function WalletCard({
+  svg,
+  imageSrc,
+  isDisabled = false,
+  children,
+  ...rest
+}: WalletCardProps) {
+  return (
+    <SkiaShadow disabled={isDisabled}>
+      <Card variant="walletCard" testID={`${testIdPrefix}wallet-card`} {...rest}>
+        <WalletCardCover svg={svg} imageSrc={imageSrc} isDisabled={isDisabled} />
+        {children}
+      </Card>
+    </SkiaShadow>
+  );
+}

@@ -1,0 +1,78 @@
+import { CaretLeft } from '../../icons';
+import { testIdPrefix } from '../../testIdPrefix';
+import { AnimatedGauge } from '../gauge/AnimatedGauge';
+import { SVGSkia, Text, View } from '../primitives';
+
+export interface WalletCardContentForFoodWithProgressProps {
+  title: string;
+  /** What is left today of `shareDailyBalance`. */
+  totalDailyBalance: number;
+  shareDailyBalance: number;
+  totalDailyBalanceFormatted: string;
+  shareDailyBalanceFormatted: string;
+  /** On a restricted day, in place of the two amounts. */
+  isWeekendRestrictedLabel?: string | null;
+  totalBalanceLabel: string;
+  totalBalanceFormatted: string;
+  manageCardLabel: string;
+}
+
+export function WalletCardContentForFoodWithProgress({
+  title,
+  totalDailyBalance,
+  shareDailyBalance,
+  totalDailyBalanceFormatted,
+  shareDailyBalanceFormatted,
+  isWeekendRestrictedLabel,
+  totalBalanceLabel,
+  totalBalanceFormatted,
+  manageCardLabel,
+}: WalletCardContentForFoodWithProgressProps) {
+  return (
+    <View testID={`${testIdPrefix}wallet-card-food`} backgroundColor="neutralBackgroundBase">
+      <View padding="200">
+        <View flexDirection="row">
+          <Text variant="bodyPlumpMd" flex={1}>
+            {title}
+          </Text>
+          {isWeekendRestrictedLabel ? (
+            <Text variant="bodyPlumpMd" textAlign="right">
+              {isWeekendRestrictedLabel}
+            </Text>
+          ) : (
+            <Text variant="bodyNormalSm" color="neutralForegroundBalanced">
+              <Text variant="bodyPlumpMd">{totalDailyBalanceFormatted}</Text>
+              {` / ${shareDailyBalanceFormatted}`}
+            </Text>
+          )}
+        </View>
+        <AnimatedGauge
+          animationDelay={1000}
+          progressValue={totalDailyBalance}
+          totalValue={shareDailyBalance}
+        />
+        <View flexDirection="row">
+          <Text variant="bodyNormalSm" color="neutralForegroundBalanced" flex={1}>
+            {totalBalanceLabel}
+          </Text>
+          <Text variant="bodyNormalSm" color="neutralForegroundBalanced">
+            {totalBalanceFormatted}
+          </Text>
+        </View>
+      </View>
+      <View
+        flexDirection="row"
+        alignItems="center"
+        borderTopWidth={1}
+        borderColor="neutralOutlineLow"
+        paddingVertical="150"
+        paddingHorizontal="200"
+      >
+        <Text variant="bodyPlumpSm" flex={1}>
+          {manageCardLabel}
+        </Text>
+        <SVGSkia svg={CaretLeft} style={{ transform: [{ rotate: '180deg' }] }} />
+      </View>
+    </View>
+  );
+}

@@ -1,0 +1,3 @@
+export { formatFontFamily, getFontWeight } from './fonts';
+export * from './masks';
+export { upperFirst } from './upperFirst';
