@@ -1,0 +1,92 @@
+import { gql } from '@apollo/client';
+
+import type { CacheStore } from '@/platform/cacheStore.types';
+
+import { createCache } from './createCache';
+import { createPersistor } from './createPersistor';
+
+const query = gql`
+  {
+    authenticatedUser {
+      id
+      login
+    }
+  }
+`;
+const userOf = (login: string) => ({
+  authenticatedUser: { __typename: 'AuthenticatedUser', id: login, login },
+});
+
+function createStore(rows = new Map<string, string>()) {
+  const store: CacheStore = {
+    readAll: async () => [...rows],
+    write: jest.fn(async (changes) => {
+      for (const [key, text] of changes) {
+        if (text === null) rows.delete(key);
+        else rows.set(key, text);
+      }
+    }),
+    clear: async () => rows.clear(),
+  };
+  return { rows, store };
+}
+
+async function start(store: CacheStore) {
+  const cache = createCache();
+  const persistor = createPersistor(cache, store);
+  await persistor.restore();
+  return { cache, persistor };
+}
+
+const settle = () => jest.advanceTimersByTimeAsync(1000);
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  jest.spyOn(console, 'warn').mockImplementation();
+});
+
+test('the next start finds the data, and a change writes only what has changed', async () => {
+  const { store } = createStore();
+  const { cache, persistor } = await start(store);
+  persistor.resume();
+  cache.writeQuery({ query, data: userOf('ana') });
+  await settle();
+  cache.modify({ id: 'AuthenticatedUser:ana', fields: { login: () => 'anna' } });
+  await settle();
+
+  const { cache: restarted } = await start(store);
+  expect(restarted.readQuery({ query })).toMatchObject({ authenticatedUser: { login: 'anna' } });
+  expect(store.write).toHaveBeenLastCalledWith([['AuthenticatedUser:ana', expect.any(String)]]);
+});
+
+test('after a sign-out nothing returns to the store until the next sign-in', async () => {
+  const { rows, store } = createStore();
+  const { cache, persistor } = await start(store);
+  persistor.resume();
+  cache.writeQuery({ query, data: userOf('ana') });
+  const purged = persistor.purge();
+  cache.writeQuery({ query, data: userOf('ben') });
+  await settle();
+  await purged;
+  await persistor.flush();
+  expect(rows.size).toBe(0);
+
+  persistor.resume();
+  await settle();
+  expect(rows.has('AuthenticatedUser:ben')).toBe(true);
+});
+
+test.each([
+  ['a damaged row', () => createStore(new Map([['ROOT_QUERY', '{"authenticated']])).store],
+  ['a row of another kind', () => createStore(new Map([['ROOT_QUERY', '7']])).store],
+  ['a failing store', () => ({ ...createStore().store, readAll: () => Promise.reject('broken') })],
+  [
+    'a silent store',
+    () => ({ ...createStore().store, readAll: () => new Promise<never>(() => undefined) }),
+  ],
+])('%s counts as an empty cache', async (_what, createBrokenStore) => {
+  const starting = start(createBrokenStore());
+  await jest.advanceTimersByTimeAsync(5000);
+  const { cache } = await starting;
+  expect(cache.extract()).toEqual({});
+});

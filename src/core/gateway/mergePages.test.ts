@@ -1,0 +1,19 @@
+import { mergePage } from './mergePages';
+
+const cards = (ids: string) => [...ids].map((id) => (id === '-' ? null : { __ref: id }));
+
+test.each([
+  { what: 'the first page', known: '', page: 'abc', index: 0, list: 'abc' },
+  { what: 'the next page', known: 'abc', page: 'def', index: 1, list: 'abcdef' },
+  { what: 'a page before its forerunner', known: '', page: 'def', index: 1, list: '---def' },
+  { what: 'the missing forerunner', known: '---def', page: 'abc', index: 0, list: 'abcdef' },
+  { what: 'a short page: the list ends there', known: 'abcdef', page: 'x', index: 0, list: 'x' },
+  { what: 'an empty page after a full one', known: 'abcdef', page: '', index: 1, list: 'abc' },
+  { what: 'a new first card: none twice', known: 'abcdef', page: 'xab', index: 0, list: 'xabdef' },
+  { what: 'a moved card leaves a hole', known: 'abcdef', page: 'dab', index: 0, list: 'dab-ef' },
+  { what: 'more than a page', known: 'abcdef', page: 'wxyz', index: 0, list: 'wxydef' },
+])('$what', ({ known, page, index, list }) => {
+  const request = { pageIndex: index, pageSize: 3 };
+  const merged = mergePage({ items: cards(known) }, { items: cards(page) }, request);
+  expect(merged.items).toEqual(cards(list));
+});

@@ -1,0 +1,31 @@
+let mockLocales: object[] = [];
+
+jest.mock('expo-localization', () => ({ getLocales: () => mockLocales }));
+
+test.each([
+  { device: ['fr', 'FR'], texts: 'fr', gateway: 'FRENCH', locale: 'fr_FR' },
+  { device: ['nl', 'BE'], texts: 'nl', gateway: 'DUTCH', locale: 'nl_BE' },
+  { device: ['de', 'DE'], texts: 'en', gateway: 'ENGLISH', locale: 'de_DE' },
+  { device: ['fr'], texts: 'fr', gateway: 'FRENCH', locale: 'fr_FR' },
+  { device: [], texts: 'en', gateway: 'ENGLISH', locale: 'fr_FR' },
+])('a phone set to $device', ({ device, texts, gateway, locale }) => {
+  const [languageCode, languageRegionCode] = device;
+  mockLocales = languageCode ? [{ languageCode, languageRegionCode }] : [];
+  jest.isolateModules(() => {
+    const { i18n, LanguageTools, LocalizeTools } = jest.requireActual<typeof import('.')>('.');
+    expect(i18n.resolvedLanguage).toBe(texts);
+    expect(LanguageTools.getUserLanguage(i18n.resolvedLanguage)).toBe(gateway);
+    expect(LocalizeTools.getMainLocale()).toBe(locale);
+  });
+});
+
+test.each([
+  { given: 'ENGLISH DUTCH FRENCH', wanted: 'DUTCH' },
+  { given: 'ENGLISH FRENCH', wanted: 'FRENCH' },
+  { given: 'ENGLISH', wanted: 'ENGLISH' },
+  { given: '', wanted: undefined },
+])('a Dutch user reads $wanted of "$given"', ({ given, wanted }) => {
+  const { LanguageTools } = jest.requireActual<typeof import('.')>('.');
+  const entries = given.split(' ').flatMap((language) => (language ? [{ language }] : []));
+  expect(LanguageTools.getTranslation(entries, 'DUTCH')?.language).toBe(wanted);
+});
