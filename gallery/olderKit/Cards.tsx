@@ -46,7 +46,7 @@ export function Cards() {
         />
       </Section>
       <Section title="Badges">
-        <View height={90} backgroundColor="blue200" borderRadius="medium">
+        <View height={90} marginHorizontal="spacing100" backgroundColor="blue200">
           <CardBadge label="Nouveau" side="left" colors={[colors.brand]} />
           <CardBadge label="Nieuw" colors={['#E84545', '#F8AD4C']} />
         </View>
@@ -116,7 +116,7 @@ export function Cards() {
             <PromoteCard
               type={type}
               height={150}
-              flex={0}
+              flexGrow={0}
               content={<Text variant="headingM">Commandez votre carte repas</Text>}
               ctaLabel="J’y vais"
               greyBackground={type === PROMOTE_CARD_TYPE.DEALS}

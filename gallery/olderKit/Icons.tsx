@@ -61,6 +61,7 @@ export function Icons() {
             />
             <Link
               text="Halo"
+              marginLeft="spacing150"
               icon={
                 <HighlightedIconContainer size={24} style={{ borderRadius: 50 }}>
                   <Icon svg={icons.plusIcon} size={16} />

@@ -1,4 +1,4 @@
-import { box, circle, dot, strokes } from './line';
+import { box, circle, strokes } from './line';
 
 export const searchIcon = strokes(circle(10.5, 10.5, 6.5), 'M15.3 15.3L20.5 20.5');
 export const slidersIcon = strokes(
@@ -86,5 +86,4 @@ export const faceIcon = strokes(
   'M15 9.5v1',
   'M9 14.5a4.5 4.5 0 0 0 6 0',
 );
-export const scanIcon = strokes('M4 6v12', 'M8 6v12', 'M12 6v12', 'M16 6v12', 'M20 6v12');
-export const tapIcon = strokes(dot(12, 12), circle(12, 12, 4), circle(12, 12, 8.5));
+export const barcodeIcon = strokes('M4 6v12', 'M8 6v12', 'M12 6v12', 'M16 6v12', 'M20 6v12');

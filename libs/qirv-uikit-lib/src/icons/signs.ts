@@ -1,4 +1,4 @@
-import { circle, dot, strokes } from './line';
+import { circle, dot, line, strokes } from './line';
 
 const ring = circle(12, 12, 9);
 
@@ -23,4 +23,8 @@ export const warningIcon = strokes(
 );
 export const percentIcon = strokes('M18 6L6 18', circle(7.5, 7.5, 2.5), circle(16.5, 16.5, 2.5));
 export const menuIcon = strokes('M4 6.5h16', 'M4 12h16', 'M4 17.5h16');
-export const dotsIcon = strokes(circle(5, 12, 0.7), circle(12, 12, 0.7), circle(19, 12, 0.7));
+export const dotsIcon = line(
+  [5, 12, 19]
+    .map((x) => `<circle cx="${x}" cy="12" r="1.7" fill="currentColor" stroke="none"/>`)
+    .join(''),
+);

@@ -97,7 +97,7 @@ export const usersIcon = strokes(
 export const ringsIcon = strokes(
   circle(8.5, 14.5, 5.5),
   circle(15.5, 14.5, 5.5),
-  'M6.5 3.5h4l-2 3z',
+  'M5.8 2.8h5.4L8.5 6.8z',
 );
 export const briefcaseIcon = strokes(
   box(3, 7.5, 18, 12.5),
@@ -136,9 +136,9 @@ export const globeIcon = strokes(
 );
 export const offlineIcon = strokes(
   'M4 4l16 16',
-  'M3 9.7a13 13 0 0 1 3.8-2.5',
+  'M3 9.7a13 13 0 0 1 2-1.5',
   'M10.5 6.1A13 13 0 0 1 21 9.7',
-  'M6.5 13.3a8 8 0 0 1 3.7-2',
+  'M6.5 13.3a8 8 0 0 1 1.8-1.3',
   'M14.8 11.6a8 8 0 0 1 2.7 1.7',
   dot(12, 17.5),
 );

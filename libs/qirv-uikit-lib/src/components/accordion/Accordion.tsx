@@ -141,7 +141,8 @@ export function Accordion({
 }
 
 const styles = StyleSheet.create({
-  header: { zIndex: 1, overflow: 'hidden' },
+  // The focus ring lies inside: around the header the block would cut it.
+  header: { zIndex: 1, overflow: 'hidden', outlineOffset: -2 },
   headerRow: {
     flexDirection: 'row',
     alignItems: 'center',

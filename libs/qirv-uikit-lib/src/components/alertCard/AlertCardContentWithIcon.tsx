@@ -27,9 +27,10 @@ export function AlertCardContentWithIcon({
   const { fontFamily, spacing } = useTheme();
   const medium = getFontFamily(fontFamily.roboto, 'medium');
   return (
-    <View alignItems="flex-start" {...rest}>
+    <View width="100%" alignItems="flex-start" {...rest}>
       {!!title && (
         <View
+          width="100%"
           flexDirection="row"
           alignItems="center"
           justifyContent="center"

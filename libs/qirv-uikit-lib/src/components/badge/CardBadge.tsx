@@ -40,7 +40,7 @@ export function CardBadge({
   children,
   ...rest
 }: CardBadgeProps) {
-  const { spacing } = useTheme();
+  const { lineHeight, spacing } = useTheme();
   return (
     <BadgeBox
       variant={side}
@@ -56,6 +56,7 @@ export function CardBadge({
             <Text
               variant="bodyM1"
               color="white"
+              lineHeight={lineHeight.lineHeight75}
               textAlign="center"
               numberOfLines={1}
               ellipsizeMode="tail"

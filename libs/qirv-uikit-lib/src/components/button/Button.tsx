@@ -79,6 +79,7 @@ export function Button({
       role="button"
       aria-busy={isLoading}
       testID={testId('button')}
+      borderRadius="radii100"
       style={look === 'small' && styles.small}
       {...rest}
       disabled={disable || disabled}

@@ -29,7 +29,9 @@ export function BaseCard(props: BaseCardProps) {
   return (
     <CardBox
       role={props.onPress ? 'button' : undefined}
-      flex={1}
+      // Not `flex`: a browser would give all cards of a column one height.
+      flexGrow={1}
+      flexShrink={1}
       width="100%"
       overflow="hidden"
       {...props}

@@ -23,7 +23,7 @@ export function CopyCard({ title, text, ...rest }: CopyCardProps) {
           {text}
         </Text>
       </View>
-      <View marginLeft="spacing300" justifyContent="flex-end">
+      <View alignSelf="stretch" marginLeft="spacing300" justifyContent="flex-end">
         <Icon svg={copyIcon} size={28} color={colors.grey500} />
       </View>
     </BaseCard>

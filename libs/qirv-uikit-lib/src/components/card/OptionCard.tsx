@@ -45,6 +45,7 @@ export function OptionCard({
   return (
     <BaseCard
       variant="optionCard"
+      borderRadius="radii100"
       testID={testId('option-card')}
       aria-selected={isSelected}
       onPressIn={() => setIsPressed(true)}

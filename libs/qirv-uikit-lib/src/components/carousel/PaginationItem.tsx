@@ -59,5 +59,6 @@ export function PaginationItem({
 const styles = StyleSheet.create({
   ring: { width: SIZE, height: SIZE, borderRadius: SIZE / 2, overflow: 'hidden' },
   turned: { transform: [{ rotate: '90deg' }] },
-  fill: { flex: 1, borderRadius: SIZE / 2 },
+  // As large as the ring with its border, so that no seam shows between them.
+  fill: { position: 'absolute', inset: -1, borderRadius: SIZE / 2 },
 });

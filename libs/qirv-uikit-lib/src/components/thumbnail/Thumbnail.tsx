@@ -28,6 +28,8 @@ export interface ThumbnailProps extends ViewProps {
   unavailable?: boolean;
 }
 
+const slide = { damping: 15, stiffness: 100, mass: 1, overshootClamping: true };
+
 /** A picture, twice as wide as high, with what lies over it. */
 export function Thumbnail({
   source,
@@ -43,7 +45,7 @@ export function Thumbnail({
   const [isMore, setIsMore] = useState(false);
   const [height, setHeight] = useState(0);
   const [isReady, setIsReady] = useState(false);
-  const opened = useDerivedValue(() => withSpring(isMore ? 1 : 0, { damping: 15 }));
+  const opened = useDerivedValue(() => withSpring(isMore ? 1 : 0, slide));
 
   const fade = useAnimatedStyle(() => ({
     opacity: withTiming(isReady ? 1 : 0, { duration: 300 }),
