@@ -1,12 +1,125 @@
 import type { ExpoConfig } from 'expo/config';
 
+import permissionTexts from './app.permissions.json';
+import linkSchemes from './src/core/config/linkSchemes.json';
+import type { DeploymentSettings, Profile } from './src/platform/settings.types';
+
+const { env } = process;
+
+const isProfile = (name: string): name is Profile => name in linkSchemes;
+
+function readProfile(): Profile {
+  const name = env.TIVRA_PROFILE || 'local';
+  if (isProfile(name)) return name;
+  const known = Object.keys(linkSchemes).join(', ');
+  throw new Error(`TIVRA_PROFILE is "${name}", but must be one of ${known}.`);
+}
+
+const profile = readProfile();
+const isDeployed = profile === 'prod' || profile === 'demo' || profile === 'qa';
+
+/** docs/settings.md explains each of them. */
+const deployment: DeploymentSettings & { sandboxUrl?: string } = {
+  profile,
+  sandboxUrl: env.TIVRA_SANDBOX_URL,
+  gatewayUrl: env.TIVRA_GATEWAY_URL,
+  notificationApiUrl: env.TIVRA_NOTIFICATION_API_URL,
+  identityUrl: env.TIVRA_IDENTITY_URL,
+  identityClientId: env.TIVRA_IDENTITY_CLIENT_ID,
+  identityRedirectUrl:
+    env.TIVRA_IDENTITY_REDIRECT_URL ?? `com.tivra.${isDeployed ? profile : 'local'}.auth://oauth`,
+  mobileWebUrl: env.TIVRA_MOBILE_WEB_URL,
+  webSiteUrl: env.TIVRA_WEB_SITE_URL,
+  webSiteUsername: env.TIVRA_WEB_SITE_USERNAME,
+  webSitePassword: env.TIVRA_WEB_SITE_PASSWORD,
+  appStoreUrl: env.TIVRA_APP_STORE_URL,
+  googlePlayUrl: env.TIVRA_GOOGLE_PLAY_URL,
+  helpCenterUrl: env.TIVRA_HELP_CENTER_URL,
+  topUpFaqUrl: env.TIVRA_TOP_UP_FAQ_URL,
+  supportEmail: env.TIVRA_SUPPORT_EMAIL,
+  customerSurveyUrl: env.TIVRA_CUSTOMER_SURVEY_URL,
+  stripeMerchantId: env.TIVRA_STRIPE_MERCHANT_ID,
+  stripePublishableKey: env.TIVRA_STRIPE_PUBLISHABLE_KEY,
+  screebAndroidChannelId: env.TIVRA_SCREEB_ANDROID_CHANNEL_ID,
+  screebIosChannelId: env.TIVRA_SCREEB_IOS_CHANNEL_ID,
+  amplitudeApiKey: env.TIVRA_AMPLITUDE_API_KEY,
+};
+
+function requireSettings(names: string[]) {
+  const missing = names.filter((name) => !env[name]);
+  if (missing.length === 0) return;
+  throw new Error(
+    `The "${profile}" profile needs ${missing.join(', ')}: set them as docs/settings.md tells.`,
+  );
+}
+
+if (isDeployed) {
+  requireSettings([
+    'TIVRA_GATEWAY_URL',
+    'TIVRA_IDENTITY_URL',
+    'TIVRA_MOBILE_WEB_URL',
+    'TIVRA_WEB_SITE_URL',
+    'TIVRA_APP_STORE_URL',
+    'TIVRA_GOOGLE_PLAY_URL',
+    'TIVRA_HELP_CENTER_URL',
+    'TIVRA_SUPPORT_EMAIL',
+  ]);
+}
+
+const appId = profile === 'prod' ? 'com.tivra.app' : `com.tivra.app.${profile}`;
+const schemes = [linkSchemes[profile], deployment.identityRedirectUrl?.split('://')[0]];
+
 const config: ExpoConfig = {
   name: 'tivra',
   slug: 'tivra',
   version: '1.0.0',
   orientation: 'portrait',
+  userInterfaceStyle: 'light',
+  icon: './src/assets/brand/icon.png',
+  scheme: schemes.filter((scheme) => typeof scheme === 'string'),
+  locales: permissionTexts,
   experiments: { reactCompiler: true },
-  web: { bundler: 'metro', output: 'single' },
+  extra: deployment,
+  web: { bundler: 'metro', output: 'single', favicon: './src/assets/brand/favicon.png' },
+  android: {
+    package: appId,
+    googleServicesFile: env.TIVRA_ANDROID_GOOGLE_SERVICES,
+    adaptiveIcon: {
+      foregroundImage: './src/assets/brand/adaptive-foreground.png',
+      monochromeImage: './src/assets/brand/adaptive-monochrome.png',
+      backgroundColor: '#E84545',
+    },
+  },
+  ios: {
+    bundleIdentifier: appId,
+    googleServicesFile: env.TIVRA_IOS_GOOGLE_SERVICES,
+    infoPlist: {
+      ...permissionTexts.en,
+      CFBundleAllowMixedLocalizations: true,
+      ITSAppUsesNonExemptEncryption: false,
+      // The sandbox on the developer's computer has no certificate.
+      NSAppTransportSecurity: { NSAllowsLocalNetworking: !isDeployed },
+    },
+  },
+  plugins: [
+    ['expo-build-properties', { android: { usesCleartextTraffic: !isDeployed } }],
+    [
+      'expo-splash-screen',
+      { image: './src/assets/brand/splash.png', imageWidth: 160, backgroundColor: '#FFFFFF' },
+    ],
+    [
+      'expo-notifications',
+      { icon: './src/assets/brand/adaptive-monochrome.png', color: '#E84545' },
+    ],
+    'expo-calendar',
+    'expo-font',
+    ['expo-image-picker', { microphonePermission: false }],
+    'expo-local-authentication',
+    'expo-localization',
+    'expo-secure-store',
+    'expo-tracking-transparency',
+    'expo-web-browser',
+  ],
 };
 
 export default config;

@@ -1,6 +1,7 @@
 import type { Profile, Settings } from '@/platform/settings.types';
 import type { System } from '@/platform/system.types';
 
+import linkSchemes from './linkSchemes.json';
 import {
   baseDefaults,
   publishedDefaults,
@@ -44,6 +45,7 @@ function createBase(settings: Settings): Config {
   const { sandboxUrl } = settings;
   const webSite = settings.webSiteUrl ?? sandboxUrl;
   const helpCenterUrl = settings.helpCenterUrl ?? `${sandboxUrl}/hc/fr`;
+  const linkScheme = linkSchemes[settings.profile];
   const endpoint = settings.gatewayUrl ?? `${sandboxUrl}/gateway/graphql`;
 
   return {
@@ -51,6 +53,7 @@ function createBase(settings: Settings): Config {
     notificationApiUrl: settings.notificationApiUrl ?? endpoint,
     appStoreUrl: settings.appStoreUrl ?? `${sandboxUrl}/store/ios`,
     googlePlayUrl: settings.googlePlayUrl ?? `${sandboxUrl}/store/android`,
+    deepLinkSchema: linkScheme ? `${linkScheme}://` : undefined,
     auth: {
       url: settings.identityUrl ?? `${sandboxUrl}/identity`,
       clientId: settings.identityClientId ?? 'duvi-zedo-zer',
@@ -92,7 +95,6 @@ export function createConfig(settings: Settings, os: System['os']): Config {
     case 'prod':
       return {
         ...base,
-        deepLinkSchema: 'vizozedu://',
         stripe,
         screeb,
         environment: 'prod',
@@ -101,7 +103,6 @@ export function createConfig(settings: Settings, os: System['os']): Config {
     case 'demo':
       return {
         ...base,
-        deepLinkSchema: 'tivraappdemo://',
         stripe,
         screeb,
         environment: 'demo',
@@ -109,7 +110,6 @@ export function createConfig(settings: Settings, os: System['os']): Config {
     case 'qa':
       return {
         ...base,
-        deepLinkSchema: 'tivraappqa://',
         // The phone's own wallet is not offered in QA.
         stripe: { ...stripe, merchantId: '' },
         screeb,
@@ -119,14 +119,13 @@ export function createConfig(settings: Settings, os: System['os']): Config {
     case 'local':
       return {
         ...base,
-        deepLinkSchema: 'tivraappqa://',
         stripe,
         screeb,
         environment: 'local',
         remoteConfig: { ...base.remoteConfig, ...publishedDefaults, ...topUpDefaults },
       };
     case 'localhost':
-      return { ...base, deepLinkSchema: 'tivraappqa://', screeb };
+      return { ...base, screeb };
     case 'e2e':
       return {
         ...base,
