@@ -1,3 +1,4 @@
+export { type ControlLabels, ControlLabelsContext } from './ControlLabelsContext';
 export * from './components';
 export * from './icons';
 export { testIdPrefix } from './testIdPrefix';

@@ -12,6 +12,7 @@ export * from './listItem';
 export * from './popOver';
 export * from './primitives';
 export * from './shadow';
+export * from './sheet';
 export * from './sideModal';
 export * from './snackbar';
 export * from './stepper';

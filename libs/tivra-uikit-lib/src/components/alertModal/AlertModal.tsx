@@ -1,21 +1,16 @@
 import type { Ref } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import {
-  BottomModalV2,
-  type BottomModalV2Props,
-  type BottomModalV2Ref,
-} from '@qirv-uikit/components/overlays/sheet/BottomModalV2';
-
 import { Danger, Information } from '../../icons';
 import { useTheme } from '../../theme';
 import { SVGSkia, Text, View } from '../primitives';
+import { Sheet, type SheetProps, type SheetRef } from '../sheet';
 import { AlertButton } from './AlertButton';
 import { AlertModalType } from './AlertModalType';
 
-export type AlertModalRef = BottomModalV2Ref;
+export type AlertModalRef = SheetRef;
 
-export interface AlertModalProps extends Omit<BottomModalV2Props, 'children' | 'ref'> {
+export interface AlertModalProps extends Omit<SheetProps, 'children' | 'ref'> {
   ref?: Ref<AlertModalRef>;
   type: AlertModalType;
   title: string;
@@ -46,7 +41,7 @@ export function AlertModal({
   const { bottom } = useSafeAreaInsets();
   const { icon, background } = looks[type];
   return (
-    <BottomModalV2
+    <Sheet
       enablePanDownToClose={false}
       enableContentPanningGesture={false}
       accessibilityLabel={title}
@@ -83,6 +78,6 @@ export function AlertModal({
           <AlertButton label={cancelButtonLabel} labelColor="black" onPress={onClose} />
         </View>
       </View>
-    </BottomModalV2>
+    </Sheet>
   );
 }

@@ -1,7 +1,6 @@
 import { type ReactNode, useContext } from 'react';
 
-import { ControlLabelsContext } from '@qirv-uikit/components/overlays/ControlLabelsContext';
-
+import { ControlLabelsContext } from '../../ControlLabelsContext';
 import { DotsHorizontal } from '../../icons';
 import { testIdPrefix } from '../../testIdPrefix';
 import { useTheme } from '../../theme';

@@ -2,8 +2,7 @@ import { StackActions, useNavigation } from '@react-navigation/native';
 import { useContext } from 'react';
 import { Pressable } from 'react-native';
 
-import { ControlLabelsContext } from '@qirv-uikit/components/overlays/ControlLabelsContext';
-
+import { ControlLabelsContext } from '../../ControlLabelsContext';
 import { CaretLeft } from '../../icons';
 import { testIdPrefix } from '../../testIdPrefix';
 import { useTheme } from '../../theme';

@@ -1,14 +1,7 @@
-import {
-  cloneElement,
-  isValidElement,
-  type ReactElement,
-  type ReactNode,
-  useId,
-  useRef,
-  useState,
-} from 'react';
-import { Pressable, type PressableProps, View } from 'react-native';
+import { type ReactNode, useId, useRef, useState } from 'react';
+import { View } from 'react-native';
 
+import { PopOverAnchor } from './PopOverAnchor';
 import { PopOverPanel } from './PopOverPanel';
 import { usePopOver } from './PopOverContext';
 import type { Box } from './placePanel';
@@ -28,11 +21,6 @@ export interface PopOverProps {
   /** What screen readers call the anchor when it is a bare picture. */
   'aria-label'?: string;
 }
-
-type PressableElement = ReactElement<Pick<PressableProps, 'onPress' | 'aria-expanded'>>;
-
-const isPressable = (node: ReactNode): node is PressableElement =>
-  isValidElement<Pick<PressableProps, 'onPress'>>(node) && Boolean(node.props.onPress);
 
 /** Opens a floating panel beside its anchor. */
 export function PopOver({
@@ -63,26 +51,9 @@ export function PopOver({
 
   return (
     <View ref={anchorView} collapsable={false}>
-      {isPressable(children) ? (
-        cloneElement(children, {
-          'aria-expanded': isOpen,
-          onPress(event) {
-            children.props.onPress?.(event);
-            open();
-          },
-        })
-      ) : (
-        <Pressable
-          role="button"
-          aria-label={label}
-          aria-expanded={isOpen}
-          disabled={disabled}
-          hitSlop={10}
-          onPress={open}
-        >
-          {children}
-        </Pressable>
-      )}
+      <PopOverAnchor label={label} isOpen={isOpen} disabled={disabled} onPress={open}>
+        {children}
+      </PopOverAnchor>
       {isOpen && anchor && (
         <PopOverPanel
           anchor={anchor}

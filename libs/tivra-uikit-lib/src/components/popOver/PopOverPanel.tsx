@@ -3,12 +3,10 @@ import { Pressable, StyleSheet, View as PlainView } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { ModalLayer } from '@qirv-uikit/components/overlays/sheet/ModalLayer';
-import { useModalKeys } from '@qirv-uikit/components/overlays/sheet/useModalKeys';
-
 import { useTheme } from '../../theme';
 import { useTransition } from '../motion/useTransition';
 import { shadowStyle } from '../shadow/shadowStyle';
+import { ModalLayer, useModalKeys } from '../sheet';
 import { type Box, placePanel } from './placePanel';
 
 /** Between the panel and the screen's edges. */

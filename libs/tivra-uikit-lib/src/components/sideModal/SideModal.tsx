@@ -1,14 +1,11 @@
 import type { ReactNode, Ref } from 'react';
 
-import {
-  BottomModalV2,
-  type BottomModalV2Ref,
-} from '@qirv-uikit/components/overlays/sheet/BottomModalV2';
-
+import { useTheme } from '../../theme';
 import { Button } from '../button';
 import { View } from '../primitives';
+import { Sheet, type SheetRef } from '../sheet';
 
-export type SideModalRef = BottomModalV2Ref;
+export type SideModalRef = SheetRef;
 
 export interface SideModalProps {
   ref?: Ref<SideModalRef>;
@@ -32,8 +29,9 @@ export function SideModal({
   onSecondaryPress,
   onDismiss,
 }: SideModalProps) {
+  const { spacing } = useTheme();
   return (
-    <BottomModalV2 ref={ref} onDismiss={onDismiss}>
+    <Sheet ref={ref} onDismiss={onDismiss} style={{ paddingHorizontal: spacing['200'] }}>
       {content}
       <View gap="100" marginTop="300">
         <Button label={primaryLabel} onPress={onPrimaryPress} />
@@ -45,6 +43,6 @@ export function SideModal({
           />
         )}
       </View>
-    </BottomModalV2>
+    </Sheet>
   );
 }

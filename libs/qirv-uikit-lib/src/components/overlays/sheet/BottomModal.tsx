@@ -9,12 +9,11 @@ import {
 } from 'react-native';
 import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 
+import { ModalLayer, type ModalLayerProps, useModalKeys } from '@tivra-uikit/components/sheet';
+
 import { testId } from '../../../testId';
 import { useTheme } from '../../../theme';
 import { ControlLabelsContext } from '../ControlLabelsContext';
-import { ModalLayer } from './ModalLayer';
-import type { ModalLayerProps } from './ModalLayer.types';
-import { useModalKeys } from './useModalKeys';
 import { usePresence } from './usePresence';
 
 export interface BottomModalProps extends Partial<Omit<ModalLayerProps, 'children'>> {

@@ -3,7 +3,7 @@ import { useContext } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
 import Animated, { interpolate, useAnimatedStyle } from 'react-native-reanimated';
 
-import { ControlLabelsContext } from '../ControlLabelsContext';
+import { ControlLabelsContext } from '../../ControlLabelsContext';
 
 interface SheetBackdropProps extends BottomSheetBackdropProps {
   onPress: () => void;

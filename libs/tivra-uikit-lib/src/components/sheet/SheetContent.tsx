@@ -10,8 +10,7 @@ import {
 } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { testId } from '../../../testId';
-import { useTheme } from '../../../theme';
+import { useTheme } from '../../theme';
 import { useModalKeys } from './useModalKeys';
 
 interface SheetContentProps {
@@ -31,7 +30,7 @@ export function SheetContent({
   isDetached,
   onRequestClose,
   alignItems,
-  testID = testId('bottom-modal-v2'),
+  testID,
   label,
   style,
   children,
@@ -55,8 +54,8 @@ export function SheetContent({
           !isContentSized && styles.fill,
           {
             alignItems,
-            paddingTop: spacing.spacing300,
-            paddingBottom: isDetached ? spacing.spacing250 : Math.max(spacing.spacing250, bottom),
+            paddingTop: spacing['300'],
+            paddingBottom: isDetached ? spacing['250'] : Math.max(spacing['250'], bottom),
           },
           style,
         ]}

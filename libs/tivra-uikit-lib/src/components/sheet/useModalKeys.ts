@@ -15,9 +15,7 @@ export function useModalKeys(panel: RefObject<View | null>, onRequestClose: () =
     if (!(element instanceof HTMLElement)) return undefined;
     const before = document.activeElement;
     openPanels.push(element);
-    element.tabIndex = -1;
-    element.style.outline = 'none';
-    element.focus({ preventScroll: true });
+    takeFocus(element);
 
     function onKeyDown(event: KeyboardEvent) {
       if (openPanels.at(-1) !== element || !(element instanceof HTMLElement)) return;
@@ -33,6 +31,12 @@ export function useModalKeys(panel: RefObject<View | null>, onRequestClose: () =
       if (before instanceof HTMLElement) before.focus({ preventScroll: true });
     };
   }, [panel]);
+}
+
+function takeFocus(panel: HTMLElement) {
+  panel.tabIndex = -1;
+  panel.style.outline = 'none';
+  panel.focus({ preventScroll: true });
 }
 
 function keepFocusInside(panel: HTMLElement, event: KeyboardEvent) {

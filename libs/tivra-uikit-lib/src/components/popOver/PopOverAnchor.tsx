@@ -1,0 +1,40 @@
+import { cloneElement, isValidElement, type ReactElement, type ReactNode } from 'react';
+import { Pressable, type PressableProps } from 'react-native';
+
+interface PopOverAnchorProps {
+  children: ReactNode;
+  label?: string;
+  isOpen: boolean;
+  disabled: boolean;
+  onPress: () => void;
+}
+
+type PressableElement = ReactElement<Pick<PressableProps, 'onPress' | 'aria-expanded'>>;
+
+const isPressable = (node: ReactNode): node is PressableElement =>
+  isValidElement<Pick<PressableProps, 'onPress'>>(node) && Boolean(node.props.onPress);
+
+/** A pressable anchor keeps its own handler; anything else becomes a button. */
+export function PopOverAnchor({ children, label, isOpen, disabled, onPress }: PopOverAnchorProps) {
+  if (isPressable(children)) {
+    return cloneElement(children, {
+      'aria-expanded': isOpen,
+      onPress: (event) => {
+        children.props.onPress?.(event);
+        onPress();
+      },
+    });
+  }
+  return (
+    <Pressable
+      role="button"
+      aria-label={label}
+      aria-expanded={isOpen}
+      disabled={disabled}
+      hitSlop={10}
+      onPress={onPress}
+    >
+      {children}
+    </Pressable>
+  );
+}

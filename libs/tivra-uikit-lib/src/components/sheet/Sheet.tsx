@@ -1,0 +1,144 @@
+import {
+  BottomSheetModal,
+  type BottomSheetBackdropProps,
+  type BottomSheetModalProps,
+} from '@gorhom/bottom-sheet';
+import {
+  useCallback,
+  useImperativeHandle,
+  useLayoutEffect,
+  useRef,
+  type ReactNode,
+  type Ref,
+} from 'react';
+import type { FlexAlignType, StyleProp, ViewStyle } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { SheetBackdrop } from './SheetBackdrop';
+import { SheetContent } from './SheetContent';
+
+export interface SheetRef {
+  present: () => void;
+  dismiss: () => void;
+  close: () => void;
+}
+
+export interface SheetProps extends Omit<
+  BottomSheetModalProps,
+  'children' | 'snapPoints' | 'ref' | 'style'
+> {
+  ref?: Ref<SheetRef>;
+  /** Drawn under the app's sheet host, and only while the sheet is open. */
+  children: ReactNode;
+  /** Heights like "95%" of the screen; without them the sheet is as tall as its content. */
+  snapPoints?: (string | number)[];
+  /** The user pressed outside the sheet, or the key that goes back. */
+  onRequestClose?: () => void;
+  style?: StyleProp<ViewStyle>;
+  contentContainerStyle?: StyleProp<ViewStyle>;
+  alignItems?: FlexAlignType;
+  testId?: string;
+}
+
+/**
+ * A panel that rises from the bottom, opened and closed by command. Its user closes it too, by dragging
+ * it down or pressing outside, unless `enablePanDownToClose` is false.
+ */
+export function Sheet({
+  ref,
+  children,
+  snapPoints,
+  onRequestClose,
+  onChange,
+  onDismiss,
+  style,
+  contentContainerStyle,
+  backdropComponent,
+  detached = false,
+  enablePanDownToClose = true,
+  alignItems,
+  testId,
+  accessibilityLabel,
+  ...rest
+}: SheetProps) {
+  const { top } = useSafeAreaInsets();
+  const sheet = useRef<BottomSheetModal>(null);
+  const isWanted = useRef(false);
+
+  function close() {
+    // The sheet would never open again if it were closed before its first opening.
+    if (!isWanted.current) return;
+    isWanted.current = false;
+    sheet.current?.close();
+  }
+
+  useImperativeHandle(ref, () => ({
+    present() {
+      isWanted.current = true;
+      sheet.current?.present();
+    },
+    dismiss: close,
+    close,
+  }));
+
+  function requestClose() {
+    onRequestClose?.();
+    if (enablePanDownToClose) close();
+  }
+
+  const latestRequestClose = useRef(requestClose);
+  useLayoutEffect(() => {
+    latestRequestClose.current = requestClose;
+  });
+  // A new function would be a new component, and the backdrop would start again at each drawing.
+  const defaultBackdrop = useCallback(
+    (props: BottomSheetBackdropProps) => (
+      <SheetBackdrop {...props} onPress={() => latestRequestClose.current()} />
+    ),
+    [],
+  );
+
+  return (
+    <BottomSheetModal
+      ref={sheet}
+      index={0}
+      snapPoints={snapPoints}
+      enableDynamicSizing={!snapPoints}
+      topInset={snapPoints ? 0 : top}
+      stackBehavior="push"
+      keyboardBehavior="interactive"
+      keyboardBlurBehavior="restore"
+      handleComponent={null}
+      detached={detached}
+      backgroundStyle={{ borderRadius: 24, ...(!detached && squareBottom) }}
+      {...rest}
+      accessible={false}
+      enablePanDownToClose={enablePanDownToClose}
+      backdropComponent={backdropComponent ?? defaultBackdrop}
+      style={style}
+      onChange={(index, position, type) => {
+        onChange?.(index, position, type);
+        // Closed again before it had opened.
+        if (index >= 0 && !isWanted.current) sheet.current?.close();
+      }}
+      onDismiss={() => {
+        isWanted.current = false;
+        onDismiss?.();
+      }}
+    >
+      <SheetContent
+        isContentSized={!snapPoints}
+        isDetached={detached}
+        onRequestClose={requestClose}
+        alignItems={alignItems}
+        testID={testId}
+        label={accessibilityLabel ?? undefined}
+        style={contentContainerStyle}
+      >
+        {children}
+      </SheetContent>
+    </BottomSheetModal>
+  );
+}
+
+const squareBottom = { borderBottomLeftRadius: 0, borderBottomRightRadius: 0 };

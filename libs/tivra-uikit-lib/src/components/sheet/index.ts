@@ -1,0 +1,4 @@
+export { ModalLayer } from './ModalLayer';
+export type { ModalLayerProps } from './ModalLayer.types';
+export { Sheet, type SheetProps, type SheetRef } from './Sheet';
+export { useModalKeys } from './useModalKeys';
