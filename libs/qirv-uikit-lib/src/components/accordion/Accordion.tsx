@@ -19,6 +19,7 @@ import { testId } from '../../testId';
 import { useTheme } from '../../theme';
 import { Icon } from '../icon';
 import { getFontFamily, Text, View, type ViewProps } from '../primitives';
+import { outOfReach } from '../touch/outOfReach';
 
 export interface AccordionProps extends Omit<ViewProps, 'style'> {
   label?: string;
@@ -126,7 +127,7 @@ export function Accordion({
           </View>
         </Animated.View>
       </Pressable>
-      <Animated.View aria-hidden={!isOpen} style={body}>
+      <Animated.View {...outOfReach(!isOpen)} style={body}>
         <View
           flexShrink={0}
           onLayout={({ nativeEvent }) =>

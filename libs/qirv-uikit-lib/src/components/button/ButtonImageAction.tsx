@@ -6,9 +6,10 @@ import { testId } from '../../testId';
 import { useTheme, type KitTheme } from '../../theme';
 import { TouchReach } from '../touch/TouchReach';
 
+// On phones it takes its role from `accessibilityRole` alone.
 const Touchable = createBox<KitTheme, TouchableOpacityProps>(TouchableOpacity);
 
-const REACH = 10;
+const REACH = 11;
 
 export interface ButtonImageActionProps extends ComponentProps<typeof Touchable> {
   children?: ReactNode;
@@ -19,7 +20,7 @@ export function ButtonImageAction({ children, style, ...rest }: ButtonImageActio
   const { borders, spacing } = useTheme();
   return (
     <Touchable
-      role="button"
+      accessibilityRole="button"
       testID={testId('button-image-action')}
       hitSlop={REACH}
       width={spacing.spacing300}

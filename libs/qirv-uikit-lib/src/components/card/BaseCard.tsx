@@ -29,6 +29,7 @@ export function BaseCard(props: BaseCardProps) {
   return (
     <CardBox
       role={props.onPress ? 'button' : undefined}
+      tabIndex={props.onPress ? undefined : -1}
       // Not `flex`: a browser would give all cards of a column one height.
       flexGrow={1}
       flexShrink={1}

@@ -15,6 +15,7 @@ export function ServiceCardFooterLink({ children }: { children: string }) {
         text={children}
         icon={<Icon svg={chevronRightIcon} size={16} color={colors.brand} />}
         iconPosition="after"
+        role="none"
         tabIndex={-1}
       />
     </View>

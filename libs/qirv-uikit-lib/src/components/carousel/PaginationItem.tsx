@@ -1,10 +1,5 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
-import Animated, {
-  Extrapolation,
-  interpolate,
-  useAnimatedStyle,
-  type SharedValue,
-} from 'react-native-reanimated';
+import Animated, { useAnimatedStyle, type SharedValue } from 'react-native-reanimated';
 
 import { useTheme } from '../../theme';
 
@@ -26,7 +21,7 @@ export function fillOffset(progress: number, index: number, length: number) {
   'worklet';
   // A looping carousel reaches the first page again from the last.
   const page = index === 0 && progress > length - 1 ? length : index;
-  return interpolate(progress, [page - 1, page, page + 1], [-SIZE, 0, SIZE], Extrapolation.CLAMP);
+  return Math.min(Math.max(progress - page, -1), 1) * SIZE;
 }
 
 /** One page dot, whose fill slides on to the next. */

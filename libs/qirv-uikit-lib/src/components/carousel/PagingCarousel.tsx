@@ -11,6 +11,7 @@ import Animated, {
 } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 
+import { outOfReach } from '../touch/outOfReach';
 import { pageOffset, wrapProgress } from './pages';
 
 /** A page's style from where it stands: 0 in front, 1 the next, -1 the one before. */
@@ -141,7 +142,7 @@ function Page({ index, length, loop, width, position, isCurrent, animation, chil
     return animation ? animation(offset) : { transform: [{ translateX: offset * width }] };
   });
   return (
-    <Animated.View aria-hidden={!isCurrent} style={[styles.page, place]}>
+    <Animated.View {...outOfReach(!isCurrent)} style={[styles.page, place]}>
       {children}
     </Animated.View>
   );

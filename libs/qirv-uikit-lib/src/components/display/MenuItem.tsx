@@ -12,6 +12,7 @@ import { useTheme, type KitTheme } from '../../theme';
 import { Icon } from '../icon';
 import { getFontFamily, Text, View } from '../primitives';
 
+// On phones it takes its role from `accessibilityRole` alone.
 const Touchable = createBox<KitTheme, TouchableOpacityProps>(TouchableOpacity);
 
 export interface MenuItemProps
@@ -45,7 +46,7 @@ export function MenuItem({
 }: MenuItemProps) {
   const { colors, fontFamily, fontSize, lineHeight } = useTheme();
   return (
-    <Touchable role="button" testID={testId('menu-item')} width="100%" {...rest}>
+    <Touchable accessibilityRole="button" testID={testId('menu-item')} width="100%" {...rest}>
       <View
         width="100%"
         backgroundColor="white"

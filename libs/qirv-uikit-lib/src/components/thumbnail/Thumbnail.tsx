@@ -11,6 +11,7 @@ import Animated, {
 import { testId } from '../../testId';
 import { useTheme } from '../../theme';
 import { View, type ViewProps } from '../primitives';
+import { outOfReach } from '../touch/outOfReach';
 
 type PanelButton = ReactElement<{ onPress?: () => void; isMore?: boolean }>;
 
@@ -91,7 +92,7 @@ export function Thumbnail({
               <Plain style={styles.badge}>{badge}</Plain>
               <Plain style={styles.tag}>{tag}</Plain>
               {children && height > 0 && (
-                <Animated.View aria-hidden={!isMore} style={[styles.panel, { height }, panel]}>
+                <Animated.View {...outOfReach(!isMore)} style={[styles.panel, { height }, panel]}>
                   {children}
                 </Animated.View>
               )}

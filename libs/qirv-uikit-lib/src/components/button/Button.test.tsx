@@ -1,0 +1,32 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+
+import { ThemeProvider } from '@tivra-uikit/theme';
+import { Button, type ButtonProps } from './Button';
+
+const onPress = jest.fn();
+const show = (props: ButtonProps) =>
+  render(<Button label="Pay" onPress={onPress} {...props} />, { wrapper: ThemeProvider });
+
+beforeEach(() => onPress.mockClear());
+
+test.each<[ButtonProps, number]>([
+  [{}, 1],
+  [{ isLoading: true }, 1],
+  [{ disable: true }, 0],
+  [{ disabled: true }, 0],
+  [{ disabled: true, isLoading: true }, 0],
+])('%o lets %i press through', async (props, presses) => {
+  await show(props);
+  await fireEvent.press(screen.getByRole('button', { name: 'Pay' }));
+  expect(onPress).toHaveBeenCalledTimes(presses);
+});
+
+test.each<[ButtonProps, boolean]>([
+  [{}, true],
+  [{ disable: true }, false],
+  [{ variant: 'secondary' }, false],
+  [{ type: 'tertiary', variant: 'primary' }, false],
+])('%o has a loading bar: %s', async (props, hasBar) => {
+  await show({ ...props, isLoading: true });
+  expect(!!screen.queryByTestId('loader')).toBe(hasBar);
+});

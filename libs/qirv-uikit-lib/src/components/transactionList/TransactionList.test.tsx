@@ -1,0 +1,37 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+
+import { ThemeProvider } from '@tivra-uikit/theme';
+import { amountColor, plainAmountColor } from './transaction';
+import { TransactionList } from './TransactionList';
+
+test('draws the label of a movement without an amount', async () => {
+  const data = [{ label: 'Top-up', transactionAmount: undefined }, { label: 'Top-up' }];
+  await render(<TransactionList sections={[{ transactionDate: '3 March', data }]} />, {
+    wrapper: ThemeProvider,
+  });
+  expect(screen.getAllByText('Top-up')).toHaveLength(2);
+});
+
+test('gives the pressed row to the caller', async () => {
+  const item = { label: 'Bakery', transactionAmount: '-4,20 €' };
+  const onPressItem = jest.fn();
+  await render(
+    <TransactionList
+      isTransactionListWithIcon
+      onPressItem={onPressItem}
+      sections={[{ transactionDate: '3 March', data: [item] }]}
+    />,
+    { wrapper: ThemeProvider },
+  );
+  await fireEvent.press(screen.getByRole('button', { name: /Bakery/ }));
+  expect(onPressItem).toHaveBeenCalledWith(item);
+});
+
+test('colours an amount by its sign, its type and its refusal', () => {
+  const label = 'Bakery';
+  expect(plainAmountColor({ label, transactionAmount: '-4,20 €' })).toBe('black');
+  expect(plainAmountColor({ label, transactionAmount: '4,20 €' })).toBe('green700');
+  expect(amountColor({ label, type: 'DEBIT' })).toBe('grey800');
+  expect(amountColor({ label, type: 'CREDIT' })).toBe('green700');
+  expect(amountColor({ label, type: 'CREDIT', status: 'DECLINED' })).toBe('grey500');
+});
