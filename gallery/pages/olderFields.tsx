@@ -1,11 +1,18 @@
+import { SelectFields, Toggles } from '../olderFields/Choices';
 import { Sheets } from '../olderFields/Sheets';
 import { Snackbars } from '../olderFields/Snackbars';
+import { TabPages } from '../olderFields/TabPages';
+import { TextFields } from '../olderFields/TextFields';
 
 export default function Page() {
   return (
     <>
       <Snackbars />
       <Sheets />
+      <TabPages />
+      <TextFields />
+      <SelectFields />
+      <Toggles />
     </>
   );
 }

@@ -1,0 +1,134 @@
+import { useState, type ReactNode } from 'react';
+import type { FieldValues } from 'react-hook-form';
+import { Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import Animated, { useAnimatedStyle, withSpring } from 'react-native-reanimated';
+
+import { testId } from '../../../testId';
+import { useTheme } from '../../../theme';
+import { checkIcon } from '../../../icons';
+import { strokes } from '../../../icons/line';
+import { Icon } from '../../icon';
+import { TouchReach } from '../../touch/TouchReach';
+import { pressOnSpace } from '../pressOnSpace';
+import { useFormToggle, type FormToggleProps } from '../useFormToggle';
+import { usePressScale } from '../usePressScale';
+import { checkboxColors, type CheckboxColors } from './checkboxColors';
+import { CheckboxFrame } from './CheckboxFrame';
+
+/** Short, because the mark of a half-ticked box is drawn larger. */
+const dashIcon = strokes('M8.5 12h7');
+
+export interface CheckboxProps<Values extends FieldValues>
+  extends FormToggleProps<Values>, CheckboxColors {
+  /** Neither on nor off, until the next press. */
+  indeterminate?: boolean;
+  disabled?: boolean;
+  checkboxSize?: number;
+  tickColor?: string;
+  /** The box stands before or after its label. */
+  iconPosition?: 'before' | 'after';
+  /** The label. */
+  children?: ReactNode;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** A check box bound to one field of the screen's form. */
+export function Checkbox<Values extends FieldValues = FieldValues>({
+  name,
+  control,
+  rules,
+  defaultValue,
+  shouldUnregister,
+  checked,
+  indeterminate = false,
+  disabled = false,
+  checkboxSize = 16,
+  fillColor,
+  checkboxBorderColor,
+  tickColor,
+  iconPosition = 'before',
+  children,
+  style,
+}: CheckboxProps<Values>) {
+  const { colors } = useTheme();
+  const { scaleStyle, onPressIn, onPressOut } = usePressScale(0.91);
+  const { isOn, setIsOn } = useFormToggle({
+    name,
+    control,
+    rules,
+    defaultValue,
+    shouldUnregister,
+    checked,
+  });
+  const [isIndeterminate, setIsIndeterminate] = useFollowed(indeterminate);
+
+  function press() {
+    setIsOn(!isIndeterminate && !isOn);
+    setIsIndeterminate(false);
+  }
+
+  const isTicked = isOn && !isIndeterminate;
+  const markStyle = useAnimatedStyle(() => ({
+    transform: [{ scale: withSpring(isTicked ? 1 : 1.5) }],
+  }));
+  const drawn = checkboxColors(
+    { isOn, isIndeterminate, disabled, fillColor, checkboxBorderColor },
+    colors,
+  );
+
+  const box = (
+    <Animated.View style={scaleStyle}>
+      <CheckboxFrame
+        size={checkboxSize}
+        borderColor={drawn.border}
+        fillColor={drawn.fill}
+        isFilled={isOn || isIndeterminate || disabled}
+      >
+        {(isOn || isIndeterminate) && (
+          <Animated.View style={markStyle}>
+            <Icon
+              svg={isIndeterminate ? dashIcon : checkIcon}
+              size={checkboxSize}
+              color={tickColor ?? colors.white}
+            />
+          </Animated.View>
+        )}
+      </CheckboxFrame>
+    </Animated.View>
+  );
+
+  const reach = Math.max(0, (44 - checkboxSize) / 2);
+  return (
+    <View testID={testId('checkbox')}>
+      <Pressable
+        role="checkbox"
+        aria-checked={isIndeterminate ? 'mixed' : isOn}
+        disabled={disabled}
+        hitSlop={reach}
+        onPress={press}
+        onPressIn={onPressIn}
+        onPressOut={onPressOut}
+        {...pressOnSpace(press)}
+        testID={testId('checkbox-touchable')}
+      >
+        <TouchReach by={reach} />
+        <View style={[styles.row, style]}>
+          {iconPosition === 'before' && box}
+          {children}
+          {iconPosition === 'after' && box}
+        </View>
+      </Pressable>
+    </View>
+  );
+}
+
+/** State that starts again from a property whenever that property changes. */
+function useFollowed(followed: boolean) {
+  const [state, setState] = useState({ followed, value: followed });
+  if (state.followed !== followed) setState({ followed, value: followed });
+  return [state.value, (value: boolean) => setState({ followed, value })] as const;
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center' },
+});

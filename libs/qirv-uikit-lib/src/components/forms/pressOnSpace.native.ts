@@ -1,0 +1,4 @@
+/** Phones do this by themselves. */
+export function pressOnSpace(_onPress: () => void) {
+  return {};
+}

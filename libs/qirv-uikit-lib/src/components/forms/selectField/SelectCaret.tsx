@@ -1,0 +1,35 @@
+import { chevronDownIcon } from '../../../icons';
+import { useTheme } from '../../../theme';
+import { Icon } from '../../icon';
+import type { SelectLook } from './selectLook';
+
+interface SelectCaretProps {
+  look: SelectLook;
+  isOpen: boolean;
+  isDisabled: boolean;
+}
+
+const places = {
+  bordered: { size: 24, marginLeft: 'spacing200', marginBottom: 'spacing150' },
+  calculator: {
+    size: 16,
+    marginLeft: 'spacing25',
+    marginRight: 'spacing50',
+    paddingVertical: 'spacing100',
+  },
+  without: { size: 20, marginLeft: 'spacing50' },
+} as const;
+
+/** Points down, and up while the list is open. */
+export function SelectCaret({ look, isOpen, isDisabled }: SelectCaretProps) {
+  const { colors } = useTheme();
+  const isDark = look === 'calculator' && !isDisabled;
+  return (
+    <Icon
+      svg={chevronDownIcon}
+      color={isDark ? colors.grey800 : colors.grey500}
+      {...places[look]}
+      style={{ transform: [{ rotate: isOpen ? '-180deg' : '0deg' }] }}
+    />
+  );
+}

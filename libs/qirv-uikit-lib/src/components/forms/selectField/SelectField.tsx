@@ -1,0 +1,105 @@
+import { useContext, useState } from 'react';
+import type { FieldValues } from 'react-hook-form';
+import {
+  Pressable,
+  StyleSheet,
+  View,
+  type ListRenderItem,
+  type StyleProp,
+  type ViewStyle,
+} from 'react-native';
+
+import { testId } from '../../../testId';
+import { useTheme } from '../../../theme';
+import { MergeFieldsContext } from '../textField/MergeFieldsContext';
+import { ListItems } from './ListItems';
+import { SelectCaret } from './SelectCaret';
+import { SelectFieldContext } from './SelectFieldContext';
+import { SelectFloatingText } from './SelectFloatingText';
+import { selectLook } from './selectLook';
+import { SelectPlainText } from './SelectPlainText';
+import { useSelection, type SelectionProps } from './useSelection';
+
+export interface SelectFieldProps<Values extends FieldValues, Item> extends SelectionProps<
+  Values,
+  Item
+> {
+  items: readonly Item[];
+  renderItem: ListRenderItem<Item>;
+  placeholder?: string;
+  /** Absent, the field has a border and a floating placeholder. */
+  borderType?: 'without' | 'calculator';
+  disable?: boolean;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** Lets the user pick one item of a list into a field of the screen's form. */
+export function SelectField<Values extends FieldValues = FieldValues, Item = unknown>({
+  items,
+  renderItem,
+  placeholder,
+  borderType,
+  disable,
+  style,
+  ...selection
+}: SelectFieldProps<Values, Item>) {
+  const theme = useTheme();
+  const { isMerged } = useContext(MergeFieldsContext);
+  const { current, label, pick, setRowLabel } = useSelection(selection);
+  const [isOpen, setIsOpen] = useState(false);
+  const [isOff, setIsOff] = useState(false);
+  const isDisabled = disable ?? isOff;
+  const closeList = () => setIsOpen(false);
+
+  const look = borderType ?? 'bordered';
+  const { box, row } = selectLook(look, { isDisabled, isMerged }, theme);
+
+  return (
+    <SelectFieldContext
+      value={{
+        itemLabel: label,
+        currentItem: current,
+        disable: isDisabled,
+        setItemLabel: setRowLabel,
+        setCurrentItem: pick,
+        setDisable: setIsOff,
+        onItemPress: closeList,
+      }}
+    >
+      <View style={[styles.box, box, look !== 'without' && style]}>
+        <Pressable
+          role="button"
+          aria-expanded={isOpen}
+          aria-label={[placeholder, label].filter(Boolean).join(', ')}
+          disabled={isDisabled}
+          onPress={() => setIsOpen(true)}
+          testID={testId('select-field-touchable')}
+          style={({ pressed }) => [row, pressed && styles.pressed]}
+        >
+          {look === 'bordered' ? (
+            <SelectFloatingText placeholder={placeholder} label={label} isDisabled={isDisabled} />
+          ) : (
+            <SelectPlainText
+              text={label ?? placeholder}
+              isPicked={label !== undefined}
+              isDisabled={isDisabled}
+              isCompact={look === 'calculator'}
+            />
+          )}
+          <SelectCaret look={look} isOpen={isOpen} isDisabled={isDisabled} />
+        </Pressable>
+      </View>
+      <ListItems
+        items={items}
+        renderItem={renderItem}
+        isVisible={isOpen}
+        onRequestClose={closeList}
+      />
+    </SelectFieldContext>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: { width: '100%', overflow: 'hidden' },
+  pressed: { opacity: 0.6 },
+});

@@ -1,0 +1,94 @@
+import { useContext } from 'react';
+import { Pressable, StyleSheet } from 'react-native';
+import Animated, {
+  Keyframe,
+  useAnimatedStyle,
+  useSharedValue,
+  withSpring,
+} from 'react-native-reanimated';
+
+import { checkIcon } from '../../../icons';
+import { testId } from '../../../testId';
+import { useTheme } from '../../../theme';
+import { Icon } from '../../icon';
+import { getFontFamily, Text, View, type ViewProps } from '../../primitives';
+import { pressOnSpace } from '../pressOnSpace';
+import { isSameItem } from './isSameItem';
+import { SelectFieldContext } from './SelectFieldContext';
+
+export interface SelectFieldItemProps extends ViewProps {
+  /** The choice. */
+  item: unknown;
+  itemLabel: string;
+}
+
+const settle = new Keyframe({
+  from: { transform: [{ rotate: '-22deg' }, { scale: 1.2 }] },
+  to: { transform: [{ rotate: '0deg' }, { scale: 1 }] },
+}).duration(200);
+
+/** One row of a select field's list. */
+export function SelectFieldItem({ item, itemLabel, ...rest }: SelectFieldItemProps) {
+  const { colors, fontFamily, fontSize, lineHeight } = useTheme();
+  const { currentItem, disable, setItemLabel, setCurrentItem, onItemPress } =
+    useContext(SelectFieldContext);
+  const isSelected = isSameItem(currentItem, item);
+
+  const isPressed = useSharedValue(false);
+  const { grey200, white } = colors;
+  const background = useAnimatedStyle(() => ({
+    backgroundColor: withSpring(isPressed.get() ? grey200 : white),
+  }));
+
+  function press() {
+    setItemLabel(itemLabel);
+    setCurrentItem(item);
+    onItemPress();
+  }
+
+  return (
+    <Pressable
+      role="radio"
+      aria-checked={isSelected}
+      disabled={disable}
+      onPress={press}
+      onPressIn={() => isPressed.set(true)}
+      onPressOut={() => isPressed.set(false)}
+      {...pressOnSpace(press)}
+      testID={testId('select-field-item-touchable')}
+    >
+      <Animated.View style={background}>
+        <View
+          testID={testId('select-field-item')}
+          height={48}
+          flexDirection="row"
+          alignItems="center"
+          justifyContent="space-between"
+          {...rest}
+        >
+          <Text
+            numberOfLines={1}
+            marginHorizontal="spacing200"
+            color="grey800"
+            fontSize={fontSize.fontSize100}
+            lineHeight={lineHeight.lineHeight65}
+            paddingVertical="spacing25"
+            {...getFontFamily(fontFamily.roboto, isSelected ? 'bold' : 'regular')}
+            style={styles.label}
+          >
+            {itemLabel}
+          </Text>
+          {isSelected && (
+            <Animated.View entering={settle}>
+              <Icon svg={checkIcon} color="#22D5A3" marginRight="spacing200" />
+            </Animated.View>
+          )}
+        </View>
+      </Animated.View>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  label: { flexShrink: 1 },
+});

@@ -1,0 +1,30 @@
+import { useTheme } from '../../../theme';
+import { getFontFamily, Text } from '../../primitives';
+
+interface SelectPlainTextProps {
+  text?: string;
+  isPicked: boolean;
+  isDisabled: boolean;
+  isCompact: boolean;
+}
+
+/** The picked item, or the placeholder in its place. */
+export function SelectPlainText({ text, isPicked, isDisabled, isCompact }: SelectPlainTextProps) {
+  const { fontFamily, fontSize, lineHeight } = useTheme();
+  return (
+    <Text
+      numberOfLines={1}
+      allowFontScaling={!isCompact}
+      color={isPicked && !isDisabled ? 'grey800' : 'grey500'}
+      fontSize={fontSize.fontSize100}
+      {...getFontFamily(fontFamily.roboto, 'regular')}
+      {...(isCompact && {
+        lineHeight: lineHeight.lineHeight100,
+        paddingVertical: 'spacing50',
+        paddingLeft: 'spacing100',
+      })}
+    >
+      {text}
+    </Text>
+  );
+}

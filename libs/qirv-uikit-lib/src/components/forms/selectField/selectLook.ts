@@ -1,0 +1,69 @@
+import type { ViewStyle } from 'react-native';
+
+import type { KitTheme } from '../../../theme';
+import { corners } from '../corners';
+
+export type SelectLook = 'bordered' | 'calculator' | 'without';
+
+interface SelectLookState {
+  isDisabled: boolean;
+  /** Another field hangs on the bottom border. */
+  isMerged: boolean;
+}
+
+interface SelectBoxes {
+  box: ViewStyle;
+  /** What is pressed. */
+  row: ViewStyle;
+}
+
+export function selectLook(
+  look: SelectLook,
+  { isDisabled, isMerged }: SelectLookState,
+  { borders, colors, radii, spacing }: KitTheme,
+): SelectBoxes {
+  const frame: ViewStyle = {
+    ...corners(radii.radii100, isMerged ? 'bottom' : undefined),
+    borderWidth: borders.borderRegular,
+    backgroundColor: isDisabled ? colors.grey100 : colors.white,
+  };
+  const packed: ViewStyle = {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'flex-end',
+  };
+
+  switch (look) {
+    case 'bordered':
+      return {
+        box: { ...frame, borderColor: colors.grey300 },
+        row: {
+          height: 48,
+          flexDirection: 'row',
+          alignItems: 'flex-end',
+          justifyContent: 'space-between',
+          paddingHorizontal: spacing.spacing200,
+        },
+      };
+    case 'calculator':
+      return {
+        box: {
+          ...frame,
+          height: 32,
+          justifyContent: 'center',
+          borderColor: colors.defaultBorderCard,
+        },
+        row: packed,
+      };
+    case 'without':
+      return {
+        box: { backgroundColor: colors.white },
+        row: {
+          ...packed,
+          minHeight: 52,
+          paddingVertical: spacing.spacing200,
+          paddingRight: spacing.spacing50,
+        },
+      };
+  }
+}

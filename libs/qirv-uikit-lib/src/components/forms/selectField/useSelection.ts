@@ -1,0 +1,43 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { useController, type FieldValues, type UseControllerProps } from 'react-hook-form';
+
+import { isSameItem } from './isSameItem';
+
+export interface SelectionProps<Values extends FieldValues, Item> extends Omit<
+  UseControllerProps<Values>,
+  'disabled'
+> {
+  /** What the closed field shows for an item. */
+  displayKeyLabel?: (item: Item) => string;
+  /** Writes the item into the form even when the form already holds it. */
+  mustUpdateCurrentItem?: boolean;
+}
+
+/** The picked item and its label: always what the form holds, after a reset too. */
+export function useSelection<Values extends FieldValues, Item>({
+  displayKeyLabel,
+  mustUpdateCurrentItem = false,
+  ...binding
+}: SelectionProps<Values, Item>) {
+  const { field } = useController(binding);
+  const [rowLabel, setRowLabel] = useState<string>();
+  const current: Item | undefined = field.value;
+  const isPicked = current !== undefined && current !== null && current !== '';
+
+  const writeAtFirst = useEffectEvent(() => {
+    if (mustUpdateCurrentItem && isPicked) field.onChange(current);
+  });
+  useEffect(() => writeAtFirst(), []);
+
+  function pick(item: unknown) {
+    if (mustUpdateCurrentItem || !isSameItem(item, current)) field.onChange(item);
+  }
+
+  function label() {
+    if (!isPicked) return undefined;
+    if (displayKeyLabel) return displayKeyLabel(current);
+    return typeof current === 'string' ? current : rowLabel;
+  }
+
+  return { current, label: label(), pick, setRowLabel };
+}

@@ -1,0 +1,112 @@
+import type { ReactNode } from 'react';
+import { Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import Animated, { useAnimatedStyle, withTiming } from 'react-native-reanimated';
+
+import { testId } from '../../../testId';
+import { useTheme } from '../../../theme';
+import { TouchReach } from '../../touch/TouchReach';
+import { pressOnSpace } from '../pressOnSpace';
+import { usePressScale } from '../usePressScale';
+
+export interface SwitchLookProps {
+  disabled?: boolean;
+  switchWidth?: number;
+  switchHeight?: number;
+  /** The knob's distance from the top, and part of its place when on. */
+  switchMargin?: number;
+  fillColor?: string;
+  fillColorTrue?: string;
+  dotColor?: string;
+  dotColorTrue?: string;
+  /** Stands before the track. */
+  children?: ReactNode;
+  style?: StyleProp<ViewStyle>;
+  /** What screen readers call the switch. */
+  'aria-label'?: string;
+}
+
+interface SwitchTrackProps extends SwitchLookProps {
+  isOn: boolean;
+  onPress: () => void;
+}
+
+/** What both switches look like. */
+export function SwitchTrack({
+  isOn,
+  onPress,
+  disabled = false,
+  switchWidth = 40,
+  switchHeight = 20,
+  switchMargin = 1,
+  fillColor,
+  fillColorTrue,
+  dotColor,
+  dotColorTrue,
+  children,
+  style,
+  'aria-label': label,
+}: SwitchTrackProps) {
+  const { colors } = useTheme();
+  const { scaleStyle, onPressIn, onPressOut } = usePressScale(0.92);
+  const diameter = switchWidth / 2 - 2 * switchMargin;
+  const reach = Math.max(0, (44 - switchHeight) / 2);
+
+  const fill = disabled
+    ? (fillColor ?? colors.grey200)
+    : isOn
+      ? (fillColorTrue ?? colors.red500)
+      : (fillColor ?? colors.grey300);
+  const dot = disabled
+    ? colors.grey200
+    : isOn
+      ? (dotColorTrue ?? colors.white)
+      : (dotColor ?? colors.white);
+  const left = isOn ? switchMargin + switchWidth / 2 : 1;
+
+  const trackStyle = useAnimatedStyle(() => ({ backgroundColor: withTiming(fill) }));
+  const knobStyle = useAnimatedStyle(() => ({ left: withTiming(left) }));
+
+  return (
+    <View testID={testId('switch')}>
+      <Pressable
+        role="switch"
+        aria-checked={isOn}
+        aria-label={label}
+        disabled={disabled}
+        hitSlop={reach}
+        onPress={onPress}
+        onPressIn={onPressIn}
+        onPressOut={onPressOut}
+        {...pressOnSpace(onPress)}
+        testID={testId('switch-touchable')}
+      >
+        <TouchReach by={reach} />
+        <View style={[styles.row, style]}>
+          {children}
+          <Animated.View
+            style={[styles.track, { width: switchWidth, height: switchHeight || 20 }, trackStyle]}
+          >
+            <Animated.View
+              style={[
+                styles.knob,
+                { top: switchMargin, width: diameter, height: diameter, backgroundColor: dot },
+                knobStyle,
+                scaleStyle,
+              ]}
+            />
+          </Animated.View>
+        </View>
+      </Pressable>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center' },
+  track: { borderRadius: 100, alignItems: 'flex-start' },
+  knob: {
+    position: 'absolute',
+    borderRadius: 100,
+    boxShadow: '1px 1px 3px rgba(0, 0, 0, 0.4)',
+  },
+});

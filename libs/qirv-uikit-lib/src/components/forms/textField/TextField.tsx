@@ -1,0 +1,193 @@
+import { useContext, useImperativeHandle, useRef, useState, type ReactNode, type Ref } from 'react';
+import {
+  Pressable,
+  StyleSheet,
+  TextInput,
+  type BlurEvent,
+  type FocusEvent,
+  type KeyboardTypeOptions,
+  type StyleProp,
+  type TextInputProps,
+  type TextStyle,
+  type ViewStyle,
+} from 'react-native';
+
+import { useTheme } from '../../../theme';
+import { getFontFamily, View } from '../../primitives';
+import { corners } from '../corners';
+import { fieldColors, fieldHeight, type TextFieldSize } from './fieldLook';
+import { FloatingLabel } from './FloatingLabel';
+import { MergeFieldsContext } from './MergeFieldsContext';
+
+export interface TextFieldProps extends Omit<TextInputProps, 'style'> {
+  /** The text input itself. */
+  ref?: Ref<TextInput>;
+  size?: TextFieldSize;
+  /** The placeholder floats above the text; exactly false gives the small size. */
+  animated?: boolean;
+  disabled?: boolean;
+  /** Draws the border of a refused field; the message is the screen's. */
+  error?: boolean;
+  type?: KeyboardTypeOptions;
+  numberOfLine?: number;
+  prefix?: ReactNode;
+  suffix?: ReactNode;
+  /** Is as wide as its content. */
+  isHugged?: boolean;
+  style?: StyleProp<ViewStyle>;
+  contentStyle?: StyleProp<TextStyle>;
+}
+
+export function TextField({
+  ref,
+  size = 'large',
+  animated,
+  placeholder,
+  value,
+  defaultValue,
+  onChangeText,
+  onFocus,
+  onBlur,
+  disabled = false,
+  error = false,
+  type,
+  numberOfLine,
+  prefix,
+  suffix,
+  isHugged = false,
+  pointerEvents,
+  style,
+  contentStyle,
+  ...rest
+}: TextFieldProps) {
+  const { borders, colors, fontFamily, fontSize, lineHeight, radii, spacing } = useTheme();
+  const { isMerged } = useContext(MergeFieldsContext);
+  const input = useRef<TextInput>(null);
+  const [isFocused, setIsFocused] = useState(false);
+  const [typed, setTyped] = useState(defaultValue ?? '');
+
+  const drawnSize = animated === false ? 'small' : size;
+  const isTextArea = drawnSize === 'textarea';
+  const height = fieldHeight(drawnSize);
+  const drawn = fieldColors({ error, disabled, isFocused });
+  const square = isMerged ? 'top' : undefined;
+
+  useImperativeHandle<TextInput | null, TextInput | null>(ref, () => input.current, []);
+
+  function focus(event: FocusEvent) {
+    if (disabled) return;
+    onFocus?.(event);
+    setIsFocused(true);
+  }
+
+  function blur(event: BlurEvent) {
+    onBlur?.(event);
+    setIsFocused(false);
+  }
+
+  return (
+    <Pressable
+      accessible={false}
+      tabIndex={-1}
+      disabled={disabled}
+      pointerEvents={pointerEvents}
+      onPress={() => input.current?.focus()}
+      style={[
+        styles.outer,
+        {
+          height,
+          alignSelf: isHugged ? 'flex-start' : 'stretch',
+          borderWidth: borders.borderRegular,
+          borderColor: colors[drawn.border],
+          backgroundColor: colors[drawn.background],
+        },
+        corners(radii.radii100, square),
+        isMerged && styles.merged,
+        style,
+      ]}
+    >
+      <View
+        flexDirection="row"
+        alignItems={isTextArea ? 'stretch' : 'center'}
+        flex={isTextArea ? 1 : undefined}
+        minHeight={height - 2}
+        paddingHorizontal="spacing100"
+        borderWidth={borders.borderRegular}
+        borderColor={drawn.innerBorder}
+        backgroundColor={drawn.innerBackground}
+        style={corners(radii.radii100 - 1, square)}
+      >
+        {prefix && <Slot>{prefix}</Slot>}
+        <TextInput
+          ref={input}
+          aria-label={placeholder}
+          value={value}
+          defaultValue={defaultValue}
+          placeholder={animated ? undefined : placeholder}
+          placeholderTextColor={colors.grey500}
+          allowFontScaling={false}
+          editable={!disabled}
+          keyboardType={type}
+          multiline={isTextArea}
+          numberOfLines={numberOfLine}
+          onChangeText={(text) => {
+            setTyped(text);
+            onChangeText?.(text);
+          }}
+          onFocus={focus}
+          onBlur={blur}
+          {...rest}
+          style={[
+            styles.input,
+            {
+              marginHorizontal: spacing.spacing100 - 2,
+              fontSize: fontSize.fontSize100,
+              lineHeight: lineHeight.lineHeight75,
+              color: disabled ? colors.grey500 : colors.grey800,
+              ...getFontFamily(fontFamily.roboto, 'regular'),
+            },
+            isTextArea && styles.textArea,
+            animated && {
+              height: 48,
+              paddingTop: spacing.spacing300 - 2,
+              paddingBottom: spacing.spacing100 - 2,
+            },
+            contentStyle,
+          ]}
+        />
+        {animated && (
+          <FloatingLabel
+            text={placeholder}
+            isRaised={isFocused || (value ?? typed) !== ''}
+            isDisabled={disabled}
+            left={spacing.spacing200 - 2 + (prefix ? spacing.spacing300 : 0)}
+          />
+        )}
+        {suffix && <Slot>{suffix}</Slot>}
+      </View>
+    </Pressable>
+  );
+}
+
+function Slot({ children }: { children: ReactNode }) {
+  return (
+    <View width={24} height={24} alignItems="center" justifyContent="center">
+      {children}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  outer: { cursor: 'auto' },
+  merged: { marginTop: -1 },
+  input: {
+    flexGrow: 1,
+    flexShrink: 1,
+    minWidth: 0,
+    paddingVertical: 8,
+    paddingHorizontal: 0,
+    outlineStyle: 'solid',
+    outlineWidth: 0,
+  },
+  textArea: { textAlignVertical: 'top' },
+});

@@ -1,0 +1,51 @@
+import { Pressable, StyleSheet, type LayoutChangeEvent } from 'react-native';
+
+import { useTheme } from '../../../theme';
+import { TabBarLabel } from './TabBarLabel';
+import type { TabRoute } from './TabRoute';
+
+export interface TabBarItemProps {
+  route: TabRoute;
+  focused: boolean;
+  onPress: () => void;
+  isTabViewWithTwoRouteOnly?: boolean;
+  tabBarOnLayout?: (event: LayoutChangeEvent) => void;
+}
+
+/** One tab of the tab view's own bar. */
+export function TabBarItem({
+  route,
+  focused,
+  onPress,
+  isTabViewWithTwoRouteOnly = false,
+  tabBarOnLayout,
+}: TabBarItemProps) {
+  const { spacing } = useTheme();
+  return (
+    <Pressable
+      role="tab"
+      aria-selected={focused}
+      aria-label={route.accessibilityLabel}
+      testID="tivra-test-tab-bar"
+      onPress={onPress}
+      onLayout={tabBarOnLayout}
+      style={({ pressed }) => [
+        styles.item,
+        isTabViewWithTwoRouteOnly ? styles.shared : { marginRight: spacing.spacing400 },
+        pressed && styles.pressed,
+      ]}
+    >
+      <TabBarLabel
+        route={route}
+        focused={focused}
+        isTabViewWithTwoRouteOnly={isTabViewWithTwoRouteOnly}
+      />
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  item: { minHeight: 46, alignItems: 'center' },
+  shared: { flex: 1 },
+  pressed: { opacity: 0.6 },
+});

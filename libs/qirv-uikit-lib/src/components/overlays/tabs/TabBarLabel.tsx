@@ -1,0 +1,73 @@
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+
+import { useTheme } from '../../../theme';
+import { getFontFamily, Text } from '../../primitives';
+import type { TabRoute } from './TabRoute';
+
+export interface TabBarLabelProps {
+  name?: string;
+  /** Its title stands in for an empty name. */
+  route?: TabRoute;
+  focused?: boolean;
+  /** The bar under the label is then the tab bar's own. */
+  isTabViewWithTwoRouteOnly?: boolean;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** A tab's label with a bar under it. It keeps the width of its bold text in both states. */
+export function TabBarLabel({
+  name,
+  route,
+  focused = false,
+  isTabViewWithTwoRouteOnly = false,
+  style,
+}: TabBarLabelProps) {
+  const { colors, fontFamily } = useTheme();
+  const text = name || route?.title;
+  return (
+    <View
+      style={[
+        styles.label,
+        { justifyContent: isTabViewWithTwoRouteOnly ? 'center' : 'flex-end' },
+        style,
+      ]}
+    >
+      <View>
+        <Text
+          variant="bodyM1"
+          paddingBottom="spacing50"
+          aria-hidden={!focused}
+          {...getFontFamily(fontFamily.roboto, 'bold')}
+          style={{ opacity: focused ? 1 : 0 }}
+        >
+          {text}
+        </Text>
+        {!focused && (
+          <Text
+            variant="bodyM1"
+            color="grey500"
+            paddingBottom="spacing50"
+            {...getFontFamily(fontFamily.roboto, 'regular')}
+            style={styles.over}
+          >
+            {text}
+          </Text>
+        )}
+      </View>
+      {!isTabViewWithTwoRouteOnly && (
+        <View
+          style={[
+            styles.bar,
+            { backgroundColor: focused ? colors.brand : 'rgba(255, 255, 255, 0.1)' },
+          ]}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  label: { flexGrow: 1 },
+  over: { position: 'absolute', top: 0 },
+  bar: { height: 2, width: '100%' },
+});

@@ -1,0 +1,5 @@
+export interface TabRoute {
+  key: string;
+  title?: string;
+  accessibilityLabel?: string;
+}

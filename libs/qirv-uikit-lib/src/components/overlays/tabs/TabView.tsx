@@ -1,0 +1,134 @@
+import { useEffect, useEffectEvent, useRef, useState, type ReactNode } from 'react';
+import {
+  ScrollView,
+  StyleSheet,
+  useWindowDimensions,
+  View,
+  type LayoutChangeEvent,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  type StyleProp,
+  type ViewStyle,
+} from 'react-native';
+import { useSharedValue } from 'react-native-reanimated';
+
+import { TabBar, type TabViewBarProps } from './TabBar';
+import type { TabRoute } from './TabRoute';
+
+export interface TabViewProps<Route extends TabRoute> {
+  navigationState: { index: number; routes: readonly Route[] };
+  renderScene: (scene: { route: Route; jumpTo: (key: string) => void }) => ReactNode;
+  /** The user moved to another page: the caller writes it into `navigationState`. */
+  onIndexChange: (index: number) => void;
+  swipeEnabled?: boolean;
+  renderTabBar?: (props: TabViewBarProps<Route>) => ReactNode;
+  style?: StyleProp<ViewStyle>;
+  tabBarContainerStyle?: StyleProp<ViewStyle>;
+  tabBarOnLayout?: (event: LayoutChangeEvent) => void;
+  /** Told the place in `routes` of a pressed tab of the own bar. */
+  setTabIndex?: (index: number) => void;
+  routes?: readonly TabRoute[];
+  /** Both tabs share the width, and a bar slides between them. */
+  isTabViewWithTwoRouteOnly?: boolean;
+  separatorStyle?: StyleProp<ViewStyle>;
+}
+
+/** Pages side by side under a tab bar. All of them are drawn at once. */
+export function TabView<Route extends TabRoute>({
+  navigationState,
+  renderScene,
+  onIndexChange,
+  swipeEnabled = true,
+  renderTabBar,
+  style,
+  tabBarContainerStyle,
+  tabBarOnLayout,
+  setTabIndex,
+  routes: pressableRoutes = [],
+  isTabViewWithTwoRouteOnly = false,
+  separatorStyle,
+}: TabViewProps<Route>) {
+  const { index, routes } = navigationState;
+  const window = useWindowDimensions();
+  const [width, setWidth] = useState(window.width);
+  const position = useSharedValue(index);
+  const pages = useRef<ScrollView>(null);
+  /** The page that a tab asked for: those passed on the way there are not reported. */
+  const destination = useRef<number>(null);
+  const isDrawn = useRef(false);
+
+  const showPage = useEffectEvent((page: number) => {
+    if (Math.round(position.get()) !== page) destination.current = page;
+    pages.current?.scrollTo({ x: page * width, animated: isDrawn.current });
+    isDrawn.current = true;
+  });
+  useEffect(() => showPage(index), [index]);
+
+  function jumpTo(key: string) {
+    const page = routes.findIndex((route) => route.key === key);
+    if (page >= 0 && page !== index) onIndexChange(page);
+  }
+
+  function follow({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
+    const place = nativeEvent.contentOffset.x / width;
+    position.set(place);
+    const page = Math.round(place);
+    if (Math.abs(place - page) > 0.01) return;
+    if (destination.current !== null) {
+      if (destination.current === page) destination.current = null;
+      return;
+    }
+    if (page !== index) onIndexChange(page);
+  }
+
+  function pressTab({ key }: Route) {
+    if (pressableRoutes.length > 0) {
+      setTabIndex?.(pressableRoutes.findIndex((route) => route.key === key));
+    }
+  }
+
+  const bar = { navigationState, jumpTo, position };
+  return (
+    <View
+      style={[styles.fill, style]}
+      onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
+    >
+      {renderTabBar ? (
+        renderTabBar(bar)
+      ) : (
+        <TabBar
+          {...bar}
+          isTabViewWithTwoRouteOnly={isTabViewWithTwoRouteOnly}
+          onTabPress={pressTab}
+          tabBarOnLayout={tabBarOnLayout}
+          style={tabBarContainerStyle}
+          separatorStyle={separatorStyle}
+        />
+      )}
+      <ScrollView
+        ref={pages}
+        horizontal
+        pagingEnabled
+        scrollEnabled={swipeEnabled}
+        showsHorizontalScrollIndicator={false}
+        scrollEventThrottle={16}
+        onScroll={follow}
+        onScrollBeginDrag={() => {
+          destination.current = null;
+        }}
+        onContentSizeChange={() => pages.current?.scrollTo({ x: index * width, animated: false })}
+        style={styles.fill}
+      >
+        {routes.map((route) => (
+          <View key={route.key} style={{ width }}>
+            {renderScene({ route, jumpTo })}
+          </View>
+        ))}
+      </ScrollView>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+});
