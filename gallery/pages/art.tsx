@@ -147,7 +147,9 @@ export default function Page() {
       <Section title="Spinner">
         <View style={styles.row}>
           <TivraSpinner size="small" />
-          <TivraSpinner size="medium" displayText />
+          <View>
+            <TivraSpinner size="medium" displayText />
+          </View>
         </View>
       </Section>
       <Section title="Waiting">

@@ -11,13 +11,15 @@ interface Banner {
   art: Art;
 }
 
-function draw({ base, tint, light: strength = 0.2, art }: Banner): string {
+function draw(name: string, { base, tint, light: strength = 0.2, art }: Banner): string {
+  // A page shows many banners, so each names its light apart.
+  const id = `${name}Light`;
   const ground =
     base.opacity === undefined
       ? `<path d="M0 0h358v82H0z" fill="${base.color}"/>`
       : `<path d="M0 0h358v82H0z" fill="#FFFFFF"/><path d="M0 0h358v82H0z" fill="${base.color}" opacity="${base.opacity}"/>`;
   const light = tint
-    ? `<defs><radialGradient id="light"><stop offset="0" stop-color="${tint}" stop-opacity="${strength}"/><stop offset="1" stop-color="${tint}" stop-opacity="0"/></radialGradient></defs><ellipse cx="187" cy="10" rx="170" ry="110" fill="url(#light)"/>`
+    ? `<defs><radialGradient id="${id}"><stop offset="0" stop-color="${tint}" stop-opacity="${strength}"/><stop offset="1" stop-color="${tint}" stop-opacity="0"/></radialGradient></defs><ellipse cx="187" cy="10" rx="170" ry="110" fill="url(#${id})"/>`
     : '';
   return markup(art, { width: 358, height: 82, pen: 0.6, under: ground + light });
 }
@@ -63,8 +65,8 @@ const blueGift = {
 const pink = { color: '#E84545', opacity: 0.1 };
 const orange = { color: '#F8AD4C', opacity: 0.15 };
 
-export const banners = {
-  giftWallet: draw({
+const drawings: Record<string, Banner> = {
+  giftWallet: {
     base: pink,
     tint: '#E84545',
     art: [
@@ -74,8 +76,8 @@ export const banners = {
       ...move(things.giftBox(things.redGift, 32, 20), 180, 80),
       ...move(things.banknotes(), 276, 64),
     ],
-  }),
-  cultureWallet: draw({
+  },
+  cultureWallet: {
     base: orange,
     tint: '#F8AD4C',
     art: [
@@ -85,8 +87,8 @@ export const banners = {
       ...move(books, 186, 76),
       ...move(things.banknotes(), 276, 64),
     ],
-  }),
-  discountWallet: draw({
+  },
+  discountWallet: {
     base: { color: '#F8E1DC' },
     tint: '#ED6E6E',
     art: [
@@ -94,8 +96,8 @@ export const banners = {
       ...cloud(296, 22, 0.8),
       ...move(turn(things.percentTag(), 14), 176, 46),
     ],
-  }),
-  holidayWallet: draw({
+  },
+  holidayWallet: {
     base: { color: '#FAE9DE' },
     tint: '#F6A160',
     art: [
@@ -105,8 +107,8 @@ export const banners = {
       ...move(turn(things.ticket(paint.white, paint.sun, 44, 22), 12), 284, 46),
       ...move(turn(things.ticket(paint.coral, paint.cream, 44, 22), -12), 280, 42),
     ],
-  }),
-  ticketWallet: draw({
+  },
+  ticketWallet: {
     base: { color: '#FCF2DF' },
     tint: '#FFD84F',
     art: [
@@ -115,8 +117,8 @@ export const banners = {
       ...move(scale(tickets, 1.15), 172, 42),
       ...move(scale(things.popcorn(), 1.3), 272, 76),
     ],
-  }),
-  giftGrant: draw({
+  },
+  giftGrant: {
     base: pink,
     tint: '#E84545',
     art: [
@@ -126,8 +128,8 @@ export const banners = {
       ...move(things.shoppingBag(), 180, 78),
       ...move(scale(things.giftBox(blueGift, 24, 14), 0.9), 262, 74),
     ],
-  }),
-  cultureGrant: draw({
+  },
+  cultureGrant: {
     base: orange,
     tint: '#F8AD4C',
     art: [
@@ -135,8 +137,8 @@ export const banners = {
       ...move(scale(things.record(), 1.25), 170, 42),
       ...move(turn(things.ticket(paint.coral, paint.cream, 44, 22), -12), 286, 44),
     ],
-  }),
-  reimbursementGrant: draw({
+  },
+  reimbursementGrant: {
     base: { color: '#FAE9DE' },
     tint: '#F6A160',
     art: [
@@ -146,8 +148,8 @@ export const banners = {
       ...move(things.coinStack(3, 13), 256, 66),
       ...move(things.coinStack(5, 13), 282, 70),
     ],
-  }),
-  holidayGrant: draw({
+  },
+  holidayGrant: {
     base: { color: '#FAE9DE' },
     tint: '#F6A160',
     art: [
@@ -156,8 +158,8 @@ export const banners = {
       ...move(scale(things.suitcase(), 1.1), 188, 78),
       ...move(turn(things.ticket(paint.white, paint.sun, 44, 22), -12), 276, 52),
     ],
-  }),
-  eventGrant: draw({
+  },
+  eventGrant: {
     base: { color: '#FCF2DF' },
     tint: '#FFD84F',
     art: [
@@ -165,8 +167,8 @@ export const banners = {
       ...move(scale(tickets, 1), 262, 42),
       ...move(things.football(27), 174, 44),
     ],
-  }),
-  defaultGrant: draw({
+  },
+  defaultGrant: {
     base: { color: '#FFAA97', opacity: 0.15 },
     tint: '#FFAA97',
     light: 0.3,
@@ -175,7 +177,11 @@ export const banners = {
       ...move(things.standingEmblem(31), 174, 72),
       ...move(scale(things.giftBox(blueGift, 24, 14), 0.9), 272, 74),
     ],
-  }),
-  mealCard: draw({ base: pink, tint: '#E84545', art: lunch }),
-  emptyMealCard: draw({ base: { color: '#EFF0F1' }, art: pale(lunch, '#EFF0F1', 0.5) }),
+  },
+  mealCard: { base: pink, tint: '#E84545', art: lunch },
+  emptyMealCard: { base: { color: '#EFF0F1' }, art: pale(lunch, '#EFF0F1', 0.5) },
 };
+
+export const banners = Object.fromEntries(
+  Object.entries(drawings).map(([name, banner]) => [name, draw(name, banner)]),
+);

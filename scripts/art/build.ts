@@ -30,11 +30,19 @@ function buildIllustrations() {
   }
 }
 
+/** Spares the type checker from reading the documents. */
+const declaration = `import type { AnimationDocument } from '../AnimationProps';
+
+declare const animation: AnimationDocument;
+export default animation;
+`;
+
 async function buildAnimations(renderer: Renderer, wanted: string) {
   for (const film of films) {
     if (!film.name.includes(wanted)) continue;
     const document = await film.document(pictureRenderer(renderer));
     write('animations', `${film.name}.json`, `${JSON.stringify(document)}\n`);
+    write('animations', `${film.name}.d.json.ts`, declaration);
   }
 }
 

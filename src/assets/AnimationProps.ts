@@ -13,13 +13,18 @@ export interface AnimationDocument {
   w: number;
   h: number;
   layers: AnimationLayer[];
-  assets: unknown[];
+  assets: { id: string }[];
   /** Frames worth standing still on, for people who want no motion. */
   markers?: { cm: string; tm: number; dr: number }[];
 }
 
 export interface AnimationLayer {
   nm?: string;
+  /** First and last frame in which the layer shows. */
+  ip: number;
+  op: number;
+  /** The asset that the layer shows. */
+  refId?: string;
   [part: string]: unknown;
 }
 

@@ -21,11 +21,11 @@ function message([first, second]: readonly [string, string], icon: Art, tint: st
     ...rect(-312, -60, 120, 120, 30, { fill: tint, line: 0 }),
     ...move(icon, -252, 0),
     ...move(
-      lettering(first, { size: 52, font: 'BricolageGrotesque-Bold', fill: paint.grey900 }),
-      -162,
+      lettering(first, { size: 46, font: 'BricolageGrotesque-Bold', fill: paint.grey900 }),
+      -164,
       -10,
     ),
-    ...move(lettering(second, { size: 44, font: 'Inter-SemiBold', fill: paint.grey600 }), -162, 46),
+    ...move(lettering(second, { size: 40, font: 'Inter-SemiBold', fill: paint.grey600 }), -164, 44),
   ];
 }
 

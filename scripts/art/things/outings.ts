@@ -115,11 +115,11 @@ export function parasol(): Art {
 /** A record half out of its sleeve, lying on the origin. */
 export function record(): Art {
   const disc = [
-    ...circle(17, 0, 16, { fill: paint.grey800 }),
-    ...circle(17, 0, 12, { ink: paint.grey500, line: 0.8 }),
-    ...circle(17, 0, 8.8, { ink: paint.grey500, line: 0.8 }),
-    ...circle(17, 0, 5.5, { fill: paint.poppy }),
-    ...circle(17, 0, 1.3, { fill: paint.cream }),
+    ...circle(23, 0, 16, { fill: paint.grey800 }),
+    ...circle(23, 0, 12, { ink: paint.grey500, line: 0.8 }),
+    ...circle(23, 0, 8.8, { ink: paint.grey500, line: 0.8 }),
+    ...circle(23, 0, 5.5, { fill: paint.poppy }),
+    ...circle(23, 0, 1.3, { fill: paint.cream }),
   ];
   const sleeve = [
     ...rect(-18, -18, 36, 36, 1, { fill: paint.sun }),

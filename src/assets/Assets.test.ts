@@ -1,0 +1,77 @@
+/**
+ * @jest-environment jsdom
+ */
+import { readdirSync, readFileSync } from 'node:fs';
+import { join } from 'node:path';
+
+import type { LottiePlayer } from 'lottie-web';
+
+import type { AnimationDocument, AnimationSource } from './AnimationProps';
+import { Assets } from './Assets';
+
+const lazy = Object.entries(Assets).filter(
+  (entry): entry is [string, () => Promise<AnimationDocument>] => typeof entry[1] === 'function',
+);
+const animations: [string, AnimationSource][] = [['TIVRA_SPINNER', Assets.TIVRA_SPINNER], ...lazy];
+
+function loadPlayer(): LottiePlayer {
+  // The player paints one point on a canvas as it loads, which this browser lacks.
+  Object.defineProperty(HTMLCanvasElement.prototype, 'getContext', {
+    value: () => ({ fillRect: () => {} }),
+  });
+  return jest.requireActual('lottie-web/build/player/lottie_light');
+}
+
+const player = loadPlayer();
+
+it('has every animation', () => {
+  expect(animations).toHaveLength(20);
+});
+
+it.each(animations)('%s plays every layer and tells its end once', async (_name, source) => {
+  const document = typeof source === 'function' ? await source() : source;
+  const pictures = document.assets.map((asset) => asset.id);
+  for (const { nm, ip, op, refId } of document.layers) {
+    expect({ nm, shown: ip < op && op <= document.op }).toEqual({ nm, shown: true });
+    if (refId !== undefined) expect(pictures).toContain(refId);
+  }
+
+  const container = window.document.createElement('div');
+  const item = player.loadAnimation({
+    container,
+    renderer: 'svg',
+    loop: false,
+    autoplay: false,
+    animationData: structuredClone(document),
+  });
+  const end = jest.fn();
+  item.addEventListener('complete', end);
+  for (let frame = 0; frame < document.op; frame += 5) item.goToAndStop(frame, true);
+  expect(container.querySelectorAll('path, image').length).toBeGreaterThan(0);
+  expect(container.querySelectorAll('[d*=NaN], [transform*=NaN]')).toHaveLength(0);
+  expect(end).not.toHaveBeenCalled();
+
+  const ended = new Promise((resolve) => item.addEventListener('complete', resolve));
+  item.setSpeed(1000);
+  item.play();
+  await ended;
+  expect(end).toHaveBeenCalledTimes(1);
+  item.destroy();
+});
+
+const folder = join(__dirname, 'images');
+const sizeOf = (file: string) => {
+  const bytes = readFileSync(join(folder, file));
+  return [bytes.readUInt32BE(16), bytes.readUInt32BE(20)] as const;
+};
+
+it.each(readdirSync(folder).filter((file) => /^[^@]+\.png$/.test(file)))(
+  '%s has its sharper twins',
+  (file) => {
+    const [width, height] = sizeOf(file);
+    for (const density of [2, 3]) {
+      const twin = sizeOf(file.replace('.png', `@${density}x.png`));
+      expect(twin).toEqual([width * density, height * density]);
+    }
+  },
+);
