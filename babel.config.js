@@ -2,5 +2,6 @@ module.exports = (api) => {
   api.cache(true);
   return {
     presets: [['babel-preset-expo', { 'react-compiler': {} }]],
+    env: { test: { plugins: ['./scripts/jest/lazyImports.js'] } },
   };
 };

@@ -1,0 +1,14 @@
+/** Jest cannot run `import()` by itself: it becomes a `require` that waits its turn. */
+module.exports = ({ template, types }) => ({
+  visitor: {
+    CallExpression(path) {
+      if (!types.isImport(path.node.callee)) return;
+      path.replaceWith(
+        template.expression(
+          `Promise.resolve().then(() =>
+            require('@babel/runtime/helpers/interopRequireWildcard')(require(SOURCE)))`,
+        )({ SOURCE: path.node.arguments[0] }),
+      );
+    },
+  },
+});
