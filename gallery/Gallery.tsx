@@ -16,6 +16,7 @@ const pages: Record<string, () => Promise<{ default: ComponentType }>> = {
   olderKit: () => import('./pages/olderKit'),
   olderFields: () => import('./pages/olderFields'),
   art: () => import('./pages/art'),
+  shared: () => import('./pages/shared'),
 };
 
 const name = location.pathname.split('/')[2] ?? '';

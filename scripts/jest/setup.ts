@@ -1,7 +1,11 @@
 import 'react-native-gesture-handler/jestSetup';
 
 jest.mock('react-native-worklets', () => require('react-native-worklets/src/mock'));
-jest.mock('react-native-reanimated', () => require('react-native-reanimated/mock'));
+jest.mock('react-native-reanimated', () => ({
+  ...require('react-native-reanimated/mock'),
+  // Its mock knows nothing of people who want no motion; tests are such people.
+  useReducedMotion: () => true,
+}));
 jest.mock(
   'react-native-safe-area-context',
   () => require('react-native-safe-area-context/jest/mock').default,
@@ -9,3 +13,5 @@ jest.mock(
 jest.mock('@react-native-async-storage/async-storage', () =>
   require('@react-native-async-storage/async-storage/jest/async-storage-mock'),
 );
+// Animations load with `import()`, which Jest's virtual machine does not know.
+jest.mock('@/assets/useAnimationDocument', () => ({ useAnimationDocument: () => undefined }));

@@ -1,6 +1,6 @@
 import { showDialog } from '@/platform/browserDialog';
 import { showPage } from '@/platform/browserPage';
-import { cameraPermission } from '@/platform/cameraPermission';
+import { readPermission, writePermission } from '@/platform/browserPermissions';
 import type { Links } from '@/platform/links.types';
 
 const isWebPage = (url: string) => /^https?:/i.test(url);
@@ -12,11 +12,14 @@ export const links: Links = {
     else showDialog('Handed to the phone', url, [{ text: 'OK' }]);
   },
   canOpen: async () => true,
-  openAppSettings: async () =>
-    showDialog('Settings', 'Camera', [
-      { text: 'Allow', onPress: () => cameraPermission.set('authorized') },
-      { text: 'Refuse', onPress: () => cameraPermission.set('denied') },
-    ]),
+  openAppSettings: async () => {
+    const permissions = (['camera', 'push'] as const).map((name) => {
+      const other = readPermission(name) === 'denied' ? 'authorized' : 'denied';
+      const text = `${other === 'denied' ? 'Refuse' : 'Allow'} ${name}`;
+      return { text, onPress: () => writePermission(name, other) };
+    });
+    showDialog('Settings', 'Tivra', [...permissions, { text: 'Done' }]);
+  },
   hasInAppBrowser: async () => true,
   browse: async (url, colors) => showPage(url, colors),
 };

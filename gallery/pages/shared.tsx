@@ -1,0 +1,18 @@
+import { ApolloClient, ApolloLink, InMemoryCache } from '@apollo/client';
+import { ApolloProvider } from '@apollo/client/react';
+
+import { Headers } from '../shared/Headers';
+import { Notices } from '../shared/Notices';
+import { Pages } from '../shared/Pages';
+
+const client = new ApolloClient({ cache: new InMemoryCache(), link: ApolloLink.empty() });
+
+export default function Page() {
+  return (
+    <ApolloProvider client={client}>
+      <Headers />
+      <Notices />
+      <Pages />
+    </ApolloProvider>
+  );
+}

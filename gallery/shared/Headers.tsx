@@ -1,0 +1,59 @@
+import { Text } from 'react-native';
+
+import {
+  DefaultTivraHeader,
+  TivraHeader,
+  TivraHeaderSubTitle,
+  TivraHeaderTitle,
+} from '@/shared/headers';
+import { Tag } from '@tivra-uikit/components/tag';
+
+import { Section } from '../Section';
+import { Stack } from './Stack';
+
+const Nothing = () => null;
+
+export function Headers() {
+  return (
+    <Section title="Headers">
+      <Stack
+        height={90}
+        screen={Nothing}
+        options={{
+          headerTitle: 'Nouvelles coordonnées bancaires du compte',
+          header: (props) => <DefaultTivraHeader {...props} divider />,
+        }}
+      />
+      <Stack
+        height={120}
+        screen={Nothing}
+        options={{
+          headerTitle: 'Child',
+          headerRight: () => <Text>Aide</Text>,
+          header: (props) => (
+            <DefaultTivraHeader
+              {...props}
+              subTitle="Camille Martin"
+              subTitleComponent={<Tag variant="error" label="À compléter" />}
+            />
+          ),
+        }}
+      />
+      <Stack
+        height={120}
+        screen={Nothing}
+        options={{
+          header: (props) => (
+            <TivraHeader
+              {...props}
+              divider
+              centralComponent={<TivraHeaderTitle title="Cadeaux" withPadding />}
+            >
+              <TivraHeaderSubTitle subTitle="Solde 120,00 €" />
+            </TivraHeader>
+          ),
+        }}
+      />
+    </Section>
+  );
+}

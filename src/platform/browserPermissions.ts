@@ -1,0 +1,15 @@
+import { localEntries } from '@/platform/browserStorage';
+
+export type PermissionName = 'camera' | 'push';
+export type PermissionAnswer = 'authorized' | 'denied';
+
+const keyOf = (name: PermissionName) => `tivra.permission.${name}`;
+
+/** The answer stands in the browser's store as "tivra.permission.camera". */
+export function readPermission(name: PermissionName): PermissionAnswer | null {
+  const stored = localEntries.getItem(keyOf(name));
+  return stored === 'authorized' || stored === 'denied' ? stored : null;
+}
+
+export const writePermission = (name: PermissionName, answer: PermissionAnswer) =>
+  localEntries.setItem(keyOf(name), answer);

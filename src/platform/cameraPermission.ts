@@ -1,0 +1,10 @@
+import { readPermission, writePermission } from '@/platform/browserPermissions';
+import type { CameraPermission } from '@/platform/cameraPermission.types';
+
+/** The browser answers with its stored permission, else agrees. */
+export const cameraPermission: CameraPermission = {
+  request: async () => {
+    if (!readPermission('camera')) writePermission('camera', 'authorized');
+    return readPermission('camera') === 'authorized';
+  },
+};

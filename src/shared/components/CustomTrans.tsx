@@ -1,0 +1,47 @@
+import { Text as Run, type StyleProp, type TextStyle } from 'react-native';
+
+import { parseRichText, type RichText } from '@/i18n/richText';
+import { getFontFamily, Text } from '@qirv-uikit/components/primitives';
+import { useTheme } from '@tivra-uikit/theme';
+
+const tagStyles = new Map<string, TextStyle>([
+  ['i', { fontStyle: 'italic' }],
+  ['m', getFontFamily('Inter', 'medium')],
+  ['b', getFontFamily('Inter', 'bold')],
+  ['u', { textDecorationLine: 'underline' }],
+]);
+
+export interface CustomTransProps {
+  /** From `i18n.rich`, or a text without values from outside from `i18n.t`. */
+  label: RichText | string;
+  /** A text variant of the theme, as its record. */
+  variant?: TextStyle;
+  textStyle?: StyleProp<TextStyle>;
+  /** Reaches what stands inside tags alone. */
+  customTextStyle?: StyleProp<TextStyle>;
+}
+
+/** A text whose `<b>`, `<m>`, `<i>` and `<u>` are drawn. */
+export function CustomTrans({ label, variant, textStyle, customTextStyle }: CustomTransProps) {
+  const { colors } = useTheme();
+  const runs = typeof label === 'string' ? parseRichText(label) : label;
+  return (
+    <Text
+      testID="tivra-component-customTrans"
+      style={[variant, { color: colors.grey800 }, getFontFamily('Inter', 'regular'), textStyle]}
+    >
+      {runs.map(({ text, tags }, index) =>
+        tags.length === 0 ? (
+          text
+        ) : (
+          <Run
+            key={index}
+            style={[textStyle, tags.map((tag) => tagStyles.get(tag)), customTextStyle]}
+          >
+            {text}
+          </Run>
+        ),
+      )}
+    </Text>
+  );
+}

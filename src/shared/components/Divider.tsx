@@ -1,0 +1,13 @@
+import { View, type ViewProps } from '@qirv-uikit/components/primitives';
+import { useTheme } from '@tivra-uikit/theme';
+
+/** The line between rows and sections. */
+export function Divider({ style, ...rest }: ViewProps) {
+  const { borders, colors } = useTheme();
+  return (
+    <View
+      style={[{ borderBottomWidth: borders.borderRegular, borderColor: colors.grey200 }, style]}
+      {...rest}
+    />
+  );
+}

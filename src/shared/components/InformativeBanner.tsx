@@ -1,0 +1,47 @@
+import type { ReactNode } from 'react';
+import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
+
+import { getFontFamily, Text, View } from '@qirv-uikit/components/primitives';
+import { useTheme } from '@tivra-uikit/theme';
+
+export interface InformativeBannerProps {
+  content?: string;
+  /** Leads the text, on a line of its own. */
+  boldContent?: string;
+  /** Takes the place of the texts. */
+  children?: ReactNode;
+  contentStyle?: StyleProp<TextStyle>;
+  containerStyle?: StyleProp<ViewStyle>;
+  boldContentStyle?: StyleProp<TextStyle>;
+}
+
+export function InformativeBanner({
+  content,
+  boldContent,
+  children,
+  contentStyle,
+  containerStyle,
+  boldContentStyle,
+}: InformativeBannerProps) {
+  const { fontFamily } = useTheme();
+  return (
+    <View
+      backgroundColor="blue100"
+      borderRadius="radii100"
+      padding="spacing150"
+      style={containerStyle}
+    >
+      {children ?? (
+        <Text variant="bodyS1" style={contentStyle}>
+          {boldContent && (
+            <Text style={[getFontFamily(fontFamily.inter, 'medium'), boldContentStyle]}>
+              {boldContent}
+              {'\n'}
+            </Text>
+          )}
+          {content}
+        </Text>
+      )}
+    </View>
+  );
+}

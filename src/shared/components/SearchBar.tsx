@@ -1,0 +1,90 @@
+import { useContext, type Ref } from 'react';
+import { Pressable, StyleSheet, TextInput } from 'react-native';
+
+import { useLocalization } from '@/core/localization';
+import { ControlLabelsContext, Icon } from '@qirv-uikit';
+import { crossIcon, searchIcon } from '@qirv-uikit/icons';
+import { useTheme } from '@tivra-uikit/theme';
+
+export interface SearchBarProps {
+  text: string;
+  setText?: (text: string) => void;
+  onSubmitEditing?: () => void;
+  /** The field is read only; a press on it still calls `onPress`. */
+  disabled?: boolean;
+  onPress?: () => void;
+  autoFocus?: boolean;
+  ref?: Ref<TextInput>;
+}
+
+export function SearchBar({
+  text,
+  setText,
+  onSubmitEditing,
+  disabled = false,
+  onPress,
+  autoFocus,
+  ref,
+}: SearchBarProps) {
+  const { i18n } = useLocalization();
+  const { colors, textVariants } = useTheme();
+  const { clear } = useContext(ControlLabelsContext);
+  const placeholder = i18n.t('offerWall.search.searchPlaceholder');
+
+  return (
+    <Pressable
+      role={disabled ? 'button' : undefined}
+      aria-label={disabled ? placeholder : undefined}
+      accessible={disabled}
+      tabIndex={disabled ? 0 : -1}
+      onPress={onPress}
+      style={[styles.row, { backgroundColor: colors.grey100 }]}
+    >
+      <Icon svg={searchIcon} color={colors.grey500} />
+      <TextInput
+        ref={ref}
+        value={text}
+        onChangeText={setText}
+        onSubmitEditing={onSubmitEditing}
+        onPressIn={onPress}
+        editable={!disabled}
+        pointerEvents={disabled ? 'none' : undefined}
+        tabIndex={disabled ? -1 : undefined}
+        autoFocus={autoFocus}
+        placeholder={placeholder}
+        placeholderTextColor={colors.grey500}
+        aria-label={placeholder}
+        returnKeyType="search"
+        enablesReturnKeyAutomatically
+        allowFontScaling={false}
+        autoCorrect={false}
+        style={[styles.input, textVariants.bodyM2, { color: colors.neutralForegroundBase }]}
+      />
+      {text !== '' && (
+        <Pressable
+          testID="tivra-component-searchField-clear-button-touchable"
+          role="button"
+          aria-label={clear}
+          disabled={disabled}
+          hitSlop={10}
+          onPress={() => setText?.('')}
+        >
+          <Icon svg={crossIcon} color={colors.grey500} />
+        </Pressable>
+      )}
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    width: '100%',
+    height: 48,
+    paddingHorizontal: 12,
+    borderRadius: 12,
+  },
+  input: { flex: 1, minWidth: 0, alignSelf: 'stretch', padding: 0 },
+});

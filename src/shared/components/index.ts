@@ -1,0 +1,10 @@
+export { AutoHeightImage, type AutoHeightImageProps } from './AutoHeightImage';
+export { CardModalAction, type CardModalActionProps } from './CardModalAction';
+export { CloseButton, type CloseButtonProps } from './CloseButton';
+export { CustomTrans, type CustomTransProps } from './CustomTrans';
+export { Divider } from './Divider';
+export { InformativeBanner, type InformativeBannerProps } from './InformativeBanner';
+export { NoticeCard, type NoticeCardProps } from './NoticeCard';
+export * from './pages';
+export { SearchBar, type SearchBarProps } from './SearchBar';
+export { Skeleton, type Bone, type SkeletonProps } from './Skeleton';

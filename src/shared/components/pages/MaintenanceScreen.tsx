@@ -1,0 +1,22 @@
+import { useEffect } from 'react';
+
+import { useLocalization } from '@/core/localization';
+import { backButton } from '@/platform/backButton';
+
+import { GenericErrorComponent } from './GenericErrorComponent';
+
+/** The home while the gateway is in trouble. */
+export function MaintenanceScreen() {
+  const { i18n } = useLocalization();
+
+  useEffect(() => backButton.subscribe(() => true), []);
+
+  return (
+    <GenericErrorComponent
+      errorTypeAnimation="MAINTENANCE_ANIMATION"
+      title={i18n.t('genericErrorScreen.apiProblem.title')}
+      content={i18n.t('genericErrorScreen.apiProblem.content')}
+      noCTA
+    />
+  );
+}

@@ -1,0 +1,29 @@
+import { NetworkStatus } from '@apollo/client';
+import { useState } from 'react';
+
+import { reachability } from '@/platform/reachability';
+
+const SPINNER_TIME = 2000;
+
+const ignore = () => undefined;
+
+/** Asks for the content again; the spinner turns long enough to be seen trying. */
+export function useOfflineRefresh(
+  networkStatus: NetworkStatus | undefined,
+  refetch: () => Promise<unknown>,
+) {
+  const [isRefreshing, setIsRefreshing] = useState(false);
+
+  async function refresh() {
+    setIsRefreshing(true);
+    // Asking makes the phone look whether the internet answers again.
+    await reachability.get().catch(ignore);
+    const stop = () => setIsRefreshing(false);
+    const isFirstLoad = networkStatus === NetworkStatus.loading;
+    if (!isFirstLoad) setTimeout(stop, SPINNER_TIME);
+    await refetch().catch(ignore);
+    if (isFirstLoad) stop();
+  }
+
+  return { isRefreshing, refresh };
+}

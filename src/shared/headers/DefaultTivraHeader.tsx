@@ -1,0 +1,55 @@
+import type { ReactNode } from 'react';
+
+import { Header, TivraHeaderSubTitle, TivraHeaderTitle } from '@tivra-uikit/components/header';
+import { View } from '@tivra-uikit/components/primitives';
+import { useTheme } from '@tivra-uikit/theme';
+
+import type { StackHeaderProps } from './headerProps';
+
+export interface DefaultTivraHeaderProps extends StackHeaderProps {
+  /** Wins over the route's own title. */
+  title?: string;
+  subTitle?: string;
+  /** Stands under the row and the subtitle. */
+  subTitleComponent?: ReactNode;
+}
+
+/** The header of most screens: `header: (props) => <DefaultTivraHeader {...props} />`. */
+export function DefaultTivraHeader({
+  options,
+  title,
+  subTitle,
+  subTitleComponent,
+  centralComponent,
+  style,
+  route: _route,
+  navigation: _navigation,
+  back: _back,
+  ...rest
+}: DefaultTivraHeaderProps) {
+  const { colors } = useTheme();
+  const routeTitle = typeof options?.headerTitle === 'string' ? options.headerTitle : '';
+  const shownTitle = title ?? routeTitle;
+
+  return (
+    <Header
+      options={options}
+      centralComponent={
+        centralComponent ??
+        (shownTitle && (
+          <TivraHeaderTitle
+            title={shownTitle}
+            withPadding
+            maxFontSizeMultiplier={1}
+            style={options?.headerTitleStyle}
+          />
+        ))
+      }
+      style={style ?? { backgroundColor: colors.neutralBackgroundBase }}
+      {...rest}
+    >
+      {subTitle && <TivraHeaderSubTitle subTitle={subTitle} />}
+      {subTitleComponent && <View marginTop="100">{subTitleComponent}</View>}
+    </Header>
+  );
+}

@@ -1,0 +1,44 @@
+import { useNavigation } from '@react-navigation/native';
+import { useContext } from 'react';
+import { StyleSheet, TouchableOpacity } from 'react-native';
+
+import { ControlLabelsContext, Icon } from '@qirv-uikit';
+import { arrowLeftIcon } from '@qirv-uikit/icons';
+import { useTheme } from '@tivra-uikit/theme';
+
+export interface TivraBackHeaderProps {
+  /** Leaves the middle of its row to the title. */
+  positionAbsolute?: boolean;
+  /** Runs before the navigation goes back. */
+  goBackCallback?: () => void;
+}
+
+export function TivraBackHeader({ positionAbsolute, goBackCallback }: TivraBackHeaderProps) {
+  const { colors } = useTheme();
+  const { back } = useContext(ControlLabelsContext);
+  const navigation = useNavigation();
+
+  function goBack() {
+    goBackCallback?.();
+    if (navigation.canGoBack()) navigation.goBack();
+    else navigation.navigate('HomeConnected');
+  }
+
+  return (
+    <TouchableOpacity
+      testID="zelvo-component-back-header-touchable"
+      role="button"
+      aria-label={back}
+      hitSlop={10}
+      onPress={goBack}
+      style={[styles.arrow, positionAbsolute && styles.absolute]}
+    >
+      <Icon svg={arrowLeftIcon} size={24} color={colors.neutralForegroundBase} />
+    </TouchableOpacity>
+  );
+}
+
+const styles = StyleSheet.create({
+  arrow: { zIndex: 100, paddingHorizontal: 16 },
+  absolute: { position: 'absolute', left: 0 },
+});

@@ -1,0 +1,64 @@
+import { useNavigation } from '@react-navigation/native';
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { useAppFeatures } from '@/core/records';
+import { Header } from '@tivra-uikit/components/header';
+import { useTheme } from '@tivra-uikit/theme';
+
+import type { StackHeaderProps } from './headerProps';
+import { TivraBackHeader } from './TivraBackHeader';
+
+export interface TivraHeaderProps extends StackHeaderProps {
+  children?: ReactNode;
+}
+
+const isScrolled = (params: object = {}) => 'isScrolled' in params && params.isScrolled === true;
+
+/** Lays its parts out itself: a side without a part takes no room from the middle. */
+export function TivraHeader({
+  divider = false,
+  goBackCallback,
+  noHeaderLeft = false,
+  centralComponent,
+  style,
+  options,
+  route,
+  navigation: _navigation,
+  back: _back,
+  children,
+  ...rest
+}: TivraHeaderProps) {
+  const { colors } = useTheme();
+  const { isOffline } = useAppFeatures().appFeatures;
+  const canGoBack = useNavigation().canGoBack();
+
+  function leftPart() {
+    if (noHeaderLeft) return null;
+    if (options?.headerLeft) return isOffline ? null : options.headerLeft({ canGoBack });
+    return canGoBack && <TivraBackHeader goBackCallback={goBackCallback} positionAbsolute />;
+  }
+
+  return (
+    <Header
+      {...rest}
+      noHeaderLeft
+      noHeaderRight
+      divider={divider || isScrolled(route?.params)}
+      centralComponent={
+        <View style={styles.row}>
+          {leftPart()}
+          {centralComponent}
+          {options?.headerRight?.({ canGoBack })}
+        </View>
+      }
+      style={[{ backgroundColor: colors.neutralBackgroundBase }, style]}
+    >
+      {children}
+    </Header>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', width: '100%', height: 25 },
+});

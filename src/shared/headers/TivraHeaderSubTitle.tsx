@@ -1,0 +1,27 @@
+import { getFontFamily, Text, type TextProps } from '@qirv-uikit/components/primitives';
+import { useTheme } from '@tivra-uikit/theme';
+
+export interface TivraHeaderSubTitleProps extends Omit<TextProps, 'children'> {
+  subTitle: string;
+  noMargin?: boolean;
+}
+
+/** The line under the home's title. Other headers take the newer kit's. */
+export function TivraHeaderSubTitle({
+  subTitle,
+  noMargin = false,
+  ...rest
+}: TivraHeaderSubTitleProps) {
+  const { fontFamily } = useTheme();
+  return (
+    <Text
+      variant="bodyS1"
+      textAlign="center"
+      marginTop={noMargin ? undefined : 'spacing50'}
+      {...getFontFamily(fontFamily.roboto, 'regular')}
+      {...rest}
+    >
+      {subTitle}
+    </Text>
+  );
+}

@@ -1,0 +1,17 @@
+import { Text, View, type TextProps } from '@tivra-uikit/components/primitives';
+
+export interface TivraHeaderTitleProps extends Omit<TextProps, 'children'> {
+  title: string;
+  withPadding?: boolean;
+}
+
+/** The home's title. Other headers take the newer kit's. */
+export function TivraHeaderTitle({ title, withPadding = false, ...rest }: TivraHeaderTitleProps) {
+  return (
+    <View flex={1} marginHorizontal={withPadding ? 'spacing550' : undefined}>
+      <Text role="heading" variant="headingSm" numberOfLines={1} textAlign="center" {...rest}>
+        {title}
+      </Text>
+    </View>
+  );
+}

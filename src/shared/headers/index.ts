@@ -1,0 +1,6 @@
+export { DefaultTivraHeader, type DefaultTivraHeaderProps } from './DefaultTivraHeader';
+export type { StackHeaderOptions, StackHeaderProps } from './headerProps';
+export { TivraBackHeader, type TivraBackHeaderProps } from './TivraBackHeader';
+export { TivraHeader, type TivraHeaderProps } from './TivraHeader';
+export { TivraHeaderSubTitle, type TivraHeaderSubTitleProps } from './TivraHeaderSubTitle';
+export { TivraHeaderTitle, type TivraHeaderTitleProps } from './TivraHeaderTitle';

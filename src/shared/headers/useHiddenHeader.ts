@@ -1,0 +1,37 @@
+import { BottomTabBarHeightContext } from '@react-navigation/bottom-tabs';
+import { HeaderHeightContext } from '@react-navigation/elements';
+import { useNavigation, useRoute } from '@react-navigation/native';
+import { useContext, useLayoutEffect, useState } from 'react';
+
+type HiddenHeader = { pages: number; wasShown: boolean };
+
+const hiddenHeaders = new Map<string, HiddenHeader>();
+
+/**
+ * Hides the header of the screen around its caller, and gives it back as it was. Pages may take
+ * each other's place on a screen: the header comes back with the last one's leaving.
+ */
+export function useHiddenHeader() {
+  const navigation = useNavigation();
+  const { key } = useRoute();
+  // Tabs have no header of their own: there the height is that of the home around them.
+  const isTab = useContext(BottomTabBarHeightContext) !== undefined;
+  const height = useContext(HeaderHeightContext) ?? 0;
+  const [wasShown] = useState(!isTab && height > 0);
+
+  useLayoutEffect(() => {
+    const header = hiddenHeaders.get(key) ?? { pages: 0, wasShown };
+    header.pages += 1;
+    hiddenHeaders.set(key, header);
+    if (header.wasShown) navigation.setOptions({ headerShown: false });
+
+    return () => {
+      header.pages -= 1;
+      queueMicrotask(() => {
+        if (header.pages > 0) return;
+        hiddenHeaders.delete(key);
+        if (header.wasShown) navigation.setOptions({ headerShown: true });
+      });
+    };
+  }, [key, navigation, wasShown]);
+}

@@ -1,0 +1,25 @@
+import { showAlert } from '@/platform/systemAlert';
+import { useTheme } from '@tivra-uikit/theme';
+
+import { openAddress } from './openAddress';
+import { useRestingSurvey } from './useRestingSurvey';
+
+export type OpenLink = (url: string, external?: boolean) => Promise<void>;
+
+const showFailure = (error: unknown) =>
+  showAlert(error instanceof Error ? error.message : String(error));
+
+/** Opens addresses that screens give; what fails is told in an alert, never thrown. */
+export function useOpenLink(): readonly [openLink: OpenLink] {
+  const { brand, grey800, white } = useTheme().colors;
+  const restSurvey = useRestingSurvey();
+
+  const openLink: OpenLink = (url, external = false) =>
+    openAddress(url, {
+      external,
+      colors: { bar: brand, secondaryBar: grey800, controls: white },
+      restSurvey,
+    }).catch(showFailure);
+
+  return [openLink];
+}
