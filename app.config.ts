@@ -77,13 +77,18 @@ const config: ExpoConfig = {
   userInterfaceStyle: 'light',
   icon: './src/assets/brand/icon.png',
   scheme: schemes.filter((scheme) => typeof scheme === 'string'),
-  locales: permissionTexts,
+  locales: {
+    en: { ios: permissionTexts.en },
+    fr: { ios: permissionTexts.fr },
+    nl: { ios: permissionTexts.nl },
+  },
   experiments: { reactCompiler: true },
   extra: deployment,
   web: { bundler: 'metro', output: 'single', favicon: './src/assets/brand/favicon.png' },
   android: {
     package: appId,
     googleServicesFile: env.TIVRA_ANDROID_GOOGLE_SERVICES,
+    blockedPermissions: ['com.google.android.gms.permission.AD_ID'],
     adaptiveIcon: {
       foregroundImage: './src/assets/brand/adaptive-foreground.png',
       monochromeImage: './src/assets/brand/adaptive-monochrome.png',
@@ -109,9 +114,19 @@ const config: ExpoConfig = {
     ],
     [
       'expo-notifications',
-      { icon: './src/assets/brand/adaptive-monochrome.png', color: '#E84545' },
+      {
+        icon: './src/assets/brand/adaptive-monochrome.png',
+        color: '#E84545',
+        mode: isDeployed ? 'production' : 'development',
+      },
     ],
-    'expo-calendar',
+    [
+      'expo-calendar',
+      {
+        calendarPermission: permissionTexts.en.NSCalendarsFullAccessUsageDescription,
+        remindersPermission: false,
+      },
+    ],
     'expo-font',
     ['expo-image-picker', { microphonePermission: false }],
     'expo-local-authentication',
