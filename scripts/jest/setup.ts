@@ -13,5 +13,3 @@ jest.mock(
 jest.mock('@react-native-async-storage/async-storage', () =>
   require('@react-native-async-storage/async-storage/jest/async-storage-mock'),
 );
-// Animations load with `import()`, which Jest's virtual machine does not know.
-jest.mock('@/assets/useAnimationDocument', () => ({ useAnimationDocument: () => undefined }));
