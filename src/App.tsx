@@ -20,7 +20,7 @@ import { AppNavigator } from '@/navigation/AppNavigator';
 import { customerEngagement } from '@/platform/customerEngagement';
 import { lockPortrait } from '@/platform/orientation';
 import { BottomSnackbarManager, SnackbarManager } from '@qirv-uikit';
-import { ThemeProvider } from '@tivra-uikit';
+import { SnackbarProviderV2, ThemeProvider } from '@tivra-uikit';
 
 LogBox.ignoreAllLogs();
 enableFreeze(true);
@@ -56,9 +56,11 @@ export function App() {
                 <StatusBar style="dark" animated />
                 <BottomSnackbarManager>
                   <SnackbarManager>
-                    <BottomSheetModalProvider>
-                      <AppNavigator />
-                    </BottomSheetModalProvider>
+                    <SnackbarProviderV2>
+                      <BottomSheetModalProvider>
+                        <AppNavigator />
+                      </BottomSheetModalProvider>
+                    </SnackbarProviderV2>
                   </SnackbarManager>
                 </BottomSnackbarManager>
               </GestureHandlerRootView>
