@@ -1,0 +1,62 @@
+import { act, render, screen, userEvent } from '@testing-library/react-native';
+import { useForm, type UseFormReturn } from 'react-hook-form';
+
+import { ThemeProvider } from '@tivra-uikit';
+import { SelectField } from './SelectField';
+import { SelectFieldItem } from './SelectFieldItem';
+
+interface Prefix {
+  iso: string;
+  prefix: string;
+}
+
+const prefixes: Prefix[] = [
+  { iso: 'FR', prefix: '+33' },
+  { iso: 'BE', prefix: '+32' },
+];
+const name = ({ iso, prefix }: Prefix) => `${iso} (${prefix})`;
+
+let form: UseFormReturn<{ prefix: Prefix | null }>;
+
+function PhoneForm() {
+  form = useForm<{ prefix: Prefix | null }>({
+    defaultValues: { prefix: { iso: 'BE', prefix: '+32' } },
+  });
+  return (
+    <ThemeProvider>
+      <SelectField
+        name="prefix"
+        control={form.control}
+        items={prefixes}
+        renderItem={({ item }) => <SelectFieldItem item={item} itemLabel={name(item)} />}
+        displayKeyLabel={name}
+        placeholder="Prefix"
+      />
+    </ThemeProvider>
+  );
+}
+
+const field = (label: string) => screen.getByRole('button', { name: label });
+const row = (label: string) => screen.getByRole('radio', { name: label });
+
+test('picks a row into the form and shows what the form holds, after a reset too', async () => {
+  await render(<PhoneForm />);
+
+  await userEvent.press(field('Prefix, BE (+32)'));
+  expect(row('BE (+32)')).toBeChecked();
+  await userEvent.press(row('FR (+33)'));
+  expect(form.getValues('prefix')).toEqual(prefixes[0]);
+  expect(screen.queryByRole('radio')).toBeNull();
+
+  await userEvent.press(field('Prefix, FR (+33)'));
+  expect(row('FR (+33)')).toBeChecked();
+  await userEvent.press(row('FR (+33)'));
+
+  await act(async () => form.reset());
+  await userEvent.press(field('Prefix, BE (+32)'));
+  expect(row('BE (+32)')).toBeChecked();
+  await userEvent.press(row('BE (+32)'));
+
+  await act(async () => form.setValue('prefix', null));
+  expect(field('Prefix')).toBeTruthy();
+});

@@ -1,0 +1,70 @@
+import { act, render, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { useForm, type UseFormReturn } from 'react-hook-form';
+
+import { ThemeProvider } from '@tivra-uikit';
+import { TextFieldController } from './TextFieldController';
+
+interface Address {
+  postcode?: string;
+}
+
+let form: UseFormReturn<Address>;
+const onValid = jest.fn();
+const onChangeText = jest.fn();
+
+function AddressForm() {
+  form = useForm<Address>({ defaultValues: { postcode: undefined } });
+  return (
+    <ThemeProvider>
+      <TextFieldController
+        animated
+        name="postcode"
+        control={form.control}
+        rules={{ pattern: /^[1-9]/ }}
+        placeholder="Postcode"
+        formatter={(previous, text) => (/\D/.test(text) ? previous : text)}
+        onChangeText={onChangeText}
+        validationLength={5}
+        trigger={form.trigger}
+        onValid={onValid}
+      />
+    </ThemeProvider>
+  );
+}
+
+const input = () => screen.getByLabelText('Postcode');
+const label = () => screen.getByText('Postcode', { includeHiddenElements: true });
+const raised = { fontSize: 10 };
+const lowered = { fontSize: 16 };
+
+beforeEach(async () => {
+  jest.clearAllMocks();
+  await render(<AddressForm />);
+});
+
+test('the label makes room for the text, whoever wrote it', async () => {
+  expect(label()).toHaveStyle(lowered);
+  await act(async () => form.setValue('postcode', '59000'));
+  expect(label()).toHaveStyle(raised);
+
+  await act(async () => form.reset());
+  expect(input()).toHaveDisplayValue('');
+  expect(label()).toHaveStyle(lowered);
+});
+
+test('the form holds what the formatter answers, the screen hears what was typed', async () => {
+  await userEvent.type(input(), '5x');
+  expect(form.getValues('postcode')).toBe('5');
+  expect(onChangeText).toHaveBeenLastCalledWith('5x');
+});
+
+test('the field validates itself from its length on', async () => {
+  await userEvent.type(input(), '5900');
+  expect(onValid).not.toHaveBeenCalled();
+  await userEvent.type(input(), '0');
+  await waitFor(() => expect(onValid).toHaveBeenCalledTimes(1));
+
+  await act(async () => form.setValue('postcode', '09000'));
+  expect(form.getFieldState('postcode').invalid).toBe(true);
+  expect(onValid).toHaveBeenCalledTimes(1);
+});
