@@ -52,7 +52,12 @@ function Contents() {
   return (
     <View>
       {Object.keys(pages).map((page) => (
-        <Text key={page} role="link" href={`/gallery/${page}`} style={styles.link}>
+        <Text
+          key={page}
+          role="link"
+          onPress={() => location.assign(`/gallery/${page}`)}
+          style={styles.link}
+        >
           {page}
         </Text>
       ))}

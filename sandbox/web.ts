@@ -26,8 +26,7 @@ export function serveFolder(folder: string): Handler {
   return (request, response) => {
     const { pathname } = new URL(request.url ?? '/', 'http://sandbox');
     const wanted = join(folder, normalize(decodeURIComponent(pathname)));
-    const isFile =
-      wanted.startsWith(folder) && existsSync(wanted) && statSync(wanted).isFile();
+    const isFile = wanted.startsWith(folder) && existsSync(wanted) && statSync(wanted).isFile();
     const file = isFile ? wanted : join(folder, 'index.html');
     response.writeHead(200, {
       'content-type': types[extname(file)] ?? 'application/octet-stream',
@@ -41,7 +40,9 @@ export function serveFolder(folder: string): Handler {
 export function forwardTo(port: number) {
   const handle: Handler = (request, response) => {
     const { url, method, headers } = request;
-    const call = forward({ port, host: 'localhost', path: url, method, headers }, (answer) => {
+    // A connection of its own: the bundler closes idle ones without a word.
+    const target = { port, host: 'localhost', path: url, method, headers, agent: false };
+    const call = forward(target, (answer) => {
       response.writeHead(answer.statusCode ?? 502, answer.headers);
       answer.pipe(response);
     });

@@ -3,3 +3,4 @@ export { GraphQLContext, useGraphqlInfo, type GraphQLInfo } from './GraphQLConte
 export { GraphQLProvider } from './GraphQLProvider';
 export { mergeEntries } from './mergeEntries';
 export { UploadFile } from './UploadFile';
+export { useCustomQuery } from './useCustomQuery';

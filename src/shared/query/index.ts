@@ -1,1 +1,1 @@
-export { useCustomQuery } from './useCustomQuery';
+export { useCustomQuery } from '@/core/gateway';

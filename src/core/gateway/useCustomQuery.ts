@@ -3,7 +3,7 @@ import { useQuery } from '@apollo/client/react';
 import { NavigationRouteContext } from '@react-navigation/native';
 import { useContext } from 'react';
 
-import { config } from '@/core/config';
+import { config } from '../config';
 
 type Options<Data, Variables extends OperationVariables> = useQuery.Options<
   NoInfer<Data>,
@@ -16,8 +16,11 @@ export function useCustomQuery<Data, Variables extends OperationVariables>(
   ...[options]: Record<string, never> extends Variables
     ? [options?: Options<Data, Variables>]
     : [options: Options<Data, Variables>]
-): useQuery.Result<Data, Variables>;
-export function useCustomQuery(document: TypedDocumentNode, options: useQuery.Options = {}) {
+): useQuery.Result<Data, Variables, 'empty' | 'complete'>;
+export function useCustomQuery(
+  document: TypedDocumentNode<unknown>,
+  options: useQuery.Options<unknown> = {},
+) {
   const route = useContext(NavigationRouteContext);
   const referer = `${config.deepLinkSchema ?? ''}${route?.name ?? ''}`;
   const headers = { ...options.context?.headers, 'x-referer': referer };

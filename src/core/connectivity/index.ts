@@ -1,0 +1,1 @@
+export { useCurrentConnectivity } from './useCurrentConnectivity';

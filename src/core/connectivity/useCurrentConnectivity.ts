@@ -1,0 +1,35 @@
+import type { NetworkStatus } from '@apollo/client';
+import { useEffect, useId } from 'react';
+
+import { appFeaturesVar, setAppFeatures, useAppFeatures } from '../records';
+import { getRemoteConfigJsonValue, useRemoteConfigJsonValue } from '../remoteConfig';
+import { judgeConnectivity, type Observation } from './judgeConnectivity';
+
+const observations = new Map<string, Observation>();
+
+function updateConnectivity() {
+  const { connectivityState, isOffline } = appFeaturesVar();
+  const state = judgeConnectivity([...observations.values()], {
+    apiHaveProblem: getRemoteConfigJsonValue('apiHealth')?.apiHaveProblem === true,
+    isOffline,
+    current: connectivityState,
+  });
+  if (state !== connectivityState) setAppFeatures({ connectivityState: state });
+}
+
+/** Lets the app-wide connectivity state know how a query stands, and answers that state. */
+export function useCurrentConnectivity(networkStatus: NetworkStatus, error?: unknown) {
+  const id = useId();
+  const { appFeatures } = useAppFeatures();
+  const apiHaveProblem = useRemoteConfigJsonValue().apiHealthConfig?.apiHaveProblem;
+
+  useEffect(() => {
+    observations.set(id, { networkStatus, error });
+    updateConnectivity();
+    return () => void observations.delete(id);
+  }, [id, networkStatus, error]);
+
+  useEffect(updateConnectivity, [apiHaveProblem, appFeatures.isOffline]);
+
+  return appFeatures.connectivityState;
+}

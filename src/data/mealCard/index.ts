@@ -1,0 +1,1 @@
+export { useIsFoodIsSubscribed } from './useIsFoodIsSubscribed';

@@ -1,0 +1,29 @@
+import { getProfileStatus } from './getProfileStatus';
+
+const complete = (completionRate: number | null) => ({
+  __typename: 'PacUserEpCompletionRateResponse' as const,
+  completionRate,
+});
+const refused = { __typename: 'GestionError' as const, errorCodes: ['UNKNOWN'] };
+const request = { id: '1' };
+
+test.each([
+  ['no employer asks for anything', [], 'VALIDATED'],
+  ['a rate that cannot be told', [[refused, null]], 'VALIDATED'],
+  ['sent and waiting', [[complete(100), request]], 'IN_PROGRESS'],
+  [
+    'one incomplete profile among others',
+    [
+      [complete(100), request],
+      [complete(80), null],
+    ],
+    'INCOMPLETE',
+  ],
+  ['an answer without its rate', [[complete(null), null]], 'INCOMPLETE'],
+] as const)('%s', (_title, profiles, status) => {
+  const answer = profiles.map(([userEpCompletionRate, adCurrentRequest]) => ({
+    userEpCompletionRate,
+    adCurrentRequest,
+  }));
+  expect(getProfileStatus(answer)).toBe(status);
+});

@@ -1,0 +1,14 @@
+import type { ProfileStatus } from '@/core/records';
+
+import type { ExtendedProfiles } from './documents';
+
+/** One incomplete profile counts before another that waits for its review. */
+export function getProfileStatus(profiles: ExtendedProfiles | undefined): ProfileStatus {
+  const known = (profiles ?? []).filter((profile) => profile !== null);
+  const isIncomplete = known.some(
+    ({ userEpCompletionRate: rate }) =>
+      rate?.__typename === 'PacUserEpCompletionRateResponse' && rate.completionRate !== 100,
+  );
+  if (isIncomplete) return 'INCOMPLETE';
+  return known.some(({ adCurrentRequest }) => adCurrentRequest) ? 'IN_PROGRESS' : 'VALIDATED';
+}

@@ -1,0 +1,25 @@
+import { useQuery } from '@apollo/client/react';
+import { useEffect } from 'react';
+
+import { PROFILE_STATE_INFORMATION } from './documents';
+import { getProfileStatus } from './getProfileStatus';
+import { useProfileHandlerInfos } from './useProfileHandlerInfos';
+
+/** Keeps the app-wide profile status current while its caller is shown. */
+export function useProfileState() {
+  const { setProfileHandlerInfos } = useProfileHandlerInfos();
+  const { data, error, loading, refetch } = useQuery(PROFILE_STATE_INFORMATION, {
+    fetchPolicy: 'cache-and-network',
+  });
+  const profiles = data?.authenticatedUser?.extendedProfiles;
+
+  useEffect(() => {
+    setProfileHandlerInfos({ profileStatus: getProfileStatus(profiles) });
+  }, [profiles, setProfileHandlerInfos]);
+
+  useEffect(() => {
+    if (error) console.warn('The profile status could not be read: ', error);
+  }, [error]);
+
+  return { loading, refetch };
+}

@@ -1,0 +1,2 @@
+export * from './AsyncPurchaseContext';
+export { UpsellStatus } from './UpsellStatus';

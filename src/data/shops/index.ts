@@ -1,0 +1,2 @@
+export * from './documents';
+export { getSafePriority, isPhysicalShop, sortShops } from './shopOrder';

@@ -1,0 +1,41 @@
+import { useTheme } from '@tivra-uikit';
+import { useState } from 'react';
+
+import { useLocalization } from '@/core/localization';
+import { useAuth } from '@/core/session';
+import { GenericErrorComponent, OfflineScreen } from '@/shared/components';
+
+import { AuthenticatedRootStack } from './AuthenticatedRootStack';
+import { useInitTabBar } from './home/useInitTabBar';
+import { LoadingView } from './LoadingView';
+import { useOfflineBottomSnackbar } from './offline/useOfflineBottomSnackbar';
+import { RootStack } from './RootStack';
+import { UnAuthenticatedRootStack } from './UnAuthenticatedRootStack';
+
+export function RootStackNavigator() {
+  const { isSignout } = useAuth();
+  const { i18n } = useLocalization();
+  const { colors } = useTheme();
+  const [isHomeFocused, setIsHomeFocused] = useState(false);
+  const tabs = useInitTabBar();
+  // Once the home has been shown, later loads leave the open screen where it is.
+  const [isHomeKnown, setIsHomeKnown] = useState(false);
+  useOfflineBottomSnackbar(isHomeFocused);
+
+  const hasFoodOnly =
+    tabs.isFoodIsSubscribed &&
+    !(tabs.isDiscountSubscribed || tabs.isBenefitsSubscribed || tabs.isGestionIsSubscribed);
+  const isHomeReady = !isSignout && (!tabs.loading || hasFoodOnly);
+  if (isHomeReady !== isHomeKnown && (isHomeReady || isSignout)) setIsHomeKnown(isHomeReady);
+
+  if (!isSignout && !isHomeKnown && !isHomeReady) return <LoadingView />;
+
+  const background = { backgroundColor: colors.neutralBackgroundBase };
+  return (
+    <RootStack.Navigator screenOptions={{ headerStyle: background, contentStyle: background }}>
+      {isSignout
+        ? UnAuthenticatedRootStack()
+        : AuthenticatedRootStack({ i18n, setIsHomeFocused, subscriptions: tabs })}
+    </RootStack.Navigator>
+  );
+}

@@ -1,0 +1,87 @@
+import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+
+import { useLocalization } from '@/core/localization';
+import { useAppFeatures } from '@/core/records';
+import { ComingSoonScreen } from '@/screens/rootStack/comingSoon/ComingSoonScreen';
+import {
+  EmptyScreen,
+  GenericErrorComponent,
+  MaintenanceScreen,
+  OfflineScreen,
+} from '@/shared/components';
+import {
+  BenefitsTab,
+  DiscountTab,
+  FoodTab,
+  MySubventionTab,
+  type HomeTabsParams,
+} from '@/shared/routes';
+
+import { TivraTabBar } from './TivraTabBar';
+import { useInitTabBar } from './useInitTabBar';
+
+const Tab = createBottomTabNavigator<HomeTabsParams>();
+
+/** The home: one tab for each thing that the user has subscribed to. */
+export function TabStackNavigator() {
+  const { i18n } = useLocalization();
+  const { appFeatures } = useAppFeatures();
+  const tabs = useInitTabBar('cache-first');
+
+  if (appFeatures.connectivityState === 'API_PROBLEM') {
+    return (
+      <Tab.Navigator screenOptions={{ headerShown: false }} tabBar={() => null}>
+        <Tab.Screen name="MaintenanceScreen" component={MaintenanceScreen} />
+      </Tab.Navigator>
+    );
+  }
+
+  if (tabs.nbbOfTabs === 0 && tabs.error) return <UnreachableHome tabs={tabs} />;
+
+  const hasBar = tabs.nbbOfTabs > 1;
+  return (
+    <Tab.Navigator
+      screenOptions={{ headerShown: false }}
+      tabBar={(props) => (hasBar ? <TivraTabBar {...props} /> : null)}
+    >
+      {tabs.isFoodIsSubscribed && (
+        <Tab.Screen
+          name={FoodTab}
+          component={ComingSoonScreen}
+          options={{ title: i18n.t('foodScreen.tab') }}
+        />
+      )}
+      {tabs.isBenefitsSubscribed && (
+        <Tab.Screen
+          name={BenefitsTab}
+          component={ComingSoonScreen}
+          options={{ title: i18n.t('benefitsScreen.tab') }}
+        />
+      )}
+      {tabs.isDiscountSubscribed && (
+        <Tab.Screen
+          name={DiscountTab}
+          component={ComingSoonScreen}
+          options={{ title: i18n.t('discountScreen.tab') }}
+        />
+      )}
+      {tabs.isGestionIsSubscribed && (
+        <Tab.Screen
+          name={MySubventionTab}
+          component={ComingSoonScreen}
+          options={{ title: i18n.t('mySubventionScreen.tab') }}
+        />
+      )}
+      {tabs.nbbOfTabs === 0 && <Tab.Screen name="EmptyScreen" component={EmptyScreen} />}
+    </Tab.Navigator>
+  );
+}
+
+/** Nobody knows yet what the user has: that is no empty home. */
+function UnreachableHome({ tabs }: { tabs: ReturnType<typeof useInitTabBar> }) {
+  const { appFeatures } = useAppFeatures();
+  if (appFeatures.connectivityState === 'NETWORK_ERROR') {
+    return <OfflineScreen networkStatus={tabs.networkStatus} refetch={tabs.refetch} />;
+  }
+  return <GenericErrorComponent onPress={() => void tabs.refetch()} />;
+}

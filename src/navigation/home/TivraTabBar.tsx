@@ -1,0 +1,78 @@
+import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
+import { Text, useTheme } from '@tivra-uikit';
+import type { ComponentType } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { track } from '@/core/analytics';
+
+import { BenefitsTabIcon, DiscountTabIcon, FoodTabIcon, MySubventionTabIcon } from './TabIcon';
+
+const icons: Record<string, ComponentType<{ focused: boolean }>> = {
+  FoodTab: FoodTabIcon,
+  BenefitsTab: BenefitsTabIcon,
+  DiscountTab: DiscountTabIcon,
+  MySubventionTab: MySubventionTabIcon,
+};
+
+export function TivraTabBar({ state, descriptors, navigation }: BottomTabBarProps) {
+  const { colors } = useTheme();
+  const { bottom } = useSafeAreaInsets();
+  const bar = { paddingBottom: bottom, borderTopColor: colors.neutralOutlineLow };
+
+  return (
+    <View testID="tivra-tab-bar" role="tablist" style={[styles.bar, bar]}>
+      {state.routes.map((route, index) => {
+        const { options } = descriptors[route.key] ?? {};
+        const isFocused = state.index === index;
+        const Icon = icons[route.name];
+
+        const open = () => {
+          void track(route.name);
+          const event = navigation.emit({
+            type: 'tabPress',
+            target: route.key,
+            canPreventDefault: true,
+          });
+          if (isFocused || event.defaultPrevented) return;
+          navigation.navigate({ name: route.name, params: route.params, merge: true });
+        };
+
+        return (
+          <Pressable
+            key={route.key}
+            role="button"
+            aria-selected={isFocused}
+            aria-label={options?.tabBarAccessibilityLabel}
+            testID={options?.tabBarButtonTestID}
+            onPress={open}
+            onLongPress={() => navigation.emit({ type: 'tabLongPress', target: route.key })}
+            style={styles.tab}
+          >
+            {Icon && <Icon focused={isFocused} />}
+            <Text
+              variant="captionM1"
+              numberOfLines={1}
+              maxFontSizeMultiplier={1.2}
+              color={isFocused ? 'interactiveForegroundBalanced' : 'neutralForegroundBalanced'}
+              style={styles.title}
+            >
+              {options?.title}
+            </Text>
+          </Pressable>
+        );
+      })}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    flexDirection: 'row',
+    alignItems: 'flex-end',
+    backgroundColor: '#FFFFFF',
+    borderTopWidth: StyleSheet.hairlineWidth,
+  },
+  tab: { flex: 1, alignItems: 'center', gap: 4, paddingTop: 8, paddingBottom: 8, minHeight: 56 },
+  title: { fontFamily: 'Inter-Medium' },
+});

@@ -1,0 +1,50 @@
+import { BottomSnackbarContext, getFontFamily, Icon, SnackbarType } from '@qirv-uikit';
+import { useTheme } from '@tivra-uikit';
+import { useContext, useEffect, useEffectEvent, useRef } from 'react';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { useLocalization } from '@/core/localization';
+import { useAppFeatures } from '@/core/records';
+
+const offlineIcon =
+  '<svg viewBox="0 0 20 16" fill="none" stroke="#EA5B3A" stroke-width="1.8" stroke-linecap="round"><path d="M1.5 5.5a13 13 0 0 1 4-2.6M10 2c3.3 0 6.3 1.3 8.5 3.5M4.5 8.8a8.5 8.5 0 0 1 3-1.9M12.5 6.9a8.5 8.5 0 0 1 3 1.9M7.6 12a3.9 3.9 0 0 1 4.8 0M2.5 1l15 14"/></svg>';
+
+/** Says that the phone is offline for as long as it is, above whatever screen is shown. */
+export function useOfflineBottomSnackbar(isScreenWithTab: boolean) {
+  const { appFeatures } = useAppFeatures();
+  const { i18n } = useLocalization();
+  const { fontSize, spacing } = useTheme();
+  const { bottom } = useSafeAreaInsets();
+  const { isSnackbarShown, setIsScreenWithTab, showBottomSnackbar, hideBottomSnackbar } =
+    useContext(BottomSnackbarContext);
+  const notice = useRef<number | null>(null);
+  const isNoticeDue = appFeatures.isOffline && appFeatures.appState !== 'background';
+
+  useEffect(() => setIsScreenWithTab(isScreenWithTab), [isScreenWithTab, setIsScreenWithTab]);
+
+  const show = useEffectEvent(() => {
+    const textStyle = {
+      ...getFontFamily('roboto', 'medium'),
+      fontSize: fontSize.fontSize85,
+      marginLeft: spacing.spacing150,
+      flexShrink: 1,
+    };
+    notice.current = showBottomSnackbar(
+      i18n.t('offerWall.snackbarOffline'),
+      SnackbarType.Error,
+      { spacingFromBottom: bottom, permanent: true, numberOfLines: 1, textStyle },
+      <Icon svg={offlineIcon} size={20} />,
+      <></>,
+    );
+  });
+  const hide = useEffectEvent(() => {
+    if (notice.current === null) return;
+    hideBottomSnackbar(notice.current);
+    notice.current = null;
+  });
+
+  useEffect(() => {
+    if (!isNoticeDue) hide();
+    else if (!isSnackbarShown) show();
+  }, [isNoticeDue, isSnackbarShown]);
+}
