@@ -1,5 +1,5 @@
-import { act, render, screen, userEvent } from '@testing-library/react-native';
-import { useForm, type UseFormReturn } from 'react-hook-form';
+import { act, render, renderHook, screen, userEvent } from '@testing-library/react-native';
+import { useForm } from 'react-hook-form';
 
 import { ThemeProvider } from '@tivra-uikit';
 import { SelectField } from './SelectField';
@@ -16,13 +16,12 @@ const prefixes: Prefix[] = [
 ];
 const name = ({ iso, prefix }: Prefix) => `${iso} (${prefix})`;
 
-let form: UseFormReturn<{ prefix: Prefix | null }>;
-
-function PhoneForm() {
-  form = useForm<{ prefix: Prefix | null }>({
-    defaultValues: { prefix: { iso: 'BE', prefix: '+32' } },
-  });
-  return (
+async function renderForm() {
+  const { result } = await renderHook(() =>
+    useForm<{ prefix: Prefix | null }>({ defaultValues: { prefix: { iso: 'BE', prefix: '+32' } } }),
+  );
+  const form = result.current;
+  await render(
     <ThemeProvider>
       <SelectField
         name="prefix"
@@ -32,15 +31,16 @@ function PhoneForm() {
         displayKeyLabel={name}
         placeholder="Prefix"
       />
-    </ThemeProvider>
+    </ThemeProvider>,
   );
+  return form;
 }
 
 const field = (label: string) => screen.getByRole('button', { name: label });
 const row = (label: string) => screen.getByRole('radio', { name: label });
 
 test('picks a row into the form and shows what the form holds, after a reset too', async () => {
-  await render(<PhoneForm />);
+  const form = await renderForm();
 
   await userEvent.press(field('Prefix, BE (+32)'));
   expect(row('BE (+32)')).toBeChecked();

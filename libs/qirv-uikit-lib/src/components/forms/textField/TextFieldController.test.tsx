@@ -1,20 +1,16 @@
-import { act, render, screen, userEvent, waitFor } from '@testing-library/react-native';
-import { useForm, type UseFormReturn } from 'react-hook-form';
+import { act, render, renderHook, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { useForm } from 'react-hook-form';
 
 import { ThemeProvider } from '@tivra-uikit';
 import { TextFieldController } from './TextFieldController';
 
-interface Address {
-  postcode?: string;
-}
-
-let form: UseFormReturn<Address>;
 const onValid = jest.fn();
 const onChangeText = jest.fn();
 
-function AddressForm() {
-  form = useForm<Address>({ defaultValues: { postcode: undefined } });
-  return (
+async function renderForm() {
+  const { result } = await renderHook(() => useForm<{ postcode?: string }>());
+  const form = result.current;
+  await render(
     <ThemeProvider>
       <TextFieldController
         animated
@@ -28,8 +24,9 @@ function AddressForm() {
         trigger={form.trigger}
         onValid={onValid}
       />
-    </ThemeProvider>
+    </ThemeProvider>,
   );
+  return form;
 }
 
 const input = () => screen.getByLabelText('Postcode');
@@ -37,12 +34,10 @@ const label = () => screen.getByText('Postcode', { includeHiddenElements: true }
 const raised = { fontSize: 10 };
 const lowered = { fontSize: 16 };
 
-beforeEach(async () => {
-  jest.clearAllMocks();
-  await render(<AddressForm />);
-});
+beforeEach(() => jest.clearAllMocks());
 
 test('the label makes room for the text, whoever wrote it', async () => {
+  const form = await renderForm();
   expect(label()).toHaveStyle(lowered);
   await act(async () => form.setValue('postcode', '59000'));
   expect(label()).toHaveStyle(raised);
@@ -53,12 +48,14 @@ test('the label makes room for the text, whoever wrote it', async () => {
 });
 
 test('the form holds what the formatter answers, the screen hears what was typed', async () => {
+  const form = await renderForm();
   await userEvent.type(input(), '5x');
   expect(form.getValues('postcode')).toBe('5');
   expect(onChangeText).toHaveBeenLastCalledWith('5x');
 });
 
 test('the field validates itself from its length on', async () => {
+  const form = await renderForm();
   await userEvent.type(input(), '5900');
   expect(onValid).not.toHaveBeenCalled();
   await userEvent.type(input(), '0');

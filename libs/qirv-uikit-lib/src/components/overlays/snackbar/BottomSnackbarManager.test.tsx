@@ -1,59 +1,62 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { useContext } from 'react';
+import { act, fireEvent, renderHook, screen } from '@testing-library/react-native';
+import { useContext, type ReactNode } from 'react';
 import type { PanGesture } from 'react-native-gesture-handler';
 import { fireGestureHandler, getByGestureTestId } from 'react-native-gesture-handler/jest-utils';
 
 import { ThemeProvider } from '@tivra-uikit';
-import { BottomSnackbarContext, type BottomSnackbarContextValue } from './BottomSnackbarContext';
+import { BottomSnackbarContext } from './BottomSnackbarContext';
 import { BottomSnackbarManager } from './BottomSnackbarManager';
 import { SnackbarType } from './snackbarTypes';
 
-let manager: BottomSnackbarContextValue;
-
-function Screen() {
-  manager = useContext(BottomSnackbarContext);
-  return null;
+function App({ children }: { children: ReactNode }) {
+  return (
+    <ThemeProvider>
+      <BottomSnackbarManager>{children}</BottomSnackbarManager>
+    </ThemeProvider>
+  );
 }
 
-const shownIds = () => manager.snackbars.map(({ id }) => id);
+async function renderManager() {
+  const { result } = await renderHook(() => useContext(BottomSnackbarContext), { wrapper: App });
+  return result;
+}
+
+let manager: Awaited<ReturnType<typeof renderManager>>;
+const shownIds = () => manager.current.snackbars.map(({ id }) => id);
 const pass = (time: number) => act(async () => jest.advanceTimersByTime(time));
 
 beforeEach(async () => {
   jest.useFakeTimers();
-  await render(
-    <ThemeProvider>
-      <BottomSnackbarManager>
-        <Screen />
-      </BottomSnackbarManager>
-    </ThemeProvider>,
-  );
+  manager = await renderManager();
 });
 afterEach(() => jest.useRealTimers());
 
 test('whoever shows a notice can take down that one and no other', async () => {
   const ids = await act(async () =>
     ['first', 'offline', 'last'].map((text) =>
-      manager.showBottomSnackbar(text, SnackbarType.Error, { permanent: true }),
+      manager.current.showBottomSnackbar(text, SnackbarType.Error, { permanent: true }),
     ),
   );
   expect(ids).toEqual([0, 1, 2]);
 
-  await act(async () => manager.hideBottomSnackbar(ids[1]));
+  await act(async () => manager.current.hideBottomSnackbar(ids[1]));
   expect(shownIds()).toEqual([0, 2]);
-  await act(async () => manager.hideBottomSnackbar(ids[1]));
+  await act(async () => manager.current.hideBottomSnackbar(ids[1]));
   expect(shownIds()).toEqual([0, 2]);
-  await act(async () => manager.hideBottomSnackbar());
+  await act(async () => manager.current.hideBottomSnackbar());
   expect(shownIds()).toEqual([0]);
-  await act(async () => manager.hideBottomSnackbar(0));
-  await act(async () => manager.hideBottomSnackbar());
-  expect(manager.isSnackbarShown).toBe(false);
+  await act(async () => manager.current.hideBottomSnackbar(0));
+  await act(async () => manager.current.hideBottomSnackbar());
+  expect(manager.current.isSnackbarShown).toBe(false);
 });
 
 test('each bar leaves by its own time, a permanent one stays', async () => {
-  await act(async () => manager.showBottomSnackbar('a', SnackbarType.Success));
-  await act(async () => manager.showBottomSnackbar('b', SnackbarType.Info, { permanent: true }));
+  await act(async () => manager.current.showBottomSnackbar('a', SnackbarType.Success));
+  await act(async () =>
+    manager.current.showBottomSnackbar('b', SnackbarType.Info, { permanent: true }),
+  );
   await pass(2000);
-  await act(async () => manager.showBottomSnackbar('c', SnackbarType.Success));
+  await act(async () => manager.current.showBottomSnackbar('c', SnackbarType.Success));
 
   await pass(3900);
   expect(shownIds()).toEqual([0, 1, 2]);
@@ -68,7 +71,7 @@ test('each bar leaves by its own time, a permanent one stays', async () => {
 test('an action runs once, however often it is pressed while its bar leaves', async () => {
   const undo = jest.fn();
   await act(async () =>
-    manager.showBottomSnackbar(
+    manager.current.showBottomSnackbar(
       'Archived',
       SnackbarType.Archive,
       undefined,
@@ -95,7 +98,7 @@ test.each([
   { distance: 61, left: [] },
   { distance: -61, left: [] },
 ])('after a swipe of $distance points, $left is left', async ({ distance, left }) => {
-  await act(async () => manager.showBottomSnackbar('Saved', SnackbarType.Success));
+  await act(async () => manager.current.showBottomSnackbar('Saved', SnackbarType.Success));
   await act(async () =>
     fireGestureHandler<PanGesture>(getByGestureTestId('tivra-component-snackbar-swipe'), [
       { translationX: 0 },

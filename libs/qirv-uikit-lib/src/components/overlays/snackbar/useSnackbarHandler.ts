@@ -36,13 +36,13 @@ export function useSnackbarHandler(
     setTimeout(() => hide(closing), TIME_TO_LEAVE);
   }
 
+  const closeAfterItsTime = useEffectEvent(() => closeSnackbar(id));
   const enter = useEffectEvent(() => {
     translateState.set(1);
     if (id === undefined || config?.permanent) return undefined;
     const timer = setTimeout(closeAfterItsTime, TIME_ON_SCREEN);
     return () => clearTimeout(timer);
   });
-  const closeAfterItsTime = useEffectEvent(() => closeSnackbar(id));
   useEffect(() => enter(), []);
 
   return {
