@@ -1,4 +1,16 @@
-import { band, circle, ellipse, line, move, path, place, rect, thick, type Art } from './draw.ts';
+import {
+  band,
+  circle,
+  ellipse,
+  line,
+  move,
+  path,
+  place,
+  rect,
+  scale,
+  thick,
+  type Art,
+} from './draw.ts';
 import { lettering } from './lettering.ts';
 import { paint } from './paint.ts';
 import * as things from './things/index.ts';
@@ -91,28 +103,74 @@ const confetti = (spots: readonly (readonly [number, number, string])[], size = 
       : place(rect(-4, -1.8, 8, 3.6, 1.8, { fill }), x, y, size, index * 47),
   );
 
-function cardBack(): Art {
-  const digits = lettering('123 456 789', {
-    size: 17,
-    font: 'Inter-SemiBold',
-    align: 'center',
-    fill: paint.grey900,
-  });
-  return [
-    ...rect(1, 1, 356, 224, 18, { fill: paint.poppy }),
-    ...petals(150, 126, 92, '#ED5A57', 12),
-    ...rect(1, 26, 356, 42, 0, { fill: paint.grey900, line: 0 }),
-    ...rect(22, 90, 190, 34, 4, { fill: paint.white }),
-    ...line('M34 112c10-16 16 10 26-4s14 8 24-4s12 6 22 0', 1.2, paint.grey600),
-    ...rect(222, 90, 48, 34, 4, { fill: paint.cream }),
-    ...line('M22 152h112M22 164h84', 3, paint.coral),
-    ...rect(214, 168, 126, 36, 18, { fill: paint.white }),
-    ...rect(209, 163, 136, 46, 23, { ink: paint.butter, line: 3 }),
-    ...move(digits, 277, 192),
-    ...petals(42, 194, 13, paint.cream),
-    ...rect(1, 1, 356, 224, 18, {}),
-  ];
+/** A number on a card that the app asks for, in a frame that catches the eye. */
+const marked = (text: string, x: number, y: number, width: number, ring: string): Art => [
+  ...rect(x, y, width, 36, 18, { fill: paint.white }),
+  ...rect(x - 5, y - 5, width + 10, 46, 23, { ink: ring, line: 3 }),
+  ...move(
+    lettering(text, { size: 17, font: 'Inter-SemiBold', align: 'center', fill: paint.grey900 }),
+    x + width / 2,
+    y + 24,
+  ),
+];
+
+const printed = (text: string, x: number, y: number, size: number, fill: string) =>
+  move(lettering(text, { size, font: 'Inter-SemiBold', fill }), x, y);
+
+interface BackOfCard {
+  color: string;
+  light: string;
+  codes: Art;
 }
+
+const cardBack = ({ color, light, codes }: BackOfCard): Bitmap => ({
+  width: 358,
+  height: 226,
+  pen: 1.2,
+  art: [
+    ...rect(1, 1, 356, 224, 18, { fill: color }),
+    ...petals(150, 126, 86, light, 12),
+    ...rect(1, 26, 356, 42, 0, { fill: paint.grey900, line: 0 }),
+    ...petals(42, 194, 13, paint.cream),
+    ...codes,
+    ...rect(1, 1, 356, 224, 18, {}),
+  ],
+});
+
+const signature = [
+  ...rect(22, 90, 190, 34, 4, { fill: paint.white }),
+  ...line('M34 112c10-16 16 10 26-4s14 8 24-4s12 6 22 0', 1.2, paint.grey600),
+  ...rect(222, 90, 48, 34, 4, { fill: paint.cream }),
+];
+
+/** The multi-shop card carries a long number in its middle and an identifier at its foot. */
+const multiCardBack = (asked: 'identifier' | 'digits' | 'both') =>
+  cardBack({
+    color: '#F5B93C',
+    light: '#FAC95F',
+    codes: [
+      ...printed('1234 5678 9012', 40, 127, 20, paint.grey900),
+      ...(asked === 'identifier'
+        ? printed('3456', 206, 127, 20, paint.grey900)
+        : marked('3456', 208, 102, 74, paint.poppy)),
+      ...(asked === 'digits'
+        ? printed('123 456 789', 234, 192, 16, paint.grey900)
+        : marked('123 456 789', 214, 168, 126, paint.poppy)),
+    ],
+  });
+
+/** The front of the meal card; its number, date and status are written over it. */
+const mealCard = (color: string, light: string, deep: string): Bitmap => ({
+  width: 358,
+  height: 224,
+  art: [
+    ...rect(0, 0, 358, 224, 18, { fill: color, line: 0 }),
+    ...petals(262, 116, 98, light, 12),
+    ...place(things.wordmark(paint.white), 66, 40, 0.8),
+    ...rect(24, 74, 42, 32, 7, { fill: deep, line: 0 }),
+    ...line('M24 90H66M38 74V106M52 74V106', 1.4, color),
+  ],
+});
 
 const shopFront = (width: number, height: number, size: number) => [
   ...ground(width, height, paint.poppy100),
@@ -139,7 +197,16 @@ export const bitmaps: Record<string, Bitmap> = {
     height: 40,
     art: place(things.wordmark(paint.white), 50, 25.5, 0.98),
   },
-  'card-food-back.png': { width: 358, height: 226, art: cardBack(), pen: 1.2 },
+  'card-food-back.png': cardBack({
+    color: paint.poppy,
+    light: '#ED5A57',
+    codes: [...signature, ...marked('123 456 789', 214, 168, 126, paint.butter)],
+  }),
+  'multi-card-verso.png': multiCardBack('identifier'),
+  'multi-card-verso-digits.png': multiCardBack('digits'),
+  'multi-card-verso-digits-id.png': multiCardBack('both'),
+  'food_card_tivra.png': mealCard(paint.poppy, '#EE5F5B', paint.butter),
+  'food_card_tivra_greyed.png': mealCard(paint.grey500, '#8C9297', paint.grey300),
   'welcome-screen-background-1.png': welcome(paint.poppy, '#EE5F5B', '#C9353A', giftPile),
   'welcome-screen-background-2.png': welcome(paint.purple500, '#6650E6', '#4229B9', eCards),
   'welcome-screen-background-3.png': welcome('#1F7C69', '#2D8F7B', '#135E4F', lunch),
@@ -341,6 +408,52 @@ export const bitmaps: Record<string, Bitmap> = {
         200,
         1.72,
       ),
+    ],
+  },
+  'game-bird-up.png': { width: 56, height: 48, pen: 1.4, art: place(things.bird('up'), 27, 24) },
+  'game-bird-level.png': {
+    width: 56,
+    height: 48,
+    pen: 1.4,
+    art: place(things.bird('level'), 27, 24),
+  },
+  'game-bird-down.png': {
+    width: 56,
+    height: 48,
+    pen: 1.4,
+    art: place(things.bird('down'), 27, 24),
+  },
+  'game-pipe-up.png': { width: 80, height: 400, pen: 1.4, art: things.chimney() },
+  'game-pipe-down.png': {
+    width: 80,
+    height: 400,
+    pen: 1.4,
+    art: move(scale(things.chimney(), 1, -1), 0, 400),
+  },
+  'game-pause.png': { width: 50, height: 50, pen: 1.4, art: things.pauseSign() },
+  'game-play.png': { width: 50, height: 50, pen: 1.4, art: things.playSign() },
+  'game-ready.png': {
+    width: 195,
+    height: 240,
+    pen: 1.6,
+    art: [
+      ...place(things.bird('up'), 97, 70, 2.4),
+      ...place(things.pointingHand(things.lea), 92, 142, 1.4),
+    ],
+  },
+  'game-background.png': {
+    width: 390,
+    height: 844,
+    pen: 1.4,
+    art: [
+      ...ground(390, 844, paint.blue200),
+      ...petals(300, 170, 70, paint.butter, 12),
+      ...place(things.cloud(), 90, 190, 2.6),
+      ...place(things.cloud(), 320, 330, 2),
+      ...place(things.cloud(), 60, 450, 1.8),
+      ...ellipse(90, 830, 240, 120, { fill: paint.mint200 }),
+      ...ellipse(330, 850, 220, 110, { fill: paint.mint500 }),
+      ...place(things.shop(), 120, 730, 1.8),
     ],
   },
 };

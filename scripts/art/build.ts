@@ -12,6 +12,7 @@ import { markup } from './markup.ts';
 import { pictureRenderer } from './pictures.ts';
 import { compress } from './pixels.ts';
 import { startRenderer, type Renderer } from './renderer.ts';
+import { spotMarkup } from './spots.ts';
 
 const assets = join(import.meta.dirname, '../../src/assets');
 
@@ -21,7 +22,7 @@ function write(folder: string, file: string, content: string | Buffer) {
 }
 
 function buildIllustrations() {
-  for (const [name, svg] of Object.entries(banners)) {
+  for (const [name, svg] of Object.entries({ ...banners, ...spotMarkup })) {
     write(
       'illustrations',
       `${name}.ts`,

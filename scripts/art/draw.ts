@@ -135,6 +135,22 @@ export function turn(art: Art, degrees: number, cx = 0, cy = 0): Art {
 export const fade = (art: Art, opacity: number): Art =>
   art.map((one) => ({ ...one, opacity: (one.opacity ?? 1) * opacity }));
 
+/** The whole units around a drawing, its lines included. */
+export function frameOf(art: Art, pen: number) {
+  let [left, top, right, bottom] = [Infinity, Infinity, -Infinity, -Infinity];
+  for (const { curves, stroke } of art) {
+    const margin = stroke ? (stroke.width + stroke.outline * pen) / 2 : 0;
+    for (const { at, in: before, out: after } of curves.flatMap(({ points }) => points)) {
+      left = Math.min(left, at[0] - margin, before[0], after[0]);
+      right = Math.max(right, at[0] + margin, before[0], after[0]);
+      top = Math.min(top, at[1] - margin, before[1], after[1]);
+      bottom = Math.max(bottom, at[1] + margin, before[1], after[1]);
+    }
+  }
+  [left, top] = [Math.floor(left), Math.floor(top)];
+  return { left, top, width: Math.ceil(right) - left, height: Math.ceil(bottom) - top };
+}
+
 /** Lets every colour sink towards another one; unlike opacity it shows nothing that lies behind. */
 export function pale(art: Art, towards: string, amount: number): Art {
   const channels = (hex: string) => [1, 3, 5].map((at) => parseInt(hex.slice(at, at + 2), 16));
@@ -148,6 +164,25 @@ export function pale(art: Art, towards: string, amount: number): Art {
     ...one,
     ...(one.fill ? { fill: mix(one.fill) } : {}),
     ...(one.stroke ? { stroke: { ...one.stroke, color: mix(one.stroke.color) } } : {}),
+  }));
+}
+
+/** The drawing in black and white: one ink, three greys, and the colours that it is to keep. */
+export function mono(art: Art, ink: string = INK, keep: readonly string[] = []): Art {
+  const grey = (hex: string) => {
+    if (keep.includes(hex)) return hex;
+    const [red = 0, green = 0, blue = 0] = [1, 3, 5].map((at) =>
+      parseInt(hex.slice(at, at + 2), 16),
+    );
+    const light = (0.3 * red + 0.59 * green + 0.11 * blue) / 255;
+    if (light > 0.9) return '#FFFFFF';
+    if (light > 0.62) return '#E5E5E5';
+    return light > 0.25 ? '#CCCCCC' : ink;
+  };
+  return art.map((one) => ({
+    ...one,
+    ...(one.fill ? { fill: grey(one.fill) } : {}),
+    ...(one.stroke ? { stroke: { ...one.stroke, color: grey(one.stroke.color) } } : {}),
   }));
 }
 

@@ -1,4 +1,4 @@
-import { move, type Art, type Curve, type Point, type Shape } from './draw.ts';
+import { frameOf, move, type Art, type Curve, type Point, type Shape } from './draw.ts';
 import { round } from './markup.ts';
 
 /** How a value leaves a keyframe and reaches the next one: a cubic Bézier, as in CSS. */
@@ -203,22 +203,6 @@ export class Film {
     };
     return { ty: 'gr', it: [...parts, transform] };
   }
-}
-
-/** The whole units around a drawing, lines included. */
-function frameOf(art: Art, pen: number) {
-  let [left, top, right, bottom] = [Infinity, Infinity, -Infinity, -Infinity];
-  for (const { curves, stroke } of art) {
-    const margin = stroke ? (stroke.width + stroke.outline * pen) / 2 + 1 : 1;
-    for (const { at, in: before, out: after } of curves.flatMap(({ points }) => points)) {
-      left = Math.min(left, at[0] - margin, before[0], after[0]);
-      right = Math.max(right, at[0] + margin, before[0], after[0]);
-      top = Math.min(top, at[1] - margin, before[1], after[1]);
-      bottom = Math.max(bottom, at[1] + margin, before[1], after[1]);
-    }
-  }
-  [left, top] = [Math.floor(left), Math.floor(top)];
-  return { left, top, width: Math.ceil(right) - left, height: Math.ceil(bottom) - top };
 }
 
 const still = (k: Json): Json => ({ a: 0, k });

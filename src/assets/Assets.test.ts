@@ -25,7 +25,7 @@ function loadPlayer(): LottiePlayer {
 const player = loadPlayer();
 
 it('has every animation', () => {
-  expect(animations).toHaveLength(20);
+  expect(animations).toHaveLength(23);
 });
 
 it.each(animations)('%s plays every layer and tells its end once', async (_name, source) => {

@@ -74,6 +74,10 @@ export class Assets {
   static readonly FOOD_STEP_DISTRIBUTOR_CARD = film(
     () => import('./animations/foodStepDistributorCard.json'),
   );
+  static readonly OFFER_WALL_LOADING = film(() => import('./animations/offerWallLoading.json'));
+  static readonly PURCHASE_SUCCESS = film(() => import('./animations/purchaseSuccess.json'));
+  /** Its layers take their colours from where it is shown. */
+  static readonly PARTNERSHIP_SUCCESS = film(() => import('./animations/partnershipSuccess.json'));
 
   static readonly BACKGROUND_CATEGORIES = backgroundCategories;
   static readonly TIVRA_LOGO_TEXT_WHITE = tivraLargeMonoWhite;

@@ -1,4 +1,5 @@
 import type { Film } from '../film.ts';
+import { offerWallLoading, partnershipSuccess, purchaseSuccess } from './extras.ts';
 import { connection, error, highFive, plot } from './notices.ts';
 import { notificationsModal } from './notifications.ts';
 import { onBoarding } from './onBoarding.ts';
@@ -34,4 +35,7 @@ export const films: Film[] = [
   foodStepManCard(),
   foodStepCodePin(),
   foodStepDistributorCard(),
+  offerWallLoading(),
+  purchaseSuccess(),
+  partnershipSuccess(),
 ];

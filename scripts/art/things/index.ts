@@ -3,6 +3,7 @@
  * Their unit is that of a banner, which is 82 high; most stand on the origin.
  */
 export * from './devices.ts';
+export * from './game.ts';
 export * from './gifts.ts';
 export * from './mark.ts';
 export * from './money.ts';

@@ -1,0 +1,4 @@
+import type { AnimationDocument } from '../AnimationProps';
+
+declare const animation: AnimationDocument;
+export default animation;
