@@ -1,4 +1,4 @@
-import { Icon } from '../../primitives/Icon';
+import { SVGSkia } from '../../primitives/SVGSkia';
 import { Text } from '../../primitives/Text';
 import { View } from '../../primitives/View';
 import { Tag } from '../../tag/Tag';
@@ -7,6 +7,7 @@ import type { SelectInputItem } from './SelectInputItem';
 
 export interface OptionContentProps {
   isSmall: boolean;
+  isDisabled: boolean;
   withIcon: boolean;
   placeholder?: string;
   selectedIndex?: number[] | null;
@@ -16,6 +17,7 @@ export interface OptionContentProps {
 /** What is chosen, as it stands in the closed field. */
 export function OptionContent({
   isSmall,
+  isDisabled,
   withIcon,
   placeholder,
   selectedIndex,
@@ -47,16 +49,18 @@ export function OptionContent({
           flexGrow={isAlone ? 1 : undefined}
         >
           {item?.icon ? (
-            <Icon
+            <SVGSkia
               svg={item.icon}
               size={20}
               color={item.iconColor}
+              isDisabled={isDisabled}
               marginRight={isSmall ? undefined : '100'}
             />
           ) : null}
           {item && !isSmall ? (
             <Text
               variant="bodyNormalSm"
+              color={isDisabled ? 'inputForegroundContentDisabled' : undefined}
               numberOfLines={2}
               flexShrink={1}
               flexGrow={isAlone ? 1 : undefined}

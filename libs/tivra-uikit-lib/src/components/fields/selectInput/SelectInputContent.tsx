@@ -113,6 +113,7 @@ export function SelectInputContent({
         >
           <OptionContent
             {...{ isSmall, placeholder, selectedIndex, selectInputItems }}
+            isDisabled={disabled}
             withIcon={selectInputItems[0] !== undefined && 'icon' in selectInputItems[0]}
           />
           <ChevronButton isOpen={isFocused} isSmall={isSmall} {...buttonProps} />

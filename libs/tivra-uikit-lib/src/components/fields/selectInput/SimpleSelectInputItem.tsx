@@ -1,4 +1,5 @@
 import { testIdPrefix } from '../../../testIdPrefix';
+import { useTheme } from '../../../theme';
 import { Icon } from '../../primitives/Icon';
 import { Text } from '../../primitives/Text';
 import { View } from '../../primitives/View';
@@ -22,6 +23,7 @@ export function SimpleSelectInputItem({
   isSelected = false,
   onItemPress,
 }: SimpleSelectInputItemProps) {
+  const { borderRadii } = useTheme();
   return (
     <BaseControl
       testID={`${testIdPrefix}simple-select-input-item`}
@@ -29,6 +31,7 @@ export function SimpleSelectInputItem({
       aria-checked={isSelected}
       accessibilityState={{ selected: isSelected }}
       paddingBottom="50"
+      style={{ borderRadius: borderRadii.default, outlineOffset: -2 }}
       onPress={() => onItemPress?.()}
     >
       <View

@@ -1,0 +1,33 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+
+import { ThemeProvider } from '../../../theme';
+import { Checkbox } from './Checkbox';
+
+const box = () => screen.getByRole('checkbox');
+
+test('shows a press at once, until the caller answers', async () => {
+  const onChange = jest.fn();
+  const { rerender } = await render(<Checkbox label="Save" onChange={onChange} />, {
+    wrapper: ThemeProvider,
+  });
+  await fireEvent.press(box());
+  expect(box()).toBeChecked();
+  await fireEvent.press(box());
+  expect(box()).toBeChecked();
+  expect(onChange.mock.calls).toEqual([[], []]);
+
+  await rerender(<Checkbox label="Save" checked onChange={onChange} />);
+  expect(box()).toBeChecked();
+  await rerender(<Checkbox label="Save" onChange={onChange} />);
+  expect(box()).not.toBeChecked();
+});
+
+test('a disabled one takes no press', async () => {
+  const onChange = jest.fn();
+  await render(<Checkbox label="Save" checked disabled onChange={onChange} />, {
+    wrapper: ThemeProvider,
+  });
+  await fireEvent.press(box());
+  expect(onChange).not.toHaveBeenCalled();
+  expect(box()).toBeChecked();
+});

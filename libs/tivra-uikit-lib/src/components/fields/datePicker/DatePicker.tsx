@@ -1,0 +1,72 @@
+import { format } from 'date-fns';
+import { useEffect, useRef, useState } from 'react';
+import type { TextInput } from 'react-native';
+
+import { View } from '../../primitives/View';
+import { SideModal, type SideModalRef } from '../../sideModal/SideModal';
+import { DateInput, type DateInputProps } from '../textInput/DateInput';
+import { DateWheel, hasDateDialog, openDateDialog } from './systemDatePicker';
+
+export interface DatePickerProps extends Omit<DateInputProps, 'ref'> {
+  selectedDate: Date;
+  setSelectedDate: (date: Date) => void;
+  /** The button that closes the sheet with the date wheel. */
+  iosDatePickerCtaLabel: string;
+}
+
+/** A date field that opens the system's date picker in place of the keyboard. */
+export function DatePicker({
+  selectedDate,
+  setSelectedDate,
+  iosDatePickerCtaLabel,
+  ...rest
+}: DatePickerProps) {
+  const field = useRef<TextInput>(null);
+  const sheet = useRef<SideModalRef>(null);
+  const [isSheetShown, setIsSheetShown] = useState(false);
+
+  useEffect(() => {
+    if (!isSheetShown) return;
+    const timer = setTimeout(() => sheet.current?.present(), 100);
+    return () => clearTimeout(timer);
+  }, [isSheetShown]);
+
+  function open() {
+    if (hasDateDialog) {
+      openDateDialog({
+        value: selectedDate,
+        onChange: setSelectedDate,
+        onClose: () => field.current?.blur(),
+      });
+      return;
+    }
+    setIsSheetShown(true);
+    // A field that kept the focus could not be pressed to open the sheet again.
+    field.current?.blur();
+  }
+
+  return (
+    <View width="100%" backgroundColor="mainBackground">
+      <DateInput
+        ref={field}
+        showSoftInputOnFocus={false}
+        value={format(selectedDate, 'dd/MM/yyyy')}
+        onFocus={open}
+        onSubmitEditing={open}
+        {...rest}
+        variant={isSheetShown ? 'active' : rest.variant}
+      />
+      {isSheetShown ? (
+        <SideModal
+          ref={sheet}
+          content={
+            <DateWheel value={selectedDate} maximumDate={new Date()} onChange={setSelectedDate} />
+          }
+          primaryLabel={iosDatePickerCtaLabel}
+          onPrimaryPress={() => sheet.current?.close()}
+          onDismiss={() => setIsSheetShown(false)}
+        />
+      ) : null}
+    </View>
+  );
+}

@@ -1,0 +1,35 @@
+import DateTimePicker, { DateTimePickerAndroid } from '@react-native-community/datetimepicker';
+import { Platform } from 'react-native';
+
+import { useTheme } from '../../../theme';
+import type { DateDialog, DateWheelProps } from './systemDatePicker.types';
+
+export const hasDateDialog = Platform.OS === 'android';
+
+export function openDateDialog({ value, onChange, onClose }: DateDialog) {
+  DateTimePickerAndroid.open({
+    value,
+    mode: 'date',
+    display: 'spinner',
+    onValueChange: (_, date) => {
+      onChange(date);
+      onClose();
+    },
+    onDismiss: onClose,
+  });
+}
+
+export function DateWheel({ value, maximumDate, onChange }: DateWheelProps) {
+  const { colors } = useTheme();
+  return (
+    <DateTimePicker
+      value={value}
+      mode="date"
+      display="spinner"
+      themeVariant="light"
+      textColor={colors.grey800}
+      maximumDate={maximumDate}
+      onValueChange={(_, date) => onChange(date)}
+    />
+  );
+}

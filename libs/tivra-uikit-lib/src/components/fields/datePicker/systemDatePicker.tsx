@@ -1,0 +1,40 @@
+import { format, isValid, parseISO } from 'date-fns';
+
+import { useTheme } from '../../../theme';
+import type { DateDialog, DateWheelProps } from './systemDatePicker.types';
+
+/** A browser opens no dialog at a command: its field stands in the sheet, where iOS has a wheel. */
+export const hasDateDialog = false;
+
+export function openDateDialog(_dialog: DateDialog) {
+  throw new Error('A browser has no date dialog. Draw a DateWheel.');
+}
+
+const iso = (date: Date) => format(date, 'yyyy-MM-dd');
+
+export function DateWheel({ value, maximumDate, onChange }: DateWheelProps) {
+  const { borderRadii, colors, fontFamily, fontSize, spacing } = useTheme();
+  return (
+    <input
+      type="date"
+      aria-label={format(value, 'dd/MM/yyyy')}
+      value={iso(value)}
+      max={iso(maximumDate)}
+      onChange={(event) => {
+        const date = parseISO(event.target.value);
+        if (isValid(date)) onChange(date);
+      }}
+      style={{
+        width: '100%',
+        height: 48,
+        boxSizing: 'border-box',
+        paddingInline: spacing['200'],
+        border: `1px solid ${colors.inputOutlineDefault}`,
+        borderRadius: borderRadii.inputDefault,
+        color: colors.grey800,
+        fontFamily: `${fontFamily.inter}-Regular`,
+        fontSize: fontSize['1000'],
+      }}
+    />
+  );
+}

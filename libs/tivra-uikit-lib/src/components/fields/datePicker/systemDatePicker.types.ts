@@ -1,0 +1,12 @@
+export interface DateWheelProps {
+  value: Date;
+  maximumDate: Date;
+  onChange: (date: Date) => void;
+}
+
+export interface DateDialog {
+  value: Date;
+  onChange: (date: Date) => void;
+  /** Closed, with a date or without. */
+  onClose: () => void;
+}
