@@ -1,3 +1,5 @@
+import { useReactiveVar } from '@apollo/client/react';
+
 import type { SchemaType } from '@/graphql/schemaTypes';
 
 import { createUserRecord } from './createUserRecord';
@@ -70,3 +72,27 @@ export const initialOfferWallHandlerInfos: OfferWallHandlerInfos = {
 };
 
 export const offerWallHandlerInfosVar = createUserRecord(initialOfferWallHandlerInfos);
+
+/** Overwrites the given fields; a filter record is replaced whole. */
+export function setOfferWallInfos(changes: Partial<OfferWallHandlerInfos>) {
+  offerWallHandlerInfosVar({ ...offerWallHandlerInfosVar(), ...changes });
+}
+
+/** Back to all shops in their usual order. A search result stays. */
+export function resetFilters() {
+  const { categoryId, subCategoryId, recommendationFilter, utilizationFilter, sortFilter } =
+    initialOfferWallHandlerInfos;
+  setOfferWallInfos({
+    categoryId,
+    searchKeyword: '',
+    subCategoryId,
+    recommendationFilter,
+    utilizationFilter,
+    sortFilter,
+  });
+}
+
+export function useOfferWallInfos() {
+  const offerWallInfos = useReactiveVar(offerWallHandlerInfosVar);
+  return { offerWallInfos, setOfferWallInfos, resetFilters };
+}

@@ -190,7 +190,5 @@ export const GET_AUTHENTICATED_USER_GRANTS = graphql(`
 
 export type OfferWall = FragmentOf<typeof OFFER_WALL>;
 
-type GrantsUser = NonNullable<
-  ResultOf<typeof GET_AUTHENTICATED_USER_GRANTS>['authenticatedUser']
->;
+type GrantsUser = NonNullable<ResultOf<typeof GET_AUTHENTICATED_USER_GRANTS>['authenticatedUser']>;
 export type CompanyGrant = NonNullable<GrantsUser['endowmentDetail']>['grants'][number];

@@ -1,0 +1,28 @@
+import { Animation, Assets } from '@/assets';
+import { useLocalization } from '@/core/localization';
+import { Text, useScreenSpacing, View } from '@qirv-uikit/components/primitives';
+
+/** A wallet's shops are on their way. */
+export function OfferWallLoader({ testID }: { testID?: string }) {
+  const { i18n } = useLocalization();
+  const { margin } = useScreenSpacing();
+  return (
+    <View
+      testID={testID}
+      flex={1}
+      alignItems="center"
+      justifyContent="center"
+      style={{ paddingHorizontal: margin }}
+    >
+      <View width="100%" aspectRatio={2}>
+        <Animation source={Assets.MULTI_CAROUSEL_CADDIE} resizeMode="cover" style={{ flex: 1 }} />
+      </View>
+      <Text variant="headingM" textAlign="center" marginTop="spacing300">
+        {i18n.t('offerwallLoader.title')}
+      </Text>
+      <Text variant="bodyM1" color="grey500" textAlign="center" marginTop="spacing100">
+        {i18n.t('offerwallLoader.description')}
+      </Text>
+    </View>
+  );
+}

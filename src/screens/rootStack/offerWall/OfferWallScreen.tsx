@@ -1,0 +1,112 @@
+import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useLayoutEffect } from 'react';
+
+import { track } from '@/core/analytics';
+import { useLocalization, useTranslationApi } from '@/core/localization';
+import { useOfferWallInfos } from '@/core/records';
+import { useGetEndowment } from '@/data/wallets';
+import { GenericEmptyState, GenericErrorComponent } from '@/shared/components';
+import type { EndowmentStackParams } from '@/shared/routes';
+import { useScreenSpacing, View } from '@qirv-uikit/components/primitives';
+
+import { chooseView } from './catalogue/offerWallView';
+import { useOfferWallCatalogue } from './catalogue/useOfferWallCatalogue';
+import { emptyBox } from './emptyBox';
+import { HeaderBalance } from './header/HeaderBalance';
+import { shortenTitle } from './header/headerTitle';
+import { useOfferWallHeaderAnimationProvider } from './header/OfferWallHeaderAnimationContext';
+import { OfferWallHeaderAnimationProvider } from './header/OfferWallHeaderAnimationProvider';
+import { OfferWallList } from './list/OfferWallList';
+import { OfferWallLoader } from './OfferWallLoader';
+
+const noMoney = { value: '0', currency: 'EUR' };
+
+export function OfferWallScreen() {
+  return (
+    <OfferWallHeaderAnimationProvider>
+      <OfferWall />
+    </OfferWallHeaderAnimationProvider>
+  );
+}
+
+function OfferWall() {
+  const { i18n } = useLocalization();
+  const { margin } = useScreenSpacing();
+  const { params } = useRoute<RouteProp<EndowmentStackParams, 'OfferWall'>>();
+  const navigation = useNavigation();
+  const translate = useTranslationApi();
+  const { resetScroll } = useOfferWallHeaderAnimationProvider();
+  const { searchKeyword } = useOfferWallInfos().offerWallInfos;
+
+  const wallets = useGetEndowment(String(params.id));
+  const { endowment } = wallets;
+  const catalogue = useOfferWallCatalogue(endowment, params);
+  const view = chooseView({
+    endowment,
+    areWalletsLoading: wallets.loading,
+    hasCatalogueFailed: catalogue.hasFailed,
+    isCatalogueReady: catalogue.isReady,
+    shopCount: catalogue.shops?.length ?? 0,
+  });
+
+  const wallet = endowment?.wallet;
+  const name = translate(wallet?.names)?.text;
+  const hasBalance = view !== 'loading' && wallet?.distributionAvailable;
+  const balance = hasBalance ? (endowment?.remainingAmount ?? noMoney) : undefined;
+
+  useLayoutEffect(() => {
+    navigation.setOptions({
+      headerTitle: name ? shortenTitle(name) : '',
+      headerRight: () => <HeaderBalance balance={balance} />,
+    });
+  }, [navigation, name, balance]);
+
+  const start = useEffectEvent(() => {
+    resetScroll();
+    if (!wallet) return;
+    void track('walletViewed', {
+      wallet_id: wallet.id,
+      wallet_balance: endowment?.remainingAmount?.value,
+      wallet_name: name,
+      wallet_type: wallet.type,
+    });
+  });
+  const end = useEffectEvent(resetScroll);
+  useEffect(() => {
+    start();
+    return () => end();
+  }, []);
+
+  const retry = { buttonLabel: i18n.t('genericErrorScreen.refetchButtonLabel') };
+  switch (view) {
+    case 'noWallets':
+      return <GenericErrorComponent {...retry} onPress={() => void wallets.refetchEndowments()} />;
+    case 'noCatalogue':
+      return <GenericErrorComponent {...retry} onPress={() => void catalogue.ask()} />;
+    case 'unknownWallet':
+      return <GenericErrorComponent onPress={navigation.goBack} />;
+  }
+  return (
+    <View testID="tivra-offerwall-container" flex={1} backgroundColor="mainBackground">
+      {view === 'loading' && <OfferWallLoader testID="tivra-offerWall-loading" />}
+      {view === 'noShops' && (
+        <GenericEmptyState
+          icon={emptyBox}
+          title={i18n.t('genericEmptyState.offerwall.title')}
+          description={i18n.t('genericEmptyState.offerwall.description')}
+          labelCTA={i18n.t('genericEmptyState.offerwall.labelCTA')}
+          onPress={navigation.goBack}
+          style={{ marginHorizontal: margin }}
+        />
+      )}
+      {view === 'shops' && (
+        <OfferWallList
+          key={`offerwallList-${searchKeyword}`}
+          loading={catalogue.loading}
+          refetchFromList={catalogue.isRefreshing}
+          refetch={() => void catalogue.refresh()}
+        />
+      )}
+    </View>
+  );
+}

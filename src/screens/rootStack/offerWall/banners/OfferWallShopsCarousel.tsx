@@ -1,0 +1,99 @@
+import { useNavigation } from '@react-navigation/native';
+import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
+import { useRef } from 'react';
+import { ScrollView, type StyleProp, type ViewStyle } from 'react-native';
+
+import { track } from '@/core/analytics';
+import type { SchemaType } from '@/graphql/schemaTypes';
+import type { EndowmentStackParams } from '@/shared/routes';
+import { useTheme } from '@tivra-uikit/theme';
+
+import { BANNER_WIDTH, OfferWallShopsCarouselItem } from './OfferWallShopsCarouselItem';
+import { useAutoScroll } from './useAutoScroll';
+
+type Banner = SchemaType<'Banner'>;
+
+export interface OfferWallShopsCarouselProps {
+  shops?: readonly SchemaType<'OfferWallShop'>[];
+  banners: readonly Banner[];
+  endowment?: SchemaType<'Endowment'>;
+  categories?: readonly SchemaType<'Category'>[];
+  flatViewStyle?: StyleProp<ViewStyle>;
+  /** Shows that other shops are about to come. */
+  setItemIsLoading: (isLoading: boolean) => void;
+  navigateToCategory: (categoryId: number, subCategoryId?: number) => void;
+}
+
+/** What is on in this wallet: each banner leads to a shop or a category. */
+export function OfferWallShopsCarousel({
+  shops = [],
+  banners,
+  endowment,
+  categories = [],
+  flatViewStyle,
+  setItemIsLoading,
+  navigateToCategory,
+}: OfferWallShopsCarouselProps) {
+  const navigation = useNavigation<NativeStackNavigationProp<EndowmentStackParams>>();
+  const { spacing } = useTheme();
+  const strip = useRef<ScrollView>(null);
+  const dragging = useAutoScroll(
+    { step: BANNER_WIDTH + spacing.spacing200, count: banners.length },
+    (x) => strip.current?.scrollTo({ x, animated: true }),
+  );
+  const walletId = endowment?.wallet?.id;
+
+  function openShop(shopId: number | null | undefined) {
+    const entry = shops.find(({ shop }) => shop?.id === shopId);
+    navigation.navigate('Shop', {
+      shopId: String(shopId),
+      discountRatio: entry?.discountRatio ?? undefined,
+      walletId: String(walletId),
+    });
+  }
+
+  /** A category may stand inside another one, which is then chosen with it. */
+  function openCategory(id: number) {
+    setItemIsLoading(true);
+    const parent = categories.find(({ children }) => children?.some((child) => child.id === id));
+    if (parent?.id) navigateToCategory(parent.id, id);
+    else navigateToCategory(id);
+    return parent;
+  }
+
+  function press(banner: Banner) {
+    const event = { type: banner.__typename, wallet_id: walletId };
+    if (banner.__typename === 'ShopBanner') {
+      void track('bannerClicked', { ...event, shop: banner.shop });
+      return openShop(banner.shop?.id);
+    }
+    if (banner.__typename === 'CategoryBanner' && banner.category?.id) {
+      const parent = openCategory(banner.category.id);
+      const category = banner.category.id;
+      return void track('bannerClicked', { ...event, parent_category: parent, category });
+    }
+    void track('bannerClicked', event);
+  }
+
+  return (
+    <ScrollView
+      ref={strip}
+      testID="tivra-offerwall-carousel"
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      snapToAlignment="start"
+      style={flatViewStyle}
+      {...dragging}
+    >
+      {banners.map((banner, index) => (
+        <OfferWallShopsCarouselItem
+          key={banner.id}
+          item={banner}
+          index={index}
+          maxLength={banners.length}
+          onPress={() => press(banner)}
+        />
+      ))}
+    </ScrollView>
+  );
+}

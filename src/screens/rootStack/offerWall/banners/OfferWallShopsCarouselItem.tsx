@@ -1,0 +1,47 @@
+import { Image, Pressable, StyleSheet } from 'react-native';
+
+import type { SchemaType } from '@/graphql/schemaTypes';
+import { useScreenSpacing, View } from '@qirv-uikit/components/primitives';
+import { useTheme } from '@tivra-uikit/theme';
+
+export const BANNER_WIDTH = 280;
+const BANNER_HEIGHT = 160;
+
+export interface OfferWallShopsCarouselItemProps {
+  item: SchemaType<'Banner'>;
+  index: number;
+  maxLength: number;
+  onPress: () => void;
+}
+
+export function OfferWallShopsCarouselItem({
+  item,
+  index,
+  maxLength,
+  onPress,
+}: OfferWallShopsCarouselItemProps) {
+  const { margin } = useScreenSpacing();
+  const { spacing } = useTheme();
+  const corners = { borderRadius: 8 };
+  return (
+    <View
+      testID="tivra-component-carouselShopItem"
+      width={BANNER_WIDTH}
+      height={BANNER_HEIGHT}
+      style={{
+        marginLeft: index === 0 ? margin : 0,
+        marginRight: index === maxLength - 1 ? margin : spacing.spacing200,
+      }}
+    >
+      <Pressable role="button" onPress={onPress} style={styles.fill}>
+        <Image
+          testID="tivra-component-carouselShopItem-image"
+          source={{ uri: item.imageUrl ?? undefined }}
+          style={[styles.fill, corners]}
+        />
+      </Pressable>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ fill: { width: '100%', height: '100%' } });

@@ -1,0 +1,36 @@
+import type { OfferWallHandlerInfos } from '@/core/records';
+import type { SchemaType } from '@/graphql/schemaTypes';
+
+type Banner = SchemaType<'Banner'>;
+
+export type BannerChoice = Pick<
+  OfferWallHandlerInfos,
+  | 'banners'
+  | 'shops'
+  | 'categoryId'
+  | 'subCategoryId'
+  | 'filteredShopId'
+  | 'utilizationFilter'
+  | 'recommendationFilter'
+>;
+
+/** The chosen category's own banners, else all; none for a shop that has nothing to sell. */
+function chooseByCategory({ banners = [], shops = [], categoryId, subCategoryId }: BannerChoice) {
+  const isWanted = (id: number | null | undefined) =>
+    !!id && (id === categoryId || id === subCategoryId);
+  const own = banners.filter(
+    (banner) => banner.__typename === 'ShopBanner' && isWanted(banner.category?.id),
+  );
+  const isInStock = (shopId: number | null | undefined) =>
+    shops.some(({ shop }) => shop?.id === shopId && shop?.soldOutType === 'IN_STOCK');
+  return (own.length > 0 ? own : banners).filter(
+    (banner) => banner.__typename !== 'ShopBanner' || isInStock(banner.shop?.id),
+  );
+}
+
+/** None while the user searches or filters: then they know what they want. */
+export function chooseBanners(choice: BannerChoice): readonly Banner[] {
+  const filters = { ...choice.utilizationFilter, ...choice.recommendationFilter };
+  const isLooking = choice.filteredShopId.length > 0 || Object.values(filters).some(Boolean);
+  return isLooking ? [] : chooseByCategory(choice);
+}

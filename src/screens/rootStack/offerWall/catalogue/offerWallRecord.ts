@@ -1,0 +1,13 @@
+import { offerWallHandlerInfosVar, resetFilters, setOfferWallInfos } from '@/core/records';
+
+import { isSameId } from './catalogueInfos';
+
+/** Whether the record holds the catalogue of this endowment. */
+export const isOfferWallOf = (endowmentId: number | undefined) =>
+  isSameId(endowmentId, offerWallHandlerInfosVar().endowment?.id ?? undefined);
+
+/** Nothing of one wallet, nor what was filtered and searched in it, may show in the next. */
+export function clearOfferWall() {
+  setOfferWallInfos({ shops: [], grants: undefined, endowment: undefined, filteredShopId: [] });
+  resetFilters();
+}

@@ -1,0 +1,28 @@
+/** What the offer wall's screen shows. */
+export type OfferWallView =
+  | 'loading'
+  /** The user's wallets cannot be loaded. */
+  | 'noWallets'
+  | 'unknownWallet'
+  | 'noCatalogue'
+  | 'noShops'
+  | 'shops';
+
+export interface OfferWallLoad {
+  /** Absent while the list of wallets is not there, null when the wallet is not in it. */
+  endowment: object | null | undefined;
+  areWalletsLoading: boolean;
+  hasCatalogueFailed: boolean;
+  isCatalogueReady: boolean;
+  shopCount: number;
+}
+
+export function chooseView(load: OfferWallLoad): OfferWallView {
+  if (!load.endowment) {
+    if (load.areWalletsLoading) return 'loading';
+    return load.endowment === null ? 'unknownWallet' : 'noWallets';
+  }
+  if (load.hasCatalogueFailed) return 'noCatalogue';
+  if (!load.isCatalogueReady) return 'loading';
+  return load.shopCount === 0 ? 'noShops' : 'shops';
+}

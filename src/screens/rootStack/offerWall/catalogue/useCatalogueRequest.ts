@@ -1,0 +1,35 @@
+import { useEffectEvent, useLayoutEffect, useState } from 'react';
+
+import { GET_AUTHENTICATED_USER_OFFERWALL } from '@/data/shops';
+import { useCustomQuery } from '@/shared/query';
+
+import { isSameId } from './catalogueInfos';
+
+/** One wallet's catalogue from the gateway; an answer about another wallet is asked for once more. */
+export function useCatalogueRequest(walletId: number | undefined) {
+  const [repeatedFor, setRepeatedFor] = useState<number>();
+  const { data, error, loading, refetch } = useCustomQuery(GET_AUTHENTICATED_USER_OFFERWALL, {
+    variables: { walletId: walletId ?? 0 },
+    skip: walletId === undefined,
+    // Thousands of shops would be taken apart for the cache and stored, and are read only here.
+    fetchPolicy: 'no-cache',
+  });
+  const answer = data?.authenticatedUser?.endowmentDetail ?? undefined;
+  const isWrong = !!data && !isSameId(answer?.id, walletId);
+  if (isWrong && repeatedFor !== walletId) setRepeatedFor(walletId);
+
+  const ask = async () => {
+    await refetch().catch(() => undefined);
+  };
+  const repeat = useEffectEvent(() => void ask());
+  useLayoutEffect(() => {
+    if (repeatedFor !== undefined) repeat();
+  }, [repeatedFor]);
+
+  return {
+    catalogue: isWrong ? undefined : answer,
+    loading,
+    hasFailed: !loading && (!!error || isWrong),
+    ask,
+  };
+}

@@ -1,0 +1,17 @@
+import { GET_AUTHENTICATED_USER_GRANTS, type OfferWall } from '@/data/shops';
+import { useCustomQuery } from '@/shared/query';
+
+import { getShops } from './catalogueInfos';
+
+/** What employers pay in the shops of a catalogue. */
+export function useGrantsRequest(walletId: number | undefined, catalogue: OfferWall | undefined) {
+  const { data, loading } = useCustomQuery(GET_AUTHENTICATED_USER_GRANTS, {
+    variables: {
+      walletId: walletId ?? 0,
+      shopId: catalogue ? getShops(catalogue).map(({ shop }) => shop.id) : [],
+    },
+    skip: walletId === undefined || !catalogue,
+    fetchPolicy: 'no-cache',
+  });
+  return { grants: data?.authenticatedUser?.endowmentDetail?.grants, loading };
+}

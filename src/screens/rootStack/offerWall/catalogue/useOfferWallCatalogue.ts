@@ -1,0 +1,72 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useLayoutEffect, useState } from 'react';
+
+import { useTranslationApi } from '@/core/localization';
+import { offerWallHandlerInfosVar, useOfferWallInfos } from '@/core/records';
+import type { Endowment } from '@/data/wallets';
+
+import { prepareOrders } from '../shops/displayedShops';
+import { getShops, openingCategory, readCatalogue, type CategoryChoice } from './catalogueInfos';
+import { clearOfferWall, isOfferWallOf } from './offerWallRecord';
+import { useCatalogueRequest } from './useCatalogueRequest';
+import { useGrantsRequest } from './useGrantsRequest';
+
+/**
+ * Loads a wallet's catalogue into the app-wide record. Offer walls can lie over each other; the
+ * record holds the one in front.
+ */
+export function useOfferWallCatalogue(
+  endowment: Endowment | null | undefined,
+  choice: CategoryChoice,
+) {
+  const { offerWallInfos, setOfferWallInfos } = useOfferWallInfos();
+  const [readyWallet, setReadyWallet] = useState<number>();
+  const [isRefreshing, setIsRefreshing] = useState(false);
+  const isFocused = useIsFocused();
+  const translate = useTranslationApi();
+
+  const walletId = endowment?.id;
+  const { catalogue, loading, hasFailed, ask } = useCatalogueRequest(walletId);
+  const { grants, loading: areGrantsLoading } = useGrantsRequest(endowment?.wallet.id, catalogue);
+  const shops = catalogue && getShops(catalogue);
+  const isStored = !!shops && offerWallInfos.shops === shops;
+
+  const store = useEffectEvent(() => {
+    if (!catalogue || !endowment) return;
+    if (!isOfferWallOf(endowment.id)) clearOfferWall();
+    const infos = readCatalogue(catalogue, choice);
+    prepareOrders(infos.shops);
+    const title = translate(endowment.wallet.names)?.text ?? '';
+    setOfferWallInfos({ title, endowment, ...infos });
+  });
+
+  // Before the screen is drawn, so that no shop of another wallet is ever seen in this one.
+  useLayoutEffect(() => {
+    if (isFocused && shops && !isStored) store();
+  }, [isFocused, shops, isStored]);
+
+  useLayoutEffect(() => {
+    if (isStored && grants) setOfferWallInfos({ grants });
+  }, [isStored, grants, setOfferWallInfos]);
+
+  useEffect(
+    () => () => {
+      if (isOfferWallOf(walletId)) clearOfferWall();
+    },
+    [walletId],
+  );
+
+  async function refresh() {
+    setIsRefreshing(true);
+    await ask();
+    setIsRefreshing(false);
+    if (!isOfferWallOf(walletId)) return;
+    setOfferWallInfos(openingCategory(offerWallHandlerInfosVar().categories, choice));
+  }
+
+  // The first time the grants are waited for: they stand above the shops and would push them down.
+  if (isStored && !areGrantsLoading && readyWallet !== walletId) setReadyWallet(walletId);
+  const isReady = !!shops && readyWallet === walletId && isOfferWallOf(walletId);
+
+  return { shops, isReady, isRefreshing, loading, hasFailed, ask, refresh };
+}

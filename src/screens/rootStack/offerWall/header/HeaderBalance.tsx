@@ -1,0 +1,40 @@
+import { formatMoney, type Money } from '@/shared/format';
+import { getFontFamily, Text, useScreenSpacing, View } from '@qirv-uikit/components/primitives';
+import { useTheme } from '@tivra-uikit/theme';
+
+export interface HeaderBalanceProps {
+  /** Absent for a wallet into which no money is put. */
+  balance?: Money;
+}
+
+/** As wide as the back arrow's side, so that the title stays in the middle; the amount lies over it. */
+export function HeaderBalance({ balance }: HeaderBalanceProps) {
+  const { fontFamily } = useTheme();
+  const { margin } = useScreenSpacing();
+  return (
+    <View width={40}>
+      {balance && (
+        <View
+          position="absolute"
+          right={margin}
+          alignSelf="flex-end"
+          paddingHorizontal="spacing100"
+          paddingVertical="spacing50"
+          borderRadius="radii1000"
+          backgroundColor="grey800"
+          style={{ transform: [{ translateY: '-50%' }] }}
+        >
+          <Text
+            variant="bodyS2"
+            color="white"
+            numberOfLines={1}
+            allowFontScaling={false}
+            {...getFontFamily(fontFamily.bricolage, 'semi-bold')}
+          >
+            {formatMoney(balance)}
+          </Text>
+        </View>
+      )}
+    </View>
+  );
+}

@@ -1,0 +1,1 @@
+export { EndowmentStackNavigator } from './EndowmentStackNavigator';

@@ -1,0 +1,51 @@
+import { Pressable, type StyleProp, type ViewStyle } from 'react-native';
+
+import { useLocalization } from '@/core/localization';
+import { Icon } from '@qirv-uikit';
+import { getFontFamily, Text, useScreenSpacing, View } from '@qirv-uikit/components/primitives';
+import { searchIcon } from '@qirv-uikit/icons';
+import { useTheme } from '@tivra-uikit/theme';
+
+export interface OfferWallEmptyCardProps {
+  onPress: () => void;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** No shop is left by the filters, which it offers to reset. */
+export function OfferWallEmptyCard({ onPress, style }: OfferWallEmptyCardProps) {
+  const { i18n } = useLocalization();
+  const { margin } = useScreenSpacing();
+  const { colors, fontFamily } = useTheme();
+
+  return (
+    <View
+      flex={1}
+      alignItems="center"
+      justifyContent="center"
+      paddingVertical="spacing1500"
+      paddingHorizontal="spacing300"
+      borderWidth={1}
+      borderColor="grey200"
+      borderRadius="radii100"
+      backgroundColor="grey100"
+      style={[{ marginHorizontal: margin }, style]}
+    >
+      <Icon svg={searchIcon} size={40} color={colors.grey400} />
+      <Text variant="bodyM1" color="grey800" textAlign="center" marginTop="spacing200">
+        {i18n.t('offerWall.emptyCardDescription')}
+      </Text>
+      <Pressable testID="tivra-offerwall-empty-card" role="button" hitSlop={10} onPress={onPress}>
+        <Text
+          variant="bodyM1"
+          color="grey800"
+          textAlign="center"
+          textDecorationLine="underline"
+          marginTop="spacing200"
+          {...getFontFamily(fontFamily.inter, 'bold')}
+        >
+          {i18n.t('offerWall.emptyCardButtonLabel')}
+        </Text>
+      </Pressable>
+    </View>
+  );
+}

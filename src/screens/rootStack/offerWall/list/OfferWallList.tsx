@@ -1,0 +1,122 @@
+import { FlashList, type FlashListRef, type ListRenderItem } from '@shopify/flash-list';
+import { useRef, useState } from 'react';
+import { RefreshControl, StyleSheet } from 'react-native';
+import Animated, { FadeIn } from 'react-native-reanimated';
+
+import type { SchemaType } from '@/graphql/schemaTypes';
+import { system } from '@/platform/system';
+import { View } from '@qirv-uikit/components/primitives';
+import { useTheme } from '@tivra-uikit/theme';
+
+import { chooseBanners } from '../banners/chosenBanners';
+import { DEFAULT_MAIN_HEADER_HEIGHT } from '../header/AnimatedTivraHeader';
+import { useOfferWallHeaderAnimationProvider } from '../header/OfferWallHeaderAnimationContext';
+import { OfferWallThumbnail } from '../shops/OfferWallThumbnail';
+import { useDisplayOfferWallShops } from '../shops/useDisplayOfferWallShops';
+import { OfferWallEmptyCard } from './OfferWallEmptyCard';
+import { OfferWallListHead } from './OfferWallListHead';
+import { OfferWallListLoader } from './OfferWallListLoader';
+import { useRowLoader } from './useRowLoader';
+
+type Entry = SchemaType<'OfferWallShop'>;
+
+const AnimatedFlashList = Animated.createAnimatedComponent(FlashList<Entry>);
+
+export interface OfferWallListProps {
+  /** The catalogue is being fetched. */
+  loading: boolean;
+  refetch?: () => void;
+  /** The fetching was started by pulling this list down. */
+  refetchFromList?: boolean;
+}
+
+/** The shops that the filters leave, under the banners of the chosen category. */
+export function OfferWallList({ loading, refetch, refetchFromList = false }: OfferWallListProps) {
+  const { filteredShops, setOfferWallInfos, resetFilters, ...infos } = useDisplayOfferWallShops();
+  const { scrollHandler } = useOfferWallHeaderAnimationProvider();
+  const { spacing } = useTheme();
+  const list = useRef<FlashListRef<Entry>>(null);
+  const [barsHeight, setBarsHeight] = useState<number>();
+  const [isRowLoading, setIsRowLoading] = useRowLoader(refetchFromList);
+  const banners = chooseBanners(infos);
+  const { endowment } = infos;
+
+  const renderItem: ListRenderItem<Entry> = ({ item, index }) => (
+    <OfferWallThumbnail item={item} endowment={endowment} index={index} />
+  );
+
+  function refresh() {
+    if (!refetch) return;
+    setIsRowLoading(true);
+    refetch();
+  }
+
+  function navigateToCategory(categoryId: number, subCategoryId?: number) {
+    setOfferWallInfos({ categoryId, subCategoryId });
+    list.current?.scrollToOffset({ offset: 0, animated: true });
+  }
+
+  return (
+    <View flex={1} backgroundColor="grey100">
+      {barsHeight !== undefined && (
+        <Animated.View entering={FadeIn.delay(600).duration(300)} style={styles.list}>
+          <AnimatedFlashList
+            key={infos.searchKeyword}
+            ref={list}
+            testID="tivra-flatList-offerwall"
+            data={isRowLoading ? [] : filteredShops}
+            renderItem={renderItem}
+            keyExtractor={(_, index) => String(index)}
+            maintainVisibleContentPosition={{ disabled: true }}
+            ItemSeparatorComponent={Gap}
+            ListHeaderComponent={
+              <OfferWallListHead
+                infos={infos}
+                banners={isRowLoading ? [] : banners}
+                setItemIsLoading={setIsRowLoading}
+                navigateToCategory={navigateToCategory}
+              />
+            }
+            ListEmptyComponent={
+              isRowLoading ? (
+                <OfferWallListLoader
+                  hasBanner={banners.length > 0}
+                  testID="tivra-offerwall-list-loading"
+                />
+              ) : (
+                <OfferWallEmptyCard onPress={resetFilters} />
+              )
+            }
+            ListFooterComponent={<View height={spacing.spacing800} />}
+            contentContainerStyle={{ paddingTop: barsHeight }}
+            refreshControl={
+              <RefreshControl
+                refreshing={loading}
+                onRefresh={refresh}
+                progressViewOffset={DEFAULT_MAIN_HEADER_HEIGHT}
+                progressBackgroundColor="white"
+              />
+            }
+            showsVerticalScrollIndicator={false}
+            decelerationRate={system.os === 'ios' ? 0.998 : 0.95}
+            onScroll={scrollHandler}
+            scrollEventThrottle={16}
+          />
+        </Animated.View>
+      )}
+      <View
+        style={styles.bars}
+        onLayout={({ nativeEvent }) => setBarsHeight(nativeEvent.layout.height)}
+      >
+        {/* Bars over the list stand here; the shops start under them. */}
+      </View>
+    </View>
+  );
+}
+
+const Gap = () => <View height={24} />;
+
+const styles = StyleSheet.create({
+  list: { flex: 1 },
+  bars: { position: 'absolute', top: 0, left: 0, right: 0, pointerEvents: 'box-none' },
+});

@@ -1,0 +1,27 @@
+import { useOfferWallInfos } from '@/core/records';
+
+import { chooseShops } from './displayedShops';
+
+/** The offer wall's record with the shops that it leaves to show. */
+export function useDisplayOfferWallShops() {
+  const { offerWallInfos, setOfferWallInfos, resetFilters } = useOfferWallInfos();
+  const {
+    shops,
+    filteredShopId,
+    utilizationFilter,
+    recommendationFilter,
+    sortFilter,
+    categoryId,
+    subCategoryId,
+  } = offerWallInfos;
+  const filteredShops = chooseShops({
+    shops,
+    filteredShopId,
+    utilizationFilter,
+    recommendationFilter,
+    sortFilter,
+    categoryId,
+    subCategoryId,
+  });
+  return { ...offerWallInfos, setOfferWallInfos, resetFilters, filteredShops };
+}

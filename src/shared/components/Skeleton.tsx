@@ -1,0 +1,63 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { StyleSheet, View } from 'react-native';
+import Animated, { useReducedMotion, type CSSAnimationProperties } from 'react-native-reanimated';
+
+import { useTheme } from '@tivra-uikit/theme';
+
+export type Bone = { x: number; y: number; width: number; height: number };
+
+export interface SkeletonProps {
+  width: number;
+  height: number;
+  /** Where the content will stand. */
+  bones: readonly Bone[];
+  testID?: string;
+}
+
+/** The outline of content that is on its way, crossed by a soft light. */
+export function Skeleton({ width, height, bones, testID }: SkeletonProps) {
+  const { borderRadii, colors } = useTheme();
+  const isStill = useReducedMotion();
+  const light = [colors.white, colors.grey200, colors.white] as const;
+
+  return (
+    <View testID={testID} style={{ width, height }}>
+      {bones.map((bone, index) => (
+        <View
+          key={index}
+          style={[
+            styles.bone,
+            { backgroundColor: colors.white, borderRadius: borderRadii.radii100 },
+            { left: bone.x, top: bone.y, width: bone.width, height: bone.height },
+          ]}
+        >
+          {!isStill && (
+            // All bones show parts of one light.
+            <Animated.View style={[styles.light, { left: -bone.x, width }, sweep(width)]}>
+              <LinearGradient colors={light} start={left} end={right} style={styles.fill} />
+            </Animated.View>
+          )}
+        </View>
+      ))}
+    </View>
+  );
+}
+
+const left = { x: 0, y: 0 };
+const right = { x: 1, y: 0 };
+
+const sweep = (width: number): CSSAnimationProperties => ({
+  animationName: {
+    from: { transform: [{ translateX: -width }] },
+    to: { transform: [{ translateX: width }] },
+  },
+  animationDuration: '1s',
+  animationTimingFunction: 'linear',
+  animationIterationCount: 'infinite',
+});
+
+const styles = StyleSheet.create({
+  bone: { position: 'absolute', overflow: 'hidden' },
+  light: { position: 'absolute', top: 0, bottom: 0 },
+  fill: { flex: 1 },
+});
