@@ -59,12 +59,20 @@ export function Accordion({
 }: AccordionProps) {
   const { colors, fontFamily } = useTheme();
   const [isOpen, setIsOpen] = useState(false);
+  const [lastCollapse, setLastCollapse] = useState(false);
   const [isPressed, setIsPressed] = useState(false);
   const contentHeight = useSharedValue(0);
-  const progress = useDerivedValue(() => withTiming(isOpen ? 1 : 0));
+  const progress = useSharedValue(0);
   const pressed = useDerivedValue(() => withTiming(isPressed ? 1 : 0, { duration: 100 }));
 
-  useEffect(() => setIsOpen((wasOpen) => !wasOpen && collapse), [collapse]);
+  if (collapse !== lastCollapse) {
+    setLastCollapse(collapse);
+    setIsOpen(!isOpen && collapse);
+  }
+
+  useEffect(() => {
+    progress.set(withTiming(isOpen ? 1 : 0));
+  }, [progress, isOpen]);
 
   const { white, grey200 } = colors;
   const headerTint = useAnimatedStyle(() => ({

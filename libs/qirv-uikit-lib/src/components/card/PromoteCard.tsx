@@ -36,6 +36,7 @@ export const PromoteCard = memo(function PromoteCard({
     <>
       <BaseCard
         variant="promoteCard"
+        borderRadius="radii100"
         testID={testId('promote-card-touchable')}
         {...rest}
         borderWidth={borders.borderRegular}

@@ -26,8 +26,8 @@ export const PROMOTE_CARD_ART: Record<PROMOTE_CARD_TYPE, PromoteCardArt> = {
       '<path d="M20 84h58v116H40a12 12 0 0 1-12-12z" fill="#FEC16B"/>' +
       '<path d="M20 84l10 9 10-9 10 9 10-9 10 9 10-9 10 9 10-9 10 9 10-9 10 9 8-9v10H20z" fill="#FFE4B8"/>' +
       '<circle cx="79" cy="146" r="18" fill="#FFF5E2"/></svg>',
-    right: -52,
-    bottom: -64,
+    right: -34,
+    bottom: -72,
     linearGradientColors: ['#FFF5E2', '#FFE4B8'],
   },
   // A gift whose lid is coming off.

@@ -2,7 +2,6 @@ import { useContext, type Ref } from 'react';
 import { SectionList, type SectionListProps } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
-import { useTheme } from '../../theme';
 import { Text, useScreenSpacing, View } from '../primitives';
 import type { TransactionWithIcon } from './transaction';
 import { TransactionItem } from './TransactionItem';
@@ -27,7 +26,6 @@ export function TransactionList({
   onPressItem,
   ...rest
 }: TransactionListProps) {
-  const { spacing } = useTheme();
   const insets = useContext(SafeAreaInsetsContext);
 
   const renderItem: ListProps['renderItem'] = ({ item }) =>
