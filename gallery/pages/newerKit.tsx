@@ -1,3 +1,19 @@
-export default function Page() {
-  return null;
+import { Buttons } from '../newerKit/Buttons';
+import { Cards } from '../newerKit/Cards';
+import { Feedback } from '../newerKit/Feedback';
+import { Navigation } from '../newerKit/Navigation';
+import { Notices } from '../newerKit/Notices';
+import { Rows } from '../newerKit/Rows';
+
+export default function NewerKitPage() {
+  return (
+    <>
+      <Buttons />
+      <Cards />
+      <Rows />
+      <Notices />
+      <Navigation />
+      <Feedback />
+    </>
+  );
 }

@@ -18,7 +18,10 @@ export interface BadgeProps {
   right?: number;
 }
 
-const diameter = { SMALL: 12, MEDIUM: 20 };
+const marks = { SMALL: { diameter: 12, top: -4 }, MEDIUM: { diameter: 20, top: -9 } };
+
+/** Between the edge of a 44-point button and the icon in it: the mark belongs to the icon. */
+const TOUCH_INSET = 10;
 
 /** Marks its child: something new waits there. */
 export function Badge({
@@ -31,22 +34,23 @@ export function Badge({
 }: BadgeProps) {
   const { badgeVariants } = useTheme();
   const { color, ...look } = badgeVariants.defaults;
+  const { diameter, top } = marks[size];
   return (
     <View>
       {children}
       {active && (
         <View
           position="absolute"
-          top={0}
+          top={top}
           right={right}
-          minWidth={diameter[size]}
-          height={diameter[size]}
+          minWidth={diameter}
+          height={diameter}
           paddingHorizontal={value ? '50' : '0'}
           alignItems="center"
           justifyContent="center"
           pointerEvents="none"
           {...look}
-          style={badgeStyle}
+          style={[{ marginTop: TOUCH_INSET }, badgeStyle]}
         >
           {value && (
             <Text variant="captionSm" color={color} maxFontSizeMultiplier={1}>

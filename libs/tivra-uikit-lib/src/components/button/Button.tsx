@@ -107,7 +107,7 @@ export function Button({
         {iconPosition === 'right' && picture}
       </Animated.View>
       {isLoading && !isSuccess && (
-        <ActivityIndicator color={colors[foreground]} style={StyleSheet.absoluteFill} />
+        <ActivityIndicator aria-hidden color={colors[foreground]} style={StyleSheet.absoluteFill} />
       )}
       {isSuccess && <SuccessMark color={foreground} />}
     </ButtonBox>

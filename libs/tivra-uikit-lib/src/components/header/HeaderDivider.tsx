@@ -1,4 +1,3 @@
-import { useWindowDimensions } from 'react-native';
 import Animated from 'react-native-reanimated';
 
 import { testIdPrefix } from '../../testIdPrefix';
@@ -8,7 +7,6 @@ import { useTransition } from '../motion/useTransition';
 /** The hairline under a header. */
 export function HeaderDivider({ opacity, duration = 300 }: { opacity: number; duration?: number }) {
   const { colors } = useTheme();
-  const { width } = useWindowDimensions();
   const transition = useTransition(duration, 'opacity');
   return (
     <Animated.View
@@ -17,10 +15,11 @@ export function HeaderDivider({ opacity, duration = 300 }: { opacity: number; du
         transition,
         {
           position: 'absolute',
+          left: 0,
+          right: 0,
           bottom: 0,
           zIndex: 100,
           height: 1,
-          width,
           backgroundColor: colors.neutralOutlineLow,
           opacity,
         },

@@ -45,7 +45,7 @@ export function LinkCard({
       </View>
       <View style={styles.arrow}>
         {isLoading ? (
-          <ActivityIndicator color={colors.purple500} />
+          <ActivityIndicator aria-hidden color={colors.purple500} />
         ) : (
           <Icon svg={iconRight} size={20} color="neutralForegroundPowerful" />
         )}

@@ -3,6 +3,7 @@ import { Pressable, StyleSheet, View as PlainView } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { testIdPrefix } from '../../testIdPrefix';
 import { useTheme } from '../../theme';
 import { useTransition } from '../motion/useTransition';
 import { shadowStyle } from '../shadow/shadowStyle';
@@ -75,6 +76,7 @@ function PanelArea({
       }
     >
       <Pressable
+        testID={`${testIdPrefix}pop-over-outside`}
         accessible={false}
         tabIndex={-1}
         onPress={onRequestClose}

@@ -1,4 +1,4 @@
-import { BottomSheetView, useBottomSheetInternal } from '@gorhom/bottom-sheet';
+import { BottomSheetScrollView, useBottomSheetInternal } from '@gorhom/bottom-sheet';
 import { useRef, type ReactNode } from 'react';
 import {
   StyleSheet,
@@ -40,29 +40,34 @@ export function SheetContent({
   const panel = useRef<View>(null);
   useModalKeys(panel, onRequestClose);
 
-  const Area = isContentSized ? BottomSheetView : View;
+  const content = (
+    <View
+      ref={panel}
+      role="dialog"
+      aria-modal
+      aria-label={label}
+      testID={testID}
+      {...useKeyboardLift()}
+      style={[
+        !isContentSized && styles.fill,
+        {
+          alignItems,
+          paddingTop: spacing['300'],
+          paddingBottom: isDetached ? spacing['250'] : Math.max(spacing['250'], bottom),
+        },
+        style,
+      ]}
+    >
+      {children}
+    </View>
+  );
+
+  if (!isContentSized) return content;
+  // On a small phone, or in large letters, the content may be taller than the screen.
   return (
-    <Area style={isContentSized ? undefined : styles.fill}>
-      <View
-        ref={panel}
-        role="dialog"
-        aria-modal
-        aria-label={label}
-        testID={testID}
-        {...useKeyboardLift()}
-        style={[
-          !isContentSized && styles.fill,
-          {
-            alignItems,
-            paddingTop: spacing['300'],
-            paddingBottom: isDetached ? spacing['250'] : Math.max(spacing['250'], bottom),
-          },
-          style,
-        ]}
-      >
-        {children}
-      </View>
-    </Area>
+    <BottomSheetScrollView alwaysBounceVertical={false} keyboardShouldPersistTaps="handled">
+      {content}
+    </BottomSheetScrollView>
   );
 }
 

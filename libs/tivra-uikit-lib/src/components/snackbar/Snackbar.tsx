@@ -21,7 +21,7 @@ interface SnackbarProps extends SnackbarOptions {
   onEnd: () => void;
 }
 
-/** A message for a few seconds; the darker ground behind it tells how many are left. */
+/** A message for a few seconds; the darker line along its foot tells how many have passed. */
 export function Snackbar({
   message,
   type = 'neutral',
@@ -76,5 +76,5 @@ const styles = StyleSheet.create({
     borderRadius: 12,
     overflow: 'hidden',
   },
-  elapsed: { position: 'absolute', left: 0, top: 0, bottom: 0 },
+  elapsed: { position: 'absolute', left: 0, bottom: 0, height: 4 },
 });

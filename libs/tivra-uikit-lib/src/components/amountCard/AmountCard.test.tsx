@@ -1,0 +1,48 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { View } from 'react-native';
+
+import { ThemeProvider } from '../../theme';
+import { AmountCard, type AmountCardProps } from './AmountCard';
+import { AmountCardProgressContent } from './AmountCardProgressContent';
+
+const id = 'tivra-uikit-amount-card';
+const renderCard = (props: AmountCardProps) =>
+  render(<AmountCard title="Christmas" currency="€" {...props} />, { wrapper: ThemeProvider });
+
+it('writes both amounts of its progress line in the same way', async () => {
+  await renderCard({
+    amount: 2000,
+    children: <AmountCardProgressContent label="Left" progressValue="1234.50" />,
+  });
+  expect(screen.getByTestId(`${id}-progress-amount`)).toHaveTextContent(/^1\s234,5 € \/ 2\s000 €$/);
+  expect(screen.queryByTestId(`${id}-amount`)).toBeNull();
+});
+
+it.each([
+  [25.5, '25.5 €'],
+  [0, undefined],
+  [undefined, undefined],
+])('shows the amount %p as %p', async (amount, text) => {
+  await renderCard({ amount });
+  if (text) expect(screen.getByTestId(`${id}-amount`)).toHaveTextContent(text);
+  else expect(screen.queryByTestId(`${id}-amount`)).toBeNull();
+});
+
+it('opens by its title beside a menu, whose actions close it', async () => {
+  jest
+    .spyOn(View.prototype, 'measureInWindow')
+    .mockImplementation((done) => done(300, 100, 24, 24));
+  const notices: string[] = [];
+  const note = (notice: string) => () => void notices.push(notice);
+  await renderCard({
+    onPress: note('card'),
+    onQuickActionPress: note('menu'),
+    quickActions: [{ label: 'Share', callback: note('share') }],
+  });
+
+  await fireEvent.press(screen.getByRole('button', { name: 'Christmas' }));
+  await fireEvent.press(screen.getByRole('button', { name: 'More actions' }));
+  await fireEvent.press(screen.getByText('Share'));
+  expect(notices).toEqual(['card', 'menu', 'share']);
+  expect(screen.queryByText('Share')).toBeNull();
+});
