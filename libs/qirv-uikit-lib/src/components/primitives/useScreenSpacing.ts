@@ -2,8 +2,13 @@ import { useContext } from 'react';
 import { useWindowDimensions } from 'react-native';
 import { SafeAreaFrameContext } from 'react-native-safe-area-context';
 
+import { spacing } from '../../theme';
+
 /** Narrower phones give up pictograms and wide insets, so that texts keep their room. */
 const LARGE_SCREEN_WIDTH = 360;
+
+/** The newer kit's rows and cards keep to the same margin. */
+const MARGIN = spacing.spacing200;
 
 export interface ScreenSpacing {
   margin: number;
@@ -11,8 +16,7 @@ export interface ScreenSpacing {
 }
 
 export function screenSpacing(width: number): ScreenSpacing {
-  const isLarge = width >= LARGE_SCREEN_WIDTH;
-  return { margin: isLarge ? 20 : 16, isLarge };
+  return { margin: MARGIN, isLarge: width >= LARGE_SCREEN_WIDTH };
 }
 
 /** The one horizontal margin of a screen's content. */
