@@ -268,6 +268,6 @@ const styles = StyleSheet.create({
   screen: { width: 390, height: 844, overflow: 'hidden' },
   header: { width: 390, height: 228 },
   empty: { alignItems: 'center', justifyContent: 'center' },
-  emptyBackdrop: { position: 'absolute', top: -200, width: 390, height: 560 },
+  emptyBackdrop: { position: 'absolute', top: -200, width: 390, height: 650 },
   logo: { position: 'absolute', top: 59, left: 145, width: 100, height: 40 },
 });

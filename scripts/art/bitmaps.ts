@@ -183,12 +183,9 @@ export const bitmaps: Record<string, Bitmap> = {
     width: 390,
     height: 300,
     art: [
-      ...path('M0 0H390V214C330 268 250 284 180 270S60 226 0 262Z', {
-        fill: paint.poppy100,
-        line: 0,
-      }),
-      ...petals(322, 66, 132, paint.poppy200, 14),
-      ...place(things.shoppingBag(), 334, 138, 1.7),
+      ...path('M0 0H390V226Q195 320 0 226Z', { fill: paint.poppy100, line: 0 }),
+      ...petals(326, 92, 116, paint.poppy200, 14),
+      ...place(things.shoppingBag(), 338, 142, 1.6),
     ],
     pen: 1,
   },
@@ -378,10 +375,10 @@ export const bitmaps: Record<string, Bitmap> = {
   },
   'empty_screen_background.png': {
     width: 390,
-    height: 560,
+    height: 650,
     art: [
-      ...ellipse(195, 210, 330, 340, { fill: paint.poppy100, line: 0 }),
-      ...petals(195, 380, 150, paint.poppy200, 12),
+      ...ellipse(195, 270, 350, 376, { fill: paint.poppy100, line: 0 }),
+      ...petals(195, 462, 140, paint.poppy200, 12),
     ],
   },
   'human_empty.png': {

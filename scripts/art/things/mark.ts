@@ -60,7 +60,7 @@ export function wordmarkParts(color: string): { letters: Art[]; dot: { at: Point
   const middle = (Math.min(...stem) + Math.max(...stem)) / 2;
   return {
     letters: written.map((letter) => scale(move([letter], x, y), grow)),
-    dot: { at: [(middle + x) * grow, (y - 32) * grow], size: 5.6 * grow },
+    dot: { at: [(middle + x) * grow, (y - 32.4) * grow], size: 5.4 * grow },
   };
 }
 
