@@ -1,4 +1,6 @@
 import type { I18n } from '@/i18n';
+import { AccountScreen } from '@/screens/rootStack/account/AccountScreen';
+import { DefaultTivraHeader } from '@/shared/headers';
 
 import { comingSoon } from './comingSoon';
 import { RootStack } from './RootStack';
@@ -10,7 +12,14 @@ export function ModalsRootStack({ i18n }: { i18n: I18n }) {
     <RootStack.Group screenOptions={{ animation: 'slide_from_bottom', headerTitle: () => null }}>
       {comingSoon('PurchaseDetailModal')}
       {comingSoon('FoodManageCard')}
-      {comingSoon('AccountStack', i18n.t('account.title'))}
+      <RootStack.Screen
+        name="AccountStack"
+        getComponent={() => AccountScreen}
+        options={{
+          headerTitle: i18n.t('account.title'),
+          header: (props) => <DefaultTivraHeader {...props} />,
+        }}
+      />
       {comingSoon('MyPurchases', i18n.t('wallet.giftCardsAndTickets.title'))}
       {comingSoon('ErrorScreen')}
       {comingSoon('PdfViewerModal')}
