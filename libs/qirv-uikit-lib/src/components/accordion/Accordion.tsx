@@ -150,9 +150,11 @@ export function Accordion({
 }
 
 const styles = StyleSheet.create({
-  // The focus ring lies inside: around the header the block would cut it.
+  // Its focus ring lies inside: outside, the block would cut it.
   header: { zIndex: 1, overflow: 'hidden', outlineOffset: -2 },
   headerRow: {
+    // Under the header's focus ring.
+    zIndex: -1,
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
