@@ -1,9 +1,16 @@
 // West of Greenwich, where a date without a time most easily slips by a day.
 process.env.TZ = 'America/New_York';
 
+const { transformIgnorePatterns } = require('jest-expo/jest-preset');
+
 /** @type {import('jest').Config} */
 module.exports = {
   preset: 'jest-expo',
+  // The upload client comes as modules only, which Jest cannot read as they are.
+  transform: { '\\.mjs$': 'babel-jest' },
+  transformIgnorePatterns: transformIgnorePatterns.map((pattern) =>
+    pattern.replace('(?!(', '(?!(apollo-upload-client|extract-files|is-plain-obj|'),
+  ),
   testMatch: ['<rootDir>/(src|libs|sandbox|scripts)/**/*.test.{ts,tsx}'],
   moduleNameMapper: {
     // Tests meet the browser's twins; the preset would prefer the phone's.

@@ -1,0 +1,108 @@
+import { ApolloClient, ApolloLink, InMemoryCache } from '@apollo/client';
+import { ApolloProvider } from '@apollo/client/react';
+import { act, renderHook } from '@testing-library/react-native';
+import type { PropsWithChildren } from 'react';
+import { of } from 'rxjs';
+
+import { UploadFile } from '@/core/gateway';
+import { putFile } from '@/platform/fileUpload';
+
+import { useUploadDocuments } from './useUploadDocuments';
+
+jest.mock('@/platform/fileUpload');
+
+/** Each PUT by the document's address, answered by the test. */
+const puts = new Map<string, (status: number) => void>();
+
+const gateway = new ApolloLink(({ variables }) => {
+  const name = variables.metadata[0].value;
+  const createPresignedUrl = { s3Key: `key of ${name}`, url: `https://storage/${name}` };
+  return of({ data: { createPresignedUrl } });
+});
+
+const Providers = ({ children }: PropsWithChildren) => (
+  <ApolloProvider client={new ApolloClient({ cache: new InMemoryCache(), link: gateway })}>
+    {children}
+  </ApolloProvider>
+);
+
+const file = (name: string) => new UploadFile({ uri: `file:///${name}`, name, type: 'image/jpg' });
+const invoice = file('facture mars.PDF');
+const photo = file('photo.jpeg');
+
+beforeEach(() => {
+  puts.clear();
+  jest.mocked(putFile).mockReset();
+  jest
+    .mocked(putFile)
+    .mockImplementation(
+      (uri) => new Promise((resolve) => puts.set(uri, (status) => resolve({ status }))),
+    );
+});
+
+async function start() {
+  const { result } = await renderHook(useUploadDocuments, { wrapper: Providers });
+  return {
+    keys: () => result.current.presignedUrls,
+    /** Starts an upload, and tells with `outcome` how it stands. */
+    choose: async (files: readonly UploadFile[]) => {
+      const call = { outcome: 'pending' };
+      await act(async () => {
+        result.current.getPresignedUrls(files).then(
+          () => (call.outcome = 'stored'),
+          (error: Error) => (call.outcome = error.message),
+        );
+      });
+      return call;
+    },
+    answer: ({ uri }: UploadFile, status = 200) => act(async () => puts.get(uri)?.(status)),
+  };
+}
+
+test('documents have keys once the storage has taken all of them, in their order', async () => {
+  const { keys, choose, answer } = await start();
+  const call = await choose([invoice, photo]);
+  expect(putFile).toHaveBeenCalledWith(invoice.uri, 'https://storage/facture%20mars.PDF', {
+    'x-amz-meta-filename': 'facture%20mars.PDF',
+    'Content-Type': 'application/pdf',
+  });
+
+  await answer(photo);
+  expect([call.outcome, keys()]).toEqual(['pending', []]);
+  await answer(invoice);
+  expect([call.outcome, keys()]).toEqual([
+    'stored',
+    ['key of facture%20mars.PDF', 'key of photo.jpeg'],
+  ]);
+});
+
+test('a refused document is told, and sent again without the others', async () => {
+  const { keys, choose, answer } = await start();
+  const first = await choose([invoice, photo]);
+  await answer(invoice);
+  await answer(photo, 403);
+  expect(first.outcome).toMatch(/^An unexpected error occurred while uploading file: .*403/);
+  expect(keys()).toEqual([]);
+
+  await choose([invoice, photo]);
+  expect(putFile).toHaveBeenCalledTimes(3);
+  await answer(photo);
+  expect(keys()).toHaveLength(2);
+});
+
+test('only the documents chosen last have keys', async () => {
+  const { keys, choose, answer } = await start();
+  const first = await choose([invoice]);
+  const second = await choose([photo]);
+  await answer(invoice);
+  expect([first.outcome, keys()]).toEqual(['pending', []]);
+  await answer(photo);
+  expect([first.outcome, second.outcome, keys()]).toEqual([
+    'stored',
+    'stored',
+    ['key of photo.jpeg'],
+  ]);
+
+  await choose([]);
+  expect(keys()).toEqual([]);
+});
