@@ -2,6 +2,7 @@ import { ApolloClient, ApolloLink, InMemoryCache } from '@apollo/client';
 import { ApolloProvider } from '@apollo/client/react';
 
 import { Headers } from '../shared/Headers';
+import { Keypad } from '../shared/Keypad';
 import { Notices } from '../shared/Notices';
 import { Pages } from '../shared/Pages';
 
@@ -12,6 +13,7 @@ export default function Page() {
     <ApolloProvider client={client}>
       <Headers />
       <Notices />
+      <Keypad />
       <Pages />
     </ApolloProvider>
   );

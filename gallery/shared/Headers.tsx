@@ -2,6 +2,7 @@ import { Text } from 'react-native';
 
 import {
   DefaultTivraHeader,
+  ProgressTivraHeader,
   TivraHeader,
   TivraHeaderSubTitle,
   TivraHeaderTitle,
@@ -52,6 +53,14 @@ export function Headers() {
               <TivraHeaderSubTitle subTitle="Solde 120,00 €" />
             </TivraHeader>
           ),
+        }}
+      />
+      <Stack
+        height={90}
+        screen={Nothing}
+        options={{
+          headerTitle: 'Enfant',
+          header: (props) => <ProgressTivraHeader {...props} stepsValue={[2, 3]} />,
         }}
       />
     </Section>

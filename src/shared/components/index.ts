@@ -2,6 +2,7 @@ export { AutoHeightImage, type AutoHeightImageProps } from './AutoHeightImage';
 export { CardModalAction, type CardModalActionProps } from './CardModalAction';
 export { CloseButton, type CloseButtonProps } from './CloseButton';
 export { CustomTrans, type CustomTransProps } from './CustomTrans';
+export { CustomKeyboard, type CustomKeyboardProps } from './keypad/CustomKeyboard';
 export { Divider } from './Divider';
 export { InformativeBanner, type InformativeBannerProps } from './InformativeBanner';
 export { NoticeCard, type NoticeCardProps } from './NoticeCard';

@@ -36,14 +36,14 @@ export function DefaultTivraHeader({
       options={options}
       centralComponent={
         centralComponent ??
-        (shownTitle && (
+        (shownTitle ? (
           <TivraHeaderTitle
             title={shownTitle}
             withPadding
             maxFontSizeMultiplier={1}
             style={options?.headerTitleStyle}
           />
-        ))
+        ) : undefined)
       }
       style={style ?? { backgroundColor: colors.neutralBackgroundBase }}
       {...rest}
