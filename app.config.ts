@@ -30,6 +30,7 @@ const deployment: DeploymentSettings & { sandboxUrl?: string } = {
     env.TIVRA_IDENTITY_REDIRECT_URL ?? `com.tivra.${isDeployed ? profile : 'local'}.auth://oauth`,
   mobileWebUrl: env.TIVRA_MOBILE_WEB_URL,
   webSiteUrl: env.TIVRA_WEB_SITE_URL,
+  webLinkOrigins: env.TIVRA_WEB_LINK_ORIGINS,
   webSiteUsername: env.TIVRA_WEB_SITE_USERNAME,
   webSitePassword: env.TIVRA_WEB_SITE_PASSWORD,
   appStoreUrl: env.TIVRA_APP_STORE_URL,

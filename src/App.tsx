@@ -17,6 +17,7 @@ import { keepOpenedNotification } from '@/core/notifications';
 import { initRemoteConfig } from '@/core/remoteConfig';
 import { AuthProvider } from '@/core/session';
 import { AppNavigator } from '@/navigation/AppNavigator';
+import { DeepLinkProvider } from '@/navigation/links/DeepLinkProvider';
 import { customerEngagement } from '@/platform/customerEngagement';
 import { lockPortrait } from '@/platform/orientation';
 import { BottomSnackbarManager, SnackbarManager } from '@qirv-uikit';
@@ -48,24 +49,26 @@ export function App() {
     <ThemeProvider>
       <LocalizationProvider>
         <GraphQLProvider>
-          <AuthProvider>
-            <SafeAreaProvider>
-              <GestureHandlerRootView style={styles.root}>
-                <AppSecurityManager />
-                <AppStateManager />
-                <StatusBar style="dark" animated />
-                <BottomSnackbarManager>
-                  <SnackbarManager>
-                    <SnackbarProviderV2>
-                      <BottomSheetModalProvider>
-                        <AppNavigator />
-                      </BottomSheetModalProvider>
-                    </SnackbarProviderV2>
-                  </SnackbarManager>
-                </BottomSnackbarManager>
-              </GestureHandlerRootView>
-            </SafeAreaProvider>
-          </AuthProvider>
+          <DeepLinkProvider>
+            <AuthProvider>
+              <SafeAreaProvider>
+                <GestureHandlerRootView style={styles.root}>
+                  <AppSecurityManager />
+                  <AppStateManager />
+                  <StatusBar style="dark" animated />
+                  <BottomSnackbarManager>
+                    <SnackbarManager>
+                      <SnackbarProviderV2>
+                        <BottomSheetModalProvider>
+                          <AppNavigator />
+                        </BottomSheetModalProvider>
+                      </SnackbarProviderV2>
+                    </SnackbarManager>
+                  </BottomSnackbarManager>
+                </GestureHandlerRootView>
+              </SafeAreaProvider>
+            </AuthProvider>
+          </DeepLinkProvider>
         </GraphQLProvider>
       </LocalizationProvider>
     </ThemeProvider>

@@ -1,5 +1,5 @@
 import { NavigationContainer } from '@react-navigation/native';
-import { useRef } from 'react';
+import { useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import Animated, { FadeIn, ReduceMotion } from 'react-native-reanimated';
 
@@ -8,6 +8,8 @@ import { useRemoteConfigListener } from '@/core/remoteConfig';
 import { useAuth } from '@/core/session';
 import { navigationRef } from '@/shared/routes';
 
+import { useDeepLinks } from './links/useDeepLinks';
+import { useIncomingLinks } from './links/useIncomingLinks';
 import { LoadingView } from './LoadingView';
 import { RootStackNavigator } from './RootStackNavigator';
 
@@ -16,10 +18,14 @@ const enter = FadeIn.duration(500).reduceMotion(ReduceMotion.System);
 export function AppNavigator() {
   const { loading } = useAuth();
   const loggedRoute = useRef<string | undefined>(undefined);
+  const [currentRouteName, setCurrentRouteName] = useState<string>();
   useRemoteConfigListener();
+  useIncomingLinks();
+  useDeepLinks(currentRouteName);
 
-  async function logFocusedRoute() {
+  async function followFocusedRoute() {
     const name = navigationRef.getCurrentRoute()?.name;
+    setCurrentRouteName(name);
     if (!name || name === loggedRoute.current) return;
     loggedRoute.current = name;
     await logScreen(name);
@@ -33,8 +39,9 @@ export function AppNavigator() {
         documentTitle={{ formatter: () => 'Tivra' }}
         onReady={() => {
           loggedRoute.current = navigationRef.getCurrentRoute()?.name;
+          setCurrentRouteName(loggedRoute.current);
         }}
-        onStateChange={() => void logFocusedRoute()}
+        onStateChange={() => void followFocusedRoute()}
       >
         {loading ? <LoadingView /> : <RootStackNavigator />}
       </NavigationContainer>

@@ -1,7 +1,7 @@
 import { getFocusedRouteNameFromRoute } from '@react-navigation/native';
 
 import type { I18n } from '@/i18n';
-import { ComingSoonScreen as EndowmentStackNavigator } from '@/screens/rootStack/comingSoon/ComingSoonScreen';
+import { EndowmentStackNavigator } from '@/screens/rootStack/offerWall';
 
 import { comingSoon } from './comingSoon';
 import { getHomeTitleKey } from './home/getHomeTitleKey';

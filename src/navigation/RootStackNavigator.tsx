@@ -1,12 +1,12 @@
 import { useTheme } from '@tivra-uikit';
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 
 import { useLocalization } from '@/core/localization';
 import { useAuth } from '@/core/session';
-import { GenericErrorComponent, OfflineScreen } from '@/shared/components';
 
 import { AuthenticatedRootStack } from './AuthenticatedRootStack';
 import { useInitTabBar } from './home/useInitTabBar';
+import { useDeepLinkContext } from './links/DeepLinkContext';
 import { LoadingView } from './LoadingView';
 import { useOfflineBottomSnackbar } from './offline/useOfflineBottomSnackbar';
 import { RootStack } from './RootStack';
@@ -17,6 +17,7 @@ export function RootStackNavigator() {
   const { i18n } = useLocalization();
   const { colors } = useTheme();
   const [isHomeFocused, setIsHomeFocused] = useState(false);
+  const { setIsHomeScreenReady } = useDeepLinkContext();
   const tabs = useInitTabBar();
   // Once the home has been shown, later loads leave the open screen where it is.
   const [isHomeKnown, setIsHomeKnown] = useState(false);
@@ -27,6 +28,9 @@ export function RootStackNavigator() {
     !(tabs.isDiscountSubscribed || tabs.isBenefitsSubscribed || tabs.isGestionIsSubscribed);
   const isHomeReady = !isSignout && (!tabs.loading || hasFoodOnly);
   if (isHomeReady !== isHomeKnown && (isHomeReady || isSignout)) setIsHomeKnown(isHomeReady);
+
+  const isReadyForLinks = !isSignout && !tabs.loading;
+  useEffect(() => setIsHomeScreenReady(isReadyForLinks), [isReadyForLinks, setIsHomeScreenReady]);
 
   if (!isSignout && !isHomeKnown && !isHomeReady) return <LoadingView />;
 

@@ -11,6 +11,8 @@ export type DeploymentSettings = {
   identityRedirectUrl?: string;
   mobileWebUrl?: string;
   webSiteUrl?: string;
+  /** The origins whose links open the app, separated by commas. */
+  webLinkOrigins?: string;
   webSiteUsername?: string;
   webSitePassword?: string;
   appStoreUrl?: string;

@@ -1,0 +1,22 @@
+import { useState, type ReactNode } from 'react';
+
+import { DeepLinkContext, type DeepLink } from './DeepLinkContext';
+
+/** Holds the links that wait. It stands outside the session, so they outlive a sign-out. */
+export function DeepLinkProvider({ children }: { children: ReactNode }) {
+  const [deepLinksState, setDeepLinksState] = useState<readonly DeepLink[]>([]);
+  const [isHomeScreenReady, setIsHomeScreenReady] = useState(false);
+  return (
+    <DeepLinkContext
+      value={{
+        deepLinksState,
+        addDeepLink: (link) => setDeepLinksState((links) => [...links, link]),
+        removeDeepLink: (id) => setDeepLinksState((links) => links.filter((one) => one.id !== id)),
+        isHomeScreenReady,
+        setIsHomeScreenReady,
+      }}
+    >
+      {children}
+    </DeepLinkContext>
+  );
+}

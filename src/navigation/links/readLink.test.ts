@@ -1,0 +1,68 @@
+import { getStateFromPath } from '@react-navigation/native';
+
+import { linkConfig } from './linkConfig';
+import { readLink } from './readLink';
+
+const sources = {
+  schemes: ['vizozedu://', 'tivraappqa://'],
+  origins: ['https://app.tivra.example'],
+};
+const site = 'https://app.tivra.example';
+
+/** The innermost route that a link opens, with its parameters. */
+function findTarget(link: string) {
+  const { path, query } = readLink(link, sources) ?? { path: '', query: '' };
+  let route = getStateFromPath(`${path}?${query}`, linkConfig)?.routes.at(-1);
+  while (route?.state) route = route.state.routes.at(-1);
+  return route && [route.name, route.params];
+}
+
+const offerWall = (params: object) => ['OfferWall', params];
+
+test.each([
+  ['vizozedu://purchases', ['MyPurchases', undefined]],
+  ['tivraappqa://wallet/12', offerWall({ id: '12' })],
+  ['vizozedu://wallet/12/shop/34', ['Shop', { walletId: '12', shopId: '34' }]],
+  [
+    'vizozedu://wallet/12/category/3/subcategory/5',
+    offerWall({ id: '12', categoryId: '3', subCategoryId: '5' }),
+  ],
+  ['vizozedu://profile/informations', ['PersonalInformationDetail', undefined]],
+  ['vizozedu://account/true', ['Account', { fromQuickActions: 'true' }]],
+  [
+    'vizozedu://subvention/detail/1/2/3',
+    ['MySubventionRequestDetail', { situationId: '1', organizationId: '2', createTimestamp: '3' }],
+  ],
+  [`${site}/services/gift/purchases`, ['MyPurchases', undefined]],
+  [`${site}/services/gift/sharing`, ['WalletSelectionScreen', undefined]],
+  [`${site}/services/gift/endowments/12`, offerWall({ id: '12' })],
+  [
+    `${site}/services/gift/endowments/12/offerwall?subcategory=5&category=3`,
+    offerWall({ id: '12', categoryId: '3', subCategoryId: '5' }),
+  ],
+  [
+    `${site}/benefits?from=https://elsewhere.example`,
+    ['BenefitsTab', { from: 'https://elsewhere.example' }],
+  ],
+])('%s', (link, target) => {
+  expect(findTarget(link)).toEqual(target);
+});
+
+test.each([
+  'https://evil.example/services/gift/purchases',
+  'https://evil.example/?next=https://app.tivra.example/purchases',
+  'https://app.tivra.example.evil.example/purchases',
+  'http://app.tivra.example/purchases',
+  'javascript:alert(1)',
+  'other://purchases',
+  '',
+])('does not follow %s', (link) => expect(readLink(link, sources)).toBeNull());
+
+test.each([
+  [`${site}/?invitation=a%2Fb%20c&x=1`, { name: 'invitation', value: 'a/b c' }],
+  ['vizozedu://login?reset-password=token&lang=fr', { name: 'reset-password', value: 'token' }],
+  [`${site}/invitation/3`, undefined],
+  [`${site}/purchases?no-invitation=1`, undefined],
+])('%s signs in again only for a parameter of that very name', (link, parameter) => {
+  expect(readLink(link, sources)?.authParameter).toEqual(parameter);
+});

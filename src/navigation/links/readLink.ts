@@ -1,0 +1,80 @@
+export type LinkSources = {
+  /** The app's own schemes, each with its "://". */
+  schemes: readonly string[];
+  /** The origins of the product's own sites. */
+  origins: readonly string[];
+};
+
+export type AuthParameter = { name: 'invitation' | 'reset-password'; value: string };
+
+export type ReadLink = {
+  /** Without its query: two links to the same place have the same path. */
+  path: string;
+  /** What else the link gives the screen that it opens. */
+  query: string;
+  authParameter?: AuthParameter;
+};
+
+/** What the sites call their pages, and the app's path for each. */
+const sitePaths: [string, string][] = [
+  ['services/gift/endowments', 'wallet'],
+  ['services/gift/purchases', 'purchases'],
+  ['services/gift/sharing', 'shareMyBalance'],
+];
+
+/** Null for whatever is no link of ours: it is not followed. */
+function toAddress(link: string, { schemes, origins }: LinkSources): URL | null {
+  const scheme = schemes.find((one) => link.toLowerCase().startsWith(one));
+  try {
+    if (scheme) return new URL(link.slice(scheme.length), 'https://app/');
+    const address = new URL(link);
+    return origins.includes(address.origin) ? address : null;
+  } catch {
+    return null;
+  }
+}
+
+function toAppPath(pathname: string): string {
+  const path = pathname.split('/').filter(Boolean).join('/');
+  const site = sitePaths.find(([sitePath]) => path === sitePath || path.startsWith(`${sitePath}/`));
+  return site ? `${site[1]}${path.slice(site[0].length)}` : path;
+}
+
+/** Takes the value that follows the name, wherever it stands. */
+function takeNamed(segments: string[], name: string): string | undefined {
+  const index = segments.findIndex((segment) => segment.toLowerCase() === name);
+  return index < 0 ? undefined : segments.splice(index, 2)[1];
+}
+
+/** A wallet's path names its categories by place, whatever way and order the link names them. */
+function placeCategories(path: string, query: URLSearchParams): string {
+  const [root, id, ...rest] = path.split('/');
+  if (root !== 'wallet' || !id || rest[0] === 'shop') return path;
+  const named = new Map([...query].map(([name, value]) => [name.toLowerCase(), value]));
+  const places = rest.filter((segment) => segment.toLowerCase() !== 'offerwall');
+  const subCategory = takeNamed(places, 'subcategory') ?? named.get('subcategory');
+  const category = takeNamed(places, 'category') ?? named.get('category');
+  const [first = category, second = subCategory] = places;
+  if (!first && !second) return `wallet/${id}`;
+  return ['wallet', id, first ?? '0', second].filter(Boolean).join('/');
+}
+
+function findAuthParameter(query: URLSearchParams): AuthParameter | undefined {
+  for (const name of ['reset-password', 'invitation'] as const) {
+    const value = query.get(name);
+    if (value) return { name, value };
+  }
+  return undefined;
+}
+
+const readNames = new Set(['category', 'subcategory', 'invitation', 'reset-password', 'link']);
+
+/** Reduces a link of any form to a path of the app. */
+export function readLink(link: string, sources: LinkSources): ReadLink | null {
+  const address = toAddress(link.trim(), sources);
+  if (!address) return null;
+  const path = placeCategories(toAppPath(address.pathname), address.searchParams);
+  const authParameter = findAuthParameter(address.searchParams);
+  const others = [...address.searchParams].filter(([name]) => !readNames.has(name.toLowerCase()));
+  return { path, query: new URLSearchParams(others).toString(), authParameter };
+}

@@ -1,0 +1,57 @@
+import { getActionFromState, getStateFromPath } from '@react-navigation/native';
+import { useEffect, useEffectEvent } from 'react';
+
+import { OPENED_NOTIFICATION_KEY } from '@/core/notifications';
+import { customerEngagement } from '@/platform/customerEngagement';
+import { fastStore } from '@/platform/fastStore';
+import { incomingLinks } from '@/platform/incomingLinks';
+import { push } from '@/platform/push';
+import { system } from '@/platform/system';
+import { navigationRef } from '@/shared/routes';
+
+import { DeepLinkEnum, useDeepLinkContext } from './DeepLinkContext';
+import { linkConfig } from './linkConfig';
+import { linkSources } from './linkSources';
+import { readLink } from './readLink';
+import { useDeepLinkAuthRedirection } from './useDeepLinkAuthRedirection';
+
+/** Keeps what the notification that started the app holds, and answers the link that did. */
+async function getInitialLink(): Promise<string | null> {
+  const message = await push.getInitialMessage();
+  if (message?.data.redirectURL) {
+    fastStore.set(OPENED_NOTIFICATION_KEY, JSON.stringify(message.data));
+  }
+  customerEngagement.logEvent('pushNotificationEvent');
+  const link = await incomingLinks.getInitial();
+  return link ?? (system.os === 'ios' ? customerEngagement.getInitialUrl() : null);
+}
+
+/** Queues the screen that each link of ours leads to; whatever else arrives does nothing. */
+export function useIncomingLinks() {
+  const { addDeepLink } = useDeepLinkContext();
+  const { redirectToTivraAuth } = useDeepLinkAuthRedirection();
+
+  const follow = useEffectEvent((url: string | null) => {
+    const link = url && readLink(url, linkSources);
+    if (!link) return;
+    if (link.authParameter) {
+      redirectToTivraAuth(link.authParameter);
+      return;
+    }
+    const state = getStateFromPath(`${link.path}?${link.query}`, linkConfig);
+    const action = state && getActionFromState(state, linkConfig);
+    if (!action) return;
+    addDeepLink({
+      id: link.path,
+      type: DeepLinkEnum.NAVIGATION,
+      action: async () => navigationRef.dispatch(action),
+    });
+  });
+
+  useEffect(() => {
+    getInitialLink().then(follow, (error: unknown) =>
+      console.warn('The link that started the app could not be read: ', error),
+    );
+    return incomingLinks.subscribe(follow);
+  }, []);
+}

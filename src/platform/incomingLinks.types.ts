@@ -1,0 +1,7 @@
+/** The links by which others open the app. */
+export type IncomingLinks = {
+  /** The link that started the app. */
+  getInitial: () => Promise<string | null>;
+  /** A link opened while the app runs. */
+  subscribe: (listener: (url: string) => void) => () => void;
+};
