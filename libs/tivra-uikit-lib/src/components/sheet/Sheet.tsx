@@ -109,6 +109,7 @@ export function Sheet({
       keyboardBehavior="interactive"
       keyboardBlurBehavior="restore"
       handleComponent={null}
+      animationConfigs={motion}
       detached={detached}
       backgroundStyle={{ borderRadius: 24, ...(!detached && squareBottom) }}
       {...rest}
@@ -140,5 +141,14 @@ export function Sheet({
     </BottomSheetModal>
   );
 }
+
+/** Takes up the speed of the finger, and is at rest after a third of a second. */
+const motion = {
+  mass: 1,
+  stiffness: 900,
+  damping: 60,
+  energyThreshold: 1e-6,
+  overshootClamping: true,
+};
 
 const squareBottom = { borderBottomLeftRadius: 0, borderBottomRightRadius: 0 };
