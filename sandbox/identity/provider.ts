@@ -166,7 +166,7 @@ export async function createIdentity(baseUrl: string, journal: Journal): Promise
       params,
     });
     const result = person
-      ? { login: { accountId: person.id, remember: false } }
+      ? { login: { accountId: person.id, remember: false }, consent: {} }
       : { error: 'access_denied', error_description: 'Sign-in was cancelled.' };
     await provider.interactionFinished(request, response, result, {
       mergeWithLastSubmission: false,
@@ -180,8 +180,10 @@ export async function createIdentity(baseUrl: string, journal: Journal): Promise
         journal.add('identity', { event: path === '/token' ? 'token' : 'revocation' });
       }
       if (path.startsWith('/sign-in/')) return answerSignIn(request, response);
-      Object.assign(request, { originalUrl: request.url });
-      request.url = path;
+      // Everybody says who they are, each time, and lasting access needs a spoken consent.
+      const wanted = path.startsWith('/auth?') ? `${path}&prompt=login+consent` : path;
+      Object.assign(request, { originalUrl: `${mount}${wanted}` });
+      request.url = wanted;
       return callback(request, response) as Promise<void>;
     },
     verifyAccessToken: async (token) => {
