@@ -1,4 +1,4 @@
-import { facingLeft, move, pale, path, scale, thick, turn, type Art } from './draw.ts';
+import { facingLeft, move, pale, path, scale, turn, type Art } from './draw.ts';
 import { markup } from './markup.ts';
 import { paint } from './paint.ts';
 import * as things from './things/index.ts';

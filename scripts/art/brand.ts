@@ -18,6 +18,6 @@ export const brand: Record<string, Bitmap> = {
   'favicon.png': {
     width: 48,
     height: 48,
-    art: [...circle(24, 24, 24, { fill: POPPY, line: 0 }), ...mark('#FFFFFF', 15, 48)],
+    art: [...circle(24, 24, 24, { fill: POPPY, line: 0 }), ...mark('#FFFFFF', 16.5, 48)],
   },
 };

@@ -25,7 +25,7 @@ export interface LayerOptions {
   /** The point of the drawing that the layer turns and grows about. */
   pivot?: Point;
   /** 1 is the size as drawn. */
-  size?: Motion<number> | Motion<Point>;
+  size?: Motion<number | Point>;
   turn?: Motion<number>;
   /** 0 to 1. */
   opacity?: Motion<number>;
@@ -155,7 +155,7 @@ export class Film {
           r: animated(turn, (value: number) => [round(value, 2)]),
           p: animated(at, (value: Point) => [round(value[0], 2), round(value[1], 2), 0]),
           a: { a: 0, k: [round(pivot[0], 2), round(pivot[1], 2), 0] },
-          s: animated<Value>(size, (value) => {
+          s: animated(size, (value: Value) => {
             const [x, y] = typeof value === 'number' ? [value, value] : value;
             return [round((x * 100) / density, 1), round((y * 100) / density, 1), 100];
           }),

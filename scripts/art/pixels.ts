@@ -98,7 +98,10 @@ function encode({ width, height, data }: Pixels, colors: number): Buffer {
     SIGNATURE,
     chunk('IHDR', header),
     chunk('PLTE', Buffer.from(palette.flatMap(([r, g, b]) => [r, g, b]))),
-    chunk('tRNS', Buffer.from(palette.map(([, , , a]) => a))),
+    // An app icon may have no transparency at all.
+    ...(palette.some(([, , , a]) => a < 255)
+      ? [chunk('tRNS', Buffer.from(palette.map(([, , , a]) => a)))]
+      : []),
     chunk('IDAT', deflateSync(rows, { level: 9, memLevel: 9 })),
     chunk('IEND', Buffer.alloc(0)),
   ]);

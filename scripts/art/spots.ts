@@ -14,7 +14,6 @@ import {
   poly,
   rect,
   scale,
-  thick,
   turn,
   type Art,
 } from './draw.ts';

@@ -2,7 +2,7 @@ import { StyleSheet, View, type ViewProps } from 'react-native';
 
 import { i18n } from '@/i18n';
 import { getFontFamily, Text } from '@qirv-uikit/components/primitives';
-import { useTheme } from '@qirv-uikit/theme';
+import { useTheme } from '@tivra-uikit/theme';
 
 import { Animation } from './Animation';
 import { Assets } from './Assets';
@@ -21,7 +21,13 @@ export function TivraSpinner({ size, displayText = false, style, ...box }: Tivra
 
   return (
     <>
-      <View {...box} style={[styles.container, { width: side, height: side }, style]}>
+      <View
+        accessible
+        role="progressbar"
+        aria-label={i18n.t('common.loadingText')}
+        {...box}
+        style={[styles.container, { width: side, height: side }, style]}
+      >
         <Animation source={Assets.TIVRA_SPINNER} resizeMode="cover" style={styles.animation} />
       </View>
       {displayText && (

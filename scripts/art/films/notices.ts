@@ -1,4 +1,4 @@
-import { band, circle, ellipse, line, move, place, scale, type Art } from '../draw.ts';
+import { band, circle, ellipse, move, place, scale, type Art } from '../draw.ts';
 import { BACK, Film, HOLD, IN, OUT } from '../film.ts';
 import { paint } from '../paint.ts';
 import * as things from '../things/index.ts';

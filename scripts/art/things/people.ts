@@ -121,7 +121,7 @@ export function torso({ top, topShade }: Look): Art {
 
 export function legs(
   look: Look,
-  feet: readonly [Point, Point] = [
+  feet: readonly Point[] = [
     [-6, 0],
     [6, 0],
   ],

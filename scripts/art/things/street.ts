@@ -1,6 +1,5 @@
 import { band, circle, line, path, rect, thick, type Art, type Point } from '../draw.ts';
 import { paint } from '../paint.ts';
-import { emblem } from './mark.ts';
 
 /** A corner shop under its awning, standing on the origin, 60 by 52. */
 export function shop(): Art {
