@@ -4,16 +4,15 @@ import { StyleSheet, View } from 'react-native';
 
 import type { ModalLayerProps } from './ModalLayer.types';
 
-/** Lies over the whole app, which in a browser may be a phone's frame inside the page. */
+/** Lies over the whole app. */
 export function ModalLayer({ onShow, testID, children }: ModalLayerProps) {
   const show = useEffectEvent(() => onShow?.());
   useEffect(() => show(), []);
-  const frame = document.getElementById('phone') ?? document.body;
   return createPortal(
     <View testID={testID} style={styles.layer}>
       {children}
     </View>,
-    frame,
+    document.body,
   );
 }
 
