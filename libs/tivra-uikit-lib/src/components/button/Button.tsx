@@ -55,6 +55,8 @@ export function Button({
     onHoverOut,
   });
   const paint = buttonColors(colors, variant, state);
+  const background =
+    isSuccess && paint.background ? 'successBackgroundReverseBalanced' : paint.background;
   const foreground = paint.foreground ?? 'neutralForegroundBase';
   const transition = useTransition(120, 'backgroundColor', 'borderColor', 'transform');
   const finish = useEffectEvent(() => onAnimationFinished?.());
@@ -84,7 +86,7 @@ export function Button({
       style={[
         transition,
         {
-          backgroundColor: paint.background ? colors[paint.background] : 'transparent',
+          backgroundColor: background ? colors[background] : 'transparent',
           borderColor: paint.border ? colors[paint.border] : 'transparent',
           transform: [{ scale: state === 'Pressed' ? 0.98 : 1 }],
         },
@@ -109,7 +111,11 @@ export function Button({
       {isLoading && !isSuccess && (
         <ActivityIndicator aria-hidden color={colors[foreground]} style={StyleSheet.absoluteFill} />
       )}
-      {isSuccess && <SuccessMark color={foreground} />}
+      {isSuccess && (
+        <SuccessMark
+          color={paint.background ? 'neutralForegroundReverseBase' : 'successForegroundBalanced'}
+        />
+      )}
     </ButtonBox>
   );
 }

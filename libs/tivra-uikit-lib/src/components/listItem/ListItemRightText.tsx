@@ -26,6 +26,7 @@ export function ListItemRightText({
         variant="bodyPlumpMd"
         color={color}
         textAlign="right"
+        fontVariant={['tabular-nums']}
         textDecorationLine={textDecorationLine}
         numberOfLines={1}
         ellipsizeMode="tail"

@@ -1,0 +1,52 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+
+import { Theme, ThemeProvider } from '../../theme';
+import { Button } from './Button';
+import { buttonColors } from './buttonColors';
+
+it('tells once that its success has been shown, to whoever listens by then', async () => {
+  jest.useFakeTimers();
+  const early = jest.fn();
+  const late = jest.fn();
+  const button = (listener: () => void) => (
+    <Button label="Activate" isSuccess onAnimationFinished={listener} />
+  );
+  const { rerender } = await render(button(early), { wrapper: ThemeProvider });
+  await rerender(button(late));
+  await act(async () => jest.runAllTimers());
+  expect(early).not.toHaveBeenCalled();
+  expect(late).toHaveBeenCalledTimes(1);
+  jest.useRealTimers();
+});
+
+it('keeps the handlers of its caller, and none while disabled', async () => {
+  const calls: string[] = [];
+  const button = (disabled: boolean) => (
+    <Button
+      icon="<svg/>"
+      aria-label="Gifts"
+      disabled={disabled}
+      onPressIn={() => calls.push('in')}
+      onPress={() => calls.push('press')}
+    />
+  );
+  const { rerender } = await render(button(false), { wrapper: ThemeProvider });
+  const pressable = () => screen.getByRole('button', { name: 'Gifts' });
+  await fireEvent(pressable(), 'pressIn');
+  await fireEvent.press(pressable());
+  await rerender(button(true));
+  await fireEvent.press(pressable());
+  expect(calls).toEqual(['in', 'press']);
+});
+
+const { colors } = Theme;
+
+it.each([
+  ['interactivePrimaryMedium', 'Pressed', [colors.poppy600, colors.white, colors.poppy600]],
+  ['neutralSecondarySmall', 'Hover', [colors.grey100, colors.grey900, colors.grey500]],
+  ['neutralSecondarySmall', 'Disabled', [colors.grey200, colors.grey500, colors.grey200]],
+  ['warningTertiaryMedium', 'Default', [undefined, colors.yellow700, undefined]],
+] as const)('%s, %s, takes its colours from the theme', (variant, state, values) => {
+  const { background, foreground, border } = buttonColors(colors, variant, state);
+  expect([background, foreground, border].map((name) => name && colors[name])).toEqual(values);
+});
