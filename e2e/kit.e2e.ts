@@ -1,0 +1,85 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+
+import type { Locator, Page } from 'playwright-core';
+
+import { openApp, useSandbox } from './harness.ts';
+
+useSandbox();
+
+const openParts = (section: string) =>
+  openApp({ path: `/gallery/olderFields?section=${encodeURIComponent(section)}` });
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+
+/** Drags from the middle of the upper edge of a part. */
+async function drag(page: Page, part: Locator, { x = 0, y = 0 }) {
+  const box = await part.boundingBox();
+  assert(box);
+  const from = { x: box.x + box.width / 2, y: box.y + 12 };
+  await page.mouse.move(from.x, from.y);
+  await page.mouse.down();
+  await page.mouse.move(from.x + x, from.y + y, { steps: 12 });
+  await page.mouse.up();
+}
+
+test('a snackbar follows the finger and leaves when it is let go far enough', async () => {
+  const page = await openParts('Snackbars');
+  const bar = page.getByTestId('tivra-component-snackbar');
+
+  await button(page, 'Success').click();
+  await drag(page, bar, { x: 50 });
+  assert.equal(await bar.count(), 1);
+  await drag(page, bar, { x: -100 });
+  await bar.waitFor({ state: 'detached', timeout: 2000 });
+
+  await button(page, 'Go offline').click();
+  await drag(page, bar, { x: 200 });
+  await button(page, 'Success').click();
+  await button(page, 'Go online').click();
+  await bar.getByText('Your changes are saved').waitFor();
+  assert.equal(await bar.count(), 1);
+});
+
+test('a sheet is as tall as its content and closes by drag, backdrop and key', async () => {
+  const page = await openParts('Bottom sheets');
+  const sheet = page.getByRole('dialog');
+  const isClosed = () => sheet.waitFor({ state: 'detached' });
+
+  await button(page, 'Confirmation').click();
+  const height = async () => (await sheet.boundingBox())?.height ?? 0;
+  const before = await height();
+  await button(page, 'One more line').click();
+  await page.getByText('Vous ne recevrez plus').nth(1).waitFor();
+  assert((await height()) > before);
+
+  await page.keyboard.press('Escape');
+  await isClosed();
+  await button(page, 'Confirmation').click();
+  await page.waitForTimeout(500);
+  await drag(page, sheet, { y: 180 });
+  await isClosed();
+  await button(page, 'Confirmation').click();
+  await page.waitForTimeout(500);
+  await page.mouse.click(195, 40);
+  await isClosed();
+
+  await button(page, 'Closed by its button only').click();
+  await page.waitForTimeout(500);
+  await drag(page, sheet, { y: 180 });
+  await page.keyboard.press('Escape');
+  await page.waitForTimeout(700);
+  await button(page, 'Understood').click();
+  await isClosed();
+});
+
+test('the keyboard alone picks from a list and comes back to the field', async () => {
+  const page = await openParts('Select fields');
+  await button(page, 'Pays, France').press('Enter');
+  await page.getByRole('radio', { name: 'Belgique' }).press('Space');
+  const field = button(page, 'Pays, Belgique');
+  await field.waitFor();
+  assert(await field.evaluate((element) => element === document.activeElement));
+  await button(page, 'Reset the selects').click();
+  await button(page, 'Pays, France').waitFor();
+});
