@@ -70,6 +70,16 @@ export async function createIdentity(baseUrl: string, journal: Journal): Promise
   // Signing in is consent enough here, for phones too.
   const policy = interactionPolicy.base();
   policy.get('consent')?.checks.clear();
+  // Whoever comes back chooses again: people here change roles all the time.
+  policy
+    .get('login')
+    ?.checks.add(
+      new interactionPolicy.Check('every_time', 'The person must be chosen.', (ctx) =>
+        ctx.oidc.result?.login
+          ? interactionPolicy.Check.NO_NEED_TO_PROMPT
+          : interactionPolicy.Check.REQUEST_PROMPT,
+      ),
+    );
 
   const configuration: Configuration = {
     adapter: store.adapter,

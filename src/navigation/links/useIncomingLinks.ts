@@ -40,11 +40,13 @@ export function useIncomingLinks() {
     }
     const state = getStateFromPath(`${link.path}?${link.query}`, linkConfig);
     const action = state && getActionFromState(state, linkConfig);
-    if (!action) return;
+    if (action?.type !== 'NAVIGATE') return;
+    // A place that is already open comes back to the front, instead of standing there twice.
+    const payload = { ...action.payload, pop: true };
     addDeepLink({
       id: link.path,
       type: DeepLinkEnum.NAVIGATION,
-      action: async () => navigationRef.dispatch(action),
+      action: async () => navigationRef.dispatch({ ...action, payload }),
     });
   });
 
