@@ -6,7 +6,7 @@ const { transformIgnorePatterns } = require('jest-expo/jest-preset');
 /** @type {import('jest').Config} */
 module.exports = {
   preset: 'jest-expo',
-  // The upload client comes as modules only, which Jest cannot read as they are.
+  // Some packages come as modules only, which Jest cannot read as they are.
   transform: { '\\.mjs$': 'babel-jest' },
   transformIgnorePatterns: transformIgnorePatterns.map((pattern) =>
     pattern.replace('(?!(', '(?!(apollo-upload-client|extract-files|is-plain-obj|'),
