@@ -1,6 +1,7 @@
 import { ApolloClient, ApolloLink, InMemoryCache } from '@apollo/client';
 import { ApolloProvider } from '@apollo/client/react';
 
+import { Documents } from '../shared/Documents';
 import { Headers } from '../shared/Headers';
 import { Keypad } from '../shared/Keypad';
 import { Notices } from '../shared/Notices';
@@ -14,6 +15,7 @@ export default function Page() {
       <Headers />
       <Notices />
       <Keypad />
+      <Documents />
       <Pages />
     </ApolloProvider>
   );

@@ -4,11 +4,13 @@ import { readPermission, writePermission } from '@/platform/browserPermissions';
 import type { Links } from '@/platform/links.types';
 
 const isWebPage = (url: string) => /^https?:/i.test(url);
+const isOurs = (url: string) => /^(vizozedu|tivraapp\w+):/i.test(url);
 
-/** Addresses of other apps go no further than a note of what the phone would have opened. */
+/** Of what other apps would open, a note tells the address. */
 export const links: Links = {
   open: async (url) => {
     if (isWebPage(url)) window.open(url, '_blank', 'noopener');
+    else if (isOurs(url)) window.dispatchEvent(new CustomEvent('tivra-link', { detail: url }));
     else showDialog('Handed to the phone', url, [{ text: 'OK' }]);
   },
   canOpen: async () => true,

@@ -63,7 +63,8 @@ export function SearchBar({
       {text !== '' && (
         <Pressable
           testID="tivra-component-searchField-clear-button-touchable"
-          role="button"
+          // The whole row is the button then.
+          role={disabled ? undefined : 'button'}
           aria-label={clear}
           disabled={disabled}
           hitSlop={10}

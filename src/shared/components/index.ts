@@ -4,6 +4,7 @@ export { CloseButton, type CloseButtonProps } from './CloseButton';
 export { CustomTrans, type CustomTransProps } from './CustomTrans';
 export { CustomKeyboard, type CustomKeyboardProps } from './keypad/CustomKeyboard';
 export { Divider } from './Divider';
+export * from './documents';
 export { InformativeBanner, type InformativeBannerProps } from './InformativeBanner';
 export { NoticeCard, type NoticeCardProps } from './NoticeCard';
 export * from './pages';

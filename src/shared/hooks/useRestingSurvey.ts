@@ -2,7 +2,7 @@ import type { ApolloClient } from '@apollo/client';
 import { useApolloClient } from '@apollo/client/react';
 
 import { config } from '@/core/config';
-import { CURRENT_USER } from '@/core/session';
+import { CURRENT_USER } from '@/core/session/currentUser';
 import { survey } from '@/platform/survey';
 
 function startSurvey(client: ApolloClient) {

@@ -30,5 +30,11 @@ export function EmptyScreen() {
 }
 
 const styles = StyleSheet.create({
-  background: { position: 'absolute', top: -200, width: '100%', height: 'auto', aspectRatio: 390 / 560 },
+  background: {
+    position: 'absolute',
+    top: -200,
+    width: '100%',
+    height: 'auto',
+    aspectRatio: 390 / 560,
+  },
 });

@@ -1,0 +1,90 @@
+import { useContext } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+
+import { useLocalization } from '@/core/localization';
+import { Icon } from '@qirv-uikit/components/icon';
+import { ControlLabelsContext } from '@qirv-uikit/components/overlays';
+import { Text } from '@qirv-uikit/components/primitives';
+import { checkIcon, crossCircleIcon, receiptIcon } from '@qirv-uikit/icons';
+import { useTheme } from '@tivra-uikit/theme';
+
+export interface FileSectionProps {
+  /** Of the document in this slot; the empty slot has none. */
+  fileName?: string | null;
+  isDisabled?: boolean;
+  /** Says in the empty slot what may be added. */
+  customLabel?: string;
+  onDeleteFile?: () => void;
+  handleImportOrTakePhoto: () => void;
+}
+
+/** One slot of a document field. */
+export function FileSection({
+  fileName,
+  isDisabled = false,
+  customLabel,
+  onDeleteFile,
+  handleImportOrTakePhoto,
+}: FileSectionProps) {
+  const { i18n } = useLocalization();
+  const { colors } = useTheme();
+  const { clear } = useContext(ControlLabelsContext);
+  const isFilled = fileName !== undefined;
+  const label = customLabel ?? i18n.t('personalInformationFormScreen.fileImportButtonLabel');
+
+  return (
+    <View
+      style={[
+        styles.slot,
+        {
+          borderColor: colors.grey300,
+          borderStyle: isFilled ? 'solid' : 'dashed',
+          backgroundColor: isDisabled ? colors.grey100 : colors.white,
+        },
+      ]}
+    >
+      <Pressable
+        testID="tivra-import-file"
+        role="button"
+        disabled={isDisabled}
+        onPress={handleImportOrTakePhoto}
+        style={({ pressed }) => [styles.file, pressed && { backgroundColor: colors.grey100 }]}
+      >
+        {isFilled ? (
+          <Icon svg={checkIcon} size={24} color={colors.green500} />
+        ) : (
+          <Icon svg={receiptIcon} size={32} color={colors.grey700} />
+        )}
+        <Text variant="bodyS2" numberOfLines={2} ellipsizeMode="tail" flex={1}>
+          {isFilled ? fileName : label}
+        </Text>
+      </Pressable>
+      {isFilled && (
+        <Pressable
+          testID="tivra-delete-file"
+          role="button"
+          aria-label={`${clear} ${fileName ?? ''}`}
+          disabled={isDisabled}
+          onPress={onDeleteFile}
+          style={styles.delete}
+        >
+          <Icon svg={crossCircleIcon} size={24} color={colors.grey500} />
+        </Pressable>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  slot: { flexDirection: 'row', minHeight: 72, borderWidth: 1, borderRadius: 12 },
+  file: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    paddingVertical: 12,
+    paddingHorizontal: 16,
+    borderRadius: 11,
+  },
+  delete: { alignItems: 'center', justifyContent: 'center', width: 56 },
+});

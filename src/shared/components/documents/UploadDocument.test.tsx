@@ -1,0 +1,126 @@
+import { ApolloClient, ApolloLink, InMemoryCache } from '@apollo/client';
+import { ApolloProvider } from '@apollo/client/react';
+import { render, screen, userEvent } from '@testing-library/react-native';
+import { useState } from 'react';
+
+import { UploadFile } from '@/core/gateway';
+import { i18n } from '@/core/localization';
+import { cameraPermission } from '@/platform/cameraPermission';
+import { pickDocument } from '@/platform/documentPicker';
+import { photos } from '@/platform/photos';
+import { showAlert } from '@/platform/systemAlert';
+import { ThemeProvider } from '@tivra-uikit';
+
+import { UploadDocument } from './UploadDocument';
+
+jest.mock('@gorhom/bottom-sheet', () => require('@gorhom/bottom-sheet/mock'));
+jest.mock('@/platform/cameraPermission');
+jest.mock('@/platform/documentPicker');
+jest.mock('@/platform/photos');
+jest.mock('@/platform/systemAlert');
+
+const client = new ApolloClient({ cache: new InMemoryCache(), link: ApolloLink.empty() });
+
+function Form({ names, isDisabled }: { names: readonly string[]; isDisabled: boolean }) {
+  const [files, setFiles] = useState<readonly UploadFile[]>(
+    names.map(
+      (name, index) => new UploadFile({ uri: `file:///${index}`, name, type: 'image/png' }),
+    ),
+  );
+  const [stored, setStored] = useState<readonly { name: string }[]>([{ name: 'id.png' }]);
+  return (
+    <UploadDocument
+      files={files}
+      setFiles={setFiles}
+      existingDocuments={stored}
+      setExistingDocuments={setStored}
+      isDisabled={isDisabled}
+      numberOfFilesAllowed={5}
+    />
+  );
+}
+
+/** Shows a field that holds these files and, after them, the stored document "id.png". */
+async function showField(names: readonly string[], isDisabled = false) {
+  await render(
+    <ThemeProvider>
+      <ApolloProvider client={client}>
+        <Form names={names} isDisabled={isDisabled} />
+      </ApolloProvider>
+    </ThemeProvider>,
+  );
+  const user = userEvent.setup();
+  const press = async (testId: string, index: number) => {
+    const element = screen.getAllByTestId(testId)[index];
+    if (!element) throw new Error(`There is no ${testId} number ${index}`);
+    await user.press(element);
+  };
+  return {
+    shown: () => screen.queryAllByText(/\.(png|pdf)$/).map(({ props }) => props.children),
+    pressSlot: (slot: number) => press('tivra-import-file', slot),
+    deleteSlot: (slot: number) => press('tivra-delete-file', slot),
+    chooseFromFiles: () => press('tivra-upload-file-action-0', 0),
+    takePhoto: () => press('tivra-upload-file-action-2', 0),
+  };
+}
+
+beforeEach(() => {
+  jest.mocked(pickDocument).mockResolvedValue({
+    uri: 'file:///new',
+    name: 'new.pdf',
+    type: 'application/pdf',
+    size: 5242880,
+  });
+});
+
+test('only the pressed slot is emptied, whatever the names', async () => {
+  const field = await showField(['id.png', 'b.png', 'id.png']);
+  await field.deleteSlot(2);
+  expect(field.shown()).toEqual(['id.png', 'b.png', 'id.png']);
+  await field.deleteSlot(2);
+  expect(field.shown()).toEqual(['id.png', 'b.png']);
+});
+
+test('a disabled field keeps its documents', async () => {
+  const field = await showField(['a.png'], true);
+  await field.deleteSlot(0);
+  expect(field.shown()).toEqual(['a.png', 'id.png']);
+});
+
+test('a new document replaces the pressed one, but not one pressed before', async () => {
+  const field = await showField(['a.png', 'b.png']);
+  await field.pressSlot(0);
+  await field.chooseFromFiles();
+  expect(field.shown()).toEqual(['b.png', 'new.pdf', 'id.png']);
+
+  await field.pressSlot(0);
+  await field.pressSlot(3);
+  await field.chooseFromFiles();
+  expect(field.shown()).toEqual(['b.png', 'new.pdf', 'new.pdf', 'id.png']);
+});
+
+test.each([
+  [{ type: 'image/gif', size: 5242881 }, 'personalInformationFormScreen.errorWrongType'],
+  [{ type: 'image/png', size: 5242881 }, 'personalInformationFormScreen.errorTooBig'],
+] as const)('%o is refused', async (properties, reason) => {
+  jest.mocked(pickDocument).mockResolvedValue({ uri: 'file:///x', name: 'x.png', ...properties });
+  const field = await showField([]);
+  await field.pressSlot(0);
+  await field.chooseFromFiles();
+  expect(screen.getByText(i18n.t(reason))).toBeOnTheScreen();
+  expect(field.shown()).toEqual(['id.png']);
+});
+
+test('the camera opens only when it is allowed', async () => {
+  const field = await showField([]);
+  jest.mocked(cameraPermission.request).mockResolvedValueOnce(false);
+  await field.takePhoto();
+  expect(photos.take).not.toHaveBeenCalled();
+  expect(showAlert).toHaveBeenCalled();
+
+  jest.mocked(cameraPermission.request).mockResolvedValueOnce(true);
+  jest.mocked(photos.take).mockResolvedValueOnce({ uri: 'file:///photo', type: 'image/jpeg' });
+  await field.takePhoto();
+  expect(field.shown()).toHaveLength(1);
+  expect(screen.getByText(/\.jpg$/)).toBeOnTheScreen();
+});

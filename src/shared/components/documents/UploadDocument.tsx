@@ -1,0 +1,106 @@
+import { useRef, useState } from 'react';
+
+import type { UploadFile } from '@/core/gateway';
+import { useLocalization } from '@/core/localization';
+import { Icon } from '@qirv-uikit/components/icon';
+import { getFontFamily, Text, View } from '@qirv-uikit/components/primitives';
+import { exclamationIcon } from '@qirv-uikit/icons';
+import { useTheme } from '@tivra-uikit/theme';
+
+import type { IMPORT_ERROR_TYPE } from './convertPickedFile';
+import { addDocument, removeDocument, type Documents } from './documentSlots';
+import { FileSection } from './FileSection';
+import { ImportDocumentSheet, type ImportDocumentSheetRef } from './ImportDocumentSheet';
+
+export interface UploadDocumentProps<Stored extends { name?: string | null }> {
+  /** Chosen in this form. */
+  files: readonly UploadFile[];
+  setFiles: (files: readonly UploadFile[]) => void;
+  isDisabled?: boolean;
+  /** What the documents are asked for. */
+  documentName?: string | null;
+  /** Stored before this form was opened. */
+  existingDocuments?: readonly Stored[];
+  setExistingDocuments?: (documents: readonly Stored[]) => void;
+  numberOfFilesAllowed?: number;
+}
+
+const errorTexts = {
+  LARGE_SIZE: 'personalInformationFormScreen.errorTooBig',
+  WRONG_TYPE: 'personalInformationFormScreen.errorWrongType',
+} as const;
+
+/** The form field for supporting documents. */
+export function UploadDocument<Stored extends { name?: string | null }>({
+  files,
+  setFiles,
+  isDisabled = false,
+  documentName,
+  existingDocuments = [],
+  setExistingDocuments,
+  numberOfFilesAllowed = 1,
+}: UploadDocumentProps<Stored>) {
+  const { i18n } = useLocalization();
+  const { colors, fontFamily } = useTheme();
+  const sheet = useRef<ImportDocumentSheetRef>(null);
+  const [pressedSlot, setPressedSlot] = useState<number>();
+  const [error, setError] = useState<IMPORT_ERROR_TYPE>();
+  const documents = { files, stored: existingDocuments };
+  const filled = [...files, ...existingDocuments];
+
+  function change({ files: newFiles, stored }: Documents<Stored>) {
+    if (stored.length !== existingDocuments.length) setExistingDocuments?.(stored);
+    setFiles(newFiles);
+  }
+
+  function openSheet(slot?: number) {
+    setPressedSlot(slot);
+    setError(undefined);
+    sheet.current?.open();
+  }
+
+  return (
+    <View gap="spacing100">
+      {documentName && (
+        <Text variant="bodyM1" {...getFontFamily(fontFamily.inter, 'medium')}>
+          📄 {documentName}
+        </Text>
+      )}
+      {filled.map(({ name }, slot) => (
+        <FileSection
+          key={slot}
+          fileName={name ?? ''}
+          isDisabled={isDisabled}
+          onDeleteFile={() => change(removeDocument(documents, slot))}
+          handleImportOrTakePhoto={() => openSheet(slot)}
+        />
+      ))}
+      {(filled.length === 0 || filled.length < numberOfFilesAllowed) && (
+        <FileSection
+          isDisabled={isDisabled}
+          customLabel={
+            filled.length > 0
+              ? i18n.t('personalInformationFormScreen.fileImportButtonCustomLabel')
+              : undefined
+          }
+          handleImportOrTakePhoto={() => openSheet()}
+        />
+      )}
+      {error && (
+        <View role="alert" flexDirection="row" alignItems="center" gap="spacing50">
+          <Icon svg={exclamationIcon} size={16} color={colors.orange500} />
+          <Text variant="bodyS2" color="orange500" flex={1}>
+            {i18n.t(errorTexts[error])}
+          </Text>
+        </View>
+      )}
+      <ImportDocumentSheet
+        ref={sheet}
+        onImport={(file) =>
+          change(addDocument(documents, file, { pressedSlot, maximum: numberOfFilesAllowed }))
+        }
+        onRefuse={setError}
+      />
+    </View>
+  );
+}

@@ -1,0 +1,29 @@
+import { format } from 'date-fns';
+
+import { UploadFile } from '@/core/gateway';
+import type { PickedFile } from '@/platform/documentPicker';
+
+/** Why a document is refused; the converters fail with one of these as their message. */
+export const IMPORT_ERROR_TYPE = { WRONG_TYPE: 'WRONG_TYPE', LARGE_SIZE: 'LARGE_SIZE' } as const;
+export type IMPORT_ERROR_TYPE = keyof typeof IMPORT_ERROR_TYPE;
+
+const MAX_BYTES = 5 * 1024 * 1024;
+const imageTypes = ['image/png', 'image/jpg', 'image/jpeg'];
+const documentTypes = [...imageTypes, 'application/pdf'];
+
+function convert({ uri, name, type, size = 0 }: PickedFile, accepted: readonly string[]) {
+  if (!type || !accepted.includes(type)) throw new Error(IMPORT_ERROR_TYPE.WRONG_TYPE);
+  if (size > MAX_BYTES) throw new Error(IMPORT_ERROR_TYPE.LARGE_SIZE);
+  return new UploadFile({ uri, type, name: name || nameByTime(type) });
+}
+
+/** Cameras often give none, and the storage needs its ending. */
+const nameByTime = (type: string) =>
+  `${format(new Date(), 'yyyy-MM-dd HH.mm.ss')}.${type === 'image/png' ? 'png' : 'jpg'}`;
+
+export const convertDocumentPickerResponseToFile = (file: PickedFile): UploadFile =>
+  convert(file, documentTypes);
+
+/** Takes the answer of the photo library or the camera; nothing when it holds no photo. */
+export const convertImagePickerResponseToFile = (photo: PickedFile | null) =>
+  photo ? convert(photo, imageTypes) : undefined;

@@ -1,0 +1,66 @@
+import { ApolloClient, ApolloLink, InMemoryCache } from '@apollo/client';
+import { ApolloProvider } from '@apollo/client/react';
+import { act, renderHook } from '@testing-library/react-native';
+import type { PropsWithChildren } from 'react';
+
+import { links } from '@/platform/links';
+import { survey } from '@/platform/survey';
+import { system } from '@/platform/system';
+import { showAlert } from '@/platform/systemAlert';
+import { ThemeProvider } from '@tivra-uikit';
+
+import { useOpenLink } from './useOpenLink';
+
+jest.mock('@/platform/links');
+jest.mock('@/platform/survey');
+jest.mock('@/platform/systemAlert');
+
+const client = new ApolloClient({ cache: new InMemoryCache(), link: ApolloLink.empty() });
+jest.spyOn(client, 'readQuery').mockReturnValue({ authenticatedUser: { id: 'camille' } });
+
+const Providers = ({ children }: PropsWithChildren) => (
+  <ThemeProvider>
+    <ApolloProvider client={client}>{children}</ApolloProvider>
+  </ThemeProvider>
+);
+
+async function open(url: string, external?: boolean) {
+  const { result } = await renderHook(useOpenLink, { wrapper: Providers });
+  await act(() => result.current[0](url, external));
+}
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  jest.mocked(links.hasInAppBrowser).mockResolvedValue(true);
+  jest.mocked(links.open).mockResolvedValue();
+  jest.mocked(links.browse).mockResolvedValue();
+});
+
+const page = 'https://shop.example/';
+
+test.each([
+  ['ios', `${page}été 1`, false, 'browse', `${page}%C3%A9t%C3%A9%201`],
+  ['ios', `${page}a%20b?c=%C3%A9&d=50%`, false, 'browse', `${page}a%20b?c=%C3%A9&d=50%25`],
+  ['ios', `${page}a b`, true, 'open', `${page}a b`],
+  ['ios', 'maps:0,0?q=1 rue A', false, 'open', 'maps:0,0?q=1%20rue%20A'],
+  ['android', 'geo:0,0?q=1 rue A', false, 'open', 'geo:0,0?q=1%20rue%20A'],
+] as const)('on %s, %s (external: %s) goes to "%s"', async (os, url, external, way, address) => {
+  jest.replaceProperty(system, 'os', os);
+  await open(url, external);
+  expect(jest.mocked(links[way]).mock.calls.map(([first]) => first)).toEqual([address]);
+  expect(links[way === 'open' ? 'browse' : 'open']).not.toHaveBeenCalled();
+});
+
+test('a browser that fails is told, and the survey starts again', async () => {
+  jest.mocked(links.browse).mockRejectedValue(new Error('No browser today'));
+  await open(page);
+  expect(showAlert).toHaveBeenCalledWith('No browser today');
+  expect(survey.close).toHaveBeenCalled();
+  expect(survey.start).toHaveBeenCalledWith(expect.anything(), 'camille');
+});
+
+test('nothing opens without an address', async () => {
+  await open('', true);
+  expect(showAlert).toHaveBeenCalledWith('no url to open');
+  expect(links.open).not.toHaveBeenCalled();
+});
