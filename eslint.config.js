@@ -41,8 +41,24 @@ module.exports = defineConfig([
     },
   },
   {
+    // Node runs these: there is no React here.
+    files: ['e2e/**', 'sandbox/**', 'scripts/**', '*.config.js'],
+    languageOptions: { globals: { __dirname: 'readonly', process: 'readonly' } },
+    rules: { 'react-hooks/rules-of-hooks': 'off' },
+  },
+  {
+    // Mocks are loaded where a test framework lifts them above the imports.
+    files: ['**/*.test.{ts,tsx}', 'scripts/jest/**'],
+    rules: { '@typescript-eslint/no-require-imports': 'off' },
+  },
+  {
     // The only door from the app to the page of parts, and only in the browser.
     files: ['src/entry.ts'],
     rules: { 'import/no-restricted-paths': 'off' },
+  },
+  {
+    // Journeys know no React: `use…` is an ordinary name there.
+    files: ['e2e/**'],
+    rules: { 'react-hooks/rules-of-hooks': 'off' },
   },
 ]);

@@ -14,6 +14,8 @@ const button = (page: Page, name: string) => page.getByRole('button', { name, ex
 
 /** Drags from the middle of the upper edge of a part. */
 async function drag(page: Page, part: Locator, { x = 0, y = 0 }) {
+  // A hover waits until the part stands still.
+  await part.hover();
   const box = await part.boundingBox();
   assert(box);
   const from = { x: box.x + box.width / 2, y: box.y + 12 };
@@ -56,16 +58,14 @@ test('a sheet is as tall as its content and closes by drag, backdrop and key', a
   await page.keyboard.press('Escape');
   await isClosed();
   await button(page, 'Confirmation').click();
-  await page.waitForTimeout(500);
   await drag(page, sheet, { y: 180 });
   await isClosed();
   await button(page, 'Confirmation').click();
-  await page.waitForTimeout(500);
+  await sheet.hover();
   await page.mouse.click(195, 40);
   await isClosed();
 
   await button(page, 'Closed by its button only').click();
-  await page.waitForTimeout(500);
   await drag(page, sheet, { y: 180 });
   await page.keyboard.press('Escape');
   await page.waitForTimeout(700);
