@@ -3,9 +3,13 @@ import { Pressable, StyleSheet, View, type PressableProps } from 'react-native';
 import { pressWithSpace } from './pressWithSpace';
 
 /** In a browser `hitSlop` does nothing: a clear box reaches as far out instead. */
-export function ControlPressable({ hitSlop, children, ...rest }: PressableProps) {
+export function ControlPressable({ hitSlop, children, style, ...rest }: PressableProps) {
   return (
-    <Pressable {...pressWithSpace} {...rest}>
+    <Pressable
+      {...pressWithSpace}
+      {...rest}
+      style={(state) => [styles.focusRing, typeof style === 'function' ? style(state) : style]}
+    >
       {(state) => (
         <>
           {typeof hitSlop === 'number' && <View style={[styles.reach, { inset: -hitSlop }]} />}
@@ -16,4 +20,7 @@ export function ControlPressable({ hitSlop, children, ...rest }: PressableProps)
   );
 }
 
-const styles = StyleSheet.create({ reach: { position: 'absolute' } });
+const styles = StyleSheet.create({
+  reach: { position: 'absolute' },
+  focusRing: { borderRadius: 8, outlineOffset: 4 },
+});

@@ -62,7 +62,7 @@ export function FileUploader(props: FileUploaderProps) {
         </View>
       ) : null}
       {canUpload(props) ? (
-        <BaseControl role="button" onPress={() => onUploadPress?.()}>
+        <BaseControl role="button" borderRadius="inputDefault" onPress={() => onUploadPress?.()}>
           {box}
         </BaseControl>
       ) : (

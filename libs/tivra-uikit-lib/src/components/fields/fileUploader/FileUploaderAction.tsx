@@ -12,7 +12,7 @@ export interface FileUploaderActionProps extends Pick<PressableProps, 'aria-labe
 
 export function FileUploaderAction({ icon, onPress, ...rest }: FileUploaderActionProps) {
   return (
-    <BaseControl role="button" onPress={() => onPress?.()} {...rest}>
+    <BaseControl role="button" borderRadius="buttonMedium" onPress={() => onPress?.()} {...rest}>
       <View
         padding="150"
         borderWidth={1}

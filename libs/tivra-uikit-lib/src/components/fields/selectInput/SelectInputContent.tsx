@@ -10,7 +10,7 @@ import type { FieldVariant } from '../fieldState';
 import { BaseSelectInputContent, type BaseSelectInputContentProps } from './BaseSelectInputContent';
 import { ChevronButton } from './ChevronButton';
 import { OptionContent } from './OptionContent';
-import { selectionAfterPress } from './selection';
+import { describeSelection, selectionAfterPress } from './selection';
 import { SelectInputContext } from './SelectInputContext';
 import type { SelectInputItem } from './SelectInputItem';
 import { SelectInputType } from './SelectInputType';
@@ -65,7 +65,8 @@ export function SelectInputContent({
   );
   const isMultiple = type === SelectInputType.MULTIPLE_SELECT;
   const isSmall = size === 'small';
-  const chosen = selectedIndex?.map((index) => selectInputItems[index]?.label).join(', ');
+  const withIcon = selectInputItems[0] !== undefined && 'icon' in selectInputItems[0];
+  const chosen = describeSelection(selectedIndex ?? [], selectInputItems, withIcon);
 
   const open = () => setIsFocused(true);
   const close = () => {
@@ -114,7 +115,7 @@ export function SelectInputContent({
           <OptionContent
             {...{ isSmall, placeholder, selectedIndex, selectInputItems }}
             isDisabled={disabled}
-            withIcon={selectInputItems[0] !== undefined && 'icon' in selectInputItems[0]}
+            withIcon={withIcon}
           />
           <ChevronButton isOpen={isFocused} isSmall={isSmall} {...buttonProps} />
         </BaseSelectInputContent>

@@ -21,3 +21,14 @@ export function summariseSelection(
   }));
   return { shown, others: selection.length - shown.length };
 }
+
+/** The same words as in the box, for its name. */
+export function describeSelection(
+  selection: number[],
+  items: SelectInputItem[],
+  withIcon: boolean,
+) {
+  const { shown, others } = summariseSelection(selection, items, withIcon);
+  const labels = shown.map(({ item, hasComma }) => `${item?.label ?? ''}${hasComma ? ',' : ''}`);
+  return [...labels, others > 0 ? `+${others}` : ''].join(' ').trim();
+}

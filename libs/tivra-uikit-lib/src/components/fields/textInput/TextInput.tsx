@@ -103,13 +103,14 @@ export function TextInput({
           testID={`${testIdPrefix}text-input`}
           accessibilityLabel={[label, optionalLabel].filter(Boolean).join(' ') || undefined}
           accessibilityHint={helperText}
+          aria-disabled={isReadOnly}
           {...inBrowser}
           variant={currentVariant}
           editable={isReadOnly ? false : editable}
           placeholderTextColor={colors.inputForegroundContentDefault}
           paddingRight={inputComponent ? '300' : undefined}
           style={[
-            { fontSize: fontSize['1000'], outlineWidth: 0 },
+            { fontSize: fontSize['1000'], outlineStyle: 'solid', outlineWidth: 0 },
             getFontWeight(fontFamily.inter, '400'),
             style,
           ]}
