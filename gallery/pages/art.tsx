@@ -18,6 +18,7 @@ import {
   type AnimationSource,
   type VectorPicture,
 } from '@/assets';
+import { WalletCard, WalletCardContentDefault } from '@tivra-uikit';
 
 import { Section } from '../Section';
 
@@ -38,6 +39,8 @@ const notices = [
   ['PLOT', Assets.PLOT],
   ['CONNECTION', Assets.CONNECTION],
   ['HIGH_FIVE', Assets.HIGH_FIVE],
+  ['OFFER_WALL_LOADING', Assets.OFFER_WALL_LOADING],
+  ['PURCHASE_SUCCESS', Assets.PURCHASE_SUCCESS],
 ] as const;
 
 const steps = [
@@ -78,6 +81,12 @@ const pictures: readonly (readonly [string, ImageSourcePropType, StyleProp<Image
   ['PARTNERSHIP_GRANTS_USE_CARD', Assets.PARTNERSHIP_GRANTS_USE_CARD, { width: 42, height: 42 }],
   ['HUMAN_EMPTY_MODULE', Assets.HUMAN_EMPTY_MODULE, { width: 220, height: 210 }],
 ];
+
+const modules = require.context('../../src/assets/illustrations', false, /\.ts$/);
+const spots = modules
+  .keys()
+  .flatMap((file) => Object.entries<string>(modules(file)))
+  .filter(([, markup]) => !markup.includes('viewBox="0 0 358 82"'));
 
 function Piece({ name, children }: { name: string; children: ReactNode }) {
   return (
@@ -144,6 +153,20 @@ export default function Page() {
           />
         </View>
       </Section>
+      <Section title="On wallet cards">
+        <View style={styles.row}>
+          {[false, true].map((isDisabled) => (
+            <WalletCard
+              key={String(isDisabled)}
+              svg={Assets.getWalletIllustrationV2('GIFT_CARD')}
+              isDisabled={isDisabled}
+              width={358}
+            >
+              <WalletCardContentDefault title="Gift wallet" subTitle="120,00 €" />
+            </WalletCard>
+          ))}
+        </View>
+      </Section>
       <Section title="Spinner">
         <View style={styles.row}>
           <TivraSpinner size="small" />
@@ -156,6 +179,17 @@ export default function Page() {
         <View style={styles.row}>
           <Piece name="PURCHASE_ICON_ANIMATION">
             <Animation source={Assets.PURCHASE_ICON_ANIMATION} style={styles.purchase} />
+          </Piece>
+          <Piece name="PARTNERSHIP_SUCCESS, painted by layer">
+            <Animation
+              source={Assets.PARTNERSHIP_SUCCESS}
+              colorFilters={[
+                { layer: 'Calque de forme 4', color: '#1A1B1D' },
+                { layer: 'Calque de forme 8', color: '#1A1B1D' },
+                { layer: 'Calque de forme 7', color: '#E2E6E8' },
+              ]}
+              style={styles.ring}
+            />
           </Piece>
           <Piece name="LOADING_DOTS">
             <Animation source={Assets.LOADING_DOTS} style={styles.dots} />
@@ -222,6 +256,15 @@ export default function Page() {
           ))}
         </View>
       </Section>
+      <Section title="Small pictures">
+        <View style={styles.row}>
+          {spots.map(([name, markup]) => (
+            <Piece key={name} name={name}>
+              <SvgXml xml={markup} />
+            </Piece>
+          ))}
+        </View>
+      </Section>
       <Section title="Backdrops">
         <View style={styles.row}>
           <Piece name="BACKGROUND, shop header">
@@ -260,6 +303,7 @@ const styles = StyleSheet.create({
   name: { fontFamily: 'Inter-Regular', fontSize: 11, color: '#61666B' },
   banner: { width: 358, height: 82, borderRadius: 12, overflow: 'hidden' },
   purchase: { width: 120, height: 120 },
+  ring: { width: 20, height: 20 },
   dots: { width: 240, height: 80 },
   notice: { width: 180, height: 100 },
   tip: { width: 64, height: 64 },

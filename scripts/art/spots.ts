@@ -63,8 +63,8 @@ const grants: Record<string, Art> = {
   ],
   reimbursementIcon: [
     ...things.arrowDown(),
-    ...move(lettering('€', { size: 62, fill: paint.poppy }), 25, 0),
-    ...move(lettering('€', { size: 62, fill: paint.grey800 }), 22, -2),
+    ...move(lettering('€', { size: 46, fill: paint.poppy }), 21, -3),
+    ...move(lettering('€', { size: 46, fill: paint.grey800 }), 19, -4.5),
   ],
   holidayVouchersIcon: things.parasol(),
   otherGrantIcon: [0, 1, 2].flatMap((index) =>
