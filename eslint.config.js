@@ -36,7 +36,10 @@ module.exports = defineConfig([
       '@typescript-eslint/no-non-null-assertion': 'error',
       // A constant table and the type of its values share a name; the compiler knows them apart.
       '@typescript-eslint/no-redeclare': 'off',
-      '@typescript-eslint/no-empty-object-type': ['error', { allowInterfaces: 'with-single-extends' }],
+      '@typescript-eslint/no-empty-object-type': [
+        'error',
+        { allowInterfaces: 'with-single-extends' },
+      ],
       '@typescript-eslint/consistent-type-imports': ['error', { disallowTypeAnnotations: false }],
     },
   },
