@@ -1,0 +1,178 @@
+import assert from 'node:assert/strict';
+import { afterEach, beforeEach, test } from 'node:test';
+
+import type { Page } from 'playwright-core';
+
+import { control, openApp, signIn, useSandbox } from './harness.ts';
+
+const login = 'camille.morel';
+
+let phone: Page;
+
+useSandbox();
+beforeEach(() => control.reset());
+// A phone left on would go on refreshing its session.
+afterEach(() => phone.context().close());
+
+const home = (page: Page) => page.getByTestId('tivra-tab-bar');
+const welcome = (page: Page) => page.getByTestId('tivra-sign-in');
+
+async function openWelcome(): Promise<Page> {
+  phone = await openApp();
+  return phone;
+}
+
+async function openHome(): Promise<Page> {
+  const page = await openWelcome();
+  await signIn(page, login);
+  await home(page).waitFor();
+  return page;
+}
+
+async function signOut(page: Page): Promise<void> {
+  await page.getByTestId('tivra-top-bar-account').click();
+  await page.getByTestId('tivra-account-logout').click();
+  await page.getByTestId('tivra-logout-modal-confirm').click();
+  await welcome(page).waitFor();
+}
+
+/** Everything that the browser keeps of the app, as one text. */
+function readStores(page: Page): Promise<string> {
+  return page.evaluate(async () => {
+    const databases = await indexedDB.databases();
+    const rows = databases.map(
+      ({ name = '' }) =>
+        new Promise<unknown>((resolve, reject) => {
+          const opening = indexedDB.open(name);
+          opening.onerror = () => reject(opening.error);
+          opening.onsuccess = () => {
+            const table = opening.result.transaction('rows').objectStore('rows');
+            const reading = table.getAll();
+            reading.onsuccess = () => resolve(reading.result);
+          };
+        }),
+    );
+    return JSON.stringify([{ ...localStorage }, { ...sessionStorage }, await Promise.all(rows)]);
+  });
+}
+
+async function until(isTrue: () => Promise<boolean>, what: string): Promise<void> {
+  const end = Date.now() + 15_000;
+  while (!(await isTrue())) {
+    assert.ok(Date.now() < end, `Waited in vain: ${what}`);
+    await new Promise((resolve) => setTimeout(resolve, 100));
+  }
+}
+
+async function countCalls(kind: string, name: string): Promise<number> {
+  const entries = await control.received(kind);
+  return entries.filter((entry) => Object.values(entry).includes(name)).length;
+}
+
+/** How often analytics were told to forget the user: once for each sign-out. */
+async function countResets(): Promise<number> {
+  const events = (await control.received('analytics')).map(({ event }) => JSON.stringify(event));
+  return events.filter((event) => /amplitude.*"reset"/.test(event)).length;
+}
+
+test('someone signs in, comes back without network, and leaves no trace after signing out', async () => {
+  const page = await openHome();
+  await until(async () => (await readStores(page)).includes(login), 'the user is stored');
+
+  // The app itself comes from the phone's store, the rest of the world is gone.
+  await page.route(/\/(gateway|identity|analytics|remote-config)/, (route) => route.abort());
+  await page.reload();
+  await home(page).waitFor();
+  await page.unroute(/\/(gateway|identity|analytics|remote-config)/);
+
+  await signOut(page);
+  await page.waitForTimeout(1500);
+  const stores = await readStores(page);
+  for (const trace of [login, 'Camille', 'OPENIDCONNECT']) {
+    assert.ok(!stores.includes(trace), `"${trace}" is still stored: ${stores}`);
+  }
+  const tokens = await control.validTokens();
+  assert.deepEqual(
+    tokens.filter(({ kind }) => kind === 'RefreshToken'),
+    [],
+  );
+  await page.reload();
+  await welcome(page).waitFor();
+});
+
+test('a token about to end is refreshed before the next request', async () => {
+  await control.identity({ accessTokenTtl: 9 });
+  await openHome();
+  const calls = await control.received();
+  const firstOperation = calls.findIndex(({ kind }) => kind === 'operation');
+  const tokensBefore = calls.slice(0, firstOperation).filter(({ event }) => event === 'token');
+  assert.ok(tokensBefore.length >= 2, 'one token from the sign-in, another before the request');
+});
+
+test('a refused token is replaced once, and the request sent a second time, never a third', async () => {
+  const page = await openWelcome();
+  await page.evaluate(() => localStorage.setItem('tivra.permission.push', 'authorized'));
+  await control.fault({
+    target: 'registerDevice',
+    action: 'refuse',
+    code: 'UNAUTHENTICATED',
+    times: 0,
+  });
+  await signIn(page, login);
+  await home(page).waitFor();
+  await until(async () => (await countCalls('operation', 'registerDevice')) >= 2, 'two sendings');
+  await page.waitForTimeout(1500);
+  assert.equal(await countCalls('operation', 'registerDevice'), 2);
+  assert.equal(await countCalls('identity', 'token'), 2, 'one sign-in and one refresh');
+});
+
+test('after the gateway has ended a token, the next start goes on with a new one', async () => {
+  const page = await openHome();
+  await control.expireAccessTokens();
+  await page.reload();
+  await home(page).waitFor();
+  assert.equal(await welcome(page).count(), 0);
+});
+
+for (const fault of [
+  { what: 'is silent', action: 'delay', ms: 20_000 },
+  { what: 'has trouble', action: 'refuse', status: 503 },
+] as const) {
+  test(`a provider that ${fault.what} leaves the session alone`, async () => {
+    await control.identity({ accessTokenTtl: 5 });
+    const page = await openHome();
+    await control.fault({ target: '/identity/token', times: 0, ...fault });
+    await page.reload();
+    await page.getByTestId('tivra-top-bar-account').waitFor({ timeout: 20_000 });
+    assert.equal(await welcome(page).count(), 0);
+  });
+}
+
+test('a rejected refresh token signs out, once', async () => {
+  await control.identity({ accessTokenTtl: 5 });
+  const page = await openHome();
+  const startsSignedOut = await countResets();
+  await control.endRefreshTokens();
+  await welcome(page).waitFor();
+  await page.waitForTimeout(1500);
+  assert.equal(await countResets(), startsSignedOut + 1);
+});
+
+test('a damaged store of answers counts as empty', async () => {
+  const page = await openHome();
+  await until(async () => (await readStores(page)).includes(login), 'the user is stored');
+  await page.goto(`${control.url()}/identity/.well-known/openid-configuration`);
+  await page.evaluate(
+    () =>
+      new Promise<void>((resolve) => {
+        const opening = indexedDB.open('tivra-gateway');
+        opening.onsuccess = () => {
+          const transaction = opening.result.transaction('rows', 'readwrite');
+          transaction.objectStore('rows').put('{"authenticatedUser', 'ROOT_QUERY');
+          transaction.oncomplete = () => resolve();
+        };
+      }),
+  );
+  await page.goto(control.url());
+  await home(page).waitFor();
+});
