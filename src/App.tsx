@@ -20,6 +20,7 @@ import { AppNavigator } from '@/navigation/AppNavigator';
 import { DeepLinkProvider } from '@/navigation/links/DeepLinkProvider';
 import { customerEngagement } from '@/platform/customerEngagement';
 import { lockPortrait } from '@/platform/orientation';
+import { KeyboardAvoidingLayer } from '@/shared/keyboard/KeyboardAvoidingLayer';
 import { BottomSnackbarManager, SnackbarManager } from '@qirv-uikit';
 import { SnackbarProviderV2, ThemeProvider } from '@tivra-uikit';
 
@@ -60,7 +61,9 @@ export function App() {
                     <SnackbarManager>
                       <SnackbarProviderV2>
                         <BottomSheetModalProvider>
-                          <AppNavigator />
+                          <KeyboardAvoidingLayer>
+                            <AppNavigator />
+                          </KeyboardAvoidingLayer>
                         </BottomSheetModalProvider>
                       </SnackbarProviderV2>
                     </SnackbarManager>

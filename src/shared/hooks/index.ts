@@ -1,5 +1,7 @@
 export { useCustomQuery } from '../query';
 export { useGoBackHandler } from './useGoBackHandler';
+export { useKeyboardAvoidingInput } from './useKeyboardAvoidingInput';
 export { useKeyboardHeight } from './useKeyboardHeight';
 export { useOpenLink, type OpenLink } from './useOpenLink';
 export { useSetMaxBrightness } from './useSetMaxBrightness';
+export { useUploadDocuments } from '../upload';

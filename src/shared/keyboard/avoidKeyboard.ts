@@ -1,0 +1,44 @@
+import { createRef } from 'react';
+import { Keyboard, TextInput, type View } from 'react-native';
+import { makeMutable, withTiming } from 'react-native-reanimated';
+
+import { system } from '@/platform/system';
+
+/** The room between the focused input and the keyboard. */
+const GAP = 40;
+
+/** What moves, and how far up it is. */
+export const layer = createRef<View>();
+export const shift = makeMutable(0);
+
+let keyboardTop: number | undefined;
+
+/** Moves the focused input above the keyboard, where it is covered. */
+export function revealFocusedInput() {
+  const top = keyboardTop;
+  if (top === undefined || !layer.current) return;
+  TextInput.State.currentlyFocusedInput()?.measureLayout(layer.current, (_x, y, _width, height) =>
+    shift.set(withTiming(Math.max(0, y + height + GAP - top), { duration: 200 })),
+  );
+}
+
+function comeBack() {
+  keyboardTop = undefined;
+  shift.set(0);
+}
+
+/** Keeps inputs above the keyboard until the returned function is called. */
+export function avoidKeyboard(): () => void {
+  const isIos = system.os === 'ios';
+  const subscriptions = [
+    Keyboard.addListener(isIos ? 'keyboardWillShow' : 'keyboardDidShow', ({ endCoordinates }) => {
+      keyboardTop = endCoordinates.screenY;
+      revealFocusedInput();
+    }),
+    Keyboard.addListener(isIos ? 'keyboardWillHide' : 'keyboardDidHide', comeBack),
+  ];
+  return () => {
+    subscriptions.forEach((subscription) => subscription.remove());
+    comeBack();
+  };
+}
