@@ -10,8 +10,6 @@ import {
   AmountCardProgressContent,
   Card,
   LinkCard,
-  SkiaShadow,
-  SkiaShadowVariants,
   Tag,
   Text,
   View,
@@ -24,27 +22,6 @@ import { Section } from '../Section';
 import { bell, calendar, gift, ticket } from './pictures';
 
 const press = () => {};
-
-function Shadows() {
-  return (
-    <View flexDirection="row" flexWrap="wrap" gap="300">
-      {Object.values(SkiaShadowVariants).map((variant) => (
-        <SkiaShadow key={variant} variant={variant}>
-          <View
-            width={96}
-            height={72}
-            borderRadius="medium"
-            backgroundColor="neutralBackgroundBase"
-            alignItems="center"
-            justifyContent="center"
-          >
-            <Text variant="captionMd">{variant}</Text>
-          </View>
-        </SkiaShadow>
-      ))}
-    </View>
-  );
-}
 
 function WalletCards() {
   return (
@@ -185,9 +162,6 @@ export function Cards() {
       </Section>
       <Section title="Hundred cards">
         <HundredCards />
-      </Section>
-      <Section title="SkiaShadow">
-        <Shadows />
       </Section>
     </>
   );

@@ -3,6 +3,7 @@ import { ScrollView } from 'react-native';
 import { Text, type TextVariant, useTheme, View } from '@tivra-uikit';
 import { palette } from '@tivra-uikit/theme/palette';
 
+import { Shadows } from '../newerKit/Shadows';
 import { Section } from '../Section';
 
 const hues = Map.groupBy(Object.entries(palette), ([name]) => name.replace(/\d+$/, ''));
@@ -152,6 +153,7 @@ export default function ThemePage() {
       <Section title="Corners">
         <Corners />
       </Section>
+      <Shadows />
     </>
   );
 }

@@ -1,6 +1,7 @@
-import { Pressable, type StyleProp, type ViewStyle } from 'react-native';
+import type { StyleProp, ViewStyle } from 'react-native';
 
 import { type ColorName, useTheme } from '../../theme';
+import { ControlPressable } from '../fields/ControlPressable';
 import { Text } from '../primitives';
 
 interface BannerActionProps {
@@ -13,7 +14,7 @@ interface BannerActionProps {
 export function BannerAction({ label, color, onPress, style }: BannerActionProps) {
   const { spacing, opacity } = useTheme();
   return (
-    <Pressable
+    <ControlPressable
       role="button"
       hitSlop={6}
       onPress={onPress}
@@ -26,6 +27,6 @@ export function BannerAction({ label, color, onPress, style }: BannerActionProps
       <Text variant="bodyPlumpSm" color={color}>
         {label}
       </Text>
-    </Pressable>
+    </ControlPressable>
   );
 }

@@ -1,11 +1,11 @@
 import { StackActions, useNavigation } from '@react-navigation/native';
 import { useContext } from 'react';
-import { Pressable } from 'react-native';
 
 import { ControlLabelsContext } from '../../ControlLabelsContext';
 import { CaretLeft } from '../../icons';
 import { testIdPrefix } from '../../testIdPrefix';
 import { useTheme } from '../../theme';
+import { ControlPressable } from '../fields/ControlPressable';
 import { Icon } from '../primitives';
 
 export interface TivraBackHeaderProps {
@@ -28,11 +28,11 @@ export function TivraBackHeader({ svg = CaretLeft, color, goBackCallback }: Tivr
   }
 
   return (
-    <Pressable
+    <ControlPressable
       testID={`${testIdPrefix}back-header-touchable`}
       role="button"
       aria-label={back}
-      hitSlop={{ right: 8 }}
+      hitSlop={4}
       onPress={goBack}
       style={({ pressed }) => ({
         flexDirection: 'row',
@@ -43,6 +43,6 @@ export function TivraBackHeader({ svg = CaretLeft, color, goBackCallback }: Tivr
       })}
     >
       <Icon svg={svg} size={24} color={color} />
-    </Pressable>
+    </ControlPressable>
   );
 }

@@ -38,6 +38,7 @@ export function ListItemRightText({
           testID={`${testId}-secondarycontent`}
           variant="bodyNormalSm"
           color="neutralForegroundBase"
+          textAlign="right"
           numberOfLines={1}
           ellipsizeMode="tail"
           marginTop="50"

@@ -1,5 +1,7 @@
 import { cloneElement, isValidElement, type ReactElement, type ReactNode } from 'react';
-import { Pressable, type PressableProps } from 'react-native';
+import type { PressableProps } from 'react-native';
+
+import { ControlPressable } from '../fields/ControlPressable';
 
 interface PopOverAnchorProps {
   children: ReactNode;
@@ -26,7 +28,7 @@ export function PopOverAnchor({ children, label, isOpen, disabled, onPress }: Po
     });
   }
   return (
-    <Pressable
+    <ControlPressable
       role="button"
       aria-label={label}
       aria-expanded={isOpen}
@@ -35,6 +37,6 @@ export function PopOverAnchor({ children, label, isOpen, disabled, onPress }: Po
       onPress={onPress}
     >
       {children}
-    </Pressable>
+    </ControlPressable>
   );
 }
