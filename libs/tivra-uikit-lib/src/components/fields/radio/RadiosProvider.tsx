@@ -24,7 +24,9 @@ export function RadiosProvider({
     if (wanted !== undefined) setDisable(wanted);
   }
 
-  useEffect(() => onChange?.(value), [value, onChange]);
+  useEffect(() => {
+    onChange?.(value);
+  }, [value, onChange]);
 
   // Every radio of the group draws again when this changes, so it must not change without need.
   const controller = useMemo(
@@ -37,7 +39,5 @@ export function RadiosProvider({
     }),
     [value, disable],
   );
-  return (
-    <RadioControllerContext.Provider value={controller}>{children}</RadioControllerContext.Provider>
-  );
+  return <RadioControllerContext value={controller}>{children}</RadioControllerContext>;
 }

@@ -1,4 +1,4 @@
-import { useContext, useMemo, type ReactElement, type ReactNode } from 'react';
+import { useContext, type ReactElement, type ReactNode } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 
 import { testIdPrefix } from '../../../testIdPrefix';
@@ -34,12 +34,8 @@ export function SelectCard({
   const { colors, spacing } = useTheme();
   const group = useContext(RadioControllerContext);
   const look = cardLook(isSelected, isDisabled);
-  const card = useMemo(
-    () => ({ onChange, isSelected, isDisabled, orientation }),
-    [onChange, isSelected, isDisabled, orientation],
-  );
   return (
-    <SelectCardContext.Provider value={card}>
+    <SelectCardContext value={{ onChange, isSelected, isDisabled, orientation }}>
       <Card
         variant="selectCard"
         testID={`${testIdPrefix}select-card`}
@@ -59,7 +55,7 @@ export function SelectCard({
       >
         <SelectCardLayout orientation={orientation} {...content} />
       </Card>
-    </SelectCardContext.Provider>
+    </SelectCardContext>
   );
 }
 
