@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
 
 import { Tabs, TabView } from '@qirv-uikit';
 import { Section } from '../Section';
@@ -20,8 +20,17 @@ export function TabPages() {
       <View style={styles.view}>
         <TabView
           navigationState={{ index, routes }}
+          swipeEnabled={false}
           onIndexChange={setIndex}
-          renderScene={({ route }) => <Text style={styles.page}>{route.title}</Text>}
+          renderScene={({ route }) => (
+            <ScrollView>
+              {[1, 2, 3, 4, 5, 6].map((line) => (
+                <Text key={line} style={styles.page}>
+                  {route.title} {line}
+                </Text>
+              ))}
+            </ScrollView>
+          )}
           renderTabBar={({ navigationState, jumpTo }) => (
             <Tabs
               badge

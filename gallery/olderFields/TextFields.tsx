@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { useForm } from 'react-hook-form';
-import { Text, View } from 'react-native';
+import { View } from 'react-native';
 
-import { SearchField, TextField, TextFieldController } from '@qirv-uikit';
+import { SearchField, Text, TextField, TextFieldController } from '@qirv-uikit';
 import { Section } from '../Section';
 import { Opener } from './Opener';
 
@@ -63,7 +63,12 @@ function FormFields() {
         onValid={() => setIsAccepted(true)}
         error={postcode !== undefined}
       />
-      <Text>{isAccepted ? 'Accepted' : 'Not yet'}</Text>
+      {postcode && (
+        <Text color="orange500" marginTop="spacing25">
+          {postcode.message}
+        </Text>
+      )}
+      <Text variant="bodyS1">{isAccepted ? 'Accepted' : 'Not yet'}</Text>
       <TextFieldController animated name="city" control={control} placeholder="Ville" />
       <View style={{ flexDirection: 'row' }}>
         <Opener label="Reset the form" onPress={() => reset()} />

@@ -12,6 +12,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 
+import { INPUT_INSET } from '../../../system';
 import { useTheme } from '../../../theme';
 import { getFontFamily, View } from '../../primitives';
 import { corners } from '../corners';
@@ -151,6 +152,7 @@ export function TextField({
               height: 48,
               paddingTop: spacing.spacing300 - 2,
               paddingBottom: spacing.spacing100 - 2,
+              paddingLeft: INPUT_INSET,
             },
             contentStyle,
           ]}

@@ -118,9 +118,10 @@ export function TabView<Route extends TabRoute>({
         }}
         onContentSizeChange={() => pages.current?.scrollTo({ x: index * width, animated: false })}
         style={styles.fill}
+        contentContainerStyle={styles.pages}
       >
         {routes.map((route) => (
-          <View key={route.key} style={{ width }}>
+          <View key={route.key} style={[styles.pages, { width }]}>
             {renderScene({ route, jumpTo })}
           </View>
         ))}
@@ -131,4 +132,6 @@ export function TabView<Route extends TabRoute>({
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
+  // Lists inside a page scroll only when its height is settled.
+  pages: { height: '100%' },
 });
