@@ -29,6 +29,9 @@ async function openHome(): Promise<Page> {
   return page;
 }
 
+const allowPush = (page: Page) =>
+  page.evaluate(() => localStorage.setItem('tivra.permission.push', 'authorized'));
+
 async function signOut(page: Page): Promise<void> {
   await page.getByTestId('tivra-top-bar-account').click();
   await page.getByTestId('tivra-account-logout').click();
@@ -76,7 +79,10 @@ async function countResets(): Promise<number> {
 }
 
 test('someone signs in, comes back without network, and leaves no trace after signing out', async () => {
-  const page = await openHome();
+  const page = await openWelcome();
+  await allowPush(page);
+  await signIn(page, login);
+  await home(page).waitFor();
   await until(async () => (await readStores(page)).includes(login), 'the user is stored');
 
   // The app itself comes from the phone's store, the rest of the world is gone.
@@ -91,6 +97,13 @@ test('someone signs in, comes back without network, and leaves no trace after si
   for (const trace of [login, 'Camille', 'OPENIDCONNECT']) {
     assert.ok(!stores.includes(trace), `"${trace}" is still stored: ${stores}`);
   }
+  const operations = await control.received('operation');
+  const farewell = operations.find(({ operationName }) => operationName === 'unregisterDevice');
+  assert.equal(
+    farewell?.person,
+    'camille',
+    'the gateway forgets the phone while it knows who asks',
+  );
   const tokens = await control.validTokens();
   assert.deepEqual(
     tokens.filter(({ kind }) => kind === 'RefreshToken'),
@@ -111,7 +124,7 @@ test('a token about to end is refreshed before the next request', async () => {
 
 test('a refused token is replaced once, and the request sent a second time, never a third', async () => {
   const page = await openWelcome();
-  await page.evaluate(() => localStorage.setItem('tivra.permission.push', 'authorized'));
+  await allowPush(page);
   await control.fault({
     target: 'registerDevice',
     action: 'refuse',

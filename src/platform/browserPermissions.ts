@@ -1,6 +1,6 @@
 import { localEntries } from '@/platform/browserStorage';
 
-export type PermissionName = 'camera' | 'push';
+export type PermissionName = 'camera' | 'push' | 'tracking';
 export type PermissionAnswer = 'authorized' | 'denied';
 
 const keyOf = (name: PermissionName) => `tivra.permission.${name}`;

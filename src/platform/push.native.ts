@@ -1,6 +1,6 @@
 import * as Notifications from 'expo-notifications';
 
-import type { Push, PushMessage, PushPermission } from '@/platform/push.types';
+import type { NotificationAccess, Push, PushMessage, PushPermission } from '@/platform/push.types';
 
 const shownInFront = new Set<string>();
 const startedBy = Notifications.getLastNotificationResponse()?.notification;
@@ -34,6 +34,14 @@ function toPermission({
   return status === 'denied' ? 'denied' : 'not-determined';
 }
 
+/** An iPhone lets its owner allow the app's messages and still refuse every way of showing them. */
+async function getAccess(): Promise<NotificationAccess> {
+  const { granted, canAskAgain, ios } = await Notifications.getPermissionsAsync();
+  const isAllowed = ios ? ios.allowsAlert || ios.allowsSound || ios.allowsBadge : granted;
+  if (isAllowed) return 'allowed';
+  return canAskAgain && !granted ? 'askable' : 'blocked';
+}
+
 const subscribeToPresses = (wasInFront: boolean) => (listener: (message: PushMessage) => void) => {
   const subscription = Notifications.addNotificationResponseReceivedListener(({ notification }) => {
     const { identifier } = notification.request;
@@ -46,6 +54,7 @@ const subscribeToPresses = (wasInFront: boolean) => (listener: (message: PushMes
 export const push: Push = {
   getPermission: async () => toPermission(await Notifications.getPermissionsAsync()),
   requestPermission: async () => toPermission(await Notifications.requestPermissionsAsync()),
+  getAccess,
   getToken: async () => String((await Notifications.getDevicePushTokenAsync()).data),
   setBadge: async (count) => void (await Notifications.setBadgeCountAsync(count)),
   getInitialMessage: async () => (startedBy ? toMessage(startedBy) : null),

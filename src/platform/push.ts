@@ -1,9 +1,8 @@
-import { localEntries } from '@/platform/browserStorage';
-import type { Push, PushMessage, PushPermission } from '@/platform/push.types';
+import { readPermission, writePermission } from '@/platform/browserPermissions';
+import type { NotificationAccess, Push, PushMessage } from '@/platform/push.types';
 import { settings } from '@/platform/settings';
 import { system } from '@/platform/system';
 
-const KEY = 'tivra.permission.push';
 const token = `browser-${system.uniqueId}`;
 
 type Event = 'message' | 'opened' | 'pressed';
@@ -18,7 +17,8 @@ const listeners: Record<Event, Set<(message: PushMessage) => void>> = {
 let stream: EventSource | undefined;
 
 function listen() {
-  if (stream || readPermission() !== 'authorized' || typeof EventSource === 'undefined') return;
+  if (stream || readPermission('push') !== 'authorized' || typeof EventSource === 'undefined')
+    return;
   stream = new EventSource(`${settings.sandboxUrl}/push/messages?token=${token}`);
   stream.onmessage = ({ data }: MessageEvent<string>) => {
     const { event = 'message', ...message }: SentMessage = JSON.parse(data);
@@ -32,25 +32,32 @@ const subscribeTo = (event: Event) => (listener: (message: PushMessage) => void)
   return () => void listeners[event].delete(listener);
 };
 
-function readPermission(): PushPermission {
-  const stored = localEntries.getItem(KEY);
-  return stored === 'authorized' || stored === 'denied' ? stored : 'not-determined';
+const getPermission: Push['getPermission'] = async () => readPermission('push') ?? 'not-determined';
+
+/** `?notification=purchases` plays the press of a message with that path, which starts the app. */
+function readInitialMessage(): PushMessage | null {
+  const redirectURL = new URLSearchParams(location.search).get('notification');
+  return redirectURL ? { data: { redirectURL } } : null;
 }
 
-/**
- * The sandbox sends the messages, and says with `event` whether one arrives or is pressed.
- * The browser's entry "tivra.permission.push" holds the permission.
- */
+async function getAccess(): Promise<NotificationAccess> {
+  const permission = readPermission('push');
+  if (permission === 'authorized') return 'allowed';
+  return permission === 'denied' ? 'blocked' : 'askable';
+}
+
+/** The sandbox sends the messages, and says with `event` whether one arrives or is pressed. */
 export const push: Push = {
-  getPermission: async () => readPermission(),
+  getPermission,
   requestPermission: async () => {
-    if (readPermission() === 'not-determined') localEntries.setItem(KEY, 'authorized');
+    if (!readPermission('push')) writePermission('push', 'authorized');
     listen();
-    return readPermission();
+    return getPermission();
   },
+  getAccess,
   getToken: async () => token,
   setBadge: async () => undefined,
-  getInitialMessage: async () => null,
+  getInitialMessage: async () => readInitialMessage(),
   onOpened: subscribeTo('opened'),
   onMessage: subscribeTo('message'),
   onPressed: subscribeTo('pressed'),

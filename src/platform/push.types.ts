@@ -1,5 +1,8 @@
 export type PushPermission = 'authorized' | 'provisional' | 'denied' | 'not-determined';
 
+/** Whether messages may be shown; once "blocked", the phone's settings alone can change it. */
+export type NotificationAccess = 'allowed' | 'askable' | 'blocked';
+
 export type PushMessage = {
   title?: string;
   body?: string;
@@ -12,6 +15,7 @@ type Subscribe = (listener: Listener) => () => void;
 export type Push = {
   getPermission: () => Promise<PushPermission>;
   requestPermission: () => Promise<PushPermission>;
+  getAccess: () => Promise<NotificationAccess>;
   getToken: () => Promise<string>;
   setBadge: (count: number) => Promise<void>;
   /** The message whose press started the app. */

@@ -1,18 +1,14 @@
-import { localEntries } from '@/platform/browserStorage';
-import type { TrackingPermission, TrackingStatus } from '@/platform/trackingPermission.types';
+import { readPermission, writePermission } from '@/platform/browserPermissions';
+import type { TrackingPermission } from '@/platform/trackingPermission.types';
 
-const KEY = 'tivra.permission.tracking';
+const getStatus: TrackingPermission['getStatus'] = async () =>
+  readPermission('tracking') ?? 'not-determined';
 
-function readStatus(): TrackingStatus {
-  const stored = localEntries.getItem(KEY);
-  return stored === 'authorized' || stored === 'denied' ? stored : 'not-determined';
-}
-
-/** The browser answers with the entry "tivra.permission.tracking" of its store, else agrees. */
+/** The browser answers with its stored permission, else agrees. */
 export const trackingPermission: TrackingPermission = {
-  getStatus: async () => readStatus(),
+  getStatus,
   request: async () => {
-    if (readStatus() === 'not-determined') localEntries.setItem(KEY, 'authorized');
-    return readStatus();
+    if (!readPermission('tracking')) writePermission('tracking', 'authorized');
+    return getStatus();
   },
 };

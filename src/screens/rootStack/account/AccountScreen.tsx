@@ -46,7 +46,9 @@ export function AccountScreen() {
       </View>
       <MenuItem
         testID="tivra-account-logout"
+        hideArrow
         title={i18n.t('account.logout')}
+        titleStyle={{ color: colors.brand }}
         disabled={isSigningOut}
         onPress={() => setIsAsking(true)}
       />

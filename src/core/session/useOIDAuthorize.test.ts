@@ -1,0 +1,34 @@
+import { act, renderHook } from '@testing-library/react-native';
+
+import { OpenIdConnectTools } from './OpenIdConnectTools';
+import { useOIDAuthorize } from './useOIDAuthorize';
+
+let mockFlow = 'v2';
+
+jest.mock('../remoteConfig', () => ({
+  useRemoteConfigJsonValue: () => ({ authenticationFlow: mockFlow }),
+}));
+
+const authorize = jest.spyOn(OpenIdConnectTools.getInstance(), 'authorize');
+const allowedBrowsers = () =>
+  authorize.mock.calls.map(([request]) => request.androidAllowCustomTabs?.length ?? 'any');
+
+beforeEach(() => {
+  authorize.mockReset();
+  jest.spyOn(console, 'error').mockImplementation();
+});
+
+test.each([
+  { flow: 'v2', attempts: [3, 'any'] },
+  { flow: 'v1', attempts: ['any'] },
+])('flow $flow without any browser gives up after $attempts', async ({ flow, attempts }) => {
+  mockFlow = flow;
+  authorize.mockRejectedValue(new Error('Browser not found'));
+  const { result } = await renderHook(() => useOIDAuthorize());
+
+  const isSignedIn = await act(() => result.current.tryToAuthorize({ locale: 'nl_BE' }));
+  expect(isSignedIn).toBe(false);
+  expect(result.current.loading).toBe(false);
+  expect(allowedBrowsers()).toEqual(attempts);
+  expect(authorize.mock.lastCall?.[0].additionalParameters.locale).toBe('nl_BE');
+});
