@@ -1,5 +1,6 @@
 import { ApolloClient, ApolloLink, InMemoryCache } from '@apollo/client';
 import { ApolloProvider } from '@apollo/client/react';
+import { of } from 'rxjs';
 
 import { Documents } from '../shared/Documents';
 import { Headers } from '../shared/Headers';
@@ -7,7 +8,14 @@ import { Keypad } from '../shared/Keypad';
 import { Notices } from '../shared/Notices';
 import { Pages } from '../shared/Pages';
 
-const client = new ApolloClient({ cache: new InMemoryCache(), link: ApolloLink.empty() });
+/** Gives an address for each document, where the sandbox takes it. */
+const gateway = new ApolloLink(({ variables }) => {
+  const s3Key = `gallery-${variables.metadata?.[0]?.value}`;
+  return of({
+    data: { createPresignedUrl: { s3Key, url: `${location.origin}/storage/${s3Key}` } },
+  });
+});
+const client = new ApolloClient({ cache: new InMemoryCache(), link: gateway });
 
 export default function Page() {
   return (

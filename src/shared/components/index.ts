@@ -8,5 +8,6 @@ export * from './documents';
 export { InformativeBanner, type InformativeBannerProps } from './InformativeBanner';
 export { NoticeCard, type NoticeCardProps } from './NoticeCard';
 export * from './pages';
+export { RefreshControl } from './RefreshControl';
 export { SearchBar, type SearchBarProps } from './SearchBar';
 export { Skeleton, type Bone, type SkeletonProps } from './Skeleton';

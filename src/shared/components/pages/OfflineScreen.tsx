@@ -2,7 +2,6 @@ import type { NetworkStatus } from '@apollo/client';
 import { HeaderHeightContext } from '@react-navigation/elements';
 import { useNavigation } from '@react-navigation/native';
 import { useContext, useEffect, useRef } from 'react';
-import { RefreshControl } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import type { AnimationHandle } from '@/assets';
@@ -12,6 +11,7 @@ import { View } from '@qirv-uikit/components/primitives';
 import { useTheme } from '@tivra-uikit/theme';
 
 import { MyPurchases } from '../../routes';
+import { RefreshControl } from '../RefreshControl';
 import { GenericErrorComponent } from './GenericErrorComponent';
 import { useOfflineRefresh } from './useOfflineRefresh';
 

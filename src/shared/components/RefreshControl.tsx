@@ -1,0 +1,84 @@
+import { useRef, useState, type PropsWithChildren } from 'react';
+import { StyleSheet, View, type RefreshControlProps } from 'react-native';
+
+import { TivraSpinner } from '@/assets';
+import { useTheme } from '@tivra-uikit/theme';
+
+/** How far a pull must go, and where the spinner then waits. */
+const REACH = 64;
+
+/** Does with a finger or the mouse what phones do themselves. */
+export function RefreshControl({
+  refreshing,
+  onRefresh,
+  enabled = true,
+  progressViewOffset = 0,
+  style,
+  children,
+}: PropsWithChildren<RefreshControlProps>) {
+  const { colors } = useTheme();
+  const host = useRef<View>(null);
+  const start = useRef<number>(undefined);
+  const [pulled, setPulled] = useState(0);
+  const shown = refreshing ? REACH : pulled;
+
+  function begin(y: number) {
+    const element: unknown = host.current;
+    const content = element instanceof HTMLElement ? element.lastElementChild : null;
+    start.current = enabled && content && content.scrollTop <= 0 ? y : undefined;
+  }
+
+  function move(y: number) {
+    if (start.current === undefined) return;
+    setPulled(Math.min(REACH, Math.max(0, (y - start.current) / 2)));
+  }
+
+  function end() {
+    start.current = undefined;
+    setPulled(0);
+    if (pulled === REACH && !refreshing) onRefresh?.();
+  }
+
+  return (
+    <div
+      style={frame}
+      onTouchStart={(event) => begin(event.touches[0]?.clientY ?? 0)}
+      onTouchMove={(event) => move(event.touches[0]?.clientY ?? 0)}
+      onTouchEnd={end}
+      onMouseDown={(event) => begin(event.clientY)}
+      onMouseMove={(event) => move(event.clientY)}
+      onMouseUp={end}
+      onMouseLeave={end}
+    >
+      <View ref={host} style={[style, styles.host]}>
+        <View
+          testID="tivra-refresh-spinner"
+          aria-hidden={!refreshing}
+          style={[
+            styles.spinner,
+            { backgroundColor: colors.white, top: progressViewOffset - 48 },
+            { opacity: shown / REACH, transform: [{ translateY: shown }] },
+          ]}
+        >
+          {shown > 0 && <TivraSpinner size="small" />}
+        </View>
+        {children}
+      </View>
+    </div>
+  );
+}
+
+// The scroll view inside keeps its own place in the layout.
+const frame = { display: 'contents', userSelect: 'none' } as const;
+
+const styles = StyleSheet.create({
+  host: { overflow: 'hidden' },
+  spinner: {
+    position: 'absolute',
+    zIndex: 1,
+    alignSelf: 'center',
+    borderRadius: 24,
+    pointerEvents: 'none',
+    boxShadow: '0 2px 8px rgba(41, 28, 102, 0.16)',
+  },
+});
