@@ -1,15 +1,12 @@
-import { existsSync } from 'node:fs';
-
 import { chromium } from 'playwright-core';
 
-const candidates = [process.env['CHROMIUM_PATH'], '/usr/bin/chromium', '/usr/bin/google-chrome'];
+import { installBrowser } from '../setup.mjs';
 
 export type Renderer = Awaited<ReturnType<typeof startRenderer>>;
 
 /** Turns markup into pixels with the same browser that runs the journeys. */
 export async function startRenderer() {
-  const executablePath = candidates.find((path) => path && existsSync(path));
-  const browser = await chromium.launch(executablePath ? { executablePath } : {});
+  const browser = await chromium.launch({ executablePath: installBrowser() || undefined });
   const page = await browser.newPage();
 
   async function render(svg: string, width: number, height: number, type: 'png' | 'jpeg' = 'png') {

@@ -11,7 +11,10 @@ it.each([
   [{ size: 'small' }, { width: 48, height: 48 }],
   [{ size: 'medium' }, { width: 120, height: 120 }],
   [{}, { width: '100%', height: '100%' }],
-  [{ size: 'small', style: { width: 20, margin: 4 } }, { width: 20, height: 48, margin: 4 }],
+  [
+    { size: 'small', style: { width: 20, margin: 4 } },
+    { width: 20, height: 48, margin: 4 },
+  ],
 ] as const)('given %j it measures %j', async (props, style) => {
   await show(props);
   expect(screen.getByTestId('wait')).toHaveStyle(style);
