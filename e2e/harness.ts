@@ -13,6 +13,8 @@ export type PhoneOptions = {
   size?: { width: number; height: number };
   /** Where the app opens; its first screen unless told. */
   path?: string;
+  /** Shows what a phone shows once: the onboarding, and the question about notifications. */
+  isFirstVisit?: boolean;
 };
 
 type Sandbox = Awaited<ReturnType<typeof startSandbox>>;
@@ -37,16 +39,23 @@ export function useSandbox(): void {
   });
 }
 
-/** A phone of its own, with nothing stored yet. */
+/** A phone of its own, on which nobody has signed in yet. */
 export async function newPhone({
   os = 'ios',
   locale = 'en-GB',
   size = { width: 390, height: 844 },
+  isFirstVisit = false,
 }: PhoneOptions = {}): Promise<BrowserContext> {
   const context = await browser.newContext({ viewport: size, locale, hasTouch: true });
   context.setDefaultTimeout(15_000);
   if (os === 'android') {
     await context.addInitScript(() => sessionStorage.setItem('tivra.os', 'android'));
+  }
+  if (!isFirstVisit) {
+    await context.addInitScript(() => {
+      localStorage.setItem('@TIVRA_onBoardingHasBeenShown', 'true');
+      localStorage.setItem('@TIVRA_notificationAskedHasBeenShownCount', '2');
+    });
   }
   return context;
 }

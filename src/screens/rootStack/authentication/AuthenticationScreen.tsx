@@ -1,20 +1,24 @@
-import { Button } from '@tivra-uikit';
-import { StyleSheet, View } from 'react-native';
+import { useNavigation } from '@react-navigation/native';
+import { useEffect } from 'react';
 
 import { useOIDAuthorize } from '@/core/session';
+import { StorageTools } from '@/core/storage/StorageTools';
+import { plainStore } from '@/platform/plainStore';
 
+import { WelcomeScreenComponent } from './WelcomeScreenComponent';
+
+/** Where whoever is signed out starts. On the first launch the onboarding opens over it. */
 export function AuthenticationScreen() {
+  const navigation = useNavigation();
   const { tryToAuthorize, loading } = useOIDAuthorize();
-  return (
-    <View style={styles.screen}>
-      <Button
-        testID="tivra-sign-in"
-        label="Tivra"
-        isLoading={loading}
-        onPress={() => void tryToAuthorize({})}
-      />
-    </View>
-  );
-}
 
-const styles = StyleSheet.create({ screen: { flex: 1, justifyContent: 'center', padding: 24 } });
+  useEffect(() => {
+    const openOnBoarding = async () => {
+      const hasBeenShown = await plainStore.get(StorageTools.TIVRA_ON_BOARDING_HAS_BEEN_SHOWN);
+      if (!hasBeenShown) navigation.navigate('OnBoarding');
+    };
+    openOnBoarding().catch((error: unknown) => console.warn('No onboarding: ', error));
+  }, [navigation]);
+
+  return <WelcomeScreenComponent callback={tryToAuthorize} loading={loading} />;
+}

@@ -4,6 +4,8 @@ import Animated, { useAnimatedStyle, type SharedValue } from 'react-native-reani
 import { useTheme } from '../../theme';
 
 const SIZE = 8;
+/** The fill overlaps its ring by a point on each side, so that no seam shows between them. */
+const FILL_SIZE = SIZE + 2;
 
 export interface PaginationItemProps {
   index: number;
@@ -34,9 +36,10 @@ export function PaginationItem({
   containerStyle,
 }: PaginationItemProps) {
   const { borders, colors } = useTheme();
-  const slide = useAnimatedStyle(() => ({
-    transform: [{ translateX: animValue ? fillOffset(animValue.get(), index, length) : 0 }],
-  }));
+  const slide = useAnimatedStyle(() => {
+    const offset = animValue ? fillOffset(animValue.get(), index, length) : 0;
+    return { transform: [{ translateX: (offset * FILL_SIZE) / SIZE }] };
+  });
   return (
     <View
       style={[
@@ -54,6 +57,5 @@ export function PaginationItem({
 const styles = StyleSheet.create({
   ring: { width: SIZE, height: SIZE, borderRadius: SIZE / 2, overflow: 'hidden' },
   turned: { transform: [{ rotate: '90deg' }] },
-  // As large as the ring with its border, so that no seam shows between them.
   fill: { position: 'absolute', inset: -1, borderRadius: SIZE / 2 },
 });

@@ -1,0 +1,45 @@
+import { useEffect, useState } from 'react';
+import { useWindowDimensions, type ViewStyle } from 'react-native';
+import { interpolate, type SharedValue } from 'react-native-reanimated';
+
+import { track } from '@/core/analytics';
+import { PagingCarousel } from '@qirv-uikit/components/carousel/PagingCarousel';
+
+import { WelcomeSlide } from './WelcomeSlide';
+import { welcomeSlides } from './welcomeSlides';
+
+/** The slides dissolve into each other where they stand. */
+function crossFade(offset: number): ViewStyle {
+  'worklet';
+  return {
+    zIndex: Math.round(interpolate(offset, [-1, 0, 1], [10, 20, 30], 'clamp')),
+    opacity: interpolate(offset, [-0.75, 0, 1], [0, 1, 0], 'clamp'),
+  };
+}
+
+interface WelcomeCarouselProps {
+  /** Is given the progress in pages. */
+  progress: SharedValue<number>;
+}
+
+export function WelcomeCarousel({ progress }: WelcomeCarouselProps) {
+  const { width, height } = useWindowDimensions();
+  const [page, setPage] = useState(1);
+
+  useEffect(() => {
+    void track(`welcomeScreen${page}Viewed`);
+  }, [page]);
+
+  return (
+    <PagingCarousel
+      data={welcomeSlides}
+      renderItem={({ item }) => <WelcomeSlide {...item} />}
+      width={width}
+      height={height}
+      scrollAnimationDuration={400}
+      customAnimation={crossFade}
+      progress={progress}
+      onSnapToItem={(index) => setPage(index + 1)}
+    />
+  );
+}

@@ -1,0 +1,46 @@
+import { Card, Icon, SkiaShadow, Text, View } from '@tivra-uikit';
+
+import { useLocalization } from '@/core/localization';
+import type { CurrentUser } from '@/core/session';
+
+import { arrowRight } from './arrowRight';
+
+interface WelcomeScreenAuthCardProps {
+  callback: (parameters: { login?: string }) => unknown;
+  /** Whoever used the app last. */
+  user?: Pick<CurrentUser, 'login'> | null;
+}
+
+/** The way in: greets whoever was here last, and asks the provider for that very person. */
+export function WelcomeScreenAuthCard({ callback, user }: WelcomeScreenAuthCardProps) {
+  const { i18n } = useLocalization();
+  const login = user?.login ?? undefined;
+  return (
+    <SkiaShadow variant="elevated" width="100%" testID="tivra-sign-in">
+      <Card
+        testID="tivra-welcome-screen-auth-card"
+        backgroundColor="neutralBackgroundBase"
+        padding="200"
+        contentContainerStyle={styles.row}
+        onPress={() => callback({ login })}
+      >
+        <View flex={1} gap="50">
+          <Text testID="tivra-welcome-screen-auth-card-title" variant="titleMd" numberOfLines={1}>
+            {i18n.t(`authenticationScreen.${user ? 'cardTitleConnected' : 'cardTitle'}`)}
+          </Text>
+          <Text
+            testID="tivra-welcome-screen-auth-card-caption"
+            variant="bodyS1"
+            color="grey700"
+            numberOfLines={1}
+          >
+            {login ?? i18n.t('authenticationScreen.cardText')}
+          </Text>
+        </View>
+        <Icon testID="tivra-welcome-screen-auth-card-icon" svg={arrowRight} size={20} />
+      </Card>
+    </SkiaShadow>
+  );
+}
+
+const styles = { row: { flexDirection: 'row', alignItems: 'center', gap: 16 } } as const;

@@ -1,0 +1,74 @@
+import { Button, useTheme, View } from '@tivra-uikit';
+import { StatusBar } from 'expo-status-bar';
+import { ActivityIndicator, StyleSheet } from 'react-native';
+import { useSharedValue } from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { track } from '@/core/analytics';
+import { useLocalization } from '@/core/localization';
+import { CURRENT_USER } from '@/core/session';
+import { useCustomQuery } from '@/shared/hooks';
+import { useScreenSpacing } from '@qirv-uikit';
+
+import { WelcomeCarousel } from './WelcomeCarousel';
+import { WelcomeDots } from './WelcomeDots';
+import { WelcomeLogo } from './WelcomeLogo';
+import { WelcomeScreenAuthCard } from './WelcomeScreenAuthCard';
+import { welcomeSlides } from './welcomeSlides';
+
+interface WelcomeScreenComponentProps {
+  /** Starts a sign-in with these parameters. */
+  callback: (parameters: { login?: string }) => unknown;
+  loading: boolean;
+}
+
+export function WelcomeScreenComponent({ callback, loading }: WelcomeScreenComponentProps) {
+  const { i18n } = useLocalization();
+  const { colors } = useTheme();
+  const { bottom } = useSafeAreaInsets();
+  const { margin } = useScreenSpacing();
+  const progress = useSharedValue(0);
+  const { data } = useCustomQuery(CURRENT_USER, { fetchPolicy: 'cache-first' });
+  const user = data?.authenticatedUser;
+
+  const useAnotherAccount = () => {
+    void track('useAnotherAccount');
+    callback({});
+  };
+
+  return (
+    <View flex={1} backgroundColor="neutralForegroundBase">
+      <StatusBar style="light" animated />
+      <WelcomeCarousel progress={progress} />
+      <WelcomeLogo />
+      <View style={[styles.actions, { paddingHorizontal: margin, paddingBottom: bottom + margin }]}>
+        {loading && <ActivityIndicator size="large" color={colors.white} />}
+        <WelcomeDots length={welcomeSlides.length} progress={progress} />
+        <WelcomeScreenAuthCard callback={callback} user={user} />
+        {user && (
+          <Button
+            testID="tivra-authentication-screen-button"
+            variant="interactivePrimaryMedium"
+            label={i18n.t('authenticationScreen.buttonLabel')}
+            disabled={loading}
+            style={styles.otherAccount}
+            onPress={useAnotherAccount}
+          />
+        )}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  actions: {
+    position: 'absolute',
+    right: 0,
+    bottom: 0,
+    left: 0,
+    alignItems: 'center',
+    gap: 16,
+    pointerEvents: 'box-none',
+  },
+  otherAccount: { width: '100%', backgroundColor: 'rgba(0, 0, 0, 0.50)' },
+});

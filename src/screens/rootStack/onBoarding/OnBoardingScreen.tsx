@@ -1,0 +1,80 @@
+import { StackActions, useIsFocused, useNavigation } from '@react-navigation/native';
+import { useTheme } from '@tivra-uikit';
+import { StatusBar } from 'expo-status-bar';
+import { useEffect, useRef } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { Animation, Assets, type AnimationHandle } from '@/assets';
+import { track } from '@/core/analytics';
+import { useLocalization } from '@/core/localization';
+import { useAppFeatures } from '@/core/records';
+import { StorageTools } from '@/core/storage/StorageTools';
+import { plainStore } from '@/platform/plainStore';
+import { useGoBackHandler } from '@/shared/hooks';
+import { getFontFamily, Text, useScreenSpacing } from '@qirv-uikit';
+
+const START_DELAY = 1000;
+
+function rememberOnBoarding() {
+  void track('skipWelcomeScreens');
+  plainStore
+    .set(StorageTools.TIVRA_ON_BOARDING_HAS_BEEN_SHOWN, 'true')
+    .catch((error: unknown) => console.warn('The onboarding will show again: ', error));
+}
+
+/** A short film of what the app is for, shown once. */
+export function OnBoardingScreen() {
+  const navigation = useNavigation();
+  const isFocused = useIsFocused();
+  const { i18n } = useLocalization();
+  const { appState } = useAppFeatures().appFeatures;
+  const { colors, fontFamily } = useTheme();
+  const { top } = useSafeAreaInsets();
+  const { margin } = useScreenSpacing();
+  const film = useRef<AnimationHandle>(null);
+  const isInFront = isFocused && (appState === 'active' || appState === 'unknown');
+
+  useEffect(() => {
+    if (!isInFront) return undefined;
+    const timer = setTimeout(() => film.current?.play(), START_DELAY);
+    return () => clearTimeout(timer);
+  }, [isInFront]);
+
+  // However it is left: by its link, by its end, or by the phone's own way back.
+  useGoBackHandler(rememberOnBoarding);
+  const leave = () => navigation.dispatch(StackActions.popTo('Authentication'));
+
+  return (
+    <View style={[styles.screen, { backgroundColor: colors.brand }]}>
+      <StatusBar style="light" animated />
+      <Animation
+        ref={film}
+        source={
+          i18n.language === 'fr' ? Assets.ON_BOARDING_ANIMATION : Assets.ON_BOARDING_ANIMATION_EN
+        }
+        autoPlay={false}
+        loop={false}
+        resizeMode="cover"
+        style={StyleSheet.absoluteFill}
+        onEnd={leave}
+      />
+      <Pressable
+        role="button"
+        testID="tivra-on-boarding-screen-skip"
+        hitSlop={16}
+        style={[styles.skip, { top: top + margin, right: margin }]}
+        onPress={leave}
+      >
+        <Text variant="bodyM1" color="white" {...getFontFamily(fontFamily.roboto, 'medium')}>
+          {i18n.t('onBoardingScreen.skip')}
+        </Text>
+      </Pressable>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  skip: { position: 'absolute' },
+});
