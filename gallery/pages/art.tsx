@@ -88,6 +88,12 @@ const spots = modules
   .flatMap((file) => Object.entries<string>(modules(file)))
   .filter(([, markup]) => !markup.includes('viewBox="0 0 358 82"'));
 
+const loose = require.context(
+  '../../src/assets/images',
+  false,
+  /(food_card|multi-card|game)[^@]*\.png$/,
+);
+
 function Piece({ name, children }: { name: string; children: ReactNode }) {
   return (
     <View style={styles.piece}>
@@ -261,6 +267,15 @@ export default function Page() {
           {spots.map(([name, markup]) => (
             <Piece key={name} name={name}>
               <SvgXml xml={markup} />
+            </Piece>
+          ))}
+        </View>
+      </Section>
+      <Section title="Cards and game">
+        <View style={styles.row}>
+          {loose.keys().map((file) => (
+            <Piece key={file} name={file}>
+              <Image source={loose<ImageSourcePropType>(file)} />
             </Piece>
           ))}
         </View>
