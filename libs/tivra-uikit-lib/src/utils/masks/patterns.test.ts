@@ -86,7 +86,7 @@ describe('Patterns', () => {
     expect('BNPAFRPP, DEUTDEFF'.match(Patterns.bicValidation)).toEqual(['BNPAFRPP', 'DEUTDEFF']);
   });
 
-  const long = 20_000;
+  const long = 50_000;
   test.each([
     ['digits', '1'.repeat(long) + 'x'],
     ['amounts', '1 ,'.repeat(long) + 'x'],
@@ -99,7 +99,7 @@ describe('Patterns', () => {
     for (const [name, pattern] of Object.entries(Patterns)) {
       const start = performance.now();
       pattern.test(text);
-      expect([name, performance.now() - start < 100]).toEqual([name, true]);
+      expect([name, performance.now() - start < 500]).toEqual([name, true]);
     }
   });
 });

@@ -1,4 +1,5 @@
 import { formatWithMask, type Mask, type MaskFunction } from '../../../utils/masks';
+import { keepCaret } from './keepCaret';
 
 type MaskedInput = {
   value?: string;
@@ -17,6 +18,7 @@ export function useMaskedInputProps(
     onChangeText: (text: string) => {
       const isTypingForward = text.length > shown.length;
       const complete = maskAutoComplete && isTypingForward;
+      keepCaret();
       onChangeText?.(formatWithMask({ text, mask, maskAutoComplete: complete }));
     },
   };
