@@ -1,4 +1,4 @@
-import { useContext, useEffect } from 'react';
+import { useEffect } from 'react';
 import { useWindowDimensions } from 'react-native';
 import {
   interpolate,
@@ -11,7 +11,6 @@ import {
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useTheme } from '../../../theme';
-import { StripWidthContext } from './SnackbarStrip';
 import type { SnackbarConfig } from './snackbarTypes';
 
 const HIDDEN = -150;
@@ -27,8 +26,7 @@ export function useSnackbarAnimations(isSmall: boolean, config?: SnackbarConfig)
   const { spacing } = useTheme();
   const window = useWindowDimensions();
   const { top } = useSafeAreaInsets();
-  const stripWidth = useContext(StripWidthContext) ?? window.width;
-  const baseWidth = stripWidth - spacing.spacing300;
+  const baseWidth = window.width - spacing.spacing300;
   const fromBottom = config?.fromBottom ?? false;
   const restingPlace = fromBottom ? (config?.spacingFromBottom ?? 0) : BELOW_TOP;
 

@@ -22,6 +22,7 @@ export function useSnackbarList() {
 }
 
 function withoutSnackbar(shown: readonly SnackbarEntry[], id?: number) {
-  const index = id === undefined ? shown.length - 1 : shown.findIndex((entry) => entry.id === id);
-  return index < 0 ? shown : shown.toSpliced(index, 1);
+  const leaving = id ?? shown.at(-1)?.id;
+  const left = shown.filter((entry) => entry.id !== leaving);
+  return left.length === shown.length ? shown : left;
 }
