@@ -1,4 +1,5 @@
 import type { I18n } from '@/i18n';
+import { AccountStackNavigator } from '@/screens/rootStack/account/AccountStackNavigator';
 import { AccountScreen } from '@/screens/rootStack/account/AccountScreen';
 import { DefaultTivraHeader } from '@/shared/headers';
 

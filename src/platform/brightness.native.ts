@@ -10,6 +10,7 @@ import { system } from '@/platform/system';
 let brightnessBefore: number | undefined;
 
 export const brightness: Brightness = {
+  get: getBrightnessAsync,
   raise: async () => {
     const current = await getBrightnessAsync();
     if (current === 1) return;

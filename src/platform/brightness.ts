@@ -8,6 +8,7 @@ let glow: HTMLElement | undefined;
 
 /** The page glows a little while it is raised, and says `data-brightness="1"`. */
 export const brightness: Brightness = {
+  get: async () => Number(document.documentElement.dataset.brightness ?? 0.5),
   raise: async () => {
     if (glow || typeof document === 'undefined') return;
     document.documentElement.dataset.brightness = '1';

@@ -70,6 +70,8 @@ export type AccountStackParams = {
   Account: { fromQuickActions?: string } | undefined;
   Profile: undefined;
   PersonalInformationDetail: undefined;
+  About: undefined;
+  Help: undefined;
 };
 
 export type FoodStackParams = {

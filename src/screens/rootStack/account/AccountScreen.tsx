@@ -1,63 +1,192 @@
-import { useState } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
+import {
+  BottomModalV2,
+  Button,
+  getFontFamily,
+  MenuItem,
+  Text,
+  useScreenSpacing,
+} from '@qirv-uikit';
+import { globeIcon, userIcon } from '@qirv-uikit/icons';
+import { IllustrationType, InfoBanner, useTheme } from '@tivra-uikit';
+import type { SheetRef } from '@tivra-uikit/components/sheet';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
 
 import { track } from '@/core/analytics';
+import { useCurrentConnectivity } from '@/core/connectivity';
 import { useLocalization } from '@/core/localization';
 import { CURRENT_USER, useAuth } from '@/core/session';
+import { useProfileHandlerInfos } from '@/data/profile';
+import { tapLightly } from '@/platform/haptics';
+import { Divider, ErrorTypeAnimation, GenericErrorComponent } from '@/shared/components';
+import { useOpenLink } from '@/shared/hooks';
 import { useCustomQuery } from '@/shared/query';
-import { MenuItem } from '@qirv-uikit';
-import { Text, useTheme, View } from '@tivra-uikit';
+import type { AccountStackParams } from '@/shared/routes';
 
-import { LogoutConfirmation } from './LogoutConfirmation';
+import { findSites } from './findSites';
+import { LogoutModal } from './LogoutModal';
+import { useDeveloperEntry } from './useDeveloperEntry';
 
-/** Long enough for the confirmation to be seen closing. */
+/** Lets the press be felt before the whole screen goes. */
 const SIGN_OUT_DELAY = 300;
 
 export function AccountScreen() {
+  const navigation = useNavigation();
+  const { params } = useRoute<RouteProp<AccountStackParams, 'Account'>>();
   const { i18n } = useLocalization();
-  const { colors } = useTheme();
+  const { colors, fontSize } = useTheme();
+  const { margin } = useScreenSpacing();
   const { signOut } = useAuth();
-  const { data } = useCustomQuery(CURRENT_USER, { fetchPolicy: 'cache-first' });
+  const { profileHandlerInfos } = useProfileHandlerInfos();
+  const { isDeveloper, takesPart } = useDeveloperEntry();
+  const [openLink] = useOpenLink();
+  const siteSheet = useRef<SheetRef>(null);
   const [isAsking, setIsAsking] = useState(false);
-  const [isSigningOut, setIsSigningOut] = useState(false);
-  const user = data?.authenticatedUser;
+  const [isLeaving, setIsLeaving] = useState(false);
+  const { data, networkStatus, error } = useCustomQuery(CURRENT_USER);
+  const connectivityState = useCurrentConnectivity(networkStatus, error);
+  const sites = findSites(data?.authenticatedUser?.kalumsitesInfo);
+  const isIncomplete = profileHandlerInfos.profileStatus === 'INCOMPLETE';
 
-  const cancel = () => {
-    void track('disconnectionModalCancel');
-    setIsAsking(false);
+  const openSite = () => {
+    if (sites.length > 1) siteSheet.current?.present();
+    else if (sites[0]) void openLink(sites[0].url);
   };
 
-  const confirm = () => {
+  const openFromLink = useEffectEvent(openSite);
+  const isOpenedByLink = Boolean(params?.fromQuickActions) && sites.length > 0;
+  useEffect(() => {
+    if (isOpenedByLink) openFromLink();
+  }, [isOpenedByLink]);
+
+  const leave = () => {
     void track('disconnectionModalLogOff');
     void track('signOut');
+    tapLightly();
     setIsAsking(false);
-    setIsSigningOut(true);
+    setIsLeaving(true);
     setTimeout(() => void signOut(), SIGN_OUT_DELAY);
   };
 
-  return (
-    <ScrollView
-      style={{ backgroundColor: colors.neutralBackgroundBase }}
-      contentContainerStyle={styles.content}
-    >
-      <View style={styles.user}>
-        <Text variant="headingMd">{[user?.firstName, user?.lastName].join(' ')}</Text>
-        <Text color="neutralForegroundBalanced">{user?.mail}</Text>
-      </View>
-      <MenuItem
-        testID="tivra-account-logout"
-        hideArrow
-        title={i18n.t('account.logout')}
-        titleStyle={{ color: colors.brand }}
-        disabled={isSigningOut}
-        onPress={() => setIsAsking(true)}
+  if (connectivityState === 'API_PROBLEM') {
+    return (
+      <GenericErrorComponent
+        noCTA
+        errorTypeAnimation={ErrorTypeAnimation.MAINTENANCE_ANIMATION}
+        title={i18n.t('genericErrorScreen.apiProblem.title')}
+        content={i18n.t('genericErrorScreen.apiProblem.content')}
       />
-      <LogoutConfirmation isVisible={isAsking} onCancel={cancel} onConfirm={confirm} />
-    </ScrollView>
+    );
+  }
+
+  const sectionTitle = { ...getFontFamily('inter', 'medium'), fontSize: fontSize.fontSize75 };
+  return (
+    <View style={[styles.screen, { backgroundColor: colors.neutralBackgroundBase }]}>
+      <ScrollView bounces={false} showsVerticalScrollIndicator={false}>
+        {isIncomplete && (
+          <InfoBanner
+            largeBanner
+            title={i18n.t('account.banner.title')}
+            description={i18n.t('account.banner.description')}
+            illustrationType={IllustrationType.comment}
+          />
+        )}
+        <View style={{ paddingHorizontal: margin }}>
+          <Text role="heading" color="grey500" style={[styles.section, sectionTitle]}>
+            {i18n.t('account.titleProfile').toLocaleUpperCase()}
+          </Text>
+          <MenuItem
+            icon={userIcon}
+            title={i18n.t('account.profile')}
+            description={i18n.t('account.profileDescription')}
+            highlight={isIncomplete}
+            disabled={isLeaving}
+            testID="tivra-account-profile"
+            onPress={() => navigation.navigate('AccountStack', { screen: 'Profile' })}
+            {...takesPart('profile')}
+          />
+          {sites.length > 0 && (
+            <>
+              <Text role="heading" color="grey500" style={[styles.section, sectionTitle]}>
+                {i18n.t('account.titleOrganization').toLocaleUpperCase()}
+              </Text>
+              <MenuItem
+                hideArrow
+                icon={globeIcon}
+                title={i18n.t('account.myCSE')}
+                description={i18n.t('account.myCSEDescription')}
+                disabled={isLeaving}
+                testID="tivra-account-site"
+                onPress={openSite}
+              />
+              <Divider />
+            </>
+          )}
+          <MenuItem
+            hideArrow
+            title={i18n.t('account.about')}
+            disabled={isLeaving}
+            testID="tivra-account-about"
+            onPress={() => navigation.navigate('AccountStack', { screen: 'About' })}
+            {...takesPart('about')}
+          />
+          <MenuItem
+            hideArrow
+            title={i18n.t('account.help')}
+            disabled={isLeaving}
+            testID="tivra-account-help"
+            onPress={() => navigation.navigate('AccountStack', { screen: 'Help' })}
+            {...takesPart('help')}
+          />
+          <MenuItem
+            hideArrow
+            title={i18n.t('account.logout')}
+            titleStyle={{ color: colors.brand }}
+            disabled={isLeaving}
+            testID="tivra-account-logout"
+            onPress={() => setIsAsking(true)}
+          />
+          {isDeveloper && (
+            <Button
+              type="secondary"
+              label="Devtools"
+              testID="tivra-account-devtools"
+              onPress={() => navigation.navigate('DevMenu')}
+            />
+          )}
+        </View>
+      </ScrollView>
+      {isLeaving && <ActivityIndicator size="large" color={colors.brand} style={styles.leaving} />}
+      {isAsking && (
+        <LogoutModal
+          onClose={() => setIsAsking(false)}
+          onCancel={() => {
+            void track('disconnectionModalCancel');
+            setIsAsking(false);
+          }}
+          onConfirm={leave}
+        />
+      )}
+      <BottomModalV2 ref={siteSheet} accessibilityLabel={i18n.t('account.siteModalTitle')}>
+        <Text variant="headingS" textAlign="center" marginBottom="spacing200">
+          {i18n.t('account.siteModalTitle')}
+        </Text>
+        {sites.map(({ url, name }) => (
+          <Button key={url} type="tertiary" label={name} onPress={() => void openLink(url)} />
+        ))}
+        <Button
+          type="tertiary"
+          label={i18n.t('account.siteModalButton')}
+          onPress={() => siteSheet.current?.dismiss()}
+        />
+      </BottomModalV2>
+    </View>
   );
 }
 
 const styles = StyleSheet.create({
-  content: { gap: 24, padding: 24 },
-  user: { gap: 4 },
+  screen: { flex: 1 },
+  section: { marginTop: 24, marginBottom: 8, letterSpacing: 0.4 },
+  leaving: { position: 'absolute', top: 24, alignSelf: 'center' },
 });

@@ -1,0 +1,43 @@
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+
+import { useLocalization } from '@/core/localization';
+import { ComingSoonScreen } from '@/screens/rootStack/comingSoon/ComingSoonScreen';
+import { DefaultTivraHeader } from '@/shared/headers';
+import type { AccountStackParams } from '@/shared/routes';
+
+import { AccountScreen } from './AccountScreen';
+
+const Stack = createNativeStackNavigator<AccountStackParams>();
+
+export function AccountStackNavigator() {
+  const { i18n } = useLocalization();
+  return (
+    <Stack.Navigator screenOptions={{ header: (props) => <DefaultTivraHeader {...props} /> }}>
+      <Stack.Screen
+        name="Account"
+        component={AccountScreen}
+        options={{ headerTitle: i18n.t('account.headerTitle') }}
+      />
+      <Stack.Screen
+        name="Profile"
+        component={ComingSoonScreen}
+        options={{ headerTitle: i18n.t('account.profile') }}
+      />
+      <Stack.Screen
+        name="PersonalInformationDetail"
+        component={ComingSoonScreen}
+        options={{ headerTitle: i18n.t('personalInformationDetailScreen.title') }}
+      />
+      <Stack.Screen
+        name="About"
+        component={ComingSoonScreen}
+        options={{ headerTitle: i18n.t('aboutScreen.title') }}
+      />
+      <Stack.Screen
+        name="Help"
+        component={ComingSoonScreen}
+        options={{ headerTitle: i18n.t('helpScreen.helpCenterTitle') }}
+      />
+    </Stack.Navigator>
+  );
+}

@@ -1,0 +1,85 @@
+import { Button, getFontFamily, Text } from '@qirv-uikit';
+import { useTheme } from '@tivra-uikit';
+import { ModalLayer, useModalKeys } from '@tivra-uikit/components/sheet';
+import { useRef } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { Gesture, GestureDetector, GestureHandlerRootView } from 'react-native-gesture-handler';
+import Animated, { FadeIn, ReduceMotion, ZoomIn } from 'react-native-reanimated';
+
+import { useLocalization } from '@/core/localization';
+
+const SWIPE = 60;
+
+type LogoutModalProps = {
+  onClose: () => void;
+  onCancel: () => void;
+  onConfirm: () => void;
+};
+
+export function LogoutModal(props: LogoutModalProps) {
+  return (
+    <ModalLayer onRequestClose={props.onClose}>
+      <GestureHandlerRootView style={styles.layer}>
+        <Question {...props} />
+      </GestureHandlerRootView>
+    </ModalLayer>
+  );
+}
+
+function Question({ onClose, onCancel, onConfirm }: LogoutModalProps) {
+  const { i18n } = useLocalization();
+  const { colors } = useTheme();
+  const card = useRef<View>(null);
+  useModalKeys(card, onClose);
+  const swipe = Gesture.Pan()
+    .runOnJS(true)
+    .onEnd(({ translationX, translationY }) => {
+      if (translationY > SWIPE || Math.abs(translationX) > SWIPE) onClose();
+    });
+
+  return (
+    <>
+      <Animated.View entering={FadeIn.duration(150)} style={styles.backdrop}>
+        <Pressable
+          style={styles.layer}
+          tabIndex={-1}
+          aria-label={i18n.t('account.logoutModalCancelCTA')}
+          onPress={onClose}
+        />
+      </Animated.View>
+      <GestureDetector gesture={swipe}>
+        <Animated.View
+          ref={card}
+          role="dialog"
+          aria-modal
+          entering={ZoomIn.duration(180).reduceMotion(ReduceMotion.System)}
+          style={[styles.card, { backgroundColor: colors.neutralBackgroundBase }]}
+        >
+          <Text variant="headingS" textAlign="center" style={getFontFamily('inter', 'medium')}>
+            {i18n.t('account.logoutModalDescription')}
+          </Text>
+          <View style={styles.buttons}>
+            <Button
+              type="tertiary"
+              label={i18n.t('account.logoutModalCancelCTA')}
+              testID="tivra-logout-modal-cancel"
+              onPress={onCancel}
+            />
+            <Button
+              label={i18n.t('account.logoutModalConfirmCTA')}
+              testID="tivra-logout-modal-confirm"
+              onPress={onConfirm}
+            />
+          </View>
+        </Animated.View>
+      </GestureDetector>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  layer: { flex: 1, justifyContent: 'center' },
+  backdrop: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(13, 6, 55, 0.45)' },
+  card: { marginHorizontal: 24, padding: 24, paddingTop: 32, gap: 24, borderRadius: 24 },
+  buttons: { gap: 8 },
+});
