@@ -1,2 +1,3 @@
 export * from './documents';
+export { GET_SHOP_DETAIL, type ShopDetail } from './shopDetail';
 export { getSafePriority, isPhysicalShop, sortShops } from './shopOrder';
