@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
+import { Text as Run, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 
 import { getFontFamily, Text, View } from '@qirv-uikit/components/primitives';
 import { useTheme } from '@tivra-uikit/theme';
@@ -34,10 +34,10 @@ export function InformativeBanner({
       {children ?? (
         <Text variant="bodyS1" style={contentStyle}>
           {boldContent && (
-            <Text style={[getFontFamily(fontFamily.inter, 'medium'), boldContentStyle]}>
+            <Run style={[getFontFamily(fontFamily.inter, 'medium'), boldContentStyle]}>
               {boldContent}
               {'\n'}
-            </Text>
+            </Run>
           )}
           {content}
         </Text>

@@ -6,6 +6,8 @@ import { useTheme } from '@tivra-uikit/theme';
 
 /** How far a pull must go, and where the spinner then waits. */
 const REACH = 64;
+/** How far a press may slip and still be one. */
+const SLIP = 10;
 
 /** Does with a finger or the mouse what phones do themselves. */
 export function RefreshControl({
@@ -19,6 +21,7 @@ export function RefreshControl({
   const { colors } = useTheme();
   const host = useRef<View>(null);
   const start = useRef<number>(undefined);
+  const isPull = useRef(false);
   const [pulled, setPulled] = useState(0);
   const shown = refreshing ? REACH : pulled;
 
@@ -26,11 +29,14 @@ export function RefreshControl({
     const element: unknown = host.current;
     const content = element instanceof HTMLElement ? element.lastElementChild : null;
     start.current = enabled && content && content.scrollTop <= 0 ? y : undefined;
+    isPull.current = false;
   }
 
   function move(y: number) {
     if (start.current === undefined) return;
-    setPulled(Math.min(REACH, Math.max(0, (y - start.current) / 2)));
+    const distance = Math.max(0, y - start.current);
+    isPull.current = distance > SLIP;
+    setPulled(Math.min(REACH, distance / 2));
   }
 
   function end() {
@@ -49,6 +55,7 @@ export function RefreshControl({
       onMouseMove={(event) => move(event.clientY)}
       onMouseUp={end}
       onMouseLeave={end}
+      onClickCapture={(event) => isPull.current && event.stopPropagation()}
     >
       <View ref={host} style={[style, styles.host]}>
         <View

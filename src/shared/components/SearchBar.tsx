@@ -1,4 +1,4 @@
-import { useContext, type Ref } from 'react';
+import { useContext, useState, type Ref } from 'react';
 import { Pressable, StyleSheet, TextInput } from 'react-native';
 
 import { useLocalization } from '@/core/localization';
@@ -29,6 +29,7 @@ export function SearchBar({
   const { i18n } = useLocalization();
   const { colors, textVariants } = useTheme();
   const { clear } = useContext(ControlLabelsContext);
+  const [isFocused, setIsFocused] = useState(false);
   const placeholder = i18n.t('offerWall.search.searchPlaceholder');
 
   return (
@@ -38,7 +39,13 @@ export function SearchBar({
       accessible={disabled}
       tabIndex={disabled ? 0 : -1}
       onPress={onPress}
-      style={[styles.row, { backgroundColor: colors.grey100 }]}
+      style={[
+        styles.row,
+        {
+          backgroundColor: colors.grey100,
+          borderColor: isFocused ? colors.grey800 : colors.grey100,
+        },
+      ]}
     >
       <Icon svg={searchIcon} color={colors.grey500} />
       <TextInput
@@ -47,6 +54,8 @@ export function SearchBar({
         onChangeText={setText}
         onSubmitEditing={onSubmitEditing}
         onPressIn={onPress}
+        onFocus={() => setIsFocused(true)}
+        onBlur={() => setIsFocused(false)}
         editable={!disabled}
         pointerEvents={disabled ? 'none' : undefined}
         tabIndex={disabled ? -1 : undefined}
@@ -85,7 +94,16 @@ const styles = StyleSheet.create({
     width: '100%',
     height: 48,
     paddingHorizontal: 12,
+    borderWidth: 1,
     borderRadius: 12,
   },
-  input: { flex: 1, minWidth: 0, alignSelf: 'stretch', padding: 0 },
+  input: {
+    flex: 1,
+    minWidth: 0,
+    alignSelf: 'stretch',
+    padding: 0,
+    // The row shows the focus.
+    outlineStyle: 'solid',
+    outlineWidth: 0,
+  },
 });
