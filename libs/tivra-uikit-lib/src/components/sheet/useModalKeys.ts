@@ -15,6 +15,7 @@ export function useModalKeys(panel: RefObject<View | null>, onRequestClose: () =
     if (!(element instanceof HTMLElement)) return undefined;
     const before = document.activeElement;
     openPanels.push(element);
+    nameAfterTitle(element);
     takeFocus(element);
 
     function onKeyDown(event: KeyboardEvent) {
@@ -31,6 +32,13 @@ export function useModalKeys(panel: RefObject<View | null>, onRequestClose: () =
       if (before instanceof HTMLElement) before.focus({ preventScroll: true });
     };
   }, [panel]);
+}
+
+/** Screen readers announce a panel without a name of its own by its first words. */
+function nameAfterTitle(panel: HTMLElement) {
+  const title = panel.querySelector('[role="heading"], h1, h2, h3') ?? panel;
+  const words = (title instanceof HTMLElement ? title.innerText : '').trim().split('\n')[0];
+  if (words && !panel.ariaLabel) panel.ariaLabel = words;
 }
 
 function takeFocus(panel: HTMLElement) {

@@ -90,6 +90,7 @@ export function SelectField<Values extends FieldValues = FieldValues, Item = unk
         </Pressable>
       </View>
       <ListItems
+        aria-label={placeholder}
         items={items}
         renderItem={renderItem}
         isVisible={isOpen}

@@ -21,6 +21,8 @@ export interface BottomModalProps extends Partial<Omit<ModalLayerProps, 'childre
   /** The user pressed outside the panel, or the key that goes back. */
   onRequestClose?: () => void;
   contentContainerStyle?: StyleProp<ViewStyle>;
+  /** What screen readers call the panel; its first words when absent. */
+  'aria-label'?: string;
   children?: ReactNode;
 }
 
@@ -29,6 +31,7 @@ export function BottomModal({
   isVisible = false,
   onRequestClose = () => {},
   contentContainerStyle,
+  'aria-label': label,
   children,
   ...rest
 }: BottomModalProps) {
@@ -52,7 +55,7 @@ export function BottomModal({
         />
       </Animated.View>
       <KeyboardAvoidingView behavior="padding" pointerEvents="box-none" style={styles.bottom}>
-        <Panel onRequestClose={onRequestClose} style={[contentContainerStyle, slide]}>
+        <Panel label={label} onRequestClose={onRequestClose} style={[contentContainerStyle, slide]}>
           {children}
         </Panel>
       </KeyboardAvoidingView>
@@ -61,13 +64,14 @@ export function BottomModal({
 }
 
 interface PanelProps {
+  label?: string;
   onRequestClose: () => void;
   style: ComponentProps<typeof Animated.View>['style'];
   children: ReactNode;
 }
 
 /** Exists only while the panel is shown, and with it the keys that close it. */
-function Panel({ onRequestClose, style, children }: PanelProps) {
+function Panel({ label, onRequestClose, style, children }: PanelProps) {
   const { colors, spacing } = useTheme();
   const panel = useRef<View>(null);
   useModalKeys(panel, onRequestClose);
@@ -76,6 +80,7 @@ function Panel({ onRequestClose, style, children }: PanelProps) {
       ref={panel}
       role="dialog"
       aria-modal
+      aria-label={label}
       testID={testId('bottom-modal')}
       style={[
         styles.content,

@@ -29,6 +29,7 @@ export function TabItem({
     <Pressable
       role="tab"
       aria-selected={selected}
+      hitSlop={2}
       onPress={onPress}
       testID={testId('tab-item')}
       style={({ pressed }) => [
