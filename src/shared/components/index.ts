@@ -1,11 +1,13 @@
 export { AutoHeightImage, type AutoHeightImageProps } from './AutoHeightImage';
 export { CardModalAction, type CardModalActionProps } from './CardModalAction';
 export { CloseButton, type CloseButtonProps } from './CloseButton';
+export { useCharacteristics } from './conditions/useCharacteristics';
 export { CustomTrans, type CustomTransProps } from './CustomTrans';
 export { CustomKeyboard, type CustomKeyboardProps } from './keypad/CustomKeyboard';
 export { Divider } from './Divider';
 export * from './documents';
 export { InformativeBanner, type InformativeBannerProps } from './InformativeBanner';
+export { Markdown, type MarkdownProps } from './markdown/Markdown';
 export { NoticeCard, type NoticeCardProps } from './NoticeCard';
 export * from './pages';
 export { RefreshControl } from './RefreshControl';

@@ -1,0 +1,41 @@
+import { Image } from 'expo-image';
+
+import type { SchemaType } from '@/graphql/schemaTypes';
+import { useOpenLink } from '@/shared/hooks/useOpenLink';
+import { Text, View } from '@tivra-uikit/components/primitives';
+
+import { Markdown } from '../markdown/Markdown';
+
+type Condition = SchemaType<'ShopCondition'>;
+
+const ICON = { width: 40, height: 40 };
+
+/** A shop's conditions of use, drawn for the caller to place; nothing when there is no list. */
+export function useCharacteristics(conditions: readonly (Condition | null)[] | null | undefined) {
+  const [openLink] = useOpenLink();
+
+  const getShopCondition = conditions?.map(
+    (condition, index) =>
+      condition && (
+        <View key={index} gap="200">
+          {condition.title && (
+            <Text variant="titleSm" role="heading">
+              {condition.title}
+            </Text>
+          )}
+          {condition.conditionDescriptions?.map(({ iconPath, description }, row) => (
+            <View key={row} flexDirection="row" alignItems="center" gap="200">
+              {iconPath && <Image source={iconPath} contentFit="contain" style={ICON} />}
+              <Markdown
+                text={description ?? ''}
+                linkStyle={{ textDecorationLine: 'underline' }}
+                onLinkPress={(url) => void openLink(url)}
+                flex={1}
+              />
+            </View>
+          ))}
+        </View>
+      ),
+  );
+  return { getShopCondition };
+}

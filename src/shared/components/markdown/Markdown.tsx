@@ -1,0 +1,68 @@
+import type { StyleProp, TextStyle } from 'react-native';
+
+import { Text, type TextProps, View, type ViewProps } from '@tivra-uikit/components/primitives';
+import { getFontWeight } from '@tivra-uikit/utils';
+
+import { parseMarkdown, type Block } from './parseMarkdown';
+
+export interface MarkdownProps extends Omit<ViewProps, 'children'> {
+  text: string;
+  /** Of running text. */
+  variant?: TextProps['variant'];
+  color?: TextProps['color'];
+  linkStyle?: StyleProp<TextStyle>;
+  onLinkPress?: (url: string) => void;
+}
+
+/** A text with titles, lists, emphasis and links, as the gateway sends them. */
+export function Markdown({
+  text,
+  variant = 'bodyNormalMd',
+  color = 'neutralForegroundPowerful',
+  linkStyle,
+  onLinkPress,
+  ...rest
+}: MarkdownProps) {
+  const draw = ({ kind, spans }: Block) => {
+    const isTitle = kind === 'heading';
+    const look = isTitle
+      ? ({ variant: 'titleSm', color: 'neutralForegroundBase' } as const)
+      : { variant, color };
+    return (
+      <Text {...look} role={isTitle ? 'heading' : undefined} flexShrink={1}>
+        {spans.map(({ text: run, isBold, isItalic, url }, index) => (
+          <Text
+            key={index}
+            {...look}
+            color={url ? 'informationForegroundPowerful' : look.color}
+            style={[
+              isBold && !isTitle && getFontWeight('Inter', 'semi-bold'),
+              isItalic && { fontStyle: 'italic' },
+              url && linkStyle,
+            ]}
+            onPress={url && onLinkPress ? () => onLinkPress(url) : undefined}
+          >
+            {run}
+          </Text>
+        ))}
+      </Text>
+    );
+  };
+
+  return (
+    <View gap="100" {...rest}>
+      {parseMarkdown(text).map((block, index) =>
+        block.kind === 'item' ? (
+          <View key={index} flexDirection="row" gap="100" marginLeft={block.depth ? '200' : '0'}>
+            <Text variant={variant} color={color}>
+              {block.marker}
+            </Text>
+            {draw(block)}
+          </View>
+        ) : (
+          <View key={index}>{draw(block)}</View>
+        ),
+      )}
+    </View>
+  );
+}

@@ -1,0 +1,51 @@
+import { parseSpans, type Span } from './parseSpans';
+
+export type Block = {
+  kind: 'heading' | 'item' | 'paragraph';
+  /** What stands before a list's item. */
+  marker?: string;
+  /** How many lists an item stands in, besides its own. */
+  depth?: number;
+  spans: Span[];
+};
+
+type Lines = Omit<Block, 'spans'> & { lines: string[] };
+
+const heading = /^ {0,3}#{1,6}\s+(.+?)\s*#*$/;
+const rule = /^ {0,3}([-*_])(?: *\1){2,}$/;
+const item = /^(\s*)([-*+]|\d+[.)])\s+(.+)$/;
+
+/** The start of a block; nothing when the line goes on with the one before. */
+function startBlock(line: string): Lines | undefined {
+  const title = heading.exec(line)?.[1];
+  if (title) return { kind: 'heading', lines: [title] };
+  const [, indent = '', marker, text] = item.exec(line) ?? [];
+  if (!marker || !text) return undefined;
+  return {
+    kind: 'item',
+    marker: /\d/.test(marker) ? marker : '•',
+    depth: Math.floor(indent.length / 2),
+    lines: [text],
+  };
+}
+
+/** The markdown that shops write in: titles, lists, paragraphs, emphasis and links. */
+export function parseMarkdown(text: string): Block[] {
+  const blocks: Lines[] = [];
+  let open: Lines | undefined;
+  for (const line of text.split('\n').map((one) => one.trimEnd())) {
+    if (line === '' || rule.test(line)) {
+      open = undefined;
+      continue;
+    }
+    const started = startBlock(line);
+    if (!started && open) {
+      open.lines.push(line.trimStart());
+      continue;
+    }
+    const block = started ?? { kind: 'paragraph', lines: [line.trimStart()] };
+    blocks.push(block);
+    open = block.kind === 'heading' ? undefined : block;
+  }
+  return blocks.map(({ lines, ...block }) => ({ ...block, spans: parseSpans(lines.join('\n')) }));
+}
