@@ -2,6 +2,8 @@ import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 
 import { useLocalization } from '@/core/localization';
 import { useAppFeatures } from '@/core/records';
+import { BenefitsScreen } from '@/screens/rootStack/benefits/BenefitsScreen';
+import { DiscountScreen } from '@/screens/rootStack/benefits/DiscountScreen';
 import { ComingSoonScreen } from '@/screens/rootStack/comingSoon/ComingSoonScreen';
 import {
   EmptyScreen,
@@ -54,14 +56,14 @@ export function TabStackNavigator() {
       {tabs.isBenefitsSubscribed && (
         <Tab.Screen
           name={BenefitsTab}
-          component={ComingSoonScreen}
+          component={BenefitsScreen}
           options={{ title: i18n.t('benefitsScreen.tab') }}
         />
       )}
       {tabs.isDiscountSubscribed && (
         <Tab.Screen
           name={DiscountTab}
-          component={ComingSoonScreen}
+          component={DiscountScreen}
           options={{ title: i18n.t('discountScreen.tab') }}
         />
       )}

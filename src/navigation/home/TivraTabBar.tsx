@@ -35,7 +35,7 @@ export function TivraTabBar({ state, descriptors, navigation }: BottomTabBarProp
             canPreventDefault: true,
           });
           if (isFocused || event.defaultPrevented) return;
-          navigation.navigate({ name: route.name, params: route.params, merge: true });
+          navigation.navigate(route.name, route.params, { merge: true });
         };
 
         return (

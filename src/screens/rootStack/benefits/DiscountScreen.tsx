@@ -1,0 +1,56 @@
+import { useQuery } from '@apollo/client/react';
+import { sparkleIcon } from '@qirv-uikit/icons';
+import { Tag, WalletCardContentDefault } from '@tivra-uikit';
+import { View } from 'react-native';
+
+import { useLocalization, useTranslationApi } from '@/core/localization';
+import { formatMoney, isPositive } from '@/shared/format';
+
+import { GET_AUTHENTICATED_USER_SAVED_AMOUNT } from './savedAmount';
+import { useGetDiscountEndowments } from './useWalletEndowments';
+import { WalletPage } from './WalletPage';
+
+/** The wallets in which people buy at a reduced price, and what they have saved so far. */
+export function DiscountScreen() {
+  const { i18n } = useLocalization();
+  const translate = useTranslationApi();
+  const { discountEndowments, loadingEndowments, refetchEndowments } = useGetDiscountEndowments();
+  return (
+    <WalletPage
+      testID="tivra-discount-content"
+      title={i18n.t('discountScreen.title')}
+      header={<SavedAmount />}
+      endowments={discountEndowments}
+      isLoading={loadingEndowments}
+      onRefresh={() => void refetchEndowments()}
+      renderContent={({ wallet }) => (
+        <WalletCardContentDefault
+          title={translate(wallet?.names)?.text}
+          description={translate(wallet?.descriptions)?.text}
+        />
+      )}
+    />
+  );
+}
+
+function SavedAmount() {
+  const { i18n } = useLocalization();
+  const { data } = useQuery(GET_AUTHENTICATED_USER_SAVED_AMOUNT, {
+    fetchPolicy: 'cache-and-network',
+  });
+  const savedAmount = data?.authenticatedUser?.savedAmount;
+  if (!savedAmount) return null;
+
+  const hasSaved = isPositive(savedAmount);
+  const count = Number(savedAmount.value) || 0;
+  return (
+    <View testID="tivra-saved-amount">
+      <Tag
+        size="LARGE"
+        variant={hasSaved ? 'success' : 'neutral'}
+        icon={hasSaved ? sparkleIcon : undefined}
+        label={`${formatMoney(savedAmount)} ${i18n.t('discountScreen.congratsTag', { count })}`}
+      />
+    </View>
+  );
+}
