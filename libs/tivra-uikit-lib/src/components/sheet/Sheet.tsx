@@ -15,6 +15,7 @@ import type { FlexAlignType, StyleProp, ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { SheetBackdrop } from './SheetBackdrop';
+import { SheetBackground } from './SheetBackground';
 import { SheetContent } from './SheetContent';
 
 export interface SheetRef {
@@ -109,11 +110,14 @@ export function Sheet({
       keyboardBehavior="interactive"
       keyboardBlurBehavior="restore"
       handleComponent={null}
+      backgroundComponent={SheetBackground}
       animationConfigs={motion}
       detached={detached}
       backgroundStyle={{ borderRadius: 24, ...(!detached && squareBottom) }}
       {...rest}
       accessible={false}
+      accessibilityRole={null}
+      accessibilityLabel={null}
       enablePanDownToClose={enablePanDownToClose}
       backdropComponent={backdropComponent ?? defaultBackdrop}
       style={style}
