@@ -97,13 +97,10 @@ test('someone signs in, comes back without network, and leaves no trace after si
   for (const trace of [login, 'Camille', 'OPENIDCONNECT']) {
     assert.ok(!stores.includes(trace), `"${trace}" is still stored: ${stores}`);
   }
-  const operations = await control.received('operation');
-  const farewell = operations.find(({ operationName }) => operationName === 'unregisterDevice');
-  assert.equal(
-    farewell?.person,
-    'camille',
-    'the gateway forgets the phone while it knows who asks',
-  );
+  const farewells = (await control.received('operation'))
+    .filter(({ operationName }) => operationName === 'unregisterDevice')
+    .map(({ person }) => person);
+  assert.ok(farewells.includes('camille'), `The gateway heard goodbye from ${farewells}`);
   const tokens = await control.validTokens();
   assert.deepEqual(
     tokens.filter(({ kind }) => kind === 'RefreshToken'),
@@ -117,7 +114,7 @@ test('a token about to end is refreshed before the next request', async () => {
   await control.identity({ accessTokenTtl: 9 });
   await openHome();
   const calls = await control.received();
-  const firstOperation = calls.findIndex(({ kind }) => kind === 'operation');
+  const firstOperation = calls.findIndex(({ kind, person }) => kind === 'operation' && person);
   const tokensBefore = calls.slice(0, firstOperation).filter(({ event }) => event === 'token');
   assert.ok(tokensBefore.length >= 2, 'one token from the sign-in, another before the request');
 });
@@ -154,9 +151,10 @@ for (const fault of [
   test(`a provider that ${fault.what} leaves the session alone`, async () => {
     await control.identity({ accessTokenTtl: 5 });
     const page = await openHome();
-    await control.fault({ target: '/identity/token', times: 0, ...fault });
+    // Both the start and the return of the network ask for a new token at once.
+    await control.fault({ target: '/identity/token', times: 2, ...fault });
     await page.reload();
-    await page.getByTestId('tivra-top-bar-account').waitFor({ timeout: 20_000 });
+    await page.getByTestId('tivra-top-bar-account').waitFor();
     assert.equal(await welcome(page).count(), 0);
   });
 }

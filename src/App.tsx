@@ -9,7 +9,7 @@ import { enableFreeze } from 'react-native-screens';
 
 import { fonts } from '@/assets/fonts';
 import { initAnalytics } from '@/core/analytics';
-import { GraphQLProvider } from '@/core/gateway';
+import { GraphQLProvider, openGateway } from '@/core/gateway';
 import { LocalizationProvider } from '@/core/localization';
 import { AppSecurityManager } from '@/core/managers/AppSecurityManager';
 import { AppStateManager } from '@/core/managers/AppStateManager';
@@ -27,6 +27,7 @@ import { SnackbarProviderV2, ThemeProvider } from '@tivra-uikit';
 LogBox.ignoreAllLogs();
 enableFreeze(true);
 keepOpenedNotification();
+void openGateway();
 
 const warn = (error: unknown) => console.warn('A service could not start: ', error);
 

@@ -67,10 +67,11 @@ async function post(
   url: string,
   fields: Record<string, string>,
   refusal: IdentityErrorCode,
-  headers?: Record<string, string>,
+  { headers, signal }: { headers?: Record<string, string>; signal?: AbortSignal } = {},
 ): Promise<Response> {
   const response = await fetch(url, {
     method: 'POST',
+    signal,
     headers: {
       ...headers,
       Accept: 'application/json',
@@ -129,7 +130,7 @@ export const identityProvider = {
         code_verifier: authorization.codeVerifier ?? '',
       },
       'token_exchange_failed',
-      additionalHeaders,
+      { headers: additionalHeaders },
     );
     return { ...(await readTokens(response)), additionalParameters };
   },
@@ -140,7 +141,12 @@ export const identityProvider = {
     redirectUrl,
     scopes,
     refreshToken,
-  }: Client & { scopes: string[]; refreshToken: string }): Promise<Tokens> => {
+    signal,
+  }: Client & {
+    scopes: string[];
+    refreshToken: string;
+    signal?: AbortSignal;
+  }): Promise<Tokens> => {
     const { tokenEndpoint } = await findEndpoints(issuer);
     const response = await post(
       tokenEndpoint,
@@ -152,6 +158,7 @@ export const identityProvider = {
         scope: scopes.join(' '),
       },
       'token_refresh_failed',
+      { signal },
     );
     return readTokens(response);
   },

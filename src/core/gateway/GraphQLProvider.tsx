@@ -12,7 +12,8 @@ import { GraphQLContext, type GraphQLInfo } from './GraphQLContext';
 
 let gateway: Promise<Gateway> | undefined;
 
-function openGateway(): Promise<Gateway> {
+/** Reads what is stored of the gateway's answers; start-up calls it as early as it can. */
+export function openGateway(): Promise<Gateway> {
   gateway ??= createClient();
   return gateway;
 }

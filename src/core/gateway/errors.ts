@@ -1,6 +1,6 @@
 import { CombinedGraphQLErrors, ServerError } from '@apollo/client/errors';
 
-type GraphQLErrorLike = { extensions?: { code?: unknown } };
+type GraphQLErrorLike = { extensions?: { code?: unknown; debugInfo?: { code?: unknown } } };
 
 /** The gateway's errors, also when they came in the body of a failed HTTP answer. */
 function findApiErrors(error: unknown): readonly GraphQLErrorLike[] | null {
@@ -20,6 +20,10 @@ export function isApiError(error: unknown, code?: string): boolean {
   if (!errors) return false;
   return !code || errors.some(({ extensions }) => extensions?.code === code);
 }
+
+/** The number by which the service behind the gateway names the first error. */
+export const getDebugCode = (error: unknown): unknown =>
+  findApiErrors(error)?.[0]?.extensions?.debugInfo?.code;
 
 /** True when the call never got an answer of the gateway's. */
 export const isNetworkError = (error: unknown): boolean =>

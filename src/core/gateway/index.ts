@@ -1,6 +1,6 @@
-export { isApiError, isNetworkError } from './errors';
+export { getDebugCode, isApiError, isNetworkError } from './errors';
 export { GraphQLContext, useGraphqlInfo, type GraphQLInfo } from './GraphQLContext';
-export { GraphQLProvider } from './GraphQLProvider';
+export { GraphQLProvider, openGateway } from './GraphQLProvider';
 export { mergeEntries } from './mergeEntries';
 export { UploadFile } from './UploadFile';
 export { useCustomQuery } from './useCustomQuery';

@@ -87,6 +87,7 @@ export class OpenIdConnectTools {
     }
 
     const { url: issuer, clientId, redirectUrl } = config.auth;
+    const attempt = new AbortController();
     const refresh = identityProvider
       .refresh({
         issuer,
@@ -94,12 +95,15 @@ export class OpenIdConnectTools {
         redirectUrl,
         scopes: ['openid', 'profile', 'offline_access'],
         refreshToken,
+        signal: attempt.signal,
       })
       .then(
         ({ accessToken }) => ({ accessToken }),
         (error: unknown) => ({ code: codeOf(error) }),
       );
     const outcome = await withTimeLimit(refresh, PROVIDER_TIME_LIMIT, 'timeout');
+    // A silent provider would keep the connections that the gateway needs.
+    attempt.abort();
     if (session !== this.session || this.areTokensRemoved) return 'NOT_AUTHENTICATED';
     if (outcome === 'timeout') return 'NETWORK_ERROR';
     if ('code' in outcome) return this.explainFailedRefresh(outcome.code);
