@@ -15,7 +15,7 @@ export function OfferWallLoader({ testID }: { testID?: string }) {
       style={{ paddingHorizontal: margin }}
     >
       <View width="100%" aspectRatio={2}>
-        <Animation source={Assets.MULTI_CAROUSEL_CADDIE} resizeMode="cover" style={{ flex: 1 }} />
+        <Animation source={Assets.OFFER_WALL_LOADING} resizeMode="cover" style={{ flex: 1 }} />
       </View>
       <Text variant="headingM" textAlign="center" marginTop="spacing300">
         {i18n.t('offerwallLoader.title')}

@@ -1,5 +1,6 @@
 import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useLayoutEffect } from 'react';
+import { StyleSheet } from 'react-native';
 
 import { track } from '@/core/analytics';
 import { useLocalization, useTranslationApi } from '@/core/localization';
@@ -16,7 +17,8 @@ import { HeaderBalance } from './header/HeaderBalance';
 import { shortenTitle } from './header/headerTitle';
 import { useOfferWallHeaderAnimationProvider } from './header/OfferWallHeaderAnimationContext';
 import { OfferWallHeaderAnimationProvider } from './header/OfferWallHeaderAnimationProvider';
-import { OfferWallList } from './list/OfferWallList';
+import { LIST_ENTRANCE, OfferWallList } from './list/OfferWallList';
+import { useHasLasted } from './list/useHasLasted';
 import { OfferWallLoader } from './OfferWallLoader';
 
 const noMoney = { value: '0', currency: 'EUR' };
@@ -48,6 +50,10 @@ function OfferWall() {
     isCatalogueReady: catalogue.isReady,
     shopCount: catalogue.shops?.length ?? 0,
   });
+
+  // The list fades in over the loader, so that no blank page comes between them.
+  const isListShown = useHasLasted(view === 'shops', LIST_ENTRANCE);
+  const isLoaderShown = view === 'loading' || (view === 'shops' && !isListShown);
 
   const wallet = endowment?.wallet;
   const name = translate(wallet?.names)?.text;
@@ -88,7 +94,11 @@ function OfferWall() {
   }
   return (
     <View testID="tivra-offerwall-container" flex={1} backgroundColor="mainBackground">
-      {view === 'loading' && <OfferWallLoader testID="tivra-offerWall-loading" />}
+      {isLoaderShown && (
+        <View style={StyleSheet.absoluteFill}>
+          <OfferWallLoader testID="tivra-offerWall-loading" />
+        </View>
+      )}
       {view === 'noShops' && (
         <GenericEmptyState
           icon={emptyBox}

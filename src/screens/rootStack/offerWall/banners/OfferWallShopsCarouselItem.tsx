@@ -21,13 +21,15 @@ export function OfferWallShopsCarouselItem({
   onPress,
 }: OfferWallShopsCarouselItemProps) {
   const { margin } = useScreenSpacing();
-  const { spacing } = useTheme();
-  const corners = { borderRadius: 8 };
+  const { borderRadii, spacing } = useTheme();
   return (
     <View
       testID="tivra-component-carouselShopItem"
       width={BANNER_WIDTH}
       height={BANNER_HEIGHT}
+      overflow="hidden"
+      borderRadius="default"
+      backgroundColor="grey200"
       style={{
         marginLeft: index === 0 ? margin : 0,
         marginRight: index === maxLength - 1 ? margin : spacing.spacing200,
@@ -37,7 +39,7 @@ export function OfferWallShopsCarouselItem({
         <Image
           testID="tivra-component-carouselShopItem-image"
           source={{ uri: item.imageUrl ?? undefined }}
-          style={[styles.fill, corners]}
+          style={[styles.fill, { borderRadius: borderRadii.default }]}
         />
       </Pressable>
     </View>

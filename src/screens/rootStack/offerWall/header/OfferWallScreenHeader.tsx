@@ -47,6 +47,7 @@ export function OfferWallScreenHeader({ style, ...rest }: ViewProps) {
           testID="offerwall-search-header"
           backgroundColor="white"
           paddingTop="spacing50"
+          paddingBottom="spacing100"
           onLayout={measure}
           {...rest}
           style={[{ paddingHorizontal: margin }, style]}

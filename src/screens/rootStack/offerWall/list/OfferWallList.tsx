@@ -1,10 +1,11 @@
 import { FlashList, type FlashListRef, type ListRenderItem } from '@shopify/flash-list';
 import { useRef, useState } from 'react';
-import { RefreshControl, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import Animated, { FadeIn } from 'react-native-reanimated';
 
 import type { SchemaType } from '@/graphql/schemaTypes';
 import { system } from '@/platform/system';
+import { RefreshControl } from '@/shared/components';
 import { View } from '@qirv-uikit/components/primitives';
 import { useTheme } from '@tivra-uikit/theme';
 
@@ -20,6 +21,11 @@ import { useRowLoader } from './useRowLoader';
 
 type Entry = SchemaType<'OfferWallShop'>;
 
+/** The first rows are laid out and their pictures fetched before the list appears. */
+const LIST_DELAY = 600;
+const LIST_FADE = 300;
+export const LIST_ENTRANCE = LIST_DELAY + LIST_FADE;
+
 const AnimatedFlashList = Animated.createAnimatedComponent(FlashList<Entry>);
 
 export interface OfferWallListProps {
@@ -34,7 +40,7 @@ export interface OfferWallListProps {
 export function OfferWallList({ loading, refetch, refetchFromList = false }: OfferWallListProps) {
   const { filteredShops, setOfferWallInfos, resetFilters, ...infos } = useDisplayOfferWallShops();
   const { scrollHandler } = useOfferWallHeaderAnimationProvider();
-  const { spacing } = useTheme();
+  const { colors, spacing } = useTheme();
   const list = useRef<FlashListRef<Entry>>(null);
   const [barsHeight, setBarsHeight] = useState<number>();
   const [isRowLoading, setIsRowLoading] = useRowLoader(refetchFromList);
@@ -57,9 +63,12 @@ export function OfferWallList({ loading, refetch, refetchFromList = false }: Off
   }
 
   return (
-    <View flex={1} backgroundColor="grey100">
+    <View flex={1}>
       {barsHeight !== undefined && (
-        <Animated.View entering={FadeIn.delay(600).duration(300)} style={styles.list}>
+        <Animated.View
+          entering={FadeIn.delay(LIST_DELAY).duration(LIST_FADE)}
+          style={[styles.list, { backgroundColor: colors.grey100 }]}
+        >
           <AnimatedFlashList
             key={infos.searchKeyword}
             ref={list}
@@ -108,7 +117,7 @@ export function OfferWallList({ loading, refetch, refetchFromList = false }: Off
         style={styles.bars}
         onLayout={({ nativeEvent }) => setBarsHeight(nativeEvent.layout.height)}
       >
-        {/* Bars over the list stand here; the shops start under them. */}
+        {/* The search bar and the categories, which lie over the list: the shops start under them. */}
       </View>
     </View>
   );

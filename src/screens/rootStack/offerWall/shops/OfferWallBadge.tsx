@@ -1,26 +1,32 @@
-import { getFontFamily, Text, View } from '@qirv-uikit/components/primitives';
-import { useTheme } from '@tivra-uikit/theme';
+import { StyleSheet, Text, View } from 'react-native';
+
+import { getFontFamily } from '@qirv-uikit/components/primitives';
+import { Theme } from '@tivra-uikit/theme';
 
 /** What the user saves, on the corner of a shop's picture. */
 export function OfferWallBadge({ label }: { label: string }) {
-  const { fontFamily, fontSize, lineHeight } = useTheme();
   return (
-    <View
-      alignSelf="flex-end"
-      margin="spacing100"
-      paddingHorizontal="spacing100"
-      paddingVertical="spacing50"
-      backgroundColor="white"
-      borderRadius="radii100"
-    >
-      <Text
-        color="grey800"
-        fontSize={fontSize.fontSize85}
-        lineHeight={lineHeight.lineHeight75}
-        {...getFontFamily(fontFamily.inter, 'bold')}
-      >
-        {label}
-      </Text>
+    <View style={styles.badge}>
+      <Text style={styles.label}>{label}</Text>
     </View>
   );
 }
+
+const { borderRadii, colors, fontFamily, fontSize, lineHeight, spacing } = Theme;
+
+const styles = StyleSheet.create({
+  badge: {
+    alignSelf: 'flex-end',
+    margin: spacing.spacing100,
+    paddingHorizontal: spacing.spacing100,
+    paddingVertical: spacing.spacing50,
+    borderRadius: borderRadii.radii100,
+    backgroundColor: colors.white,
+  },
+  label: {
+    color: colors.grey800,
+    fontSize: fontSize.fontSize85,
+    lineHeight: lineHeight.lineHeight75,
+    ...getFontFamily(fontFamily.inter, 'bold'),
+  },
+});

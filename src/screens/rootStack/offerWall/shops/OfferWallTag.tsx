@@ -1,6 +1,8 @@
+import { StyleSheet, Text, View } from 'react-native';
+
 import { useLocalization } from '@/core/localization';
-import { getFontFamily, Text, View } from '@qirv-uikit/components/primitives';
-import { useTheme } from '@tivra-uikit/theme';
+import { getFontFamily } from '@qirv-uikit/components/primitives';
+import { Theme } from '@tivra-uikit/theme';
 
 export const OFFERWALL_TAG_TYPE = {
   NOVELTY: 'NOVELTY',
@@ -9,30 +11,40 @@ export const OFFERWALL_TAG_TYPE = {
 } as const;
 export type OFFERWALL_TAG_TYPE = keyof typeof OFFERWALL_TAG_TYPE;
 
+const { borderRadii, colors, fontFamily, spacing, textVariants } = Theme;
+
 const looks = {
-  FAVORITE: { text: 'offerWall.thumbnail.favorite', color: 'red500', background: 'red100' },
-  NOVELTY: { text: 'offerWall.thumbnail.novelty', color: 'brandblue', background: 'blue100' },
+  FAVORITE: {
+    text: 'offerWall.thumbnail.favorite',
+    color: colors.red500,
+    background: colors.red100,
+  },
+  NOVELTY: {
+    text: 'offerWall.thumbnail.novelty',
+    color: colors.brandblue,
+    background: colors.blue100,
+  },
   DEFAULT: null,
 } as const;
 
 export function OfferWallTag({ type }: { type: OFFERWALL_TAG_TYPE }) {
   const { i18n } = useLocalization();
-  const { fontFamily } = useTheme();
   const look = looks[type];
   if (!look) return null;
   return (
-    <View
-      alignSelf="flex-start"
-      paddingHorizontal="spacing100"
-      paddingVertical="spacing25"
-      borderWidth={1}
-      borderColor={look.color}
-      borderRadius="radii1000"
-      backgroundColor={look.background}
-    >
-      <Text variant="captionM1" color={look.color} {...getFontFamily(fontFamily.inter, 'medium')}>
-        {i18n.t(look.text)}
-      </Text>
+    <View style={[styles.tag, { borderColor: look.color, backgroundColor: look.background }]}>
+      <Text style={[styles.text, { color: look.color }]}>{i18n.t(look.text)}</Text>
     </View>
   );
 }
+
+const styles = StyleSheet.create({
+  tag: {
+    alignSelf: 'flex-start',
+    paddingHorizontal: spacing.spacing100,
+    paddingVertical: spacing.spacing25,
+    borderWidth: 1,
+    borderRadius: borderRadii.radii1000,
+  },
+  text: { ...textVariants.captionM1, ...getFontFamily(fontFamily.inter, 'medium') },
+});

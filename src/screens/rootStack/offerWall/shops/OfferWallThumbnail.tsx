@@ -1,15 +1,15 @@
 import { useNavigation } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { memo, useState } from 'react';
-import { Pressable } from 'react-native';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 
 import { track } from '@/core/analytics';
 import { useTranslationApi } from '@/core/localization';
 import type { SchemaType } from '@/graphql/schemaTypes';
 import type { EndowmentStackParams } from '@/shared/routes';
-import { getFontFamily, Text, useScreenSpacing, View } from '@qirv-uikit/components/primitives';
-import { useTheme } from '@tivra-uikit/theme';
+import { getFontFamily, useScreenSpacing } from '@qirv-uikit/components/primitives';
+import { Theme } from '@tivra-uikit/theme';
 import { useTransition } from '@tivra-uikit/components/motion/useTransition';
 
 import { OfferWallTag } from './OfferWallTag';
@@ -22,13 +22,15 @@ export interface OfferWallThumbnailProps {
   index: number;
 }
 
-/** One shop of the catalogue. It appears with its picture. */
+/**
+ * One shop of the catalogue. It appears with its picture. Thousands go by in one scroll: its parts
+ * are the plain ones, with styles that are made once.
+ */
 export const OfferWallThumbnail = memo(function OfferWallThumbnail({
   item,
   endowment,
   index,
 }: OfferWallThumbnailProps) {
-  const { borderRadii, fontFamily, fontSize, lineHeight } = useTheme();
   const { margin } = useScreenSpacing();
   const translate = useTranslationApi();
   const navigation = useNavigation<NativeStackNavigationProp<EndowmentStackParams>>();
@@ -42,7 +44,6 @@ export const OfferWallThumbnail = memo(function OfferWallThumbnail({
   const imageIsReady = settledPicture === picture;
 
   const description = translate(shop.logoDescriptions)?.text;
-  const text = { fontSize: fontSize.fontSize100, lineHeight: lineHeight.lineHeight100 };
 
   function openShop() {
     void track('thumbnailClicked', {
@@ -66,22 +67,14 @@ export const OfferWallThumbnail = memo(function OfferWallThumbnail({
         testID={`tivra-offerwall-thumbnail-${shop.id}`}
         role="button"
         onPress={openShop}
-        style={{ borderRadius: borderRadii.radii100, overflow: 'hidden' }}
+        style={styles.tile}
       >
         <ShopPicture item={item} onSettled={() => setSettledPicture(picture)} />
-        <View padding="spacing150" backgroundColor="white">
-          {!!shop.name && (
-            <Text color="grey800" {...text} {...getFontFamily(fontFamily.inter, 'bold')}>
-              {shop.name}
-            </Text>
-          )}
-          {!!description && (
-            <Text color="grey700" {...text} {...getFontFamily(fontFamily.inter, 'regular')}>
-              {description}
-            </Text>
-          )}
+        <View style={styles.texts}>
+          {!!shop.name && <Text style={styles.name}>{shop.name}</Text>}
+          {!!description && <Text style={styles.description}>{description}</Text>}
           {(shop.favorite || shop.novelty) && (
-            <View flexDirection="row" flexWrap="wrap" gap="spacing50" marginTop="spacing100">
+            <View style={styles.tags}>
               {shop.favorite && <OfferWallTag type="FAVORITE" />}
               {shop.novelty && <OfferWallTag type="NOVELTY" />}
             </View>
@@ -90,4 +83,21 @@ export const OfferWallThumbnail = memo(function OfferWallThumbnail({
       </Pressable>
     </Animated.View>
   );
+});
+
+const { borderRadii, colors, fontFamily, fontSize, lineHeight, spacing } = Theme;
+
+const text = { fontSize: fontSize.fontSize100, lineHeight: lineHeight.lineHeight100 };
+
+const styles = StyleSheet.create({
+  tile: { borderRadius: borderRadii.radii100, overflow: 'hidden' },
+  texts: { padding: spacing.spacing150, backgroundColor: colors.white },
+  name: { ...text, color: colors.grey800, ...getFontFamily(fontFamily.inter, 'bold') },
+  description: { ...text, color: colors.grey700, ...getFontFamily(fontFamily.inter, 'regular') },
+  tags: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    gap: spacing.spacing50,
+    marginTop: spacing.spacing100,
+  },
 });

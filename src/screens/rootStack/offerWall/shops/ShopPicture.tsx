@@ -1,11 +1,11 @@
 import { Image } from 'expo-image';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 import { Assets } from '@/assets';
 import { useLocalization } from '@/core/localization';
 import type { SchemaType } from '@/graphql/schemaTypes';
-import { getFontFamily, Text, View } from '@qirv-uikit/components/primitives';
-import { useTheme } from '@tivra-uikit/theme';
+import { getFontFamily } from '@qirv-uikit/components/primitives';
+import { Theme } from '@tivra-uikit/theme';
 
 import { OfferWallBadge } from './OfferWallBadge';
 import { getBadgeLabel, getStateKey } from './tileTexts';
@@ -18,13 +18,13 @@ export interface ShopPictureProps {
 
 export function ShopPicture({ item, onSettled }: ShopPictureProps) {
   const { i18n } = useLocalization();
-  const { fontFamily } = useTheme();
   const badge = getBadgeLabel(item);
   const stateKey = getStateKey(item.shop?.soldOutType);
   const address = item.shop?.pictureBlockMobileUrl;
 
   return (
-    <View width="100%" aspectRatio={2} overflow="hidden" backgroundColor="grey500">
+    <View style={styles.frame}>
+      <View style={styles.ground} />
       <Image
         source={address || Assets.DEFAULT_PLACEHOLDER_IMAGE}
         recyclingKey={address}
@@ -35,20 +35,8 @@ export function ShopPicture({ item, onSettled }: ShopPictureProps) {
       />
       {stateKey && (
         <View style={styles.veil}>
-          <View
-            alignSelf="flex-start"
-            marginBottom="spacing100"
-            paddingHorizontal="spacing100"
-            paddingVertical="spacing50"
-            backgroundColor="grey500"
-          >
-            <Text
-              variant="bodyS2"
-              color="white"
-              {...getFontFamily(fontFamily.robotoCondensed, 'bold')}
-            >
-              {i18n.t(stateKey).toUpperCase()}
-            </Text>
+          <View style={styles.state}>
+            <Text style={styles.stateText}>{i18n.t(stateKey).toUpperCase()}</Text>
           </View>
         </View>
       )}
@@ -57,12 +45,29 @@ export function ShopPicture({ item, onSettled }: ShopPictureProps) {
   );
 }
 
+const { colors, fontFamily, spacing, textVariants } = Theme;
+
 const styles = StyleSheet.create({
+  frame: { width: '100%', aspectRatio: 2, overflow: 'hidden' },
+  // For a picture that does not come; under one that does, it would darken the round corners.
+  ground: { position: 'absolute', inset: 1, backgroundColor: colors.grey500 },
   // A little larger than its box, so that no seam shows at the edges.
   picture: { ...StyleSheet.absoluteFill, transform: [{ scale: 1.02 }] },
   veil: {
     ...StyleSheet.absoluteFill,
     justifyContent: 'flex-end',
     backgroundColor: 'rgba(0,0,0,0.6)',
+  },
+  state: {
+    alignSelf: 'flex-start',
+    marginBottom: spacing.spacing100,
+    paddingHorizontal: spacing.spacing100,
+    paddingVertical: spacing.spacing50,
+    backgroundColor: colors.grey500,
+  },
+  stateText: {
+    ...textVariants.bodyS2,
+    color: colors.white,
+    ...getFontFamily(fontFamily.robotoCondensed, 'bold'),
   },
 });

@@ -1,3 +1,4 @@
+import { toPercent } from '@/data/shops';
 import type { SchemaType } from '@/graphql/schemaTypes';
 
 /** The discount on a shop's picture; the entry's own comes before the shop's least one. */
@@ -7,9 +8,6 @@ export function getBadgeLabel({ discountRatio, shop }: SchemaType<'OfferWallShop
   if (minDiscount && minDiscount > 0) return `MIN - ${minDiscount}%`;
   return null;
 }
-
-/** 0.145 is a little less in binary, and would lose its half. */
-const toPercent = (ratio: number) => Math.round(Number((ratio * 100).toPrecision(12)));
 
 /** Why a shop cannot sell at the moment; null when it can. */
 export function getStateKey(soldOutType: SchemaType<'SoldOutType'> | null | undefined) {
