@@ -14,7 +14,7 @@ module.exports = {
   testMatch: ['<rootDir>/(src|libs|sandbox|scripts)/**/*.test.{ts,tsx}'],
   moduleNameMapper: {
     // Tests meet the browser's twins; the preset would prefer the phone's.
-    '^@/platform/(.*)$': '<rootDir>/src/platform/$1.ts',
+    '^@/platform/(.*)$': ['<rootDir>/src/platform/$1.ts', '<rootDir>/src/platform/$1.tsx'],
     '^@/(.*)$': '<rootDir>/src/$1',
     '^@tivra-uikit$': '<rootDir>/libs/tivra-uikit-lib/src',
     '^@tivra-uikit/(.*)$': '<rootDir>/libs/tivra-uikit-lib/src/$1',

@@ -11,6 +11,10 @@ export type DeploymentSettings = {
   identityRedirectUrl?: string;
   mobileWebUrl?: string;
   webSiteUrl?: string;
+  /** Where bank cards are turned into tokens. */
+  tokenizerUrl?: string;
+  /** What the addresses of the product's sites have in common. */
+  webDomain?: string;
   /** The origins whose links open the app, separated by commas. */
   webLinkOrigins?: string;
   webSiteUsername?: string;

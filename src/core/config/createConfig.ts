@@ -23,6 +23,8 @@ export type Config = {
     redirectUrl: string;
     additionalHeaders: { Referer: string };
   };
+  /** Bank cards become tokens at one address; the bank's page returns to another of our own. */
+  payment: { tokenizerUrl: string; hostUrl: string; webDomain: string };
   stripe?: { merchantId: string; publishableKey: string };
   screeb?: { androidChannelId: string; iOSChannelId: string };
   amplitudeApiKey: string;
@@ -40,12 +42,16 @@ export type Config = {
   delightedUrl: string;
 };
 
+const withoutScheme = (url: string) => url.replace(/^https?:\/\//, '');
+
 /** The sandbox stands in for every address that the deployment doesn't give. */
 function createBase(settings: Settings): Config {
   const { sandboxUrl } = settings;
   const webSite = settings.webSiteUrl ?? sandboxUrl;
   const helpCenterUrl = settings.helpCenterUrl ?? `${sandboxUrl}/hc/fr`;
   const linkScheme = linkSchemes[settings.profile];
+  // The sandbox plays the bank as well, under the same domain.
+  const sandboxPaymentEnd = `${sandboxUrl}/payment`;
   const endpoint = settings.gatewayUrl ?? `${sandboxUrl}/gateway/graphql`;
 
   return {
@@ -59,6 +65,11 @@ function createBase(settings: Settings): Config {
       clientId: settings.identityClientId ?? 'duvi-zedo-zer',
       redirectUrl: settings.identityRedirectUrl,
       additionalHeaders: { Referer: settings.mobileWebUrl ?? sandboxUrl },
+    },
+    payment: {
+      tokenizerUrl: settings.tokenizerUrl ?? `${sandboxUrl}/tokenizer`,
+      hostUrl: settings.mobileWebUrl ?? sandboxUrl,
+      webDomain: settings.webDomain ?? withoutScheme(settings.mobileWebUrl ?? sandboxPaymentEnd),
     },
     amplitudeApiKey: settings.amplitudeApiKey ?? '',
     remoteConfig: baseDefaults(

@@ -1,6 +1,10 @@
+import type { graphql } from '@/graphql/graphql';
 import type { SchemaType } from '@/graphql/schemaTypes';
 
 import { createUserRecord } from './createUserRecord';
+
+/** The order as the gateway takes it. Its id is made here, and names the order from then on. */
+export type PurchaseRequest = ReturnType<typeof graphql.scalar<'ProposalPurchaseRequest'>>;
 
 export type LabelStockSelected = {
   labelStock?: SchemaType<'ShopLabelStock'>;
@@ -33,7 +37,7 @@ export type PurchaseHandlerInfos = {
   creditCardId?: number;
   nominativeForms?: NominativeFormsInputsProps[];
   proposal?: SchemaType<'ProposalResult'>;
-  purchaseRequest?: SchemaType<'ProposalPurchaseRequest'>;
+  purchaseRequest?: PurchaseRequest;
 };
 
 export const initialPurchaseHandlerInfos: PurchaseHandlerInfos = {};

@@ -1,23 +1,30 @@
 import { createContext, useContext } from 'react';
 
+import type { PurchaseRequest } from '@/core/records';
 import type { SchemaType } from '@/graphql/schemaTypes';
 
 import { UpsellStatus } from './UpsellStatus';
 
 /** A purchase on its way. Card data is no part of it: this travels in routes and is stored. */
 export type PurchaseInProgress = {
-  purchaseRequest?: SchemaType<'ProposalPurchaseRequest'>;
+  purchaseRequest?: PurchaseRequest;
   endowment?: SchemaType<'Endowment'>;
   creditCardId?: number;
   upsellAmount?: SchemaType<'Money'>;
+  /** The shop's discount, which its page needs to be found again. */
+  discountRatio?: number;
 };
 
 export type AsyncPurchase = {
   purchasesInProgress: boolean;
   purchaseInProgressParams?: PurchaseInProgress;
-  setPurchaseInProgressParams: (purchase?: PurchaseInProgress) => void;
+  /** Sends a purchase once; while one is on its way, that one is followed instead. */
+  startPurchase: (purchase: PurchaseInProgress) => void;
   status: UpsellStatus;
-  setStatus: (status: UpsellStatus) => void;
+  /** The bank's page, on which the user confirms the running purchase's payment. */
+  redirectionUrl?: string;
+  /** The bank's page has been left by its own way out. */
+  check3DSAndUpdate: () => void;
   setPurchaseConfirmationScreenIsFocused: (isFocused: boolean) => void;
   setPurchaseScreenIsFocused: (isFocused: boolean) => void;
   /** Purchases have arrived that nobody has looked at. */
@@ -30,9 +37,9 @@ const nothing = () => undefined;
 
 export const AsyncPurchaseContext = createContext<AsyncPurchase>({
   purchasesInProgress: false,
-  setPurchaseInProgressParams: nothing,
+  startPurchase: nothing,
   status: UpsellStatus.CONFIRM,
-  setStatus: nothing,
+  check3DSAndUpdate: nothing,
   setPurchaseConfirmationScreenIsFocused: nothing,
   setPurchaseScreenIsFocused: nothing,
   isBadgeShown: false,

@@ -1,5 +1,6 @@
 import type { NavigatorScreenParams } from '@react-navigation/native';
 
+import type { PurchaseInProgress } from '@/data/purchase';
 import type { SchemaType } from '@/graphql/schemaTypes';
 
 /** What each route takes. A route inside a navigator is reached as { screen, params }. */
@@ -34,13 +35,6 @@ export type NewPurchaseParams = {
   endowment?: SchemaType<'Endowment'>;
 };
 
-export type PurchaseInProgressParams = {
-  purchaseRequest?: SchemaType<'ProposalPurchaseRequest'>;
-  endowment?: SchemaType<'Endowment'>;
-  creditCardId?: number;
-  upsellAmount?: SchemaType<'Money'>;
-};
-
 export type PurchaseStackParams = {
   CalculatorByAmountV2: NewPurchaseParams | undefined;
   CalculatorByQuantity: NewPurchaseParams | undefined;
@@ -48,7 +42,7 @@ export type PurchaseStackParams = {
   SummaryTransaction: undefined;
   Shipping: undefined;
   CreditCardScreen: undefined;
-  PurchaseConfirmationScreen: PurchaseInProgressParams | undefined;
+  PurchaseConfirmationScreen: PurchaseInProgress | undefined;
   CreditCardScanScreen: { cardType: PhysicalCardType };
 };
 
@@ -157,7 +151,14 @@ export type ModalParams = {
   FoodManageCard: { cardId: string };
   AccountStack: NavigatorScreenParams<AccountStackParams> | undefined;
   MyPurchases: { refetch?: boolean; resetNav?: boolean } | undefined;
-  ErrorScreen: { errorType: PurchaseErrorType; callback?: () => void };
+  ErrorScreen:
+    | {
+        errorType?: PurchaseErrorType;
+        /** The shop that "Back" leads to. */
+        shop?: ShopRouteParams;
+        callback?: () => void;
+      }
+    | undefined;
   PdfViewerModal: { source: { uri: string; cache: boolean }; shouldRestoreBrightness: boolean };
   AmountErrorModal: {
     inferiorAmount?: string;

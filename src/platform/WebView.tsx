@@ -1,0 +1,41 @@
+import { useRef } from 'react';
+
+import type { WebViewProps } from '@/platform/WebView.types';
+
+const style = { flex: 1, width: '100%', border: 0 } as const;
+
+/** Where the frame is; undefined for a page of another origin, and for the browser's own error page. */
+function readAddress(frame: HTMLIFrameElement): string | undefined {
+  try {
+    return frame.contentWindow?.location.href;
+  } catch {
+    return undefined;
+  }
+}
+
+export function WebView({ url, mayOpen, onLoad, onError }: WebViewProps) {
+  const frame = useRef<HTMLIFrameElement>(null);
+
+  function follow() {
+    const address = frame.current && readAddress(frame.current);
+    if (address) {
+      if (mayOpen(address)) onLoad();
+      return;
+    }
+    const isReadable = new URL(url, location.href).origin === location.origin;
+    if (isReadable) onError();
+    else onLoad();
+  }
+
+  // Without scripts: the app answers under many addresses here, and must not start a second time.
+  return (
+    <iframe
+      ref={frame}
+      src={url}
+      title={url}
+      sandbox="allow-forms allow-same-origin"
+      style={style}
+      onLoad={follow}
+    />
+  );
+}

@@ -1,0 +1,25 @@
+export type NewCard = { number: string; expiryMonth: string; expiryYear: string; cvv: string };
+
+/** Gives a bank card to the tokenization service, which answers with a token for one payment. */
+export async function tokenizeCard(
+  serviceUrl: string,
+  publicKey: string,
+  { number, expiryMonth, expiryYear, cvv }: NewCard,
+): Promise<string> {
+  const response = await fetch(`${serviceUrl}/tokens`, {
+    method: 'POST',
+    headers: { 'Content-Type': 'application/json', Authorization: publicKey },
+    body: JSON.stringify({
+      type: 'card',
+      number,
+      expiry_month: Number(expiryMonth),
+      expiry_year: Number(expiryYear),
+      cvv,
+    }),
+  });
+  // The answer to a refused card repeats parts of it: the status is all that may be told.
+  if (!response.ok) throw new Error(`The card was not tokenized (${response.status}).`);
+  const { token }: { token?: unknown } = await response.json();
+  if (typeof token !== 'string' || !token) throw new Error('The tokenizer gave no token.');
+  return token;
+}

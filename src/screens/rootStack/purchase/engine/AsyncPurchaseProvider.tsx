@@ -1,0 +1,73 @@
+import { useApolloClient, useQuery } from '@apollo/client/react';
+import { useEffect, useRef, useState, useSyncExternalStore, type ReactNode } from 'react';
+
+import { CURRENT_USER, useAuth } from '@/core/session';
+import { AsyncPurchaseContext } from '@/data/purchase';
+
+import { createPurchaseEngine, type PurchaseEngine } from './createPurchaseEngine';
+import { createPurchaseServices } from './createPurchaseServices';
+import { recallPurchase } from './purchaseRecord';
+import { showConfirmation } from './purchaseRoutes';
+import { usePurchaseBadge } from './usePurchaseBadge';
+import { usePurchaseNews } from './usePurchaseNews';
+
+type AsyncPurchaseProviderProps = {
+  /** The signed-in user's routes can be opened. */
+  isHomeReady: boolean;
+  children: ReactNode;
+};
+
+/** Goes on with a purchase that was running when the app was closed, and shows it. */
+async function resume(engine: PurchaseEngine, userId: string) {
+  if (engine.getState().running) return;
+  const record = await recallPurchase(userId);
+  if (!record || engine.getState().running) return;
+  const { redirectionUrl, trackingProperties, ...purchase } = record;
+  engine.restore(purchase, Date.parse(trackingProperties.date), redirectionUrl);
+  showConfirmation(purchase);
+}
+
+/** Owns the one purchase on its way, so that it outlives the screens on which it began. */
+export function AsyncPurchaseProvider({ isHomeReady, children }: AsyncPurchaseProviderProps) {
+  const client = useApolloClient();
+  const { isSignout } = useAuth();
+  const user = useQuery(CURRENT_USER, { fetchPolicy: 'cache-first', skip: isSignout });
+  const userId = isSignout ? undefined : user.data?.authenticatedUser?.id;
+  const [engine] = useState(() => createPurchaseEngine(createPurchaseServices(client)));
+  const { status, running } = useSyncExternalStore(engine.watch, engine.getState);
+  const isConfirmationShown = useRef(false);
+  const { countUnseenPurchase, ...badge } = usePurchaseBadge();
+  usePurchaseNews(engine, {
+    userId,
+    isWatched: () => isConfirmationShown.current,
+    countUnseenPurchase,
+  });
+
+  useEffect(() => {
+    if (isSignout) engine.forgetUser();
+  }, [engine, isSignout]);
+
+  useEffect(() => {
+    if (!userId || !isHomeReady) return;
+    resume(engine, userId).catch((error) => console.warn('No purchase is resumed: ', error));
+  }, [engine, userId, isHomeReady]);
+
+  return (
+    <AsyncPurchaseContext
+      value={{
+        ...badge,
+        status,
+        purchasesInProgress: running !== undefined,
+        purchaseInProgressParams: running?.purchase,
+        redirectionUrl: running?.redirectionUrl,
+        startPurchase: engine.start,
+        check3DSAndUpdate: engine.leavePage,
+        setPurchaseConfirmationScreenIsFocused: (isFocused) => {
+          isConfirmationShown.current = isFocused;
+        },
+      }}
+    >
+      {children}
+    </AsyncPurchaseContext>
+  );
+}

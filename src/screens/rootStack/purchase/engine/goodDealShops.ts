@@ -1,0 +1,38 @@
+import { StorageTools } from '@/core/storage/StorageTools';
+import { plainStore } from '@/platform/plainStore';
+
+import type { Purchase } from './purchaseMachine';
+
+const KEY = StorageTools.TIVRA_SHOP_PURCHASED_FROM_GOOD_PLANS;
+const GOOD_DEALS = '3';
+
+type DatedShop = { id: string; date: string };
+type UserShops = { user: string; shops: DatedShop[] };
+
+/** Each user's shops, the one bought from last at the end. */
+export function addShop(
+  list: readonly UserShops[] | undefined,
+  user: string | undefined,
+  shop: DatedShop,
+): readonly UserShops[] {
+  if (!list) return [{ user: user ?? '', shops: [shop] }];
+  if (!user) return list;
+  const known = list.find((entry) => entry.user === user);
+  if (!known) return [...list, { user, shops: [shop] }];
+  const shops = [...known.shops.filter(({ id }) => id !== shop.id), shop];
+  shops.sort((a, b) => Number(a.date) - Number(b.date));
+  return list.map((entry) => (entry === known ? { user, shops } : entry));
+}
+
+/** Keeps in mind which shops the user has bought from among the good deals. */
+export async function recordGoodDeal(
+  { endowment, purchaseRequest }: Purchase,
+  user: string | undefined,
+): Promise<void> {
+  const isGoodDeal = String(endowment?.id) === GOOD_DEALS && purchaseRequest.articles?.length;
+  if (!isGoodDeal) return;
+  const stored = await plainStore.get(KEY);
+  const list: UserShops[] | undefined = stored ? JSON.parse(stored) : undefined;
+  const shop = { id: String(purchaseRequest.shopId), date: String(Date.now()) };
+  await plainStore.set(KEY, JSON.stringify(addShop(list, user, shop)));
+}

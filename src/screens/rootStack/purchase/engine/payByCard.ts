@@ -1,0 +1,99 @@
+import type { ApolloClient } from '@apollo/client';
+
+import { config } from '@/core/config';
+import { getDebugCode, isNetworkError } from '@/core/gateway/errors';
+import {
+  initialPurchaseHandlerInfos,
+  purchaseHandlerInfosVar,
+  type CreditCardData,
+} from '@/core/records';
+import { GIFT_CONFIGURATION } from '@/data/purchase/documents';
+import { UpsellStatus } from '@/data/purchase/UpsellStatus';
+import { tokenizeCard } from '@/platform/cardTokenizer';
+
+import type { PaymentAnswer } from './createPurchaseEngine';
+import { MAKE_PAYMENT_WITH_CARD, type PaymentRequest } from './purchaseDocuments';
+import type { FailureStatus, Purchase } from './purchaseMachine';
+
+const refuse = (status: FailureStatus): PaymentAnswer => ({ type: 'refused', status });
+
+/** Pays what the wallet lacks with a bank card. */
+export async function payByCard(client: ApolloClient, purchase: Purchase): Promise<PaymentAnswer> {
+  const answer = await pay(client, purchase);
+  const isOver = answer.type === 'paid' || answer.type === 'refused';
+  // By now the record may be about another purchase.
+  const isOurs = purchaseHandlerInfosVar().purchaseRequest?.id === purchase.purchaseRequest.id;
+  if (isOver && isOurs) purchaseHandlerInfosVar({ ...initialPurchaseHandlerInfos });
+  return answer;
+}
+
+/** A saved card is named by its id; a new one becomes a token first. */
+async function pay(client: ApolloClient, purchase: Purchase): Promise<PaymentAnswer> {
+  const { creditCardData, preferredScheme } = purchaseHandlerInfosVar();
+  const { creditCardId, endowment, purchaseRequest } = purchase;
+  const common: PaymentRequest = {
+    proposal: purchaseRequest,
+    hostUrl: config.payment.hostUrl,
+    returnPath: '/payment',
+    preferredScheme,
+    walletId: endowment?.wallet?.id,
+  };
+  if (!creditCardData || creditCardId !== undefined) {
+    return sendPayment(client, { ...common, creditCardId, saveCreditCard: false });
+  }
+  try {
+    const token = await tokenize(client, creditCardData);
+    return await sendPayment(client, { ...common, token, saveCreditCard: creditCardData.saveCard });
+  } catch (error) {
+    console.error('The bank card was not tokenized: ', error);
+    return refuse(UpsellStatus.FAILED_PAYMENT);
+  }
+}
+
+async function tokenize(
+  client: ApolloClient,
+  { pan, expiryMonth, expiryYear, cvv }: CreditCardData,
+): Promise<string> {
+  try {
+    const { data } = await client.query({ query: GIFT_CONFIGURATION, fetchPolicy: 'cache-first' });
+    const publicKey = data?.giftConfiguration?.checkoutPublicKey;
+    if (!publicKey) throw new Error('The gateway gives no key for bank cards.');
+    return await tokenizeCard(config.payment.tokenizerUrl, publicKey, {
+      number: pan,
+      expiryMonth,
+      expiryYear,
+      cvv,
+    });
+  } finally {
+    // Nobody needs the number and the code any more, whatever has become of them.
+    purchaseHandlerInfosVar({ ...purchaseHandlerInfosVar(), creditCardData: undefined });
+  }
+}
+
+async function sendPayment(client: ApolloClient, request: PaymentRequest): Promise<PaymentAnswer> {
+  try {
+    const { data } = await client.mutate({
+      mutation: MAKE_PAYMENT_WITH_CARD,
+      variables: { request },
+      fetchPolicy: 'no-cache',
+    });
+    const { hostedPaymentUrl, paid } = data?.beneficiaryPayment ?? {};
+    if (hostedPaymentUrl) return { type: 'pageWanted', redirectionUrl: hostedPaymentUrl };
+    return paid ? { type: 'paid' } : refuse(UpsellStatus.FAILED_PAYMENT);
+  } catch (error) {
+    console.error('The payment failed: ', error);
+    // The bank may have paid though the answer was lost: the order's status tells.
+    return isNetworkError(error) ? { type: 'sent' } : refuse(judgeRefusal(error));
+  }
+}
+
+function judgeRefusal(error: unknown): FailureStatus {
+  switch (getDebugCode(error)) {
+    case 17002:
+      return UpsellStatus.FUND_UNAVAILABLE;
+    case 17005:
+      return UpsellStatus.FAILED_ALREADY_BAG;
+    default:
+      return UpsellStatus.FAILED_PAYMENT;
+  }
+}

@@ -1,0 +1,20 @@
+import { StorageTools } from '@/core/storage/StorageTools';
+import { plainStore } from '@/platform/plainStore';
+
+async function countUp(key: string): Promise<string> {
+  const next = String(Number((await plainStore.get(key)) ?? 0) + 1);
+  await plainStore.set(key, next);
+  return next;
+}
+
+/** Purchases since the app was installed. */
+export async function updatePurchaseCounter(): Promise<void> {
+  await countUp(StorageTools.TIVRA_PURCHASE_COUNTER);
+}
+
+/** Purchases that nobody has looked at; answers how many there are now. */
+export const incrementPurchaseNotViewedCounter = (): Promise<string> =>
+  countUp(StorageTools.TIVRA_PURCHASE_NOT_VIEWED_COUNTER);
+
+export const resetPurchaseNotViewedCounter = (): Promise<void> =>
+  plainStore.set(StorageTools.TIVRA_PURCHASE_NOT_VIEWED_COUNTER, '0');

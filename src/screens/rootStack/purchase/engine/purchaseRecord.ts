@@ -1,0 +1,61 @@
+import { StorageTools } from '@/core/storage/StorageTools';
+import { plainStore } from '@/platform/plainStore';
+
+import type { Purchase } from './purchaseMachine';
+
+const KEY = StorageTools.TIVRA_PURCHASE_IN_PROGRESS;
+const OLDEST_MINUTES = 5;
+
+/** What is stored of a running purchase, so that the app finds it again after a restart. */
+export type PurchaseRecord = Purchase & {
+  redirectionUrl?: string;
+  trackingProperties: { date: string; userId?: string };
+};
+
+let lastWork: Promise<void> = Promise.resolve();
+
+/** One after the other: a record is never written after its purchase has ended. */
+function inTurn(work: () => Promise<void>): Promise<void> {
+  lastWork = lastWork
+    .then(work)
+    .catch((error) => console.warn('The running purchase is not stored: ', error));
+  return lastWork;
+}
+
+export const forgetPurchase = () => inTurn(() => plainStore.remove(KEY));
+
+export function rememberPurchase(
+  purchase: Purchase,
+  findUserId: () => Promise<string | undefined>,
+  redirectionUrl?: string,
+): Promise<void> {
+  return inTurn(async () => {
+    const date = new Date().toISOString();
+    const trackingProperties = { date, userId: await findUserId() };
+    const record: PurchaseRecord = { ...purchase, redirectionUrl, trackingProperties };
+    await plainStore.set(KEY, JSON.stringify(record));
+  });
+}
+
+function parseRecord(text: string): PurchaseRecord | undefined {
+  try {
+    const record: Partial<PurchaseRecord> | null = JSON.parse(text);
+    const { purchaseRequest, trackingProperties } = record ?? {};
+    if (!purchaseRequest?.id || !trackingProperties) return undefined;
+    return { ...record, purchaseRequest, trackingProperties };
+  } catch {
+    return undefined;
+  }
+}
+
+/** The user's own purchase of the last minutes. One that is too old is forgotten. */
+export async function recallPurchase(userId: string): Promise<PurchaseRecord | undefined> {
+  const text = await plainStore.get(KEY);
+  const record = text ? parseRecord(text) : undefined;
+  if (record?.trackingProperties.userId !== userId) return undefined;
+
+  const minutes = Math.round((Date.now() - Date.parse(record.trackingProperties.date)) / 60_000);
+  if (minutes <= OLDEST_MINUTES) return record;
+  if (minutes > OLDEST_MINUTES) await forgetPurchase();
+  return undefined;
+}

@@ -1,0 +1,39 @@
+import { CommonActions } from '@react-navigation/native';
+
+import { navigationRef, type ModalParams, type RootStackParams } from '@/shared/routes';
+
+import type { Purchase } from './purchaseMachine';
+
+type RootRoute = { name: keyof RootStackParams | (string & {}); key?: string; params?: object };
+
+/** Changes which screens lie above each other. Those that stay keep what they show. */
+function arrange(choose: (open: RootRoute[]) => RootRoute[]) {
+  const root = navigationRef.getRootState();
+  if (!root) return;
+  const routes = choose(root.routes);
+  const reset = CommonActions.reset({ ...root, routes, index: routes.length - 1 });
+  navigationRef.dispatch({ ...reset, target: root.key });
+}
+
+/** The user's orders, with nothing but the home below. */
+export function showPurchases(params?: ModalParams['MyPurchases']) {
+  arrange((open) => {
+    const keep = (name: keyof RootStackParams): RootRoute =>
+      open.find((route) => route.name === name) ?? { name };
+    return [keep('HomeConnected'), { ...keep('MyPurchases'), ...(params && { params }) }];
+  });
+}
+
+export const showConfirmation = (purchase: Purchase) =>
+  navigationRef.navigate('PurchaseStack', {
+    screen: 'PurchaseConfirmationScreen',
+    params: purchase,
+  });
+
+/** Takes the place of the purchase's steps, so that the way back leads to the shop. */
+export function showFailure(params: ModalParams['ErrorScreen']) {
+  arrange((open) => [
+    ...open.filter(({ name }) => name !== 'PurchaseStack' && name !== 'ErrorScreen'),
+    { name: 'ErrorScreen', params },
+  ]);
+}

@@ -1,0 +1,104 @@
+import { useApolloClient } from '@apollo/client/react';
+import { useContext, useEffect, useEffectEvent } from 'react';
+
+import { track } from '@/core/analytics';
+import { useLocalization } from '@/core/localization';
+import { purchaseHandlerInfosVar } from '@/core/records';
+import { UpsellStatus } from '@/data/purchase/UpsellStatus';
+import { useNotificationsPush } from '@/shared/notifications';
+import { PurchaseErrorType } from '@/shared/routes';
+import { BottomSnackbarContext, SnackbarType } from '@qirv-uikit';
+
+import type { PurchaseEngine, PurchaseNews } from './createPurchaseEngine';
+import { describeOrder } from './describeOrder';
+import { recordGoodDeal } from './goodDealShops';
+import { updatePurchaseCounter } from './purchaseCounters';
+import type { FailureStatus, Purchase } from './purchaseMachine';
+import { showFailure, showPurchases } from './purchaseRoutes';
+import { ReadMore } from './ReadMore';
+import { refreshBalances } from './refreshBalances';
+
+const errorTypes: Partial<Record<FailureStatus, PurchaseErrorType>> = {
+  [UpsellStatus.FAILED_PAYMENT]: PurchaseErrorType.PAYMENT,
+  [UpsellStatus.FAILED_DOUBLE_BAG]: PurchaseErrorType.DOUBLE_BAG,
+  [UpsellStatus.FAILED_ALREADY_BAG]: PurchaseErrorType.ALREADY_BAG,
+  [UpsellStatus.FUND_UNAVAILABLE]: PurchaseErrorType.FUND_UNAVAILABLE,
+};
+
+const findShop = ({ purchaseRequest, endowment, discountRatio }: Purchase) => ({
+  shopId: String(purchaseRequest.shopId),
+  walletId: String(endowment?.wallet?.id ?? purchaseRequest.walletId),
+  discountRatio,
+});
+
+type Surroundings = {
+  userId?: string;
+  /** The user is looking at the purchase, and needs no notice about it. */
+  isWatched: () => boolean;
+  countUnseenPurchase: () => void;
+};
+
+/** Tells the user, and analytics, how a purchase has ended. */
+export function usePurchaseNews(
+  engine: PurchaseEngine,
+  { userId, isWatched, countUnseenPurchase }: Surroundings,
+) {
+  const client = useApolloClient();
+  const { i18n } = useLocalization();
+  const { message } = useNotificationsPush();
+  const { showBottomSnackbar, hideBottomSnackbar, isSnackbarShown } =
+    useContext(BottomSnackbarContext);
+  const mayNotify = !isSnackbarShown || message !== undefined;
+
+  function succeed(purchase: Purchase) {
+    recordGoodDeal(purchase, userId).catch((error) => console.warn('good deal error', error));
+    const isPaidByCard = purchase.creditCardId !== undefined;
+    void track(isPaidByCard ? 'checkoutComplete' : 'purchaseByDotationCompleted');
+    if (mayNotify) {
+      const text = i18n.t('purchaseConfirmationScreen.snackbarMessageSuccess');
+      showBottomSnackbar(text, SnackbarType.Success);
+    }
+    updatePurchaseCounter().catch((error) => console.warn('purchase counter error', error));
+    countUnseenPurchase();
+  }
+
+  function fail(purchase: Purchase, status: FailureStatus) {
+    void track('checkoutError', { error_type: status });
+    const errorType = errorTypes[status] ?? PurchaseErrorType.GENERIC;
+    const showPage = () => showFailure({ errorType, shop: findShop(purchase) });
+    if (isWatched()) return showPage();
+    if (!mayNotify) return;
+
+    const notice = showBottomSnackbar(
+      i18n.t('purchaseErrorSnackbar.title'),
+      SnackbarType.Error,
+      { permanent: false },
+      null,
+      <ReadMore
+        onPress={() => {
+          showPage();
+          hideBottomSnackbar(notice);
+        }}
+      />,
+    );
+  }
+
+  const hear = useEffectEvent((news: PurchaseNews) => {
+    switch (news.type) {
+      case 'complete':
+        return void track(
+          'orderCompleted',
+          describeOrder(news.purchase, purchaseHandlerInfosVar()),
+        );
+      case 'showPurchases':
+        return showPurchases();
+      case 'end': {
+        const { purchase, status } = news;
+        refreshBalances(client).catch((error) => console.warn('The balances are old: ', error));
+        return status === UpsellStatus.SUCCESS ? succeed(purchase) : fail(purchase, status);
+      }
+    }
+  });
+
+  useEffect(() => engine.listen((news) => hear(news)), [engine]);
+}

@@ -1,0 +1,58 @@
+import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
+import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
+import { useEffect, useEffectEvent } from 'react';
+
+import { track } from '@/core/analytics';
+import { useLocalization } from '@/core/localization';
+import { purchaseHandlerInfosVar } from '@/core/records';
+import { GenericErrorComponent } from '@/shared/components';
+import { PurchaseErrorType, type ModalParams, type RootStackParams } from '@/shared/routes';
+
+import { findReturn } from './errorReturn';
+
+const sections = {
+  [PurchaseErrorType.GENERIC]: 'generic',
+  [PurchaseErrorType.PAYMENT]: 'asyncPayment',
+  [PurchaseErrorType.DOUBLE_BAG]: 'doubleBag',
+  [PurchaseErrorType.ALREADY_BAG]: 'purchaseInProgress',
+  [PurchaseErrorType.FUND_UNAVAILABLE]: 'fundUnavailable',
+} as const;
+
+/** Tells why a purchase did not go through, and leads back to where the user can go on. */
+export function ErrorScreen() {
+  const { i18n } = useLocalization();
+  const { params } = useRoute<RouteProp<ModalParams, 'ErrorScreen'>>();
+  const navigation = useNavigation<NativeStackNavigationProp<RootStackParams>>();
+  const section = sections[params?.errorType ?? PurchaseErrorType.GENERIC] ?? sections.GENERIC;
+  const mayHaveSucceeded = section === 'generic' || section === 'asyncPayment';
+
+  const report = useEffectEvent(
+    () => void track('purchaseError', { error_type: params?.errorType }),
+  );
+  useEffect(() => report(), []);
+
+  function leave() {
+    if (params?.callback) return params.callback();
+    const back = findReturn(params, purchaseHandlerInfosVar());
+    switch (back.to) {
+      case 'home':
+        return navigation.popTo('HomeConnected');
+      case 'purchases':
+        return navigation.popTo('MyPurchases', back.params);
+      case 'shop':
+        return navigation.popTo('EndowmentStack', { screen: 'Shop', params: back.params });
+    }
+  }
+
+  return (
+    <GenericErrorComponent
+      title={i18n.t(`purchaseErrorScreen.${section}.title`)}
+      temp_boldContent={
+        mayHaveSucceeded ? i18n.t(`purchaseErrorScreen.${section}.temp_boldContent`) : undefined
+      }
+      content={i18n.t(`purchaseErrorScreen.${section}.content`)}
+      buttonLabel={i18n.t(`purchaseErrorScreen.${section}.returnButton`)}
+      onPress={leave}
+    />
+  );
+}

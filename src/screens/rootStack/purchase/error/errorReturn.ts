@@ -1,0 +1,36 @@
+import type { PurchaseHandlerInfos } from '@/core/records';
+import { PurchaseErrorType, type ModalParams, type ShopRouteParams } from '@/shared/routes';
+
+export type ErrorReturn =
+  | { to: 'home' }
+  | { to: 'purchases'; params: ModalParams['MyPurchases'] }
+  | { to: 'shop'; params: ShopRouteParams };
+
+/** The shop that the steps of the open purchase are about. */
+function findShop({ endowment, proposal, shop }: PurchaseHandlerInfos) {
+  if (shop?.id === undefined || !endowment?.wallet) return undefined;
+  return {
+    shopId: String(shop.id),
+    walletId: String(endowment.wallet.id),
+    discountRatio: proposal?.articles?.[0]?.discountRatio ?? undefined,
+  };
+}
+
+/** Where the page about a failed purchase leads. */
+export function findReturn(
+  params: ModalParams['ErrorScreen'],
+  purchaseInfos: PurchaseHandlerInfos,
+): ErrorReturn {
+  switch (params?.errorType) {
+    case PurchaseErrorType.DOUBLE_BAG:
+      return { to: 'purchases', params: { refetch: true } };
+    case PurchaseErrorType.ALREADY_BAG:
+      return { to: 'purchases', params: { refetch: true, resetNav: true } };
+    case PurchaseErrorType.FUND_UNAVAILABLE:
+      return { to: 'home' };
+    default: {
+      const shop = params?.shop ?? findShop(purchaseInfos);
+      return shop ? { to: 'shop', params: shop } : { to: 'home' };
+    }
+  }
+}
