@@ -13,6 +13,8 @@ const typePolicies: TypePolicies = {
       shippingAddress: { merge: true },
     },
   },
+  // They come in the app's language, whether or not a document names it.
+  Shop: { fields: { conditions: { keyArgs: ['shopConditionsFilter'] } } },
   PacPerkSituation: { keyFields: ['perk', ['id']] },
   PacRightsOwnerConf: { keyFields: ['orgaId'] },
   PacExtendedProfile: { keyFields: ['orgaId'] },

@@ -59,6 +59,37 @@ test('the next start finds the data, and a change writes only what has changed',
   expect(store.write).toHaveBeenLastCalledWith([['AuthenticatedUser:ana', expect.any(String)]]);
 });
 
+test('a card can be read at the next start, but its PIN is not stored', async () => {
+  const cardQuery = gql`
+    {
+      purchasedCard(cardId: 1) {
+        id
+        details {
+          publicToken
+          pin
+        }
+      }
+    }
+  `;
+  const cardWith = (pin: string | null) => ({
+    purchasedCard: {
+      __typename: 'CardMultiShop',
+      id: '1',
+      details: { __typename: 'CardMultiShopDetails', publicToken: '123456789', pin },
+    },
+  });
+  const { rows, store } = createStore();
+  const { cache, persistor } = await start(store);
+  persistor.resume();
+  cache.writeQuery({ query: cardQuery, data: cardWith('4021') });
+  await settle();
+
+  expect(cache.readQuery({ query: cardQuery })).toEqual(cardWith('4021'));
+  expect([...rows.values()].join()).not.toContain('4021');
+  const { cache: restarted } = await start(store);
+  expect(restarted.readQuery({ query: cardQuery })).toEqual(cardWith(null));
+});
+
 test('after a sign-out nothing returns to the store until the next sign-in', async () => {
   const { rows, store } = createStore();
   const { cache, persistor } = await start(store);

@@ -24,6 +24,9 @@ export type Persistor = {
 
 const pause = () => new Promise((resolve) => setTimeout(resolve));
 
+/** A card's PIN stays in memory. It is stored as unknown, so that the card around it can be read. */
+const hidePins = (field: string, value: unknown) => (field === 'pin' ? null : value);
+
 function parseRow(text: string): StoreObject {
   const row: StoreObject | null = JSON.parse(text);
   if (typeof row !== 'object' || row === null) throw new Error('a row is no object');
@@ -56,7 +59,7 @@ export function createPersistor(cache: GatewayCache, store: CacheStore): Persist
       sizes.delete(id);
       return [id, null];
     }
-    const text = JSON.stringify(entity);
+    const text = JSON.stringify(entity, hidePins);
     sizes.set(id, text.length);
     return [id, text];
   }
