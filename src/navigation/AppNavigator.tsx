@@ -6,6 +6,7 @@ import Animated, { FadeIn, ReduceMotion } from 'react-native-reanimated';
 import { logScreen } from '@/core/analytics';
 import { useRemoteConfigListener } from '@/core/remoteConfig';
 import { useAuth } from '@/core/session';
+import { NotificationCheckProvider, NotificationsPushProvider } from '@/shared/notifications';
 import { navigationRef } from '@/shared/routes';
 
 import { useDeepLinks } from './links/useDeepLinks';
@@ -43,7 +44,15 @@ export function AppNavigator() {
         }}
         onStateChange={() => void followFocusedRoute()}
       >
-        {loading ? <LoadingView /> : <RootStackNavigator />}
+        {loading ? (
+          <LoadingView />
+        ) : (
+          <NotificationsPushProvider>
+            <NotificationCheckProvider>
+              <RootStackNavigator />
+            </NotificationCheckProvider>
+          </NotificationsPushProvider>
+        )}
       </NavigationContainer>
     </Animated.View>
   );

@@ -1,6 +1,9 @@
 import { getFocusedRouteNameFromRoute } from '@react-navigation/native';
 
 import type { I18n } from '@/i18n';
+import { DevCacheScreen } from '@/screens/rootStack/devMenu/DevCacheScreen';
+import { DevInfosScreen } from '@/screens/rootStack/devMenu/DevInfosScreen';
+import { DevMenuScreen } from '@/screens/rootStack/devMenu/DevMenuScreen';
 import { EndowmentStackNavigator } from '@/screens/rootStack/offerWall';
 
 import { comingSoon } from './comingSoon';
@@ -56,6 +59,9 @@ export function AuthenticatedRootStack({
         getComponent={() => EndowmentStackNavigator}
         options={{ headerShown: false }}
       />
+      <RootStack.Screen name="DevMenu" getComponent={() => DevMenuScreen} />
+      <RootStack.Screen name="DevCache" getComponent={() => DevCacheScreen} />
+      <RootStack.Screen name="DevInfos" getComponent={() => DevInfosScreen} />
       {comingSoon('CardActivation')}
       {comingSoon('GestionStack', i18n.t('mySubventionScreen.headerTitle'))}
       {comingSoon('DeliveryAddressSettingsForm', i18n.t('deliveryAddressSettings.title'))}

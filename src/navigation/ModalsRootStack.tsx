@@ -1,6 +1,7 @@
 import type { I18n } from '@/i18n';
 import { AccountStackNavigator } from '@/screens/rootStack/account/AccountStackNavigator';
-import { AccountScreen } from '@/screens/rootStack/account/AccountScreen';
+import { AmountErrorModal } from '@/screens/rootStack/modals/AmountErrorModal';
+import { HandleMultiShopCardModal } from '@/screens/rootStack/modals/HandleMultiShopCardModal';
 import { DefaultTivraHeader } from '@/shared/headers';
 
 import { comingSoon } from './comingSoon';
@@ -15,17 +16,28 @@ export function ModalsRootStack({ i18n }: { i18n: I18n }) {
       {comingSoon('FoodManageCard')}
       <RootStack.Screen
         name="AccountStack"
-        getComponent={() => AccountScreen}
-        options={{
-          headerTitle: i18n.t('account.title'),
-          header: (props) => <DefaultTivraHeader {...props} />,
-        }}
+        getComponent={() => AccountStackNavigator}
+        options={{ headerShown: false }}
       />
       {comingSoon('MyPurchases', i18n.t('wallet.giftCardsAndTickets.title'))}
       {comingSoon('ErrorScreen')}
       {comingSoon('PdfViewerModal')}
-      {comingSoon('AmountErrorModal', i18n.t('amountErrorModal.title'))}
-      {comingSoon('HandleMultiShopCardModal')}
+      <RootStack.Screen
+        name="AmountErrorModal"
+        getComponent={() => AmountErrorModal}
+        options={{
+          header: (props) => (
+            <DefaultTivraHeader {...props} title={i18n.t('amountErrorModal.title')} />
+          ),
+        }}
+      />
+      <RootStack.Screen
+        name="HandleMultiShopCardModal"
+        getComponent={() => HandleMultiShopCardModal}
+        options={({ route }) => ({
+          header: (props) => <DefaultTivraHeader {...props} title={route.params.title} />,
+        })}
+      />
       {comingSoon('OfferWallGrantModal', i18n.t('offerWallGrantModal.title'))}
       {comingSoon('OfferWallSearch')}
       {comingSoon('PurchaseStack')}

@@ -5,5 +5,7 @@ export const plainStore = {
   get: (key: string): Promise<string | null> => AsyncStorage.getItem(key),
   set: (key: string, value: string): Promise<void> => AsyncStorage.setItem(key, value),
   remove: (key: string): Promise<void> => AsyncStorage.removeItem(key),
+  getAll: async (): Promise<readonly [string, string | null][]> =>
+    AsyncStorage.multiGet(await AsyncStorage.getAllKeys()),
   clear: (): Promise<void> => AsyncStorage.clear(),
 };

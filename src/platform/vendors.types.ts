@@ -37,6 +37,8 @@ export type CrashReporter = {
   /** Kept with the next error. */
   log: (message: string) => void;
   recordError: (error: unknown, name: string) => void;
+  /** Ends the app, to see whether crash reports arrive. */
+  crash: () => void;
 };
 
 export type VendorName = 'amplitude' | 'braze' | 'crashlytics' | 'firebase' | 'screeb';

@@ -1,3 +1,4 @@
 export * from './cardFilters';
 export * from './cardUse';
 export * from './documents';
+export { CANCEL_MULTI_SHOP_CARD } from './cancelMultiShopCard';

@@ -1,0 +1,23 @@
+import { maskStoredText, stringifySafely } from './maskSecrets';
+
+test('codes, PINs, tokens and card numbers are never readable', () => {
+  const card = {
+    details: { pin: '4821', publicToken: '998877665' },
+    codes: { primary: 'ABCD-1', secondary: '77' },
+    note: 'paid with 4970 1012 3456 7890',
+    price: { value: '30', currency: 'EUR' },
+  };
+  const text = stringifySafely(card);
+  expect(text).not.toMatch(/4821|998877665|ABCD-1|"77"|4970|3456/);
+  expect(text).toMatch(/7890/);
+  expect(text).toMatch(/"30"/);
+});
+
+test('stored texts are masked inside their JSON too', () => {
+  expect(maskStoredText('{"cvv":"123","date":1767225600000}')).toEqual({
+    cvv: '••••',
+    date: 1767225600000,
+  });
+  expect(maskStoredText('4970101234567890')).toBe('•••• 7890');
+  expect(maskStoredText('true')).toBe(true);
+});

@@ -1,0 +1,52 @@
+import { useRef, useState } from 'react';
+
+import { useTivraBirdStates } from '@/core/records';
+
+import {
+  createPipe,
+  creationInterval,
+  pipeStart,
+  prunePipes,
+  PRUNING_PAUSE,
+  pruningInterval,
+  type Pipe,
+} from './gameRules';
+import { appWindow } from './gameSizes';
+import { Obstacle } from './Obstacle';
+import { pipePositions } from './pipePositions';
+import { useGameOverEffect } from './useGameOverEffect';
+import { useGameStateEffect } from './useGameStateEffect';
+
+/** Without any size: who comes back into a running game can fall, but hit nothing yet. */
+const placeholder: Pipe = {
+  id: 1,
+  x: pipeStart(appWindow),
+  y: 0,
+  width: 0,
+  height: 0,
+  type: 'light',
+};
+
+export function Obstacles() {
+  const { level } = useTivraBirdStates().tivraBirdStates;
+  const [pipes, setPipes] = useState<readonly Pipe[]>([placeholder]);
+  const isPruningRef = useRef(false);
+
+  useGameStateEffect(() => {
+    if (isPruningRef.current) return;
+    const pipe = createPipe(appWindow, Date.now());
+    setPipes((known) => [...known, pipe]);
+  }, creationInterval(level));
+
+  useGameStateEffect(() => {
+    isPruningRef.current = true;
+    setPipes((known) => prunePipes(known, pipePositions));
+    setTimeout(() => {
+      isPruningRef.current = false;
+    }, PRUNING_PAUSE);
+  }, pruningInterval(level));
+
+  useGameOverEffect(() => setPipes([]));
+
+  return pipes.map((pipe) => <Obstacle key={pipe.id} pipe={pipe} />);
+}

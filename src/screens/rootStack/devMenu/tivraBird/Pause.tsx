@@ -1,0 +1,22 @@
+import { Image } from 'react-native';
+
+import pause from '@/assets/images/game-pause.png';
+import play from '@/assets/images/game-play.png';
+import { useTivraBirdStates } from '@/core/records';
+
+import { phoneScreen } from './gameSizes';
+
+const running = { left: phoneScreen.width - 65, top: 50, width: 50, height: 50 };
+const resting = { left: phoneScreen.width - 75, top: 40, width: 70, height: 70 };
+
+export function Pause() {
+  const { state } = useTivraBirdStates().tivraBirdStates;
+  if (state === 'ideal') return null;
+  const isRunning = state === 'running';
+  return (
+    <Image
+      source={isRunning ? pause : play}
+      style={[{ position: 'absolute' }, isRunning ? running : resting]}
+    />
+  );
+}
