@@ -5,6 +5,8 @@ jest.mock('react-native-reanimated', () => ({
   ...require('react-native-reanimated/mock'),
   // Its mock knows nothing of people who want no motion; tests are such people.
   useReducedMotion: () => true,
+  // It takes cells made outside components for plain values.
+  makeMutable: require('react-native-reanimated/mock').useSharedValue,
 }));
 jest.mock(
   'react-native-safe-area-context',

@@ -1,0 +1,187 @@
+import { ApolloClient, ApolloLink, InMemoryCache, Observable } from '@apollo/client';
+import { ApolloProvider } from '@apollo/client/react';
+import {
+  createNavigationContainerRef,
+  NavigationContainer,
+  StackActions,
+} from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { act, render, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { Text } from 'react-native';
+
+import { offerWallHandlerInfosVar } from '@/core/records';
+import type { EndowmentStackParams } from '@/shared/routes';
+import { ThemeProvider } from '@tivra-uikit';
+
+import { OfferWallScreen } from './OfferWallScreen';
+import { useDisplayOfferWallShops } from './shops/useDisplayOfferWallShops';
+
+function MockShopNames() {
+  const { filteredShops } = useDisplayOfferWallShops();
+  return <Text testID="shops">{filteredShops.map(({ shop }) => shop?.name).join()}</Text>;
+}
+jest.mock('./list/OfferWallList', () => ({
+  LIST_ENTRANCE: 0,
+  OfferWallList: () => MockShopNames(),
+}));
+
+type Call = {
+  name: string | undefined;
+  walletId: number;
+  answer: (authenticatedUser: object) => Promise<void>;
+  fail: () => Promise<void>;
+};
+
+let calls: Call[] = [];
+
+/** Every request waits here until the test answers it. */
+const gateway = new ApolloLink(
+  ({ operationName, variables }) =>
+    new Observable((observer) => {
+      const settle = (end: () => void) => act(async () => end());
+      calls.push({
+        name: operationName,
+        walletId: variables.walletId,
+        answer: (user) =>
+          settle(() => {
+            const authenticatedUser = { __typename: 'AuthenticatedUser', id: 'me', ...user };
+            observer.next({ data: { authenticatedUser } });
+            observer.complete();
+          }),
+        fail: () => settle(() => observer.error(new Error('No connection'))),
+      });
+    }),
+);
+
+async function asked(name: string, walletId?: number): Promise<Call> {
+  return waitFor(() => {
+    const index = calls.findIndex(
+      (call) => call.name === name && (walletId === undefined || call.walletId === walletId),
+    );
+    const [call] = index < 0 ? [] : calls.splice(index, 1);
+    if (!call) throw new Error(`Nobody asked for ${name} ${walletId ?? ''}`);
+    return call;
+  });
+}
+
+const endowment = (id: number) => ({
+  __typename: 'Endowment',
+  id,
+  nextExpirationDate: null,
+  remainingAmount: null,
+  wallet: {
+    __typename: 'Wallet',
+    id,
+    priority: 1,
+    type: 'GIFT_CARD',
+    disabledWhenNoBalance: false,
+    distributionAvailable: true,
+    acceptFunding: false,
+    names: [],
+    descriptions: [],
+  },
+});
+const wallets = { firstName: 'Léa', endowments: [endowment(1), endowment(2)] };
+
+const catalogue = (id: number, ...names: string[]) => ({
+  endowmentDetail: {
+    __typename: 'EndowmentDetail',
+    id,
+    categories: [],
+    categorySuggestions: [],
+    shopSuggestions: [],
+    banners: [],
+    sortings: [],
+    filteredShops: {
+      items: names.map((name, index) => ({ id: `${id}-${index}`, shop: { id: index + 1, name } })),
+    },
+  },
+});
+const grants = (id: number, ...names: string[]) => ({
+  endowmentDetail: { id, grants: names.map((name) => ({ id: name })) },
+});
+
+const Stack = createNativeStackNavigator<EndowmentStackParams>();
+
+async function open(id: string) {
+  const navigation = createNavigationContainerRef<EndowmentStackParams>();
+  await render(
+    <ThemeProvider>
+      <ApolloProvider client={new ApolloClient({ link: gateway, cache: new InMemoryCache() })}>
+        <NavigationContainer ref={navigation}>
+          <Stack.Navigator>
+            <Stack.Screen name="OfferWall" component={OfferWallScreen} initialParams={{ id }} />
+          </Stack.Navigator>
+        </NavigationContainer>
+      </ApolloProvider>
+    </ThemeProvider>,
+  );
+  return navigation;
+}
+
+const CATALOGUE = 'getAuthenticatedUserWallets';
+const GRANTS = 'getAuthenticatedUserGrants';
+const WALLETS = 'getCurrentUserEndowment';
+
+beforeEach(() => {
+  calls = [];
+});
+
+test('a late answer about the wallet that was here before never shows', async () => {
+  const navigation = await open('1');
+  await (await asked(WALLETS)).answer(wallets);
+  const late = await asked(CATALOGUE, 1);
+  await act(async () => navigation.setParams({ id: '2' }));
+  const current = await asked(CATALOGUE, 2);
+
+  await late.answer(catalogue(1, 'Old shop'));
+  expect(screen.getByTestId('tivra-offerWall-loading')).toBeOnTheScreen();
+  await current.answer(catalogue(2, 'New shop'));
+  await (await asked(GRANTS, 2)).answer(grants(2));
+  expect(screen.getByTestId('shops')).toHaveTextContent('New shop');
+});
+
+test('each of two offer walls over each other keeps to its own shops and grants', async () => {
+  const navigation = await open('1');
+  await (await asked(WALLETS)).answer(wallets);
+  await (await asked(CATALOGUE, 1)).answer(catalogue(1, 'Bakery'));
+  await (await asked(GRANTS, 1)).answer(grants(1, 'bread'));
+
+  await act(async () => navigation.dispatch(StackActions.push('OfferWall', { id: '2' })));
+  await (await asked(CATALOGUE, 2)).answer(catalogue(2, 'Cinema'));
+  await (await asked(GRANTS, 2)).fail();
+  expect(offerWallHandlerInfosVar()).toMatchObject({
+    endowment: { id: 2 },
+    shops: [{ shop: { name: 'Cinema' } }],
+    grants: undefined,
+  });
+
+  await act(async () => navigation.goBack());
+  expect(screen.getByTestId('shops')).toHaveTextContent('Bakery');
+  expect(offerWallHandlerInfosVar().grants).toMatchObject([{ id: 'bread' }]);
+});
+
+test('a gateway that answers about another wallet is asked once more, not for ever', async () => {
+  await open('1');
+  await (await asked(WALLETS)).answer(wallets);
+  await (await asked(CATALOGUE, 1)).answer(catalogue(2, 'Wrong shop'));
+  expect(screen.getByTestId('tivra-offerWall-loading')).toBeOnTheScreen();
+  await (await asked(CATALOGUE, 1)).answer(catalogue(2, 'Wrong shop'));
+  expect(calls).toEqual([]);
+
+  await userEvent.press(screen.getByText('Try again'));
+  await (await asked(CATALOGUE, 1)).answer(catalogue(1, 'Bakery'));
+  await (await asked(GRANTS, 1)).answer(grants(1));
+  expect(screen.getByTestId('shops')).toHaveTextContent('Bakery');
+});
+
+test('wallets that cannot be loaded are no empty wall', async () => {
+  await open('1');
+  expect(screen.getByTestId('tivra-offerWall-loading')).toBeOnTheScreen();
+  await (await asked(WALLETS)).fail();
+  await userEvent.press(screen.getByText('Try again'));
+  await (await asked(WALLETS)).answer(wallets);
+  await (await asked(CATALOGUE, 1)).answer(catalogue(1));
+  await (await asked(GRANTS, 1)).answer(grants(1));
+  expect(screen.getByTestId('tivra-generic-empty-state')).toBeOnTheScreen();
+});
