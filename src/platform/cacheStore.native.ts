@@ -20,7 +20,13 @@ async function open(): Promise<MMKV> {
   // Without its key, whatever is stored can't be read any more.
   if (!known) deleteMMKV(ID);
   const encryptionKey = known ?? (await createKey());
-  return createMMKV({ id: ID, encryptionKey, encryptionType: 'AES-256' });
+  const create = () => createMMKV({ id: ID, encryptionKey, encryptionType: 'AES-256' });
+  try {
+    return create();
+  } catch {
+    deleteMMKV(ID);
+    return create();
+  }
 }
 
 function getStore(): Promise<MMKV> {

@@ -1,0 +1,49 @@
+import { ApolloClient, gql, InMemoryCache } from '@apollo/client';
+
+import { createLinks } from './links';
+import { UploadFile } from './UploadFile';
+
+jest.mock('../session/OpenIdConnectTools', () => {
+  const tools = { refreshAccessTokenIfNeeded: jest.fn(), getAccessToken: async () => null };
+  return { OpenIdConnectTools: { getInstance: () => tools } };
+});
+
+const SEND_BILLS = gql`
+  mutation sendBills($bills: [File!]!) {
+    sendBills(bills: $bills)
+  }
+`;
+
+test('files travel as parts of a form, beside the headers of every call', async () => {
+  const calls: [string, RequestInit?][] = [];
+  jest.spyOn(globalThis, 'fetch').mockImplementation(async (address, options) => {
+    calls.push([String(address), options]);
+    if (address === 'blob:bill') return new Response('%PDF');
+    const body = JSON.stringify({ data: { sendBills: true } });
+    return new Response(body, { headers: { 'content-type': 'application/json' } });
+  });
+  const client = new ApolloClient({ cache: new InMemoryCache(), link: createLinks() });
+  const bill = new UploadFile({ uri: 'blob:bill', name: 'bill.pdf', type: 'application/pdf' });
+  await client.mutate({
+    mutation: SEND_BILLS,
+    variables: { bills: [bill] },
+    context: { headers: { 'x-referer': 'vizozedu://Bills' } },
+  });
+
+  const options = calls.at(-1)?.[1];
+  expect(options?.headers).toMatchObject({
+    authorization: '',
+    'apollo-require-preflight': 'true',
+    'x-referer': 'vizozedu://Bills',
+  });
+  const form = options?.body;
+  if (!(form instanceof FormData)) throw new Error('The files were not sent as a form');
+  expect(form.get('map')).toBe('{"1":["variables.bills.0"]}');
+  const file = form.get('1');
+  if (!(file instanceof File)) throw new Error('The form has no file');
+  expect([file.name, file.type, await file.text()]).toEqual([
+    'bill.pdf',
+    'application/pdf',
+    '%PDF',
+  ]);
+});
