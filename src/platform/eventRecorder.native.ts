@@ -3,7 +3,7 @@ import type { EventProperties, VendorName } from '@/platform/vendors.types';
 
 const silentVendors = new Set<VendorName>();
 
-/** Stands in for a vendor without settings: the sandbox hears of it, other profiles nobody. */
+/** Stands in for a vendor that isn't connected: the sandbox hears of it, elsewhere nobody does. */
 export function recordEvent(
   service: VendorName,
   kind: string,
@@ -20,5 +20,5 @@ export function recordEvent(
   }
   if (silentVendors.has(service)) return;
   silentVendors.add(service);
-  console.info(`[${service}] has no settings and stays silent`);
+  console.info(`[${service}] is not connected and stays silent`);
 }
