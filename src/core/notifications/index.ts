@@ -1,4 +1,8 @@
-export { keepOpenedNotification, OPENED_NOTIFICATION_KEY } from './openedNotification';
+export {
+  keepOpenedNotification,
+  OPENED_NOTIFICATION_KEY,
+  takeOpenedPath,
+} from './openedNotification';
 export { NotificationTools } from './NotificationTools';
 export { useRegisterDevice } from './useRegisterDevice';
 export { useResetBadgeCountIOS } from './useResetBadgeCountIOS';

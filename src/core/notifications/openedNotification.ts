@@ -11,3 +11,16 @@ export function keepOpenedNotification() {
     fastStore.set(OPENED_NOTIFICATION_KEY, JSON.stringify(data));
   });
 }
+
+/** Where the opened notification leads, told once; a record that cannot be read is dropped. */
+export function takeOpenedPath(): string | null {
+  const record = fastStore.get(OPENED_NOTIFICATION_KEY);
+  if (record === null) return null;
+  fastStore.remove(OPENED_NOTIFICATION_KEY);
+  try {
+    const data: { redirectURL?: unknown } | null = JSON.parse(record);
+    return typeof data?.redirectURL === 'string' ? data.redirectURL : null;
+  } catch {
+    return null;
+  }
+}

@@ -1,0 +1,30 @@
+import { useEffect, useRef, type ReactNode } from 'react';
+
+import { useAppFeatures } from '@/core/records';
+import { CURRENT_USER, useAuth } from '@/core/session';
+import type { BottomModalV2Ref } from '@qirv-uikit';
+
+import { useCustomQuery } from '../query';
+import { NotificationModal } from './NotificationModal';
+
+/** Asks whoever is signed in for notifications, when it is time to. */
+export function NotificationCheckProvider({ children }: { children: ReactNode }) {
+  const sheet = useRef<BottomModalV2Ref>(null);
+  const { isSignout } = useAuth();
+  const { notificationModal } = useAppFeatures().appFeatures;
+  const { data } = useCustomQuery(CURRENT_USER, { fetchPolicy: 'cache-first', skip: isSignout });
+  const userId = isSignout ? undefined : data?.authenticatedUser?.id;
+
+  useEffect(() => {
+    if (!userId) return;
+    if (notificationModal) sheet.current?.present();
+    else sheet.current?.close();
+  }, [userId, notificationModal]);
+
+  return (
+    <>
+      <NotificationModal ref={sheet} onRequestClose={() => sheet.current?.dismiss()} />
+      {children}
+    </>
+  );
+}

@@ -1,0 +1,28 @@
+import { useEffect, useRef } from 'react';
+import { StyleSheet } from 'react-native';
+
+import { Animation, Assets, type AnimationHandle } from '@/assets';
+import { useLocalization } from '@/core/localization';
+import { useAppFeatures } from '@/core/records';
+
+/** Plays when the sheet opens, and again whenever the app comes back to the front. */
+export function NotificationFilm() {
+  const { i18n } = useLocalization();
+  const { appState } = useAppFeatures().appFeatures;
+  const film = useRef<AnimationHandle>(null);
+
+  useEffect(() => {
+    if (appState === 'active') film.current?.play();
+  }, [appState]);
+
+  return (
+    <Animation
+      ref={film}
+      source={i18n.language === 'fr' ? Assets.NOTIFICATIONS_MODAL : Assets.NOTIFICATIONS_MODAL_EN}
+      loop={false}
+      style={styles.film}
+    />
+  );
+}
+
+const styles = StyleSheet.create({ film: { flex: 1, marginBottom: 16 } });

@@ -1,0 +1,64 @@
+import { useContext, useEffect, useEffectEvent, useRef, useState, type ReactNode } from 'react';
+
+import { config } from '@/core/config';
+import { OPENED_NOTIFICATION_KEY, takeOpenedPath } from '@/core/notifications';
+import { useAuth } from '@/core/session';
+import { fastStore } from '@/platform/fastStore';
+import { push } from '@/platform/push';
+import type { PushMessage } from '@/platform/push.types';
+import { BottomSnackbarContext, SnackbarType } from '@qirv-uikit';
+
+import { useOpenLink } from '../hooks';
+import { NotificationsPushContext } from './NotificationsPushContext';
+
+/** Leads from each pressed notification to its screen, once somebody is signed in. */
+export function NotificationsPushProvider({ children }: { children: ReactNode }) {
+  const { isSignout } = useAuth();
+  const { showBottomSnackbar } = useContext(BottomSnackbarContext);
+  const [openLink] = useOpenLink();
+  const [message, setMessage] = useState<PushMessage>();
+  const pendingPaths = useRef<string[]>([]);
+
+  const open = (path: string) => openLink(`${config.deepLinkSchema ?? ''}${path}`, true);
+
+  const follow = useEffectEvent((path: string | null | undefined) => {
+    if (!path) return;
+    if (isSignout) pendingPaths.current.push(path);
+    else void open(path);
+  });
+
+  const openPending = useEffectEvent(async () => {
+    const latestFirst = pendingPaths.current.splice(0).reverse();
+    for (const path of latestFirst) await open(path);
+  });
+
+  const receive = useEffectEvent((received: PushMessage) => {
+    if (received.data.notificationType !== 'PURCHASE') return;
+    if (received.body) showBottomSnackbar(received.body, SnackbarType.Success);
+    setMessage(received);
+  });
+
+  useEffect(() => {
+    follow(takeOpenedPath());
+    const stopFollowing = [
+      fastStore.subscribe((key) => {
+        if (key === OPENED_NOTIFICATION_KEY) follow(takeOpenedPath());
+      }),
+      push.onPressed(({ data }) => follow(data.redirectURL || data.link || data.ab_uri)),
+      push.onMessage((received) => receive(received)),
+    ];
+    return () => stopFollowing.forEach((stop) => stop());
+  }, []);
+
+  useEffect(() => {
+    if (!isSignout) void openPending();
+  }, [isSignout]);
+
+  useEffect(() => {
+    if (!message) return undefined;
+    const timer = setTimeout(() => setMessage(undefined));
+    return () => clearTimeout(timer);
+  }, [message]);
+
+  return <NotificationsPushContext value={{ message }}>{children}</NotificationsPushContext>;
+}

@@ -1,0 +1,3 @@
+export { NotificationCheckProvider } from './NotificationCheckProvider';
+export { useNotificationsPush } from './NotificationsPushContext';
+export { NotificationsPushProvider } from './NotificationsPushProvider';

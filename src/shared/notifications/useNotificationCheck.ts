@@ -1,0 +1,73 @@
+import { useEffect } from 'react';
+
+import { track } from '@/core/analytics';
+import { setAppFeatures, useAppFeatures } from '@/core/records';
+import { StorageTools } from '@/core/storage/StorageTools';
+import { links } from '@/platform/links';
+import { plainStore } from '@/platform/plainStore';
+import { push } from '@/platform/push';
+import { system } from '@/platform/system';
+
+import { postpone, settle, shouldAsk, type NotificationAsks } from './notificationAsks';
+
+const COUNT = StorageTools.TIVRA_NOTIFICATION_ASKED_HASBEENSHOWN_COUNT;
+const DATE = StorageTools.TIVRA_NOTIFICATION_ASKED_DATE;
+
+async function readAsks(): Promise<NotificationAsks> {
+  const [count, date] = await Promise.all([plainStore.get(COUNT), plainStore.get(DATE)]);
+  return { count, date };
+}
+
+async function writeAsks({ count, date }: NotificationAsks) {
+  if (count !== null) await plainStore.set(COUNT, count);
+  if (date !== null) await plainStore.set(DATE, date);
+}
+
+async function decide() {
+  const isAllowed = (await push.getAccess()) === 'allowed';
+  setAppFeatures({ notificationModal: !isAllowed && shouldAsk(await readAsks()) });
+}
+
+/** Whoever allows notifications elsewhere meanwhile need not be asked here any more. */
+async function mirrorAccess() {
+  const isAllowed = (await push.getAccess()) === 'allowed';
+  setAppFeatures({
+    notificationsEnabled: isAllowed,
+    ...(isAllowed && { notificationModal: false }),
+  });
+}
+
+async function setAskLater() {
+  void track('authorizeNotificationsLater');
+  await writeAsks(postpone(await readAsks()));
+  setAppFeatures({ notificationModal: false });
+}
+
+async function setEnable() {
+  void track('authorizeNotifications');
+  const before = await push.getAccess();
+  await push.requestPermission();
+  const after = await push.getAccess();
+  // Android tells only after a request that it no longer asks.
+  if ((system.os === 'ios' ? before : after) === 'blocked') await links.openAppSettings();
+  await writeAsks(settle());
+  setAppFeatures({ notificationModal: false, notificationsEnabled: after === 'allowed' });
+}
+
+const warn = (error: unknown) => console.warn('Notifications could not be checked: ', error);
+
+/** Decides when to ask for notifications, and follows whether the phone allows them. */
+export function useNotificationCheck() {
+  const { appState, notificationModal } = useAppFeatures().appFeatures;
+  const isInFront = appState === 'active' || appState === 'unknown';
+
+  useEffect(() => {
+    if (isInFront) mirrorAccess().catch(warn);
+  }, [isInFront]);
+
+  useEffect(() => {
+    if (!notificationModal) decide().catch(warn);
+  }, [notificationModal]);
+
+  return { setAskLater, setEnable };
+}
