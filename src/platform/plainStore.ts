@@ -1,11 +1,15 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 
+/** In the browser other stores share the place, the secrets' twin among them. */
+const getKeys = async () =>
+  (await AsyncStorage.getAllKeys()).filter((key) => key.startsWith('@TIVRA_'));
+
 /** Small texts that may be read by anyone who holds the phone. */
 export const plainStore = {
   get: (key: string): Promise<string | null> => AsyncStorage.getItem(key),
   set: (key: string, value: string): Promise<void> => AsyncStorage.setItem(key, value),
   remove: (key: string): Promise<void> => AsyncStorage.removeItem(key),
   getAll: async (): Promise<readonly [string, string | null][]> =>
-    AsyncStorage.multiGet(await AsyncStorage.getAllKeys()),
-  clear: (): Promise<void> => AsyncStorage.clear(),
+    AsyncStorage.multiGet(await getKeys()),
+  clear: async (): Promise<void> => AsyncStorage.multiRemove(await getKeys()),
 };
