@@ -1,12 +1,15 @@
-import { Image, StyleSheet } from 'react-native';
+import { Image, StyleSheet, useWindowDimensions } from 'react-native';
 
 import { Assets } from '@/assets';
 import { useLocalization } from '@/core/localization';
 import { Text, View } from '@tivra-uikit/components/primitives';
 
+import { AutoHeightImage } from '../AutoHeightImage';
+
 /** The home of people whose administrator has opened nothing for them yet. */
 export function EmptyScreen() {
   const { i18n } = useLocalization();
+  const { width } = useWindowDimensions();
   return (
     <View
       flex={1}
@@ -15,8 +18,14 @@ export function EmptyScreen() {
       backgroundColor="neutralBackgroundBase"
       overflow="hidden"
     >
-      <Image source={Assets.EMPTY_SCREEN_BACKGROUND} style={styles.background} />
-      <Image source={Assets.HUMAN_EMPTY_MODULE} />
+      <View alignItems="center">
+        <AutoHeightImage
+          source={Assets.EMPTY_SCREEN_BACKGROUND}
+          width={width}
+          style={styles.background}
+        />
+        <Image source={Assets.HUMAN_EMPTY_MODULE} />
+      </View>
       <View gap="400" marginHorizontal="500" marginTop="500">
         <Text role="heading" variant="headingSm" textAlign="center">
           {i18n.t('emptyScreen.title')}
@@ -29,12 +38,5 @@ export function EmptyScreen() {
   );
 }
 
-const styles = StyleSheet.create({
-  background: {
-    position: 'absolute',
-    top: -200,
-    width: '100%',
-    height: 'auto',
-    aspectRatio: 390 / 560,
-  },
-});
+// Its curve passes under the feet, whatever the height of the page.
+const styles = StyleSheet.create({ background: { position: 'absolute', bottom: -24 } });
