@@ -1,4 +1,5 @@
 export * from './AsyncPurchaseContext';
 export * from './documents';
+export { canOrderInApp, purchaseSteps } from './purchaseSteps';
 export { UpsellStatus } from './UpsellStatus';
 export { usePurchaseInfos } from './usePurchaseInfos';

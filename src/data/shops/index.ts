@@ -1,3 +1,4 @@
 export * from './documents';
 export { GET_SHOP_DETAIL, type ShopDetail } from './shopDetail';
 export { getSafePriority, isPhysicalShop, sortShops } from './shopOrder';
+export { toPercent } from './toPercent';

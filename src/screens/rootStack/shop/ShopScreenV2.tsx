@@ -1,4 +1,44 @@
-import { View } from 'react-native';
+import { NetworkStatus } from '@apollo/client';
+import { useRoute, type RouteProp } from '@react-navigation/native';
 
-/** The shop's page follows. */
-export const ShopScreenV2 = () => <View />;
+import { useUserLanguage } from '@/core/localization';
+import { useAppFeatures } from '@/core/records';
+import { GET_SHOP_DETAIL } from '@/data/shops';
+import { useGetEndowment } from '@/data/wallets';
+import { GenericErrorComponent, OfflineScreen } from '@/shared/components';
+import { useCustomQuery } from '@/shared/hooks';
+import type { EndowmentStackParams } from '@/shared/routes';
+
+import { ShopScreenContent } from './ShopScreenContent';
+
+/** What a shop sells with one of the user's wallets, and under which conditions. */
+export function ShopScreenV2() {
+  const { shopId, walletId } = useRoute<RouteProp<EndowmentStackParams, 'Shop'>>().params;
+  const { isOffline } = useAppFeatures().appFeatures;
+  const language = useUserLanguage();
+  const details = useCustomQuery(GET_SHOP_DETAIL, {
+    variables: { shopIds: [Number(shopId)], language },
+    fetchPolicy: 'no-cache',
+  });
+  const wallets = useGetEndowment(String(walletId));
+
+  // The page that can be pulled down stays while it is being asked again.
+  const isAskedAgain = details.networkStatus === NetworkStatus.refetch && !details.data;
+  const hasFailed = Boolean(details.error ?? wallets.error) || isAskedAgain;
+
+  const fetchAgain = () =>
+    Promise.all([details.error && details.refetch(), wallets.error && wallets.refetchEndowments()]);
+
+  if (hasFailed && isOffline) {
+    return <OfflineScreen networkStatus={details.networkStatus} refetch={fetchAgain} />;
+  }
+  if (hasFailed) return <GenericErrorComponent />;
+  return (
+    <ShopScreenContent
+      key={shopId}
+      isLoading={details.loading || (wallets.loading && !wallets.endowment)}
+      shop={details.data?.shops[0]}
+      endowment={wallets.endowment}
+    />
+  );
+}

@@ -34,7 +34,7 @@ export function Markdown({
           <Text
             key={index}
             {...look}
-            color={url ? 'informationForegroundPowerful' : look.color}
+            color={url ? 'purple500' : look.color}
             style={[
               isBold && !isTitle && getFontWeight('Inter', 'semi-bold'),
               isItalic && { fontStyle: 'italic' },

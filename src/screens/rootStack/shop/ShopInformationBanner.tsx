@@ -1,0 +1,86 @@
+import { useNavigation } from '@react-navigation/native';
+import { Pressable } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { useLocalization } from '@/core/localization';
+import type { ShopDetail } from '@/data/shops';
+import { CURRENT_USER_ENDOWMENTS } from '@/data/wallets';
+import { useCustomQuery, useOpenLink } from '@/shared/hooks';
+
+import { Icon, Text, View } from '@tivra-uikit/components/primitives';
+import { useTheme } from '@tivra-uikit/theme';
+import { getFontWeight } from '@tivra-uikit/utils';
+
+import { arrow } from './icons';
+import { getShopNotice } from './shopNotices';
+import { findGoodDeals, type ShopAvailability } from './shopRules';
+
+export interface ShopInformationBannerProps extends ShopAvailability {
+  shop: ShopDetail | undefined;
+}
+
+/** Stands where the button would be, and says why there is none. */
+export function ShopInformationBanner({ shop, isBanned, isUnbuyable }: ShopInformationBannerProps) {
+  const { i18n } = useLocalization();
+  const { spacing } = useTheme();
+  const { bottom } = useSafeAreaInsets();
+  const navigation = useNavigation();
+  const [openLink] = useOpenLink();
+  const { data } = useCustomQuery(CURRENT_USER_ENDOWMENTS, {
+    fetchPolicy: 'cache-and-network',
+    nextFetchPolicy: 'cache-first',
+  });
+  const goodDeals = findGoodDeals(data?.authenticatedUser?.endowments);
+  const notice = getShopNotice(i18n, shop, { isBanned, hasGoodDeals: goodDeals !== undefined });
+  const leadsToGoodDeals = (isUnbuyable || !isBanned) && shop?.soldOutType === 'IN_STOCK';
+  const url = shop?.url;
+
+  if (!notice) return null;
+  return (
+    <View
+      testID="tivra-shop-information-banner"
+      backgroundColor="neutralBackgroundReverseExtreme"
+      borderTopLeftRadius="large"
+      borderTopRightRadius="large"
+      paddingHorizontal="200"
+      paddingTop="300"
+      gap="100"
+      style={{ paddingBottom: bottom + spacing['300'] }}
+    >
+      <Text variant="titleSm" role="heading" color="neutralForegroundReverseBase">
+        {notice.title}
+      </Text>
+      <Text variant="bodyNormalMd" color="neutralForegroundReverseLow">
+        {notice.description}
+        {notice.hasAddress && !url && i18n.t('shop.informationBanner.withoutUrl')}
+        {notice.hasAddress && url && (
+          <Text
+            variant="bodyNormalMd"
+            color="neutralForegroundReverseBase"
+            style={getFontWeight('Inter', 'bold')}
+            onPress={() => void openLink(url, true)}
+          >
+            {url}
+          </Text>
+        )}
+      </Text>
+      {leadsToGoodDeals && goodDeals && (
+        <Pressable
+          role="link"
+          onPress={() =>
+            navigation.navigate('EndowmentStack', {
+              screen: 'OfferWall',
+              params: { id: String(goodDeals.wallet.id) },
+            })
+          }
+          style={{ flexDirection: 'row', alignItems: 'center', gap: 8, paddingVertical: 8 }}
+        >
+          <Text variant="bodyPlumpMd" color="neutralForegroundReverseBase">
+            {i18n.t('shop.informationBanner.accessToGoodDeals')}
+          </Text>
+          <Icon svg={arrow} size={16} color="neutralForegroundReverseBase" />
+        </Pressable>
+      )}
+    </View>
+  );
+}

@@ -1,0 +1,42 @@
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { useLocalization } from '@/core/localization';
+import type { ShopDetail } from '@/data/shops';
+import { Button } from '@tivra-uikit/components/button';
+import { View } from '@tivra-uikit/components/primitives';
+import { useTheme } from '@tivra-uikit/theme';
+
+export interface ShopOfferButtonProps {
+  shop: ShopDetail | undefined;
+  onPress: () => void;
+}
+
+function getLabelKey(shop: ShopDetail | undefined) {
+  if (shop?.metaData?.noStock?.extUrl) return 'shop.seeOfferButton';
+  return shop?.purchaseMode === 'AMOUNT' ? 'shop.createGiftCardButton' : 'shop.quantityButton';
+}
+
+/** Lies over the foot of the page. */
+export function ShopOfferButton({ shop, onPress }: ShopOfferButtonProps) {
+  const { i18n } = useLocalization();
+  const { spacing } = useTheme();
+  const { bottom } = useSafeAreaInsets();
+  return (
+    <View
+      position="absolute"
+      bottom={0}
+      left={0}
+      right={0}
+      paddingTop="150"
+      paddingHorizontal="200"
+      backgroundColor="neutralBackgroundBase"
+      style={{ paddingBottom: Math.max(bottom, spacing['200']) }}
+    >
+      <Button
+        testID="tivra-shop-offer-button"
+        label={i18n.t(getLabelKey(shop))}
+        onPress={onPress}
+      />
+    </View>
+  );
+}

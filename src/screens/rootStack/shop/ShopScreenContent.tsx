@@ -1,0 +1,130 @@
+import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
+
+import { TivraSpinner } from '@/assets';
+import { track } from '@/core/analytics';
+import { useLocalization } from '@/core/localization';
+import { useAsyncPurchaseProvider, usePurchaseInfos } from '@/data/purchase';
+import type { ShopDetail } from '@/data/shops';
+import type { Endowment } from '@/data/wallets';
+import { useOpenLink } from '@/shared/hooks';
+import type { EndowmentStackParams } from '@/shared/routes';
+import { ScreenScrollable, View } from '@tivra-uikit/components/primitives';
+import { Tabs } from '@tivra-uikit/components/tabs';
+
+import { ShopEmptyContent } from './content/ShopEmptyContent';
+import { ShopScreenTab } from './content/ShopScreenTab';
+import { ShopScreenHeaderImage } from './header/ShopScreenHeaderImage';
+import { ShopInformationBanner } from './ShopInformationBanner';
+import { ShopOfferButton } from './ShopOfferButton';
+import { getAvailability, getShopTabs } from './shopRules';
+import { usePurchaseInProgressNotice } from './usePurchaseInProgressNotice';
+
+const HEADER_TURNS_SOLID = 20;
+/** The sheet covers the foot of the picture, so that its round corners show. */
+const SHEET_OVERLAP = 24;
+const BUTTON_ROOM = 96;
+
+const tabLabels = { goodToKnow: 'shop.tabUse', aboutShop: 'shop.tabAbout' } as const;
+
+export interface ShopScreenContentProps {
+  isLoading: boolean;
+  shop: ShopDetail | undefined;
+  endowment: Endowment | null | undefined;
+}
+
+export function ShopScreenContent({ isLoading, shop, endowment }: ShopScreenContentProps) {
+  const { i18n } = useLocalization();
+  const { discountRatio } = useRoute<RouteProp<EndowmentStackParams, 'Shop'>>().params;
+  const navigation = useNavigation();
+  const [openLink] = useOpenLink();
+  const { purchasesInProgress } = useAsyncPurchaseProvider();
+  const { cleanPurchase } = usePurchaseInfos();
+  const [tabIndex, setTabIndex] = useState(0);
+  const [isHeaderSolid, setIsHeaderSolid] = useState(false);
+  usePurchaseInProgressNotice();
+
+  const tabs = getShopTabs(shop);
+  const tab = tabs[tabIndex] ?? tabs[0] ?? 'goodToKnow';
+  const availability = getAvailability(shop, endowment);
+  const isBuyable = !availability.isUnbuyable && !availability.isBanned;
+
+  useEffect(() => {
+    void track(tab === 'goodToKnow' ? 'goodToKnowShop' : 'descriptionShop');
+  }, [tab]);
+
+  useEffect(() => {
+    if (!shop || !endowment) return;
+    const { wallet, remainingAmount } = endowment;
+    void track('shopViewed', {
+      discount: discountRatio,
+      shop_id: String(shop.id),
+      shop_name: shop.name,
+      wallet_balance: remainingAmount?.value,
+      wallet_id: wallet.id,
+      wallet_name: wallet.names[0]?.text,
+      wallet_type: wallet.type,
+    });
+  }, [shop, endowment, discountRatio]);
+
+  function turnHeader({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
+    const isSolid = nativeEvent.contentOffset.y > HEADER_TURNS_SOLID;
+    if (isSolid === isHeaderSolid) return;
+    setIsHeaderSolid(isSolid);
+    navigation.setOptions({ headerTransparent: isSolid });
+  }
+
+  function buy() {
+    cleanPurchase();
+    const offer = shop?.metaData?.noStock?.extUrl;
+    if (offer) return void openLink(offer);
+    if (shop && endowment) navigation.navigate('PurchaseStack', { shop, discountRatio, endowment });
+  }
+
+  if (isLoading) {
+    return (
+      <View flex={1} justifyContent="center" backgroundColor="neutralBackgroundBase">
+        <TivraSpinner size="medium" />
+      </View>
+    );
+  }
+  return (
+    <View flex={1} backgroundColor="neutralBackgroundBase">
+      <ScreenScrollable
+        testID="tivra-shop-screen"
+        bounces={false}
+        paddingTop="0"
+        onScroll={turnHeader}
+        contentContainerStyle={{ flexGrow: 1 }}
+      >
+        <ShopScreenHeaderImage shop={shop} discountRatio={discountRatio} />
+        <View
+          flexGrow={1}
+          gap="300"
+          paddingHorizontal="200"
+          paddingTop="300"
+          borderTopLeftRadius="large"
+          borderTopRightRadius="large"
+          backgroundColor="neutralBackgroundBase"
+          style={{ marginTop: -SHEET_OVERLAP, paddingBottom: isBuyable ? BUTTON_ROOM : 24 }}
+        >
+          {tabs.length > 1 && (
+            <Tabs
+              tabBarLabels={tabs.map((one) => i18n.t(tabLabels[one]))}
+              indexFocused={tabIndex}
+              onTabPress={setTabIndex}
+            />
+          )}
+          {shop && tabs.length > 0 ? (
+            <ShopScreenTab shop={shop} routeKey={tab} />
+          ) : (
+            <ShopEmptyContent />
+          )}
+        </View>
+      </ScreenScrollable>
+      {!isBuyable && <ShopInformationBanner shop={shop} {...availability} />}
+      {isBuyable && !purchasesInProgress && <ShopOfferButton shop={shop} onPress={buy} />}
+    </View>
+  );
+}

@@ -1,0 +1,78 @@
+import { useRef } from 'react';
+
+import { track } from '@/core/analytics';
+import { useLocalization, useTranslationApi } from '@/core/localization';
+import { isPhysicalShop, type ShopDetail } from '@/data/shops';
+import { system } from '@/platform/system';
+import { Markdown } from '@/shared/components';
+import { useOpenLink } from '@/shared/hooks';
+import { getFontWeight } from '@tivra-uikit/utils';
+import { Button } from '@tivra-uikit/components/button';
+import { View } from '@tivra-uikit/components/primitives';
+import { SideModal, type SideModalRef } from '@tivra-uikit/components/sideModal';
+
+import { chevron, leavingLink, place } from '../icons';
+import { getMapSearch } from '../shopRules';
+import { AboutItemType, ShopAboutItem } from './ShopAboutItem';
+import { ShopEmptyState } from './ShopEmptyState';
+
+export function ShopDescriptions({ shop }: { shop: ShopDetail }) {
+  const { i18n } = useLocalization();
+  const translate = useTranslationApi();
+  const [openLink] = useOpenLink();
+  const timetable = useRef<SideModalRef>(null);
+  const description = translate(shop.descriptionsMarkdown)?.text;
+  const timesAndPrices = translate(shop.timesAndPricesMarkdown)?.text;
+  const { url } = shop;
+
+  function findShop() {
+    void track('locateAroundMe');
+    void openLink(getMapSearch(shop.name, system.os));
+  }
+
+  if (!description) return <ShopEmptyState />;
+  return (
+    <View gap="300">
+      <View gap="100">
+        {url && (
+          <ShopAboutItem
+            type={AboutItemType.URL}
+            icon={leavingLink}
+            description={i18n.t('shop.urlDescription')}
+            onPress={() => void openLink(url)}
+          />
+        )}
+        {timesAndPrices && (
+          <ShopAboutItem
+            type={AboutItemType.OpenTime}
+            icon={chevron}
+            description={i18n.t('shop.openTimeDescription')}
+            onPress={() => timetable.current?.present()}
+          />
+        )}
+      </View>
+      <Markdown text={description} onLinkPress={(address) => void openLink(address)} />
+      {isPhysicalShop(shop) && (
+        <Button
+          variant="interactiveSecondaryMedium"
+          icon={place}
+          iconSize={18}
+          label={i18n.t('shop.findShop')}
+          onPress={findShop}
+        />
+      )}
+      <SideModal
+        ref={timetable}
+        content={
+          <Markdown
+            text={timesAndPrices ?? ''}
+            linkStyle={{ textDecorationLine: 'underline', ...getFontWeight('Inter', 'bold') }}
+            onLinkPress={(address) => void openLink(address)}
+          />
+        }
+        primaryLabel={i18n.t('shop.openTimeAndPricesCta')}
+        onPrimaryPress={() => timetable.current?.dismiss()}
+      />
+    </View>
+  );
+}

@@ -1,0 +1,17 @@
+import { useLocalization } from '@/core/localization';
+import { Icon, Text, View } from '@tivra-uikit/components/primitives';
+
+import { missingTexts } from '../icons';
+
+/** In place of a text that the shop has not written. */
+export function ShopEmptyState() {
+  const { i18n } = useLocalization();
+  return (
+    <View alignItems="center" gap="200" paddingVertical="300">
+      <Icon svg={missingTexts} size={64} />
+      <Text color="neutralForegroundPowerful" textAlign="center">
+        {i18n.t('shop.emptyStateText')}
+      </Text>
+    </View>
+  );
+}

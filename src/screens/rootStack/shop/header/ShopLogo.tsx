@@ -1,0 +1,28 @@
+import { Image } from 'expo-image';
+import { useState } from 'react';
+
+import { Assets } from '@/assets';
+import { useTheme } from '@tivra-uikit/theme';
+
+const SIDE = 62;
+
+/** The default picture stands until the shop's own is there. */
+export function ShopLogo({ url }: { url: string | null | undefined }) {
+  const { borderRadii, colors } = useTheme();
+  const [failedUrl, setFailedUrl] = useState<string>();
+  return (
+    <Image
+      source={url && url !== failedUrl ? url : Assets.SHOP_DEFAULT_IMAGE}
+      placeholder={Assets.SHOP_DEFAULT_IMAGE}
+      placeholderContentFit="cover"
+      contentFit="cover"
+      onError={() => setFailedUrl(url ?? undefined)}
+      style={{
+        width: SIDE,
+        height: SIDE,
+        borderRadius: borderRadii.radii100,
+        backgroundColor: colors.neutralBackgroundBase,
+      }}
+    />
+  );
+}

@@ -1,0 +1,53 @@
+import { Image } from 'expo-image';
+import { StyleSheet } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { Assets } from '@/assets';
+import { useTranslationApi } from '@/core/localization';
+import type { ShopDetail } from '@/data/shops';
+import { Tag } from '@tivra-uikit/components/tag';
+import { Text, View } from '@tivra-uikit/components/primitives';
+import { useTheme } from '@tivra-uikit/theme';
+
+import { getDiscountLabel } from '../shopRules';
+import { ShopLogo } from './ShopLogo';
+
+export interface ShopScreenHeaderImageProps {
+  shop: ShopDetail | undefined;
+  /** As a part of one: 0.2 stands for 20%. */
+  discountRatio?: number;
+}
+
+export function ShopScreenHeaderImage({ shop, discountRatio }: ShopScreenHeaderImageProps) {
+  const { spacing } = useTheme();
+  const { top } = useSafeAreaInsets();
+  const translate = useTranslationApi();
+  const caption = translate(shop?.logoDescriptions)?.text;
+  const discount = getDiscountLabel(shop, discountRatio);
+
+  return (
+    <View height={228}>
+      <Image source={Assets.BACKGROUND} contentFit="cover" style={StyleSheet.absoluteFill} />
+      <View
+        flexDirection="row"
+        gap="200"
+        paddingHorizontal="200"
+        style={{ paddingTop: top + spacing.spacing800 }}
+      >
+        <ShopLogo url={shop?.logoUrl} />
+        <View flex={1} justifyContent="center">
+          <Text variant="titleLg" role="heading" numberOfLines={3} ellipsizeMode="tail">
+            {shop?.name}
+            {discount && '  '}
+            {discount && <Tag label={discount} />}
+          </Text>
+          {caption && (
+            <Text variant="bodyNormalSm" numberOfLines={1} ellipsizeMode="tail">
+              {caption}
+            </Text>
+          )}
+        </View>
+      </View>
+    </View>
+  );
+}

@@ -1,0 +1,77 @@
+import type { ShopDetail } from '@/data/shops';
+import type { I18n } from '@/i18n';
+import { formatDate } from '@/shared/format';
+
+export type Notice = {
+  title: string;
+  description: string;
+  /** The description leads to the shop's own address. */
+  hasAddress?: boolean;
+};
+
+type Closure = Pick<
+  ShopDetail,
+  'scheduledSoldOutType' | 'scheduledSoldOutStartDate' | 'scheduledSoldOutEndDate'
+>;
+
+function describeClosure(i18n: I18n, shop: Closure, state: 'closed' | 'closedSoon'): string {
+  const isPlanned = shop.scheduledSoldOutType === 'CLOSED';
+  const startDate = isPlanned ? formatDate(shop.scheduledSoldOutStartDate) : undefined;
+  const endDate = formatDate(shop.scheduledSoldOutEndDate);
+  const key = `shop.informationBanner.${state}Description` as const;
+  if (!startDate) return i18n.t(key);
+  if (!endDate) return i18n.t(`${key}StartDate`, { startDate });
+  return i18n.t(`${key}StartDateAndEndDate`, { startDate, endDate });
+}
+
+/** A closure that is planned and has not begun. */
+export function getClosingSoonNotice(i18n: I18n, shop: ShopDetail): Notice | undefined {
+  if (shop.scheduledSoldOutType !== 'CLOSED' || shop.soldOutType === 'CLOSED') return undefined;
+  return {
+    title: i18n.t('shop.informationBanner.closedSoon'),
+    description: describeClosure(i18n, shop, 'closedSoon'),
+    hasAddress: true,
+  };
+}
+
+type Reason = { isBanned: boolean; hasGoodDeals: boolean };
+
+/** Why the shop cannot be bought from; only called when it cannot. */
+export function getShopNotice(
+  i18n: I18n,
+  shop: ShopDetail | undefined,
+  { isBanned, hasGoodDeals }: Reason,
+): Notice | undefined {
+  if (isBanned) {
+    return {
+      title: i18n.t('shop.informationBanner.notAvailableOnMobile'),
+      description: i18n.t('shop.informationBanner.notAvailableOnMobileDescription'),
+    };
+  }
+  switch (shop?.soldOutType) {
+    case 'IN_STOCK':
+      return {
+        title: i18n.t('shop.informationBanner.noBalance'),
+        description: hasGoodDeals
+          ? i18n.t('shop.informationBanner.noBalanceDescriptionWithLinkToGoodDeal')
+          : i18n.t('shop.informationBanner.noBalanceDescription'),
+      };
+    case 'NO_STOCK':
+      return {
+        title: i18n.t('shop.informationBanner.outOfStock'),
+        description: i18n.t('shop.informationBanner.outOfStockDescription'),
+      };
+    case 'UNAVAILABLE':
+      return {
+        title: i18n.t('shop.informationBanner.unavailable'),
+        description: i18n.t('shop.informationBanner.unavailableDescription'),
+      };
+    case 'CLOSED':
+      return {
+        title: i18n.t('shop.informationBanner.closed'),
+        description: describeClosure(i18n, shop, 'closed'),
+        hasAddress: true,
+      };
+  }
+  return undefined;
+}

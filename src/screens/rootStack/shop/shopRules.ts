@@ -1,0 +1,56 @@
+import { canOrderInApp } from '@/data/purchase';
+import { toPercent, type ShopDetail } from '@/data/shops';
+import type { Endowment } from '@/data/wallets';
+import { isPositive, RegexpPatterns } from '@/shared/format';
+
+export type ShopTab = 'goodToKnow' | 'aboutShop';
+
+/** What the shop has to tell; a text that is one line break tells nothing. */
+export function getShopTabs(shop: ShopDetail | undefined): ShopTab[] {
+  const hasDescription = shop?.descriptionsMarkdown?.some(
+    ({ text }) => !RegexpPatterns.emptyShopDescriptionRegex.test(text),
+  );
+  return [
+    ...(shop?.conditions ? (['goodToKnow'] as const) : []),
+    ...(hasDescription ? (['aboutShop'] as const) : []),
+  ];
+}
+
+/** The least discount of the shop's own offer comes before the wallet's. */
+export function getDiscountLabel(shop: ShopDetail | undefined, discountRatio?: number) {
+  const minDiscount = shop?.metaData?.noStock?.minDiscount;
+  if (minDiscount) return `MIN - ${minDiscount}%`;
+  return discountRatio ? `- ${toPercent(discountRatio)}%` : undefined;
+}
+
+const GOOD_DEALS = 3;
+
+/** The wallet of discounts that the user can turn to when another is empty. */
+export const findGoodDeals = (endowments: readonly (Endowment | null)[] | null | undefined) =>
+  endowments?.find((one) => one?.wallet.type === 'DISCOUNT' && one.wallet.id === GOOD_DEALS) ??
+  undefined;
+
+export type ShopAvailability = {
+  /** Out of stock, or the wallet must pay and is empty. */
+  isUnbuyable: boolean;
+  /** Has to be ordered from a computer. */
+  isBanned: boolean;
+};
+
+export function getAvailability(
+  shop: ShopDetail | undefined,
+  endowment: Endowment | null | undefined,
+): ShopAvailability {
+  const wallet = endowment?.wallet;
+  const hasBalance = isPositive(endowment?.remainingAmount);
+  const needsBalance =
+    wallet?.disabledWhenNoBalance || (wallet?.type !== 'DISCOUNT' && !wallet?.acceptFunding);
+  const isUnbuyable = (needsBalance && !hasBalance) || shop?.soldOutType !== 'IN_STOCK';
+  const isBanned =
+    shop?.cardType === 'PHYSICAL' || (!isUnbuyable && !canOrderInApp({ shop, hasBalance }));
+  return { isUnbuyable, isBanned };
+}
+
+/** The name is one value of the address, whatever signs it holds. */
+export const getMapSearch = (name: string, os: 'android' | 'ios') =>
+  `${os === 'android' ? 'geo:0,0' : 'maps:0,0'}?q=${encodeURIComponent(name)}`;

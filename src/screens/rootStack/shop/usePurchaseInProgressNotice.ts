@@ -1,0 +1,33 @@
+import { useIsFocused } from '@react-navigation/native';
+import { createElement, Fragment, useContext, useEffect, useEffectEvent } from 'react';
+
+import { useLocalization } from '@/core/localization';
+import { useAsyncPurchaseProvider } from '@/data/purchase';
+import { BottomSnackbarContext, SnackbarType } from '@qirv-uikit/components/overlays';
+import { useTheme } from '@tivra-uikit/theme';
+
+/** Says why nothing can be bought while a purchase is on its way. An error is more urgent. */
+export function usePurchaseInProgressNotice() {
+  const { i18n } = useLocalization();
+  const { spacing } = useTheme();
+  const { purchasesInProgress } = useAsyncPurchaseProvider();
+  const { showBottomSnackbar, hideBottomSnackbar, snackbars } = useContext(BottomSnackbarContext);
+  const isErrorShown = snackbars.some(({ type }) => type === SnackbarType.Error);
+  const isDue = useIsFocused() && purchasesInProgress && !isErrorShown;
+
+  const show = useEffectEvent(() =>
+    showBottomSnackbar(
+      i18n.t('shop.purchaseInProgressSnackbarLabel'),
+      SnackbarType.Info,
+      { spacingFromBottom: spacing.spacing300, permanent: true },
+      null,
+      createElement(Fragment),
+    ),
+  );
+
+  useEffect(() => {
+    if (!isDue) return;
+    const notice = show();
+    return () => hideBottomSnackbar(notice);
+  }, [isDue, hideBottomSnackbar]);
+}
