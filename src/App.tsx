@@ -13,6 +13,7 @@ import { GraphQLProvider, openGateway } from '@/core/gateway';
 import { LocalizationProvider } from '@/core/localization';
 import { AppSecurityManager } from '@/core/managers/AppSecurityManager';
 import { AppStateManager } from '@/core/managers/AppStateManager';
+import { VersionCheckManager } from '@/core/managers/VersionCheckManager';
 import { keepOpenedNotification } from '@/core/notifications';
 import { initRemoteConfig } from '@/core/remoteConfig';
 import { AuthProvider } from '@/core/session';
@@ -21,6 +22,7 @@ import { DeepLinkProvider } from '@/navigation/links/DeepLinkProvider';
 import { customerEngagement } from '@/platform/customerEngagement';
 import { lockPortrait } from '@/platform/orientation';
 import { KeyboardAvoidingLayer } from '@/shared/keyboard/KeyboardAvoidingLayer';
+import { ControlLabels } from '@/shared/labels/ControlLabels';
 import { BottomSnackbarManager, SnackbarManager } from '@qirv-uikit';
 import { SnackbarProviderV2, ThemeProvider } from '@tivra-uikit';
 
@@ -50,30 +52,33 @@ export function App() {
   return (
     <ThemeProvider>
       <LocalizationProvider>
-        <GraphQLProvider>
-          <DeepLinkProvider>
-            <AuthProvider>
-              <SafeAreaProvider>
-                <GestureHandlerRootView style={styles.root}>
-                  <AppSecurityManager />
-                  <AppStateManager />
-                  <StatusBar style="dark" animated />
-                  <BottomSnackbarManager>
-                    <SnackbarManager>
-                      <SnackbarProviderV2>
-                        <BottomSheetModalProvider>
-                          <KeyboardAvoidingLayer>
-                            <AppNavigator />
-                          </KeyboardAvoidingLayer>
-                        </BottomSheetModalProvider>
-                      </SnackbarProviderV2>
-                    </SnackbarManager>
-                  </BottomSnackbarManager>
-                </GestureHandlerRootView>
-              </SafeAreaProvider>
-            </AuthProvider>
-          </DeepLinkProvider>
-        </GraphQLProvider>
+        <ControlLabels>
+          <GraphQLProvider>
+            <DeepLinkProvider>
+              <AuthProvider>
+                <SafeAreaProvider>
+                  <GestureHandlerRootView style={styles.root}>
+                    <AppSecurityManager />
+                    <AppStateManager />
+                    <VersionCheckManager />
+                    <StatusBar style="dark" animated />
+                    <BottomSnackbarManager>
+                      <SnackbarManager>
+                        <SnackbarProviderV2>
+                          <BottomSheetModalProvider>
+                            <KeyboardAvoidingLayer>
+                              <AppNavigator />
+                            </KeyboardAvoidingLayer>
+                          </BottomSheetModalProvider>
+                        </SnackbarProviderV2>
+                      </SnackbarManager>
+                    </BottomSnackbarManager>
+                  </GestureHandlerRootView>
+                </SafeAreaProvider>
+              </AuthProvider>
+            </DeepLinkProvider>
+          </GraphQLProvider>
+        </ControlLabels>
       </LocalizationProvider>
     </ThemeProvider>
   );
