@@ -6,21 +6,26 @@ import Animated, { FadeIn, ReduceMotion } from 'react-native-reanimated';
 import { logScreen } from '@/core/analytics';
 import { useRemoteConfigListener } from '@/core/remoteConfig';
 import { useAuth } from '@/core/session';
+import { AsyncPurchaseProvider } from '@/screens/rootStack/purchase/engine/AsyncPurchaseProvider';
 import { NotificationCheckProvider, NotificationsPushProvider } from '@/shared/notifications';
 import { navigationRef } from '@/shared/routes';
 
+import { useDeepLinkContext } from './links/DeepLinkContext';
 import { useDeepLinks } from './links/useDeepLinks';
 import { useIncomingLinks } from './links/useIncomingLinks';
 import { LoadingView } from './LoadingView';
 import { RootStackNavigator } from './RootStackNavigator';
+import { useBackButton } from './useBackButton';
 
 const enter = FadeIn.duration(500).reduceMotion(ReduceMotion.System);
 
 export function AppNavigator() {
   const { loading } = useAuth();
+  const { isHomeScreenReady } = useDeepLinkContext();
   const loggedRoute = useRef<string | undefined>(undefined);
   const [currentRouteName, setCurrentRouteName] = useState<string>();
   useRemoteConfigListener();
+  useBackButton();
   useIncomingLinks();
   useDeepLinks(currentRouteName);
 
@@ -49,7 +54,9 @@ export function AppNavigator() {
         ) : (
           <NotificationsPushProvider>
             <NotificationCheckProvider>
-              <RootStackNavigator />
+              <AsyncPurchaseProvider isHomeReady={isHomeScreenReady}>
+                <RootStackNavigator />
+              </AsyncPurchaseProvider>
             </NotificationCheckProvider>
           </NotificationsPushProvider>
         )}

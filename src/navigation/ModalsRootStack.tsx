@@ -2,6 +2,7 @@ import type { I18n } from '@/i18n';
 import { AccountStackNavigator } from '@/screens/rootStack/account/AccountStackNavigator';
 import { AmountErrorModal } from '@/screens/rootStack/modals/AmountErrorModal';
 import { HandleMultiShopCardModal } from '@/screens/rootStack/modals/HandleMultiShopCardModal';
+import { ErrorScreen } from '@/screens/rootStack/purchase/error/ErrorScreen';
 import { DefaultTivraHeader } from '@/shared/headers';
 
 import { comingSoon } from './comingSoon';
@@ -20,7 +21,11 @@ export function ModalsRootStack({ i18n }: { i18n: I18n }) {
         options={{ headerShown: false }}
       />
       {comingSoon('MyPurchases', i18n.t('wallet.giftCardsAndTickets.title'))}
-      {comingSoon('ErrorScreen')}
+      <RootStack.Screen
+        name="ErrorScreen"
+        getComponent={() => ErrorScreen}
+        options={{ headerShown: false, gestureEnabled: false }}
+      />
       {comingSoon('PdfViewerModal')}
       <RootStack.Screen
         name="AmountErrorModal"

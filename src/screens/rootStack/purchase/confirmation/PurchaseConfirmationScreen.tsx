@@ -1,0 +1,61 @@
+import { useEffect } from 'react';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { track } from '@/core/analytics';
+import { useLocalization } from '@/core/localization';
+import { UpsellStatus } from '@/data/purchase';
+import { View } from '@tivra-uikit/components/primitives';
+
+import { usePurchase } from '../engine/usePurchase';
+import { LeavePurchase } from './LeavePurchase';
+import { PurchaseOvertime } from './PurchaseOvertime';
+import { PurchasePending } from './PurchasePending';
+import { PurchaseSuccess } from './PurchaseSuccess';
+import { ThreeDS } from './ThreeDS';
+
+/** Starts the purchase it was opened for, and shows how it goes. */
+export function PurchaseConfirmationScreen() {
+  const { top, bottom } = useSafeAreaInsets();
+  return (
+    <View
+      flex={1}
+      backgroundColor="neutralBackgroundBase"
+      style={{ paddingTop: top, paddingBottom: bottom }}
+    >
+      <PurchaseProgress />
+    </View>
+  );
+}
+
+function PurchaseProgress() {
+  const { i18n } = useLocalization();
+  const { status, overtime, redirectionUrl, check3DSAndUpdate } = usePurchase();
+  const isWaiting = status === UpsellStatus.PENDING && !overtime;
+
+  useEffect(() => {
+    if (status === UpsellStatus.THREE_DS) void track('checkoutStep3');
+    if (isWaiting) void track('purchaseLoadingByDotation');
+  }, [status, isWaiting]);
+
+  switch (status) {
+    case UpsellStatus.THREE_DS:
+      return redirectionUrl && <ThreeDS url={redirectionUrl} onValidated={check3DSAndUpdate} />;
+    case UpsellStatus.PENDING:
+      if (overtime) return <PurchaseOvertime />;
+      return (
+        <>
+          <LeavePurchase />
+          <PurchasePending purchasePending />
+        </>
+      );
+    case UpsellStatus.SUCCESS:
+      return <PurchaseSuccess />;
+    default:
+      return (
+        <PurchasePending
+          text={i18n.t('purchaseConfirmationScreen.purchasePendingSecondary2')}
+          textDelay={3000}
+        />
+      );
+  }
+}

@@ -1,0 +1,46 @@
+import type { StyleProp, ViewStyle } from 'react-native';
+
+import { giftWithStopwatch } from '@/assets/illustrations/giftWithStopwatch';
+import { useLocalization } from '@/core/localization';
+import { useAsyncPurchaseProvider } from '@/data/purchase';
+import { Button } from '@qirv-uikit/components/button';
+import { useScreenSpacing } from '@qirv-uikit/components/primitives';
+import { Icon, Text, View } from '@tivra-uikit/components/primitives';
+
+import { showPurchases } from '../engine/purchaseRoutes';
+
+interface PurchaseOvertimeProps {
+  containerStyle?: StyleProp<ViewStyle>;
+}
+
+/** Lets the user go while the order goes on. */
+export function PurchaseOvertime({ containerStyle }: PurchaseOvertimeProps) {
+  const { i18n } = useLocalization();
+  const { margin } = useScreenSpacing();
+  const { setPurchaseConfirmationScreenIsFocused } = useAsyncPurchaseProvider();
+
+  function leave() {
+    setPurchaseConfirmationScreenIsFocused(false);
+    showPurchases({ refetch: true });
+  }
+
+  return (
+    <View flex={1} style={[{ paddingHorizontal: margin }, containerStyle]}>
+      <View flex={1} alignItems="center" justifyContent="center" gap="100">
+        <Icon svg={giftWithStopwatch} size={120} marginBottom="100" />
+        <Text variant="headingMd" role="heading" textAlign="center">
+          {i18n.t('purchaseConfirmationScreen.overtimeTitle')}
+        </Text>
+        <Text textAlign="center" color="neutralForegroundPowerful">
+          {i18n.t('purchaseConfirmationScreen.overtimeDescription')}
+        </Text>
+      </View>
+      <Button
+        testID="tivra-purchase-overtime-cta"
+        label={i18n.t('purchaseConfirmationScreen.overtimeCTA')}
+        onPress={leave}
+        marginBottom="spacing300"
+      />
+    </View>
+  );
+}

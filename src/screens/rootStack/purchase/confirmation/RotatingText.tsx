@@ -1,0 +1,34 @@
+import { useEffect, useState } from 'react';
+import Animated, { FadeIn, ReduceMotion } from 'react-native-reanimated';
+
+import { useLocalization } from '@/core/localization';
+import { Text } from '@tivra-uikit/components/primitives';
+
+const keys = [
+  'purchaseConfirmationScreen.purchasePendingSecondary',
+  'purchaseConfirmationScreen.purchasePendingSecondary1',
+  'purchaseConfirmationScreen.purchasePendingSecondary2',
+  'purchaseConfirmationScreen.purchasePendingSecondary3',
+] as const;
+
+const INTERVAL = 3000;
+const enter = FadeIn.duration(250).reduceMotion(ReduceMotion.System);
+
+/** Says again and again that the wait goes on. */
+export function RotatingText() {
+  const { i18n } = useLocalization();
+  const [turn, setTurn] = useState(0);
+
+  useEffect(() => {
+    const timer = setInterval(() => setTurn((last) => last + 1), INTERVAL);
+    return () => clearInterval(timer);
+  }, []);
+
+  return (
+    <Animated.View key={turn} entering={enter}>
+      <Text textAlign="center" color="neutralForegroundBalanced">
+        {i18n.t(keys[turn % keys.length] ?? keys[0])}
+      </Text>
+    </Animated.View>
+  );
+}

@@ -1,0 +1,37 @@
+import type { RefObject } from 'react';
+
+import { useLocalization } from '@/core/localization';
+import type { ShopFeeType } from '@/graphql/schema';
+import { Text, View } from '@tivra-uikit/components/primitives';
+import { SideModal, type SideModalRef } from '@tivra-uikit/components/sideModal';
+
+import { getFeesKind } from './feesKind';
+
+interface FeesBottomModalProps {
+  ref: RefObject<SideModalRef | null>;
+  feesType?: ShopFeeType | null;
+}
+
+/** Tells who pays the fees in the user's place. */
+export function FeesBottomModal({ ref, feesType }: FeesBottomModalProps) {
+  const { i18n } = useLocalization();
+  const kind = getFeesKind(feesType);
+  return (
+    <SideModal
+      ref={ref}
+      primaryLabel={i18n.t('summaryTransactionScreen.cardItem.serviceFees.bottomModal.labelCTA')}
+      onPrimaryPress={() => ref.current?.close()}
+      content={
+        <View alignItems="center" gap="100">
+          <Text variant="displayLg">🎉</Text>
+          <Text variant="titleSm" role="heading">
+            {i18n.t(`summaryTransactionScreen.cardItem.${kind}.bottomModal.title`)}
+          </Text>
+          <Text textAlign="center">
+            {i18n.t(`summaryTransactionScreen.cardItem.${kind}.bottomModal.description`)}
+          </Text>
+        </View>
+      }
+    />
+  );
+}

@@ -1,0 +1,37 @@
+import Animated, { FadeInLeft, ReduceMotion } from 'react-native-reanimated';
+
+import { formatMoney, type Money } from '@/shared/format';
+import { Text, View } from '@tivra-uikit/components/primitives';
+
+const enter = FadeInLeft.duration(300).reduceMotion(ReduceMotion.System);
+
+interface RemainingBalanceAfterOrderProps {
+  label: string;
+  remainingAmount: Money;
+}
+
+/** What is left to spend once the order is paid. */
+export function RemainingBalanceAfterOrder({
+  label,
+  remainingAmount,
+}: RemainingBalanceAfterOrderProps) {
+  return (
+    <Animated.View entering={enter}>
+      <View
+        flexDirection="row"
+        justifyContent="space-between"
+        gap="200"
+        padding="150"
+        borderRadius="default"
+        backgroundColor="successBackgroundWeak"
+      >
+        <Text variant="bodyThickSm" color="successForegroundPowerful" flexShrink={1}>
+          {label}
+        </Text>
+        <Text variant="bodyPlumpMd" color="successForegroundPowerful">
+          {formatMoney(remainingAmount)}
+        </Text>
+      </View>
+    </Animated.View>
+  );
+}

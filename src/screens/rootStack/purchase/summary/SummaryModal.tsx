@@ -1,0 +1,50 @@
+import type { Ref } from 'react';
+
+import { useLocalization } from '@/core/localization';
+import type { RichText } from '@/i18n/richText';
+import { CustomTrans } from '@/shared/components';
+import { Icon, Text, View } from '@tivra-uikit/components/primitives';
+import { SideModal, type SideModalRef } from '@tivra-uikit/components/sideModal';
+
+interface SummaryModalProps {
+  ref: Ref<SideModalRef>;
+  title: string;
+  illustration: string;
+  /** Its markup is drawn. */
+  description: RichText;
+  ctaLabel: string;
+  onPress: () => void;
+}
+
+/** Explains one thing about the order. */
+export function SummaryModal({
+  ref,
+  title,
+  illustration,
+  description,
+  ctaLabel,
+  onPress,
+}: SummaryModalProps) {
+  const { i18n } = useLocalization();
+  return (
+    <SideModal
+      ref={ref}
+      primaryLabel={ctaLabel}
+      onPrimaryPress={onPress}
+      content={
+        <View gap="200">
+          <View gap="50">
+            <Text variant="titleSm" role="heading">
+              {title}
+            </Text>
+            <Text variant="bodyNormalSm" color="neutralForegroundBalanced">
+              {i18n.t('summaryTransactionScreen.cardItem.shippingFees.maxiModal.titleDescription')}
+            </Text>
+          </View>
+          <Icon svg={illustration} size={160} alignSelf="center" />
+          <CustomTrans label={description} textStyle={{ fontSize: 16, lineHeight: 22 }} />
+        </View>
+      }
+    />
+  );
+}

@@ -1,0 +1,119 @@
+import { Image } from 'expo-image';
+import { useRef } from 'react';
+import { StyleSheet } from 'react-native';
+
+import { Assets } from '@/assets';
+import { useLocalization } from '@/core/localization';
+import { usePurchaseInfos } from '@/data/purchase';
+import { ShopPurchaseMode } from '@/graphql/schema';
+import { formatMoney } from '@/shared/format';
+import { BannerCTA } from '@tivra-uikit/components/bannerCTA';
+import { Text, View } from '@tivra-uikit/components/primitives';
+import { SkiaShadow } from '@tivra-uikit/components/shadow';
+import type { SideModalRef } from '@tivra-uikit/components/sideModal';
+import { Tag, TagSize } from '@tivra-uikit/components/tag';
+import { Information } from '@tivra-uikit/icons';
+
+import { splitCards } from './splitCards';
+import { SummaryModal } from './SummaryModal';
+
+const MOST_TAGS = 5;
+
+/** What is bought: the shop and its cards. */
+export function SummaryTransactionItems() {
+  const { i18n } = useLocalization();
+  const { proposal, shop } = usePurchaseInfos().purchaseInfos;
+  const sheet = useRef<SideModalRef>(null);
+  const articles = proposal?.articles ?? [];
+  const cardsLength = articles.length;
+  const isSplit = cardsLength > 1 && shop?.purchaseMode !== ShopPurchaseMode.Quantity;
+  const kind = i18n.find(
+    'summaryTransactionScreen.shopCardTypeWording',
+    shop?.cardTypeWording ?? '',
+  );
+
+  return (
+    <View gap="400">
+      <View flexDirection="row" gap="200" minHeight={108}>
+        <View flex={1}>
+          <SkiaShadow variant="elevated" borderRadius={8}>
+            <Image
+              source={
+                shop?.pictureOfferwallDesktopUrl ??
+                Assets.SUMMARY_TRANSACTION_PLACEHOLDER_BANNER_IMAGE
+              }
+              contentFit="cover"
+              style={styles.picture}
+            />
+          </SkiaShadow>
+          {cardsLength > 1 && (
+            <View style={styles.badgePlace}>
+              <View
+                alignItems="center"
+                justifyContent="center"
+                width={40}
+                height={40}
+                borderRadius="circle"
+                borderWidth={1}
+                borderColor="neutralOutlineLow"
+                backgroundColor="neutralBackgroundBase"
+              >
+                <Text variant="titleSm">{`x${cardsLength}`}</Text>
+              </View>
+            </View>
+          )}
+        </View>
+        <View flex={1} gap="50" justifyContent="center">
+          <Text variant="bodyPlumpMd">{shop?.name}</Text>
+          {kind && (
+            <Text variant="bodyNormalSm" color="neutralForegroundBalanced">
+              {kind}
+            </Text>
+          )}
+          {shop?.purchaseMode === ShopPurchaseMode.Amount && (
+            <View flexDirection="row" flexWrap="wrap" gap="50" marginTop="50">
+              {articles.slice(0, MOST_TAGS).map(({ facialPrice }, index) => (
+                <Tag
+                  key={index}
+                  variant="light"
+                  size={TagSize.MEDIUM}
+                  label={formatMoney(facialPrice) ?? ''}
+                />
+              ))}
+            </View>
+          )}
+        </View>
+      </View>
+      {isSplit && (
+        <>
+          <BannerCTA
+            disableShadow
+            svg={Information}
+            title={i18n.t('summaryTransactionScreen.cardItem.alertVoucherCuttingTitle', {
+              cardsLength,
+            })}
+            description={i18n.t(
+              'summaryTransactionScreen.cardItem.alertVoucherCuttingDescription',
+              { cardsLength, amount: formatMoney(proposal?.totalFacialAmount) ?? '' },
+            )}
+            ctaLabel={i18n.t('summaryTransactionScreen.cardItem.alertVoucherCuttingCta')}
+            onPress={() => sheet.current?.present()}
+          />
+          <SummaryModal
+            ref={sheet}
+            title={i18n.t('summaryTransactionScreen.summaryModal.giftCard.title')}
+            illustration={splitCards}
+            description={i18n.rich('summaryTransactionScreen.summaryModal.giftCard.description')}
+            ctaLabel={i18n.t('summaryTransactionScreen.summaryConditionOfUse.ctaLabel')}
+            onPress={() => sheet.current?.close()}
+          />
+        </>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  picture: { width: '100%', height: 108, borderRadius: 8 },
+  badgePlace: { position: 'absolute', left: 0, right: 0, top: 88, alignItems: 'center' },
+});

@@ -1,0 +1,136 @@
+import { useNavigation } from '@react-navigation/native';
+import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
+import { useRef } from 'react';
+import {
+  ImageBackground,
+  ScrollView,
+  StyleSheet,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+} from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { Assets } from '@/assets';
+import { track } from '@/core/analytics';
+import { useLocalization } from '@/core/localization';
+import { purchaseHandlerInfosVar, useOfferWallInfos } from '@/core/records';
+import { usePurchaseInfos } from '@/data/purchase';
+import { Divider } from '@/shared/components';
+import { formatMoney, getAbsoluteMoney } from '@/shared/format';
+import type { PurchaseStackParams } from '@/shared/routes';
+import { useScreenSpacing } from '@qirv-uikit/components/primitives';
+import { receiptIcon } from '@qirv-uikit/icons';
+import { View } from '@tivra-uikit/components/primitives';
+import type { SideModalRef } from '@tivra-uikit/components/sideModal';
+import { useTheme } from '@tivra-uikit/theme';
+
+import { useHandleWalletBalance } from '../proposal/useHandleWalletBalance';
+import { buildPurchaseRequest } from './buildPurchaseRequest';
+import { toMoney, zeroIn } from './paymentLines';
+import { SummaryConditionOfUse } from './SummaryConditionOfUse';
+import { SummaryPaymentDetails } from './SummaryPaymentDetails';
+import { SummaryTitle } from './SummaryTitle';
+import { SummaryTransactionFooter } from './SummaryTransactionFooter';
+import { SummaryTransactionItems } from './SummaryTransactionItems';
+import { TermsAndConditionsModal } from './TermsAndConditionsModal';
+
+/** The sheet is on its way down while the next screen comes. */
+const SHEET_CLOSING = 200;
+
+/** The order as a whole, before any money is spent. */
+export function SummaryTransactionScreen() {
+  const { i18n } = useLocalization();
+  const { margin } = useScreenSpacing();
+  const { top } = useSafeAreaInsets();
+  const { spacing } = useTheme();
+  const navigation = useNavigation<NativeStackNavigationProp<PurchaseStackParams>>();
+  const { purchaseInfos, setPurchaseInfos } = usePurchaseInfos();
+  const { resetFilters } = useOfferWallInfos();
+  const terms = useRef<SideModalRef>(null);
+
+  const { proposal, shop } = purchaseInfos;
+  const { remainingAmount, fromBalance } = useHandleWalletBalance(
+    proposal?.totalAmount,
+    proposal?.totalEndowment,
+  );
+  const zero = zeroIn(proposal);
+  const totalToBePaid = fromBalance ? zero : remainingAmount && getAbsoluteMoney(remainingAmount);
+
+  function finalize() {
+    const purchaseRequest = buildPurchaseRequest(purchaseInfos);
+    setPurchaseInfos({ purchaseRequest });
+    if (fromBalance) {
+      void track('summaryPaidByDotation');
+      terms.current?.present();
+      return;
+    }
+    resetFilters();
+    void track('summaryPaidByCard');
+    navigation.navigate('CreditCardScreen');
+  }
+
+  function confirm() {
+    resetFilters();
+    setTimeout(() => {
+      const { purchaseRequest } = purchaseHandlerInfosVar();
+      navigation.navigate('PurchaseConfirmationScreen', { purchaseRequest });
+    }, SHEET_CLOSING);
+  }
+
+  const markScrolled = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) =>
+    navigation.setOptions({ headerTransparent: nativeEvent.contentOffset.y > 0 });
+
+  return (
+    <View flex={1} backgroundColor="neutralBackgroundBase">
+      <ImageBackground source={Assets.BACKGROUND} resizeMode="stretch" style={styles.body}>
+        <ScrollView
+          bounces={false}
+          scrollEventThrottle={16}
+          onScroll={markScrolled}
+          contentContainerStyle={{
+            gap: spacing['300'],
+            paddingTop: top + spacing['800'],
+            paddingBottom: spacing['800'],
+            paddingHorizontal: margin,
+          }}
+        >
+          <SummaryTransactionItems />
+          {shop?.conditions && <SummaryConditionOfUse conditions={shop.conditions} />}
+          <View
+            gap="200"
+            padding="200"
+            borderRadius="medium"
+            backgroundColor="neutralBackgroundBase"
+          >
+            <SummaryTitle
+              icon={receiptIcon}
+              title={i18n.t('summaryTransactionScreen.summaryTitle.myOrder')}
+            />
+            <SummaryPaymentDetails
+              remainingAmount={remainingAmount}
+              grantAmount={toMoney(proposal?.totalFundedAmount) ?? zero}
+              discountAmount={toMoney(proposal?.totalDiscountAmount) ?? zero}
+            />
+          </View>
+        </ScrollView>
+      </ImageBackground>
+      <View style={styles.foot}>
+        <Divider />
+        <View backgroundColor="neutralBackgroundBase" style={{ paddingHorizontal: margin }}>
+          <SummaryTransactionFooter
+            fromBalance={fromBalance}
+            totalToBePaid={formatMoney(totalToBePaid)}
+            onSubmit={finalize}
+            proposal={proposal}
+          />
+          <TermsAndConditionsModal bottomSheetModalRef={terms} onPrimaryPress={confirm} />
+        </View>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  body: { flex: 1 },
+  foot: { boxShadow: '0 -8px 16px rgba(0, 0, 0, 0.063)' },
+});

@@ -1,0 +1,56 @@
+import type { RefObject } from 'react';
+
+import { config } from '@/core/config';
+import { useLocalization } from '@/core/localization';
+import { useOpenLink } from '@/shared/hooks';
+import { Text, View } from '@tivra-uikit/components/primitives';
+import { SideModal, type SideModalRef } from '@tivra-uikit/components/sideModal';
+
+interface TermsAndConditionsModalProps {
+  bottomSheetModalRef: RefObject<SideModalRef | null>;
+  onPrimaryPress?: () => void;
+  onSecondaryPress?: () => void;
+}
+
+/** The last reminder before money is spent. */
+export function TermsAndConditionsModal({
+  bottomSheetModalRef: sheet,
+  onPrimaryPress,
+  onSecondaryPress,
+}: TermsAndConditionsModalProps) {
+  const { i18n } = useLocalization();
+  const [openLink] = useOpenLink();
+
+  function closeAnd(next?: () => void) {
+    sheet.current?.dismiss();
+    next?.();
+  }
+
+  return (
+    <SideModal
+      ref={sheet}
+      primaryLabel={i18n.t('purchaseConfirmationScreen.confirmCTA')}
+      onPrimaryPress={() => closeAnd(onPrimaryPress)}
+      secondaryLabel={i18n.t('purchaseConfirmationScreen.cancelCTA')}
+      onSecondaryPress={() => closeAnd(onSecondaryPress)}
+      content={
+        <View alignItems="center" gap="100">
+          <Text variant="displayLg">☝️</Text>
+          <Text variant="titleMd" role="heading" textAlign="center">
+            {i18n.t('purchaseConfirmationScreen.title')}
+          </Text>
+          <Text textAlign="center" color="neutralForegroundPowerful">
+            {i18n.t('purchaseConfirmationScreen.content')}
+            <Text
+              textDecorationLine="underline"
+              onPress={() => void openLink(config.legalUrls.TERM_OF_SERVICE)}
+            >
+              {i18n.t('purchaseConfirmationScreen.pressableContent')}
+            </Text>
+            .
+          </Text>
+        </View>
+      }
+    />
+  );
+}

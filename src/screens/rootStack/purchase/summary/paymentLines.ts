@@ -1,0 +1,77 @@
+import { Big } from 'big.js';
+
+import type { LabelStockSelected, PurchaseHandlerInfos } from '@/core/records';
+import type { SchemaType } from '@/graphql/schemaTypes';
+import { isPositive, RegexpPatterns, sub, type Money } from '@/shared/format';
+
+type Proposal = NonNullable<PurchaseHandlerInfos['proposal']>;
+type MaybeMoney = SchemaType<'Money'> | null | undefined;
+
+/** What an order costs and who pays it, in the order in which it is read. */
+export type PaymentLine =
+  | { type: 'label'; amount: Money; titles: LabelTitles; quantity: string }
+  | { type: 'fees'; amount: Money; isFree: boolean }
+  | { type: 'discount'; amount: Money; percent: string }
+  | { type: 'total' | 'grant' | 'balance'; amount: Money };
+
+type Label = NonNullable<NonNullable<LabelStockSelected['labelStock']>['label']>;
+type LabelTitles = NonNullable<Label['titles']>;
+
+type Amounts = { remainingAmount?: Money; grantAmount: Money; discountAmount: Money };
+
+export const zeroIn = (proposal: Proposal | undefined): Money => ({
+  value: '0',
+  currency: proposal?.totalAmount?.currency ?? 'EUR',
+});
+
+/** An amount of the gateway's, or nothing when a part of it is missing. */
+export const toMoney = (money: MaybeMoney): Money | undefined =>
+  money?.value && money.currency ? { value: money.value, currency: money.currency } : undefined;
+
+/** 0.05 is "5" and 0.075 is "7.50". */
+export const formatPercent = (ratio: number): string =>
+  (ratio * 100).toFixed(2).replace(RegexpPatterns.decimal, '');
+
+/** What the wallet pays of the order: all it has when that is not enough. */
+export function findBalanceUsed(
+  totalEndowment: MaybeMoney,
+  remainingAmount: Money | undefined,
+): Money | undefined {
+  const balance = toMoney(totalEndowment);
+  if (!balance || !isPositive(balance)) return undefined;
+  if (!remainingAmount || !isPositive(remainingAmount)) return balance;
+  const used = sub(balance, remainingAmount);
+  return used ? { ...used, value: new Big(used.value).round(2).toFixed() } : undefined;
+}
+
+function labelLine({ labelStock, quantity }: LabelStockSelected): PaymentLine[] {
+  const titles = labelStock?.label?.titles;
+  const price = toMoney(labelStock?.price);
+  if (!titles || !price || !quantity) return [];
+  const amount = { ...price, value: new Big(price.value).times(quantity).toFixed() };
+  return [{ type: 'label', amount, titles, quantity }];
+}
+
+export function getPaymentLines(
+  { labelStockSelected = [], proposal }: PurchaseHandlerInfos,
+  { remainingAmount, grantAmount, discountAmount }: Amounts,
+): PaymentLine[] {
+  const isPaid = isPositive(proposal?.totalAmount);
+  const faceValue = toMoney(proposal?.totalFacialAmount);
+  const fee = toMoney(proposal?.shopFee?.amount);
+  const balance = findBalanceUsed(proposal?.totalEndowment, remainingAmount);
+  const lines = labelStockSelected.flatMap(labelLine);
+
+  if (isPaid && faceValue) lines.push({ type: 'total', amount: faceValue });
+  if (fee) {
+    const isFree = proposal?.shopFee?.freeForBeneficiary === true;
+    lines.push({ type: 'fees', amount: fee, isFree });
+  }
+  if (isPaid && isPositive(discountAmount)) {
+    const percent = formatPercent(proposal?.articles?.[0]?.discountRatio ?? 0);
+    lines.push({ type: 'discount', amount: discountAmount, percent });
+  }
+  if (isPositive(grantAmount)) lines.push({ type: 'grant', amount: grantAmount });
+  if (balance) lines.push({ type: 'balance', amount: balance });
+  return lines;
+}
