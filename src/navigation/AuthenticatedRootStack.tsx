@@ -4,6 +4,7 @@ import type { I18n } from '@/i18n';
 import { DevCacheScreen } from '@/screens/rootStack/devMenu/DevCacheScreen';
 import { DevInfosScreen } from '@/screens/rootStack/devMenu/DevInfosScreen';
 import { DevMenuScreen } from '@/screens/rootStack/devMenu/DevMenuScreen';
+import { TivraBird } from '@/screens/rootStack/devMenu/tivraBird/TivraBird';
 import { EndowmentStackNavigator } from '@/screens/rootStack/offerWall';
 
 import { comingSoon } from './comingSoon';
@@ -62,6 +63,11 @@ export function AuthenticatedRootStack({
       <RootStack.Screen name="DevMenu" getComponent={() => DevMenuScreen} />
       <RootStack.Screen name="DevCache" getComponent={() => DevCacheScreen} />
       <RootStack.Screen name="DevInfos" getComponent={() => DevInfosScreen} />
+      <RootStack.Screen
+        name="TivraBird"
+        getComponent={() => TivraBird}
+        options={{ headerShown: false }}
+      />
       {comingSoon('CardActivation')}
       {comingSoon('GestionStack', i18n.t('mySubventionScreen.headerTitle'))}
       {comingSoon('DeliveryAddressSettingsForm', i18n.t('deliveryAddressSettings.title'))}

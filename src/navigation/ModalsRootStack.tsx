@@ -3,6 +3,9 @@ import { AccountStackNavigator } from '@/screens/rootStack/account/AccountStackN
 import { AmountErrorModal } from '@/screens/rootStack/modals/AmountErrorModal';
 import { HandleMultiShopCardModal } from '@/screens/rootStack/modals/HandleMultiShopCardModal';
 import { ErrorScreen } from '@/screens/rootStack/purchase/error/ErrorScreen';
+import { PurchaseDetailScreen } from '@/screens/rootStack/myPurchases/detail/PurchaseDetailScreen';
+import { PurchasesScreen } from '@/screens/rootStack/myPurchases/PurchasesScreen';
+import { PdfViewer } from '@/screens/rootStack/myPurchases/voucher/PdfViewer';
 import { DefaultTivraHeader } from '@/shared/headers';
 
 import { comingSoon } from './comingSoon';
@@ -13,20 +16,35 @@ export function ModalsRootStack({ i18n }: { i18n: I18n }) {
   'use no memo';
   return (
     <RootStack.Group screenOptions={{ animation: 'slide_from_bottom', headerTitle: () => null }}>
-      {comingSoon('PurchaseDetailModal')}
+      <RootStack.Screen
+        name="PurchaseDetailModal"
+        getComponent={() => PurchaseDetailScreen}
+        options={{ headerShown: false }}
+      />
       {comingSoon('FoodManageCard')}
       <RootStack.Screen
         name="AccountStack"
         getComponent={() => AccountStackNavigator}
         options={{ headerShown: false }}
       />
-      {comingSoon('MyPurchases', i18n.t('wallet.giftCardsAndTickets.title'))}
+      <RootStack.Screen
+        name="MyPurchases"
+        getComponent={() => PurchasesScreen}
+        options={{
+          headerTitle: i18n.t('wallet.giftCardsAndTickets.title'),
+          header: (props) => <DefaultTivraHeader {...props} />,
+        }}
+      />
       <RootStack.Screen
         name="ErrorScreen"
         getComponent={() => ErrorScreen}
         options={{ headerShown: false, gestureEnabled: false }}
       />
-      {comingSoon('PdfViewerModal')}
+      <RootStack.Screen
+        name="PdfViewerModal"
+        getComponent={() => PdfViewer}
+        options={{ headerTitle: '', header: (props) => <DefaultTivraHeader {...props} /> }}
+      />
       <RootStack.Screen
         name="AmountErrorModal"
         getComponent={() => AmountErrorModal}
