@@ -1,0 +1,6 @@
+// `npm run journey e2e/session.e2e.ts`: some journeys alone, over the current sources.
+import { runJourneys } from './journeys.mjs';
+import { installPackages } from './setup.mjs';
+
+installPackages();
+runJourneys(process.argv.slice(2));
