@@ -6,6 +6,7 @@ import { ErrorScreen } from '@/screens/rootStack/purchase/error/ErrorScreen';
 import { PurchaseDetailScreen } from '@/screens/rootStack/myPurchases/detail/PurchaseDetailScreen';
 import { PurchasesScreen } from '@/screens/rootStack/myPurchases/PurchasesScreen';
 import { PdfViewer } from '@/screens/rootStack/myPurchases/voucher/PdfViewer';
+import { PurchaseStackNavigator } from '@/screens/rootStack/purchase/PurchaseStackNavigator';
 import { DefaultTivraHeader } from '@/shared/headers';
 
 import { comingSoon } from './comingSoon';
@@ -63,7 +64,11 @@ export function ModalsRootStack({ i18n }: { i18n: I18n }) {
       />
       {comingSoon('OfferWallGrantModal', i18n.t('offerWallGrantModal.title'))}
       {comingSoon('OfferWallSearch')}
-      {comingSoon('PurchaseStack')}
+      <RootStack.Screen
+        name="PurchaseStack"
+        getComponent={() => PurchaseStackNavigator}
+        options={{ headerShown: false }}
+      />
       {comingSoon('DistributionDetailModal')}
       {comingSoon('OfferDetailModal')}
       {comingSoon('SharedDistributionsStack')}

@@ -1,4 +1,4 @@
-import { mergePage } from './mergePages';
+import { mergePage, type CardPage } from './mergePages';
 
 const cards = (ids: string) => [...ids].map((id) => (id === '-' ? null : { __ref: id }));
 
@@ -11,9 +11,17 @@ test.each([
   { what: 'an empty page after a full one', known: 'abcdef', page: '', index: 1, list: 'abc' },
   { what: 'a new first card: none twice', known: 'abcdef', page: 'xab', index: 0, list: 'xabdef' },
   { what: 'a moved card leaves a hole', known: 'abcdef', page: 'dab', index: 0, list: 'dab-ef' },
+  {
+    what: 'a list that has become shorter',
+    known: 'abcdefg',
+    page: 'abc',
+    total: 5,
+    list: 'abcde',
+  },
   { what: 'more than a page', known: 'abcdef', page: 'wxyz', index: 0, list: 'wxydef' },
-])('$what', ({ known, page, index, list }) => {
+])('$what', ({ known, page, index = 0, total, list }) => {
   const request = { pageIndex: index, pageSize: 3 };
-  const merged = mergePage({ items: cards(known) }, { items: cards(page) }, request);
+  const incoming = { items: cards(page), totalItems: total };
+  const merged = mergePage<CardPage>({ items: cards(known) }, incoming, request);
   expect(merged.items).toEqual(cards(list));
 });

@@ -1,7 +1,7 @@
 import type { FieldPolicy, Reference, StoreObject } from '@apollo/client';
 
 type Card = Reference | StoreObject;
-export type CardPage = { items?: readonly (Card | null)[] | null };
+export type CardPage = { items?: readonly (Card | null)[] | null; totalItems?: number };
 type PageRequest = { pageIndex: number; pageSize: number };
 
 const isSameCard = (one: Card | null | undefined, other: Card | null | undefined): boolean =>
@@ -9,7 +9,8 @@ const isSameCard = (one: Card | null | undefined, other: Card | null | undefined
 
 /**
  * Puts a page in its place in the list. A page that isn't full is the last one, and a card that
- * has moved leaves a hole where it was, so that the other pages keep their places.
+ * has moved leaves a hole where it was, so that the other pages keep their places. Nothing stays
+ * behind the place where the gateway says that the list ends.
  */
 export function mergePage<Page extends CardPage>(
   known: Page | undefined,
@@ -28,6 +29,7 @@ export function mergePage<Page extends CardPage>(
   if (page.length < pageSize) items.length = Math.min(items.length, end);
   while (items.length < start) items.push(null);
   items.splice(start, page.length, ...page);
+  items.length = Math.min(items.length, incoming.totalItems ?? items.length);
   return { ...known, ...incoming, items };
 }
 

@@ -1,4 +1,5 @@
-import { graphql, type ResultOf } from '@/graphql/graphql';
+import { graphql } from '@/graphql/graphql';
+import type { SchemaType } from '@/graphql/schemaTypes';
 
 const SHOP = graphql(`
   fragment Shop on Shop {
@@ -211,7 +212,7 @@ export const SWITCH_CONSUMED_CARD = graphql(`
   }
 `);
 
-type User = NonNullable<ResultOf<typeof PURCHASED_CARDS>['authenticatedUser']>;
-type Page = NonNullable<User['purchasedCards']>;
+type KindOf<Name extends 'StandardCard' | 'CardMultiShop'> = Omit<SchemaType<Name>, '__typename'>;
 
-export type PurchasedCard = NonNullable<NonNullable<Page['items']>[number]>;
+/** What may be known of a card, whichever of the two kinds it is. */
+export type PurchasedCard = KindOf<'StandardCard'> & KindOf<'CardMultiShop'>;

@@ -1,3 +1,4 @@
+export { toCardEvent } from './cardEvent';
 export * from './cardFilters';
 export * from './cardUse';
 export * from './documents';

@@ -11,3 +11,4 @@ export const chevronUpIcon = strokes('M5.5 14.5L12 8l6.5 6.5');
 export const chevronDownIcon = strokes('M5.5 9.5L12 16l6.5-6.5');
 export const refreshIcon = strokes('M19.8 13.5a8 8 0 1 1-2-7.2L20 9', 'M20 4v5h-5');
 export const swapIcon = strokes('M4 8.5h15', 'M15 4.5l4 4-4 4', 'M20 15.5H5', 'M9 11.5l-4 4 4 4');
+export const expandIcon = strokes('M14 4h6v6', 'M20 4l-7 7', 'M10 20H4v-6', 'M4 20l7-7');

@@ -1,0 +1,5 @@
+export type PdfViewProps = {
+  /** A PDF as a data address. */
+  uri: string;
+  onError: () => void;
+};

@@ -1,0 +1,51 @@
+import { useLazyQuery } from '@apollo/client/react';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { track } from '@/core/analytics';
+import { useLocalization } from '@/core/localization';
+import { links } from '@/platform/links';
+import { externalLinkIcon } from '@qirv-uikit/icons';
+import { LinkCard } from '@tivra-uikit/components/linkCard';
+import { useSnackbars } from '@tivra-uikit/components/snackbar';
+import { useTheme } from '@tivra-uikit/theme';
+
+import { GET_FRANCE_BILLET_SSO_LINK } from './documents';
+
+/** Leads to the ticket office, where tickets are ordered and kept. */
+export function PartnershipPurchasesLinkCard() {
+  const { i18n } = useLocalization();
+  const { spacing } = useTheme();
+  const { bottom } = useSafeAreaInsets();
+  const { showSnackbar } = useSnackbars();
+  // The address signs its user in, once.
+  const [askLink, { loading }] = useLazyQuery(GET_FRANCE_BILLET_SSO_LINK, {
+    fetchPolicy: 'no-cache',
+  });
+
+  async function open() {
+    const { data } = await askLink({ variables: { path: '' } });
+    const answer = data?.authenticatedUser?.franceBilletSsoLink;
+    if (!answer || !('url' in answer)) throw new Error('The ticket office gave no address');
+    if (!(await links.canOpen(answer.url))) return;
+    void track('FranceBilletShortcutPurchasesClicked');
+    await links.open(answer.url);
+  }
+
+  const showFailure = () =>
+    showSnackbar(i18n.t('partnershipScreen.snackbarError'), {
+      type: 'error',
+      bottomOffset: bottom + spacing['200'],
+    });
+
+  return (
+    <LinkCard
+      title={i18n.t('partnershipPurchasesLinkCard.title')}
+      description={i18n.t('partnershipPurchasesLinkCard.description')}
+      iconRight={externalLinkIcon}
+      isLoading={loading}
+      marginVertical="400"
+      marginHorizontal="200"
+      onPress={() => void open().catch(showFailure)}
+    />
+  );
+}

@@ -1,0 +1,78 @@
+import {
+  useIsFocused,
+  useNavigation,
+  useRoute,
+  type NavigationProp,
+  type RouteProp,
+} from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState } from 'react';
+
+import { useLocalization } from '@/core/localization';
+import { useAsyncPurchaseProvider } from '@/data/purchase';
+import { CURRENT_USER_ENDOWMENTS } from '@/data/wallets';
+import { WalletType } from '@/graphql/schema';
+import { useCustomQuery } from '@/shared/query';
+import type { RootStackParams } from '@/shared/routes';
+import { TabView } from '@qirv-uikit/components/overlays';
+import { View } from '@qirv-uikit/components/primitives';
+
+import { PurchasesTabItem } from './list/PurchasesTabItem';
+import { PartnershipPurchasesLinkCard } from './PartnershipPurchasesLinkCard';
+import { purchasesTabs } from './tabs/purchasesTabs';
+import { TabsWithPillsSelector } from './tabs/TabsWithPillsSelector';
+
+/** "My orders": the cards that can be used, those put away, and those whose time is over. */
+export function PurchasesScreen() {
+  const { i18n } = useLocalization();
+  const [index, setIndex] = useState(0);
+  const routes = purchasesTabs.map(({ key }) => ({ key, title: i18n.t(`purchases.${key}`) }));
+  const { data } = useCustomQuery(CURRENT_USER_ENDOWMENTS, { fetchPolicy: 'cache-and-network' });
+  const hasTicketOffice = data?.authenticatedUser?.endowments?.some(
+    (endowment) => endowment?.wallet?.type === WalletType.Partnership,
+  );
+  useTellingFocus();
+  useNavigationReset();
+
+  return (
+    <View flex={1} backgroundColor="white">
+      {hasTicketOffice && <PartnershipPurchasesLinkCard />}
+      <TabView
+        navigationState={{ index, routes }}
+        onIndexChange={setIndex}
+        swipeEnabled={false}
+        renderTabBar={() => (
+          <TabsWithPillsSelector routes={routes} tabIndex={index} onTabChange={setIndex} />
+        )}
+        renderScene={({ route }) => <PurchasesTabItem routeKey={route.key} />}
+      />
+    </View>
+  );
+}
+
+/** Whoever sees the orders needs no badge about new ones. */
+function useTellingFocus() {
+  const { setPurchaseScreenIsFocused } = useAsyncPurchaseProvider();
+  const tell = useEffectEvent(setPurchaseScreenIsFocused);
+  const isFocused = useIsFocused();
+  useEffect(() => {
+    tell(isFocused);
+    return () => tell(false);
+  }, [isFocused]);
+}
+
+/** After a purchase the way back leads home, not into the steps of that purchase. */
+function useNavigationReset() {
+  const navigation = useNavigation<NavigationProp<RootStackParams>>();
+  const { params } = useRoute<RouteProp<RootStackParams, 'MyPurchases'>>();
+  const isAsked = params?.resetNav === true;
+  useEffect(() => {
+    if (!isAsked) return;
+    navigation.reset({
+      index: 1,
+      routes: [
+        { name: 'HomeConnected' },
+        { name: 'MyPurchases', params: { refetch: true, resetNav: false } },
+      ],
+    });
+  }, [isAsked, navigation]);
+}

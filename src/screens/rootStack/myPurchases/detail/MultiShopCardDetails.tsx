@@ -1,0 +1,52 @@
+import { useLocalization } from '@/core/localization';
+import { isActivated, type PurchasedCard } from '@/data/purchasedCards';
+import { formatGiftAddress, formatLiteralDate, formatMoney } from '@/shared/format';
+import { DisplayInputText } from '@qirv-uikit/components/display';
+import { ProfileSection, Text, View } from '@qirv-uikit/components/primitives';
+
+export function MultiShopCardDetails({ card }: { card: PurchasedCard }) {
+  const { i18n } = useLocalization();
+  const { details, shippingAddress, consumptionDate, expirationDate } = card;
+  return (
+    <>
+      <ProfileSection label={i18n.t('purchaseTabDetail.purchaseCardInfos')}>
+        {isActivated(card) ? (
+          <View gap="spacing200">
+            <DisplayInputText
+              labelText={i18n.t('purchaseTabDetail.purchaseCardNumber')}
+              inputText={details?.publicToken ?? ''}
+            />
+            <DisplayInputText
+              labelText={i18n.t('purchaseTabDetail.purchaseCardInitialAmount')}
+              inputText={formatMoney(details?.initialAmount) ?? ''}
+            />
+          </View>
+        ) : (
+          <Text variant="bodyM1" color="grey500">
+            {i18n.t('purchaseTabDetail.purchaseCardInfoEmptyText')}
+          </Text>
+        )}
+      </ProfileSection>
+      <ProfileSection label={i18n.t('purchaseTabDetail.purchaseCardDetails')}>
+        <View gap="spacing200">
+          <DisplayInputText
+            labelText={i18n.t('purchaseTabDetail.purchaseDateLabel')}
+            inputText={formatLiteralDate(consumptionDate) ?? ''}
+          />
+          {expirationDate && (
+            <DisplayInputText
+              labelText={i18n.t('purchaseTabDetail.expirationDateLabel')}
+              inputText={formatLiteralDate(expirationDate) ?? ''}
+            />
+          )}
+          {shippingAddress && (
+            <DisplayInputText
+              labelText={i18n.t('purchaseTabDetail.shippingAddress')}
+              inputText={formatGiftAddress(shippingAddress)}
+            />
+          )}
+        </View>
+      </ProfileSection>
+    </>
+  );
+}

@@ -1,0 +1,113 @@
+import { useRoute, type RouteProp } from '@react-navigation/native';
+import { StyleSheet, useWindowDimensions } from 'react-native';
+import Animated, { useAnimatedStyle, useDerivedValue } from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { useLocalization } from '@/core/localization';
+import type { ModalParams } from '@/shared/routes';
+import { TabView } from '@qirv-uikit/components/overlays';
+import { View } from '@qirv-uikit/components/primitives';
+import { useTheme } from '@tivra-uikit/theme';
+
+import { TabsWithPillsSelector } from '../tabs/TabsWithPillsSelector';
+import { useVoucher } from '../voucher/useVoucher';
+import { getDetailTabs } from './detailTabs';
+import { PurchaseDetailScreenContentHeaderImage } from './PurchaseDetailScreenContentHeaderImage';
+import { PurchaseDetailScreenTab } from './PurchaseDetailScreenTab';
+import { useScrollAnimationWithTabs } from './useScrollAnimationWithTabs';
+
+/** Of the bar that is left of the header, under the phone's status bar. */
+const HEADER_HEIGHT = 56;
+const EXPANDED_HEIGHT = 246;
+const PADDING_TOP_TAB_BAR = 16;
+
+const tabTitles = {
+  tabInShop: 'purchaseDetail.tabInShop',
+  tabInWeb: 'purchaseDetail.tabInInternet',
+  tabDetail: 'purchaseDetail.tabDetail',
+} as const;
+
+/** One purchased card: how to use it, and what was ordered. */
+export function PurchaseDetailScreen() {
+  const { i18n } = useLocalization();
+  const { spacing } = useTheme();
+  const { top, bottom } = useSafeAreaInsets();
+  const { height } = useWindowDimensions();
+  const { item: card, consumed } = useRoute<RouteProp<ModalParams, 'PurchaseDetailModal'>>().params;
+  const { getSourcePDF, loadingPDF } = useVoucher(card);
+
+  const heightCollapsed = HEADER_HEIGHT + top;
+  const headerDiff = EXPANDED_HEIGHT - heightCollapsed;
+  const { index, setIndex, currentScroll, scrollHandler, onGetRef, sync } =
+    useScrollAnimationWithTabs({ heightCollapsed, heightExpanded: EXPANDED_HEIGHT });
+  const translateY = useDerivedValue(() => -Math.min(Math.max(currentScroll.get(), 0), headerDiff));
+  const tabBarPlace = useAnimatedStyle(() => ({
+    transform: [{ translateY: translateY.get() * (1 + PADDING_TOP_TAB_BAR / headerDiff) }],
+  }));
+
+  const routes = getDetailTabs(card, consumed).map((key) => ({
+    key,
+    title: i18n.t(tabTitles[key]),
+  }));
+  const alignPages = () => sync(routes[index]?.key);
+
+  function changeTab(next: number) {
+    alignPages();
+    setIndex(next);
+  }
+
+  return (
+    <View flex={1} backgroundColor="white">
+      <PurchaseDetailScreenContentHeaderImage
+        card={card}
+        translateY={translateY}
+        headerDiff={headerDiff}
+        height={EXPANDED_HEIGHT}
+        barHeight={HEADER_HEIGHT}
+      />
+      <TabView
+        navigationState={{ index, routes }}
+        onIndexChange={changeTab}
+        renderTabBar={() =>
+          !consumed && (
+            <TabsWithPillsSelector
+              routes={routes}
+              tabIndex={index}
+              onTabChange={changeTab}
+              style={[styles.tabBar, tabBarPlace]}
+            />
+          )
+        }
+        renderScene={({ route }) => (
+          <Animated.ScrollView
+            ref={onGetRef(route.key)}
+            showsVerticalScrollIndicator={false}
+            decelerationRate="fast"
+            scrollEventThrottle={16}
+            onScroll={scrollHandler}
+            onScrollEndDrag={alignPages}
+            onMomentumScrollEnd={alignPages}
+            contentContainerStyle={{
+              // Every page is long enough to push the header away.
+              minHeight: height + headerDiff,
+              paddingTop:
+                EXPANDED_HEIGHT + (consumed ? 0 : PADDING_TOP_TAB_BAR + spacing.spacing600),
+              paddingBottom: bottom + spacing.spacing800,
+            }}
+          >
+            <PurchaseDetailScreenTab
+              routeKey={route.key}
+              card={card}
+              getPdf={getSourcePDF}
+              loadingPdf={loadingPDF}
+            />
+          </Animated.ScrollView>
+        )}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  tabBar: { top: EXPANDED_HEIGHT, paddingTop: PADDING_TOP_TAB_BAR },
+});

@@ -1,0 +1,122 @@
+import { Image } from 'expo-image';
+import { StyleSheet } from 'react-native';
+import Animated, {
+  interpolate,
+  useAnimatedStyle,
+  useDerivedValue,
+  withTiming,
+  type SharedValue,
+} from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { Assets } from '@/assets';
+import { useLocalization } from '@/core/localization';
+import { isActivated, type PurchasedCard } from '@/data/purchasedCards';
+import { CardType } from '@/graphql/schema';
+import { formatMoney } from '@/shared/format';
+import { Text, useScreenSpacing, View } from '@qirv-uikit/components/primitives';
+import { ThumbnailBadge } from '@qirv-uikit/components/thumbnail';
+import { useTheme } from '@tivra-uikit/theme';
+
+import { useProductName } from '../useProductName';
+import { RoundBackButton } from './RoundBackButton';
+
+export interface PurchaseDetailScreenContentHeaderImageProps {
+  card: PurchasedCard;
+  /** How far the header has been pushed up: 0, down to -headerDiff. */
+  translateY: SharedValue<number>;
+  headerDiff: number;
+  height: number;
+  /** Of the bar with the shop's name that is left in the end. */
+  barHeight: number;
+}
+
+const isInUse = (card: PurchasedCard) =>
+  card.type === CardType.Physical || (card.type === CardType.Multi && isActivated(card));
+
+/** The shop's picture with its name and the card's amount; it shrinks to a bar with the name. */
+export function PurchaseDetailScreenContentHeaderImage({
+  card,
+  translateY,
+  headerDiff,
+  height,
+  barHeight,
+}: PurchaseDetailScreenContentHeaderImageProps) {
+  const { i18n } = useLocalization();
+  const { colors } = useTheme();
+  const { margin } = useScreenSpacing();
+  const { top } = useSafeAreaInsets();
+  const productName = useProductName(card);
+
+  const fade = useDerivedValue(() =>
+    withTiming(Math.abs(translateY.get()) >= 0.6 * headerDiff ? 0 : 1),
+  );
+  const place = useAnimatedStyle(() => ({ transform: [{ translateY: translateY.get() }] }));
+  const picture = useAnimatedStyle(() => ({ opacity: fade.get() }));
+  const bar = useAnimatedStyle(() => ({ opacity: 1 - fade.get() }));
+  const texts = useAnimatedStyle(() => ({
+    opacity: interpolate(translateY.get(), [-headerDiff / 2, 0], [0, 1], 'clamp'),
+  }));
+
+  return (
+    <>
+      <Animated.View style={[styles.header, { height, backgroundColor: colors.white }, place]}>
+        <Animated.View style={[styles.fill, picture]}>
+          <Image
+            source={card.shop?.pictureBlockMobileUrl || Assets.DEFAULT_PLACEHOLDER_IMAGE}
+            contentFit="cover"
+            style={StyleSheet.absoluteFill}
+          />
+          <View style={styles.shade} />
+          <Animated.View style={[styles.texts, { left: margin, right: margin }, texts]}>
+            <View flexDirection="row" alignItems="center" gap="spacing100">
+              <Text
+                role="heading"
+                variant="headingL"
+                color="white"
+                numberOfLines={3}
+                ellipsizeMode="tail"
+                style={styles.name}
+              >
+                {card.shop?.name}
+              </Text>
+              {isInUse(card) && (
+                <ThumbnailBadge
+                  label={i18n.t('purchaseTabDetail.thumbnailBadgeLabel')}
+                  labelStyle={{ color: colors.white }}
+                  style={{ backgroundColor: colors.green700, boxShadow: 'none' }}
+                />
+              )}
+            </View>
+            <Text variant="bodyL" color="white">
+              {`${productName} • ${formatMoney(card.price) ?? ''}`}
+            </Text>
+          </Animated.View>
+        </Animated.View>
+      </Animated.View>
+      <Animated.View style={[styles.bar, { top, height: barHeight }, bar]}>
+        <Text variant="bodyM1" color="grey800" numberOfLines={1} ellipsizeMode="tail">
+          {card.shop?.name}
+        </Text>
+      </Animated.View>
+      <RoundBackButton />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: { position: 'absolute', top: 0, left: 0, right: 0, zIndex: 2, pointerEvents: 'none' },
+  fill: { flex: 1 },
+  shade: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(0, 0, 0, 0.5)' },
+  texts: { position: 'absolute', bottom: 32 },
+  name: { flexShrink: 1 },
+  bar: {
+    position: 'absolute',
+    left: 64,
+    right: 64,
+    zIndex: 3,
+    alignItems: 'center',
+    justifyContent: 'center',
+    pointerEvents: 'none',
+  },
+});

@@ -1,0 +1,50 @@
+import { useLocalization } from '@/core/localization';
+import type { PurchasedCard } from '@/data/purchasedCards';
+import { useCharacteristics } from '@/shared/components';
+import { formatLiteralDate, formatMoney, isPositive } from '@/shared/format';
+import { DisplayInputText } from '@qirv-uikit/components/display';
+import { ProfileSection, View } from '@qirv-uikit/components/primitives';
+
+export function ShopCardDetails({ card }: { card: PurchasedCard }) {
+  const { i18n } = useLocalization();
+  const { getShopCondition } = useCharacteristics(card.shop?.conditions);
+  const { price, usages, consumptionDate, expirationDate } = card;
+  const upsellAmount = usages?.upsellAmount;
+  const payments = [
+    i18n.t('purchaseTabDetail.amountSoldLabel', { amount: formatMoney(price) ?? '' }),
+    isPositive(upsellAmount) &&
+      i18n.t('purchaseTabDetail.amountUpsellLabel', { amount: formatMoney(upsellAmount) ?? '' }),
+  ];
+
+  return (
+    <>
+      <ProfileSection label={i18n.t('purchaseTabDetail.purchaseInfoTitle')}>
+        <View gap="spacing200">
+          {consumptionDate && (
+            <DisplayInputText
+              labelText={i18n.t('purchaseTabDetail.purchaseDateLabel')}
+              inputText={formatLiteralDate(consumptionDate) ?? ''}
+            />
+          )}
+          {expirationDate && (
+            <DisplayInputText
+              labelText={i18n.t('purchaseTabDetail.expirationDateLabel')}
+              inputText={formatLiteralDate(expirationDate) ?? ''}
+            />
+          )}
+          {price && upsellAmount && (
+            <DisplayInputText
+              labelText={i18n.t('purchaseTabDetail.amountPaidLabel')}
+              inputText={payments.filter(Boolean).join('\n')}
+            />
+          )}
+        </View>
+      </ProfileSection>
+      {getShopCondition && (
+        <ProfileSection label={i18n.t('purchaseTabDetail.purchaseConditionsTitle')}>
+          <View gap="spacing300">{getShopCondition}</View>
+        </ProfileSection>
+      )}
+    </>
+  );
+}

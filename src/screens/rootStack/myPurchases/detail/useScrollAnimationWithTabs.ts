@@ -1,0 +1,31 @@
+import { useRef, useState } from 'react';
+import type { ScrollView } from 'react-native';
+import { useAnimatedScrollHandler, useSharedValue } from 'react-native-reanimated';
+
+export type HeaderConfig = { heightCollapsed: number; heightExpanded: number };
+
+/** Lets pages side by side scroll under one header that gives way to them. */
+export function useScrollAnimationWithTabs({ heightCollapsed, heightExpanded }: HeaderConfig) {
+  const [index, setIndex] = useState(0);
+  const currentScroll = useSharedValue(0);
+  const pages = useRef(new Map<string, ScrollView>());
+
+  const scrollHandler = useAnimatedScrollHandler(({ contentOffset }) => {
+    currentScroll.set(contentOffset.y);
+  });
+
+  const onGetRef = (key: string) => (page: ScrollView | null) => {
+    if (page) pages.current.set(key, page);
+    else pages.current.delete(key);
+  };
+
+  /** Brings the other pages to where the header is, so that they neither jump nor move it. */
+  function sync(currentKey: string | undefined) {
+    const y = Math.min(currentScroll.get(), heightExpanded - heightCollapsed);
+    pages.current.forEach((page, key) => {
+      if (key !== currentKey) page.scrollTo({ y, animated: false });
+    });
+  }
+
+  return { index, setIndex, currentScroll, scrollHandler, onGetRef, sync };
+}

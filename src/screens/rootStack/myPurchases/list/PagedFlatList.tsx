@@ -1,0 +1,48 @@
+import { useState } from 'react';
+import { ActivityIndicator, FlatList, StyleSheet, View, type FlatListProps } from 'react-native';
+
+import { useTheme } from '@tivra-uikit/theme';
+
+export interface PagedFlatListProps<Item> extends Omit<
+  FlatListProps<Item>,
+  'onEndReached' | 'ListFooterComponent'
+> {
+  /** More rows exist than the list holds. */
+  hasMore: boolean;
+  /** Loads them. */
+  onEndReached: () => Promise<void>;
+}
+
+/** A list that grows when its end comes into view, until nothing is left to load. */
+export function PagedFlatList<Item>({ hasMore, onEndReached, ...rest }: PagedFlatListProps<Item>) {
+  const { colors } = useTheme();
+  const [isLoadingMore, setIsLoadingMore] = useState(false);
+
+  async function loadMore() {
+    if (!hasMore || isLoadingMore) return;
+    setIsLoadingMore(true);
+    await onEndReached();
+    setIsLoadingMore(false);
+  }
+
+  return (
+    <FlatList
+      testID="tivra-component-flat-list"
+      showsVerticalScrollIndicator={false}
+      {...rest}
+      onEndReachedThreshold={0.3}
+      onEndReached={() => void loadMore()}
+      // Keeps its height while nothing loads: a page that failed is asked again by scrolling back
+      // to the end, not by the list for ever.
+      ListFooterComponent={
+        hasMore ? (
+          <View style={styles.footer}>
+            {isLoadingMore && <ActivityIndicator color={colors.grey800} />}
+          </View>
+        ) : null
+      }
+    />
+  );
+}
+
+const styles = StyleSheet.create({ footer: { height: 56, justifyContent: 'center' } });

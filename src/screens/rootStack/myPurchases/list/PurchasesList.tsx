@@ -1,0 +1,66 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { Divider, RefreshControl } from '@/shared/components';
+import { useScreenSpacing } from '@qirv-uikit/components/primitives';
+import { useTheme } from '@tivra-uikit/theme';
+
+import { RenderPurchasesListItem } from '../row/RenderPurchasesListItem';
+import type { PurchasesTabKey } from '../tabs/purchasesTabs';
+import { EmptyPurchasesComponent } from './EmptyPurchasesComponent';
+import { PagedFlatList } from './PagedFlatList';
+import type { PurchaseRow } from './purchaseRows';
+
+export interface PurchasesListProps {
+  data: readonly PurchaseRow[];
+  routeKey: PurchasesTabKey;
+  hasMore: boolean;
+  fetchMore: () => Promise<void>;
+  /** Loads the first page again. */
+  refetch: () => Promise<void>;
+}
+
+export function PurchasesList({ data, routeKey, hasMore, fetchMore, refetch }: PurchasesListProps) {
+  const { bottom } = useSafeAreaInsets();
+  const { spacing } = useTheme();
+  const [isRefreshing, setIsRefreshing] = useState(false);
+
+  async function refresh() {
+    setIsRefreshing(true);
+    await refetch();
+    setIsRefreshing(false);
+  }
+
+  return (
+    <PagedFlatList
+      data={data}
+      renderItem={({ item }) => (
+        <RenderPurchasesListItem row={item} consumed={routeKey === 'tabArchive'} />
+      )}
+      keyExtractor={({ key }) => key}
+      hasMore={hasMore}
+      onEndReached={fetchMore}
+      ItemSeparatorComponent={Separator}
+      ListEmptyComponent={<EmptyPurchasesComponent routeKey={routeKey} />}
+      refreshControl={
+        <RefreshControl
+          refreshing={isRefreshing}
+          onRefresh={() => void refresh()}
+          progressViewOffset={spacing.spacing600}
+        />
+      }
+      contentContainerStyle={[
+        styles.content,
+        { paddingTop: spacing.spacing600, paddingBottom: bottom },
+      ]}
+    />
+  );
+}
+
+function Separator() {
+  const { margin } = useScreenSpacing();
+  return <Divider style={{ marginHorizontal: margin }} />;
+}
+
+const styles = StyleSheet.create({ content: { flexGrow: 1 } });

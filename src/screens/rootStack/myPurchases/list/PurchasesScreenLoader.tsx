@@ -1,0 +1,22 @@
+import { useWindowDimensions } from 'react-native';
+
+import { Skeleton } from '@/shared/components';
+import { useScreenSpacing } from '@qirv-uikit/components/primitives';
+
+const BONES = 6;
+const TOP = 20;
+const STEP = 144;
+const BONE_HEIGHT = 116;
+
+/** The rows of a tab whose cards are on their way. */
+export function PurchasesScreenLoader() {
+  const { width, height } = useWindowDimensions();
+  const { margin } = useScreenSpacing();
+  const bones = Array.from({ length: BONES }, (_, index) => ({
+    x: margin + 1,
+    y: TOP + index * STEP,
+    width: width - 2 * margin - 2,
+    height: BONE_HEIGHT,
+  }));
+  return <Skeleton testID="tivra-purchases-loader" width={width} height={height} bones={bones} />;
+}

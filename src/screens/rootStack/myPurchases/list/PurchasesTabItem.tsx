@@ -1,0 +1,39 @@
+import { useEffect, useEffectEvent } from 'react';
+
+import { useAsyncPurchaseProvider } from '@/data/purchase';
+
+import type { PurchasesTabKey } from '../tabs/purchasesTabs';
+import { hasMoreCards } from './cardPages';
+import { PurchasesList } from './PurchasesList';
+import { PurchasesLoadFailure } from './PurchasesLoadFailure';
+import { getRows } from './purchaseRows';
+import { PurchasesScreenLoader } from './PurchasesScreenLoader';
+import { useGetPurchasedCards } from './useGetPurchasedCards';
+import { usePurchaseInProgressItems } from './usePurchaseInProgressItems';
+
+/** The cards of one tab, or why there are none. */
+export function PurchasesTabItem({ routeKey }: { routeKey: PurchasesTabKey }) {
+  const { purchasesInProgress } = useAsyncPurchaseProvider();
+  const placeholders = usePurchaseInProgressItems();
+  const { list, error, loading, refetchQuery, apiFetchMore } = useGetPurchasedCards(routeKey);
+
+  // A purchase that has ended may have brought a card.
+  const update = useEffectEvent(() => void refetchQuery());
+  useEffect(() => {
+    if (!purchasesInProgress) update();
+  }, [purchasesInProgress]);
+
+  if (!list && error && !loading) {
+    return <PurchasesLoadFailure error={error} onRetry={() => void refetchQuery()} />;
+  }
+  if (!list) return <PurchasesScreenLoader />;
+  return (
+    <PurchasesList
+      data={getRows(routeKey, list.items ?? [], placeholders)}
+      routeKey={routeKey}
+      hasMore={hasMoreCards(list)}
+      fetchMore={apiFetchMore}
+      refetch={refetchQuery}
+    />
+  );
+}

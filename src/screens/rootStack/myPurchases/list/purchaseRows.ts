@@ -1,0 +1,36 @@
+import type { PurchaseRequest } from '@/core/records';
+import type { PurchasedCard } from '@/data/purchasedCards';
+import { CardType } from '@/graphql/schema';
+
+import type { PurchasesTabKey } from '../tabs/purchasesTabs';
+
+export type PurchaseRow = {
+  key: string;
+  card: PurchasedCard;
+  /** The row stands for a card that is still being bought. */
+  isInProgress: boolean;
+};
+
+/** One row for each card that a running purchase will bring. */
+export const getPlaceholders = (
+  request: PurchaseRequest,
+  shop: PurchasedCard['shop'] | undefined,
+): PurchaseRow[] =>
+  (request.articles ?? []).map(({ amount }, index) => ({
+    key: `${request.id}-${index}`,
+    card: { id: request.id, price: amount, shop, type: shop?.cardType ?? CardType.Voucher },
+    isInProgress: true,
+  }));
+
+/** A tab's rows, each known by its card. The archive is for cards that the user puts away. */
+export function getRows(
+  tabKey: PurchasesTabKey,
+  cards: readonly (PurchasedCard | null)[],
+  placeholders: readonly PurchaseRow[],
+): PurchaseRow[] {
+  const rows = cards
+    .filter((card) => card !== null)
+    .filter(({ type }) => tabKey !== 'tabArchive' || type !== CardType.Multi)
+    .map((card) => ({ key: String(card.id), card, isInProgress: false }));
+  return tabKey === 'tabActive' ? [...placeholders, ...rows] : rows;
+}

@@ -1,0 +1,62 @@
+import { useApolloClient } from '@apollo/client/react';
+import { useIsFocused, useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
+import { useEffect, useEffectEvent } from 'react';
+
+import { useUserLanguage } from '@/core/localization';
+import { firstPageOf, PAGE_SIZE, PURCHASED_CARDS } from '@/data/purchasedCards';
+import { useCustomQuery } from '@/shared/query';
+import type { ModalParams } from '@/shared/routes';
+
+import { getTabFilter, type PurchasesTabKey } from '../tabs/purchasesTabs';
+import { countPages, getNextPage, hasMoreCards, type CardList } from './cardPages';
+
+const noCards: CardList = {};
+
+/** The cards of one tab. Runs inside the purchases screen, whose wish to load afresh it grants. */
+export function useGetPurchasedCards(tabKey: PurchasesTabKey) {
+  const client = useApolloClient();
+  const navigation = useNavigation();
+  const { params } = useRoute<RouteProp<ModalParams, 'MyPurchases'>>();
+  const isFocused = useIsFocused();
+  const variables = { ...firstPageOf(getTabFilter(tabKey)), language: useUserLanguage() };
+  const { data, error, loading, refetch, fetchMore } = useCustomQuery(PURCHASED_CARDS, {
+    variables,
+    fetchPolicy: 'cache-first',
+    notifyOnNetworkStatusChange: true,
+  });
+  const list = data?.authenticatedUser?.purchasedCards;
+
+  const refetchQuery = async () => {
+    // The query itself tells the failure.
+    await refetch().catch(() => undefined);
+  };
+
+  const readList = () =>
+    client.readQuery({ query: PURCHASED_CARDS, variables })?.authenticatedUser?.purchasedCards ??
+    noCards;
+
+  /** Goes on until cards come that are not there yet: known pages may only have moved. */
+  async function apiFetchMore() {
+    const start = readList();
+    try {
+      for (let pages = countPages(start); pages > 0 && hasMoreCards(readList()); pages -= 1) {
+        const pageIndex = getNextPage(readList());
+        await fetchMore({ variables: { request: { pageIndex, pageSize: PAGE_SIZE } } });
+        if ((readList().items?.length ?? 0) > (start.items?.length ?? 0)) return;
+      }
+    } catch (failure) {
+      console.warn(`More purchased cards could not be loaded: ${failure}`);
+    }
+  }
+
+  const grantRefetch = useEffectEvent(() => {
+    navigation.setParams({ refetch: false });
+    void refetchQuery();
+  });
+  const isRefetchAsked = isFocused && params?.refetch === true;
+  useEffect(() => {
+    if (isRefetchAsked) grantRefetch();
+  }, [isRefetchAsked]);
+
+  return { list, error, loading, refetchQuery, apiFetchMore };
+}

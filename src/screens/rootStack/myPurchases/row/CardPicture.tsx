@@ -1,0 +1,69 @@
+import { Image } from 'expo-image';
+import { StyleSheet } from 'react-native';
+
+import { Assets } from '@/assets';
+import { useLocalization } from '@/core/localization';
+import type { PurchasedCard } from '@/data/purchasedCards';
+import { CardBadge } from '@qirv-uikit/components/badge';
+import { useScreenSpacing, View } from '@qirv-uikit/components/primitives';
+import { LoadingPurchase } from '@qirv-uikit/components/progress';
+import { useTheme } from '@tivra-uikit/theme';
+
+import { isOver, type CardState } from './cardState';
+
+export interface CardPictureProps {
+  shop: PurchasedCard['shop'];
+  state: CardState;
+}
+
+export function CardPicture({ shop, state }: CardPictureProps) {
+  const { i18n } = useLocalization();
+  const { colors, spacing } = useTheme();
+  const { isLarge } = useScreenSpacing();
+  const size = isLarge ? 112 : 88;
+  const address = shop?.pictureOfferwallDesktopUrl;
+
+  return (
+    <View>
+      <View
+        width={size}
+        height={size}
+        overflow="hidden"
+        borderWidth={1}
+        borderColor="grey300"
+        borderRadius="radii100"
+        backgroundColor="white"
+      >
+        <Image
+          source={address || Assets.DEFAULT_PLACEHOLDER_IMAGE}
+          placeholder={Assets.DEFAULT_PLACEHOLDER_IMAGE}
+          placeholderContentFit="cover"
+          recyclingKey={address}
+          contentFit="cover"
+          style={styles.fill}
+        />
+        {isOver(state) && (
+          <View style={[styles.veil, { backgroundColor: colors.grey500 }]} testID="card-veil" />
+        )}
+        {state.isInProgress && (
+          <View style={StyleSheet.absoluteFill}>
+            <LoadingPurchase progress={0.16} />
+          </View>
+        )}
+      </View>
+      {state.isNew && (
+        <CardBadge
+          side="left"
+          label={i18n.t('purchases.voucher.newLabel')}
+          colors={[colors.brand]}
+          top={spacing.spacing100}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  veil: { ...StyleSheet.absoluteFill, opacity: 0.55 },
+});

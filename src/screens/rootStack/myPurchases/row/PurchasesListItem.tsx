@@ -1,0 +1,44 @@
+import { Pressable, StyleSheet } from 'react-native';
+
+import type { PurchasedCard } from '@/data/purchasedCards';
+import { useScreenSpacing, View } from '@qirv-uikit/components/primitives';
+
+import { isOver, type CardState } from './cardState';
+import { CardPicture } from './CardPicture';
+import { PurchasesListItemContent } from './PurchasesListItemContent';
+import { PurchasesListItemExtraContent } from './PurchasesListItemExtraContent';
+
+export interface PurchasesListItemProps {
+  card: PurchasedCard;
+  state: CardState;
+  onPress: () => void;
+}
+
+/** A purchased card in the list. What is over can be read, but leads nowhere. */
+export function PurchasesListItem({ card, state, onPress }: PurchasesListItemProps) {
+  const { margin, isLarge } = useScreenSpacing();
+  const status = <PurchasesListItemExtraContent card={card} state={state} />;
+  return (
+    <View paddingVertical="spacing200" style={{ paddingHorizontal: margin }}>
+      <Pressable
+        testID="tivra-purchases-list-item"
+        role={isOver(state) ? undefined : 'button'}
+        disabled={isOver(state)}
+        onPress={onPress}
+        style={({ pressed }) => [styles.row, pressed && styles.pressed]}
+      >
+        <CardPicture shop={card.shop} state={state} />
+        <View flex={1} justifyContent="center" paddingLeft="spacing250">
+          <PurchasesListItemContent card={card} isOver={isOver(state)} />
+          {isLarge && status}
+        </View>
+      </Pressable>
+      {!isLarge && status}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row' },
+  pressed: { opacity: 0.7 },
+});

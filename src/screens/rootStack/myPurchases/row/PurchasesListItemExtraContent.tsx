@@ -1,0 +1,48 @@
+import { StyleSheet } from 'react-native';
+
+import { useLocalization } from '@/core/localization';
+import type { PurchasedCard } from '@/data/purchasedCards';
+import { Icon } from '@qirv-uikit/components/icon';
+import { Text, View } from '@qirv-uikit/components/primitives';
+import { alarmIcon, clockIcon, sendIcon } from '@qirv-uikit/icons';
+import { useTheme } from '@tivra-uikit/theme';
+
+import { isOver, type CardState } from './cardState';
+import { getPurchaseStatus } from './purchaseStatus';
+
+const icons = { clock: clockIcon, plane: sendIcon };
+
+export interface PurchasesListItemExtraContentProps {
+  card: PurchasedCard;
+  state: CardState;
+}
+
+/** The line that tells until when a card can be used, or what has become of it. */
+export function PurchasesListItemExtraContent({ card, state }: PurchasesListItemExtraContentProps) {
+  const { i18n } = useLocalization();
+  const { colors } = useTheme();
+  const status = getPurchaseStatus(i18n, card, state);
+  if (!status) return null;
+
+  const color = isOver(state) ? 'grey500' : state.expiresSoon ? 'orange500' : 'grey800';
+  return (
+    <View flexDirection="row" alignItems="center" gap="spacing50" marginTop="spacing100">
+      <Text
+        variant="bodyS1"
+        color={color}
+        numberOfLines={1}
+        ellipsizeMode="tail"
+        style={[styles.text, state.isInProgress && styles.running]}
+      >
+        {status.text}
+      </Text>
+      {status.icon && <Icon svg={icons[status.icon]} size={14} color={colors.grey800} />}
+      {state.expiresSoon && <Icon svg={alarmIcon} size={14} color={colors.orange500} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  text: { flexShrink: 1 },
+  running: { fontStyle: 'italic' },
+});

@@ -1,0 +1,46 @@
+import type { I18n } from '@/i18n';
+import { CardType } from '@/graphql/schema';
+import { isActivated, isShipped, type PurchasedCard } from '@/data/purchasedCards';
+import { formatDate } from '@/shared/format';
+
+import type { CardState } from './cardState';
+
+export type PurchaseStatus = { text: string; icon?: 'clock' | 'plane' };
+
+/** The line that tells what happens, or has happened, with a card. */
+export function getPurchaseStatus(
+  i18n: I18n,
+  card: PurchasedCard,
+  state: CardState,
+): PurchaseStatus | undefined {
+  const dated = (text: string, date: string | null | undefined) => ({
+    text: `${text}${formatDate(date) ?? ''}`,
+  });
+
+  if (state.isInProgress) return { text: i18n.t('purchases.voucher.purchaseInProgress') };
+  if (card.type === CardType.Multi) return getMultiShopStatus(i18n, card, dated);
+  if (state.isCancelled) return dated(i18n.t('purchases.voucher.cancelled'), card.cancellationDate);
+  if (state.isExpired) return dated(i18n.t('purchases.voucher.expired'), card.expirationDate);
+  if (state.isArchived) return { text: i18n.t('purchases.voucher.archived') };
+  if (!card.expirationDate) return undefined;
+  return dated(i18n.t('purchases.voucher.expirationDate'), card.expirationDate);
+}
+
+function getMultiShopStatus(
+  i18n: I18n,
+  card: PurchasedCard,
+  dated: (text: string, date: string | null | undefined) => PurchaseStatus,
+): PurchaseStatus | undefined {
+  if (!isShipped(card)) {
+    return card.oppositionDate || card.cancellationDate
+      ? { text: i18n.t('purchases.voucher.shippingCancelled') }
+      : { text: i18n.t('purchases.voucher.inProgress'), icon: 'clock' };
+  }
+  if (!isActivated(card)) return { text: i18n.t('purchases.voucher.isShipped'), icon: 'plane' };
+  if (card.oppositionDate) return dated(i18n.t('purchases.voucher.opposed'), card.oppositionDate);
+  if (card.balance?.currentBalanceAmount?.value === '0') {
+    return { text: i18n.t('purchases.voucher.emptyBalance') };
+  }
+  if (!card.expirationDate) return undefined;
+  return dated(i18n.t('purchases.voucher.expirationDate'), card.expirationDate);
+}

@@ -1,0 +1,66 @@
+import {
+  StyleSheet,
+  type LayoutChangeEvent,
+  type StyleProp,
+  type ViewStyle,
+} from 'react-native';
+import Animated, { type AnimatedStyle } from 'react-native-reanimated';
+
+import { track } from '@/core/analytics';
+import { Tabs, type TabRoute } from '@qirv-uikit/components/overlays';
+import { useTheme } from '@tivra-uikit/theme';
+
+export interface TabsWithPillsSelectorProps {
+  routes: readonly TabRoute[];
+  tabIndex: number;
+  onTabChange: (index: number) => void;
+  onLayout?: (event: LayoutChangeEvent) => void;
+  style?: StyleProp<AnimatedStyle<StyleProp<ViewStyle>>>;
+}
+
+/** A strip of pills that lies over the top of the pages it chooses from. */
+export function TabsWithPillsSelector({
+  routes,
+  tabIndex,
+  onTabChange,
+  onLayout,
+  style,
+}: TabsWithPillsSelectorProps) {
+  const { colors, spacing } = useTheme();
+  if (routes.length === 0) return null;
+
+  function choose(index: number) {
+    const route = routes[index];
+    if (!route || index === tabIndex) return;
+    void track('walletClicked', { wallet_id: route.key, wallet_name: route.title });
+    onTabChange(index);
+  }
+
+  return (
+    <Animated.View
+      onLayout={onLayout}
+      style={[styles.strip, { backgroundColor: colors.white }, style]}
+    >
+      <Tabs
+        badge
+        items={routes}
+        keyExtractor={({ key }) => key}
+        nameExtractor={({ title }) => title ?? ''}
+        selectedItem={routes[tabIndex]?.key ?? ''}
+        onItemPressed={(_, index) => choose(index)}
+        style={{ backgroundColor: colors.white }}
+        separatorStyle={styles.hidden}
+        itemStyle={{ paddingLeft: 0, paddingRight: 0, marginRight: spacing.spacing100 }}
+        contentContainerStyle={{
+          paddingLeft: spacing.spacing100,
+          paddingRight: spacing.spacing200,
+        }}
+      />
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  strip: { position: 'absolute', top: 0, left: 0, right: 0, zIndex: 1 },
+  hidden: { display: 'none' },
+});

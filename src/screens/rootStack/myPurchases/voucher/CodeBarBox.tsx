@@ -1,0 +1,45 @@
+import { Image } from 'expo-image';
+import { Pressable, StyleSheet } from 'react-native';
+
+import type { PurchasedCard } from '@/data/purchasedCards';
+import { Icon } from '@qirv-uikit/components/icon';
+import { View } from '@qirv-uikit/components/primitives';
+import { expandIcon } from '@qirv-uikit/icons';
+import { useTheme } from '@tivra-uikit/theme';
+
+import { RenderCardCodeInformation } from './RenderCardCodeInformation';
+
+export interface CodeBarBoxProps {
+  uri: string;
+  /** Width by height of the picture, once it is known. */
+  ratio: number | undefined;
+  onMeasure: (ratio: number) => void;
+  codes: PurchasedCard['codes'];
+  onPress: () => void;
+}
+
+/** The barcode as wide as the screen allows, over the codes that a cashier can type instead. */
+export function CodeBarBox({ uri, ratio = 2, onMeasure, codes, onPress }: CodeBarBoxProps) {
+  const { colors } = useTheme();
+  return (
+    <Pressable testID="tivra-code-bar-box" role="button" onPress={onPress}>
+      <Image
+        testID="tivra-code-bar-image"
+        source={uri}
+        // Worth money: it is kept in the encrypted cache and nowhere else.
+        cachePolicy="memory"
+        contentFit="contain"
+        onLoad={({ source }) => onMeasure(source.width / source.height || 1)}
+        style={[styles.picture, { aspectRatio: ratio }]}
+      />
+      <View flexDirection="row" alignItems="flex-end" marginTop="spacing200">
+        <View flex={1}>
+          <RenderCardCodeInformation codes={codes} />
+        </View>
+        <Icon svg={expandIcon} size={24} color={colors.grey500} />
+      </View>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({ picture: { width: '100%' } });

@@ -1,0 +1,83 @@
+import { Image } from 'expo-image';
+import { useState } from 'react';
+import { Modal, StyleSheet } from 'react-native';
+import { GestureDetector, GestureHandlerRootView } from 'react-native-gesture-handler';
+import Animated from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import type { PurchasedCard } from '@/data/purchasedCards';
+import { formatMoney } from '@/shared/format';
+import { CloseButton } from '@/shared/components';
+import { Text, useScreenSpacing, View } from '@qirv-uikit/components/primitives';
+
+import { RenderCardCodeInformation } from './RenderCardCodeInformation';
+import { usePinchZoom } from './usePinchZoom';
+
+export interface FullCodeBarScreenProps {
+  uri: string;
+  ratio: number | undefined;
+  card: PurchasedCard;
+  onClose: () => void;
+}
+
+/** The barcode turned along the phone, as large as the screen is. */
+export function FullCodeBarScreen({ uri, ratio = 2, card, onClose }: FullCodeBarScreenProps) {
+  const insets = useSafeAreaInsets();
+  const { margin } = useScreenSpacing();
+  const [room, setRoom] = useState({ width: 0, height: 0 });
+  const { gesture, zoom } = usePinchZoom();
+  const length = Math.min(room.height, room.width * ratio);
+
+  return (
+    <Modal
+      transparent
+      visible
+      testID="tivra-code-bar-full-screen"
+      animationType="fade"
+      onRequestClose={onClose}
+    >
+      <GestureHandlerRootView style={styles.page}>
+        <View
+          flex={1}
+          backgroundColor="white"
+          gap="spacing200"
+          style={{
+            paddingTop: insets.top + margin,
+            paddingBottom: insets.bottom + margin,
+            paddingHorizontal: margin,
+          }}
+        >
+          <View flexDirection="row" alignItems="center" gap="spacing200">
+            <View flex={1}>
+              <Text variant="headingL">{formatMoney(card.price)}</Text>
+              <Text variant="bodyM1" numberOfLines={1}>
+                {card.shop?.name}
+              </Text>
+            </View>
+            <CloseButton size={28} onPressClose={onClose} />
+          </View>
+          <GestureDetector gesture={gesture}>
+            <Animated.View
+              style={[styles.room, zoom]}
+              onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout)}
+            >
+              <Image
+                source={uri}
+                cachePolicy="memory"
+                contentFit="contain"
+                style={[styles.turned, { width: length, height: length / ratio }]}
+              />
+            </Animated.View>
+          </GestureDetector>
+          <RenderCardCodeInformation codes={card.codes} />
+        </View>
+      </GestureHandlerRootView>
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  room: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  turned: { transform: [{ rotate: '90deg' }] },
+});

@@ -1,0 +1,28 @@
+import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
+
+import { useLocalization } from '@/core/localization';
+import { PdfView } from '@/platform/PdfView';
+import { showAlert } from '@/platform/systemAlert';
+import { useSetMaxBrightness } from '@/shared/hooks';
+import type { ModalParams } from '@/shared/routes';
+import { View } from '@qirv-uikit/components/primitives';
+
+/** A voucher, lit for the till. */
+export function PdfViewer() {
+  const { i18n } = useLocalization();
+  const navigation = useNavigation();
+  const { params } = useRoute<RouteProp<Partial<ModalParams>, 'PdfViewerModal'>>();
+  useSetMaxBrightness(params?.shouldRestoreBrightness ?? true);
+
+  const showFailure = () =>
+    showAlert(i18n.t('pdfViewer.alertErrorTitle'), i18n.t('pdfViewer.alertErrorMsg'), [
+      { text: i18n.t('pdfViewer.alertErrorCTA'), onPress: navigation.goBack },
+    ]);
+
+  if (!params?.source) return null;
+  return (
+    <View flex={1} backgroundColor="white">
+      <PdfView uri={params.source.uri} onError={showFailure} />
+    </View>
+  );
+}

@@ -1,0 +1,38 @@
+import { useLocalization } from '@/core/localization';
+import type { PurchasedCard } from '@/data/purchasedCards';
+import { getFontFamily, Text, useScreenSpacing, View } from '@qirv-uikit/components/primitives';
+import { useTheme } from '@tivra-uikit/theme';
+
+import { DisplayVoucher } from './DisplayVoucher';
+
+export interface PurchaseTabInShopProps {
+  card: PurchasedCard;
+  getPdf: () => void;
+  loadingPdf: boolean;
+}
+
+/** What a person shows at the till, and how. */
+export function PurchaseTabInShop({ card, getPdf, loadingPdf }: PurchaseTabInShopProps) {
+  const { i18n } = useLocalization();
+  const { fontFamily } = useTheme();
+  const { margin } = useScreenSpacing();
+  return (
+    <View backgroundColor="white" style={{ paddingHorizontal: margin }}>
+      <DisplayVoucher card={card} getPdf={getPdf} loadingPdf={loadingPdf} />
+      <Text
+        role="heading"
+        color="grey800"
+        marginTop="spacing400"
+        {...getFontFamily(fontFamily.roboto, 'bold')}
+      >
+        {i18n.t('purchaseTabInShop.title')}
+      </Text>
+      <Text variant="bodyM1" color="grey800" marginTop="spacing100">
+        {i18n.t('purchaseTabInShop.descriptionFirst')}
+      </Text>
+      <Text variant="bodyM1" color="grey800" marginTop="spacing100">
+        {i18n.t('purchaseTabInShop.descriptionSecond')}
+      </Text>
+    </View>
+  );
+}

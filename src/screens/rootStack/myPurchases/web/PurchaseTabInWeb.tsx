@@ -1,0 +1,78 @@
+import { useContext } from 'react';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { track } from '@/core/analytics';
+import { useLocalization } from '@/core/localization';
+import { toCardEvent, type PurchasedCard } from '@/data/purchasedCards';
+import { copyText } from '@/platform/clipboard';
+import { useOpenLink } from '@/shared/hooks';
+import { CopyCard } from '@qirv-uikit/components/card';
+import { Link } from '@qirv-uikit/components/link';
+import { BottomSnackbarContext, SnackbarType } from '@qirv-uikit/components/overlays';
+import { getFontFamily, Text, useScreenSpacing, View } from '@qirv-uikit/components/primitives';
+import { useTheme } from '@tivra-uikit/theme';
+
+import { isCode } from '../voucher/voucherRules';
+
+/** The codes that a shop's site asks for, ready to be copied. */
+export function PurchaseTabInWeb({ card }: { card: PurchasedCard }) {
+  const { i18n } = useLocalization();
+  const { fontFamily } = useTheme();
+  const { margin } = useScreenSpacing();
+  const { bottom } = useSafeAreaInsets();
+  const [openLink] = useOpenLink();
+  const { isSnackbarShown, showBottomSnackbar } = useContext(BottomSnackbarContext);
+  const { codes, shop } = card;
+  const helpUrl = shop?.helpUrl;
+  const before = i18n.t('purchaseTabInWeb.descriptionFirstBefore');
+  const after = i18n.t('purchaseTabInWeb.descriptionFirstAfter');
+
+  async function copy(code: string) {
+    void track('copyInternetCodeClicked', { item: toCardEvent(card) });
+    await copyText(code);
+    if (isSnackbarShown) return;
+    showBottomSnackbar(i18n.t('purchaseTabInWeb.toastSuccess'), SnackbarType.Success, {
+      permanent: false,
+      spacingFromBottom: bottom,
+    });
+  }
+
+  return (
+    <View style={{ paddingHorizontal: margin }}>
+      {isCode(codes?.primary) && (
+        <CopyCard
+          testID="tivra-purchase-tab-in-web-primary-copycard"
+          title={i18n.t('purchaseTabInWeb.numberLabelCopycard')}
+          text={codes.primary}
+          onPress={() => void copy(codes.primary ?? '')}
+        />
+      )}
+      {isCode(codes?.secondary) && (
+        <CopyCard
+          testID="tivra-purchase-tab-in-web-secondary-copycard"
+          marginTop="spacing200"
+          title={i18n.t('purchaseTabInWeb.securityCodeLabelCopycard')}
+          text={codes.secondary}
+          onPress={() => void copy(codes.secondary ?? '')}
+        />
+      )}
+      <Text role="heading" marginTop="spacing400" {...getFontFamily(fontFamily.roboto, 'bold')}>
+        {i18n.t('purchaseTabInWeb.title')}
+      </Text>
+      <Text variant="bodyM1" color="grey800" marginTop="spacing100">
+        {`${before}${shop?.name ?? ''}${after}`}
+      </Text>
+      <Text variant="bodyM1" color="grey800" marginTop="spacing100">
+        {i18n.t('purchaseTabInWeb.descriptionSecond')}
+      </Text>
+      {helpUrl && (
+        <Link
+          type="primary"
+          text={i18n.t('purchaseTabInWeb.labelLink')}
+          marginTop="spacing400"
+          onPress={() => void openLink(helpUrl)}
+        />
+      )}
+    </View>
+  );
+}
