@@ -1,0 +1,71 @@
+import { useLocalization } from '@/core/localization';
+import type { ColorName } from '@tivra-uikit/theme';
+import { formatMoney, formatMoneyWithoutCurrency, isPositive, type Money } from '@/shared/format';
+import { Text, View } from '@tivra-uikit/components/primitives';
+
+import type { Bounds, Suggestions } from './amountRules';
+import { AmountSuggestion } from './AmountSuggestion';
+import { Caret } from './Caret';
+import type { Refusal } from './getRefusal';
+
+export interface AmountDisplayProps extends Suggestions {
+  amount: Money;
+  bounds: Bounds;
+  refusal?: Refusal;
+  onSuggestion: (value: string) => void;
+}
+
+/** The amount as it is typed, between the nearest ones that can be had. */
+export function AmountDisplay({
+  amount,
+  bounds,
+  refusal,
+  inferiorAmount,
+  superiorAmount,
+  onSuggestion,
+}: AmountDisplayProps) {
+  const { i18n } = useLocalization();
+  const isEmpty = !isPositive(amount);
+  const isOutOfReach = Boolean(inferiorAmount ?? superiorAmount);
+  const size = amount.value.length > 3 ? 48 : 64;
+
+  function chooseColor(): ColorName {
+    if (isOutOfReach) return 'neutralForegroundBalanced';
+    if (isEmpty) return 'grey300';
+    return refusal ? 'errorForegroundPowerful' : 'neutralForegroundBase';
+  }
+  const look = {
+    variant: 'displayLg',
+    color: chooseColor(),
+    style: { fontSize: size, lineHeight: 72 },
+  } as const;
+
+  return (
+    <View gap="50" paddingVertical="200">
+      <View flexDirection="row" alignItems="center" justifyContent="space-between">
+        <AmountSuggestion amount={inferiorAmount} onPress={onSuggestion} />
+        <View flexDirection="row" alignItems="center" flexShrink={1}>
+          <Text
+            {...look}
+            testID="tivra-amount"
+            textDecorationLine={isOutOfReach ? 'line-through' : 'none'}
+          >
+            {formatMoneyWithoutCurrency(amount) ?? '0'}
+          </Text>
+          <Caret height={size * 0.75} />
+          <Text {...look}> €</Text>
+        </View>
+        <AmountSuggestion amount={superiorAmount} onPress={onSuggestion} />
+      </View>
+      <Text
+        variant="bodyNormalSm"
+        textAlign="center"
+        color={refusal?.isCardMinimum ? 'errorForegroundPowerful' : 'neutralForegroundPowerful'}
+      >
+        {refusal?.isCardMinimum
+          ? i18n.t('calculatorByAmount.creditCardDisplayError')
+          : `Min. ${formatMoney(bounds.minPrice)} • Max. ${formatMoney(bounds.maxPrice)}`}
+      </Text>
+    </View>
+  );
+}

@@ -1,0 +1,51 @@
+import { Pressable } from 'react-native';
+
+import type { SchemaType } from '@/graphql/schemaTypes';
+import { tapLightly } from '@/platform/haptics';
+import { formatMoney, isPositive } from '@/shared/format';
+import { Text, View } from '@tivra-uikit/components/primitives';
+import { useTheme } from '@tivra-uikit/theme';
+
+export interface AmountSuggestionProps {
+  amount: SchemaType<'Money'> | null | undefined;
+  onPress: (value: string) => void;
+}
+
+/** A nearest amount; without one it keeps its room, so that the amount stays in the middle. */
+export function AmountSuggestion({ amount, onPress }: AmountSuggestionProps) {
+  const { colors } = useTheme();
+  const value = amount?.value;
+  if (!value || !isPositive(amount)) return <View width={SIDE} />;
+
+  function choose(chosen: string) {
+    onPress(chosen);
+    tapLightly();
+  }
+
+  return (
+    <View width={SIDE} alignItems="center">
+      <Pressable
+        testID="tivra-amount-suggestion"
+        role="button"
+        onPress={() => choose(value)}
+        style={({ pressed }) => ({
+          minHeight: 44,
+          minWidth: 60,
+          paddingHorizontal: 12,
+          alignItems: 'center',
+          justifyContent: 'center',
+          borderRadius: 22,
+          borderWidth: 1,
+          borderColor: colors.purple500,
+          backgroundColor: pressed ? colors.purple100 : colors.neutralBackgroundBase,
+        })}
+      >
+        <Text variant="bodyPlumpMd" color="purple500" numberOfLines={1}>
+          {formatMoney(amount)}
+        </Text>
+      </Pressable>
+    </View>
+  );
+}
+
+const SIDE = 80;

@@ -1,0 +1,85 @@
+import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
+import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
+import { useRef, useState } from 'react';
+import { ScrollView } from 'react-native';
+
+import { useLocalization } from '@/core/localization';
+import { CustomKeyboard, GenericErrorComponent } from '@/shared/components';
+import { isPositive } from '@/shared/format';
+import type { PurchaseStackParams } from '@/shared/routes';
+import { View } from '@tivra-uikit/components/primitives';
+
+import { useStartPurchase } from '../funnel/useStartPurchase';
+import { AmountDisplay } from './AmountDisplay';
+import { CalculatorByAmountSummaryCard } from './CalculatorByAmountSummaryCard';
+import { useAmountCalculator } from './useAmountCalculator';
+
+/** How much the new card shall hold. */
+export function CalculatorByAmountScreen() {
+  const { params } = useRoute<RouteProp<PurchaseStackParams, 'CalculatorByAmountV2'>>();
+  const navigation = useNavigation<NativeStackNavigationProp<PurchaseStackParams>>();
+  const { i18n } = useLocalization();
+  const page = useRef<ScrollView>(null);
+  const [visibleHeight, setVisibleHeight] = useState(0);
+  const [contentHeight, setContentHeight] = useState(0);
+  useStartPurchase(params);
+  const calculator = useAmountCalculator(params);
+  const { amount, bounds, error, isLoading, isValid, suggestions, type, choose } = calculator;
+
+  if (error) {
+    return (
+      <GenericErrorComponent
+        title={i18n.t('calculatorByAmount.error.title')}
+        content={i18n.t('calculatorByAmount.error.content')}
+        buttonLabel={i18n.t('calculatorByAmount.error.labelCTA')}
+      />
+    );
+  }
+
+  const goOn = () =>
+    navigation.navigate(params?.shop.cardType === 'MULTI' ? 'Shipping' : 'SummaryTransaction');
+
+  return (
+    <View flex={1} backgroundColor="neutralBackgroundBase">
+      <ScrollView
+        ref={page}
+        onLayout={({ nativeEvent }) => setVisibleHeight(nativeEvent.layout.height)}
+        onContentSizeChange={(_, height) => {
+          setContentHeight(height);
+          // The card under the amount says what the amount means.
+          if (height > visibleHeight) page.current?.scrollToEnd();
+        }}
+        contentContainerStyle={{
+          flexGrow: 1,
+          justifyContent: 'space-between',
+          paddingHorizontal: 16,
+          paddingBottom: 16,
+        }}
+      >
+        <AmountDisplay
+          amount={amount}
+          bounds={bounds}
+          refusal={calculator.refusal}
+          {...suggestions}
+          onSuggestion={choose}
+        />
+        <CalculatorByAmountSummaryCard
+          isEmpty={!isPositive(amount)}
+          isLoading={isLoading}
+          isLeveled={calculator.isLeveled}
+          refusal={calculator.refusal}
+          remainingAmount={calculator.remainingAmount}
+          fromBalance={calculator.fromBalance}
+          shopFee={calculator.shopFee}
+        />
+      </ScrollView>
+      <CustomKeyboard
+        value={amount.value}
+        onValue={type}
+        onPress={goOn}
+        disableCTA={!isValid}
+        disableShadow={visibleHeight >= contentHeight}
+      />
+    </View>
+  );
+}

@@ -1,0 +1,54 @@
+import type { ProposalResult, ProposalsAnswer } from '@/data/purchase';
+import type { SchemaType } from '@/graphql/schemaTypes';
+import { isPositive } from '@/shared/format';
+
+type MaybeMoney = SchemaType<'Money'> | null | undefined;
+
+export type Bounds = { minPrice?: MaybeMoney; maxPrice?: MaybeMoney };
+
+const MAX_LENGTH = 4;
+
+/** The amount after a key: whole numbers from 1 to 9999. What cannot be typed changes nothing. */
+export function typeAmount(current: string, typed: string): string {
+  const text = typed.replace(/\D$/, '');
+  const isLeadingZero = current === '' && text === '0';
+  const isTooLong = text.length > MAX_LENGTH && text.length > current.length;
+  return isLeadingZero || isTooLong ? current : text;
+}
+
+export const isBelow = (value: string, bound: MaybeMoney) =>
+  Boolean(bound?.value) && Number(value) < Number(bound?.value);
+export const isAbove = (value: string, bound: MaybeMoney) =>
+  Boolean(bound?.value) && Number(value) > Number(bound?.value);
+
+/** Only such amounts are worth a request. */
+export const isInBounds = (value: string, { minPrice, maxPrice }: Bounds): boolean =>
+  isPositive({ value }) && !isBelow(value, minPrice) && !isAbove(value, maxPrice);
+
+/** What the gateway offers for exactly this amount; anything else is a nearest amount. */
+export function getOffer(answer: ProposalsAnswer | undefined): ProposalResult | undefined {
+  const [first, ...others] = answer?.proposals ?? [];
+  return first?.cardCombinationType === 'EQUAL' && others.length === 0 ? first : undefined;
+}
+
+export type Suggestions = { inferiorAmount?: MaybeMoney; superiorAmount?: MaybeMoney };
+
+/** The nearest amounts that can be had when this one cannot. */
+export function getSuggestions(
+  value: string,
+  bounds: Bounds,
+  answer: ProposalsAnswer | undefined,
+): Suggestions {
+  if (!isPositive({ value })) return {};
+  if (isAbove(value, bounds.maxPrice)) return { inferiorAmount: bounds.maxPrice };
+  if (isBelow(value, bounds.minPrice)) return { superiorAmount: bounds.minPrice };
+  if (getOffer(answer)) return {};
+
+  const [first, second] = answer?.proposals ?? [];
+  if (first?.cardCombinationType === 'CEIL') return { superiorAmount: first.totalFacialAmount };
+  return {
+    inferiorAmount:
+      second || first?.cardCombinationType === 'FLOOR' ? first?.totalFacialAmount : undefined,
+    superiorAmount: second?.totalFacialAmount,
+  };
+}

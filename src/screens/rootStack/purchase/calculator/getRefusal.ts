@@ -1,0 +1,93 @@
+import type { ProposalResult, ProposalsAnswer } from '@/data/purchase';
+import type { I18n } from '@/i18n';
+import { formatMoney, isPositive, sub, type Money } from '@/shared/format';
+
+import { isAbove, isBelow, type Bounds } from './amountRules';
+
+export type Refusal = {
+  title: string;
+  description: string;
+  /** Too little is left for a bank card to pay. */
+  isCardMinimum?: true;
+};
+
+const toCents = (money: { value?: string | null } | null | undefined) =>
+  Math.round(Number(money?.value ?? 0) * 100);
+
+/** No card may pay the rest: the wallet has to pay all of it, with the fee. */
+function refuseAboveBalance(
+  i18n: I18n,
+  amount: Money,
+  { totalEndowment: balance, shopFee }: ProposalResult,
+): Refusal | undefined {
+  const fee = shopFee?.freeForBeneficiary ? undefined : shopFee?.amount;
+  const isCovered = toCents(amount) + toCents(fee) <= toCents(balance);
+  if (!balance || (isCovered && sub(balance, amount))) return undefined;
+
+  const title = i18n.t('calculatorByAmount.summaryCard.error.upsell.title');
+  const most = isPositive(fee) ? sub(balance, fee) : null;
+  if (most && isPositive(most)) {
+    const limit = formatMoney(most) ?? '';
+    const added = formatMoney(fee) ?? '';
+    const description =
+      shopFee?.type === 'SHIPPING_FEES'
+        ? i18n.t('calculatorByAmount.summaryCard.error.upsell.descriptionShippingFee', {
+            amount: limit,
+            shippingAmount: added,
+          })
+        : i18n.t('calculatorByAmount.summaryCard.error.upsell.descriptionServiceFee', {
+            amount: limit,
+            serviceAmount: added,
+          });
+    return { title, description };
+  }
+  const limit = formatMoney(balance) ?? '';
+  const key = 'calculatorByAmount.summaryCard.error.upsell.description';
+  return { title, description: i18n.t(key, { amount: limit }) };
+}
+
+export type Request = Bounds & {
+  amount: Money;
+  /** The gateway's, to exactly this amount. */
+  answer?: ProposalsAnswer;
+  /** The app can take the rest from a bank card, where the gateway allows it. */
+  canPayByCard: boolean;
+};
+
+/** Why an amount cannot be ordered, in words for the user. */
+export function getRefusal(
+  i18n: I18n,
+  { amount, answer, minPrice, maxPrice, canPayByCard }: Request,
+): Refusal | undefined {
+  if (!isPositive(amount)) return undefined;
+  if (answer?.error) {
+    return { title: answer.error.title ?? '', description: answer.error.content ?? '' };
+  }
+  if (isBelow(amount.value, minPrice)) {
+    return {
+      title: i18n.t('calculatorByAmount.summaryCard.error.minimumAmount.title'),
+      description: i18n.t('calculatorByAmount.summaryCard.error.minimumAmount.description', {
+        amount: formatMoney(minPrice) ?? '',
+      }),
+    };
+  }
+  if (isAbove(amount.value, maxPrice)) {
+    return {
+      title: i18n.t('calculatorByAmount.summaryCard.error.maximumAmount.title'),
+      description: i18n.t('calculatorByAmount.summaryCard.error.maximumAmount.description', {
+        amount: formatMoney(maxPrice) ?? '',
+      }),
+    };
+  }
+  const [proposal] = answer?.proposals ?? [];
+  if (!proposal) return undefined;
+  if (!proposal.upsellPossible || !canPayByCard) return refuseAboveBalance(i18n, amount, proposal);
+
+  const cardPart = toCents(proposal.upsellAmount);
+  if (cardPart === 0 || cardPart >= 100) return undefined;
+  return {
+    title: i18n.t('calculatorByAmount.summaryCard.error.upsell.title'),
+    description: i18n.t('calculatorByAmount.creditCardDisplayError'),
+    isCardMinimum: true,
+  };
+}

@@ -1,0 +1,90 @@
+import { useApolloClient } from '@apollo/client/react';
+import { useEffect, useEffectEvent, useState } from 'react';
+
+import { useLocalization } from '@/core/localization';
+import { useAppFeatures } from '@/core/records';
+import {
+  GET_PROPOSALS,
+  purchaseSteps,
+  usePurchaseInfos,
+  type ProposalsAnswer,
+} from '@/data/purchase';
+import { getEndowmentCurrency } from '@/shared/format';
+import type { NewPurchaseParams } from '@/shared/routes';
+
+import { useHandleWalletBalance } from '../proposal/useHandleWalletBalance';
+import { getOffer, getSuggestions, isInBounds, typeAmount } from './amountRules';
+import { getRefusal } from './getRefusal';
+
+/** The price of a number that is still being typed interests nobody. */
+const PAUSE = 500;
+
+type Settled = { value: string; answer?: ProposalsAnswer };
+
+/** An amount, what the gateway says to it, and whether it can be ordered. */
+export function useAmountCalculator({ shop, endowment }: Partial<NewPurchaseParams> = {}) {
+  const { i18n } = useLocalization();
+  const client = useApolloClient();
+  const { isOffline } = useAppFeatures().appFeatures;
+  const { setPurchaseInfos } = usePurchaseInfos();
+  const [value, setValue] = useState('');
+  // An answer counts for the amount that it was asked for, and no other.
+  const [settled, setSettled] = useState<Settled>({ value: '' });
+  const [error, setError] = useState<unknown>();
+
+  const amount = { value, currency: getEndowmentCurrency(endowment) };
+  const bounds = { minPrice: shop?.minPrice, maxPrice: shop?.maxPrice };
+  const isSettled = settled.value === value;
+  const answer = isSettled ? settled.answer : undefined;
+
+  const ask = useEffectEvent(async () => {
+    if (!isInBounds(value, bounds)) return undefined;
+    if (!shop?.id || !endowment?.id) throw new Error('A price needs a shop and a wallet.');
+    const { data } = await client.query({
+      query: GET_PROPOSALS,
+      variables: { request: { amount, shopId: shop.id, walletId: endowment.id } },
+      fetchPolicy: 'no-cache',
+    });
+    return data?.proposals ?? { error: null, proposals: null };
+  });
+
+  useEffect(() => {
+    if (isSettled || isOffline) return;
+    let isCurrent = true;
+    const settle = (priced?: ProposalsAnswer) => {
+      if (!isCurrent) return;
+      const proposals = priced?.proposals ?? [];
+      setPurchaseInfos({ proposal: proposals.length === 1 ? proposals[0] : undefined });
+      setSettled({ value, answer: priced });
+    };
+    const fail = (reason: unknown) => {
+      if (isCurrent) setError(reason);
+    };
+    const timer = setTimeout(() => void ask().then(settle, fail), PAUSE);
+    return () => {
+      isCurrent = false;
+      clearTimeout(timer);
+    };
+  }, [value, isSettled, isOffline, setPurchaseInfos]);
+
+  const refusal = isSettled
+    ? getRefusal(i18n, { ...bounds, amount, answer, canPayByCard: purchaseSteps.bankCard })
+    : undefined;
+  const [proposal] = answer?.proposals ?? [];
+
+  return {
+    amount,
+    bounds,
+    error,
+    isLoading: !isSettled,
+    isValid: !isOffline && !refusal && Boolean(shop?.minPrice && getOffer(answer)),
+    refusal,
+    /** The shop has run out of what would make up this amount. */
+    isLeveled: isSettled && isInBounds(value, bounds) && !answer?.error && !getOffer(answer),
+    suggestions: isSettled ? getSuggestions(value, bounds, answer) : {},
+    shopFee: proposal?.shopFee,
+    ...useHandleWalletBalance(proposal?.totalAmount, proposal?.totalEndowment),
+    type: (text: string) => setValue((current) => typeAmount(current, text)),
+    choose: (text: string) => setValue(String(Number(text))),
+  };
+}

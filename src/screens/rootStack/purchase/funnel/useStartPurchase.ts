@@ -1,0 +1,17 @@
+import { useEffect, useEffectEvent } from 'react';
+
+import { initialPurchaseHandlerInfos, purchaseHandlerInfosVar } from '@/core/records';
+import type { NewPurchaseParams } from '@/shared/routes';
+
+/**
+ * Begins with nothing of an earlier purchase, from wherever this one was opened. Call it before
+ * `usePurchaseInfos`, which fills in the user's address.
+ */
+export function useStartPurchase({ shop, endowment }: Partial<NewPurchaseParams> = {}) {
+  const start = useEffectEvent(() =>
+    purchaseHandlerInfosVar({ ...initialPurchaseHandlerInfos, shop, endowment }),
+  );
+  useEffect(() => {
+    start();
+  }, []);
+}
