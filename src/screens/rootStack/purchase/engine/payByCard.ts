@@ -15,10 +15,12 @@ import type { PaymentAnswer } from './createPurchaseEngine';
 import { MAKE_PAYMENT_WITH_CARD, type PaymentRequest } from './purchaseDocuments';
 import type { FailureStatus, Purchase } from './purchaseMachine';
 
+type Gateway = Pick<ApolloClient, 'mutate' | 'query'>;
+
 const refuse = (status: FailureStatus): PaymentAnswer => ({ type: 'refused', status });
 
 /** Pays what the wallet lacks with a bank card. */
-export async function payByCard(client: ApolloClient, purchase: Purchase): Promise<PaymentAnswer> {
+export async function payByCard(client: Gateway, purchase: Purchase): Promise<PaymentAnswer> {
   const answer = await pay(client, purchase);
   const isOver = answer.type === 'paid' || answer.type === 'refused';
   // By now the record may be about another purchase.
@@ -28,7 +30,7 @@ export async function payByCard(client: ApolloClient, purchase: Purchase): Promi
 }
 
 /** A saved card is named by its id; a new one becomes a token first. */
-async function pay(client: ApolloClient, purchase: Purchase): Promise<PaymentAnswer> {
+async function pay(client: Gateway, purchase: Purchase): Promise<PaymentAnswer> {
   const { creditCardData, preferredScheme } = purchaseHandlerInfosVar();
   const { creditCardId, endowment, purchaseRequest } = purchase;
   const common: PaymentRequest = {
@@ -51,7 +53,7 @@ async function pay(client: ApolloClient, purchase: Purchase): Promise<PaymentAns
 }
 
 async function tokenize(
-  client: ApolloClient,
+  client: Gateway,
   { pan, expiryMonth, expiryYear, cvv }: CreditCardData,
 ): Promise<string> {
   try {
@@ -70,7 +72,7 @@ async function tokenize(
   }
 }
 
-async function sendPayment(client: ApolloClient, request: PaymentRequest): Promise<PaymentAnswer> {
+async function sendPayment(client: Gateway, request: PaymentRequest): Promise<PaymentAnswer> {
   try {
     const { data } = await client.mutate({
       mutation: MAKE_PAYMENT_WITH_CARD,

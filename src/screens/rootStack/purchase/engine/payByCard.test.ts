@@ -1,0 +1,78 @@
+import { CombinedGraphQLErrors } from '@apollo/client/errors';
+
+import { purchaseHandlerInfosVar } from '@/core/records';
+
+import { payByCard } from './payByCard';
+
+const purchase = {
+  purchaseRequest: { id: 'a', shopId: 12, walletId: 6 },
+  upsellAmount: { value: '10', currency: 'EUR' },
+};
+const card = { pan: '4970100000000154', expiryMonth: '12', expiryYear: '29', cvv: '123' };
+
+const tokenize = jest.fn();
+const query = jest.fn();
+const mutate = jest.fn();
+const client = { query, mutate };
+
+beforeEach(() => {
+  jest.resetAllMocks();
+  jest.spyOn(console, 'error').mockReturnValue(undefined);
+  globalThis.fetch = tokenize;
+  tokenize.mockResolvedValue({ ok: true, json: async () => ({ token: 'tok' }) });
+  query.mockResolvedValue({ data: { giftConfiguration: { checkoutPublicKey: 'key' } } });
+  mutate.mockResolvedValue({ data: { beneficiaryPayment: { paid: true } } });
+  purchaseHandlerInfosVar({
+    purchaseRequest: purchase.purchaseRequest,
+    creditCardData: { ...card, saveCard: true },
+  });
+});
+
+const sentRequest = () => mutate.mock.calls[0]?.[0].variables.request;
+
+test('a new card becomes a token as soon as the key is there, and is forgotten', async () => {
+  let giveKey = (_answer: object) => {};
+  query.mockReturnValue(new Promise((resolve) => (giveKey = resolve)));
+  const payment = payByCard(client, purchase);
+  await Promise.resolve();
+  expect(tokenize).not.toHaveBeenCalled();
+
+  mutate.mockImplementation(async () => {
+    expect(purchaseHandlerInfosVar().creditCardData).toBeUndefined();
+    return { data: { beneficiaryPayment: { hostedPaymentUrl: 'https://bank', paid: true } } };
+  });
+  giveKey({ data: { giftConfiguration: { checkoutPublicKey: 'key' } } });
+  expect(await payment).toEqual({ type: 'pageWanted', redirectionUrl: 'https://bank' });
+  expect(tokenize.mock.calls[0]?.[1].headers.Authorization).toBe('key');
+  expect(sentRequest()).toMatchObject({ token: 'tok', saveCreditCard: true });
+  expect(JSON.stringify(sentRequest())).not.toContain(card.pan);
+});
+
+test('a saved card pays without its number', async () => {
+  expect(await payByCard(client, { ...purchase, creditCardId: 7 })).toEqual({ type: 'paid' });
+  expect(tokenize).not.toHaveBeenCalled();
+  expect(sentRequest()).toMatchObject({ creditCardId: 7, saveCreditCard: false });
+});
+
+test('a card that is refused by the tokenizer pays nothing', async () => {
+  tokenize.mockResolvedValue({ ok: false, status: 422 });
+  expect(await payByCard(client, purchase)).toEqual({ type: 'refused', status: 'FAILED_PAYMENT' });
+  expect(mutate).not.toHaveBeenCalled();
+  expect(purchaseHandlerInfosVar().creditCardData).toBeUndefined();
+});
+
+const refusal = (...codes: number[]) =>
+  new CombinedGraphQLErrors({
+    errors: codes.map((code) => ({ message: 'No', extensions: { debugInfo: { code } } })),
+  });
+
+test.each([
+  [refusal(17002), { type: 'refused', status: 'FUND_UNAVAILABLE' }],
+  [refusal(17005), { type: 'refused', status: 'FAILED_ALREADY_BAG' }],
+  [refusal(1, 17002), { type: 'refused', status: 'FAILED_PAYMENT' }],
+  // The bank may have paid: only the order's status tells.
+  [new TypeError('Failed to fetch'), { type: 'sent' }],
+])('%s is %j', async (error, answer) => {
+  mutate.mockRejectedValue(error);
+  expect(await payByCard(client, purchase)).toEqual(answer);
+});

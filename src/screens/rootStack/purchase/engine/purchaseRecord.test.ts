@@ -1,0 +1,42 @@
+import { StorageTools } from '@/core/storage/StorageTools';
+import { plainStore } from '@/platform/plainStore';
+
+import { forgetPurchase, recallPurchase, rememberPurchase } from './purchaseRecord';
+
+const KEY = StorageTools.TIVRA_PURCHASE_IN_PROGRESS;
+const start = new Date('2027-03-01T12:00:00Z').getTime();
+const purchase = { purchaseRequest: { id: 'a', shopId: 12, walletId: 6 } };
+
+beforeEach(() => jest.useFakeTimers({ now: start }));
+afterEach(() => jest.useRealTimers());
+
+test.each([
+  ['the same user within five minutes', 'lea', 5 * 60 + 29, true, true],
+  ['the same user later', 'lea', 5 * 60 + 30, false, false],
+  ['another user', 'tom', 60, false, true],
+])('%s', async (_name, user, seconds, isRecalled, isKept) => {
+  await rememberPurchase(purchase, async () => 'lea');
+  jest.setSystemTime(start + seconds * 1000);
+  expect(Boolean(await recallPurchase(user))).toBe(isRecalled);
+  expect((await plainStore.get(KEY)) !== null).toBe(isKept);
+});
+
+test.each([
+  '{',
+  'null',
+  '{}',
+  '{"purchaseRequest":{"id":"a"},"trackingProperties":{"userId":"lea"}}',
+])('nothing is made of %s', async (text) => {
+  await plainStore.set(KEY, text);
+  expect(await recallPurchase('lea')).toBeUndefined();
+  expect(await plainStore.get(KEY)).toBe(text);
+});
+
+test('a record is not written once its purchase has ended', async () => {
+  const slowly = new Promise<string>((resolve) => setTimeout(() => resolve('lea'), 500));
+  const writing = rememberPurchase(purchase, () => slowly);
+  const ending = forgetPurchase();
+  await jest.advanceTimersByTimeAsync(500);
+  await Promise.all([writing, ending]);
+  expect(await plainStore.get(KEY)).toBeNull();
+});
