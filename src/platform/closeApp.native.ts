@@ -1,0 +1,5 @@
+import { BackHandler } from 'react-native';
+
+import type { CloseApp } from '@/platform/closeApp.types';
+
+export const closeApp: CloseApp = () => BackHandler.exitApp();

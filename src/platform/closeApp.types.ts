@@ -1,0 +1,2 @@
+/** Ends the app on Android. An iPhone lets its owner alone do that. */
+export type CloseApp = () => void;
