@@ -20,6 +20,7 @@ import { OfferWallHeaderAnimationProvider } from './header/OfferWallHeaderAnimat
 import { LIST_ENTRANCE, OfferWallList } from './list/OfferWallList';
 import { useHasLasted } from './list/useHasLasted';
 import { OfferWallLoader } from './OfferWallLoader';
+import { RetryPage } from './RetryPage';
 
 const noMoney = { value: '0', currency: 'EUR' };
 
@@ -57,15 +58,16 @@ function OfferWall() {
 
   const wallet = endowment?.wallet;
   const name = translate(wallet?.names)?.text;
+  const title = name ? shortenTitle(name) : '';
   const hasBalance = view !== 'loading' && wallet?.distributionAvailable;
   const balance = hasBalance ? (endowment?.remainingAmount ?? noMoney) : undefined;
 
   useLayoutEffect(() => {
     navigation.setOptions({
-      headerTitle: name ? shortenTitle(name) : '',
+      headerTitle: title,
       headerRight: () => <HeaderBalance balance={balance} />,
     });
-  }, [navigation, name, balance]);
+  }, [navigation, title, balance]);
 
   const start = useEffectEvent(() => {
     resetScroll();
@@ -83,12 +85,11 @@ function OfferWall() {
     return () => end();
   }, []);
 
-  const retry = { buttonLabel: i18n.t('genericErrorScreen.refetchButtonLabel') };
   switch (view) {
     case 'noWallets':
-      return <GenericErrorComponent {...retry} onPress={() => void wallets.refetchEndowments()} />;
+      return <RetryPage title={title} onRetry={() => void wallets.refetchEndowments()} />;
     case 'noCatalogue':
-      return <GenericErrorComponent {...retry} onPress={() => void catalogue.ask()} />;
+      return <RetryPage title={title} onRetry={() => void catalogue.ask()} />;
     case 'unknownWallet':
       return <GenericErrorComponent onPress={navigation.goBack} />;
   }

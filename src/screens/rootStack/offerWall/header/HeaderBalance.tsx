@@ -7,7 +7,10 @@ export interface HeaderBalanceProps {
   balance?: Money;
 }
 
-/** As wide as the back arrow's side, so that the title stays in the middle; the amount lies over it. */
+/**
+ * As wide as the back arrow's side, so that the title stays in the middle. A large amount lies over
+ * the end of a long title.
+ */
 export function HeaderBalance({ balance }: HeaderBalanceProps) {
   const { fontFamily } = useTheme();
   const { margin } = useScreenSpacing();
@@ -20,6 +23,8 @@ export function HeaderBalance({ balance }: HeaderBalanceProps) {
           alignSelf="flex-end"
           paddingHorizontal="spacing100"
           paddingVertical="spacing50"
+          borderWidth={2}
+          borderColor="white"
           borderRadius="radii1000"
           backgroundColor="grey800"
           style={{ transform: [{ translateY: '-50%' }] }}
