@@ -1,0 +1,22 @@
+import { Pressable } from 'react-native';
+
+import { useTivraBirdStates } from '@/core/records';
+
+import { phoneScreen } from './gameSizes';
+import { useGameActions } from './useGameActions';
+
+/** Wherever the first press lands, it starts the game. */
+export function GetReadyClickArea() {
+  const { state } = useTivraBirdStates().tivraBirdStates;
+  const { gameStarted } = useGameActions();
+  if (state !== 'ideal') return null;
+  return (
+    <Pressable
+      role="button"
+      aria-label="Start"
+      testID="tivra-bird-start"
+      onPress={gameStarted}
+      style={[{ position: 'absolute', left: 0, top: 0 }, phoneScreen]}
+    />
+  );
+}
