@@ -1,3 +1,5 @@
+import { useWindowDimensions } from 'react-native';
+
 import { useLocalization } from '@/core/localization';
 import type { ColorName } from '@tivra-uikit/theme';
 import { formatMoney, formatMoneyWithoutCurrency, isPositive, type Money } from '@/shared/format';
@@ -7,6 +9,12 @@ import type { Bounds, Suggestions } from './amountRules';
 import { AmountSuggestion } from './AmountSuggestion';
 import { Caret } from './Caret';
 import type { Refusal } from './getRefusal';
+
+const SIDES = 2 * (16 + 76);
+
+/** As large as the room between the suggestions allows; a digit is 0.62 of its size wide. */
+const fitSize = (digits: number, width: number, height: number) =>
+  Math.round(Math.min(height < 640 ? 44 : 64, (width - SIDES) / (0.62 * digits + 1)));
 
 export interface AmountDisplayProps extends Suggestions {
   amount: Money;
@@ -27,7 +35,8 @@ export function AmountDisplay({
   const { i18n } = useLocalization();
   const isEmpty = !isPositive(amount);
   const isOutOfReach = Boolean(inferiorAmount ?? superiorAmount);
-  const size = amount.value.length > 3 ? 48 : 64;
+  const { width, height } = useWindowDimensions();
+  const size = fitSize(amount.value.length || 1, width, height);
 
   function chooseColor(): ColorName {
     if (isOutOfReach) return 'neutralForegroundBalanced';
@@ -37,14 +46,14 @@ export function AmountDisplay({
   const look = {
     variant: 'displayLg',
     color: chooseColor(),
-    style: { fontSize: size, lineHeight: 72 },
+    style: { fontSize: size, lineHeight: size * 1.15 },
   } as const;
 
   return (
-    <View gap="50" paddingVertical="200">
+    <View flexGrow={1} justifyContent="center" gap="50" padding="100">
       <View flexDirection="row" alignItems="center" justifyContent="space-between">
         <AmountSuggestion amount={inferiorAmount} onPress={onSuggestion} />
-        <View flexDirection="row" alignItems="center" flexShrink={1}>
+        <View flexDirection="row" alignItems="center">
           <Text
             {...look}
             testID="tivra-amount"

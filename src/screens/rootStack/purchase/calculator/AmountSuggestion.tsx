@@ -15,7 +15,7 @@ export interface AmountSuggestionProps {
 export function AmountSuggestion({ amount, onPress }: AmountSuggestionProps) {
   const { colors } = useTheme();
   const value = amount?.value;
-  if (!value || !isPositive(amount)) return <View width={SIDE} />;
+  if (!value || !isPositive(amount)) return <View flex={1} />;
 
   function choose(chosen: string) {
     onPress(chosen);
@@ -23,15 +23,15 @@ export function AmountSuggestion({ amount, onPress }: AmountSuggestionProps) {
   }
 
   return (
-    <View width={SIDE} alignItems="center">
+    <View flex={1} alignItems="center">
       <Pressable
         testID="tivra-amount-suggestion"
         role="button"
         onPress={() => choose(value)}
         style={({ pressed }) => ({
           minHeight: 44,
-          minWidth: 60,
-          paddingHorizontal: 12,
+          minWidth: 56,
+          paddingHorizontal: 10,
           alignItems: 'center',
           justifyContent: 'center',
           borderRadius: 22,
@@ -47,5 +47,3 @@ export function AmountSuggestion({ amount, onPress }: AmountSuggestionProps) {
     </View>
   );
 }
-
-const SIDE = 80;

@@ -1,6 +1,6 @@
 import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { ScrollView } from 'react-native';
 
 import { useLocalization } from '@/core/localization';
@@ -19,7 +19,6 @@ export function CalculatorByAmountScreen() {
   const { params } = useRoute<RouteProp<PurchaseStackParams, 'CalculatorByAmountV2'>>();
   const navigation = useNavigation<NativeStackNavigationProp<PurchaseStackParams>>();
   const { i18n } = useLocalization();
-  const page = useRef<ScrollView>(null);
   const [visibleHeight, setVisibleHeight] = useState(0);
   const [contentHeight, setContentHeight] = useState(0);
   useStartPurchase(params);
@@ -41,28 +40,19 @@ export function CalculatorByAmountScreen() {
 
   return (
     <View flex={1} backgroundColor="neutralBackgroundBase">
+      <AmountDisplay
+        amount={amount}
+        bounds={bounds}
+        refusal={calculator.refusal}
+        {...suggestions}
+        onSuggestion={choose}
+      />
       <ScrollView
-        ref={page}
+        style={{ flexGrow: 0, flexShrink: 1 }}
+        contentContainerStyle={{ paddingHorizontal: 16, paddingBottom: 16 }}
         onLayout={({ nativeEvent }) => setVisibleHeight(nativeEvent.layout.height)}
-        onContentSizeChange={(_, height) => {
-          setContentHeight(height);
-          // The card under the amount says what the amount means.
-          if (height > visibleHeight) page.current?.scrollToEnd();
-        }}
-        contentContainerStyle={{
-          flexGrow: 1,
-          justifyContent: 'space-between',
-          paddingHorizontal: 16,
-          paddingBottom: 16,
-        }}
+        onContentSizeChange={(_, height) => setContentHeight(height)}
       >
-        <AmountDisplay
-          amount={amount}
-          bounds={bounds}
-          refusal={calculator.refusal}
-          {...suggestions}
-          onSuggestion={choose}
-        />
         <CalculatorByAmountSummaryCard
           isEmpty={!isPositive(amount)}
           isLoading={isLoading}

@@ -1,0 +1,122 @@
+import type { ProposalResult, ProposalsAnswer } from '@/data/purchase';
+import { createI18n } from '@/i18n';
+
+import { getSuggestions, typeAmount } from './amountRules';
+import { getRefusal } from './getRefusal';
+
+const euros = (value: number | string) => ({ value: String(value), currency: 'EUR' });
+const bounds = { minPrice: euros(5), maxPrice: euros(150) };
+
+type Type = ProposalResult['cardCombinationType'];
+
+/** One proposal for a wallet of 50 euros that has to pay all of it. */
+const propose = (changes: Partial<ProposalResult> = {}): ProposalResult => ({
+  articles: [],
+  cardCombinationType: 'EQUAL',
+  shopFee: null,
+  totalAmount: null,
+  totalDiscountAmount: null,
+  totalEndowment: euros(50),
+  upsellAmount: euros(0),
+  totalFacialAmount: null,
+  totalFeesAmount: null,
+  totalFundedAmount: null,
+  upsellPossible: false,
+  canSaveCreditCard: false,
+  ...changes,
+});
+const answer = (...proposals: ProposalResult[]): ProposalsAnswer => ({ error: null, proposals });
+
+test.each([
+  ['', '5', '5'],
+  ['', '0', ''],
+  ['1', '10', '10'],
+  ['1234', '12345', '1234'],
+  ['5', '', ''],
+  // What a suggestion of cents leaves when it is erased.
+  ['112.55', '112.5', '112.5'],
+  ['112.5', '112.', '112'],
+])('"%s" and a key that makes it "%s" give "%s"', (current, typed, amount) => {
+  expect(typeAmount(current, typed)).toBe(amount);
+});
+
+describe('the nearest amounts', () => {
+  const near = (type: Type, amount: number) =>
+    propose({ cardCombinationType: type, totalFacialAmount: euros(amount) });
+
+  test.each([
+    ['of a shop that has run out', '45', answer(near('FLOOR', 40), near('CEIL', 50)), 40, 50],
+    ['below only', '45', answer(near('FLOOR', 40)), 40, undefined],
+    ['above only', '45', answer(near('CEIL', 50)), undefined, 50],
+    ['under the least', '3', undefined, undefined, 5],
+    ['over the most', '200', undefined, 150, undefined],
+    ['when this one is to be had', '45', answer(near('EQUAL', 45)), undefined, undefined],
+    ['when nothing is', '45', answer(), undefined, undefined],
+    ['before any key', '', undefined, undefined, undefined],
+  ])('%s', (_, value, priced, lower, higher) => {
+    const { inferiorAmount, superiorAmount } = getSuggestions(value, bounds, priced);
+    expect([inferiorAmount?.value, superiorAmount?.value].map((one) => one && Number(one))).toEqual(
+      [lower, higher],
+    );
+  });
+});
+
+describe('a refusal', () => {
+  const i18n = createI18n('en');
+  const fee = (amount: number, changes = {}): Partial<ProposalResult> => ({
+    shopFee: {
+      type: 'SERVICE_FEES',
+      amount: euros(amount),
+      freeForBeneficiary: false,
+      shippingMode: null,
+      billingMode: null,
+      ...changes,
+    },
+  });
+  const card = (upsell: number) => ({ upsellPossible: true, upsellAmount: euros(upsell) });
+  const atMost = (amount: number) => `less than or equal to €${amount}.`;
+
+  test.each([
+    ['the whole balance', 50, {}, null],
+    ['more than the balance', 51, {}, `To continue, please place an order ${atMost(50)}`],
+    ['all that the fee leaves', 48, fee(2), null],
+    [
+      'more than the fee leaves',
+      49,
+      fee(2),
+      `A service fee of €2 are added to the value of your order. Please place an order ${atMost(48)}`,
+    ],
+    [
+      'with delivery',
+      49,
+      fee(2, { type: 'SHIPPING_FEES' }),
+      `Delivery costs of €2 are added to the value of your order. Please place an order ${atMost(48)}`,
+    ],
+    ['a fee that somebody else pays', 50, fee(2, { freeForBeneficiary: true }), null],
+    ['a fee above the balance', 10, fee(60), `To continue, please place an order ${atMost(50)}`],
+    ['a fee of nothing', 51, fee(0), `To continue, please place an order ${atMost(50)}`],
+    ['a card for the rest', 60, card(10), null],
+    ['a card for half a euro', 50, card(0.5), 'The minimum by bank card is €1'],
+    ['a card for one euro', 51, card(1), null],
+    ['under the least', 3, {}, 'The minimum amount possible for this sign is €5.'],
+    ['over the most', 200, {}, 'The maximum amount possible for this sign is €150.'],
+  ])('%s: €%d', (_, amount, changes, description) => {
+    const request = { ...bounds, amount: euros(amount), canPayByCard: true };
+    const refusal = getRefusal(i18n, { ...request, answer: answer(propose(changes)) });
+    expect(refusal?.description ?? null).toBe(description);
+  });
+
+  test('a card helps nobody while the app cannot take one', () => {
+    const request = { ...bounds, amount: euros(60), answer: answer(propose(card(10))) };
+    expect(getRefusal(i18n, { ...request, canPayByCard: false })?.title).toBe('Insufficient kitty');
+  });
+
+  test("the gateway's own words come first", () => {
+    const error = { title: 'Sold out', content: 'Come back tomorrow.' };
+    const request = { ...bounds, amount: euros(30), answer: { error, proposals: [] } };
+    expect(getRefusal(i18n, { ...request, canPayByCard: true })).toEqual({
+      title: 'Sold out',
+      description: 'Come back tomorrow.',
+    });
+  });
+});
