@@ -1,0 +1,112 @@
+import assert from 'node:assert/strict';
+import { afterEach, beforeEach, test } from 'node:test';
+
+import type { Page } from 'playwright-core';
+
+import { control, openApp, signIn, useSandbox, type PhoneOptions } from './harness.ts';
+
+let phone: Page;
+
+useSandbox();
+beforeEach(() => control.reset());
+afterEach(() => phone.context().close());
+
+async function openHome(login: string, options: PhoneOptions = {}): Promise<Page> {
+  phone = await openApp(options);
+  await signIn(phone, login);
+  await phone.getByTestId('tivra-top-bar-account').waitFor();
+  return phone;
+}
+
+/** A link that another app, a message or a mail opens while Tivra runs. */
+const openLink = (page: Page, link: string) =>
+  page.evaluate((detail) => dispatchEvent(new CustomEvent('tivra-link', { detail })), link);
+
+const title = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
+
+test('the home has the tabs that fit each person', async () => {
+  const everything = await openHome('camille.morel');
+  assert.equal(await everything.getByTestId('tivra-tab-bar').getByRole('button').count(), 4);
+  await everything.context().close();
+
+  const mealCardOnly = await openHome('noah.lambert');
+  await title(mealCardOnly, 'Restaurant vouchers').waitFor();
+  assert.equal(await mealCardOnly.getByTestId('tivra-tab-bar').count(), 0);
+  assert.equal(await mealCardOnly.getByTestId('tivra-top-bar-purchases').count(), 0);
+  await mealCardOnly.context().close();
+
+  const nothing = await openHome('hugo.petit');
+  await nothing.getByText("It's a bit empty here").waitFor();
+});
+
+test('the maintenance page comes and goes while the app is open', async () => {
+  const page = await openHome('camille.morel');
+  await control.remoteConfig({ apiHealth: { apiHaveProblem: true } });
+  await page.getByTestId('tivra-generic-error').waitFor();
+  assert.equal(await page.getByTestId('tivra-tab-bar').count(), 0);
+  await control.remoteConfig({ apiHealth: { apiHaveProblem: false } });
+  await page.getByTestId('tivra-tab-bar').waitFor();
+});
+
+test('a home that cannot be read is not an empty one, and can be tried again', async () => {
+  phone = await openApp();
+  const target = 'getCurrentUserEndowment';
+  await control.fault({ target, action: 'refuse', times: 0 });
+  for (const other of ['isModuleSubscribed', 'getCurrentUser']) {
+    await control.fault({ target: other, action: 'refuse', times: 0 });
+  }
+  await signIn(phone, 'camille.morel');
+  await phone.getByTestId('tivra-generic-error').waitFor();
+  await control.reset();
+  await phone.getByTestId('tivra-purchase-error-primary-cta').click();
+  await phone.getByTestId('tivra-tab-bar').waitFor();
+});
+
+for (const os of ['ios', 'android'] as const) {
+  test(`links open their screen once, on ${os}`, async () => {
+    const page = await openHome('camille.morel', { os });
+    for (const [link, name] of [
+      ['vizozedu://purchases', 'My orders'],
+      [`${control.url()}/services/gift/endowments/2`, 'Culture'],
+      ['tivraappqa://discount', 'Discounts'],
+    ] as const) {
+      await openLink(page, link);
+      await title(page, name).waitFor();
+    }
+    await openLink(page, 'https://elsewhere.example/services/gift/purchases');
+    await openLink(page, 'javascript:document.body.remove()');
+    await page.waitForTimeout(1500);
+    assert.ok(await title(page, 'Discounts').isVisible());
+    assert.equal(await page.getByTestId('tivra-tab-bar').count(), 1);
+  });
+}
+
+test('a link that starts the app waits for the sign-in', async () => {
+  phone = await openApp({ path: '/services/gift/purchases' });
+  await signIn(phone, 'camille.morel');
+  await title(phone, 'My orders').waitFor();
+});
+
+test('an invitation signs the old user out, and asks who is new', async () => {
+  const page = await openHome('camille.morel');
+  const provider = page.waitForEvent('popup');
+  await openLink(page, `${control.url()}/?invitation=a%2Fb&from=mail`);
+  const address = new URL((await provider).url());
+  await (await provider).locator('[data-login="lea.garnier"]').click();
+  await page.getByText('€50').first().waitFor();
+  assert.match(address.pathname, /^\/identity\//);
+  const entries = await control.received('identity');
+  const signedIn = entries.filter(({ event }) => event === 'signIn').at(-1);
+  assert.deepEqual(
+    [signedIn?.person, (signedIn?.params as Record<string, string>).invitation],
+    ['lea', 'a/b'],
+  );
+});
+
+test('the phone says that it is offline for as long as it is', async () => {
+  const page = await openHome('camille.morel');
+  await page.context().setOffline(true);
+  await page.getByText('Internet connection problem').waitFor();
+  await page.context().setOffline(false);
+  await page.getByText('Internet connection problem').waitFor({ state: 'detached' });
+});
