@@ -11,7 +11,9 @@ import { EventStream, readJson, sendJson, type Handler } from './http.ts';
 import { createIdentity } from './identity/provider.ts';
 import { RemoteConfig } from './services/remoteConfig.ts';
 import { FileStorage } from './services/storage.ts';
+import { showStore } from './services/store.ts';
 import { createTokenizer } from './services/tokenizer.ts';
+import { websiteRoutes } from './services/website.ts';
 import { forwardTo, serveFolder } from './web.ts';
 
 export type SandboxOptions = {
@@ -77,8 +79,10 @@ export async function startSandbox(options: SandboxOptions) {
     ['/push/messages', (request, response) => messages.add(request, response)],
     ['/analytics', recordAnalytics],
     ['/storage', storage.handle],
+    ['/store', showStore],
     ['/tokenizer', createTokenizer(journal)],
     ['/control', control],
+    ...websiteRoutes,
   ];
 
   async function recordAnalytics(request: IncomingMessage, response: ServerResponse) {

@@ -1,0 +1,106 @@
+import assert from 'node:assert/strict';
+import { beforeEach, test } from 'node:test';
+
+import type { Page } from 'playwright-core';
+
+import { control, newPhone, openApp, signIn, useSandbox } from './harness.ts';
+
+const login = 'camille.morel';
+
+useSandbox();
+beforeEach(() => control.reset());
+
+const welcome = (page: Page) => page.getByTestId('tivra-sign-in');
+const home = (page: Page) => page.getByTestId('tivra-tab-bar');
+
+async function signOut(page: Page): Promise<void> {
+  await page.getByTestId('tivra-top-bar-account').click();
+  await page.getByTestId('tivra-account-logout').click();
+  await page.getByTestId('tivra-logout-modal-confirm').click();
+  await welcome(page).waitFor();
+}
+
+async function countOpenings(route: string): Promise<number> {
+  const entries = await control.received('analytics');
+  return entries.filter(({ event }) => {
+    const { service, kind, name } = event as Record<string, unknown>;
+    return service === 'firebase' && kind === 'screen' && name === route;
+  }).length;
+}
+
+/** Waits for the last of the openings, and then long enough to see one too many. */
+async function expectOpenings(page: Page, route: string, times: number): Promise<void> {
+  for (let wait = 0; wait < 100 && (await countOpenings(route)) < times; wait += 1) {
+    await page.waitForTimeout(100);
+  }
+  await page.waitForTimeout(1500);
+  assert.equal(await countOpenings(route), times);
+}
+
+test('a first visit shows the onboarding and asks for notifications, later ones do neither', async () => {
+  const page = await openApp({ isFirstVisit: true });
+  await page.getByTestId('tivra-on-boarding-screen-skip').click();
+  await signIn(page, login);
+  const question = page.getByTestId('tivra-notification-modal');
+  await question.waitFor();
+  await page.getByTestId('tivra-notification-modal-close').click();
+  await question.waitFor({ state: 'hidden' });
+
+  await page.reload();
+  await home(page).waitFor();
+  await page.waitForTimeout(1500);
+  assert.equal(await question.count(), 0);
+  await signOut(page);
+  await page.reload();
+  await welcome(page).waitFor();
+  await page.waitForTimeout(1500);
+  assert.ok(await welcome(page).isVisible(), 'no onboarding lies over the welcome screen');
+});
+
+test('the welcome screen knows who was here last, and lets others in', async () => {
+  const page = await openApp();
+  const enter = async (testId: string, person: string) => {
+    const provider = page.waitForEvent('popup');
+    await page.getByTestId(testId).click();
+    await (await provider).locator(`[data-login="${person}"]`).click();
+  };
+  await signIn(page, login);
+  await signOut(page);
+  assert.match(await welcome(page).innerText(), new RegExp(`Shall we connect\\?\\s+${login}`));
+  await enter('tivra-welcome-screen-auth-card', login);
+  await signOut(page);
+  await enter('tivra-authentication-screen-button', 'emma.janssens');
+  await home(page).waitFor();
+
+  const entries = await control.received('identity');
+  const signIns = entries.filter(({ event }) => event === 'signIn');
+  const askedLogins = signIns.map(({ params }) => (params as { login?: string }).login);
+  assert.deepEqual(askedLogins, [undefined, login, undefined]);
+});
+
+for (const os of ['ios', 'android'] as const) {
+  test(`a notification that starts the app on ${os} opens its screen once`, async () => {
+    const phone = await newPhone({ os });
+    const page = await phone.newPage();
+    const press = () => page.goto(`${control.url()}/?notification=purchases`);
+    await press();
+    await signIn(page, login);
+    await expectOpenings(page, 'MyPurchases', 1);
+    await press();
+    await expectOpenings(page, 'MyPurchases', 2);
+  });
+
+  test(`an outdated app on ${os} stays behind the update page`, async () => {
+    await control.remoteConfig({ latestAppVersion: { version: '99.0.0' } });
+    const page = await openApp({ os });
+    const gate = page.getByTestId('tivra-update-version-screen');
+    const store = page.waitForEvent('popup');
+    await page.getByTestId('tivra-update-version-cta').click();
+    assert.match((await store).url(), new RegExp(`/store/${os}$`));
+    assert.ok(await gate.isVisible());
+    assert.equal(await page.getByText('The app has closed.').count(), os === 'android' ? 1 : 0);
+
+    await control.remoteConfig({ latestAppVersion: { version: '0.0.0' } });
+    await gate.waitFor({ state: 'hidden' });
+  });
+}
