@@ -1,6 +1,6 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View } from 'react-native';
-import Animated, { useReducedMotion, type CSSAnimationProperties } from 'react-native-reanimated';
+import Animated, { useReducedMotion } from 'react-native-reanimated';
 
 import { useTheme } from '@tivra-uikit/theme';
 
@@ -46,15 +46,16 @@ export function Skeleton({ width, height, bones, testID }: SkeletonProps) {
 const left = { x: 0, y: 0 };
 const right = { x: 1, y: 0 };
 
-const sweep = (width: number): CSSAnimationProperties => ({
-  animationName: {
-    from: { transform: [{ translateX: -width }] },
-    to: { transform: [{ translateX: width }] },
-  },
-  animationDuration: '1s',
-  animationTimingFunction: 'linear',
-  animationIterationCount: 'infinite',
-});
+const sweep = (width: number) =>
+  ({
+    animationName: {
+      from: { transform: [{ translateX: -width }] },
+      to: { transform: [{ translateX: width }] },
+    },
+    animationDuration: '1s',
+    animationTimingFunction: 'linear',
+    animationIterationCount: 'infinite',
+  }) as const;
 
 const styles = StyleSheet.create({
   bone: { position: 'absolute', overflow: 'hidden' },
