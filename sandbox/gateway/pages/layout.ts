@@ -24,6 +24,7 @@ export const layout = ({ language, title, picture, content }: Page): string => `
       main { max-width: 440px; margin: 0 auto; padding: 24px 20px; }
       img { display: block; width: 100%; border-radius: 16px; }
       h1 { font-size: 26px; line-height: 1.2; margin: 24px 0 8px; }
+      h2 { font-size: 18px; line-height: 1.3; margin: 24px 0 4px; }
       p { margin: 0 0 16px; color: #464a4e; }
       .amount { font-size: 40px; font-weight: 700; line-height: 1.2; color: #1a1b1d; }
       .card { padding: 24px; border-radius: 16px; background: #fff; border: 1px solid #e7e8ea; }
