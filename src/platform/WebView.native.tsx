@@ -4,12 +4,15 @@ import { WebView as PhoneWebView } from 'react-native-webview';
 import type { WebViewProps } from '@/platform/WebView.types';
 
 /** A page of somebody else's inside a screen of ours. */
-export function WebView({ url, mayOpen, onLoad, onError }: WebViewProps) {
+export function WebView({ url, mayOpen, credentials, onLoad, onError }: WebViewProps) {
   return (
     <PhoneWebView
       source={{ uri: url }}
       style={styles.page}
-      onShouldStartLoadWithRequest={({ url: address }) => !address || mayOpen(address)}
+      basicAuthCredential={credentials}
+      onShouldStartLoadWithRequest={({ url: address, isTopFrame }) =>
+        !address || mayOpen(address, isTopFrame)
+      }
       onLoad={onLoad}
       onError={onError}
       onHttpError={onError}

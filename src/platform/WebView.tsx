@@ -19,7 +19,7 @@ export function WebView({ url, mayOpen, onLoad, onError }: WebViewProps) {
   function follow() {
     const address = frame.current && readAddress(frame.current);
     if (address) {
-      if (mayOpen(address)) onLoad();
+      if (mayOpen(address, true)) onLoad();
       return;
     }
     const isReadable = new URL(url, location.href).origin === location.origin;

@@ -5,7 +5,11 @@ import { ComingSoonScreen } from '@/screens/rootStack/comingSoon/ComingSoonScree
 import { DefaultTivraHeader } from '@/shared/headers';
 import type { AccountStackParams } from '@/shared/routes';
 
+import { AboutScreen } from './about/AboutScreen';
+import { AboutWebViewScreen } from './about/AboutWebViewScreen';
+import { SoftwareLicensesScreen } from './about/SoftwareLicensesScreen';
 import { AccountScreen } from './AccountScreen';
+import { HelpScreen } from './help/HelpScreen';
 
 const Stack = createNativeStackNavigator<AccountStackParams>();
 
@@ -30,12 +34,14 @@ export function AccountStackNavigator() {
       />
       <Stack.Screen
         name="About"
-        component={ComingSoonScreen}
+        getComponent={() => AboutScreen}
         options={{ headerTitle: i18n.t('aboutScreen.title') }}
       />
+      <Stack.Screen name="SoftwareLicenses" getComponent={() => SoftwareLicensesScreen} />
+      <Stack.Screen name="AboutWebView" getComponent={() => AboutWebViewScreen} />
       <Stack.Screen
         name="Help"
-        component={ComingSoonScreen}
+        getComponent={() => HelpScreen}
         options={{ headerTitle: i18n.t('helpScreen.helpCenterTitle') }}
       />
     </Stack.Navigator>

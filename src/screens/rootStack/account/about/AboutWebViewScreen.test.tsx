@@ -1,0 +1,71 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { act, render, screen } from '@testing-library/react-native';
+
+import { config } from '@/core/config';
+import type { WebViewProps } from '@/platform/WebView.types';
+import type { AccountStackParams } from '@/shared/routes';
+import { ThemeProvider } from '@tivra-uikit';
+
+import { AboutWebViewScreen } from './AboutWebViewScreen';
+
+let page: WebViewProps;
+jest.mock('@/platform/WebView', () => ({
+  WebView: (props: WebViewProps) => {
+    page = props;
+    return null;
+  },
+}));
+
+const credentials = { username: 'reader', password: 'of drafts' };
+const Stack = createNativeStackNavigator<AccountStackParams>();
+
+beforeEach(async () => {
+  jest.replaceProperty(config, 'urlCredentials', credentials);
+  jest.replaceProperty(config.legalUrls, 'PRIVACY', 'https://www.tivra.example/privacy');
+  await render(
+    <ThemeProvider>
+      <NavigationContainer>
+        <Stack.Navigator>
+          <Stack.Screen
+            name="AboutWebView"
+            component={AboutWebViewScreen}
+            initialParams={{ type: 'PRIVACY' }}
+          />
+        </Stack.Navigator>
+      </NavigationContainer>
+    </ThemeProvider>,
+  );
+});
+
+/** What the web view asks before it goes somewhere. */
+async function follow(address: string, isWholePage = true) {
+  let isAllowed = false;
+  await act(async () => {
+    isAllowed = page.mayOpen(address, isWholePage);
+  });
+  return isAllowed;
+}
+
+test('the ring covers the page until it is there', async () => {
+  expect(page.url).toBe('https://www.tivra.example/privacy');
+  expect(screen.getByRole('progressbar')).toBeOnTheScreen();
+  await act(async () => page.onLoad());
+  expect(screen.queryByRole('progressbar')).toBeNull();
+});
+
+test('only the configured site gets the name and the password', async () => {
+  expect(page.credentials).toEqual(credentials);
+  expect(await follow('https://www.tivra.example/cookies')).toBe(true);
+  expect(await follow('https://films.example/embedded', false)).toBe(true);
+  expect(page.credentials).toEqual(credentials);
+
+  for (const other of ['https://www.tivra.example.evil.example/', 'http://www.tivra.example/']) {
+    expect(await follow(other)).toBe(false);
+    expect(page).toMatchObject({ url: other, credentials: undefined });
+    expect(await follow(other)).toBe(true);
+
+    expect(await follow('https://www.tivra.example/privacy')).toBe(false);
+    expect(page.credentials).toEqual(credentials);
+  }
+});

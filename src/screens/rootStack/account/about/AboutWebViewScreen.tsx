@@ -1,0 +1,51 @@
+import { useRoute, type RouteProp } from '@react-navigation/native';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { config } from '@/core/config';
+import { WebView } from '@/platform/WebView';
+import type { AccountStackParams } from '@/shared/routes';
+
+import { SimpleLoadingScreen } from './SimpleLoadingScreen';
+
+const originOf = (address: string) => new URL(address).origin;
+
+/** A legal page of the public site, and wherever its links lead. */
+export function AboutWebViewScreen() {
+  const { type } = useRoute<RouteProp<AccountStackParams, 'AboutWebView'>>().params;
+  const { legalUrls, urlCredentials } = config;
+  const [url, setUrl] = useState(legalUrls[type]);
+  const [isLoading, setIsLoading] = useState(true);
+  const isOurSite = (address: string) => originOf(address) === originOf(legalUrls[type]);
+
+  /** A web view answers every site that asks: others are shown in one that knows no password. */
+  const mayOpen = (address: string, isWholePage: boolean) => {
+    if (!isWholePage || isOurSite(address) === isOurSite(url)) return true;
+    setUrl(address);
+    setIsLoading(true);
+    return false;
+  };
+
+  const isProtected = isOurSite(url) && urlCredentials.username !== '';
+  const showPage = () => setIsLoading(false);
+
+  return (
+    <View style={styles.screen}>
+      <WebView
+        key={url}
+        url={url}
+        mayOpen={mayOpen}
+        credentials={isProtected ? urlCredentials : undefined}
+        onLoad={showPage}
+        onError={showPage}
+      />
+      {isLoading && (
+        <View style={StyleSheet.absoluteFill}>
+          <SimpleLoadingScreen />
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ screen: { flex: 1 } });
