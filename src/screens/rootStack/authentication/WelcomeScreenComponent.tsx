@@ -16,6 +16,8 @@ import { WelcomeLogo } from './WelcomeLogo';
 import { WelcomeScreenAuthCard } from './WelcomeScreenAuthCard';
 import { welcomeSlides } from './welcomeSlides';
 
+const DIM = 'rgba(0, 0, 0, 0.50)';
+
 interface WelcomeScreenComponentProps {
   /** Starts a sign-in with these parameters. */
   callback: (parameters: { login?: string }) => unknown;
@@ -42,7 +44,9 @@ export function WelcomeScreenComponent({ callback, loading }: WelcomeScreenCompo
       <WelcomeCarousel progress={progress} />
       <WelcomeLogo />
       <View style={[styles.actions, { paddingHorizontal: margin, paddingBottom: bottom + margin }]}>
-        {loading && <ActivityIndicator size="large" color={colors.white} />}
+        {loading && (
+          <ActivityIndicator size="large" color={colors.white} style={styles.indicator} />
+        )}
         <WelcomeDots length={welcomeSlides.length} progress={progress} />
         <WelcomeScreenAuthCard callback={callback} user={user} />
         {user && (
@@ -70,5 +74,7 @@ const styles = StyleSheet.create({
     gap: 16,
     pointerEvents: 'box-none',
   },
-  otherAccount: { width: '100%', backgroundColor: 'rgba(0, 0, 0, 0.50)' },
+  // The pictures have white parts too.
+  indicator: { padding: 8, borderRadius: 26, backgroundColor: DIM },
+  otherAccount: { width: '100%', backgroundColor: DIM },
 });
