@@ -21,5 +21,5 @@ export function PdfView({ uri, onError }: PdfViewProps) {
     return () => void creation.then(URL.revokeObjectURL).catch(() => undefined);
   }, [uri]);
 
-  return address ? <iframe title="PDF" src={address} style={style} /> : null;
+  return address ? <iframe title="PDF" src={`${address}#toolbar=0`} style={style} /> : null;
 }

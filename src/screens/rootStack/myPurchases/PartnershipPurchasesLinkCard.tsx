@@ -6,6 +6,7 @@ import { useLocalization } from '@/core/localization';
 import { links } from '@/platform/links';
 import { externalLinkIcon } from '@qirv-uikit/icons';
 import { LinkCard } from '@tivra-uikit/components/linkCard';
+import { View } from '@tivra-uikit/components/primitives';
 import { useSnackbars } from '@tivra-uikit/components/snackbar';
 import { useTheme } from '@tivra-uikit/theme';
 
@@ -38,14 +39,14 @@ export function PartnershipPurchasesLinkCard() {
     });
 
   return (
-    <LinkCard
-      title={i18n.t('partnershipPurchasesLinkCard.title')}
-      description={i18n.t('partnershipPurchasesLinkCard.description')}
-      iconRight={externalLinkIcon}
-      isLoading={loading}
-      marginVertical="400"
-      marginHorizontal="200"
-      onPress={() => void open().catch(showFailure)}
-    />
+    <View padding="200">
+      <LinkCard
+        title={i18n.t('partnershipPurchasesLinkCard.title')}
+        description={i18n.t('partnershipPurchasesLinkCard.description')}
+        iconRight={externalLinkIcon}
+        isLoading={loading}
+        onPress={() => void open().catch(showFailure)}
+      />
+    </View>
   );
 }

@@ -20,6 +20,8 @@ import { useScrollAnimationWithTabs } from './useScrollAnimationWithTabs';
 const HEADER_HEIGHT = 56;
 const EXPANDED_HEIGHT = 246;
 const PADDING_TOP_TAB_BAR = 16;
+/** The pills' height and the gap under them. */
+const TAB_BAR_ROOM = 72;
 
 const tabTitles = {
   tabInShop: 'purchaseDetail.tabInShop',
@@ -90,8 +92,7 @@ export function PurchaseDetailScreen() {
             contentContainerStyle={{
               // Every page is long enough to push the header away.
               minHeight: height + headerDiff,
-              paddingTop:
-                EXPANDED_HEIGHT + (consumed ? 0 : PADDING_TOP_TAB_BAR + spacing.spacing600),
+              paddingTop: EXPANDED_HEIGHT + (consumed ? 0 : PADDING_TOP_TAB_BAR + TAB_BAR_ROOM),
               paddingBottom: bottom + spacing.spacing800,
             }}
           >

@@ -1,4 +1,5 @@
 import { Image } from 'expo-image';
+import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet } from 'react-native';
 import Animated, {
   interpolate,
@@ -30,6 +31,9 @@ export interface PurchaseDetailScreenContentHeaderImageProps {
   /** Of the bar with the shop's name that is left in the end. */
   barHeight: number;
 }
+
+/** Dark under the texts, which stand out from any picture. */
+const shade = ['rgba(0, 0, 0, 0.15)', 'rgba(0, 0, 0, 0.6)'] as const;
 
 const isInUse = (card: PurchasedCard) =>
   card.type === CardType.Physical || (card.type === CardType.Multi && isActivated(card));
@@ -65,9 +69,11 @@ export function PurchaseDetailScreenContentHeaderImage({
           <Image
             source={card.shop?.pictureBlockMobileUrl || Assets.DEFAULT_PLACEHOLDER_IMAGE}
             contentFit="cover"
+            // Most shops write their name into it: two names over each other can't be read.
+            blurRadius={20}
             style={StyleSheet.absoluteFill}
           />
-          <View style={styles.shade} />
+          <LinearGradient colors={shade} style={StyleSheet.absoluteFill} />
           <Animated.View style={[styles.texts, { left: margin, right: margin }, texts]}>
             <View flexDirection="row" alignItems="center" gap="spacing100">
               <Text
@@ -107,7 +113,6 @@ export function PurchaseDetailScreenContentHeaderImage({
 const styles = StyleSheet.create({
   header: { position: 'absolute', top: 0, left: 0, right: 0, zIndex: 2, pointerEvents: 'none' },
   fill: { flex: 1 },
-  shade: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(0, 0, 0, 0.5)' },
   texts: { position: 'absolute', bottom: 32 },
   name: { flexShrink: 1 },
   bar: {

@@ -1,9 +1,13 @@
 import { useLocalization } from '@/core/localization';
-import type { PurchasedCard } from '@/data/purchasedCards';
+import { canUseInWeb, hasVoucherPDF, type PurchasedCard } from '@/data/purchasedCards';
 import { useCharacteristics } from '@/shared/components';
 import { formatLiteralDate, formatMoney, isPositive } from '@/shared/format';
 import { DisplayInputText } from '@qirv-uikit/components/display';
 import { ProfileSection, View } from '@qirv-uikit/components/primitives';
+
+import { CodeBarFrame } from '../voucher/CodeBarFrame';
+import { RenderCardCodeInformation } from '../voucher/RenderCardCodeInformation';
+import { hasCodes } from '../voucher/voucherRules';
 
 export function ShopCardDetails({ card }: { card: PurchasedCard }) {
   const { i18n } = useLocalization();
@@ -16,8 +20,16 @@ export function ShopCardDetails({ card }: { card: PurchasedCard }) {
       i18n.t('purchaseTabDetail.amountUpsellLabel', { amount: formatMoney(upsellAmount) ?? '' }),
   ];
 
+  // Other cards show their codes in the tabs that tell how to use them.
+  const isUsedFromHere = !canUseInWeb(card) && !hasVoucherPDF(card) && hasCodes(card);
+
   return (
     <>
+      {isUsedFromHere && (
+        <CodeBarFrame>
+          <RenderCardCodeInformation codes={card.codes} />
+        </CodeBarFrame>
+      )}
       <ProfileSection label={i18n.t('purchaseTabDetail.purchaseInfoTitle')}>
         <View gap="spacing200">
           {consumptionDate && (

@@ -52,7 +52,7 @@ export function PurchasesList({ data, routeKey, hasMore, fetchMore, refetch }: P
       }
       contentContainerStyle={[
         styles.content,
-        { paddingTop: spacing.spacing600, paddingBottom: bottom },
+        { paddingTop: spacing.spacing700, paddingBottom: bottom },
       ]}
     />
   );

@@ -36,8 +36,8 @@ function getMultiShopStatus(
       ? { text: i18n.t('purchases.voucher.shippingCancelled') }
       : { text: i18n.t('purchases.voucher.inProgress'), icon: 'clock' };
   }
-  if (!isActivated(card)) return { text: i18n.t('purchases.voucher.isShipped'), icon: 'plane' };
   if (card.oppositionDate) return dated(i18n.t('purchases.voucher.opposed'), card.oppositionDate);
+  if (!isActivated(card)) return { text: i18n.t('purchases.voucher.isShipped'), icon: 'plane' };
   if (card.balance?.currentBalanceAmount?.value === '0') {
     return { text: i18n.t('purchases.voucher.emptyBalance') };
   }
