@@ -95,6 +95,20 @@ function landscape({ id, name, categoryId }: Subject, width: number, height: num
   );
 }
 
+/** For places that show its middle only, and the shop's name beside it. */
+function emblem({ id, categoryId }: Subject, width: number, height: number): string {
+  const family = familyOf(id);
+  const size = height * 0.56;
+  return svg(
+    width,
+    height,
+    family,
+    `<rect width="${width}" height="${height}" fill="${family.soft}"/>` +
+      `<circle cx="${width / 2}" cy="${height / 2}" r="${height * 0.42}" fill="#fff" opacity=".55"/>` +
+      motif(categoryId, { x: (width - size) / 2, y: (height - size) / 2, width: size }),
+  );
+}
+
 function logo({ id, name }: Subject): string {
   const family = familyOf(id);
   const letters = initials(name);
@@ -124,9 +138,8 @@ export function drawPicture(path: string): string | undefined {
   if (shop) {
     const subject = shopById(Number(shop[1]));
     if (!subject) return undefined;
-    return shop[2] === 'logo'
-      ? logo(subject)
-      : landscape(subject, 720, shop[2] === 'wide' ? 420 : 360);
+    if (shop[2] === 'logo') return logo(subject);
+    return shop[2] === 'wide' ? emblem(subject, 720, 420) : landscape(subject, 720, 360);
   }
   const icon = /^\/media\/icons\/(\w+)\.svg$/.exec(path)?.[1];
   if (icon && icons[icon]) return svg(40, 40, familyOf(2), icons[icon]);

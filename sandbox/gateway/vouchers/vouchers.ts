@@ -7,7 +7,7 @@ import { encodeJpeg } from './jpeg.ts';
 
 const quietZone = 9;
 const moduleWidth = 2;
-const height = 56;
+const height = 112;
 
 /** The card's barcode as a JPEG, in Base64. */
 export function drawBarcode(digits: string): string {
