@@ -134,11 +134,12 @@ function shopById(id: number): Subject | undefined {
 
 /** The picture at an address under /media, drawn when it is asked for. */
 export function drawPicture(path: string): string | undefined {
-  const shop = /^\/media\/shops\/(\d+)\/(block|logo|wide)\.svg$/.exec(path);
+  const shop = /^\/media\/shops\/(\d+)\/(banner|block|logo|wide)\.svg$/.exec(path);
   if (shop) {
     const subject = shopById(Number(shop[1]));
     if (!subject) return undefined;
     if (shop[2] === 'logo') return logo(subject);
+    if (shop[2] === 'banner') return landscape(subject, 560, 320);
     return shop[2] === 'wide' ? emblem(subject, 720, 420) : landscape(subject, 720, 360);
   }
   const icon = /^\/media\/icons\/(\w+)\.svg$/.exec(path)?.[1];
@@ -153,8 +154,7 @@ function drawBanner(name: string): string | undefined {
     return landscape({ id: 3, name: 'Bons plans', categoryId: 2501 }, 560, 320);
   }
   const category = kind === 'category' ? categoriesById.get(Number(id)) : undefined;
-  const subject = category
-    ? { id: category.id, name: category.names[0]?.text ?? '', categoryId: category.id }
-    : shopById(Number(id));
-  return subject && landscape(subject, 560, 320);
+  if (!category) return undefined;
+  const subject = { id: category.id, name: category.names[0]?.text ?? '', categoryId: category.id };
+  return landscape(subject, 560, 320);
 }

@@ -62,7 +62,8 @@ function bannersOf(walletId: number, offers: readonly Offer[], baseUrl: string) 
     ...shops.map(({ shop }, index) => ({
       __typename: 'ShopBanner',
       id: `banner-${walletId}-${shop.id}`,
-      imageUrl: picture(`shop-${shop.id}`),
+      // The many shops of the largest wallet share the pictures of those they were copied from.
+      imageUrl: shop.pictureBlockMobileUrl?.replace('/block.', '/banner.') ?? picture('welcome'),
       order: index * 2,
       shop,
       category: shop.shopCategories[0],
