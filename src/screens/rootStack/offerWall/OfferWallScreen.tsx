@@ -15,7 +15,6 @@ import { useOfferWallCatalogue } from './catalogue/useOfferWallCatalogue';
 import { emptyBox } from './emptyBox';
 import { HeaderBalance } from './header/HeaderBalance';
 import { shortenTitle } from './header/headerTitle';
-import { useOfferWallHeaderAnimationProvider } from './header/OfferWallHeaderAnimationContext';
 import { OfferWallHeaderAnimationProvider } from './header/OfferWallHeaderAnimationProvider';
 import { LIST_ENTRANCE, OfferWallList } from './list/OfferWallList';
 import { useHasLasted } from './list/useHasLasted';
@@ -38,7 +37,6 @@ function OfferWall() {
   const { params } = useRoute<RouteProp<EndowmentStackParams, 'OfferWall'>>();
   const navigation = useNavigation();
   const translate = useTranslationApi();
-  const { resetScroll } = useOfferWallHeaderAnimationProvider();
   const { searchKeyword } = useOfferWallInfos().offerWallInfos;
 
   const wallets = useGetEndowment(String(params.id));
@@ -69,8 +67,7 @@ function OfferWall() {
     });
   }, [navigation, title, balance]);
 
-  const start = useEffectEvent(() => {
-    resetScroll();
+  const trackView = useEffectEvent(() => {
     if (!wallet) return;
     void track('walletViewed', {
       wallet_id: wallet.id,
@@ -79,11 +76,7 @@ function OfferWall() {
       wallet_type: wallet.type,
     });
   });
-  const end = useEffectEvent(resetScroll);
-  useEffect(() => {
-    start();
-    return () => end();
-  }, []);
+  useEffect(() => trackView(), []);
 
   switch (view) {
     case 'noWallets':

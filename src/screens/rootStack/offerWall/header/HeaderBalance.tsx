@@ -19,7 +19,7 @@ export function HeaderBalance({ balance }: HeaderBalanceProps) {
       {balance && (
         <View
           position="absolute"
-          right={margin}
+          right={margin - 2}
           alignSelf="flex-end"
           paddingHorizontal="spacing100"
           paddingVertical="spacing50"

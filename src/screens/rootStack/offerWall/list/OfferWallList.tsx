@@ -1,5 +1,5 @@
 import { FlashList, type FlashListRef, type ListRenderItem } from '@shopify/flash-list';
-import { useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import Animated, { FadeIn } from 'react-native-reanimated';
 
@@ -39,13 +39,21 @@ export interface OfferWallListProps {
 /** The shops that the filters leave, under the banners of the chosen category. */
 export function OfferWallList({ loading, refetch, refetchFromList = false }: OfferWallListProps) {
   const { filteredShops, setOfferWallInfos, resetFilters, ...infos } = useDisplayOfferWallShops();
-  const { scrollHandler } = useOfferWallHeaderAnimationProvider();
+  const { scrollHandler, resetScroll } = useOfferWallHeaderAnimationProvider();
   const { colors, spacing } = useTheme();
   const list = useRef<FlashListRef<Entry>>(null);
   const [barsHeight, setBarsHeight] = useState<number>();
   const [isRowLoading, setIsRowLoading] = useRowLoader(refetchFromList);
   const banners = chooseBanners(infos);
   const { endowment } = infos;
+
+  // A new list stands at its top without having scrolled there.
+  const { searchKeyword } = infos;
+  const reset = useEffectEvent(resetScroll);
+  useEffect(() => {
+    reset();
+    return () => reset();
+  }, [searchKeyword]);
 
   const renderItem: ListRenderItem<Entry> = ({ item, index }) => (
     <OfferWallThumbnail item={item} endowment={endowment} index={index} />
@@ -70,7 +78,7 @@ export function OfferWallList({ loading, refetch, refetchFromList = false }: Off
           style={[styles.list, { backgroundColor: colors.grey100 }]}
         >
           <AnimatedFlashList
-            key={infos.searchKeyword}
+            key={searchKeyword}
             ref={list}
             testID="tivra-flatList-offerwall"
             data={isRowLoading ? [] : filteredShops}
