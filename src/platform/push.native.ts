@@ -1,6 +1,10 @@
+import { getMessaging, getToken } from '@react-native-firebase/messaging';
 import * as Notifications from 'expo-notifications';
 
+import { isConnected } from '@/platform/connectedServices';
 import type { NotificationAccess, Push, PushMessage, PushPermission } from '@/platform/push.types';
+import { readPushData } from '@/platform/pushData';
+import { system } from '@/platform/system';
 
 const shownInFront = new Set<string>();
 const startedBy = Notifications.getLastNotificationResponse()?.notification;
@@ -18,11 +22,13 @@ Notifications.setNotificationHandler({
 });
 
 function toMessage({ request }: Notifications.Notification): PushMessage {
-  const { title, body, data } = request.content;
-  const texts = Object.entries(data ?? {}).filter(
-    (entry): entry is [string, string] => typeof entry[1] === 'string',
-  );
-  return { title: title ?? undefined, body: body ?? undefined, data: Object.fromEntries(texts) };
+  const { content, trigger } = request;
+  const payload = trigger && 'payload' in trigger ? trigger.payload : undefined;
+  return {
+    title: content.title ?? undefined,
+    body: content.body ?? undefined,
+    data: readPushData(payload, content.data),
+  };
 }
 
 function toPermission({
@@ -42,6 +48,15 @@ async function getAccess(): Promise<NotificationAccess> {
   return canAskAgain && !granted ? 'askable' : 'blocked';
 }
 
+/**
+ * The gateway sends to both systems through Firebase and isn't told which one a token belongs to,
+ * so an iPhone hands out Firebase's token too, not Apple's.
+ */
+async function readToken(): Promise<string> {
+  if (system.os === 'ios' && isConnected('firebase')) return getToken(getMessaging());
+  return String((await Notifications.getDevicePushTokenAsync()).data);
+}
+
 const subscribeToPresses = (wasInFront: boolean) => (listener: (message: PushMessage) => void) => {
   const subscription = Notifications.addNotificationResponseReceivedListener(({ notification }) => {
     const { identifier } = notification.request;
@@ -55,7 +70,7 @@ export const push: Push = {
   getPermission: async () => toPermission(await Notifications.getPermissionsAsync()),
   requestPermission: async () => toPermission(await Notifications.requestPermissionsAsync()),
   getAccess,
-  getToken: async () => String((await Notifications.getDevicePushTokenAsync()).data),
+  getToken: readToken,
   setBadge: async (count) => void (await Notifications.setBadgeCountAsync(count)),
   getInitialMessage: async () => (startedBy ? toMessage(startedBy) : null),
   onOpened: subscribeToPresses(false),

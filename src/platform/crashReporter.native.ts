@@ -1,0 +1,14 @@
+import { crash, getCrashlytics, log, recordError } from '@react-native-firebase/crashlytics';
+
+import { isConnected } from '@/platform/connectedServices';
+import { recordedCrashReporter } from '@/platform/recordedServices';
+import type { CrashReporter } from '@/platform/vendors.types';
+
+const crashlytics: CrashReporter = {
+  log: (message) => log(getCrashlytics(), message),
+  recordError: (error, name) =>
+    recordError(getCrashlytics(), error instanceof Error ? error : new Error(String(error)), name),
+  crash: () => crash(getCrashlytics()),
+};
+
+export const crashReporter = isConnected('firebase') ? crashlytics : recordedCrashReporter;

@@ -1,0 +1,35 @@
+import {
+  activate,
+  fetchAndActivate,
+  getRemoteConfig,
+  getValue,
+  onConfigUpdate,
+} from '@react-native-firebase/remote-config';
+
+import { isConnected } from '@/platform/connectedServices';
+import type { RemoteConfigService } from '@/platform/remoteConfigService.types';
+import { sandboxRemoteConfig } from '@/platform/sandboxRemoteConfig';
+
+const firebase: RemoteConfigService = {
+  setDefaults: async (texts) => {
+    getRemoteConfig().defaultConfig = texts;
+  },
+  setMinimumFetchInterval: async (minimumFetchIntervalMillis) => {
+    const service = getRemoteConfig();
+    service.settings = { ...service.settings, minimumFetchIntervalMillis };
+  },
+  fetchAndActivate: () => fetchAndActivate(getRemoteConfig()),
+  activate: () => activate(getRemoteConfig()),
+  getText: (key) => {
+    const value = getValue(getRemoteConfig(), key);
+    return value.getSource() === 'static' ? undefined : value.asString();
+  },
+  subscribe: (listener) =>
+    onConfigUpdate(getRemoteConfig(), {
+      next: () => listener(),
+      error: listener,
+      complete: () => undefined,
+    }),
+};
+
+export const remoteConfigService = isConnected('firebase') ? firebase : sandboxRemoteConfig;

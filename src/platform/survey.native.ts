@@ -1,0 +1,18 @@
+import { closeSdk, initSdk, trackEvent, trackScreen } from '@screeb/react-native';
+
+import { isConnected } from '@/platform/connectedServices';
+import { recordedSurvey } from '@/platform/recordedServices';
+import type { EventProperties, Survey } from '@/platform/vendors.types';
+
+/** The library's types ask for a map, but only an object's own entries reach the phone's side. */
+const toMap = (properties?: EventProperties) =>
+  Object.assign(new Map<string, unknown>(), properties);
+
+const screeb: Survey = {
+  start: ({ android, ios }, userId) => void initSdk(android, ios, userId),
+  track: (name, properties) => void trackEvent(name, toMap(properties)),
+  logScreen: async (name) => trackScreen(name),
+  close: () => void closeSdk(),
+};
+
+export const survey = isConnected('screeb') ? screeb : recordedSurvey;
