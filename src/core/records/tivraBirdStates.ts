@@ -19,7 +19,7 @@ type TivraBirdChanges = Partial<Omit<TivraBirdStates, 'birdState'>> & {
 export const initialTivraBirdStates: TivraBirdStates = {
   state: 'ideal',
   score: 0,
-  birdState: { x: 72, y: 300, width: 56, height: 48 },
+  birdState: { x: 32, y: 220, width: 56, height: 48 },
   level: 1,
 };
 
