@@ -143,17 +143,18 @@ const config: ExpoConfig = {
   android: {
     package: appId,
     googleServicesFile: env.TIVRA_ANDROID_GOOGLE_SERVICES,
-    blockedPermissions: ['com.google.android.gms.permission.AD_ID'],
-    intentFilters: linkHosts.length
-      ? [
-          {
-            action: 'VIEW',
-            autoVerify: true,
-            category: ['BROWSABLE', 'DEFAULT'],
-            data: linkHosts.map((host) => ({ scheme: 'https', host })),
-          },
-        ]
-      : [],
+    blockedPermissions: [
+      'android.permission.WRITE_SETTINGS',
+      'com.google.android.gms.permission.AD_ID',
+      // React Native draws its developer tools with it.
+      ...(isDeployed ? ['android.permission.SYSTEM_ALERT_WINDOW'] : []),
+    ],
+    intentFilters: linkHosts.map((host) => ({
+      action: 'VIEW',
+      autoVerify: true,
+      category: ['BROWSABLE', 'DEFAULT'],
+      data: { scheme: 'https', host },
+    })),
     adaptiveIcon: {
       foregroundImage: './src/assets/brand/adaptive-foreground.png',
       monochromeImage: './src/assets/brand/adaptive-monochrome.png',
@@ -163,13 +164,16 @@ const config: ExpoConfig = {
   ios: {
     bundleIdentifier: appId,
     googleServicesFile: env.TIVRA_IOS_GOOGLE_SERVICES,
-    associatedDomains: linkHosts.map((host) => `applinks:${host}`),
+    associatedDomains: linkHosts.length ? linkHosts.map((host) => `applinks:${host}`) : undefined,
     infoPlist: {
       ...permissionTexts.en,
       CFBundleAllowMixedLocalizations: true,
       ITSAppUsesNonExemptEncryption: false,
       // The sandbox on the developer's computer has no certificate.
       NSAppTransportSecurity: { NSAllowsLocalNetworking: !isDeployed },
+      ...(!isDeployed && {
+        NSLocalNetworkUsageDescription: 'Tivra talks to the sandbox on your computer.',
+      }),
     },
   },
   plugins: [
@@ -202,6 +206,7 @@ const config: ExpoConfig = {
         icon: './src/assets/brand/adaptive-monochrome.png',
         color: '#E84545',
         mode: isDeployed ? 'production' : 'development',
+        enableBackgroundRemoteNotifications: isFirebaseConnected || isBrazeConnected,
       },
     ],
     [
