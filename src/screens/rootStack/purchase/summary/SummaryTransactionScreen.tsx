@@ -1,8 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
+import { Image } from 'expo-image';
 import { useRef } from 'react';
 import {
-  ImageBackground,
   ScrollView,
   StyleSheet,
   type NativeScrollEvent,
@@ -82,7 +82,8 @@ export function SummaryTransactionScreen() {
 
   return (
     <View flex={1} backgroundColor="neutralBackgroundBase">
-      <ImageBackground source={Assets.BACKGROUND} resizeMode="stretch" style={styles.body}>
+      <View flex={1}>
+        <Image source={Assets.BACKGROUND} contentFit="fill" style={StyleSheet.absoluteFill} />
         <ScrollView
           bounces={false}
           scrollEventThrottle={16}
@@ -113,7 +114,7 @@ export function SummaryTransactionScreen() {
             />
           </View>
         </ScrollView>
-      </ImageBackground>
+      </View>
       <View style={styles.foot}>
         <Divider />
         <View backgroundColor="neutralBackgroundBase" style={{ paddingHorizontal: margin }}>
@@ -131,6 +132,5 @@ export function SummaryTransactionScreen() {
 }
 
 const styles = StyleSheet.create({
-  body: { flex: 1 },
   foot: { boxShadow: '0 -8px 16px rgba(0, 0, 0, 0.063)' },
 });
