@@ -1,26 +1,5 @@
-import Braze from '@braze/react-native-sdk';
-
+import { braze } from '@/platform/braze';
 import { isConnected } from '@/platform/connectedServices';
 import { recordedCustomerEngagement } from '@/platform/recordedServices';
-import { settings } from '@/platform/settings';
-import { system } from '@/platform/system';
-import type { CustomerEngagement } from '@/platform/vendors.types';
 
-const braze: CustomerEngagement = {
-  requestPushPermission: () =>
-    Braze.requestPushPermission({ alert: true, sound: true, badge: true, provisional: false }),
-  changeUser: (userId) => Braze.changeUser(userId),
-  logEvent: (name, properties) => Braze.logCustomEvent(name, properties),
-  getInitialUrl: () =>
-    new Promise((resolve) => {
-      Braze.getInitialPushPayload((message) => resolve(message?.url || null));
-    }),
-};
-
-function connect(): CustomerEngagement {
-  const { brazeAndroidApiKey = '', brazeIosApiKey = '', brazeEndpoint = '' } = settings;
-  Braze.initialize(system.os === 'android' ? brazeAndroidApiKey : brazeIosApiKey, brazeEndpoint);
-  return braze;
-}
-
-export const customerEngagement = isConnected('braze') ? connect() : recordedCustomerEngagement;
+export const customerEngagement = isConnected('braze') ? braze : recordedCustomerEngagement;

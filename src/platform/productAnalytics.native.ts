@@ -1,26 +1,33 @@
-import * as Amplitude from '@amplitude/analytics-react-native';
+import {
+  Identify,
+  identify,
+  init,
+  reset,
+  setDeviceId,
+  setUserId,
+  track,
+} from '@amplitude/analytics-react-native';
 
 import { isConnected } from '@/platform/connectedServices';
 import { recordedProductAnalytics } from '@/platform/recordedServices';
 import type { EventProperties, ProductAnalytics } from '@/platform/vendors.types';
 
-function identify(userProperties: EventProperties) {
-  const identity = new Amplitude.Identify();
+function describeUser(userProperties: EventProperties): Identify {
+  const description = new Identify();
   for (const [name, value] of Object.entries(userProperties)) {
-    if (typeof value === 'string') identity.set(name, value);
+    if (typeof value === 'string') description.set(name, value);
   }
-  Amplitude.identify(identity);
+  return description;
 }
 
 const amplitude: ProductAnalytics = {
   init: (apiKey) =>
-    Amplitude.init(apiKey, undefined, { serverZone: 'EU', trackingOptions: { adid: false } })
-      .promise,
-  track: (name, properties, options) => void Amplitude.track(name, properties, options),
-  setUserId: (userId) => Amplitude.setUserId(userId),
-  setDeviceId: (deviceId) => Amplitude.setDeviceId(deviceId),
-  identify,
-  reset: () => Amplitude.reset(),
+    init(apiKey, undefined, { serverZone: 'EU', trackingOptions: { adid: false } }).promise,
+  track: (name, properties, options) => void track(name, properties, options),
+  setUserId: (userId) => setUserId(userId),
+  setDeviceId: (deviceId) => setDeviceId(deviceId),
+  identify: (userProperties) => void identify(describeUser(userProperties)),
+  reset: () => reset(),
 };
 
 export const productAnalytics = isConnected('amplitude') ? amplitude : recordedProductAnalytics;
