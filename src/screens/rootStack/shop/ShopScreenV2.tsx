@@ -1,5 +1,6 @@
 import { NetworkStatus } from '@apollo/client';
 import { useRoute, type RouteProp } from '@react-navigation/native';
+import { useEffectEvent, useLayoutEffect } from 'react';
 
 import { useUserLanguage } from '@/core/localization';
 import { useAppFeatures } from '@/core/records';
@@ -22,14 +23,21 @@ export function ShopScreenV2() {
   });
   const wallets = useGetEndowment(String(walletId));
 
-  // The page that can be pulled down stays while it is being asked again.
+  const hasFailed = Boolean(details.error ?? wallets.error);
+  // The offline page stays while it asks again.
   const isAskedAgain = details.networkStatus === NetworkStatus.refetch && !details.data;
-  const hasFailed = Boolean(details.error ?? wallets.error) || isAskedAgain;
 
   const fetchAgain = () =>
     Promise.all([details.error && details.refetch(), wallets.error && wallets.refetchEndowments()]);
 
-  if (hasFailed && isOffline) {
+  const recover = useEffectEvent(() => {
+    if (hasFailed) fetchAgain().catch(() => undefined);
+  });
+  useLayoutEffect(() => {
+    if (!isOffline) recover();
+  }, [isOffline]);
+
+  if (isOffline && (hasFailed || isAskedAgain)) {
     return <OfflineScreen networkStatus={details.networkStatus} refetch={fetchAgain} />;
   }
   if (hasFailed) return <GenericErrorComponent />;

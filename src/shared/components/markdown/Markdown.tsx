@@ -50,17 +50,25 @@ export function Markdown({
   };
 
   return (
-    <View gap="100" {...rest}>
+    <View {...rest}>
       {parseMarkdown(text).map((block, index) =>
         block.kind === 'item' ? (
-          <View key={index} flexDirection="row" gap="100" marginLeft={block.depth ? '200' : '0'}>
+          <View
+            key={index}
+            flexDirection="row"
+            gap="100"
+            marginTop="50"
+            marginLeft={block.depth ? '200' : '0'}
+          >
             <Text variant={variant} color={color}>
               {block.marker}
             </Text>
             {draw(block)}
           </View>
         ) : (
-          <View key={index}>{draw(block)}</View>
+          <View key={index} marginTop={index > 0 ? '150' : '0'}>
+            {draw(block)}
+          </View>
         ),
       )}
     </View>

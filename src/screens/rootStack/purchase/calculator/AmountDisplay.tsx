@@ -14,7 +14,7 @@ const SIDES = 2 * (16 + 76);
 
 /** As large as the room between the suggestions allows; a digit is 0.62 of its size wide. */
 const fitSize = (digits: number, width: number, height: number) =>
-  Math.round(Math.min(height < 640 ? 44 : 64, (width - SIDES) / (0.62 * digits + 1)));
+  Math.round(Math.min(height < 640 ? 44 : 64, (width - SIDES) / (0.62 * digits + 1.2)));
 
 export interface AmountDisplayProps extends Suggestions {
   amount: Money;
