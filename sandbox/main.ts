@@ -18,12 +18,15 @@ const sandbox = await startSandbox({
   app,
 });
 
+// Browsers let only this computer's own pages, and encrypted ones, sign in.
+const address = `http://localhost:${sandbox.port}`;
+const forPhones = process.env.TIVRA_SANDBOX_URL;
 const names = people.map(
   ({ firstName, lastName, about }) => `  ${`${firstName} ${lastName}`.padEnd(22)} ${about.en}`,
 );
 console.log(`
-Tivra is ready:  ${sandbox.url}
-As an Android phone:  ${sandbox.url}/?os=android
+Tivra is ready:  ${address}
+As an Android phone:  ${address}/?os=android${forPhones ? `\nPhones reach it as:  ${forPhones}` : ''}
 
 Sign in as one of these people:
 ${names.join('\n')}

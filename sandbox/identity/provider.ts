@@ -90,7 +90,7 @@ export async function createIdentity(baseUrl: string, journal: Journal): Promise
         token_endpoint_auth_method: 'none',
         grant_types: ['authorization_code', 'refresh_token'],
         response_types: ['code'],
-        redirect_uris: [`${baseUrl}/oauth`, 'com.tivra.local.auth://oauth'],
+        redirect_uris: ['com.tivra.local.auth://oauth', 'http://localhost/oauth'],
       },
     ],
     jwks: { keys: [key] },
@@ -151,6 +151,13 @@ export async function createIdentity(baseUrl: string, journal: Journal): Promise
   };
 
   const provider = new Provider(issuer, configuration);
+  // A phone's client may come back to web pages of this computer only, under its name "localhost";
+  // others know the sandbox under its address in the network.
+  const { prototype } = provider.Client;
+  const isRegistered = prototype.redirectUriAllowed;
+  prototype.redirectUriAllowed = function (uri) {
+    return uri === `${baseUrl}/oauth` || isRegistered.call(this, uri);
+  };
   provider.on('server_error', (_ctx, error) => console.error('identity:', error));
   provider.use(async (ctx, next) => {
     await next();
