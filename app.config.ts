@@ -145,6 +145,9 @@ const config: ExpoConfig = {
     googleServicesFile: env.TIVRA_ANDROID_GOOGLE_SERVICES,
     blockedPermissions: [
       'android.permission.WRITE_SETTINGS',
+      // Libraries ask for these to recognise people across apps.
+      'android.permission.ACCESS_ADSERVICES_AD_ID',
+      'android.permission.ACCESS_ADSERVICES_ATTRIBUTION',
       'com.google.android.gms.permission.AD_ID',
       // React Native draws its developer tools with it.
       ...(isDeployed ? ['android.permission.SYSTEM_ALERT_WINDOW'] : []),

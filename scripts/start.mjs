@@ -1,9 +1,14 @@
 // `npm start`: everything that the app needs, from a fresh clone to its first screen.
 import { spawn } from 'node:child_process';
+import { existsSync } from 'node:fs';
 import { join } from 'node:path';
 
 import { buildWeb } from './build-web.mjs';
 import { installPackages, node, root, writeSchemaTypes } from './setup.mjs';
+
+// This computer's own settings; Expo's commands read them by themselves.
+const ownSettings = join(root, '.env.local');
+if (existsSync(ownSettings)) process.loadEnvFile?.(ownSettings);
 
 installPackages();
 const isDevelopment = process.argv.includes('--dev');
