@@ -37,6 +37,5 @@ export function useCardBarcode(card: PurchasedCard): { state: BarcodeState; file
 
   if (!isOffered) return { state: 'none' };
   if (file) return { state: 'ready', file };
-  if (loading) return { state: 'loading' };
-  return { state: isRefused ? 'refused' : 'failed' };
+  return { state: loading ? 'loading' : 'failed' };
 }

@@ -1,7 +1,7 @@
 import type { PurchasedCard } from '@/data/purchasedCards';
 
 /** Where the card's barcode is: `none` when there is nothing to wait for. */
-export type BarcodeState = 'none' | 'loading' | 'failed' | 'refused' | 'ready';
+export type BarcodeState = 'none' | 'loading' | 'failed' | 'ready';
 
 export type VoucherParts = {
   first?: 'barcode' | 'loader' | 'codes' | 'pageButton';
@@ -21,7 +21,6 @@ export const takesBarcodes = ({ shop }: PurchasedCard): boolean =>
 export function getVoucherParts(card: PurchasedCard, barcode: BarcodeState): VoucherParts {
   if (!takesBarcodes(card)) return { hasPdfButton: true };
   const hasPdfButton = card.locationUrlDownloadable === true;
-  if (barcode === 'refused') return { hasPdfButton };
   if (hasCodes(card)) {
     const first = { ready: 'barcode', loading: 'loader', failed: 'codes', none: 'codes' } as const;
     return { first: first[barcode], hasPdfButton };

@@ -1,0 +1,71 @@
+import { addDays, addHours } from 'date-fns';
+
+import type { PurchasedCard } from '@/data/purchasedCards';
+import { createI18n } from '@/i18n';
+
+import { getCardState, isOver } from './cardState';
+import { getPurchaseStatus } from './purchaseStatus';
+
+const i18n = createI18n('en');
+const now = new Date('2026-05-20T12:00:00Z');
+const inDays = (days: number) => addDays(now, days).toISOString();
+
+beforeEach(() => jest.useFakeTimers({ now }));
+
+const multi = { type: 'MULTI', expirationDate: inDays(200) } as const;
+const sent = { ...multi, expeditionDate: inDays(-9) };
+const active = { ...sent, activationDate: inDays(-5) };
+const balance = (value: string) => ({ currentBalanceAmount: { value, currency: 'EUR' } });
+
+type Case = [
+  what: string,
+  card: PurchasedCard,
+  text: string | undefined,
+  expected: { isOver?: boolean; expiresSoon?: boolean; isArchived?: boolean },
+];
+
+test.each<Case>([
+  ['usable', { expirationDate: inDays(30) }, 'Expires on: 2026-06-19', {}],
+  [
+    'about to expire',
+    { expirationDate: inDays(10) },
+    'Expires on: 2026-05-30',
+    { expiresSoon: true },
+  ],
+  ['archived', { expirationDate: inDays(10) }, 'Archive', { isArchived: true }],
+  ['without an end', {}, undefined, {}],
+  ['expired', { expirationDate: inDays(-1) }, 'Expired on: 2026-05-19', { isOver: true }],
+  ['paid back', { cancellationDate: inDays(-1) }, 'Refunded on: 2026-05-19', { isOver: true }],
+  ['a multi-shop card to be sent', multi, 'In preparation', {}],
+  [
+    'cancelled before',
+    { ...multi, cancellationDate: inDays(-1) },
+    'Shipment cancelled',
+    { isOver: true },
+  ],
+  ['sent', sent, 'Shipped', {}],
+  [
+    'blocked on its way',
+    { ...sent, oppositionDate: inDays(-1) },
+    'Opposed on: 2026-05-19',
+    { isOver: true },
+  ],
+  ['in use', { ...active, balance: balance('12') }, 'Expires on: 2026-12-06', {}],
+  ['used up', { ...active, balance: balance('0') }, 'Funds exhausted', {}],
+])('%s', (_what, card, text, { isArchived, ...expected }) => {
+  const state = getCardState(card, { isArchived });
+  expect(getPurchaseStatus(i18n, card, state)?.text).toBe(text);
+  expect({ isOver: isOver(state), expiresSoon: state.expiresSoon }).toEqual({
+    isOver: false,
+    expiresSoon: false,
+    ...expected,
+  });
+});
+
+test('a card is new for a day, and only where it can be used', () => {
+  const bought = (hours: number) => ({ consumptionDate: addHours(now, -hours).toISOString() });
+  expect(getCardState(bought(23)).isNew).toBe(true);
+  expect(getCardState(bought(25)).isNew).toBe(false);
+  expect(getCardState(bought(23), { isArchived: true }).isNew).toBe(false);
+  expect(getCardState(bought(23), { isInProgress: true }).isNew).toBe(false);
+});

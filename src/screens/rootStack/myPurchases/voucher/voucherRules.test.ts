@@ -1,0 +1,26 @@
+import { getVoucherParts, type BarcodeState } from './voucherRules';
+
+type Case = [
+  barcode: BarcodeState,
+  card: { code?: string; isFile?: boolean; isScanned?: boolean },
+  first: string | undefined,
+  hasPdfButton: boolean,
+];
+
+test.each<Case>([
+  ['none', { code: '1', isFile: true, isScanned: false }, undefined, true],
+  ['loading', { code: '1', isFile: true }, 'loader', true],
+  ['ready', { code: '1', isFile: true }, 'barcode', true],
+  ['ready', { code: '1' }, 'barcode', false],
+  ['failed', { code: '1', isFile: true }, 'codes', true],
+  ['failed', {}, 'pageButton', false],
+  ['ready', { isFile: true }, undefined, true],
+])('barcode %s of %j: %s, PDF %s', (barcode, card, first, hasPdfButton) => {
+  const { code, isFile, isScanned = true } = card;
+  const voucher = {
+    codes: { primary: code },
+    locationUrlDownloadable: isFile,
+    shop: { voucherMobileAppEnabled: isScanned },
+  };
+  expect(getVoucherParts(voucher, barcode)).toEqual({ first, hasPdfButton });
+});
