@@ -99,6 +99,7 @@ export async function createIdentity(baseUrl: string, journal: Journal): Promise
     extraParams,
     claims: { openid: ['sub'], profile: ['given_name', 'family_name'] },
     pkce: { required: () => true },
+    clientBasedCORS: (_ctx, origin) => origin === new URL(baseUrl).origin,
     rotateRefreshToken: false,
     extraTokenClaims: () => ({ generation }),
     issueRefreshToken: async (_ctx, client) => client.grantTypeAllowed('refresh_token'),
