@@ -29,6 +29,8 @@ export function ShopPicture({ item, onSettled }: ShopPictureProps) {
         source={address || Assets.DEFAULT_PLACEHOLDER_IMAGE}
         recyclingKey={address}
         contentFit="cover"
+        // A browser's mouse pulls the list, not the picture out of it.
+        draggable={false}
         onLoad={onSettled}
         onError={onSettled}
         style={styles.picture}

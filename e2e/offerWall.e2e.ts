@@ -1,0 +1,58 @@
+import assert from 'node:assert/strict';
+import { afterEach, beforeEach, test } from 'node:test';
+
+import type { Page } from 'playwright-core';
+
+import { control, openApp, signIn, useSandbox } from './harness.ts';
+
+let phone: Page;
+
+useSandbox();
+beforeEach(() => control.reset());
+afterEach(() => phone.context().close());
+
+const CATALOGUE = 'getAuthenticatedUserWallets';
+
+const card = (page: Page, name: string) =>
+  page.getByTestId('tivra-uikit-wallet-card').filter({ hasText: name });
+const list = (page: Page) => page.getByTestId('tivra-flatList-offerwall');
+const retry = (page: Page) => page.getByTestId('tivra-purchase-error-primary-cta');
+const shop = (page: Page, name: string) => list(page).getByText(name, { exact: true });
+
+async function openWallet(login: string, name: string): Promise<Page> {
+  phone = await openApp();
+  await signIn(phone, login);
+  await card(phone, name).click();
+  return phone;
+}
+
+async function pullDown(page: Page): Promise<void> {
+  await page.mouse.move(195, 300);
+  await page.mouse.down();
+  await page.mouse.move(195, 500, { steps: 10 });
+  await page.mouse.up();
+}
+
+test('a banner leads to its category, and pulling down brings all shops back', async () => {
+  const page = await openWallet('lea.garnier', 'Gifts');
+  await shop(page, 'Page Papaye').waitFor();
+  await page.getByTestId('tivra-component-carouselShopItem').nth(2).click();
+  await shop(page, 'Grand Cabas').waitFor();
+  assert.equal(await shop(page, 'Page Papaye').count(), 0);
+  await pullDown(page);
+  await shop(page, 'Page Papaye').waitFor();
+});
+
+test('shops that cannot be loaded can be asked for again, or left', async () => {
+  await control.fault({ target: CATALOGUE, action: 'refuse', times: 2 });
+  const page = await openWallet('lea.garnier', 'Gifts');
+  await retry(page).click();
+  await retry(page).click();
+  await shop(page, 'Page Papaye').waitFor();
+
+  await control.fault({ target: CATALOGUE, action: 'refuse' });
+  await pullDown(page);
+  await retry(page).waitFor();
+  await page.getByRole('button', { name: 'Back' }).click();
+  await card(page, 'Gifts').waitFor();
+});
