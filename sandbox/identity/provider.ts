@@ -11,6 +11,7 @@ import { signInPage } from './signInPage.ts';
 
 const mount = '/identity';
 const clientId = 'duvi-zedo-zer';
+const phoneReturn = 'com.tivra.local.auth://oauth';
 const scopes = [
   'openid',
   'profile',
@@ -81,6 +82,13 @@ export async function createIdentity(baseUrl: string, journal: Journal): Promise
       ),
     );
 
+  /** The app's pages in the browser, under the sandbox's address or as this computer's own. */
+  const isOwnPage = (url: string) => {
+    if (!URL.canParse(url)) return false;
+    const { hostname, origin } = new URL(url);
+    return origin === new URL(baseUrl).origin || hostname === 'localhost';
+  };
+
   const configuration: Configuration = {
     adapter: store.adapter,
     clients: [
@@ -90,7 +98,7 @@ export async function createIdentity(baseUrl: string, journal: Journal): Promise
         token_endpoint_auth_method: 'none',
         grant_types: ['authorization_code', 'refresh_token'],
         response_types: ['code'],
-        redirect_uris: ['com.tivra.local.auth://oauth', 'http://localhost/oauth'],
+        redirect_uris: [phoneReturn],
       },
     ],
     jwks: { keys: [key] },
@@ -99,7 +107,7 @@ export async function createIdentity(baseUrl: string, journal: Journal): Promise
     extraParams,
     claims: { openid: ['sub'], profile: ['given_name', 'family_name'] },
     pkce: { required: () => true },
-    clientBasedCORS: (_ctx, origin) => origin === new URL(baseUrl).origin,
+    clientBasedCORS: (_ctx, origin) => isOwnPage(origin),
     rotateRefreshToken: false,
     extraTokenClaims: () => ({ generation }),
     issueRefreshToken: async (_ctx, client) => client.grantTypeAllowed('refresh_token'),
@@ -152,13 +160,10 @@ export async function createIdentity(baseUrl: string, journal: Journal): Promise
   };
 
   const provider = new Provider(issuer, configuration);
-  // A phone's client may come back to web pages of this computer only, under its name "localhost";
-  // others know the sandbox under its address in the network.
-  const { prototype } = provider.Client;
-  const isRegistered = prototype.redirectUriAllowed;
-  prototype.redirectUriAllowed = function (uri) {
-    return uri === `${baseUrl}/oauth` || isRegistered.call(this, uri);
-  };
+  // Registered addresses of a phone's client may not be web pages of other computers, but the
+  // network may know this one under another name.
+  provider.Client.prototype.redirectUriAllowed = (uri) =>
+    uri === phoneReturn || (isOwnPage(uri) && new URL(uri).pathname === '/oauth');
   provider.on('server_error', (_ctx, error) => console.error('identity:', error));
   provider.use(async (ctx, next) => {
     await next();
