@@ -16,6 +16,9 @@ const SIDES = 2 * (16 + 76);
 const fitSize = (digits: number, width: number, height: number) =>
   Math.round(Math.min(height < 640 ? 44 : 64, (width - SIDES) / (0.62 * digits + 1.2)));
 
+/** The amount stays where it is while the card below it grows and shrinks. */
+const findTop = (height: number) => Math.max(8, (height - 640) * 0.45);
+
 export interface AmountDisplayProps extends Suggestions {
   amount: Money;
   bounds: Bounds;
@@ -50,7 +53,7 @@ export function AmountDisplay({
   } as const;
 
   return (
-    <View flexGrow={1} justifyContent="center" gap="50" padding="100">
+    <View flexGrow={1} gap="50" padding="100" style={{ paddingTop: findTop(height) }}>
       <View flexDirection="row" alignItems="center" justifyContent="space-between">
         <AmountSuggestion amount={inferiorAmount} onPress={onSuggestion} />
         <View flexDirection="row" alignItems="center">

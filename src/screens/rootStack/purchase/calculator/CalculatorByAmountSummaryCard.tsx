@@ -30,7 +30,11 @@ export function CalculatorByAmountSummaryCard({
   if (isLoading) {
     return (
       <BaseAlertCard variant="resume">
-        <Animation source={Assets.LOADING_DOTS} style={{ width: '100%', height: 24 }} />
+        <Animation
+          source={Assets.LOADING_DOTS}
+          resizeMode="cover"
+          style={{ width: 220, height: 24 }}
+        />
       </BaseAlertCard>
     );
   }
