@@ -1,32 +1,24 @@
-import {
-  getCalendars,
-  getLocales,
-  useCalendars,
-  useLocales,
-  type Calendar,
-  type Locale,
-} from 'expo-localization';
+import type { DeviceLocale, DeviceSettings } from './locale.types';
+import { mainCountry } from './mainCountry';
 
-export type DeviceLocale = { languageCode: string; countryCode: string };
-
-const mainCountry = (languageCode: string): string =>
-  languageCode === 'en' ? 'GB' : languageCode.toUpperCase();
-
-const toDeviceLocales = (locales: Locale[]): DeviceLocale[] =>
-  locales.flatMap(({ languageCode, languageRegionCode, regionCode }) => {
-    if (!languageCode) return [];
-    const countryCode = languageRegionCode ?? regionCode ?? mainCountry(languageCode);
-    return [{ languageCode, countryCode }];
+export function getDeviceLocales(): DeviceLocale[] {
+  return navigator.languages.map((tag) => {
+    const { language, region } = new Intl.Locale(tag);
+    return { languageCode: language, countryCode: region ?? mainCountry(language) };
   });
-
-const toTimeZone = ([calendar]: Calendar[]): string => calendar?.timeZone ?? 'Europe/Paris';
-
-/** The languages of the phone's settings, the preferred one first; a country is always named. */
-export const getDeviceLocales = (): DeviceLocale[] => toDeviceLocales(getLocales());
-
-export const getDeviceTimeZone = (): string => toTimeZone(getCalendars());
-
-/** Draws again when the user changes these settings of the phone. */
-export function useDeviceSettings(): { locales: DeviceLocale[]; timeZone: string } {
-  return { locales: toDeviceLocales(useLocales()), timeZone: toTimeZone(useCalendars()) };
 }
+
+export const getDeviceTimeZone = (): string => Intl.DateTimeFormat().resolvedOptions().timeZone;
+
+// Read when asked for: a browser takes long to find out its time zone.
+const deviceSettings: DeviceSettings = {
+  get locales() {
+    return getDeviceLocales();
+  },
+  get timeZone() {
+    return getDeviceTimeZone();
+  },
+};
+
+/** A browser's settings stay as they are while the app is open. */
+export const useDeviceSettings = (): DeviceSettings => deviceSettings;

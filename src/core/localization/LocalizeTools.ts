@@ -1,4 +1,5 @@
-import { getDeviceLocales, getDeviceTimeZone, type DeviceLocale } from '@/platform/locale';
+import { getDeviceLocales, getDeviceTimeZone } from '@/platform/locale';
+import type { DeviceLocale } from '@/platform/locale.types';
 
 const FALLBACK: DeviceLocale = { languageCode: 'fr', countryCode: 'FR' };
 

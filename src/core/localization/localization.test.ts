@@ -1,16 +1,11 @@
-let mockLocales: object[] = [];
-
-jest.mock('expo-localization', () => ({ getLocales: () => mockLocales }));
-
 test.each([
-  { device: ['fr', 'FR'], texts: 'fr', gateway: 'FRENCH', locale: 'fr_FR' },
-  { device: ['nl', 'BE'], texts: 'nl', gateway: 'DUTCH', locale: 'nl_BE' },
-  { device: ['de', 'DE'], texts: 'en', gateway: 'ENGLISH', locale: 'de_DE' },
+  { device: ['fr-FR'], texts: 'fr', gateway: 'FRENCH', locale: 'fr_FR' },
+  { device: ['nl-BE', 'fr-BE'], texts: 'nl', gateway: 'DUTCH', locale: 'nl_BE' },
+  { device: ['de-DE'], texts: 'en', gateway: 'ENGLISH', locale: 'de_DE' },
   { device: ['fr'], texts: 'fr', gateway: 'FRENCH', locale: 'fr_FR' },
   { device: [], texts: 'en', gateway: 'ENGLISH', locale: 'fr_FR' },
 ])('a phone set to $device', ({ device, texts, gateway, locale }) => {
-  const [languageCode, languageRegionCode] = device;
-  mockLocales = languageCode ? [{ languageCode, languageRegionCode }] : [];
+  jest.replaceProperty(globalThis, 'navigator', { ...navigator, languages: device });
   jest.isolateModules(() => {
     const { i18n, LanguageTools, LocalizeTools } = jest.requireActual<typeof import('.')>('.');
     expect(i18n.resolvedLanguage).toBe(texts);

@@ -11,12 +11,13 @@ import { NotificationTools } from './NotificationTools';
 /** `registerDevice` changes when the phone's language or time zone does, to be called again. */
 export function useRegisterDevice() {
   const [register, state] = useMutation(REGISTER_DEVICE);
-  const { locales, timeZone: timezone } = useDeviceSettings();
-  const locale = formatLocale(locales[0]);
+  const settings = useDeviceSettings();
 
   const registerDevice = useCallback(async (): Promise<boolean> => {
     const deviceToken = await NotificationTools.getUserFcmToken();
     if (!deviceToken) return false;
+    const locale = formatLocale(settings.locales[0]);
+    const timezone = settings.timeZone;
     try {
       await register({ variables: { product: Product.Tivra, deviceToken, locale, timezone } });
       return true;
@@ -24,7 +25,7 @@ export function useRegisterDevice() {
       console.warn('Error registering device for notifications : ', error);
       return false;
     }
-  }, [register, locale, timezone]);
+  }, [register, settings]);
 
   return { registerDevice, ...state };
 }

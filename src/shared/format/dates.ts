@@ -1,5 +1,11 @@
-import { addDays, format, isSameDay, subDays, type Locale } from 'date-fns';
-import { enUS, fr, nl } from 'date-fns/locale';
+import type { Locale } from 'date-fns';
+import { addDays } from 'date-fns/addDays';
+import { format } from 'date-fns/format';
+import { isSameDay } from 'date-fns/isSameDay';
+import { enUS } from 'date-fns/locale/en-US';
+import { fr } from 'date-fns/locale/fr';
+import { nl } from 'date-fns/locale/nl';
+import { subDays } from 'date-fns/subDays';
 
 import { i18n } from '@/core/localization';
 import { getDeviceTimeZone } from '@/platform/locale';

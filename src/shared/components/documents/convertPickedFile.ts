@@ -1,4 +1,4 @@
-import { format } from 'date-fns';
+import { format } from 'date-fns/format';
 
 import { UploadFile } from '@/core/gateway';
 import type { PickedFile } from '@/platform/documentPicker';

@@ -1,0 +1,35 @@
+import {
+  getCalendars,
+  getLocales,
+  useCalendars,
+  useLocales,
+  type Calendar,
+  type Locale,
+} from 'expo-localization';
+import { useMemo } from 'react';
+
+import type { DeviceLocale, DeviceSettings } from './locale.types';
+import { mainCountry } from './mainCountry';
+
+const toDeviceLocales = (locales: Locale[]): DeviceLocale[] =>
+  locales.flatMap(({ languageCode, languageRegionCode, regionCode }) => {
+    if (!languageCode) return [];
+    const countryCode = languageRegionCode ?? regionCode ?? mainCountry(languageCode);
+    return [{ languageCode, countryCode }];
+  });
+
+const toTimeZone = ([calendar]: Calendar[]): string => calendar?.timeZone ?? 'Europe/Paris';
+
+export const getDeviceLocales = (): DeviceLocale[] => toDeviceLocales(getLocales());
+
+export const getDeviceTimeZone = (): string => toTimeZone(getCalendars());
+
+/** Another object whenever the user has changed these settings of the phone. */
+export function useDeviceSettings(): DeviceSettings {
+  const locales = useLocales();
+  const calendars = useCalendars();
+  return useMemo(
+    () => ({ locales: toDeviceLocales(locales), timeZone: toTimeZone(calendars) }),
+    [locales, calendars],
+  );
+}
