@@ -33,7 +33,8 @@ export function buildWeb() {
     console.log('Building the app for the browser…');
     tool('expo', ['export', '--platform', 'web', '--output-dir', 'dist/web'], {
       quiet: true,
-      env: { CI: '1' },
+      // Whoever builds says with which settings; tests do without this computer's own.
+      env: { CI: '1', EXPO_NO_DOTENV: '1' },
     });
   });
 }
