@@ -96,5 +96,9 @@ export const control = {
   validTokens: () => command<{ kind: string; accountId?: string }[]>('identity/valid'),
   remoteConfig: (values: Record<string, unknown>) => command('remote-config', values),
   push: (message: Record<string, unknown>) => command<{ delivered: number }>('push', message),
+  /** Every order that reached the gateway, the refused ones included. */
+  orders: () => command<{ status: string; walletCents: number }[]>('gateway/orders'),
+  nextOrder: (decision: { fails?: boolean; takes?: number; code?: number }) =>
+    command('gateway/next-order', decision),
   received: (kind?: string) => command<Entry[]>(`received${kind ? `?kind=${kind}` : ''}`),
 };

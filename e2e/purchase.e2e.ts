@@ -1,0 +1,124 @@
+import assert from 'node:assert/strict';
+import { afterEach, beforeEach, test } from 'node:test';
+
+import type { Page } from 'playwright-core';
+
+import { control, openApp, signIn, useSandbox } from './harness.ts';
+
+let phone: Page;
+
+useSandbox();
+beforeEach(() => control.reset());
+afterEach(() => phone.context().close());
+
+const wallet = (page: Page) => page.getByTestId('tivra-uikit-wallet-card').first();
+const buy = (page: Page) => page.getByTestId('tivra-shop-offer-button');
+const pending = (page: Page) => page.getByTestId('tivra-purchase-pending');
+const cards = (page: Page) => page.getByTestId('tivra-purchases-list-item');
+const failure = (page: Page) => page.getByTestId('tivra-generic-error');
+
+const goBack = (page: Page) => page.getByTestId('tivra-uikit-back-header-touchable').last().click();
+
+/** Someone with 50 euros chooses a card of 30 and has only to confirm. */
+async function fillCart(): Promise<Page> {
+  phone = await openApp();
+  await signIn(phone, 'lea.garnier');
+  await wallet(phone).click();
+  await phone.getByTestId('tivra-offerwall-thumbnail-101').click();
+  await buy(phone).click();
+  const keys = phone.getByTestId('tivra-custom-keyboard-view');
+  await keys.getByText('3', { exact: true }).click();
+  await keys.getByText('0', { exact: true }).click();
+  await phone.getByTestId('tivra-custom-keyboard-cta').click();
+  await phone.getByTestId('tivra-summary-submit').click();
+  return phone;
+}
+
+const confirm = (page: Page) => page.getByRole('button', { name: 'Confirm', exact: true }).click();
+
+async function countRequests(): Promise<number> {
+  const calls = await control.received('operation');
+  return calls.filter(({ operationName }) => operationName === 'asyncPurchase').length;
+}
+
+async function assertLedger(expected: { status: string; walletCents: number }[]): Promise<void> {
+  const orders = await control.orders();
+  assert.deepEqual(
+    orders.map(({ status, walletCents }) => ({ status, walletCents })),
+    expected,
+  );
+}
+
+const bought = [{ status: 'SUCCESS', walletCents: 3000 }];
+
+/** The new card lies on top of the orders, and the wallet holds what is left. */
+async function assertBought(page: Page): Promise<void> {
+  await cards(page).first().filter({ hasText: 'Lin & Lune' }).waitFor();
+  await assertLedger(bought);
+  assert.equal(await cards(page).count(), 1);
+  await goBack(page);
+  await wallet(page).filter({ hasText: '€20' }).waitFor();
+}
+
+test('a card is bought once, however often the confirmation is pressed', async () => {
+  const page = await fillCart();
+  await page.getByRole('button', { name: 'Confirm', exact: true }).dblclick();
+  await pending(page).waitFor();
+  await page.getByTestId('tivra-purchase-success').waitFor();
+  await cards(page).first().click();
+  await page.getByTestId('tivra-code-bar-image').waitFor();
+  await page.getByTestId('tivra-purchases-tab-detail-go-back').last().click();
+  await assertBought(page);
+  assert.equal(await countRequests(), 1);
+});
+
+test('a card whose order was answered into a dead line is bought all the same', async () => {
+  const page = await fillCart();
+  await control.fault({ target: 'asyncPurchase', action: 'cutAfter' });
+  await confirm(page);
+  await page.getByTestId('tivra-purchase-success').waitFor();
+  await assertBought(page);
+});
+
+test('an order that never arrived ends with a word about it, and back at its shop', async () => {
+  const page = await fillCart();
+  await page.route('**/gateway/graphql', (route) =>
+    route.request().postData()?.includes('mutation asyncPurchase')
+      ? route.abort()
+      : route.fallback(),
+  );
+  await confirm(page);
+  await pending(page).waitFor();
+  await failure(page).getByText('Technical problem').waitFor();
+  await assertLedger([]);
+  await failure(page).getByRole('button', { name: 'Back' }).click();
+  await buy(page).waitFor();
+  assert.equal(await pending(page).count(), 0);
+  await goBack(page);
+  await page.getByTestId('tivra-offerwall-thumbnail-101').waitFor();
+});
+
+test('an app that is closed in the middle shows how the purchase went when it opens again', async () => {
+  await control.nextOrder({ takes: 6000 });
+  const page = await fillCart();
+  await confirm(page);
+  await pending(page).waitFor();
+  await page.reload();
+  await pending(page).waitFor();
+  await page.getByTestId('tivra-purchase-success').waitFor();
+  await assertBought(page);
+  assert.equal(await countRequests(), 1);
+});
+
+test('whoever has left the page hears of a failure, and can read more', async () => {
+  await control.nextOrder({ takes: 4000, fails: true });
+  const page = await fillCart();
+  await confirm(page);
+  await pending(page).waitFor();
+  await page.getByTestId('tivra-component-close-button').click();
+  await page.getByTestId('tivra-purchase-error-snackbar-cta').click();
+  await failure(page).getByRole('button', { name: 'Back' }).click();
+  await buy(page).waitFor();
+  const [order] = await control.orders();
+  assert.equal(order?.status, 'FAILURE');
+});
