@@ -75,11 +75,9 @@ test('a sheet is as tall as its content and closes by drag, backdrop and key', a
 
 test('the keyboard alone picks from a list and comes back to the field', async () => {
   const page = await openParts('Select fields');
-  await button(page, 'Pays, France').press('Enter');
+  await button(page, 'Pays France').press('Enter');
   await page.getByRole('radio', { name: 'Belgique' }).press('Space');
-  const field = button(page, 'Pays, Belgique');
-  await field.waitFor();
-  assert(await field.evaluate((element) => element === document.activeElement));
+  await button(page, 'Pays Belgique').and(page.locator(':focus')).waitFor();
   await button(page, 'Reset the selects').click();
-  await button(page, 'Pays, France').waitFor();
+  await button(page, 'Pays France').waitFor();
 });

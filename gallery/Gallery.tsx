@@ -34,7 +34,7 @@ export function Gallery() {
           <BottomSnackbarManager>
             <SnackbarManager>
               <BottomSheetModalProvider>
-                <ScrollView contentContainerStyle={styles.page}>
+                <ScrollView tabIndex={0} contentContainerStyle={styles.page}>
                   <Suspense fallback={<ActivityIndicator />}>
                     {Page ? <Page /> : <Contents />}
                   </Suspense>

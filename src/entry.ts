@@ -1,6 +1,8 @@
 import { registerRootComponent } from 'expo';
 import { lazy, type ComponentType } from 'react';
 
+import { passOverUndescribedPictures } from '@/platform/pictureLabels';
+
 const WIDEST_PHONE = 600;
 
 async function loadPage(): Promise<ComponentType> {
@@ -8,7 +10,12 @@ async function loadPage(): Promise<ComponentType> {
   if (location.pathname.startsWith('/gallery')) return (await import('../gallery/Gallery')).Gallery;
   const isOnDesk = window.top === window && innerWidth > WIDEST_PHONE;
   if (isOnDesk) return (await import('@/platform/BrowserPhone')).BrowserPhone;
-  return (await import('@/App')).App;
+  const { App, ready } = await import('@/App');
+  await ready;
+  return App;
 }
 
-registerRootComponent(lazy(async () => ({ default: await loadPage() })));
+// The page's code is on its way while React starts.
+const page = loadPage();
+passOverUndescribedPictures();
+registerRootComponent(lazy(async () => ({ default: await page })));

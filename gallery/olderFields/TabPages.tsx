@@ -23,7 +23,7 @@ export function TabPages() {
           swipeEnabled={false}
           onIndexChange={setIndex}
           renderScene={({ route }) => (
-            <ScrollView>
+            <ScrollView tabIndex={0}>
               {[1, 2, 3, 4, 5, 6].map((line) => (
                 <Text key={line} style={styles.page}>
                   {route.title} {line}
@@ -50,7 +50,11 @@ export function TabPages() {
           isTabViewWithTwoRouteOnly
           navigationState={{ index: half, routes: routes.slice(0, 2) }}
           onIndexChange={setHalf}
-          renderScene={({ route }) => <Text style={styles.page}>{route.title}</Text>}
+          renderScene={({ route }) => (
+            <ScrollView tabIndex={0}>
+              <Text style={styles.page}>{route.title}</Text>
+            </ScrollView>
+          )}
         />
       </View>
       <Tabs

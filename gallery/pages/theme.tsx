@@ -10,10 +10,10 @@ const hues = Map.groupBy(Object.entries(palette), ([name]) => name.replace(/\d+$
 
 function Swatch({ name, color }: { name: string; color: string }) {
   const level = name.replace(/^\D+/, '');
-  const isDark = Number(level) >= 500 || name === 'black';
   return (
-    <View flex={1} height={44} justifyContent="flex-end" style={{ backgroundColor: color }}>
-      <Text variant="captionSm" color={isDark ? 'white' : 'black'} textAlign="center" padding="50">
+    <View flex={1}>
+      <View height={28} style={{ backgroundColor: color }} />
+      <Text variant="captionSm" textAlign="center" padding="50">
         {level}
       </Text>
     </View>
@@ -85,7 +85,7 @@ function Variants({ names }: { names: TextVariant[] }) {
     <View gap="100">
       {names.map((name) => (
         <View key={name} flexDirection="row" alignItems="baseline" gap="150">
-          <Text variant="captionSm" color="neutralForegroundBalanced" width={76}>
+          <Text variant="captionSm" color="neutralForegroundPowerful" width={76}>
             {name}
           </Text>
           <Text variant={name} numberOfLines={1} flexShrink={1}>
@@ -117,7 +117,7 @@ function Spacing() {
 
 function Corners() {
   return (
-    <ScrollView horizontal contentContainerStyle={{ gap: 12 }}>
+    <ScrollView horizontal tabIndex={0} contentContainerStyle={{ gap: 12 }}>
       {(['default', 'buttonMedium', 'medium', 'large', 'circle'] as const).map((radius) => (
         <View
           key={radius}

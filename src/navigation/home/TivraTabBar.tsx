@@ -21,7 +21,7 @@ export function TivraTabBar({ state, descriptors, navigation }: BottomTabBarProp
   const bar = { paddingBottom: bottom, borderTopColor: colors.neutralOutlineLow };
 
   return (
-    <View testID="tivra-tab-bar" role="tablist" style={[styles.bar, bar]}>
+    <View testID="tivra-tab-bar" role="navigation" style={[styles.bar, bar]}>
       {state.routes.map((route, index) => {
         const { options } = descriptors[route.key] ?? {};
         const isFocused = state.index === index;
@@ -42,7 +42,9 @@ export function TivraTabBar({ state, descriptors, navigation }: BottomTabBarProp
           <Pressable
             key={route.key}
             role="button"
-            aria-selected={isFocused}
+            accessibilityState={{ selected: isFocused }}
+            // What a phone calls a selected button is the current page in a browser.
+            aria-current={isFocused ? 'page' : undefined}
             aria-label={options?.tabBarAccessibilityLabel}
             testID={options?.tabBarButtonTestID}
             onPress={open}

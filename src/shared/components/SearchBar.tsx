@@ -1,5 +1,5 @@
 import { useContext, useState, type Ref } from 'react';
-import { Pressable, StyleSheet, TextInput } from 'react-native';
+import { Pressable, StyleSheet, Text, TextInput } from 'react-native';
 
 import { useLocalization } from '@/core/localization';
 import { ControlLabelsContext, Icon } from '@qirv-uikit';
@@ -30,12 +30,12 @@ export function SearchBar({
   const { colors, textVariants } = useTheme();
   const { clear } = useContext(ControlLabelsContext);
   const [isFocused, setIsFocused] = useState(false);
+  const ink = colors.neutralForegroundBase;
   const placeholder = i18n.t('offerWall.search.searchPlaceholder');
 
   return (
     <Pressable
       role={disabled ? 'button' : undefined}
-      aria-label={disabled ? placeholder : undefined}
       accessible={disabled}
       tabIndex={disabled ? 0 : -1}
       onPress={onPress}
@@ -48,27 +48,34 @@ export function SearchBar({
       ]}
     >
       <Icon svg={searchIcon} color={colors.grey500} />
-      <TextInput
-        ref={ref}
-        value={text}
-        onChangeText={setText}
-        onSubmitEditing={onSubmitEditing}
-        onPressIn={onPress}
-        onFocus={() => setIsFocused(true)}
-        onBlur={() => setIsFocused(false)}
-        editable={!disabled}
-        pointerEvents={disabled ? 'none' : undefined}
-        tabIndex={disabled ? -1 : undefined}
-        autoFocus={autoFocus}
-        placeholder={placeholder}
-        placeholderTextColor={colors.grey500}
-        aria-label={placeholder}
-        returnKeyType="search"
-        enablesReturnKeyAutomatically
-        allowFontScaling={false}
-        autoCorrect={false}
-        style={[styles.input, textVariants.bodyM2, { color: colors.neutralForegroundBase }]}
-      />
+      {disabled ? (
+        <Text
+          numberOfLines={1}
+          allowFontScaling={false}
+          style={[styles.text, textVariants.bodyM2, { color: text ? ink : colors.grey500 }]}
+        >
+          {text || placeholder}
+        </Text>
+      ) : (
+        <TextInput
+          ref={ref}
+          value={text}
+          onChangeText={setText}
+          onSubmitEditing={onSubmitEditing}
+          onPressIn={onPress}
+          onFocus={() => setIsFocused(true)}
+          onBlur={() => setIsFocused(false)}
+          autoFocus={autoFocus}
+          placeholder={placeholder}
+          placeholderTextColor={colors.grey500}
+          aria-label={placeholder}
+          returnKeyType="search"
+          enablesReturnKeyAutomatically
+          allowFontScaling={false}
+          autoCorrect={false}
+          style={[styles.input, textVariants.bodyM2, { color: ink }]}
+        />
+      )}
       {text !== '' && (
         <Pressable
           testID="tivra-component-searchField-clear-button-touchable"
@@ -97,6 +104,7 @@ const styles = StyleSheet.create({
     borderWidth: 1,
     borderRadius: 12,
   },
+  text: { flex: 1 },
   input: {
     flex: 1,
     minWidth: 0,

@@ -2,6 +2,8 @@ import { useState, type ReactNode } from 'react';
 import { StyleSheet, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 import Animated, { useAnimatedStyle, withSpring } from 'react-native-reanimated';
 
+import { pressWithSpace } from '@tivra-uikit/components/fields/pressWithSpace';
+
 import { testId } from '../../testId';
 import { useTheme } from '../../theme';
 import { getFontFamily, Text, View } from '../primitives';
@@ -47,7 +49,9 @@ export function OptionCard({
       variant="optionCard"
       borderRadius="radii100"
       testID={testId('option-card')}
-      aria-selected={isSelected}
+      role="radio"
+      aria-checked={isSelected}
+      {...pressWithSpace}
       onPressIn={() => setIsPressed(true)}
       onPressOut={() => setIsPressed(false)}
       {...rest}

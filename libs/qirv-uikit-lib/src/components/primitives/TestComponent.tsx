@@ -7,7 +7,7 @@ export function TestComponent() {
   return (
     <View>
       <Text style={{ backgroundColor: colors.brandpurple }}>Hello from the kit</Text>
-      <ActivityIndicator />
+      <ActivityIndicator aria-hidden />
     </View>
   );
 }

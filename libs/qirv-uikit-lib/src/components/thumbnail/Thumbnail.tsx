@@ -63,7 +63,7 @@ export function Thumbnail({
   const toggle = () => setIsMore(!isMore);
 
   return (
-    <View testID={testId('thumbnail')} width="100%" {...rest}>
+    <View testID={testId('thumbnail')} width="100%" aria-busy={loading} {...rest}>
       <Animated.View style={fade}>
         <Image
           source={source}
@@ -79,7 +79,7 @@ export function Thumbnail({
             <>
               <Plain style={[styles.veil, { backgroundColor: colors.grey800, opacity: 0.2 }]} />
               <Plain style={[styles.veil, styles.centre]}>
-                <ActivityIndicator size="large" color={colors.white} />
+                <ActivityIndicator aria-hidden size="large" color={colors.white} />
               </Plain>
             </>
           )}

@@ -3,13 +3,14 @@ import type { FieldValues } from 'react-hook-form';
 import { Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import Animated, { useAnimatedStyle, withSpring } from 'react-native-reanimated';
 
+import { pressWithSpace } from '@tivra-uikit/components/fields/pressWithSpace';
+
 import { testId } from '../../../testId';
 import { useTheme } from '../../../theme';
 import { checkIcon } from '../../../icons';
 import { strokes } from '../../../icons/line';
 import { Icon } from '../../icon';
 import { TouchReach } from '../../touch/TouchReach';
-import { pressOnSpace } from '../pressOnSpace';
 import { useFormToggle, type FormToggleProps } from '../useFormToggle';
 import { usePressScale } from '../usePressScale';
 import { checkboxColors, type CheckboxColors } from './checkboxColors';
@@ -108,7 +109,7 @@ export function Checkbox<Values extends FieldValues = FieldValues>({
         onPress={press}
         onPressIn={onPressIn}
         onPressOut={onPressOut}
-        {...pressOnSpace(press)}
+        {...pressWithSpace}
         testID={testId('checkbox-touchable')}
       >
         <TouchReach by={reach} />

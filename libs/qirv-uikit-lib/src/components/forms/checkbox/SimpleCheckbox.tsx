@@ -2,13 +2,14 @@ import type { ReactNode } from 'react';
 import { Pressable } from 'react-native';
 import Animated from 'react-native-reanimated';
 
+import { pressWithSpace } from '@tivra-uikit/components/fields/pressWithSpace';
+
 import { testId } from '../../../testId';
 import { useTheme } from '../../../theme';
 import { checkIcon } from '../../../icons';
 import { Icon } from '../../icon';
 import { View } from '../../primitives';
 import { TouchReach } from '../../touch/TouchReach';
-import { pressOnSpace } from '../pressOnSpace';
 import { usePressScale } from '../usePressScale';
 import { checkboxColors, type CheckboxColors } from './checkboxColors';
 import { CheckboxFrame } from './CheckboxFrame';
@@ -51,7 +52,7 @@ export function SimpleCheckbox({
         onPress={handleOnPress}
         onPressIn={onPressIn}
         onPressOut={onPressOut}
-        {...pressOnSpace(handleOnPress)}
+        {...pressWithSpace}
         testID={testId('checkbox-touchable')}
       >
         <TouchReach by={reach} />

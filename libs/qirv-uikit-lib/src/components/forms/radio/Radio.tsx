@@ -2,12 +2,13 @@ import { useContext, type ReactNode } from 'react';
 import { Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import Animated, { Keyframe } from 'react-native-reanimated';
 
+import { pressWithSpace } from '@tivra-uikit/components/fields/pressWithSpace';
+
 import { testId } from '../../../testId';
 import { useTheme } from '../../../theme';
 import { HighlightedIconContainer } from '../../icon';
 import { getFontFamily, Text } from '../../primitives';
 import { TouchReach } from '../../touch/TouchReach';
-import { pressOnSpace } from '../pressOnSpace';
 import { usePressScale } from '../usePressScale';
 import { RadioControllerContext } from './RadioControllerContext';
 
@@ -84,7 +85,7 @@ export function Radio({
         onPress={press}
         onPressIn={onPressIn}
         onPressOut={onPressOut}
-        {...pressOnSpace(press)}
+        {...pressWithSpace}
         testID={testId('radio-touchable')}
       >
         <TouchReach by={REACH} />

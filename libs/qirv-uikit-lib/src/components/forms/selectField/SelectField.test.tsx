@@ -42,18 +42,18 @@ const row = (label: string) => screen.getByRole('radio', { name: label });
 test('picks a row into the form and shows what the form holds, after a reset too', async () => {
   const form = await renderForm();
 
-  await userEvent.press(field('Prefix, BE (+32)'));
+  await userEvent.press(field('Prefix BE (+32)'));
   expect(row('BE (+32)')).toBeChecked();
   await userEvent.press(row('FR (+33)'));
   expect(form.getValues('prefix')).toEqual(prefixes[0]);
   expect(screen.queryByRole('radio')).toBeNull();
 
-  await userEvent.press(field('Prefix, FR (+33)'));
+  await userEvent.press(field('Prefix FR (+33)'));
   expect(row('FR (+33)')).toBeChecked();
   await userEvent.press(row('FR (+33)'));
 
   await act(async () => form.reset());
-  await userEvent.press(field('Prefix, BE (+32)'));
+  await userEvent.press(field('Prefix BE (+32)'));
   expect(row('BE (+32)')).toBeChecked();
   await userEvent.press(row('BE (+32)'));
 

@@ -70,7 +70,6 @@ export function SelectField<Values extends FieldValues = FieldValues, Item = unk
         <Pressable
           role="button"
           aria-expanded={isOpen}
-          aria-label={[placeholder, label].filter(Boolean).join(', ')}
           disabled={isDisabled}
           onPress={() => setIsOpen(true)}
           testID={testId('select-field-touchable')}

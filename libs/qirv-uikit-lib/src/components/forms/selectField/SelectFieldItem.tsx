@@ -7,12 +7,13 @@ import Animated, {
   withSpring,
 } from 'react-native-reanimated';
 
+import { pressWithSpace } from '@tivra-uikit/components/fields/pressWithSpace';
+
 import { checkIcon } from '../../../icons';
 import { testId } from '../../../testId';
 import { useTheme } from '../../../theme';
 import { Icon } from '../../icon';
 import { getFontFamily, Text, View, type ViewProps } from '../../primitives';
-import { pressOnSpace } from '../pressOnSpace';
 import { isSameItem } from './isSameItem';
 import { SelectFieldContext } from './SelectFieldContext';
 
@@ -54,7 +55,7 @@ export function SelectFieldItem({ item, itemLabel, ...rest }: SelectFieldItemPro
       onPress={press}
       onPressIn={() => isPressed.set(true)}
       onPressOut={() => isPressed.set(false)}
-      {...pressOnSpace(press)}
+      {...pressWithSpace}
       testID={testId('select-field-item-touchable')}
     >
       <Animated.View style={background}>

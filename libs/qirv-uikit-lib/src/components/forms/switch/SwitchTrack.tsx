@@ -2,10 +2,11 @@ import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import Animated, { useAnimatedStyle, withTiming } from 'react-native-reanimated';
 
+import { pressWithSpace } from '@tivra-uikit/components/fields/pressWithSpace';
+
 import { testId } from '../../../testId';
 import { useTheme } from '../../../theme';
 import { TouchReach } from '../../touch/TouchReach';
-import { pressOnSpace } from '../pressOnSpace';
 import { usePressScale } from '../usePressScale';
 
 export interface SwitchLookProps {
@@ -77,7 +78,7 @@ export function SwitchTrack({
         onPress={onPress}
         onPressIn={onPressIn}
         onPressOut={onPressOut}
-        {...pressOnSpace(onPress)}
+        {...pressWithSpace}
         testID={testId('switch-touchable')}
       >
         <TouchReach by={reach} />

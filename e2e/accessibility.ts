@@ -1,0 +1,38 @@
+import { createRequire } from 'node:module';
+
+import type { AxeResults, NodeResult } from 'axe-core';
+import type { Page } from 'playwright-core';
+
+const checker = createRequire(import.meta.url).resolve('axe-core/axe.min.js');
+
+/** The brand's pairs, which stay although their contrast is below 4.5 to 1. No others do. */
+const keptPairs = [
+  // Poppy buttons and links.
+  '#ffffff on #e84545',
+  '#e84545 on #ffffff',
+  // The button that deletes.
+  '#ffffff on #d75142',
+  // Hints, units and dates; the placeholder of the search.
+  '#7a8085 on #ffffff',
+  '#7a8085 on #f2f4f6',
+  // What cannot be used now.
+  '#a1a7ac on #ffffff',
+];
+
+const isKept = ({ any }: NodeResult) =>
+  any.some(({ data }) => keptPairs.includes(`${data?.fgColor} on ${data?.bgColor}`));
+
+/** What keeps somebody out of the page as it stands, each with the part that does. */
+export async function findBarriers(page: Page): Promise<string[]> {
+  await page.addScriptTag({ path: checker });
+  const { violations } = await page.evaluate(() =>
+    (globalThis as unknown as { axe: { run: () => Promise<AxeResults> } }).axe.run(),
+  );
+  return violations
+    .filter(({ impact }) => impact === 'serious' || impact === 'critical')
+    .flatMap(({ id, nodes }) =>
+      nodes
+        .filter((node) => !isKept(node))
+        .map(({ html, failureSummary }) => `${id}: ${html.slice(0, 200)} ${failureSummary}`),
+    );
+}

@@ -1,0 +1,18 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+
+import { findBarriers } from './accessibility.ts';
+import { openApp, useSandbox } from './harness.ts';
+
+useSandbox();
+
+const pages = ['theme', 'newerKit', 'newerFields', 'olderKit', 'olderFields', 'shared', 'art'];
+
+for (const name of pages) {
+  test(`nothing on the page "${name}" keeps anybody out`, async () => {
+    const page = await openApp({ path: `/gallery/${name}`, size: { width: 390, height: 2000 } });
+    await page.locator('[data-testid^="gallery-"]').first().waitFor();
+    assert.deepEqual(await findBarriers(page), []);
+    await page.context().close();
+  });
+}

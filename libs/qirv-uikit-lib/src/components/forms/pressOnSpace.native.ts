@@ -1,4 +1,0 @@
-/** Phones do this by themselves. */
-export function pressOnSpace(_onPress: () => void) {
-  return {};
-}
