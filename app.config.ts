@@ -219,7 +219,7 @@ const config: ExpoConfig = {
         remindersPermission: false,
       },
     ],
-    'expo-font',
+    ['expo-font', { fonts: ['./src/assets/fonts'] }],
     ['expo-image-picker', { microphonePermission: false }],
     'expo-local-authentication',
     'expo-localization',

@@ -1,5 +1,4 @@
 import { BottomSheetModalProvider } from '@gorhom/bottom-sheet';
-import { useFonts } from 'expo-font';
 import { StatusBar } from 'expo-status-bar';
 import { useEffect } from 'react';
 import { LogBox, StyleSheet } from 'react-native';
@@ -7,7 +6,6 @@ import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { enableFreeze } from 'react-native-screens';
 
-import { fonts } from '@/assets/fonts';
 import { initAnalytics } from '@/core/analytics';
 import { GraphQLProvider, openGateway } from '@/core/gateway';
 import { LocalizationProvider } from '@/core/localization';
@@ -20,6 +18,7 @@ import { AuthProvider } from '@/core/session';
 import { AppNavigator } from '@/navigation/AppNavigator';
 import { DeepLinkProvider } from '@/navigation/links/DeepLinkProvider';
 import { customerEngagement } from '@/platform/customerEngagement';
+import { nameFonts } from '@/platform/fonts';
 import { lockPortrait } from '@/platform/orientation';
 import { KeyboardAvoidingLayer } from '@/shared/keyboard/KeyboardAvoidingLayer';
 import { ControlLabels } from '@/shared/labels/ControlLabels';
@@ -29,7 +28,10 @@ import { SnackbarProviderV2, ThemeProvider } from '@tivra-uikit';
 LogBox.ignoreAllLogs();
 enableFreeze(true);
 keepOpenedNotification();
-void openGateway();
+nameFonts();
+
+/** Until then the app could only show that it loads. */
+export const ready = openGateway();
 
 const warn = (error: unknown) => console.warn('A service could not start: ', error);
 
@@ -40,15 +42,12 @@ async function startServices() {
 
 /** Nests what the whole app shares, in the order in which the layers need each other. */
 export function App() {
-  const [areFontsLoaded, fontError] = useFonts(fonts);
-
   useEffect(() => {
     lockPortrait().catch(warn);
     customerEngagement.requestPushPermission();
     void startServices();
   }, []);
 
-  if (!areFontsLoaded && !fontError) return null;
   return (
     <ThemeProvider>
       <LocalizationProvider>

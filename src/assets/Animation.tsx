@@ -9,6 +9,12 @@ import { useAnimationDocument } from './useAnimationDocument';
 
 const fill = { width: '100%', height: '100%' } as const;
 
+const untilIdle = () =>
+  new Promise<unknown>((resolve) => {
+    if ('requestIdleCallback' in window) requestIdleCallback(resolve, { timeout: 300 });
+    else setTimeout(resolve);
+  });
+
 const wantsNoMotion = () => matchMedia('(prefers-reduced-motion: reduce)').matches;
 
 export function Animation({
@@ -37,7 +43,11 @@ export function Animation({
     if (!document) return;
     let item: AnimationItem | undefined;
     let wanted = true;
-    import('lottie-web/build/player/lottie_light').then(({ default: lottie }) => {
+    const load = async () => {
+      // Waits that are over in a moment, as at the start of the app, need no player.
+      await untilIdle();
+      if (!wanted) return;
+      const { default: lottie } = await import('lottie-web/build/player/lottie_light');
       if (!wanted || !host.current) return;
       item = lottie.loadAnimation({
         container: host.current,
@@ -52,7 +62,8 @@ export function Animation({
       });
       item.addEventListener('complete', () => end());
       setPlayer(item);
-    });
+    };
+    void load();
     return () => {
       wanted = false;
       item?.destroy();

@@ -11,8 +11,8 @@ export function recordEvent(
   // Unit tests have no browser to send from.
   if (typeof document === 'undefined') return;
   const body = JSON.stringify({ service, kind, name, properties });
-  navigator.sendBeacon(
-    `${settings.sandboxUrl}/analytics`,
-    new Blob([body], { type: 'application/json' }),
+  // Outlives its page, as a beacon does, without keeping this one waiting.
+  void fetch(`${settings.sandboxUrl}/analytics`, { method: 'POST', body, keepalive: true }).catch(
+    () => undefined,
   );
 }

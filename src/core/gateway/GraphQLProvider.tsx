@@ -10,12 +10,13 @@ import { createClient, type Gateway } from './createClient';
 import { isApiError } from './errors';
 import { GraphQLContext, type GraphQLInfo } from './GraphQLContext';
 
-let gateway: Promise<Gateway> | undefined;
+let opening: Promise<GraphQLInfo> | undefined;
+let opened: GraphQLInfo | undefined;
 
 /** Reads what is stored of the gateway's answers; start-up calls it as early as it can. */
-export function openGateway(): Promise<Gateway> {
-  gateway ??= createClient();
-  return gateway;
+export function openGateway(): Promise<GraphQLInfo> {
+  opening ??= createClient().then((gateway) => (opened = createInfo(gateway)));
+  return opening;
 }
 
 /** The client would run every query again after a reset, unless one of its listeners never ends. */
@@ -40,10 +41,10 @@ const createInfo = ({ client, persistor }: Gateway): GraphQLInfo => ({
 
 /** Holds the app back until the gateway's client exists. */
 export function GraphQLProvider({ children }: PropsWithChildren) {
-  const [info, setInfo] = useState<GraphQLInfo>();
+  const [info, setInfo] = useState(opened);
 
   useEffect(() => {
-    void openGateway().then((opened) => setInfo(createInfo(opened)));
+    void openGateway().then(setInfo);
   }, []);
 
   if (!info?.client) {
