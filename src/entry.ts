@@ -1,6 +1,7 @@
 import { registerRootComponent } from 'expo';
 import { lazy, type ComponentType } from 'react';
 
+import { playEntrancesOnce } from '@/platform/entrances';
 import { passOverUndescribedPictures } from '@/platform/pictureLabels';
 
 const WIDEST_PHONE = 600;
@@ -18,4 +19,5 @@ async function loadPage(): Promise<ComponentType> {
 // The page's code is on its way while React starts.
 const page = loadPage();
 passOverUndescribedPictures();
+playEntrancesOnce();
 registerRootComponent(lazy(async () => ({ default: await page })));

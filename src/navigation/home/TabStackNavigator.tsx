@@ -1,4 +1,5 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import { enableScreens } from 'react-native-screens';
 
 import { useLocalization } from '@/core/localization';
 import { useAppFeatures } from '@/core/records';
@@ -21,6 +22,9 @@ import {
 
 import { TivraTabBar } from './TivraTabBar';
 import { useInitTabBar } from './useInitTabBar';
+
+// Phones do so anyway. In a browser the keyboard would walk through the tabs that nobody sees.
+enableScreens();
 
 const Tab = createBottomTabNavigator<HomeTabsParams>();
 
