@@ -4,6 +4,7 @@ import { useRef } from 'react';
 import { ScrollView, type StyleProp, type ViewStyle } from 'react-native';
 
 import { track } from '@/core/analytics';
+import { useTranslationApi } from '@/core/localization';
 import type { SchemaType } from '@/graphql/schemaTypes';
 import type { EndowmentStackParams } from '@/shared/routes';
 import { useTheme } from '@tivra-uikit/theme';
@@ -41,10 +42,19 @@ export function OfferWallShopsCarousel({
     { step: BANNER_WIDTH + spacing.spacing200, count: banners.length },
     (x) => strip.current?.scrollTo({ x, animated: true }),
   );
+  const translate = useTranslationApi();
   const walletId = endowment?.wallet?.id;
+  const findShop = (id: number | null | undefined) => shops.find(({ shop }) => shop?.id === id);
+
+  function nameTarget(banner: Banner) {
+    if (banner.__typename === 'ShopBanner') return findShop(banner.shop?.id)?.shop?.name;
+    if (banner.__typename !== 'CategoryBanner') return undefined;
+    const all = categories.flatMap((category) => [category, ...(category.children ?? [])]);
+    return translate(all.find(({ id }) => id === banner.category?.id)?.names)?.text;
+  }
 
   function openShop(shopId: number | null | undefined) {
-    const entry = shops.find(({ shop }) => shop?.id === shopId);
+    const entry = findShop(shopId);
     navigation.navigate('Shop', {
       shopId: String(shopId),
       discountRatio: entry?.discountRatio ?? undefined,
@@ -89,6 +99,7 @@ export function OfferWallShopsCarousel({
         <OfferWallShopsCarouselItem
           key={banner.id}
           item={banner}
+          target={nameTarget(banner)}
           index={index}
           maxLength={banners.length}
           onPress={() => press(banner)}

@@ -9,6 +9,8 @@ const BANNER_HEIGHT = 160;
 
 export interface OfferWallShopsCarouselItemProps {
   item: SchemaType<'Banner'>;
+  /** What the banner leads to; an advertisement leads nowhere. */
+  target?: string | null;
   index: number;
   maxLength: number;
   onPress: () => void;
@@ -16,6 +18,7 @@ export interface OfferWallShopsCarouselItemProps {
 
 export function OfferWallShopsCarouselItem({
   item,
+  target,
   index,
   maxLength,
   onPress,
@@ -35,7 +38,13 @@ export function OfferWallShopsCarouselItem({
         marginRight: index === maxLength - 1 ? margin : spacing.spacing200,
       }}
     >
-      <Pressable role="button" onPress={onPress} style={styles.fill}>
+      <Pressable
+        {...(target
+          ? { role: 'button', 'aria-label': target }
+          : { accessible: false, tabIndex: -1 })}
+        onPress={onPress}
+        style={styles.fill}
+      >
         <Image
           testID="tivra-component-carouselShopItem-image"
           source={{ uri: item.imageUrl ?? undefined }}
