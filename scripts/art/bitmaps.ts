@@ -435,7 +435,7 @@ export const bitmaps: Record<string, Bitmap> = {
     pen: 1.6,
     art: [
       ...place(things.bird('up'), 97, 70, 2.4),
-      ...place(things.pointingHand(things.lea), 92, 142, 1.4),
+      ...place(things.pointingHand(things.lea, 18), 90, 142, 1.4),
     ],
   },
   'game-background.png': {

@@ -182,7 +182,7 @@ export function openHand({ skin, top, topShade }: Look): Art {
 }
 
 /** A pointing hand whose fingertip is the origin, coming from the lower right. */
-export function pointingHand({ skin, top, topShade }: Look): Art {
+export function pointingHand({ skin, top, topShade }: Look, sleeve = 60): Art {
   const finger = (d: string) => band(d, 7, skin);
   const hand = merge(
     [
@@ -199,9 +199,9 @@ export function pointingHand({ skin, top, topShade }: Look): Art {
     [
       ...hand,
       ...line('M5.6 20V28M12 21V28', 0.9),
-      ...rect(0, 46, 22, 60, 3, { fill: top }),
-      ...rect(15, 46, 7, 60, 3, { fill: topShade, line: 0 }),
-      ...rect(0, 46, 22, 60, 3, {}),
+      ...rect(0, 46, 22, sleeve, 3, { fill: top }),
+      ...rect(15, 46, 7, sleeve, 3, { fill: topShade, line: 0 }),
+      ...rect(0, 46, 22, sleeve, 3, {}),
       ...rect(-1.5, 44, 25, 7, 3, { fill: top }),
     ],
     -24,
