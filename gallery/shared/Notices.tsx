@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { i18n } from '@/i18n';
+import { i18n } from '@/core/localization';
 import {
   AutoHeightImage,
   CardModalAction,

@@ -20,6 +20,7 @@ test.each([
   ['fr', '05/03/2024', '5 mars 2024', '14h05'],
   ['en', '2024-03-05', '5 March 2024', '14:05'],
   ['nl', '2024-03-05', '5 maart 2024', '14:05'],
+  ['de', '2024-03-05', '5 March 2024', '14:05'],
 ])('%s writes a date as %s, %s and its time as %s', async (language, short, literal, time) => {
   await i18n.changeLanguage(language);
   expect(formatDate('2024-03-05')).toBe(short);

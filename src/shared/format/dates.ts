@@ -1,4 +1,3 @@
-import type { Locale } from 'date-fns';
 import { addDays } from 'date-fns/addDays';
 import { format } from 'date-fns/format';
 import { isSameDay } from 'date-fns/isSameDay';
@@ -14,25 +13,19 @@ import { getDeviceTimeZone } from '@/platform/locale';
 export type DateInput = Date | number | string | null | undefined;
 
 const DAY = 86_400_000;
-const calendarDay = /^(\d{4})-(\d{2})-(\d{2})$/;
-
-/** A date without a time is that calendar day wherever the phone is. */
-function toDate(date: Exclude<DateInput, null | undefined>): Date {
-  const parts = typeof date === 'string' && calendarDay.exec(date);
-  return parts
-    ? new Date(Number(parts[1]), Number(parts[2]) - 1, Number(parts[3]))
-    : new Date(date);
-}
+const calendarDay = /^\d{4}-\d{2}-\d{2}$/;
 
 function read(date: DateInput): Date | null {
   if (!date) return null;
-  const instant = toDate(date);
+  // A date without a time is that calendar day wherever the phone is.
+  const isDay = typeof date === 'string' && calendarDay.test(date);
+  const instant = new Date(isDay ? `${date}T00:00` : date);
   return Number.isNaN(instant.getTime()) ? null : instant;
 }
 
 const timeOf = (date: DateInput): number => read(date)?.getTime() ?? Number.NaN;
 
-const monthNames: Record<string, Locale> = { en: enUS, nl };
+const monthNames = { fr, en: enUS, nl };
 
 export function formatDate(date: DateInput): string | undefined {
   const instant = read(date);
@@ -53,7 +46,7 @@ export function formatLiteralDate(
   const month = short ? 'MMM' : 'MMMM';
   const day = monthYear && !noYear ? '' : 'd ';
   const year = noYear ? '' : ' yyyy';
-  const locale = monthNames[i18n.language] ?? fr;
+  const locale = monthNames[i18n.resolvedLanguage];
   const text = format(instant, `${day}${month}${year}`, { locale });
   if (!withTime) return text;
   const time = format(instant, i18n.language === 'fr' ? "H'h'mm" : 'H:mm');
@@ -136,8 +129,8 @@ export const isPastThanAMonth = (date: DateInput): boolean =>
   Date.now() > addDays(timeOf(date), 30).getTime();
 
 /** Any part of a day counts as a whole one. */
-export const calculateHowManyDaysLeft = (date: DateInput, from: DateInput = Date.now()): number =>
-  Math.ceil(Math.abs(timeOf(date) - timeOf(from)) / DAY);
+export const calculateHowManyDaysLeft = (date: DateInput, from?: DateInput): number =>
+  Math.ceil(Math.abs(timeOf(date) - timeOf(from || Date.now())) / DAY);
 
 export const expiryDateCounter = (date: DateInput): number =>
   Math.ceil((timeOf(date) - Date.now()) / DAY) + 0;
@@ -159,7 +152,10 @@ export function msToDuration(ms: number) {
   };
 }
 
-export const isDateBefore = (a: DateInput, b: DateInput): boolean => timeOf(a) < timeOf(b);
+export function isDateBefore(a: DateInput, b: DateInput): boolean {
+  if (!a && !b) throw new Error('need 2 dates for compare');
+  return timeOf(a) < timeOf(b);
+}
 
 /** For lists by end date: what has none comes last. */
 export function sortDate(a: DateInput, b: DateInput): -1 | 0 | 1 {

@@ -9,8 +9,8 @@ import { checkIcon, crossCircleIcon, receiptIcon } from '@qirv-uikit/icons';
 import { useTheme } from '@tivra-uikit/theme';
 
 export interface FileSectionProps {
-  /** Of the document in this slot; the empty slot has none. */
-  fileName?: string | null;
+  /** The document in this slot; the empty slot has none. */
+  file?: { name?: string | null };
   isDisabled?: boolean;
   /** Says in the empty slot what may be added. */
   customLabel?: string;
@@ -20,7 +20,7 @@ export interface FileSectionProps {
 
 /** One slot of a document field. */
 export function FileSection({
-  fileName,
+  file,
   isDisabled = false,
   customLabel,
   onDeleteFile,
@@ -29,7 +29,6 @@ export function FileSection({
   const { i18n } = useLocalization();
   const { colors } = useTheme();
   const { clear } = useContext(ControlLabelsContext);
-  const isFilled = fileName !== undefined;
   const label = customLabel ?? i18n.t('personalInformationFormScreen.fileImportButtonLabel');
 
   return (
@@ -38,7 +37,7 @@ export function FileSection({
         styles.slot,
         {
           borderColor: colors.grey300,
-          borderStyle: isFilled ? 'solid' : 'dashed',
+          borderStyle: file ? 'solid' : 'dashed',
           backgroundColor: isDisabled ? colors.grey100 : colors.white,
         },
       ]}
@@ -50,20 +49,20 @@ export function FileSection({
         onPress={handleImportOrTakePhoto}
         style={({ pressed }) => [styles.file, pressed && { backgroundColor: colors.grey100 }]}
       >
-        {isFilled ? (
+        {file ? (
           <Icon svg={checkIcon} size={24} color={colors.green500} />
         ) : (
           <Icon svg={receiptIcon} size={32} color={colors.grey700} />
         )}
         <Text variant="bodyS2" numberOfLines={2} ellipsizeMode="tail" flex={1}>
-          {isFilled ? fileName : label}
+          {file ? file.name : label}
         </Text>
       </Pressable>
-      {isFilled && (
+      {file && (
         <Pressable
           testID="tivra-delete-file"
           role="button"
-          aria-label={`${clear} ${fileName ?? ''}`}
+          aria-label={`${clear} ${file.name ?? ''}`}
           disabled={isDisabled}
           onPress={onDeleteFile}
           style={styles.delete}

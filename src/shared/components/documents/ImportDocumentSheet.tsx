@@ -66,8 +66,9 @@ export function ImportDocumentSheet({ ref, onImport, onRefuse }: ImportDocumentS
   }
 
   function handleFailure(error: unknown) {
+    console.log('Error picking a file:', error);
     const refusal = refusalOf(error);
-    if (!refusal) return console.log('Error picking a file:', error);
+    if (!refusal) return;
     onRefuse(refusal);
     close();
   }

@@ -103,6 +103,7 @@ test.each([
   [{ type: 'image/gif', size: 5242881 }, 'personalInformationFormScreen.errorWrongType'],
   [{ type: 'image/png', size: 5242881 }, 'personalInformationFormScreen.errorTooBig'],
 ] as const)('%o is refused', async (properties, reason) => {
+  jest.spyOn(console, 'log').mockReturnValue();
   jest.mocked(pickDocument).mockResolvedValue({ uri: 'file:///x', name: 'x.png', ...properties });
   const field = await showField([]);
   await field.pressSlot(0);
@@ -122,5 +123,5 @@ test('the camera opens only when it is allowed', async () => {
   jest.mocked(photos.take).mockResolvedValueOnce({ uri: 'file:///photo', type: 'image/jpeg' });
   await field.takePhoto();
   expect(field.shown()).toHaveLength(1);
-  expect(screen.getByText(/\.jpg$/)).toBeOnTheScreen();
+  expect(screen.getByText(/\.jpeg$/)).toBeOnTheScreen();
 });

@@ -66,10 +66,10 @@ export function UploadDocument<Stored extends { name?: string | null }>({
           📄 {documentName}
         </Text>
       )}
-      {filled.map(({ name }, slot) => (
+      {filled.map((file, slot) => (
         <FileSection
           key={slot}
-          fileName={name ?? ''}
+          file={file}
           isDisabled={isDisabled}
           onDeleteFile={() => change(removeDocument(documents, slot))}
           handleImportOrTakePhoto={() => openSheet(slot)}

@@ -17,9 +17,9 @@ function convert({ uri, name, type, size = 0 }: PickedFile, accepted: readonly s
   return new UploadFile({ uri, type, name: name || nameByTime(type) });
 }
 
-/** Cameras often give none, and the storage needs its ending. */
+/** Cameras often give none. Its ending tells the storage what it holds. */
 const nameByTime = (type: string) =>
-  `${format(new Date(), 'yyyy-MM-dd HH.mm.ss')}.${type === 'image/png' ? 'png' : 'jpg'}`;
+  `${format(new Date(), 'yyyy-MM-dd HH.mm.ss')}.${type.replace(/.*\//, '')}`;
 
 export const convertDocumentPickerResponseToFile = (file: PickedFile): UploadFile =>
   convert(file, documentTypes);

@@ -20,7 +20,9 @@ export const importSources: readonly ImportSource[] = [
     event: 'fromFilesImportDoc',
     pick: async () => {
       const file = await pickDocument();
-      return file ? convertDocumentPickerResponseToFile(file) : undefined;
+      if (file) return convertDocumentPickerResponseToFile(file);
+      console.log('User cancelled file picker');
+      return undefined;
     },
   },
   {

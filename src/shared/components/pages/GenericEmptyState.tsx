@@ -30,7 +30,9 @@ export function GenericEmptyState({
   const { i18n } = useLocalization();
   const { fontFamily } = useTheme();
 
-  useEffect(() => onShowed?.(), [onShowed]);
+  useEffect(() => {
+    onShowed?.();
+  }, [onShowed]);
 
   return (
     <View testID="tivra-generic-empty-state" flex={1} justifyContent="center" {...rest}>

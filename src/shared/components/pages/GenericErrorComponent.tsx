@@ -1,6 +1,5 @@
-import { BottomTabBarHeightContext } from '@react-navigation/bottom-tabs';
 import { useNavigation } from '@react-navigation/native';
-import { useContext, type ReactElement, type Ref } from 'react';
+import type { ReactElement, Ref } from 'react';
 import {
   ScrollView,
   StyleSheet,
@@ -62,7 +61,6 @@ export function GenericErrorComponent({
   const { fontFamily } = useTheme();
   const { margin } = useScreenSpacing();
   const { bottom } = useSafeAreaInsets();
-  const isTab = useContext(BottomTabBarHeightContext) !== undefined;
   const navigation = useNavigation();
   useHiddenHeader();
 
@@ -71,7 +69,7 @@ export function GenericErrorComponent({
       testID="tivra-generic-error"
       flex={1}
       backgroundColor="white"
-      style={{ paddingBottom: isTab ? 0 : bottom }}
+      style={{ paddingBottom: bottom }}
     >
       <ScrollView
         refreshControl={refreshControl}
