@@ -1,8 +1,8 @@
 import { createInstance, type I18nFormatModule } from 'i18next';
 
-import { en } from './en';
-import { fr } from './fr';
-import { nl } from './nl';
+import { enTranslation } from './en';
+import { frTranslation } from './fr';
+import { nlTranslation } from './nl';
 import { parseRichText, type RichText } from './richText';
 import type {
   GroupValuesArgument,
@@ -18,9 +18,9 @@ import type {
 export const DEFAULT_LANGUAGE = 'en' satisfies LanguageCode;
 
 export const resources: Readonly<Record<LanguageCode, { readonly translation: TextTable }>> = {
-  fr: { translation: fr },
-  en: { translation: en },
-  nl: { translation: nl },
+  fr: { translation: frTranslation },
+  en: { translation: enTranslation },
+  nl: { translation: nlTranslation },
 };
 
 export interface I18n {

@@ -1,4 +1,4 @@
-import type { fr } from './fr';
+import type { frTranslation } from './fr';
 
 export type LanguageCode = 'fr' | 'en' | 'nl';
 
@@ -7,7 +7,7 @@ export type SameTexts<Table> = {
   readonly [Key in keyof Table]: Table[Key] extends string ? string : SameTexts<Table[Key]>;
 };
 
-type FrenchTable = typeof fr;
+type FrenchTable = typeof frTranslation;
 export type TextTable = SameTexts<FrenchTable>;
 
 type TextPaths<Table> = {

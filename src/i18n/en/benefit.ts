@@ -22,7 +22,7 @@ export const benefitTexts: SameTexts<typeof french> = {
   },
 
   myPaymentsScreen: {
-    title: 'My kitty history',
+    title: 'History of my prize pools',
     Used: 'Used',
     Expired: 'Expired',
     willExpire: 'Expires on ',

@@ -14,7 +14,7 @@ import { purchaseDetailTexts } from './purchaseDetail';
 import { rightsOwnerTexts } from './rightsOwner';
 import { shellTexts } from './shell';
 
-export const en: TextTable = {
+export const enTranslation: TextTable = {
   ...commonTexts,
   ...shellTexts,
   ...accountTexts,

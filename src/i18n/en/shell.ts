@@ -87,7 +87,7 @@ export const shellTexts: SameTexts<typeof french> = {
     },
     myPayments: {
       title: 'No prize pool credited',
-      description: 'The kitties credited by your organization will show up here.',
+      description: 'The prize pools credited by your organization will show up here.',
     },
     myPaymentsOffer: {
       title: 'No shared kitty',

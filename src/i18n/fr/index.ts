@@ -13,7 +13,7 @@ import { purchaseDetailTexts } from './purchaseDetail';
 import { rightsOwnerTexts } from './rightsOwner';
 import { shellTexts } from './shell';
 
-export const fr = {
+export const frTranslation = {
   ...commonTexts,
   ...shellTexts,
   ...accountTexts,

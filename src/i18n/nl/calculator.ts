@@ -32,7 +32,7 @@ export const calculatorTexts: SameTexts<typeof french> = {
     shippingFeesDisclaimer: 'Exclusief verzendkosten',
     errorMessage: 'Voer een bedrag tussen {{min}} en {{max}} in.',
     labelCTA: 'Doorgaan',
-    creditCardDisplayError: 'Het minimum per bankkaart is € 1',
+    creditCardDisplayError: 'Met je bankkaart betaal je minstens € 1',
     enterAmount: 'Voer het gewenste bedrag in',
     summaryCard: {
       upsell: {

@@ -57,7 +57,7 @@ export const commonTexts: SameTexts<typeof french> = {
       validationForm: 'Controleer het formulier voordat je verdergaat.',
       creditCard: {
         panNumber: 'Kaartnummer',
-        expirationDate: 'Vervalt eind',
+        expirationDate: 'Vervaldatum',
         cvv: 'CVV',
         error: {
           panNumber: 'Ongeldig kaartnummer',

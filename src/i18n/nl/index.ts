@@ -14,7 +14,7 @@ import { purchaseDetailTexts } from './purchaseDetail';
 import { rightsOwnerTexts } from './rightsOwner';
 import { shellTexts } from './shell';
 
-export const nl: TextTable = {
+export const nlTranslation: TextTable = {
   ...commonTexts,
   ...shellTexts,
   ...accountTexts,

@@ -30,7 +30,7 @@ export const mealCardTexts: SameTexts<typeof french> = {
     months: 'maanden',
     foodPromoteTitle: 'Je maaltijdkaart wacht op je',
     foodPromoteCTA: 'Mijn kaart bekijken',
-    expirationDate: 'Vervalt binnenkort: ',
+    expirationDate: 'Vervalt over ',
     distribuablePromoteCTA: 'Mijn budget gebruiken',
     discountPromoteCTA: 'Kortingen bekijken',
     discountPromoteContentDefault: 'Tot -{{ratio}}% bij je favoriete winkels!',

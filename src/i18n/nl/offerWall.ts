@@ -125,7 +125,7 @@ export const offerWallTexts: SameTexts<typeof french> = {
     usage: 'Gebruik',
     inStore: 'Beschikbaar in de winkel',
     online: 'Beschikbaar met bezorging',
-    allAmounts: 'Beschikbaar tot op de euro',
+    allAmounts: 'Elk bedrag mogelijk',
     availableInstantly: 'Direct beschikbaar',
     cumulativeOffer: 'Te combineren met acties',
     sort: 'Sorteren',
@@ -147,7 +147,7 @@ export const offerWallTexts: SameTexts<typeof french> = {
       percentageTitle: 'Het hele jaar korting',
       percentageDescription: 'Gegarandeerd voordeel op onvergetelijke uitstapjes, voor iedereen',
       infinityTitle: 'Een aanbod zonder grenzen',
-      infinityDescription: 'Eindeloos veel evenementen, van vrije tijd tot entertainment',
+      infinityDescription: 'Eindeloos veel evenementen, van uitstapjes tot voorstellingen',
       mapTitle: 'Overal in Frankrijk',
       mapDescription:
         'Van grote concerten tot lokale voorstellingen: altijd iets bij jou in de buurt',

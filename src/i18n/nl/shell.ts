@@ -18,7 +18,7 @@ export const shellTexts: SameTexts<typeof french> = {
     title: 'Hallo!',
     description: 'Meld je aan en vind al je voordelen terug.',
     cardTitle: 'Welkom bij Tivri!',
-    cardTitleConnected: 'Melden we ons aan?',
+    cardTitleConnected: 'Even aanmelden?',
     cardText: 'Ga naar je account',
     buttonLabel: 'Een ander account gebruiken',
     welcomeMessage1: 'De app voor je koopkracht, met een flinke dosis <b>plezier</b>!',
