@@ -6,16 +6,16 @@ import { TivraSpinner } from '@/assets';
 import { ErrorType } from '@/graphql/schema';
 import { View } from '@tivra-uikit';
 
-import { createClient, type Gateway } from './createClient';
 import { isApiError } from './errors';
 import { GraphQLContext, type GraphQLInfo } from './GraphQLContext';
+import { initGraphQLClient, type Gateway } from './initGraphQLClient';
 
 let opening: Promise<GraphQLInfo> | undefined;
 let opened: GraphQLInfo | undefined;
 
 /** Reads what is stored of the gateway's answers; start-up calls it as early as it can. */
 export function openGateway(): Promise<GraphQLInfo> {
-  opening ??= createClient().then((gateway) => (opened = createInfo(gateway)));
+  opening ??= initGraphQLClient().then((gateway) => (opened = createInfo(gateway)));
   return opening;
 }
 

@@ -2,7 +2,7 @@ import { gql } from '@apollo/client';
 
 import type { CacheStore } from '@/platform/cacheStore.types';
 
-import { createCache } from './createCache';
+import { initGraphQLCache } from './initGraphQLCache';
 import { createPersistor } from './createPersistor';
 
 const query = gql`
@@ -32,7 +32,7 @@ function createStore(rows = new Map<string, string>()) {
 }
 
 async function start(store: CacheStore) {
-  const cache = createCache();
+  const cache = initGraphQLCache();
   const persistor = createPersistor(cache, store);
   await persistor.restore();
   return { cache, persistor };

@@ -3,7 +3,7 @@ import type { NormalizedCacheObject, StoreObject } from '@apollo/client';
 import type { CacheStore } from '@/platform/cacheStore.types';
 
 import { withTimeLimit } from '../withTimeLimit';
-import type { GatewayCache } from './createCache';
+import type { GatewayCache } from './initGraphQLCache';
 
 const WRITE_DELAY = 500;
 const ROWS_PER_WRITE = 200;

@@ -1,6 +1,5 @@
 export { getDebugCode, isApiError, isNetworkError } from './errors';
 export { GraphQLContext, useGraphqlInfo, type GraphQLInfo } from './GraphQLContext';
 export { GraphQLProvider, openGateway } from './GraphQLProvider';
-export { mergeEntries } from './mergeEntries';
 export { UploadFile } from './UploadFile';
 export { useCustomQuery } from './useCustomQuery';

@@ -1,6 +1,7 @@
-import { ApolloClient, gql, InMemoryCache } from '@apollo/client';
+import { ApolloClient, ApolloLink, gql, InMemoryCache } from '@apollo/client';
 
-import { createLinks } from './links';
+import { setLinks } from './links';
+import { createTransport } from './transport';
 import { UploadFile } from './UploadFile';
 
 jest.mock('../session/OpenIdConnectTools', () => {
@@ -22,7 +23,8 @@ test('files travel as parts of a form, beside the headers of every call', async 
     const body = JSON.stringify({ data: { sendBills: true } });
     return new Response(body, { headers: { 'content-type': 'application/json' } });
   });
-  const client = new ApolloClient({ cache: new InMemoryCache(), link: createLinks() });
+  const link = ApolloLink.from([setLinks(), createTransport()]);
+  const client = new ApolloClient({ cache: new InMemoryCache(), link });
   const bill = new UploadFile({ uri: 'blob:bill', name: 'bill.pdf', type: 'application/pdf' });
   await client.mutate({
     mutation: SEND_BILLS,

@@ -1,17 +1,13 @@
 import { ApolloLink } from '@apollo/client';
 import { SetContextLink } from '@apollo/client/link/context';
 import { ErrorLink } from '@apollo/client/link/error';
-import UploadHttpLink from 'apollo-upload-client/UploadHttpLink.mjs';
 import { from, switchMap } from 'rxjs';
 
 import { ErrorType } from '@/graphql/schema';
-import { toFormFile } from '@/platform/formFile';
 
-import { config } from '../config';
 import { LocalizeTools } from '../localization/LocalizeTools';
 import { OpenIdConnectTools } from '../session/OpenIdConnectTools';
 import { isApiError } from './errors';
-import { UploadFile } from './UploadFile';
 
 const tools = OpenIdConnectTools.getInstance();
 
@@ -21,6 +17,7 @@ const toHeader = (accessToken: string | null) => (accessToken ? `Bearer ${access
 async function renewToken(refusedHeader: unknown): Promise<void> {
   const isRenewed = toHeader(await tools.getAccessToken()) !== refusedHeader;
   if (!isRenewed) await tools.refreshAccessToken();
+  console.info('set token to headers');
 }
 
 /** Sends an operation once more when the gateway takes its token for no good. */
@@ -41,41 +38,5 @@ const addHeaders = new SetContextLink(async ({ headers }) => {
   };
 });
 
-async function readFiles(value: unknown): Promise<unknown> {
-  if (value instanceof UploadFile) return toFormFile(value);
-  if (Array.isArray(value)) return Promise.all(value.map(readFiles));
-  if (typeof value !== 'object' || value === null || !isPlain(value)) return value;
-  const entries = Object.entries(value).map(async ([key, inner]) => [key, await readFiles(inner)]);
-  return Object.fromEntries(await Promise.all(entries));
-}
-
-const isPlain = (value: object) => Object.getPrototypeOf(value) === Object.prototype;
-
-const hasFiles = (value: unknown): boolean =>
-  value instanceof UploadFile ||
-  (typeof value === 'object' && value !== null && Object.values(value).some(hasFiles));
-
-const attachFiles = new ApolloLink((operation, forward) => {
-  if (!hasFiles(operation.variables)) return forward(operation);
-  return from(readFiles(operation.variables)).pipe(
-    switchMap((variables) => {
-      Object.assign(operation.variables, variables);
-      return forward(operation);
-    }),
-  );
-});
-
-const isFile = (value: unknown) =>
-  value instanceof UploadFile || (typeof Blob !== 'undefined' && value instanceof Blob);
-
-export const createLinks = (): ApolloLink =>
-  ApolloLink.from([
-    retryUnauthenticated,
-    addHeaders,
-    attachFiles,
-    new UploadHttpLink({
-      uri: config.endpoint,
-      headers: { 'apollo-require-preflight': 'true' },
-      isExtractableFile: isFile,
-    }),
-  ]);
+/** What every operation passes on its way to the gateway: it speaks for whoever is signed in. */
+export const setLinks = (): ApolloLink => ApolloLink.from([retryUnauthenticated, addHeaders]);

@@ -6,6 +6,7 @@ export const PROFILE_STATE_INFORMATION = graphql(`
     authenticatedUser {
       id
       extendedProfiles {
+        orgaId
         userEpCompletionRate {
           __typename
           ... on GestionError {

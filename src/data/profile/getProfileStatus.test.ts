@@ -21,7 +21,8 @@ test.each([
   ],
   ['an answer without its rate', [[complete(null), null]], 'INCOMPLETE'],
 ] as const)('%s', (_title, profiles, status) => {
-  const answer = profiles.map(([userEpCompletionRate, adCurrentRequest]) => ({
+  const answer = profiles.map(([userEpCompletionRate, adCurrentRequest], index) => ({
+    orgaId: String(index),
     userEpCompletionRate,
     adCurrentRequest,
   }));

@@ -4,7 +4,7 @@ import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, render, waitFor } from '@testing-library/react-native';
 
-import { createCache } from '@/core/gateway/createCache';
+import { initGraphQLCache } from '@/core/gateway/initGraphQLCache';
 import type { RootStackParams } from '@/shared/routes';
 
 import { hasMoreCards } from './cardPages';
@@ -68,7 +68,7 @@ async function openTab() {
     return null;
   }
   await render(
-    <ApolloProvider client={new ApolloClient({ link: gateway, cache: createCache() })}>
+    <ApolloProvider client={new ApolloClient({ link: gateway, cache: initGraphQLCache() })}>
       <NavigationContainer>
         <Stack.Navigator>
           <Stack.Screen name="MyPurchases" component={Tab} />

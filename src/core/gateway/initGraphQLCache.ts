@@ -4,7 +4,12 @@ import { possibleTypes } from '@/graphql/schema';
 
 import { pagedCards } from './mergePages';
 
-/** How entities are told apart, and what happens when a second answer knows other things of them. */
+/**
+ * How entities are told apart, and what happens when a second answer knows other things of them.
+ * Types without an `id` need a rule here once two documents select different fields of them: the
+ * field that names an entity, which every document then selects, or a merge where each owner has
+ * but one. Otherwise each answer wipes what the other has brought, and both are asked for again.
+ */
 const typePolicies: TypePolicies = {
   AuthenticatedUser: {
     fields: {
@@ -16,10 +21,16 @@ const typePolicies: TypePolicies = {
   // They come in the app's language, whether or not a document names it.
   Shop: { fields: { conditions: { keyArgs: ['shopConditionsFilter'] } } },
   PacPerkSituation: { keyFields: ['perk', ['id']] },
+  PacPerkSegment: { keyFields: ['uuid'] },
+  PacPerkUtilisation: { keyFields: ['uuid'] },
   PacRightsOwnerConf: { keyFields: ['orgaId'] },
   PacExtendedProfile: { keyFields: ['orgaId'] },
+  PacUserExtendedProfileBenef: { keyFields: ['orgaId'] },
   PacAdditionalData: { keyFields: ['schema', ['id']] },
   PacPerkUtilisations: { merge: true },
+  ShopConditionAttributes: { merge: true },
+  CardCodes: { merge: true },
+  CardMultiShopBalance: { merge: true },
   FranceBilletSsoLink: { keyFields: false },
 };
 
@@ -35,7 +46,7 @@ export class GatewayCache extends InMemoryCache {
   }
 }
 
-export const createCache = (): GatewayCache =>
+export const initGraphQLCache = (): GatewayCache =>
   new GatewayCache({
     typePolicies,
     possibleTypes: Object.fromEntries(

@@ -1,12 +1,13 @@
-import { ApolloClient, type WatchQueryFetchPolicy } from '@apollo/client';
+import { ApolloClient, ApolloLink, type WatchQueryFetchPolicy } from '@apollo/client';
 
 import { cacheStore } from '@/platform/cacheStore';
 import { foreground } from '@/platform/foreground';
 import { system } from '@/platform/system';
 
-import { createCache } from './createCache';
 import { createPersistor, type Persistor } from './createPersistor';
-import { createLinks } from './links';
+import { initGraphQLCache } from './initGraphQLCache';
+import { setLinks } from './links';
+import { createTransport } from './transport';
 
 export type Gateway = { client: ApolloClient; persistor: Persistor };
 
@@ -15,8 +16,8 @@ const nextFetchPolicy = (current: WatchQueryFetchPolicy): WatchQueryFetchPolicy 
   current === 'network-only' || current === 'cache-and-network' ? 'cache-first' : current;
 
 /** The one client of the gateway, with the answers that an earlier run of the app has kept. */
-export async function createClient(): Promise<Gateway> {
-  const cache = createCache();
+export async function initGraphQLClient(): Promise<Gateway> {
+  const cache = initGraphQLCache();
   const persistor = createPersistor(cache, cacheStore);
   await persistor.restore();
   // The phone may end the app at any time once it is no longer in front.
@@ -26,7 +27,7 @@ export async function createClient(): Promise<Gateway> {
 
   const client = new ApolloClient({
     cache,
-    link: createLinks(),
+    link: ApolloLink.from([setLinks(), createTransport()]),
     clientAwareness: { name: `App ${system.name}`, version: system.appVersion },
     defaultOptions: { watchQuery: { fetchPolicy: 'cache-and-network', nextFetchPolicy } },
   });
