@@ -7,14 +7,18 @@ const checker = createRequire(import.meta.url).resolve('axe-core/axe.min.js');
 
 /** The brand's pairs, which stay although their contrast is below 4.5 to 1. No others do. */
 const keptPairs = [
-  // Poppy buttons and links.
+  // Poppy buttons, the second under the pointer, and links.
   '#ffffff on #e84545',
+  '#ffffff on #f66b65',
   '#e84545 on #ffffff',
   // The button that deletes.
   '#ffffff on #d75142',
   // Hints, units and dates; the placeholder of the search.
   '#7a8085 on #ffffff',
   '#7a8085 on #f2f4f6',
+  // A shop's tags: a favourite, a new one.
+  '#d75142 on #ffece9',
+  '#3f99f7 on #e9faff',
   // What cannot be used now.
   '#a1a7ac on #ffffff',
 ];
@@ -22,9 +26,19 @@ const keptPairs = [
 const isKept = ({ any }: NodeResult) =>
   any.some(({ data }) => keptPairs.includes(`${data?.fgColor} on ${data?.bgColor}`));
 
+/** Half faded in, any text is hard to read. */
+const standStill = () =>
+  Promise.allSettled(
+    document
+      .getAnimations()
+      .filter(({ effect }) => effect?.getComputedTiming().endTime !== Infinity)
+      .map(({ finished }) => finished),
+  );
+
 /** What keeps somebody out of the page as it stands, each with the part that does. */
 export async function findBarriers(page: Page): Promise<string[]> {
   await page.addScriptTag({ path: checker });
+  await page.evaluate(standStill);
   const { violations } = await page.evaluate(() =>
     (globalThis as unknown as { axe: { run: () => Promise<AxeResults> } }).axe.run(),
   );

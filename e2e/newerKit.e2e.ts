@@ -43,3 +43,33 @@ test('a menu of quick actions opens inside the screen and closes by keyboard', a
   await menu.waitFor({ state: 'detached' });
   assert.equal(await page.evaluate(() => document.activeElement?.ariaLabel), 'More actions');
 });
+
+/** Durations of what kept the browser busy for over 50 ms while the whole list went by. */
+async function scrollHundredCards(): Promise<number[]> {
+  const page = await openParts('Hundred cards');
+  const card = (index: number) => page.getByText(`Cagnotte ${index}`, { exact: true });
+  await card(1).hover();
+  const tasks = await page.evaluateHandle(() => {
+    const durations: number[] = [];
+    new PerformanceObserver((list) => {
+      durations.push(...list.getEntries().map(({ duration }) => duration));
+    }).observe({ type: 'longtask' });
+    return durations;
+  });
+  for (let turns = 0; turns < 120 && !(await card(100).isVisible()); turns += 1) {
+    await page.mouse.wheel(0, 300);
+    await page.waitForTimeout(30);
+  }
+  await card(100).waitFor();
+  const durations = await tasks.jsonValue();
+  await page.context().close();
+  return durations;
+}
+
+test('a hundred cards scroll without a long task', async () => {
+  // Another program may take the processor for a moment; a long task of ours comes every time.
+  const runs: number[][] = [];
+  do runs.push(await scrollHundredCards());
+  while (runs.at(-1)?.length && runs.length < 3);
+  assert.deepEqual(runs.at(-1), [], `Long tasks: ${JSON.stringify(runs)}`);
+});
