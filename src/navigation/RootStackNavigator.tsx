@@ -5,9 +5,11 @@ import { useLocalization } from '@/core/localization';
 import { useAuth } from '@/core/session';
 
 import { AuthenticatedRootStack } from './AuthenticatedRootStack';
+import { useHomeRetry } from './home/useHomeRetry';
 import { useInitTabBar } from './home/useInitTabBar';
 import { useDeepLinkContext } from './links/DeepLinkContext';
 import { LoadingView } from './LoadingView';
+import { AboveNotice } from './offline/AboveNotice';
 import { useOfflineBottomSnackbar } from './offline/useOfflineBottomSnackbar';
 import { RootStack } from './RootStack';
 import { UnAuthenticatedRootStack } from './UnAuthenticatedRootStack';
@@ -21,6 +23,7 @@ export function RootStackNavigator() {
   const tabs = useInitTabBar();
   // Once the home has been shown, later loads leave the open screen where it is.
   const [isHomeKnown, setIsHomeKnown] = useState(false);
+  useHomeRetry(tabs);
   useOfflineBottomSnackbar(isHomeFocused);
 
   const hasFoodOnly =
@@ -36,7 +39,13 @@ export function RootStackNavigator() {
 
   const background = { backgroundColor: colors.neutralBackgroundBase };
   return (
-    <RootStack.Navigator screenOptions={{ headerStyle: background, contentStyle: background }}>
+    <RootStack.Navigator
+      screenOptions={{ headerStyle: background, contentStyle: background }}
+      screenLayout={({ route, children }) =>
+        // The home's pages stand above a bar of their own.
+        route.name === 'HomeConnected' ? children : <AboveNotice>{children}</AboveNotice>
+      }
+    >
       {isSignout
         ? UnAuthenticatedRootStack()
         : AuthenticatedRootStack({ i18n, setIsHomeFocused, subscriptions: tabs })}

@@ -1,4 +1,5 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { enableScreens } from 'react-native-screens';
 
 import { useLocalization } from '@/core/localization';
@@ -20,7 +21,9 @@ import {
   type HomeTabsParams,
 } from '@/shared/routes';
 
-import { TivraTabBar } from './TivraTabBar';
+import { LoadingView } from '../LoadingView';
+import { AboveNotice } from '../offline/AboveNotice';
+import { TAB_BAR_HEIGHT, TivraTabBar } from './TivraTabBar';
 import { useInitTabBar } from './useInitTabBar';
 
 // Phones do so anyway. In a browser the keyboard would walk through the tabs that nobody sees.
@@ -32,6 +35,7 @@ const Tab = createBottomTabNavigator<HomeTabsParams>();
 export function TabStackNavigator() {
   const { i18n } = useLocalization();
   const { appFeatures } = useAppFeatures();
+  const { bottom } = useSafeAreaInsets();
   const tabs = useInitTabBar('cache-first');
 
   if (appFeatures.connectivityState === 'API_PROBLEM') {
@@ -42,12 +46,23 @@ export function TabStackNavigator() {
     );
   }
 
-  if (tabs.nbbOfTabs === 0 && tabs.error) return <UnreachableHome tabs={tabs} />;
+  if (tabs.nbbOfTabs === 0 && (tabs.error || tabs.loading)) {
+    return (
+      <AboveNotice isHome>
+        <UnknownHome tabs={tabs} />
+      </AboveNotice>
+    );
+  }
 
   const hasBar = tabs.nbbOfTabs > 1;
   return (
     <Tab.Navigator
       screenOptions={{ headerShown: false }}
+      screenLayout={({ children }) => (
+        <AboveNotice isHome barHeight={hasBar ? bottom + TAB_BAR_HEIGHT : 0}>
+          {children}
+        </AboveNotice>
+      )}
       tabBar={(props) => (hasBar ? <TivraTabBar {...props} /> : null)}
     >
       {tabs.isFoodIsSubscribed && (
@@ -84,10 +99,17 @@ export function TabStackNavigator() {
 }
 
 /** Nobody knows yet what the user has: that is no empty home. */
-function UnreachableHome({ tabs }: { tabs: ReturnType<typeof useInitTabBar> }) {
+function UnknownHome({ tabs }: { tabs: ReturnType<typeof useInitTabBar> }) {
+  const { i18n } = useLocalization();
   const { appFeatures } = useAppFeatures();
+  if (tabs.loading) return <LoadingView />;
   if (appFeatures.connectivityState === 'NETWORK_ERROR') {
     return <OfflineScreen networkStatus={tabs.networkStatus} refetch={tabs.refetch} />;
   }
-  return <GenericErrorComponent onPress={() => void tabs.refetch()} />;
+  return (
+    <GenericErrorComponent
+      buttonLabel={i18n.t('genericErrorScreen.refetchButtonLabel')}
+      onPress={() => void tabs.refetch()}
+    />
+  );
 }

@@ -15,6 +15,9 @@ const icons: Record<string, ComponentType<{ focused: boolean }>> = {
   MySubventionTab: MySubventionTabIcon,
 };
 
+/** Without the phone's own lower edge. */
+export const TAB_BAR_HEIGHT = 60;
+
 export function TivraTabBar({ state, descriptors, navigation }: BottomTabBarProps) {
   const { colors } = useTheme();
   const { bottom } = useSafeAreaInsets();
@@ -75,6 +78,6 @@ const styles = StyleSheet.create({
     backgroundColor: '#FFFFFF',
     borderTopWidth: StyleSheet.hairlineWidth,
   },
-  tab: { flex: 1, alignItems: 'center', gap: 4, paddingTop: 8, paddingBottom: 8, minHeight: 56 },
+  tab: { flex: 1, alignItems: 'center', gap: 4, paddingVertical: 8, minHeight: TAB_BAR_HEIGHT },
   title: { fontFamily: 'Inter-Medium' },
 });

@@ -62,7 +62,7 @@ export function useInitTabBar(fetchPolicy: WatchQueryFetchPolicy = 'cache-and-ne
     loading: food.loading || gestion.loading || endowments.loading,
     networkStatus,
     error,
-    refetch: () => Promise.all([food.refetch(), gestion.refetch(), endowments.refetch()]),
+    refetch: () => Promise.allSettled([food.refetch(), gestion.refetch(), endowments.refetch()]),
   };
 }
 

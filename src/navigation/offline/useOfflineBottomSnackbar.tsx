@@ -1,6 +1,7 @@
 import { BottomSnackbarContext, getFontFamily, Icon, SnackbarType } from '@qirv-uikit';
 import { useTheme } from '@tivra-uikit';
 import { useContext, useEffect, useEffectEvent, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useLocalization } from '@/core/localization';
@@ -13,18 +14,18 @@ const offlineIcon =
 export function useOfflineBottomSnackbar(isScreenWithTab: boolean) {
   const { appFeatures } = useAppFeatures();
   const { i18n } = useLocalization();
-  const { fontSize, spacing } = useTheme();
+  const { colors, fontFamily, fontSize, spacing } = useTheme();
   const { bottom } = useSafeAreaInsets();
   const { isSnackbarShown, setIsScreenWithTab, showBottomSnackbar, hideBottomSnackbar } =
     useContext(BottomSnackbarContext);
   const notice = useRef<number | null>(null);
-  const isNoticeDue = appFeatures.isOffline && appFeatures.appState !== 'background';
+  const { isOffline, appState } = appFeatures;
 
   useEffect(() => setIsScreenWithTab(isScreenWithTab), [isScreenWithTab, setIsScreenWithTab]);
 
   const show = useEffectEvent(() => {
     const textStyle = {
-      ...getFontFamily('roboto', 'medium'),
+      ...getFontFamily(fontFamily.roboto, 'medium'),
       fontSize: fontSize.fontSize85,
       marginLeft: spacing.spacing150,
       flexShrink: 1,
@@ -33,7 +34,9 @@ export function useOfflineBottomSnackbar(isScreenWithTab: boolean) {
       i18n.t('offerWall.snackbarOffline'),
       SnackbarType.Error,
       { spacingFromBottom: bottom, permanent: true, numberOfLines: 1, textStyle },
-      <Icon svg={offlineIcon} size={20} />,
+      <View style={[styles.icon, { backgroundColor: colors.white }]}>
+        <Icon svg={offlineIcon} size={20} />
+      </View>,
       <></>,
     );
   });
@@ -44,7 +47,11 @@ export function useOfflineBottomSnackbar(isScreenWithTab: boolean) {
   });
 
   useEffect(() => {
-    if (!isNoticeDue) hide();
-    else if (!isSnackbarShown) show();
-  }, [isNoticeDue, isSnackbarShown]);
+    if (!isOffline || appState === 'background') hide();
+    else if (appState !== 'inactive' && !isSnackbarShown) show();
+  }, [isOffline, appState, isSnackbarShown]);
 }
+
+const styles = StyleSheet.create({
+  icon: { padding: 4, margin: -4, borderRadius: 14 },
+});

@@ -12,6 +12,7 @@ import { IllustrationType, InfoBanner, useTheme } from '@tivra-uikit';
 import type { SheetRef } from '@tivra-uikit/components/sheet';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { track } from '@/core/analytics';
 import { useCurrentConnectivity } from '@/core/connectivity';
@@ -35,8 +36,9 @@ export function AccountScreen() {
   const navigation = useNavigation();
   const { params } = useRoute<RouteProp<AccountStackParams, 'Account'>>();
   const { i18n } = useLocalization();
-  const { colors, fontSize } = useTheme();
+  const { colors, fontFamily, fontSize } = useTheme();
   const { margin } = useScreenSpacing();
+  const { bottom } = useSafeAreaInsets();
   const { signOut } = useAuth();
   const { profileHandlerInfos } = useProfileHandlerInfos();
   const { isDeveloper, takesPart } = useDeveloperEntry();
@@ -80,10 +82,17 @@ export function AccountScreen() {
     );
   }
 
-  const sectionTitle = { ...getFontFamily('inter', 'medium'), fontSize: fontSize.fontSize75 };
+  const sectionTitle = {
+    ...getFontFamily(fontFamily.inter, 'medium'),
+    fontSize: fontSize.fontSize75,
+  };
   return (
     <View style={[styles.screen, { backgroundColor: colors.neutralBackgroundBase }]}>
-      <ScrollView bounces={false} showsVerticalScrollIndicator={false}>
+      <ScrollView
+        bounces={false}
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={{ paddingBottom: bottom + 16 }}
+      >
         {isIncomplete && (
           <InfoBanner
             largeBanner

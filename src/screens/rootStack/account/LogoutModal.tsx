@@ -28,7 +28,7 @@ export function LogoutModal(props: LogoutModalProps) {
 
 function Question({ onClose, onCancel, onConfirm }: LogoutModalProps) {
   const { i18n } = useLocalization();
-  const { colors } = useTheme();
+  const { colors, fontFamily } = useTheme();
   const card = useRef<View>(null);
   useModalKeys(card, onClose);
   const swipe = Gesture.Pan()
@@ -55,7 +55,11 @@ function Question({ onClose, onCancel, onConfirm }: LogoutModalProps) {
           entering={ZoomIn.duration(180).reduceMotion(ReduceMotion.System)}
           style={[styles.card, { backgroundColor: colors.neutralBackgroundBase }]}
         >
-          <Text variant="headingS" textAlign="center" style={getFontFamily('inter', 'medium')}>
+          <Text
+            variant="headingS"
+            textAlign="center"
+            style={getFontFamily(fontFamily.inter, 'medium')}
+          >
             {i18n.t('account.logoutModalDescription')}
           </Text>
           <View style={styles.buttons}>

@@ -4,6 +4,7 @@ import { Text, useTheme, WalletCard } from '@tivra-uikit';
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import Animated, { FadeIn, ReduceMotion } from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Assets } from '@/assets';
 import type { Endowment } from '@/data/wallets';
@@ -36,10 +37,14 @@ export function WalletPage({
   const navigation = useNavigation();
   const { colors } = useTheme();
   const { margin } = useScreenSpacing();
+  const { bottom } = useSafeAreaInsets();
   return (
     <ScrollView
       style={{ backgroundColor: colors.neutralBackgroundBase }}
-      contentContainerStyle={[styles.page, { paddingHorizontal: margin }]}
+      contentContainerStyle={[
+        styles.page,
+        { paddingHorizontal: margin, paddingBottom: bottom + 32 },
+      ]}
       refreshControl={<RefreshControl refreshing={isLoading} onRefresh={onRefresh} />}
     >
       <Text variant="bodyNormalMd" color="neutralForegroundPowerful">
@@ -68,6 +73,6 @@ export function WalletPage({
 }
 
 const styles = StyleSheet.create({
-  page: { gap: 20, paddingTop: 20, paddingBottom: 32 },
+  page: { gap: 20, paddingTop: 20 },
   cards: { gap: 16 },
 });

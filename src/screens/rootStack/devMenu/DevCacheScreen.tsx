@@ -24,8 +24,8 @@ export function DevCacheScreen() {
   return (
     <View style={styles.page}>
       <ScrollView>
-        <Text style={[styles.heading, getFontFamily('inter', 'bold')]}>Device Cache :</Text>
-        <Text style={getFontFamily('inter', 'bold')}>GraphQL</Text>
+        <Text style={[styles.heading, getFontFamily('Inter', 'bold')]}>Device Cache :</Text>
+        <Text style={getFontFamily('Inter', 'bold')}>GraphQL</Text>
         <Text>{cache}</Text>
       </ScrollView>
       <View style={styles.buttons}>

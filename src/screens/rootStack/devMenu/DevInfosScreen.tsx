@@ -60,7 +60,7 @@ export function DevInfosScreen() {
 }
 
 const Heading = ({ children }: { children: ReactNode }) => (
-  <Text style={[styles.heading, getFontFamily('inter', 'bold')]}>{children}</Text>
+  <Text style={[styles.heading, getFontFamily('Inter', 'bold')]}>{children}</Text>
 );
 
 const styles = StyleSheet.create({ heading: { fontSize: 16, marginTop: 16 } });

@@ -12,11 +12,11 @@ export function ModalPage({
   texts: (string | undefined)[];
   children: ReactNode;
 }) {
-  const { fontSize, lineHeight } = useTheme();
+  const { fontFamily, fontSize, lineHeight } = useTheme();
   const { margin } = useScreenSpacing();
   const { bottom } = useSafeAreaInsets();
   const text = {
-    ...getFontFamily('roboto', 'regular'),
+    ...getFontFamily(fontFamily.roboto, 'regular'),
     fontSize: fontSize.fontSize85,
     lineHeight: lineHeight.lineHeight90,
   };
