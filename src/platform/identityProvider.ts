@@ -89,6 +89,9 @@ async function post(
 
 async function readTokens(response: Response): Promise<Tokens> {
   const { access_token, refresh_token } = await response.json();
+  if (typeof access_token !== 'string') {
+    throw new IdentityError('network_error', 'The answer has no access token');
+  }
   return { accessToken: access_token, refreshToken: refresh_token };
 }
 

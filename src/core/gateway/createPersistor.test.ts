@@ -113,11 +113,18 @@ test.each([
   ['a failing store', () => ({ ...createStore().store, readAll: () => Promise.reject('broken') })],
   [
     'a silent store',
-    () => ({ ...createStore().store, readAll: () => new Promise<never>(() => undefined) }),
+    () => {
+      const silence = () => new Promise<never>(() => undefined);
+      return { readAll: silence, write: silence, clear: silence };
+    },
   ],
-])('%s counts as an empty cache', async (_what, createBrokenStore) => {
+])('%s counts as an empty cache, and holds up no sign-out', async (_what, createBrokenStore) => {
   const starting = start(createBrokenStore());
   await jest.advanceTimersByTimeAsync(5000);
-  const { cache } = await starting;
+  const { cache, persistor } = await starting;
   expect(cache.extract()).toEqual({});
+
+  const purging = persistor.purge();
+  await jest.advanceTimersByTimeAsync(5000);
+  await purging;
 });

@@ -8,8 +8,8 @@ import type { GatewayCache } from './initGraphQLCache';
 const WRITE_DELAY = 500;
 const ROWS_PER_WRITE = 200;
 const LARGEST_SIZE = 100_000_000;
-/** The app shows nothing but its spinner meanwhile. */
-const RESTORE_TIME_LIMIT = 3000;
+/** A start and a sign-out wait for the store no longer than this. */
+const TIME_LIMIT = 3000;
 
 export type Persistor = {
   /** Fills the cache with what an earlier run has kept; whatever can't be read counts as absent. */
@@ -91,7 +91,7 @@ export function createPersistor(cache: GatewayCache, store: CacheStore): Persist
   return {
     restore: async () => {
       try {
-        const rows = await withTimeLimit(store.readAll(), RESTORE_TIME_LIMIT, null);
+        const rows = await withTimeLimit(store.readAll(), TIME_LIMIT, null);
         if (!rows) throw new Error('the store does not answer');
         cache.restore(Object.fromEntries(rows.map(([id, text]) => [id, parseRow(text)])));
         sizes = new Map(rows.map(([id, text]) => [id, text.length]));
@@ -111,7 +111,7 @@ export function createPersistor(cache: GatewayCache, store: CacheStore): Persist
       isWriting = false;
       clearTimeout(timer);
       timer = undefined;
-      return enqueue(clear);
+      return withTimeLimit(enqueue(clear), TIME_LIMIT, undefined);
     },
   };
 }

@@ -4,13 +4,15 @@ import { remoteConfigService } from '@/platform/remoteConfigService';
 
 import { activateRemoteConfig } from './remoteConfig';
 
+const warn = (error: unknown) => console.warn('[RemoteConfig] Config activation failed! ', error);
+
 /** Takes over each change of the remote configuration while its host is there. */
 export function useRemoteConfigListener() {
   useEffect(
     () =>
       remoteConfigService.subscribe((error) => {
         if (error === undefined) {
-          void activateRemoteConfig();
+          activateRemoteConfig().catch(warn);
           return;
         }
         const details = JSON.stringify(error);

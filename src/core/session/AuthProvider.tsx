@@ -10,8 +10,6 @@ import { AuthContext } from './AuthContext';
 import { CURRENT_USER } from './currentUser';
 import { OpenIdConnectTools, type OpenIdRefreshStatus } from './OpenIdConnectTools';
 
-const SIGNED_IN = { loading: false, isSignout: false };
-const SIGNED_OUT = { loading: false, isSignout: true };
 /** How long a sign-out waits for the gateway to forget this phone. */
 const UNREGISTER_TIME_LIMIT = 3000;
 
@@ -35,9 +33,13 @@ export function AuthProvider({ children }: PropsWithChildren) {
   const { unregisterDevice } = useUnregisterDevice();
   const isDeviceForgotten = useRef(false);
 
+  // Another record each time: the listener for the session's end is renewed with it.
+  const decide = (isSignout: boolean) => setState({ loading: false, isSignout });
+
   const identifyUser = async () => {
+    const { session } = tools;
     const { data } = await client.query({ query: CURRENT_USER, fetchPolicy: 'network-only' });
-    await identify(data?.authenticatedUser);
+    if (tools.isCurrent(session)) await identify(data?.authenticatedUser);
   };
 
   const signIn = async () => {
@@ -46,7 +48,7 @@ export function AuthProvider({ children }: PropsWithChildren) {
     identifyUser().catch(() => console.warn('The signed-in user could not be read'));
     void registerDevice();
     void track('authenticationSuccess');
-    setState(SIGNED_IN);
+    decide(false);
   };
 
   const signOut = async () => {
@@ -63,11 +65,11 @@ export function AuthProvider({ children }: PropsWithChildren) {
 
   const clearSession = useEffectEvent(async () => {
     const { session } = tools;
-    await reset();
+    await reset().catch((error: unknown) => console.warn('Analytics keep the user: ', error));
     if (!isDeviceForgotten.current) void unregisterDevice();
     await purge();
     if (session !== tools.session) return;
-    setState(SIGNED_OUT);
+    decide(true);
     resetUserRecords();
   });
 
@@ -84,8 +86,8 @@ export function AuthProvider({ children }: PropsWithChildren) {
       const { session } = tools;
       const status = await checkSession();
       if (session !== tools.session || status === 'NOT_AUTHENTICATED') return;
-      if (status === 'FAILURE') setState(SIGNED_OUT);
-      else await startSession();
+      if (status === 'FAILURE') decide(true);
+      else if (tools.isCurrent(session)) await startSession();
     };
     void start();
     // Another language or time zone of the phone is told to the gateway in the same way.

@@ -56,6 +56,11 @@ export class OpenIdConnectTools {
   private areTokensRemoved = false;
   private lastStoreTask: Promise<unknown> = Promise.resolve();
 
+  /** False once that session has ended, whoever has signed in since. */
+  isCurrent(session: number): boolean {
+    return session === this.session && !this.areTokensRemoved;
+  }
+
   async authorize(request: AuthorizationRequest): Promise<AuthorizationResult> {
     if (!config.auth) {
       console.error('OID: No auth URL configured!');
@@ -104,7 +109,7 @@ export class OpenIdConnectTools {
     const outcome = await withTimeLimit(refresh, PROVIDER_TIME_LIMIT, 'timeout');
     // A silent provider would keep the connections that the gateway needs.
     attempt.abort();
-    if (session !== this.session || this.areTokensRemoved) return 'NOT_AUTHENTICATED';
+    if (!this.isCurrent(session)) return 'NOT_AUTHENTICATED';
     if (outcome === 'timeout') return 'NETWORK_ERROR';
     if ('code' in outcome) return this.explainFailedRefresh(outcome.code);
 
