@@ -1,4 +1,5 @@
 import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
+import { useScreenSpacing } from '@qirv-uikit';
 import { Text, useTheme } from '@tivra-uikit';
 import type { ComponentType } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
@@ -21,6 +22,7 @@ export const TAB_BAR_HEIGHT = 60;
 export function TivraTabBar({ state, descriptors, navigation }: BottomTabBarProps) {
   const { colors } = useTheme();
   const { bottom } = useSafeAreaInsets();
+  const { isLarge } = useScreenSpacing();
   const bar = { paddingBottom: bottom, borderTopColor: colors.neutralOutlineLow };
 
   return (
@@ -60,7 +62,7 @@ export function TivraTabBar({ state, descriptors, navigation }: BottomTabBarProp
               numberOfLines={1}
               maxFontSizeMultiplier={1.2}
               color={isFocused ? 'interactiveForegroundBalanced' : 'neutralForegroundBalanced'}
-              style={styles.title}
+              style={[styles.title, !isLarge && styles.smallTitle]}
             >
               {options?.title}
             </Text>
@@ -80,4 +82,5 @@ const styles = StyleSheet.create({
   },
   tab: { flex: 1, alignItems: 'center', gap: 4, paddingVertical: 8, minHeight: TAB_BAR_HEIGHT },
   title: { fontFamily: 'Inter-Medium' },
+  smallTitle: { fontSize: 11 },
 });

@@ -41,7 +41,7 @@ export function TopBarTivraHeader({
   ...rest
 }: TopBarTivraHeaderProps) {
   const { colors } = useTheme();
-  const { margin } = useScreenSpacing();
+  const { margin, isLarge } = useScreenSpacing();
   const routeTitle = typeof options?.headerTitle === 'string' ? options.headerTitle : '';
   const shownTitle = title ?? routeTitle;
 
@@ -51,7 +51,12 @@ export function TopBarTivraHeader({
       noHeaderLeft
       style={{ backgroundColor: colors.neutralBackgroundBase, paddingLeft: margin }}
       centralComponent={
-        shownTitle ? <TivraHeaderTitle title={shownTitle} style={styles.title} /> : undefined
+        shownTitle ? (
+          <TivraHeaderTitle
+            title={shownTitle}
+            style={[styles.title, !isLarge && styles.smallTitle]}
+          />
+        ) : undefined
       }
       options={{
         headerRight: () => <TopBarButtons shouldShowPurchases={shouldShowPurchases} />,
@@ -131,5 +136,6 @@ function TopBarButtons({ shouldShowPurchases }: { shouldShowPurchases: boolean }
 
 const styles = StyleSheet.create({
   title: { textAlign: 'left' },
+  smallTitle: { fontSize: 18 },
   buttons: { flexDirection: 'row', alignItems: 'flex-end' },
 });

@@ -20,9 +20,11 @@ function crossFade(offset: number): ViewStyle {
 interface WelcomeCarouselProps {
   /** Is given the progress in pages. */
   progress: SharedValue<number>;
+  /** How much of the slides' foot lies under something else. */
+  coveredHeight: number;
 }
 
-export function WelcomeCarousel({ progress }: WelcomeCarouselProps) {
+export function WelcomeCarousel({ progress, coveredHeight }: WelcomeCarouselProps) {
   const { width, height } = useWindowDimensions();
   const [page, setPage] = useState(1);
 
@@ -33,7 +35,7 @@ export function WelcomeCarousel({ progress }: WelcomeCarouselProps) {
   return (
     <PagingCarousel
       data={welcomeSlides}
-      renderItem={({ item }) => <WelcomeSlide {...item} />}
+      renderItem={({ item }) => <WelcomeSlide {...item} coveredHeight={coveredHeight} />}
       width={width}
       height={height}
       scrollAnimationDuration={400}

@@ -1,5 +1,6 @@
 import { Button, useTheme, View } from '@tivra-uikit';
 import { StatusBar } from 'expo-status-bar';
+import { useState } from 'react';
 import { ActivityIndicator, StyleSheet } from 'react-native';
 import { useSharedValue } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -28,8 +29,9 @@ export function WelcomeScreenComponent({ callback, loading }: WelcomeScreenCompo
   const { i18n } = useLocalization();
   const { colors } = useTheme();
   const { bottom } = useSafeAreaInsets();
-  const { margin } = useScreenSpacing();
+  const { margin, isLarge } = useScreenSpacing();
   const progress = useSharedValue(0);
+  const [actionsHeight, setActionsHeight] = useState(0);
   const { data } = useCustomQuery(CURRENT_USER, { fetchPolicy: 'cache-first' });
   const user = data?.authenticatedUser;
 
@@ -41,9 +43,19 @@ export function WelcomeScreenComponent({ callback, loading }: WelcomeScreenCompo
   return (
     <View flex={1} backgroundColor="neutralForegroundBase">
       <StatusBar style="light" animated />
-      <WelcomeCarousel progress={progress} />
+      <WelcomeCarousel progress={progress} coveredHeight={actionsHeight} />
       <WelcomeLogo />
-      <View style={[styles.actions, { paddingHorizontal: margin, paddingBottom: bottom + margin }]}>
+      <View
+        onLayout={({ nativeEvent }) => setActionsHeight(nativeEvent.layout.height)}
+        style={[
+          styles.actions,
+          {
+            gap: isLarge ? 16 : 12,
+            paddingHorizontal: margin,
+            paddingBottom: bottom + margin,
+          },
+        ]}
+      >
         {loading && (
           <ActivityIndicator size="large" color={colors.white} style={styles.indicator} />
         )}
@@ -71,7 +83,6 @@ const styles = StyleSheet.create({
     bottom: 0,
     left: 0,
     alignItems: 'center',
-    gap: 16,
     pointerEvents: 'box-none',
   },
   // The pictures have white parts too.

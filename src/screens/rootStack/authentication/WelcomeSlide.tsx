@@ -1,6 +1,6 @@
 import { getFontWeight, useTheme, View } from '@tivra-uikit';
 import { Image } from 'expo-image';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, useWindowDimensions } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useLocalization } from '@/core/localization';
@@ -10,13 +10,19 @@ import { useScreenSpacing } from '@qirv-uikit';
 import { fitMessage } from './fitMessage';
 import type { welcomeSlides } from './welcomeSlides';
 
-type WelcomeSlideProps = (typeof welcomeSlides)[number];
+type WelcomeSlideProps = (typeof welcomeSlides)[number] & { coveredHeight: number };
 
-export function WelcomeSlide({ background, message }: WelcomeSlideProps) {
+/** The pictures' size, and how much of their foot is nothing but colour. */
+const picture = { width: 390, height: 844, foot: 204 };
+
+export function WelcomeSlide({ background, color, message, coveredHeight }: WelcomeSlideProps) {
   const { i18n } = useLocalization();
   const { top } = useSafeAreaInsets();
   const { margin, isLarge } = useScreenSpacing();
   const { colors, fontFamily, fontSize, lineHeight } = useTheme();
+  const { width, height } = useWindowDimensions();
+  const scale = Math.max(width / picture.width, height / picture.height);
+  const lift = Math.max(0, coveredHeight - picture.foot * scale);
   const textStyle = {
     ...getFontWeight(fontFamily.bricolage, 'medium'),
     color: colors.white,
@@ -26,8 +32,8 @@ export function WelcomeSlide({ background, message }: WelcomeSlideProps) {
   } as const;
 
   return (
-    <View flex={1}>
-      <View style={styles.background}>
+    <View flex={1} style={{ backgroundColor: color }}>
+      <View style={[styles.background, { top: -lift, bottom: lift }]}>
         <Image
           source={background}
           contentFit="cover"
@@ -35,7 +41,7 @@ export function WelcomeSlide({ background, message }: WelcomeSlideProps) {
           style={StyleSheet.absoluteFill}
         />
       </View>
-      <View style={{ paddingTop: top + (isLarge ? 80 : 64), paddingHorizontal: margin }}>
+      <View style={{ paddingTop: top + (isLarge ? 80 : 56), paddingHorizontal: margin }}>
         <CustomTrans
           label={fitMessage(i18n.t(message), isLarge)}
           textStyle={textStyle}
