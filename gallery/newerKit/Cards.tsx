@@ -67,7 +67,7 @@ function AmountCards() {
     <View gap="200">
       <AmountCard
         title="Noël 2027"
-        amount={150}
+        amount={1500}
         currency="€"
         svg={gift}
         backgroundIconColor="interactiveBackgroundMinor"

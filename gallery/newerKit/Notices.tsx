@@ -24,8 +24,7 @@ export function Notices() {
           />
           <Banner
             type="error"
-            icon={info}
-            title="No connection"
+            title="No connection. What you see is what we knew when you were last online."
             actionLabel="Try again"
             actionPosition="inline"
           />

@@ -1,7 +1,7 @@
-import { ScrollView } from 'react-native';
-
-import { Text, type TextVariant, useTheme, View } from '@tivra-uikit';
+import { Text, tivraTheme, useTheme, View } from '@tivra-uikit';
+import { oldTivraTheme } from '@tivra-uikit/theme/older/oldTivraTheme';
 import { palette } from '@tivra-uikit/theme/palette';
+import type { ThemeTextStyle } from '@tivra-uikit/theme/text';
 
 import { Shadows } from '../newerKit/Shadows';
 import { Section } from '../Section';
@@ -37,78 +37,33 @@ function Palette() {
   );
 }
 
-const newer: TextVariant[] = [
-  'displayLg',
-  'displayMd',
-  'displaySm',
-  'headingLg',
-  'headingMd',
-  'headingSm',
-  'titleLg',
-  'titleMd',
-  'titleSm',
-  'labelLg',
-  'labelMd',
-  'labelSm',
-  'bodyPlumpLg',
-  'bodyPlumpMd',
-  'bodyPlumpSm',
-  'bodyNormalLg',
-  'bodyNormalMd',
-  'bodyNormalSm',
-  'bodyThickMd',
-  'linkMd',
-  'captionLg',
-  'captionMd',
-  'captionSm',
-];
-const older: TextVariant[] = [
-  'headingXXL',
-  'headingXL',
-  'headingL',
-  'headingM',
-  'headingS',
-  'headingXS',
-  'bodyXL',
-  'bodyL',
-  'bodyM1',
-  'bodyM2',
-  'bodyS1',
-  'bodyS2',
-  'captionM1',
-  'captionM2',
-  'captionS',
-];
-
-function Variants({ names }: { names: TextVariant[] }) {
+function Variants({ variants }: { variants: Record<string, ThemeTextStyle> }) {
+  const { colors } = useTheme();
   return (
     <View gap="100">
-      {names.map((name) => (
-        <View key={name} flexDirection="row" alignItems="baseline" gap="150">
-          <Text variant="captionSm" color="neutralForegroundPowerful" width={76}>
-            {name}
-          </Text>
-          <Text variant={name} numberOfLines={1} flexShrink={1}>
-            Bonjour 1 234,50 €
-          </Text>
-        </View>
-      ))}
+      {Object.entries(variants)
+        .filter(([name]) => name !== 'defaults')
+        .map(([name, style]) => (
+          <View key={name} flexDirection="row" alignItems="baseline" gap="150">
+            <Text variant="captionSm" color="neutralForegroundPowerful" width={76}>
+              {name}
+            </Text>
+            <Text style={{ ...style, color: colors[style.color] }}>Fête 12,50 €</Text>
+          </View>
+        ))}
     </View>
   );
 }
 
-const steps = ['25', '50', '100', '150', '200', '250', '300', '400', '500', '600', '800'] as const;
-
 function Spacing() {
-  const { spacing } = useTheme();
   return (
     <View gap="50">
-      {steps.map((step) => (
+      {Object.entries(tivraTheme.spacing).map(([step, points]) => (
         <View key={step} flexDirection="row" alignItems="center" gap="150">
           <Text variant="captionMd" width={76}>
-            {`${step}: ${spacing[step]}`}
+            {`${step}: ${points}`}
           </Text>
-          <View height={12} width={spacing[step]} backgroundColor="purple200" />
+          <View height={12} width={points} backgroundColor="purple200" />
         </View>
       ))}
     </View>
@@ -117,21 +72,21 @@ function Spacing() {
 
 function Corners() {
   return (
-    <ScrollView horizontal tabIndex={0} contentContainerStyle={{ gap: 12 }}>
-      {(['default', 'buttonMedium', 'medium', 'large', 'circle'] as const).map((radius) => (
+    <View flexDirection="row" flexWrap="wrap" gap="150">
+      {Object.entries(tivraTheme.borderRadii).map(([name, borderRadius]) => (
         <View
-          key={radius}
+          key={name}
           width={84}
           height={64}
-          borderRadius={radius}
+          style={{ borderRadius }}
           backgroundColor="neutralBackgroundWeak"
           alignItems="center"
           justifyContent="center"
         >
-          <Text variant="captionSm">{radius}</Text>
+          <Text variant="captionSm">{name}</Text>
         </View>
       ))}
-    </ScrollView>
+    </View>
   );
 }
 
@@ -142,10 +97,10 @@ export default function ThemePage() {
         <Palette />
       </Section>
       <Section title="Type">
-        <Variants names={newer} />
+        <Variants variants={tivraTheme.textVariants} />
       </Section>
       <Section title="Older type">
-        <Variants names={older} />
+        <Variants variants={oldTivraTheme.textVariants} />
       </Section>
       <Section title="Spacing">
         <Spacing />

@@ -42,7 +42,7 @@ export interface AmountCardProps extends Omit<CardProps, 'variant'> {
 export function AmountCard({
   title,
   amount,
-  currency,
+  currency = '€',
   svg,
   svgSize = 48,
   svgColor,
@@ -122,7 +122,7 @@ export function AmountCard({
             {tag && <Tag testID={`${testId}-tag`} variant={tagVariant} label={tag} />}
           </View>
           {children && (
-            <AmountCardContext value={{ currency: currency ?? '€', value: amount ?? 0 }}>
+            <AmountCardContext value={{ currency, value: amount ?? 0 }}>
               {children}
             </AmountCardContext>
           )}

@@ -58,7 +58,12 @@ export function Banner({
             </Text>
           )}
           {actionLabel && hasBottomAction && (
-            <BannerAction label={actionLabel} color={titleColor} onPress={actionOnPress} />
+            <BannerAction
+              label={actionLabel}
+              color={titleColor}
+              onPress={actionOnPress}
+              style={{ alignSelf: 'flex-start' }}
+            />
           )}
         </View>
         {actionLabel && actionPosition === 'inline' && (

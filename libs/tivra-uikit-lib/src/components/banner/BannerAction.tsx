@@ -19,7 +19,7 @@ export function BannerAction({ label, color, onPress, style }: BannerActionProps
       hitSlop={6}
       onPress={onPress}
       style={({ pressed }) => [
-        { paddingVertical: spacing['100'], alignSelf: 'flex-start' },
+        { paddingVertical: spacing['100'] },
         pressed && { opacity: opacity.medium },
         style,
       ]}
