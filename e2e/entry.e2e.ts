@@ -57,6 +57,17 @@ test('a first visit shows the onboarding and asks for notifications, later ones 
   assert.ok(await welcome(page).isVisible(), 'no onboarding lies over the welcome screen');
 });
 
+test('whoever allows notifications gets them from then on', async () => {
+  const page = await openApp({ isFirstVisit: true });
+  await page.getByTestId('tivra-on-boarding-screen-skip').click();
+  await signIn(page, login);
+  const registration = page.waitForRequest((request) =>
+    (request.postData() ?? '').includes('registerDevice'),
+  );
+  await page.getByTestId('tivra-notification-modal-authorize').click();
+  await registration;
+});
+
 test('the welcome screen knows who was here last, and lets others in', async () => {
   const page = await openApp();
   const enter = async (testId: string, person: string) => {

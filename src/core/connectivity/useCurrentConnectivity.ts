@@ -26,8 +26,15 @@ export function useCurrentConnectivity(networkStatus: NetworkStatus, error?: unk
   useEffect(() => {
     observations.set(id, { networkStatus, error });
     updateConnectivity();
-    return () => void observations.delete(id);
   }, [id, networkStatus, error]);
+
+  useEffect(
+    () => () => {
+      observations.delete(id);
+      updateConnectivity();
+    },
+    [id],
+  );
 
   useEffect(updateConnectivity, [apiHaveProblem, appFeatures.isOffline]);
 

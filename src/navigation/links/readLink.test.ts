@@ -27,6 +27,8 @@ test.each([
     'vizozedu://wallet/12/category/3/subcategory/5',
     offerWall({ id: '12', categoryId: '3', subCategoryId: '5' }),
   ],
+  ['vizozedu://vizozedu://purchases', ['MyPurchases', undefined]],
+  [`vizozedu://${site}/services/gift/purchases`, ['MyPurchases', undefined]],
   ['vizozedu://profile/informations', ['PersonalInformationDetail', undefined]],
   ['vizozedu://account/true', ['Account', { fromQuickActions: 'true' }]],
   [
@@ -54,6 +56,8 @@ test.each([
   'https://app.tivra.example.evil.example/purchases',
   'http://app.tivra.example/purchases',
   'javascript:alert(1)',
+  'vizozedu://https://evil.example/purchases',
+  'vizozedu://javascript:alert(1)',
   'other://purchases',
   '',
 ])('does not follow %s', (link) => expect(readLink(link, sources)).toBeNull());

@@ -22,16 +22,25 @@ const sitePaths: [string, string][] = [
   ['services/gift/sharing', 'shareMyBalance'],
 ];
 
-/** Null for whatever is no link of ours: it is not followed. */
-function toAddress(link: string, { schemes, origins }: LinkSources): URL | null {
-  const scheme = schemes.find((one) => link.toLowerCase().startsWith(one));
+function parse(link: string, origins: readonly string[], base?: string): URL | null {
   try {
-    if (scheme) return new URL(link.slice(scheme.length), 'https://app/');
-    const address = new URL(link);
+    const address = new URL(link, base);
     return origins.includes(address.origin) ? address : null;
   } catch {
     return null;
   }
+}
+
+/** Stands in for the origin that a path in one of the app's schemes does not have. */
+const APP = 'https://app';
+
+/** Null for whatever is no link of ours: it is not followed. */
+function toAddress(link: string, sources: LinkSources): URL | null {
+  const scheme = sources.schemes.find((one) => link.toLowerCase().startsWith(one));
+  if (!scheme) return parse(link, sources.origins);
+  const path = link.slice(scheme.length);
+  // Some notifications hold a whole link where others have a path: the scheme is then there twice.
+  return toAddress(path, sources) ?? parse(path, [APP], APP);
 }
 
 function toAppPath(pathname: string): string {

@@ -19,8 +19,7 @@ export function useDeepLinkAuthRedirection() {
   const { tryToAuthorize } = useOIDAuthorize();
   const [parameter, setParameter] = useState<AuthParameter | null>(null);
 
-  const leave = useEffectEvent(() => void signOut());
-  const enter = useEffectEvent(async (request: Record<string, string>) => {
+  const enter = async (request: Record<string, string>) => {
     setParameter(null);
     try {
       await clearCache();
@@ -28,15 +27,15 @@ export function useDeepLinkAuthRedirection() {
     } catch (error) {
       console.warn('The sign-in of a link did not succeed: ', error);
     }
+  };
+  const proceed = useEffectEvent(() => {
+    if (!isSignout) void signOut();
+    else if (parameter) void enter(toRequest(parameter));
   });
 
   useEffect(() => {
     if (!parameter || loading) return undefined;
-    if (isSignout) {
-      const timer = setTimeout(() => void enter(toRequest(parameter)), DELAY);
-      return () => clearTimeout(timer);
-    }
-    const timer = setTimeout(leave, DELAY);
+    const timer = setTimeout(proceed, DELAY);
     return () => clearTimeout(timer);
   }, [parameter, isSignout, loading]);
 

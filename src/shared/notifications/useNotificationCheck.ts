@@ -1,7 +1,9 @@
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 
 import { track } from '@/core/analytics';
+import { useRegisterDevice } from '@/core/notifications';
 import { setAppFeatures, useAppFeatures } from '@/core/records';
+import { useAuth } from '@/core/session';
 import { StorageTools } from '@/core/storage/StorageTools';
 import { links } from '@/platform/links';
 import { plainStore } from '@/platform/plainStore';
@@ -28,30 +30,10 @@ async function decide() {
   setAppFeatures({ notificationModal: !isAllowed && shouldAsk(await readAsks()) });
 }
 
-/** Whoever allows notifications elsewhere meanwhile need not be asked here any more. */
-async function mirrorAccess() {
-  const isAllowed = (await push.getAccess()) === 'allowed';
-  setAppFeatures({
-    notificationsEnabled: isAllowed,
-    ...(isAllowed && { notificationModal: false }),
-  });
-}
-
 async function setAskLater() {
   void track('authorizeNotificationsLater');
   await writeAsks(postpone(await readAsks()));
   setAppFeatures({ notificationModal: false });
-}
-
-async function setEnable() {
-  void track('authorizeNotifications');
-  const before = await push.getAccess();
-  await push.requestPermission();
-  const after = await push.getAccess();
-  // Android tells only after a request that it no longer asks.
-  if ((system.os === 'ios' ? before : after) === 'blocked') await links.openAppSettings();
-  await writeAsks(settle());
-  setAppFeatures({ notificationModal: false, notificationsEnabled: after === 'allowed' });
 }
 
 const warn = (error: unknown) => console.warn('Notifications could not be checked: ', error);
@@ -59,10 +41,37 @@ const warn = (error: unknown) => console.warn('Notifications could not be checke
 /** Decides when to ask for notifications, and follows whether the phone allows them. */
 export function useNotificationCheck() {
   const { appState, notificationModal } = useAppFeatures().appFeatures;
+  const { isSignout } = useAuth();
+  const { registerDevice } = useRegisterDevice();
+  const wasAllowed = useRef(true);
   const isInFront = appState === 'active' || appState === 'unknown';
 
+  const followAccess = async () => {
+    const isAllowed = (await push.getAccess()) === 'allowed';
+    // The sign-in has registered only a phone that allowed them already.
+    if (isAllowed && !wasAllowed.current && !isSignout) void registerDevice();
+    wasAllowed.current = isAllowed;
+    setAppFeatures({
+      notificationsEnabled: isAllowed,
+      ...(isAllowed && { notificationModal: false }),
+    });
+  };
+
+  const setEnable = async () => {
+    void track('authorizeNotifications');
+    const before = await push.getAccess();
+    await push.requestPermission();
+    const after = await push.getAccess();
+    // Android tells only after a request that it no longer asks.
+    if ((system.os === 'ios' ? before : after) === 'blocked') await links.openAppSettings();
+    await writeAsks(settle());
+    await followAccess();
+    setAppFeatures({ notificationModal: false });
+  };
+
+  const follow = useEffectEvent(followAccess);
   useEffect(() => {
-    if (isInFront) mirrorAccess().catch(warn);
+    if (isInFront) follow().catch(warn);
   }, [isInFront]);
 
   useEffect(() => {
