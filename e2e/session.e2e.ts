@@ -72,11 +72,13 @@ async function countCalls(kind: string, name: string): Promise<number> {
   return entries.filter((entry) => Object.values(entry).includes(name)).length;
 }
 
-/** How often analytics were told to forget the user: once for each sign-out. */
-async function countResets(): Promise<number> {
+async function countAnalytics(wanted: RegExp): Promise<number> {
   const events = (await control.received('analytics')).map(({ event }) => JSON.stringify(event));
-  return events.filter((event) => /amplitude.*"reset"/.test(event)).length;
+  return events.filter((event) => wanted.test(event)).length;
 }
+
+/** Analytics are told to forget the user once for each sign-out. */
+const countResets = () => countAnalytics(/amplitude.*"reset"/);
 
 test('someone signs in, comes back without network, and leaves no trace after signing out', async () => {
   const page = await openWelcome();
@@ -108,6 +110,16 @@ test('someone signs in, comes back without network, and leaves no trace after si
   );
   await page.reload();
   await welcome(page).waitFor();
+});
+
+test('analytics learn nothing of a user who has signed out before the answer came', async () => {
+  const page = await openHome();
+  await until(async () => (await readStores(page)).includes(login), 'the user is stored');
+  await control.fault({ target: 'getCurrentUser', action: 'delay', ms: 5000, times: 0 });
+  await page.reload();
+  await signOut(page);
+  await page.waitForTimeout(5000);
+  assert.equal(await countAnalytics(/amplitude.*"identify"/), 1, 'only the first sign-in');
 });
 
 test('a token about to end is refreshed before the next request', async () => {
