@@ -8,15 +8,15 @@ import { fileURLToPath } from 'node:url';
 export const root = fileURLToPath(new URL('..', import.meta.url));
 const stateFolder = join(root, '.tivra');
 
-/** Runs a command in the project and ends this process when it fails. */
-export function run(command, args, { env, quiet = false } = {}) {
+/** Runs a command in the project. Its failure ends this process, or gives false if it may fail. */
+export function run(command, args, { env, quiet = false, mayFail = false } = {}) {
   const result = spawnSync(command, args, {
     cwd: root,
     env: { ...process.env, ...env },
     stdio: quiet ? ['ignore', 'pipe', 'pipe'] : 'inherit',
     encoding: 'utf8',
   });
-  if (result.status === 0) return;
+  if (result.status === 0 || mayFail) return result.status === 0;
   if (quiet) process.stderr.write(`${result.stdout ?? ''}${result.stderr ?? ''}`);
   console.error(`\n${[command, ...args].join(' ')} failed.`);
   process.exit(result.status ?? 1);
@@ -44,11 +44,22 @@ export function whenChanged(name, content, result, work) {
   writeFileSync(file, mark);
 }
 
+/** Compares what is wanted with npm's own note of what it has installed, whoever asked it to. */
+function hasPackages() {
+  const read = (file) => JSON.parse(readFileSync(join(root, file), 'utf8')).packages;
+  const note = 'node_modules/.package-lock.json';
+  if (!existsSync(node) || !existsSync(join(root, note))) return false;
+  const installed = read(note);
+  return Object.entries(read('package-lock.json')).every(
+    ([path, { version, optional }]) =>
+      path === '' || optional || installed[path]?.version === version,
+  );
+}
+
 export function installPackages() {
-  whenChanged('installed', readFileSync(join(root, 'package-lock.json')), node, () => {
-    console.log('Installing the packages (only the first time)…');
-    run('npm', ['ci', '--no-audit', '--no-fund', '--loglevel=error']);
-  });
+  if (hasPackages()) return;
+  console.log('Installing the packages (only the first time)…');
+  run('npm', ['ci', '--no-audit', '--no-fund', '--loglevel=error']);
 }
 
 /** The schema's types, from which every document gets its own. */
@@ -81,11 +92,12 @@ export function installBrowser() {
   const found = findBrowser();
   if (found) return found;
   console.log('Installing a browser for the tests (only the first time)…');
-  if (process.getuid?.() === 0 && existsSync('/usr/bin/apt-get')) {
-    run('apt-get', ['update', '-qq'], { quiet: true });
-    run('apt-get', ['install', '-y', '-qq', 'chromium'], { quiet: true });
-  } else {
-    tool('playwright-core', ['install', 'chromium']);
+  const isRoot = process.getuid?.() === 0;
+  const tryApt = (...args) => run('apt-get', ['-qq', ...args], { quiet: true, mayFail: true });
+  // Not every system that has apt has this package.
+  const isInstalled = isRoot && tryApt('update') && tryApt('install', '-y', 'chromium');
+  if (!isInstalled) {
+    tool('playwright-core', ['install', 'chromium', ...(isRoot ? ['--with-deps'] : [])]);
   }
   // Without a path, the driver takes the one it installed itself.
   return findBrowser() ?? '';
