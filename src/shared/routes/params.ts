@@ -135,6 +135,12 @@ export enum HandleMultiShopCardModalName {
   OpposeMultiShopCard,
 }
 
+/** How far an employer has checked a partner or a child. */
+export enum RightOwnerStatus {
+  IN_PROGRESS = 1,
+  VALIDATED,
+}
+
 export type SignedOutParams = {
   Authentication: { query?: string } | undefined;
   OnBoarding: undefined;
@@ -196,7 +202,7 @@ export type ModalParams = {
   RightOwnersStack: {
     orgaId: string;
     rightOwnerType: SchemaType<'PacRightsOwnerType'>;
-    badgeStatus?: string;
+    badgeStatus?: RightOwnerStatus;
     rightOwnerId?: string;
     rightsOwnerRequestId?: string;
   };
