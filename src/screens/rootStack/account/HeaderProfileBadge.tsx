@@ -1,0 +1,40 @@
+import { useScreenSpacing } from '@qirv-uikit';
+import { Text, View } from '@tivra-uikit';
+
+import { useLocalization } from '@/core/localization';
+import type { ProfileStatus } from '@/core/records';
+import type { TranslationKey } from '@/i18n';
+import { RightOwnerStatus } from '@/shared/routes';
+
+const labels: Record<ProfileStatus | RightOwnerStatus, TranslationKey | null> = {
+  UNKNOWN: null,
+  INCOMPLETE: 'personalInformationDetailScreen.badgeLabel.incomplete',
+  IN_PROGRESS: 'personalInformationDetailScreen.badgeLabel.inProgress',
+  VALIDATED: 'personalInformationDetailScreen.badgeLabel.validated',
+  [RightOwnerStatus.IN_PROGRESS]: 'rightOwnerDetailsScreen.badgeLabel.inProgress',
+  [RightOwnerStatus.VALIDATED]: 'rightOwnerDetailsScreen.badgeLabel.validated',
+};
+
+/** Tells under a header's title how far an employer has checked the user, or somebody of the family. */
+export function HeaderProfileBadge({ status }: { status: ProfileStatus | RightOwnerStatus }) {
+  const { i18n } = useLocalization();
+  const { margin } = useScreenSpacing();
+  const label = labels[status];
+  if (!label) return null;
+  return (
+    <View
+      testID="tivra-header-profile-badge"
+      paddingHorizontal="100"
+      paddingVertical="50"
+      backgroundColor="grey100"
+      borderWidth={1}
+      borderColor="grey300"
+      borderRadius="radii1000"
+      style={{ marginHorizontal: margin }}
+    >
+      <Text variant="captionM1" numberOfLines={1}>
+        {i18n.t(label)}
+      </Text>
+    </View>
+  );
+}
