@@ -12,7 +12,9 @@ export function Sheets() {
   const floating = useRef<BottomModalV2Ref>(null);
   const strict = useRef<BottomModalV2Ref>(null);
   const [lines, setLines] = useState(1);
+  const [notices, setNotices] = useState<string[]>([]);
   const [isPanelVisible, setIsPanelVisible] = useState(false);
+  const hear = (notice: string) => setNotices((heard) => [...heard, notice]);
 
   return (
     <Section title="Bottom sheets">
@@ -24,6 +26,7 @@ export function Sheets() {
         <Opener label="Closed by its button only" onPress={() => strict.current?.present()} />
         <Opener label="Simple panel" onPress={() => setIsPanelVisible(true)} />
       </View>
+      <Text style={styles.text}>The tall sheet told: {notices.join(', ')}</Text>
 
       <BottomModalV2 ref={confirmation} onDismiss={() => setLines(1)}>
         <Text style={styles.title}>Supprimer le RIB ?</Text>
@@ -36,7 +39,13 @@ export function Sheets() {
         <Opener label="Done" onPress={() => confirmation.current?.dismiss()} />
       </BottomModalV2>
 
-      <BottomModalV2 ref={tall} snapPoints={['95%']}>
+      <BottomModalV2
+        ref={tall}
+        snapPoints={['95%']}
+        onRequestClose={() => hear('request')}
+        onChange={(index) => hear(`${index}`)}
+        onDismiss={() => hear('dismissed')}
+      >
         <Text style={styles.title}>Kies een organisatie</Text>
         <Opener label="Close" onPress={() => tall.current?.close()} />
       </BottomModalV2>

@@ -19,7 +19,7 @@ import { testId } from '../../testId';
 import { useTheme } from '../../theme';
 import { Icon } from '../icon';
 import { getFontFamily, Text, View, type ViewProps } from '../primitives';
-import { outOfReach } from '../touch/outOfReach';
+import { OutOfReach } from '../touch/OutOfReach';
 
 export interface AccordionProps extends Omit<ViewProps, 'style'> {
   label?: string;
@@ -135,15 +135,16 @@ export function Accordion({
           </View>
         </Animated.View>
       </Pressable>
-      <Animated.View {...outOfReach(!isOpen)} style={body}>
-        <View
-          flexShrink={0}
+      <Animated.View style={body}>
+        <OutOfReach
+          when={!isOpen}
+          style={styles.content}
           onLayout={({ nativeEvent }) =>
             contentHeight.set(Math.max(contentHeight.get(), nativeEvent.layout.height))
           }
         >
           {children}
-        </View>
+        </OutOfReach>
       </Animated.View>
     </View>
   );
@@ -161,4 +162,5 @@ const styles = StyleSheet.create({
     padding: 16,
   },
   caret: { marginLeft: 8 },
+  content: { flexShrink: 0 },
 });

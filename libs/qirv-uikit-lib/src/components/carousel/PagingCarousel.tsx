@@ -11,7 +11,7 @@ import Animated, {
 } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 
-import { outOfReach } from '../touch/outOfReach';
+import { OutOfReach } from '../touch/OutOfReach';
 import { pageOffset, wrapProgress } from './pages';
 
 /** A page's style from where it stands: 0 in front, 1 the next, -1 the one before. */
@@ -142,12 +142,15 @@ function Page({ index, length, loop, width, position, isCurrent, animation, chil
     return animation ? animation(offset) : { transform: [{ translateX: offset * width }] };
   });
   return (
-    <Animated.View {...outOfReach(!isCurrent)} style={[styles.page, place]}>
-      {children}
+    <Animated.View style={[styles.page, place]}>
+      <OutOfReach when={!isCurrent} style={styles.fill}>
+        {children}
+      </OutOfReach>
     </Animated.View>
   );
 }
 
 const styles = StyleSheet.create({
   page: { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0 },
+  fill: { flex: 1 },
 });

@@ -11,7 +11,7 @@ import Animated, {
 import { testId } from '../../testId';
 import { useTheme } from '../../theme';
 import { View, type ViewProps } from '../primitives';
-import { outOfReach } from '../touch/outOfReach';
+import { OutOfReach } from '../touch/OutOfReach';
 
 type PanelButton = ReactElement<{ onPress?: () => void; isMore?: boolean }>;
 
@@ -92,8 +92,8 @@ export function Thumbnail({
               <Plain style={styles.badge}>{badge}</Plain>
               <Plain style={styles.tag}>{tag}</Plain>
               {children && height > 0 && (
-                <Animated.View {...outOfReach(!isMore)} style={[styles.panel, { height }, panel]}>
-                  {children}
+                <Animated.View style={[styles.panel, { height }, panel]}>
+                  <OutOfReach when={!isMore}>{children}</OutOfReach>
                 </Animated.View>
               )}
               <Animated.View style={[styles.button, caret]}>

@@ -12,6 +12,7 @@ import {
 } from 'react-native';
 import { useSharedValue } from 'react-native-reanimated';
 
+import { OutOfReach } from '../../touch/OutOfReach';
 import { TabBar, type TabViewBarProps } from './TabBar';
 import type { TabRoute } from './TabRoute';
 
@@ -120,10 +121,10 @@ export function TabView<Route extends TabRoute>({
         style={styles.fill}
         contentContainerStyle={styles.pages}
       >
-        {routes.map((route) => (
-          <View key={route.key} style={[styles.pages, { width }]}>
+        {routes.map((route, page) => (
+          <OutOfReach key={route.key} when={page !== index} style={[styles.pages, { width }]}>
             {renderScene({ route, jumpTo })}
-          </View>
+          </OutOfReach>
         ))}
       </ScrollView>
     </View>
