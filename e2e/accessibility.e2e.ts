@@ -9,7 +9,7 @@ import { openApp, signIn, useSandbox } from './harness.ts';
 useSandbox();
 
 test('nothing on the main screens keeps anybody out', async () => {
-  const page = await openApp();
+  const page = await openApp({ size: { width: 390, height: 2000 } });
   const barriers: string[] = [];
   const check = async (screen: string, sign: Locator) => {
     await sign.waitFor();

@@ -11,14 +11,17 @@ const keptPairs = [
   '#ffffff on #e84545',
   '#ffffff on #f66b65',
   '#e84545 on #ffffff',
-  // The button that deletes.
+  // The button that deletes, and what can be done about a failure.
   '#ffffff on #d75142',
+  '#d75142 on #fff8f7',
   // Hints, units and dates; the placeholder of the search.
   '#7a8085 on #ffffff',
   '#7a8085 on #f2f4f6',
-  // A shop's tags: a favourite, a new one.
+  '#7a8085 on #fff8f7',
+  // What is liked, new or refused, each on its own tint.
   '#d75142 on #ffece9',
   '#3f99f7 on #e9faff',
+  '#e8722e on #f8e1dc',
   // What cannot be used now.
   '#a1a7ac on #ffffff',
 ];
@@ -35,7 +38,10 @@ const standStill = () =>
       .map(({ finished }) => finished),
   );
 
-/** What keeps somebody out of the page as it stands, each with the part that does. */
+/**
+ * What keeps somebody out of the page as it stands, each with the part that does. The contrast of
+ * what must be scrolled to is not looked at: give the page a tall screen.
+ */
 export async function findBarriers(page: Page): Promise<string[]> {
   await page.addScriptTag({ path: checker });
   await page.evaluate(standStill);

@@ -10,8 +10,10 @@ const pages = ['theme', 'newerKit', 'newerFields', 'olderKit', 'olderFields', 's
 
 for (const name of pages) {
   test(`nothing on the page "${name}" keeps anybody out`, async () => {
-    const page = await openApp({ path: `/gallery/${name}`, size: { width: 390, height: 2000 } });
+    const page = await openApp({ path: `/gallery/${name}`, size: { width: 390, height: 9000 } });
     await page.locator('[data-testid^="gallery-"]').first().waitFor();
+    // Some parts unfold as they appear.
+    await page.waitForTimeout(1000);
     assert.deepEqual(await findBarriers(page), []);
     await page.context().close();
   });
