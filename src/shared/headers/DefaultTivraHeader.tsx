@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 
+import { useScreenSpacing } from '@qirv-uikit/components/primitives';
 import { Header, TivraHeaderSubTitle, TivraHeaderTitle } from '@tivra-uikit/components/header';
 import { View } from '@tivra-uikit/components/primitives';
 import { useTheme } from '@tivra-uikit/theme';
@@ -28,6 +29,7 @@ export function DefaultTivraHeader({
   ...rest
 }: DefaultTivraHeaderProps) {
   const { colors } = useTheme();
+  const { isLarge } = useScreenSpacing();
   const routeTitle = typeof options?.headerTitle === 'string' ? options.headerTitle : '';
   const shownTitle = title ?? routeTitle;
 
@@ -39,7 +41,7 @@ export function DefaultTivraHeader({
         (shownTitle ? (
           <TivraHeaderTitle
             title={shownTitle}
-            withPadding
+            withPadding={isLarge}
             maxFontSizeMultiplier={1}
             style={options?.headerTitleStyle}
           />

@@ -1,17 +1,20 @@
 import { useMutation } from '@apollo/client/react';
 import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
 import { BottomSnackbarContext, SnackbarType } from '@qirv-uikit';
-import { useContext } from 'react';
+import { useContext, useState } from 'react';
 
 import { useLocalization } from '@/core/localization';
 import { CURRENT_USER } from '@/core/session';
 import { CANCEL_MULTI_SHOP_CARD, firstPageOf, PURCHASED_CARDS } from '@/data/purchasedCards';
+import type { TranslationKey } from '@/i18n';
 import { useCustomQuery } from '@/shared/query';
 import { HandleMultiShopCardModalName, type RootStackParams } from '@/shared/routes';
 
 import { SimpleModalComponent } from './SimpleModalComponent';
 
-const messages = {
+type Outcomes = { success: TranslationKey; error: TranslationKey };
+
+const messages: { [Name in HandleMultiShopCardModalName]?: Outcomes } = {
   [HandleMultiShopCardModalName.CancelMultiShopCard]: {
     success: 'cancelModal.cancelMessageSuccess',
     error: 'cancelModal.cancelMessageError',
@@ -20,7 +23,7 @@ const messages = {
     success: 'oppositionModal.oppositionMessageSuccess',
     error: 'oppositionModal.oppositionMessageError',
   },
-} as const;
+};
 
 /** Asks before a multi-shop card is cancelled or blocked, and does it. */
 export function HandleMultiShopCardModal() {
@@ -29,10 +32,8 @@ export function HandleMultiShopCardModal() {
   const { showBottomSnackbar } = useContext(BottomSnackbarContext);
   const { params } = useRoute<RouteProp<RootStackParams, 'HandleMultiShopCardModal'>>();
   const { data } = useCustomQuery(CURRENT_USER, { fetchPolicy: 'cache-first' });
-  const [cancelCard, { loading }] = useMutation(CANCEL_MULTI_SHOP_CARD, {
-    refetchQueries: [{ query: PURCHASED_CARDS, variables: firstPageOf('active') }],
-    awaitRefetchQueries: true,
-  });
+  const [cancelCard, { client }] = useMutation(CANCEL_MULTI_SHOP_CARD);
+  const [isRunning, setIsRunning] = useState(false);
   const userId = data?.authenticatedUser?.id;
   const texts = messages[params.modalName];
   const openOrders = () => navigation.navigate('MyPurchases', { refetch: true });
@@ -50,9 +51,18 @@ export function HandleMultiShopCardModal() {
     }
   }
 
+  /** The card is cancelled, whether or not the list can be read again. */
+  async function refreshOrders() {
+    const query = { query: PURCHASED_CARDS, variables: firstPageOf('active') };
+    await client.query({ ...query, fetchPolicy: 'network-only' }).catch(() => undefined);
+  }
+
   const confirm = async () => {
-    if (!userId || loading) return;
+    if (!texts || !userId || isRunning) return;
+    setIsRunning(true);
     const outcome = (await isDone(userId)) ? 'success' : 'error';
+    if (outcome === 'success') await refreshOrders();
+    setIsRunning(false);
     openOrders();
     showBottomSnackbar(
       i18n.t(texts[outcome]),
@@ -69,7 +79,7 @@ export function HandleMultiShopCardModal() {
       secondaryLabel={params.secondaryLabel}
       primaryCallback={() => void confirm()}
       secondaryCallback={isOpposition ? navigation.goBack : openOrders}
-      isButtonLoading={loading}
+      isButtonLoading={isRunning}
     />
   );
 }
