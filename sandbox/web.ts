@@ -46,7 +46,9 @@ export function forwardTo(port: number) {
       response.writeHead(answer.statusCode ?? 502, answer.headers);
       answer.pipe(response);
     });
-    call.on('error', () => response.writeHead(502).end('The bundler does not answer yet.'));
+    // The page asks again by itself until the bundler has started.
+    const wait = () => response.writeHead(502, { refresh: '1' }).end('The bundler is starting…');
+    call.on('error', wait);
     request.pipe(call);
   };
   const upgrade = (request: IncomingMessage, socket: Duplex, head: Buffer) => {
