@@ -47,7 +47,7 @@ export function forwardTo(port: number) {
       answer.pipe(response);
     });
     // The page asks again by itself until the bundler has started.
-    const wait = () => response.writeHead(502, { refresh: '1' }).end('The bundler is starting…');
+    const wait = () => response.writeHead(502, { refresh: '1' }).end('The bundler is starting.');
     call.on('error', wait);
     request.pipe(call);
   };
