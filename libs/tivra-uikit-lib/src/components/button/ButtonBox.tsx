@@ -1,14 +1,8 @@
 import {
-  backgroundColor,
-  type BackgroundColorProps,
-  border,
-  type BorderProps,
+  boxRestyleFunctions,
+  type BoxProps,
   createRestyleComponent,
   createVariant,
-  layout,
-  type LayoutProps,
-  spacing,
-  type SpacingProps,
   type VariantProps,
 } from '@shopify/restyle';
 import { Pressable, type PressableProps, type StyleProp, type ViewStyle } from 'react-native';
@@ -17,10 +11,7 @@ import Animated from 'react-native-reanimated';
 import type { Theme } from '../../theme';
 import type { TransitionStyle } from '../motion/useTransition';
 
-export type ButtonBoxProps = SpacingProps<Theme> &
-  LayoutProps<Theme> &
-  BorderProps<Theme> &
-  BackgroundColorProps<Theme> &
+export type ButtonBoxProps = BoxProps<Theme> &
   VariantProps<Theme, 'buttonVariants'> &
   Omit<PressableProps, 'style' | 'children'> & {
     style?: StyleProp<ViewStyle>;
@@ -31,6 +22,6 @@ export const ButtonBox = createRestyleComponent<
   Omit<ButtonBoxProps, 'style'> & { style?: TransitionStyle },
   Theme
 >(
-  [spacing, layout, border, backgroundColor, createVariant({ themeKey: 'buttonVariants' })],
+  [...boxRestyleFunctions, createVariant({ themeKey: 'buttonVariants' })],
   Animated.createAnimatedComponent(Pressable),
 );

@@ -1,17 +1,14 @@
 import { useNavigation } from '@react-navigation/native';
 import type { ReactNode } from 'react';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { testIdPrefix } from '../../testIdPrefix';
-import { useTheme } from '../../theme';
-import { View } from '../primitives';
-import { HeaderBox, type HeaderBoxProps } from './HeaderBox';
+import { View, type ViewProps } from '../primitives';
+import { HeaderBox } from './HeaderBox';
 import { HeaderDivider } from './HeaderDivider';
 import type { HeaderSides } from './HeaderOptions';
 import { TivraBackHeader } from './TivraBackHeader';
 import { ViewWithSpaceForEmptyIcon } from './ViewWithSpaceForEmptyIcon';
 
-export interface HeaderProps extends HeaderSides, HeaderBoxProps {
+export interface HeaderProps extends HeaderSides, ViewProps {
   divider?: boolean;
   centralComponent?: ReactNode;
 }
@@ -28,8 +25,6 @@ export function Header({
   children,
   ...rest
 }: HeaderProps) {
-  const { spacing } = useTheme();
-  const { top } = useSafeAreaInsets();
   const canGoBack = useNavigation().canGoBack();
 
   function leftPart() {
@@ -43,25 +38,18 @@ export function Header({
 
   return (
     <HeaderBox
-      testID={`${testIdPrefix}header`}
-      minHeight={24}
-      width="100%"
-      paddingBottom="150"
-      justifyContent="center"
-      alignItems="center"
       {...rest}
-      style={[
-        { backgroundColor: 'transparent', paddingTop: top + spacing['200'] },
-        style,
-        options?.headerStyle,
-      ]}
+      divider={<HeaderDivider opacity={divider ? 1 : 0} />}
+      row={
+        <>
+          {leftPart()}
+          {centralComponent ?? <View flex={1} />}
+          {!noHeaderRight &&
+            (options?.headerRight?.({ canGoBack }) || <ViewWithSpaceForEmptyIcon />)}
+        </>
+      }
+      style={[{ backgroundColor: 'transparent' }, style, options?.headerStyle]}
     >
-      <HeaderDivider opacity={divider ? 1 : 0} />
-      <View height={25} width="100%" flexDirection="row" alignItems="center">
-        {leftPart()}
-        {centralComponent ?? <View flex={1} />}
-        {!noHeaderRight && (options?.headerRight?.({ canGoBack }) || <ViewWithSpaceForEmptyIcon />)}
-      </View>
       {children}
     </HeaderBox>
   );

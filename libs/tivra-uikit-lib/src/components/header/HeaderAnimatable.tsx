@@ -1,12 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
 import type { StyleProp, TextStyle } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { testIdPrefix } from '../../testIdPrefix';
 import { useTheme } from '../../theme';
 import { useTransition } from '../motion/useTransition';
-import { View } from '../primitives';
-import { HeaderBox, type HeaderBoxProps } from './HeaderBox';
+import type { ViewProps } from '../primitives';
+import { HeaderBox } from './HeaderBox';
 import { HeaderDivider } from './HeaderDivider';
 import type { HeaderSides } from './HeaderOptions';
 import { TivraBackHeader } from './TivraBackHeader';
@@ -15,7 +13,7 @@ import { ViewWithSpaceForEmptyIcon } from './ViewWithSpaceForEmptyIcon';
 
 const DURATION = 240;
 
-export interface HeaderAnimatableProps extends HeaderSides, HeaderBoxProps {
+export interface HeaderAnimatableProps extends HeaderSides, ViewProps {
   headerTitleStyle?: StyleProp<TextStyle>;
   /** For screens whose picture is light: the arrow is dark from the start. */
   shouldKeepBackIconColor?: boolean;
@@ -34,8 +32,7 @@ export function HeaderAnimatable({
   children,
   ...rest
 }: HeaderAnimatableProps) {
-  const { colors, spacing } = useTheme();
-  const { top } = useSafeAreaInsets();
+  const { colors } = useTheme();
   const canGoBack = useNavigation().canGoBack();
   const transition = useTransition(DURATION, 'backgroundColor');
   const isSolid = options?.headerTransparent === true;
@@ -61,30 +58,25 @@ export function HeaderAnimatable({
 
   return (
     <HeaderBox
-      testID={`${testIdPrefix}header`}
-      minHeight={24}
-      width="100%"
-      paddingBottom="150"
-      justifyContent="center"
-      alignItems="center"
       {...rest}
+      divider={<HeaderDivider opacity={isSolid ? 1 : 0} duration={DURATION} />}
+      row={
+        <>
+          {leftPart()}
+          <TivraHeaderTitle
+            title={options?.title ?? ''}
+            style={[{ color: foreground(isSolid) }, headerTitleStyle]}
+          />
+          {rightPart()}
+        </>
+      }
       style={[
-        { paddingTop: top + spacing['200'] },
         style,
         options?.headerStyle,
         transition,
         { backgroundColor: isSolid ? colors.neutralBackgroundBase : 'transparent' },
       ]}
     >
-      <HeaderDivider opacity={isSolid ? 1 : 0} duration={DURATION} />
-      <View height={25} width="100%" flexDirection="row" alignItems="center">
-        {leftPart()}
-        <TivraHeaderTitle
-          title={options?.title ?? ''}
-          style={[{ color: foreground(isSolid) }, headerTitleStyle]}
-        />
-        {rightPart()}
-      </View>
       {children}
     </HeaderBox>
   );

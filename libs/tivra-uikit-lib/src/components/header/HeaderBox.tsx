@@ -1,30 +1,43 @@
-import {
-  backgroundColor,
-  type BackgroundColorProps,
-  border,
-  type BorderProps,
-  createRestyleComponent,
-  layout,
-  type LayoutProps,
-  position,
-  type PositionProps,
-  spacing,
-  type SpacingProps,
-} from '@shopify/restyle';
-import type { ViewProps } from 'react-native';
-import Animated from 'react-native-reanimated';
+import { createBox } from '@shopify/restyle';
+import type { ReactNode } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+import Animated, { type CSSTransitionProperties } from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import type { Theme } from '../../theme';
+import { testIdPrefix } from '../../testIdPrefix';
+import { type Theme, useTheme } from '../../theme';
 import type { TransitionStyle } from '../motion/useTransition';
+import { View, type ViewProps } from '../primitives';
 
-export type HeaderBoxProps = LayoutProps<Theme> &
-  BackgroundColorProps<Theme> &
-  SpacingProps<Theme> &
-  BorderProps<Theme> &
-  PositionProps<Theme> &
-  ViewProps;
+const Box = createBox<Theme, Omit<ViewProps, 'style'> & { style?: TransitionStyle }>(Animated.View);
 
-export const HeaderBox = createRestyleComponent<
-  Omit<HeaderBoxProps, 'style'> & { style?: TransitionStyle },
-  Theme
->([layout, backgroundColor, spacing, border, position], Animated.View);
+interface HeaderBoxProps extends Omit<ViewProps, 'style'> {
+  divider: ReactNode;
+  /** From the left edge to the right one. */
+  row: ReactNode;
+  style: readonly (StyleProp<ViewStyle> | CSSTransitionProperties)[];
+}
+
+/** Begins under the status bar; its children follow below the row. */
+export function HeaderBox({ divider, row, style, children, ...rest }: HeaderBoxProps) {
+  const { spacing } = useTheme();
+  const { top } = useSafeAreaInsets();
+  return (
+    <Box
+      testID={`${testIdPrefix}header`}
+      minHeight={24}
+      width="100%"
+      paddingBottom="150"
+      justifyContent="center"
+      alignItems="center"
+      {...rest}
+      style={[{ paddingTop: top + spacing['200'] }, ...style]}
+    >
+      {divider}
+      <View height={25} width="100%" flexDirection="row" alignItems="center">
+        {row}
+      </View>
+      {children}
+    </Box>
+  );
+}

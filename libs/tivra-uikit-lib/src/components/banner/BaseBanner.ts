@@ -1,0 +1,1 @@
+export { View as BaseBanner, type ViewProps as BaseBannerProps } from '../primitives';
