@@ -28,7 +28,11 @@ export function Sheets() {
       </View>
       <Text style={styles.text}>The tall sheet told: {notices.join(', ')}</Text>
 
-      <BottomModalV2 ref={confirmation} onDismiss={() => setLines(1)}>
+      <BottomModalV2
+        ref={confirmation}
+        onDismiss={() => setLines(1)}
+        contentContainerStyle={styles.content}
+      >
         <Text style={styles.title}>Supprimer le RIB ?</Text>
         {Array.from({ length: lines }, (_, line) => (
           <Text key={line} style={styles.text}>
@@ -76,7 +80,8 @@ export function Sheets() {
 const styles = StyleSheet.create({
   openers: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
   title: { fontFamily: 'BricolageGrotesque-Bold', fontSize: 22, color: '#1A1B1D', marginBottom: 8 },
-  text: { fontFamily: 'Inter-Regular', fontSize: 15, color: '#61666B', marginBottom: 16 },
+  text: { fontFamily: 'Inter-Regular', fontSize: 15, color: '#61666B', marginBottom: 8 },
   input: { borderWidth: 1, borderColor: '#CCCCCC', borderRadius: 12, padding: 14, fontSize: 16 },
+  content: { gap: 8 },
   floating: { marginHorizontal: 12 },
 });

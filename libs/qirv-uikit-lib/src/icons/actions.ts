@@ -42,6 +42,7 @@ const archiveBox = [
   box(3, 4, 18, 4.5, 1.2),
 ];
 export const archiveIcon = strokes(...archiveBox, 'M12 11.5v5', 'M9.5 14.3L12 16.8l2.5-2.5');
+export const archiveBoxIcon = strokes(...archiveBox, 'M10 12h4');
 export const unarchiveIcon = strokes(...archiveBox, 'M12 17v-5', 'M9.5 14.2L12 11.7l2.5 2.5');
 export const backspaceIcon = strokes(
   'M9.3 5.5H18.5A2.5 2.5 0 0 1 21 8v8a2.5 2.5 0 0 1-2.5 2.5H9.3L3 12z',

@@ -15,7 +15,7 @@ import { BaseCard } from './BaseCard';
 
 const TITLE_LENGTH = 25;
 
-export const shortenTitle = (title: string) =>
+const shortenTitle = (title: string) =>
   title.length < TITLE_LENGTH ? title : `${title.slice(0, TITLE_LENGTH)}...`;
 
 export interface ServiceCardProps {

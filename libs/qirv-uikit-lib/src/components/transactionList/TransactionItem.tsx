@@ -38,6 +38,7 @@ export const TransactionItem = memo(function TransactionItem({
             variant="headingS"
             color={plainAmountColor(item)}
             marginLeft="spacing200"
+            flexShrink={0}
             fontVariant={['tabular-nums']}
             {...getFontFamily(fontFamily.sourceSerifPro, 'bold')}
           >

@@ -46,6 +46,7 @@ export const TransactionItemWithIcon = memo(function TransactionItemWithIcon({
             variant="headingM"
             color={amountColor(item)}
             marginLeft="spacing200"
+            flexShrink={0}
             fontVariant={['tabular-nums']}
             textDecorationLine={isDeclined(item) ? 'line-through' : 'none'}
             {...getFontFamily(fontFamily.sourceSerifPro, 'semi-bold')}

@@ -1,16 +1,16 @@
 import { useState, type ReactNode } from 'react';
 import type { FieldValues } from 'react-hook-form';
-import { Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import Animated, { useAnimatedStyle, withSpring } from 'react-native-reanimated';
 
-import { pressWithSpace } from '@tivra-uikit/components/fields/pressWithSpace';
+import { ControlPressable } from '@tivra-uikit/components/fields/ControlPressable';
 
 import { testId } from '../../../testId';
 import { useTheme } from '../../../theme';
 import { checkIcon } from '../../../icons';
 import { strokes } from '../../../icons/line';
 import { Icon } from '../../icon';
-import { TouchReach } from '../../touch/TouchReach';
+import { reachFor } from '../reachFor';
 import { useFormToggle, type FormToggleProps } from '../useFormToggle';
 import { usePressScale } from '../usePressScale';
 import { checkboxColors, type CheckboxColors } from './checkboxColors';
@@ -98,27 +98,24 @@ export function Checkbox<Values extends FieldValues = FieldValues>({
     </Animated.View>
   );
 
-  const reach = Math.max(0, (44 - checkboxSize) / 2);
   return (
     <View testID={testId('checkbox')}>
-      <Pressable
+      <ControlPressable
         role="checkbox"
         aria-checked={isIndeterminate ? 'mixed' : isOn}
         disabled={disabled}
-        hitSlop={reach}
+        hitSlop={reachFor(checkboxSize)}
         onPress={press}
         onPressIn={onPressIn}
         onPressOut={onPressOut}
-        {...pressWithSpace}
         testID={testId('checkbox-touchable')}
       >
-        <TouchReach by={reach} />
         <View style={[styles.row, style]}>
           {iconPosition === 'before' && box}
           {children}
           {iconPosition === 'after' && box}
         </View>
-      </Pressable>
+      </ControlPressable>
     </View>
   );
 }

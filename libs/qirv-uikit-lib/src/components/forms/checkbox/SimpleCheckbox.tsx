@@ -1,15 +1,14 @@
 import type { ReactNode } from 'react';
-import { Pressable } from 'react-native';
 import Animated from 'react-native-reanimated';
 
-import { pressWithSpace } from '@tivra-uikit/components/fields/pressWithSpace';
+import { ControlPressable } from '@tivra-uikit/components/fields/ControlPressable';
 
 import { testId } from '../../../testId';
 import { useTheme } from '../../../theme';
 import { checkIcon } from '../../../icons';
 import { Icon } from '../../icon';
 import { View } from '../../primitives';
-import { TouchReach } from '../../touch/TouchReach';
+import { reachFor } from '../reachFor';
 import { usePressScale } from '../usePressScale';
 import { checkboxColors, type CheckboxColors } from './checkboxColors';
 import { CheckboxFrame } from './CheckboxFrame';
@@ -40,22 +39,19 @@ export function SimpleCheckbox({
   const { colors } = useTheme();
   const { scaleStyle, onPressIn, onPressOut } = usePressScale(0.91);
   const drawn = checkboxColors({ isOn: value, disabled, fillColor, checkboxBorderColor }, colors);
-  const reach = Math.max(0, (44 - checkboxSize) / 2);
   return (
     <View testID={testId('checkbox')} padding="spacing50">
-      <Pressable
+      <ControlPressable
         role="checkbox"
         aria-checked={value}
         aria-label={label}
         disabled={disabled}
-        hitSlop={reach}
+        hitSlop={reachFor(checkboxSize)}
         onPress={handleOnPress}
         onPressIn={onPressIn}
         onPressOut={onPressOut}
-        {...pressWithSpace}
         testID={testId('checkbox-touchable')}
       >
-        <TouchReach by={reach} />
         <Animated.View style={scaleStyle}>
           <CheckboxFrame
             size={checkboxSize}
@@ -66,7 +62,7 @@ export function SimpleCheckbox({
             <Icon svg={checkIcon} size={checkboxSize} color={tickColor ?? colors.white} />
           </CheckboxFrame>
         </Animated.View>
-      </Pressable>
+      </ControlPressable>
     </View>
   );
 }

@@ -1,19 +1,18 @@
 import { useContext, type ReactNode } from 'react';
-import { Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import Animated, { Keyframe } from 'react-native-reanimated';
 
-import { pressWithSpace } from '@tivra-uikit/components/fields/pressWithSpace';
+import { ControlPressable } from '@tivra-uikit/components/fields/ControlPressable';
 
 import { testId } from '../../../testId';
 import { useTheme } from '../../../theme';
 import { HighlightedIconContainer } from '../../icon';
 import { getFontFamily, Text } from '../../primitives';
-import { TouchReach } from '../../touch/TouchReach';
+import { reachFor } from '../reachFor';
 import { usePressScale } from '../usePressScale';
 import { RadioControllerContext } from './RadioControllerContext';
 
 const RING = 16;
-const REACH = (44 - RING) / 2;
 
 const appear = new Keyframe({
   from: { opacity: 0, transform: [{ scale: 1.1 }] },
@@ -77,18 +76,16 @@ export function Radio({
 
   return (
     <View testID={testId('radio')}>
-      <Pressable
+      <ControlPressable
         role="radio"
         aria-checked={isSelected}
         disabled={isDisabled}
-        hitSlop={REACH}
+        hitSlop={reachFor(RING)}
         onPress={press}
         onPressIn={onPressIn}
         onPressOut={onPressOut}
-        {...pressWithSpace}
         testID={testId('radio-touchable')}
       >
-        <TouchReach by={REACH} />
         <View style={[styles.row, containerStyle]}>
           {iconPosition === 'before' && ring}
           {children !== undefined && (
@@ -108,7 +105,7 @@ export function Radio({
           )}
           {iconPosition === 'after' && ring}
         </View>
-      </Pressable>
+      </ControlPressable>
     </View>
   );
 }

@@ -1,12 +1,12 @@
 import type { ReactNode } from 'react';
-import { Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import Animated, { useAnimatedStyle, withTiming } from 'react-native-reanimated';
 
-import { pressWithSpace } from '@tivra-uikit/components/fields/pressWithSpace';
+import { ControlPressable } from '@tivra-uikit/components/fields/ControlPressable';
 
 import { testId } from '../../../testId';
 import { useTheme } from '../../../theme';
-import { TouchReach } from '../../touch/TouchReach';
+import { reachFor } from '../reachFor';
 import { usePressScale } from '../usePressScale';
 
 export interface SwitchLookProps {
@@ -50,7 +50,6 @@ export function SwitchTrack({
   const { colors } = useTheme();
   const { scaleStyle, onPressIn, onPressOut } = usePressScale(0.92);
   const diameter = switchWidth / 2 - 2 * switchMargin;
-  const reach = Math.max(0, (44 - switchHeight) / 2);
 
   const fill = disabled
     ? (fillColor ?? colors.grey200)
@@ -69,19 +68,17 @@ export function SwitchTrack({
 
   return (
     <View testID={testId('switch')}>
-      <Pressable
+      <ControlPressable
         role="switch"
         aria-checked={isOn}
         aria-label={label}
         disabled={disabled}
-        hitSlop={reach}
+        hitSlop={reachFor(switchHeight)}
         onPress={onPress}
         onPressIn={onPressIn}
         onPressOut={onPressOut}
-        {...pressWithSpace}
         testID={testId('switch-touchable')}
       >
-        <TouchReach by={reach} />
         <View style={[styles.row, style]}>
           {children}
           <Animated.View
@@ -97,7 +94,7 @@ export function SwitchTrack({
             />
           </Animated.View>
         </View>
-      </Pressable>
+      </ControlPressable>
     </View>
   );
 }

@@ -1,5 +1,7 @@
-import { useContext } from 'react';
-import { Pressable } from 'react-native';
+import { useContext, useImperativeHandle, useRef } from 'react';
+import type { TextInput } from 'react-native';
+
+import { ControlPressable } from '@tivra-uikit/components/fields/ControlPressable';
 
 import { testId } from '../../../testId';
 import { useTheme } from '../../../theme';
@@ -7,7 +9,6 @@ import { searchIcon } from '../../../icons';
 import { Icon } from '../../icon';
 import { ControlLabelsContext } from '../../overlays/ControlLabelsContext';
 import { View } from '../../primitives';
-import { TouchReach } from '../../touch/TouchReach';
 import { TextField, type TextFieldProps } from './TextField';
 
 /** A filled disc with a cross cut into it. */
@@ -18,12 +19,21 @@ const clearIcon =
 
 export type SearchFieldProps = Omit<TextFieldProps, 'size' | 'animated' | 'prefix' | 'suffix'>;
 
-export function SearchField({ value, onChangeText, ...rest }: SearchFieldProps) {
+export function SearchField({ ref, value, onChangeText, ...rest }: SearchFieldProps) {
   const { colors } = useTheme();
   const { clear } = useContext(ControlLabelsContext);
+  const input = useRef<TextInput>(null);
+  useImperativeHandle<TextInput | null, TextInput | null>(ref, () => input.current, []);
+
+  function empty() {
+    onChangeText?.('');
+    input.current?.focus();
+  }
+
   return (
     <View width="100%">
       <TextField
+        ref={input}
         size="search"
         role="searchbox"
         returnKeyType="search"
@@ -32,16 +42,15 @@ export function SearchField({ value, onChangeText, ...rest }: SearchFieldProps) 
         prefix={<Icon svg={searchIcon} color={colors.grey500} />}
         suffix={
           value ? (
-            <Pressable
+            <ControlPressable
               role="button"
               aria-label={clear}
               hitSlop={10}
-              onPress={() => onChangeText?.('')}
+              onPress={empty}
               testID={testId('searchField-clear-button-touchable')}
             >
-              <TouchReach by={10} />
               <Icon svg={clearIcon} color={colors.grey500} />
-            </Pressable>
+            </ControlPressable>
           ) : null
         }
         {...rest}

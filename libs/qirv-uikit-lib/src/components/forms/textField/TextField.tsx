@@ -180,7 +180,7 @@ function Slot({ children }: { children: ReactNode }) {
 }
 
 const styles = StyleSheet.create({
-  outer: { cursor: 'auto' },
+  outer: { maxWidth: '100%', cursor: 'auto' },
   merged: { marginTop: -1 },
   input: {
     flexGrow: 1,

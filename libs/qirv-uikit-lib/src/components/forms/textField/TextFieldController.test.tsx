@@ -7,8 +7,8 @@ import { TextFieldController } from './TextFieldController';
 const onValid = jest.fn();
 const onChangeText = jest.fn();
 
-async function renderForm() {
-  const { result } = await renderHook(() => useForm<{ postcode?: string }>());
+async function renderForm(defaultValues: { postcode?: string } = {}) {
+  const { result } = await renderHook(() => useForm({ defaultValues }));
   const form = result.current;
   await render(
     <ThemeProvider>
@@ -52,6 +52,11 @@ test('the form holds what the formatter answers, the screen hears what was typed
   await userEvent.type(input(), '5x');
   expect(form.getValues('postcode')).toBe('5');
   expect(onChangeText).toHaveBeenLastCalledWith('5x');
+});
+
+test('a form that opens filled in validates nothing by itself', async () => {
+  const form = await renderForm({ postcode: '09000' });
+  expect(form.getFieldState('postcode').invalid).toBe(false);
 });
 
 test('the field validates itself from its length on', async () => {

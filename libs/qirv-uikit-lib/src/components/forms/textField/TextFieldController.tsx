@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import {
   useController,
   type FieldPath,
@@ -47,7 +47,11 @@ export function TextFieldController<
   const value = String(field.value ?? '');
 
   const pass = useEffectEvent(() => onValid?.());
+  const checked = useRef(value);
   useEffect(() => {
+    // What the field opens with is no change: a filled-in form keeps its focus where it is.
+    if (value === checked.current) return;
+    checked.current = value;
     if (!value || !trigger || validationLength === undefined) return;
     if (value.length < validationLength) return;
     void trigger(name).then((isValid) => {

@@ -103,13 +103,18 @@ export function Snackbar({
           />
         )}
         <Animated.View
-          style={[styles.message, { marginLeft: spacing.spacing100 }, textStyleAnimated]}
+          style={[
+            styles.message,
+            { marginLeft: spacing.spacing100 },
+            textStyleAnimated,
+            isSmall && styles.folded,
+          ]}
         >
           <Text
             color={snackbarInk(type)}
             fontSize={fontSize.fontSize85}
             lineHeight={lineHeight.lineHeight85}
-            numberOfLines={config.numberOfLines}
+            numberOfLines={isSmall ? 1 : config.numberOfLines}
             {...getFontFamily(fontFamily.roboto, 'regular')}
             style={config.textStyle}
           >
@@ -117,7 +122,7 @@ export function Snackbar({
           </Text>
         </Animated.View>
       </View>
-      {rightComponent ?? ownControl}
+      {!isSmall && (rightComponent ?? ownControl)}
     </View>
   );
 
@@ -143,5 +148,6 @@ export function Snackbar({
 const styles = StyleSheet.create({
   place: { position: 'absolute', left: 0 },
   message: { flexShrink: 1 },
+  folded: { width: 0, marginLeft: 0 },
   shadow: { boxShadow: '0 4px 10px rgba(0, 0, 0, 0.15)' },
 });

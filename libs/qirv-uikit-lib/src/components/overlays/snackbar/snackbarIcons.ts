@@ -1,4 +1,4 @@
-import { archiveIcon, checkCircleIcon, crossCircleIcon, exclamationIcon } from '../../../icons';
+import { archiveBoxIcon, checkCircleIcon, crossCircleIcon, exclamationIcon } from '../../../icons';
 
 /** Each type's icon has its colour written into it. */
 const painted = (icon: string, color: string) => icon.replaceAll('currentColor', color);
@@ -6,4 +6,4 @@ const painted = (icon: string, color: string) => icon.replaceAll('currentColor',
 export const CircleCheck = painted(checkCircleIcon, 'white');
 export const CircleXMark = painted(crossCircleIcon, 'white');
 export const CircleExclamation = painted(exclamationIcon, '#080808');
-export const BoxArchive = painted(archiveIcon, 'white');
+export const BoxArchive = painted(archiveBoxIcon, 'white');
