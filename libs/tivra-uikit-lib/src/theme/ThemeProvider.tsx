@@ -1,5 +1,5 @@
 import { ThemeProvider as StyleProvider } from '@shopify/restyle';
-import { type ReactNode, useMemo, useState } from 'react';
+import { type ReactNode, useState } from 'react';
 
 import { Theme } from './Theme';
 import { ThemeContext } from './ThemeContext';
@@ -7,10 +7,9 @@ import { ThemeContext } from './ThemeContext';
 /** Hands the theme to everything inside; the name tells readers which one, and styles nothing. */
 export function ThemeProvider({ children }: { children?: ReactNode }) {
   const [theme, setDefaultTheme] = useState('Tivra');
-  const value = useMemo(() => ({ theme, setDefaultTheme }), [theme]);
   return (
-    <ThemeContext.Provider value={value}>
+    <ThemeContext value={{ theme, setDefaultTheme }}>
       <StyleProvider theme={Theme}>{children}</StyleProvider>
-    </ThemeContext.Provider>
+    </ThemeContext>
   );
 }

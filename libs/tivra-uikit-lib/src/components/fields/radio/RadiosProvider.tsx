@@ -1,4 +1,4 @@
-import { useEffect, useMemo, useState, type ReactNode } from 'react';
+import { useEffect, useState, type ReactNode } from 'react';
 
 import { RadioControllerContext } from './RadioControllerContext';
 
@@ -28,16 +28,11 @@ export function RadiosProvider({
     onChange?.(value);
   }, [value, onChange]);
 
-  // Every radio of the group draws again when this changes, so it must not change without need.
-  const controller = useMemo(
-    () => ({
-      value,
-      disable,
-      // A function as value would be taken for an updater.
-      setValue: (next: unknown) => setStoredValue(() => next),
-      setDisable,
-    }),
-    [value, disable],
+  // A function as value would be taken for an updater.
+  const setValue = (next: unknown) => setStoredValue(() => next);
+  return (
+    <RadioControllerContext value={{ value, disable, setValue, setDisable }}>
+      {children}
+    </RadioControllerContext>
   );
-  return <RadioControllerContext value={controller}>{children}</RadioControllerContext>;
 }
