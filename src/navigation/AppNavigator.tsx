@@ -41,7 +41,6 @@ export function AppNavigator() {
     <Animated.View entering={enter} style={styles.root}>
       <NavigationContainer
         ref={navigationRef}
-        fallback={<LoadingView />}
         documentTitle={{ formatter: () => 'Tivra' }}
         onReady={() => {
           loggedRoute.current = navigationRef.getCurrentRoute()?.name;

@@ -38,11 +38,17 @@ export function useIncomingLinks() {
       redirectToTivraAuth(link.authParameter);
       return;
     }
-    const state = getStateFromPath(`${link.path}?${link.query}`, linkConfig);
+    const state = getStateFromPath([link.path, link.query].filter(Boolean).join('?'), linkConfig);
     const action = state && getActionFromState(state, linkConfig);
     if (action?.type !== 'NAVIGATE') return;
     // A place that is already open comes back to the front, instead of standing there twice.
-    const payload = { ...action.payload, pop: true };
+    const { params } = action.payload;
+    const isNested = params && 'screen' in params;
+    const payload = {
+      ...action.payload,
+      params: isNested ? { ...params, pop: true } : params,
+      pop: true,
+    };
     addDeepLink({
       id: link.path,
       type: DeepLinkEnum.NAVIGATION,

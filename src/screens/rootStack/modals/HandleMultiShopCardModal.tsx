@@ -1,5 +1,5 @@
 import { useMutation } from '@apollo/client/react';
-import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
+import { StackActions, useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
 import { BottomSnackbarContext, SnackbarType } from '@qirv-uikit';
 import { useContext, useState } from 'react';
 
@@ -36,7 +36,8 @@ export function HandleMultiShopCardModal() {
   const [isRunning, setIsRunning] = useState(false);
   const userId = data?.authenticatedUser?.id;
   const texts = messages[params.modalName];
-  const openOrders = () => navigation.navigate('MyPurchases', { refetch: true });
+  const openOrders = () =>
+    navigation.dispatch(StackActions.popTo('MyPurchases', { refetch: true }));
 
   /** Only an answer without a code means that the gateway has done it. */
   async function isDone(id: string) {
