@@ -65,6 +65,11 @@ test('a sheet is as tall as its content and closes by drag, backdrop and key', a
   await page.mouse.click(195, 40);
   await isClosed();
 
+  await button(page, 'Tall sheet').click();
+  await sheet.hover();
+  await page.keyboard.press('Escape');
+  await page.getByText('told: 0, request, -1, dismissed').waitFor();
+
   await button(page, 'Closed by its button only').click();
   await drag(page, sheet, { y: 180 });
   await page.keyboard.press('Escape');
@@ -80,4 +85,15 @@ test('the keyboard alone picks from a list and comes back to the field', async (
   await button(page, 'Pays Belgique').and(page.locator(':focus')).waitFor();
   await button(page, 'Reset the selects').click();
   await button(page, 'Pays France').waitFor();
+});
+
+test('what is folded away or on another page is out of reach until it shows', async () => {
+  const page = await openApp({ path: '/gallery/olderKit?section=Accordion' });
+  const header = page.getByRole('button', { name: 'Comment ça marche' });
+  const row = page.getByRole('button', { name: 'Choisir une enseigne' });
+  await row.click();
+  await header.click();
+  await page.locator('[inert]', { hasText: 'Choisir une enseigne' }).waitFor();
+  await header.click();
+  await row.click();
 });
