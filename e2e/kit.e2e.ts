@@ -87,7 +87,7 @@ test('the keyboard alone picks from a list and comes back to the field', async (
   await button(page, 'Pays France').waitFor();
 });
 
-test('what is folded away or on another page is out of reach until it shows', async () => {
+test('what is folded away is out of reach until it shows', async () => {
   const page = await openApp({ path: '/gallery/olderKit?section=Accordion' });
   const header = page.getByRole('button', { name: 'Comment ça marche' });
   const row = page.getByRole('button', { name: 'Choisir une enseigne' });
