@@ -24,7 +24,11 @@ test('files travel as parts of a form, beside the headers of every call', async 
     return new Response(body, { headers: { 'content-type': 'application/json' } });
   });
   const link = ApolloLink.from([setLinks(), createTransport()]);
-  const client = new ApolloClient({ cache: new InMemoryCache(), link });
+  const client = new ApolloClient({
+    cache: new InMemoryCache(),
+    link,
+    clientAwareness: { name: 'App iOS', version: '1.2.0' },
+  });
   const bill = new UploadFile({ uri: 'blob:bill', name: 'bill.pdf', type: 'application/pdf' });
   await client.mutate({
     mutation: SEND_BILLS,
@@ -37,6 +41,8 @@ test('files travel as parts of a form, beside the headers of every call', async 
     authorization: '',
     'apollo-require-preflight': 'true',
     'x-referer': 'vizozedu://Bills',
+    'apollographql-client-name': 'App iOS',
+    'apollographql-client-version': '1.2.0',
   });
   const form = options?.body;
   if (!(form instanceof FormData)) throw new Error('The files were not sent as a form');

@@ -1,4 +1,5 @@
 import { ApolloLink } from '@apollo/client';
+import { ClientAwarenessLink } from '@apollo/client/link/client-awareness';
 import UploadHttpLink from 'apollo-upload-client/UploadHttpLink.mjs';
 import { from, switchMap } from 'rxjs';
 
@@ -38,6 +39,8 @@ const isFile = (value: unknown) =>
 export const createTransport = (): ApolloLink =>
   ApolloLink.from([
     attachFiles,
+    // Tells which app is calling, and its version.
+    new ClientAwarenessLink({ enhancedClientAwareness: { transport: false } }),
     new UploadHttpLink({
       uri: config.endpoint,
       headers: { 'apollo-require-preflight': 'true' },
