@@ -122,7 +122,8 @@ export async function startSandbox(options: SandboxOptions) {
 /** True when the fault has ended the call. */
 async function strike(fault: Fault, request: IncomingMessage, response: ServerResponse) {
   if (fault.ms) await wait(fault.ms);
-  if (fault.action === 'delay') return false;
+  // Whoever has hung up meanwhile took the rest of the call along.
+  if (fault.action === 'delay') return request.destroyed;
   if (fault.action === 'refuse') {
     sendJson(response, { error: fault.code ?? 'refused' }, fault.status ?? 503);
   } else {
