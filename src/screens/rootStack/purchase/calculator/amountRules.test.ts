@@ -106,9 +106,12 @@ describe('a refusal', () => {
     expect(refusal?.description ?? null).toBe(description);
   });
 
-  test('a card helps nobody while the app cannot take one', () => {
-    const request = { ...bounds, amount: euros(60), answer: answer(propose(card(10))) };
-    expect(getRefusal(i18n, { ...request, canPayByCard: false })?.title).toBe('Insufficient kitty');
+  test.each([
+    ['is refused', 10, 'Insufficient kitty'],
+    ['may be paid by the wallet alone, thanks to a discount', 0, undefined],
+  ])('while the app takes no cards, €51 %s', (_, upsell, title) => {
+    const request = { ...bounds, amount: euros(51), answer: answer(propose(card(upsell))) };
+    expect(getRefusal(i18n, { ...request, canPayByCard: false })?.title).toBe(title);
   });
 
   test("the gateway's own words come first", () => {

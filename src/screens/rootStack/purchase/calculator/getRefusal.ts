@@ -81,10 +81,12 @@ export function getRefusal(
   }
   const [proposal] = answer?.proposals ?? [];
   if (!proposal) return undefined;
-  if (!proposal.upsellPossible || !canPayByCard) return refuseAboveBalance(i18n, amount, proposal);
+  if (!proposal.upsellPossible) return refuseAboveBalance(i18n, amount, proposal);
 
   const cardPart = toCents(proposal.upsellAmount);
-  if (cardPart === 0 || cardPart >= 100) return undefined;
+  if (cardPart === 0) return undefined;
+  if (!canPayByCard) return refuseAboveBalance(i18n, amount, proposal);
+  if (cardPart >= 100) return undefined;
   return {
     title: i18n.t('calculatorByAmount.summaryCard.error.upsell.title'),
     description: i18n.t('calculatorByAmount.creditCardDisplayError'),

@@ -20,11 +20,10 @@ type AsyncPurchaseProviderProps = {
 /** Goes on with a purchase that was running when the app was closed, and shows it. */
 async function resume(engine: PurchaseEngine, userId: string) {
   if (engine.getState().running) return;
-  const record = await recallPurchase(userId);
-  if (!record || engine.getState().running) return;
-  const { redirectionUrl, trackingProperties, ...purchase } = record;
-  engine.restore(purchase, Date.parse(trackingProperties.date), redirectionUrl);
-  showConfirmation(purchase);
+  const recalled = await recallPurchase(userId);
+  if (!recalled || engine.getState().running) return;
+  engine.restore(recalled.purchase, recalled.redirectionUrl);
+  showConfirmation(recalled.purchase);
 }
 
 /** Owns the one purchase on its way, so that it outlives the screens on which it began. */

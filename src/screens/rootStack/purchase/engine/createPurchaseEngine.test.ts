@@ -8,8 +8,11 @@ function open(answers: (StatusAnswer | 'lost')[], others: Partial<PurchaseServic
   const write = (entry: string) => async () => void log.push(entry);
   const engine = createPurchaseEngine({
     remember: write('remember'),
-    order: write('order'),
-    pay: async () => ({ type: 'sent' }),
+    order: async () => {
+      log.push('order');
+      return false;
+    },
+    pay: async () => ({ type: 'sent', isAccepted: false }),
     askStatus: async () => {
       log.push('ask');
       const answer = answers.shift() ?? { status: 'UNKNOWN' };

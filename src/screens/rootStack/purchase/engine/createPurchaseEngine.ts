@@ -17,11 +17,11 @@ export type PaymentAnswer =
   | { type: 'paid' }
   | { type: 'refused'; status: FailureStatus }
   | { type: 'pageWanted'; redirectionUrl: string }
-  | { type: 'sent' };
+  | { type: 'sent'; isAccepted: false };
 
 export type PurchaseServices = {
-  /** Settles when the request has ended, well or not. */
-  order: (purchase: Purchase) => Promise<void>;
+  /** Answers whether the gateway has taken the order; not when the answer was lost. */
+  order: (purchase: Purchase) => Promise<boolean>;
   pay: (purchase: Purchase) => Promise<PaymentAnswer>;
   askStatus: (id: string) => Promise<StatusAnswer>;
   remember: (purchase: Purchase, redirectionUrl?: string) => Promise<void>;
@@ -80,8 +80,8 @@ export function createPurchaseEngine(services: PurchaseServices) {
   // Remembered first: an app that is closed in the middle asks for the verdict when it opens again.
   async function order(purchase: Purchase) {
     await services.remember(purchase);
-    await services.order(purchase);
-    send({ type: 'sent', id: idOf(purchase) });
+    const isAccepted = await services.order(purchase);
+    send({ type: 'sent', id: idOf(purchase), isAccepted });
   }
 
   async function pay(purchase: Purchase) {
@@ -97,7 +97,7 @@ export function createPurchaseEngine(services: PurchaseServices) {
       try {
         send({ type: 'statusTold', id, answer: await services.askStatus(id) });
       } catch {
-        send({ type: 'statusMissed', id, at: Date.now() });
+        send({ type: 'statusMissed', id });
       }
       await pause;
     }
@@ -119,10 +119,10 @@ export function createPurchaseEngine(services: PurchaseServices) {
       return () => void listeners.delete(listener);
     },
     start: (purchase: PurchaseInProgress) => {
-      if (isComplete(purchase)) send({ type: 'started', purchase, at: Date.now() });
+      if (isComplete(purchase)) send({ type: 'started', purchase });
     },
-    restore: (purchase: Purchase, at: number, redirectionUrl?: string) =>
-      send({ type: 'restored', purchase, at, redirectionUrl }),
+    restore: (purchase: Purchase, redirectionUrl?: string) =>
+      send({ type: 'restored', purchase, redirectionUrl }),
     leavePage: () => send({ type: 'pageLeft' }),
     forgetUser: () => send({ type: 'userLeft' }),
   };

@@ -7,17 +7,15 @@ import { withTimeLimit } from '@/core/withTimeLimit';
 import { CartStatus } from '@/graphql/schema';
 
 import type { PurchaseServices } from './createPurchaseEngine';
+import { limitRequest } from './limitRequest';
 import { payByCard } from './payByCard';
 import { ASYNC_PURCHASE, PURCHASE_STATUS } from './purchaseDocuments';
 import { idOf, type Purchase, type StatusAnswer } from './purchaseMachine';
 import { forgetPurchase, rememberPurchase } from './purchaseRecord';
 
-const LONGEST_REQUEST = 60_000;
 const LONGEST_QUESTION = 10_000;
 /** By this error the mock gateway of end-to-end tests says that an order is done. */
 const DONE_IN_TESTS = -99;
-
-const unanswered = { type: 'sent' } as const;
 
 const trackSent = (purchase: Purchase) =>
   void track('AsyncPurchase', { cart_uuid: idOf(purchase) });
@@ -27,18 +25,20 @@ async function findUserId(client: ApolloClient): Promise<string | undefined> {
   return data?.authenticatedUser?.id;
 }
 
-async function order(client: ApolloClient, purchase: Purchase): Promise<void> {
+async function order(client: ApolloClient, purchase: Purchase): Promise<boolean> {
   void track('purchaseConfirmationByDotation');
-  const request = client.mutate({
-    mutation: ASYNC_PURCHASE,
-    variables: { request: purchase.purchaseRequest },
-    fetchPolicy: 'no-cache',
-  });
   try {
-    await withTimeLimit(request, LONGEST_REQUEST, undefined);
+    const { data } = await client.mutate({
+      mutation: ASYNC_PURCHASE,
+      variables: { request: purchase.purchaseRequest },
+      fetchPolicy: 'no-cache',
+      context: limitRequest(),
+    });
     trackSent(purchase);
+    return data?.proposalPurchase?.__typename === 'PurchaseResponse';
   } catch (error) {
     console.error('The order got no answer: ', error);
+    return false;
   }
 }
 
@@ -61,7 +61,7 @@ export const createPurchaseServices = (client: ApolloClient): PurchaseServices =
   order: (purchase) => order(client, purchase),
   pay: async (purchase) => {
     void track('checkoutStep2');
-    const answer = await withTimeLimit(payByCard(client, purchase), LONGEST_REQUEST, unanswered);
+    const answer = await payByCard(client, purchase);
     if (answer.type === 'pageWanted') trackSent(purchase);
     return answer;
   },

@@ -16,6 +16,7 @@ const mutate = jest.fn();
 const client = { query, mutate };
 
 beforeEach(() => {
+  jest.useFakeTimers();
   jest.resetAllMocks();
   jest.spyOn(console, 'error').mockReturnValue(undefined);
   globalThis.fetch = tokenize;
@@ -61,6 +62,17 @@ test('a card that is refused by the tokenizer pays nothing', async () => {
   expect(purchaseHandlerInfosVar().creditCardData).toBeUndefined();
 });
 
+test('a token that comes too late pays nothing', async () => {
+  let giveToken = (_answer: object) => {};
+  tokenize.mockReturnValue(new Promise((resolve) => (giveToken = resolve)));
+  const payment = payByCard(client, purchase);
+  await jest.advanceTimersByTimeAsync(30_000);
+  expect(await payment).toEqual({ type: 'refused', status: 'FAILED_PAYMENT' });
+  giveToken({ ok: true, json: async () => ({ token: 'tok' }) });
+  await jest.runAllTimersAsync();
+  expect(mutate).not.toHaveBeenCalled();
+});
+
 const refusal = (...codes: number[]) =>
   new CombinedGraphQLErrors({
     errors: codes.map((code) => ({ message: 'No', extensions: { debugInfo: { code } } })),
@@ -71,7 +83,7 @@ test.each([
   [refusal(17005), { type: 'refused', status: 'FAILED_ALREADY_BAG' }],
   [refusal(1, 17002), { type: 'refused', status: 'FAILED_PAYMENT' }],
   // The bank may have paid: only the order's status tells.
-  [new TypeError('Failed to fetch'), { type: 'sent' }],
+  [new TypeError('Failed to fetch'), { type: 'sent', isAccepted: false }],
 ])('%s is %j', async (error, answer) => {
   mutate.mockRejectedValue(error);
   expect(await payByCard(client, purchase)).toEqual(answer);

@@ -7,15 +7,19 @@ import {
   purchaseHandlerInfosVar,
   type CreditCardData,
 } from '@/core/records';
+import { withTimeLimit } from '@/core/withTimeLimit';
 import { GIFT_CONFIGURATION } from '@/data/purchase/documents';
 import { UpsellStatus } from '@/data/purchase/UpsellStatus';
 import { tokenizeCard } from '@/platform/cardTokenizer';
 
 import type { PaymentAnswer } from './createPurchaseEngine';
+import { limitRequest } from './limitRequest';
 import { MAKE_PAYMENT_WITH_CARD, type PaymentRequest } from './purchaseDocuments';
 import type { FailureStatus, Purchase } from './purchaseMachine';
 
 type Gateway = Pick<ApolloClient, 'mutate' | 'query'>;
+
+const LONGEST_TOKENIZATION = 30_000;
 
 const refuse = (status: FailureStatus): PaymentAnswer => ({ type: 'refused', status });
 
@@ -44,7 +48,8 @@ async function pay(client: Gateway, purchase: Purchase): Promise<PaymentAnswer> 
     return sendPayment(client, { ...common, creditCardId, saveCreditCard: false });
   }
   try {
-    const token = await tokenize(client, creditCardData);
+    const token = await withTimeLimit(tokenize(client, creditCardData), LONGEST_TOKENIZATION, null);
+    if (!token) throw new Error('The tokenizer takes too long.');
     return await sendPayment(client, { ...common, token, saveCreditCard: creditCardData.saveCard });
   } catch (error) {
     console.error('The bank card was not tokenized: ', error);
@@ -78,6 +83,7 @@ async function sendPayment(client: Gateway, request: PaymentRequest): Promise<Pa
       mutation: MAKE_PAYMENT_WITH_CARD,
       variables: { request },
       fetchPolicy: 'no-cache',
+      context: limitRequest(),
     });
     const { hostedPaymentUrl, paid } = data?.beneficiaryPayment ?? {};
     if (hostedPaymentUrl) return { type: 'pageWanted', redirectionUrl: hostedPaymentUrl };
@@ -85,7 +91,9 @@ async function sendPayment(client: Gateway, request: PaymentRequest): Promise<Pa
   } catch (error) {
     console.error('The payment failed: ', error);
     // The bank may have paid though the answer was lost: the order's status tells.
-    return isNetworkError(error) ? { type: 'sent' } : refuse(judgeRefusal(error));
+    return isNetworkError(error)
+      ? { type: 'sent', isAccepted: false }
+      : refuse(judgeRefusal(error));
   }
 }
 

@@ -1,7 +1,7 @@
 import {
   initialPurchaseState,
-  LONGEST_SILENCE,
   MOST_DENIALS,
+  MOST_SILENCES,
   step,
   type Purchase,
   type PurchaseEvent,
@@ -15,14 +15,17 @@ const purchase = (id: string, upsell?: string): Purchase => ({
 const started = (id = 'a', upsell?: string): PurchaseEvent => ({
   type: 'started',
   purchase: purchase(id, upsell),
-  at: 0,
 });
-const sent: PurchaseEvent = { type: 'sent', id: 'a' };
+const taken: PurchaseEvent = { type: 'sent', id: 'a', isAccepted: true };
+const sent: PurchaseEvent = { type: 'sent', id: 'a', isAccepted: false };
 const told = (status: 'FAILURE' | 'PENDING' | 'SUCCESS' | 'TIMEOUT' | 'UNKNOWN', id = 'a') =>
   ({ type: 'statusTold', id, answer: { status } }) as const;
-const missed = (at: number): PurchaseEvent => ({ type: 'statusMissed', id: 'a', at });
 const page: PurchaseEvent = { type: 'pageWanted', id: 'a', redirectionUrl: 'https://bank' };
 const denials = Array.from({ length: MOST_DENIALS }, () => told('UNKNOWN'));
+const silences = Array.from(
+  { length: MOST_SILENCES },
+  () => ({ type: 'statusMissed', id: 'a' }) as const,
+);
 
 /** Where the events lead, and what the app was told to do on the way. */
 function play(...events: PurchaseEvent[]) {
@@ -79,19 +82,25 @@ test.each<[name: string, events: PurchaseEvent[], status: string, done: string[]
   ],
   [
     'an order that the gateway knows is waited for',
-    [started(), sent, told('PENDING'), ...denials, missed(LONGEST_SILENCE + 1)],
+    [started(), sent, told('PENDING'), ...denials, ...silences],
+    'PENDING',
+    ['order', 'follow'],
+  ],
+  [
+    'so is one that it has taken, before it knows how it stands',
+    [started(), taken, ...denials, ...silences],
     'PENDING',
     ['order', 'follow'],
   ],
   [
     'the gateway cannot be reached for a while',
-    [started(), sent, missed(LONGEST_SILENCE), told('SUCCESS')],
+    [started(), sent, ...silences.slice(1), told('SUCCESS')],
     'SUCCESS',
     ['order', 'follow', 'complete', 'SUCCESS'],
   ],
   [
     'the gateway cannot be reached at all',
-    [started(), sent, missed(LONGEST_SILENCE + 1)],
+    [started(), sent, ...silences],
     'FAILED',
     ['order', 'follow', 'FAILED'],
   ],
@@ -102,10 +111,10 @@ test.each<[name: string, events: PurchaseEvent[], status: string, done: string[]
     ['pay', 'follow', 'remember'],
   ],
   [
-    'the user comes back from the bank',
+    'the user comes back from the bank, whose page is not to be shown again',
     [started('a', '10'), page, { type: 'pageLeft' }],
     'PENDING',
-    ['pay', 'follow', 'remember'],
+    ['pay', 'follow', 'remember', 'remember'],
   ],
   [
     'the bank refuses',
@@ -130,7 +139,7 @@ test('the orders are shown after a success, unless another purchase has begun', 
   const nextFailed = play(
     ...success,
     started('b'),
-    { type: 'sent', id: 'b' },
+    { type: 'sent', id: 'b', isAccepted: true },
     told('FAILURE', 'b'),
     seen,
   );

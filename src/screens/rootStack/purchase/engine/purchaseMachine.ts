@@ -9,13 +9,14 @@ export type FailureStatus = Extract<UpsellStatus, `FAILED${string}` | 'FUND_UNAV
 
 type RunningPurchase = {
   purchase: Purchase;
-  startedAt: number;
   /** The request has ended, whether its answer arrived or was lost on the way. */
   isAnswered: boolean;
-  /** The gateway has confirmed that it works on the order. */
+  /** The gateway has taken the order: its verdict will come, however late. */
   isKnown: boolean;
   /** How often the gateway has said that it knows no such order. */
   denials: number;
+  /** How often the gateway could not be asked. */
+  silences: number;
   /** The bank's page, while the user has a payment to confirm there. */
   redirectionUrl?: string;
 };
@@ -30,23 +31,23 @@ export type PurchaseState = {
 export type StatusAnswer = { status?: CartStatus | null; errorCode?: number | null };
 
 export type PurchaseEvent =
-  | { type: 'started'; purchase: Purchase; at: number }
-  | { type: 'restored'; purchase: Purchase; at: number; redirectionUrl?: string }
-  /** The request has ended without a verdict: from now on the gateway is asked for it. */
-  | { type: 'sent'; id: string }
+  | { type: 'started'; purchase: Purchase }
+  | { type: 'restored'; purchase: Purchase; redirectionUrl?: string }
+  /** The request has ended without a verdict, which the order's status will tell. */
+  | { type: 'sent'; id: string; isAccepted: boolean }
   | { type: 'pageWanted'; id: string; redirectionUrl: string }
   | { type: 'pageLeft' }
   | { type: 'paid'; id: string }
   | { type: 'refused'; id: string; status: FailureStatus }
   | { type: 'statusTold'; id: string; answer: StatusAnswer }
-  | { type: 'statusMissed'; id: string; at: number }
+  | { type: 'statusMissed'; id: string }
   /** The user has had time to enjoy the success. */
   | { type: 'successSeen'; id: string }
   | { type: 'userLeft' };
 
 export type PurchaseEffect =
   | { type: 'order' | 'pay' | 'follow' | 'complete'; purchase: Purchase }
-  | { type: 'remember'; purchase: Purchase; redirectionUrl: string }
+  | { type: 'remember'; purchase: Purchase; redirectionUrl?: string }
   | { type: 'end'; purchase: Purchase; status: FailureStatus | 'SUCCESS' }
   | { type: 'showPurchases' };
 
@@ -56,8 +57,11 @@ export const initialPurchaseState: PurchaseState = { status: UpsellStatus.CONFIR
 
 /** An order that the gateway has denied so often never reached it. */
 export const MOST_DENIALS = 5;
-/** How long the app waits for a gateway that it cannot reach. */
-export const LONGEST_SILENCE = 5 * 60_000;
+/**
+ * Five minutes of asking a gateway that cannot be reached. They are counted in questions: while the
+ * phone sleeps, time passes and nobody asks.
+ */
+export const MOST_SILENCES = 150;
 
 export const idOf = ({ purchaseRequest }: Purchase): string => purchaseRequest.id;
 
@@ -69,9 +73,9 @@ export const needsCard = ({ upsellAmount }: PurchaseInProgress): boolean =>
 export function step(state: PurchaseState, event: PurchaseEvent): Step {
   switch (event.type) {
     case 'started':
-      return start(state, event.purchase, event.at);
+      return start(state, event.purchase);
     case 'restored':
-      return restore(state, event);
+      return restore(state, event.purchase, event.redirectionUrl);
     case 'successSeen':
       if (state.running || state.endedId !== event.id) return [state];
       return [{ ...state, status: UpsellStatus.CONFIRM }, { type: 'showPurchases' }];
@@ -82,25 +86,30 @@ export function step(state: PurchaseState, event: PurchaseEvent): Step {
   }
 }
 
-function start(state: PurchaseState, purchase: Purchase, at: number): Step {
+const begin = (purchase: Purchase): RunningPurchase => ({
+  purchase,
+  isAnswered: false,
+  isKnown: false,
+  denials: 0,
+  silences: 0,
+});
+
+function start(state: PurchaseState, purchase: Purchase): Step {
   if (state.running || state.endedId === idOf(purchase)) return [state];
-  const running = { purchase, startedAt: at, isAnswered: false, isKnown: false, denials: 0 };
+  const running = begin(purchase);
   const follow = { type: 'follow', purchase } as const;
   return needsCard(purchase)
     ? [{ status: UpsellStatus.TOKEN_REQUEST, running }, { type: 'pay', purchase }, follow]
     : [{ status: UpsellStatus.PENDING, running }, { type: 'order', purchase }, follow];
 }
 
-function restore(
-  state: PurchaseState,
-  { purchase, at, redirectionUrl }: Extract<PurchaseEvent, { type: 'restored' }>,
-): Step {
+function restore(state: PurchaseState, purchase: Purchase, redirectionUrl?: string): Step {
   if (state.running) return [state];
   const isKnown = redirectionUrl !== undefined;
   const status = isKnown ? UpsellStatus.THREE_DS : UpsellStatus.PENDING;
-  const running = { purchase, startedAt: at, isAnswered: true, isKnown, denials: 0 };
+  const running = { ...begin(purchase), isAnswered: true, isKnown, redirectionUrl };
   return [
-    { status, running: { ...running, redirectionUrl } },
+    { status, running },
     { type: 'follow', purchase },
   ];
 }
@@ -117,8 +126,10 @@ function goOn(state: PurchaseState, running: RunningPurchase, event: RunningEven
   if ('id' in event && event.id !== idOf(purchase)) return [state];
 
   switch (event.type) {
-    case 'sent':
-      return [{ status: PENDING, running: { ...running, isAnswered: true } }];
+    case 'sent': {
+      const isKnown = running.isKnown || event.isAccepted;
+      return [{ status: PENDING, running: { ...running, isAnswered: true, isKnown } }];
+    }
     case 'pageWanted': {
       const { redirectionUrl } = event;
       const known = { ...running, isAnswered: true, isKnown: true, redirectionUrl };
@@ -128,7 +139,10 @@ function goOn(state: PurchaseState, running: RunningPurchase, event: RunningEven
       ];
     }
     case 'pageLeft':
-      return [{ status: PENDING, running: { ...running, redirectionUrl: undefined } }];
+      return [
+        { status: PENDING, running: { ...running, redirectionUrl: undefined } },
+        { type: 'remember', purchase },
+      ];
     case 'paid':
       return end(purchase, UpsellStatus.SUCCESS);
     case 'refused':
@@ -136,8 +150,11 @@ function goOn(state: PurchaseState, running: RunningPurchase, event: RunningEven
     case 'statusTold':
       return judge(state, running, event.answer);
     case 'statusMissed': {
-      const isLost = !running.isKnown && event.at - running.startedAt > LONGEST_SILENCE;
-      return isLost ? end(purchase, UpsellStatus.FAILED) : [state];
+      const silences = running.silences + 1;
+      const isLost = !running.isKnown && silences >= MOST_SILENCES;
+      return isLost
+        ? end(purchase, UpsellStatus.FAILED)
+        : [{ ...state, running: { ...running, silences } }];
     }
   }
 }

@@ -32,6 +32,13 @@ test.each([
   expect(await plainStore.get(KEY)).toBe(text);
 });
 
+test('a purchase that is just ending is not found again', async () => {
+  await rememberPurchase(purchase, async () => 'lea');
+  const ending = forgetPurchase();
+  expect(await recallPurchase('lea')).toBeUndefined();
+  await ending;
+});
+
 test('a record is not written once its purchase has ended', async () => {
   const slowly = new Promise<string>((resolve) => setTimeout(() => resolve('lea'), 500));
   const writing = rememberPurchase(purchase, () => slowly);

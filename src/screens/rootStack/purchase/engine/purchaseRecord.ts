@@ -7,7 +7,7 @@ const KEY = StorageTools.TIVRA_PURCHASE_IN_PROGRESS;
 const OLDEST_MINUTES = 5;
 
 /** What is stored of a running purchase, so that the app finds it again after a restart. */
-export type PurchaseRecord = Purchase & {
+type PurchaseRecord = Purchase & {
   redirectionUrl?: string;
   trackingProperties: { date: string; userId?: string };
 };
@@ -48,14 +48,18 @@ function parseRecord(text: string): PurchaseRecord | undefined {
   }
 }
 
+export type RecalledPurchase = { purchase: Purchase; redirectionUrl?: string };
+
 /** The user's own purchase of the last minutes. One that is too old is forgotten. */
-export async function recallPurchase(userId: string): Promise<PurchaseRecord | undefined> {
+export async function recallPurchase(userId: string): Promise<RecalledPurchase | undefined> {
+  await lastWork;
   const text = await plainStore.get(KEY);
   const record = text ? parseRecord(text) : undefined;
   if (record?.trackingProperties.userId !== userId) return undefined;
 
-  const minutes = Math.round((Date.now() - Date.parse(record.trackingProperties.date)) / 60_000);
-  if (minutes <= OLDEST_MINUTES) return record;
+  const { redirectionUrl, trackingProperties, ...purchase } = record;
+  const minutes = Math.round((Date.now() - Date.parse(trackingProperties.date)) / 60_000);
+  if (minutes <= OLDEST_MINUTES) return { purchase, redirectionUrl };
   if (minutes > OLDEST_MINUTES) await forgetPurchase();
   return undefined;
 }

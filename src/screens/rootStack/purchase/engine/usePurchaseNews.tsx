@@ -46,15 +46,14 @@ export function usePurchaseNews(
   const client = useApolloClient();
   const { i18n } = useLocalization();
   const { message } = useNotificationsPush();
-  const { showBottomSnackbar, hideBottomSnackbar, isSnackbarShown } =
-    useContext(BottomSnackbarContext);
-  const mayNotify = !isSnackbarShown || message !== undefined;
+  const { showBottomSnackbar, hideBottomSnackbar, snackbars } = useContext(BottomSnackbarContext);
 
   function succeed(purchase: Purchase) {
     recordGoodDeal(purchase, userId).catch((error) => console.warn('good deal error', error));
     const isPaidByCard = purchase.creditCardId !== undefined;
     void track(isPaidByCard ? 'checkoutComplete' : 'purchaseByDotationCompleted');
-    if (mayNotify) {
+    const isBusy = snackbars.some(({ config }) => !config?.permanent);
+    if (!isBusy || message) {
       const text = i18n.t('purchaseConfirmationScreen.snackbarMessageSuccess');
       showBottomSnackbar(text, SnackbarType.Success);
     }
@@ -67,7 +66,6 @@ export function usePurchaseNews(
     const errorType = errorTypes[status] ?? PurchaseErrorType.GENERIC;
     const showPage = () => showFailure({ errorType, shop: findShop(purchase) });
     if (isWatched()) return showPage();
-    if (!mayNotify) return;
 
     const notice = showBottomSnackbar(
       i18n.t('purchaseErrorSnackbar.title'),

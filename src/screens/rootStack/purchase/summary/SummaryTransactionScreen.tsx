@@ -14,7 +14,7 @@ import { Assets } from '@/assets';
 import { track } from '@/core/analytics';
 import { useLocalization } from '@/core/localization';
 import { purchaseHandlerInfosVar, useOfferWallInfos } from '@/core/records';
-import { usePurchaseInfos } from '@/data/purchase';
+import { useAsyncPurchaseProvider, usePurchaseInfos } from '@/data/purchase';
 import { Divider } from '@/shared/components';
 import { formatMoney, getAbsoluteMoney } from '@/shared/format';
 import type { PurchaseStackParams } from '@/shared/routes';
@@ -45,6 +45,7 @@ export function SummaryTransactionScreen() {
   const { spacing } = useTheme();
   const navigation = useNavigation<NativeStackNavigationProp<PurchaseStackParams>>();
   const { purchaseInfos, setPurchaseInfos } = usePurchaseInfos();
+  const { purchasesInProgress, purchaseInProgressParams } = useAsyncPurchaseProvider();
   const { resetFilters } = useOfferWallInfos();
   const terms = useRef<SideModalRef>(null);
 
@@ -57,6 +58,10 @@ export function SummaryTransactionScreen() {
   const totalToBePaid = fromBalance ? zero : remainingAmount && getAbsoluteMoney(remainingAmount);
 
   function finalize() {
+    // Whoever comes back here from the waiting view and presses again means the same order.
+    if (purchasesInProgress) {
+      return navigation.navigate('PurchaseConfirmationScreen', purchaseInProgressParams);
+    }
     const purchaseRequest = buildPurchaseRequest(purchaseInfos);
     setPurchaseInfos({ purchaseRequest });
     if (fromBalance) {
