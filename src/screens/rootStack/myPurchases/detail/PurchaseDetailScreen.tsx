@@ -92,7 +92,9 @@ export function PurchaseDetailScreen() {
             contentContainerStyle={{
               // Every page is long enough to push the header away.
               minHeight: height + headerDiff,
-              paddingTop: EXPANDED_HEIGHT + (consumed ? 0 : PADDING_TOP_TAB_BAR + TAB_BAR_ROOM),
+              paddingTop:
+                EXPANDED_HEIGHT +
+                (consumed ? spacing.spacing200 : PADDING_TOP_TAB_BAR + TAB_BAR_ROOM),
               paddingBottom: bottom + spacing.spacing800,
             }}
           >

@@ -33,7 +33,10 @@ export interface PurchaseDetailScreenContentHeaderImageProps {
 }
 
 /** Dark under the texts, which stand out from any picture. */
-const shade = ['rgba(0, 0, 0, 0.15)', 'rgba(0, 0, 0, 0.6)'] as const;
+const shade = {
+  colors: ['rgba(0, 0, 0, 0)', 'rgba(0, 0, 0, 0.2)', 'rgba(0, 0, 0, 0.7)'],
+  locations: [0, 0.4, 1],
+} as const;
 
 const isInUse = (card: PurchasedCard) =>
   card.type === CardType.Physical || (card.type === CardType.Multi && isActivated(card));
@@ -73,7 +76,7 @@ export function PurchaseDetailScreenContentHeaderImage({
             blurRadius={20}
             style={StyleSheet.absoluteFill}
           />
-          <LinearGradient colors={shade} style={StyleSheet.absoluteFill} />
+          <LinearGradient {...shade} style={StyleSheet.absoluteFill} />
           <Animated.View style={[styles.texts, { left: margin, right: margin }, texts]}>
             <View flexDirection="row" alignItems="center" gap="spacing100">
               <Text
@@ -100,7 +103,7 @@ export function PurchaseDetailScreenContentHeaderImage({
           </Animated.View>
         </Animated.View>
       </Animated.View>
-      <Animated.View style={[styles.bar, { top, height: barHeight }, bar]}>
+      <Animated.View aria-hidden style={[styles.bar, { top, height: barHeight }, bar]}>
         <Text variant="bodyM1" color="grey800" numberOfLines={1} ellipsizeMode="tail">
           {card.shop?.name}
         </Text>

@@ -8,7 +8,7 @@ import { PurchaseTabDetail } from './PurchaseTabDetail';
 export interface PurchaseDetailScreenTabProps {
   routeKey: DetailTabKey;
   card: PurchasedCard;
-  getPdf: () => void;
+  getPdf: () => Promise<boolean>;
   loadingPdf: boolean;
 }
 

@@ -1,7 +1,7 @@
 import { useWindowDimensions } from 'react-native';
 
 import { Skeleton } from '@/shared/components';
-import { useScreenSpacing } from '@qirv-uikit/components/primitives';
+import { useScreenSpacing, View } from '@qirv-uikit/components/primitives';
 
 const BONES = 6;
 const TOP = 20;
@@ -18,5 +18,9 @@ export function PurchasesScreenLoader() {
     width: width - 2 * margin - 2,
     height: BONE_HEIGHT,
   }));
-  return <Skeleton testID="tivra-purchases-loader" width={width} height={height} bones={bones} />;
+  return (
+    <View paddingTop="spacing600">
+      <Skeleton testID="tivra-purchases-loader" width={width} height={height} bones={bones} />
+    </View>
+  );
 }

@@ -14,13 +14,16 @@ import { usePurchaseInProgressItems } from './usePurchaseInProgressItems';
 /** The cards of one tab, or why there are none. */
 export function PurchasesTabItem({ routeKey }: { routeKey: PurchasesTabKey }) {
   const { purchasesInProgress } = useAsyncPurchaseProvider();
-  const placeholders = usePurchaseInProgressItems();
   const { list, error, loading, refetchQuery, apiFetchMore } = useGetPurchasedCards(routeKey);
+  const { placeholders, giveUp } = usePurchaseInProgressItems(list?.items);
 
   // A purchase that has ended may have brought a card.
-  const update = useEffectEvent(() => void refetchQuery());
+  const update = useEffectEvent(async () => {
+    await refetchQuery();
+    giveUp();
+  });
   useEffect(() => {
-    if (!purchasesInProgress) update();
+    if (!purchasesInProgress) void update();
   }, [purchasesInProgress]);
 
   if (!list && error && !loading) {

@@ -1,3 +1,6 @@
+import { useState } from 'react';
+
+import type { PurchaseRequest } from '@/core/records';
 import { useUserLanguage } from '@/core/localization';
 import { useAsyncPurchaseProvider } from '@/data/purchase';
 import { GET_SHOP_DETAIL } from '@/data/shops';
@@ -7,14 +10,26 @@ import { getPlaceholders, type PurchaseRow } from './purchaseRows';
 
 const nothing: PurchaseRow[] = [];
 
-/** What the purchase on its way will bring. */
-export function usePurchaseInProgressItems(): PurchaseRow[] {
+/**
+ * What the purchase on its way will bring. Its rows outlast it until other cards have come, so that
+ * nobody sees an empty list in between; `giveUp` when none will.
+ */
+export function usePurchaseInProgressItems(cards: unknown) {
   const { purchasesInProgress, purchaseInProgressParams } = useAsyncPurchaseProvider();
-  const request = purchasesInProgress ? purchaseInProgressParams?.purchaseRequest : undefined;
+  const running = purchasesInProgress ? purchaseInProgressParams?.purchaseRequest : undefined;
+  const [last, setLast] = useState<{ request?: PurchaseRequest; cards?: unknown }>({});
+  if (running && (last.request !== running || last.cards !== cards)) {
+    setLast({ request: running, cards });
+  }
+
+  const request = running ?? (last.cards === cards ? last.request : undefined);
   const { data } = useCustomQuery(GET_SHOP_DETAIL, {
     variables: { shopIds: [Number(request?.shopId)], language: useUserLanguage() },
     skip: !request,
     fetchPolicy: 'cache-first',
   });
-  return request ? getPlaceholders(request, data?.shops?.[0] ?? undefined) : nothing;
+  return {
+    placeholders: request ? getPlaceholders(request, data?.shops?.[0] ?? undefined) : nothing,
+    giveUp: () => setLast({}),
+  };
 }

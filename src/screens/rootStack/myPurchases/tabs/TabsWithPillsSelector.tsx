@@ -3,6 +3,7 @@ import Animated, { type AnimatedStyle } from 'react-native-reanimated';
 
 import { track } from '@/core/analytics';
 import { Tabs, type TabRoute } from '@qirv-uikit/components/overlays';
+import { useScreenSpacing } from '@qirv-uikit/components/primitives';
 import { useTheme } from '@tivra-uikit/theme';
 
 export interface TabsWithPillsSelectorProps {
@@ -22,6 +23,7 @@ export function TabsWithPillsSelector({
   style,
 }: TabsWithPillsSelectorProps) {
   const { colors, spacing } = useTheme();
+  const { margin } = useScreenSpacing();
   if (routes.length === 0) return null;
 
   function choose(index: number) {
@@ -46,10 +48,7 @@ export function TabsWithPillsSelector({
         style={{ backgroundColor: colors.white }}
         separatorStyle={styles.hidden}
         itemStyle={{ paddingLeft: 0, paddingRight: 0, marginRight: spacing.spacing100 }}
-        contentContainerStyle={{
-          paddingLeft: spacing.spacing100,
-          paddingRight: spacing.spacing200,
-        }}
+        contentContainerStyle={{ paddingHorizontal: margin }}
       />
     </Animated.View>
   );

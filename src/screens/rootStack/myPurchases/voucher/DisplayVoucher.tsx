@@ -1,3 +1,5 @@
+import { useState } from 'react';
+
 import { track } from '@/core/analytics';
 import { useLocalization } from '@/core/localization';
 import { toCardEvent, type PurchasedCard } from '@/data/purchasedCards';
@@ -11,18 +13,23 @@ import { getVoucherParts } from './voucherRules';
 
 export interface DisplayVoucherProps {
   card: PurchasedCard;
-  getPdf: () => void;
+  getPdf: () => Promise<boolean>;
   loadingPdf: boolean;
 }
 
 export function DisplayVoucher({ card, getPdf, loadingPdf }: DisplayVoucherProps) {
   const { i18n } = useLocalization();
   const { state, file } = useCardBarcode(card);
-  const { first, hasPdfButton } = getVoucherParts(card, state);
+  const [hasFailed, setHasFailed] = useState(false);
+  const { first, hasPdfButton } = getVoucherParts(card, state, hasFailed);
+
+  async function openVoucher() {
+    setHasFailed(!(await getPdf()));
+  }
 
   function showPdf() {
     void track('voucherPdfClicked', { item: toCardEvent(card) });
-    getPdf();
+    void openVoucher();
   }
 
   return (
@@ -38,7 +45,7 @@ export function DisplayVoucher({ card, getPdf, loadingPdf }: DisplayVoucherProps
         <Button
           marginTop="spacing400"
           label={i18n.t('purchaseTabInShop.externalLinkButtonLabel')}
-          onPress={getPdf}
+          onPress={() => void openVoucher()}
         />
       )}
       {hasPdfButton && (

@@ -33,6 +33,7 @@ export function FullCodeBarScreen({ uri, ratio = 2, card, onClose }: FullCodeBar
       transparent
       visible
       testID="tivra-code-bar-full-screen"
+      aria-label={card.shop?.name ?? undefined}
       animationType="fade"
       onRequestClose={onClose}
     >
@@ -54,7 +55,7 @@ export function FullCodeBarScreen({ uri, ratio = 2, card, onClose }: FullCodeBar
                 {card.shop?.name}
               </Text>
             </View>
-            <CloseButton size={28} onPressClose={onClose} />
+            <CloseButton size={28} style={styles.close} onPressClose={onClose} />
           </View>
           <GestureDetector gesture={gesture}>
             <Animated.View
@@ -78,6 +79,7 @@ export function FullCodeBarScreen({ uri, ratio = 2, card, onClose }: FullCodeBar
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
+  close: { alignSelf: 'center' },
   room: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   turned: { transform: [{ rotate: '90deg' }] },
 });

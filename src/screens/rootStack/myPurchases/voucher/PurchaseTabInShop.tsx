@@ -7,7 +7,7 @@ import { DisplayVoucher } from './DisplayVoucher';
 
 export interface PurchaseTabInShopProps {
   card: PurchasedCard;
-  getPdf: () => void;
+  getPdf: () => Promise<boolean>;
   loadingPdf: boolean;
 }
 

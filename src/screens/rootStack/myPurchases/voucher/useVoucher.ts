@@ -52,12 +52,20 @@ export function useVoucher(card: PurchasedCard) {
     return hasVoucherPDF(card) && user ? openFile(user.id) : Promise.resolve();
   }
 
-  const showFailure = () =>
-    showBottomSnackbar(i18n.t('purchases.voucher.SnackbarMessageError'), SnackbarType.Error);
+  /** Tells whether the voucher could be opened. */
+  async function getSourcePDF(): Promise<boolean> {
+    try {
+      await open();
+      return true;
+    } catch {
+      showBottomSnackbar(i18n.t('purchases.voucher.SnackbarMessageError'), SnackbarType.Error);
+      return false;
+    }
+  }
 
   return {
     hasPDF: hasVoucherPDF(card),
-    getSourcePDF: () => void open().catch(showFailure),
+    getSourcePDF,
     loadingPDF: codes.loading || voucher.loading,
   };
 }

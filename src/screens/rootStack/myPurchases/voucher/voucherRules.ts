@@ -12,18 +12,30 @@ export type VoucherParts = {
 export const isCode = (code?: string | null): code is string => Boolean(code) && code !== 'null';
 
 export const hasCodes = ({ codes }: PurchasedCard): boolean =>
-  Boolean(codes?.primary || codes?.secondary);
+  isCode(codes?.primary) || isCode(codes?.secondary);
 
 export const takesBarcodes = ({ shop }: PurchasedCard): boolean =>
   shop?.voucherMobileAppEnabled === true;
 
-/** What the till can read of a card: its barcode, the codes under it, or a voucher elsewhere. */
-export function getVoucherParts(card: PurchasedCard, barcode: BarcodeState): VoucherParts {
-  if (!takesBarcodes(card)) return { hasPdfButton: true };
-  const hasPdfButton = card.locationUrlDownloadable === true;
-  if (hasCodes(card)) {
-    const first = { ready: 'barcode', loading: 'loader', failed: 'codes', none: 'codes' } as const;
-    return { first: first[barcode], hasPdfButton };
+/**
+ * What the till can read of a card: its barcode, or a voucher elsewhere. Where neither comes, the
+ * cashier types the codes, which the phone knows without a connection too.
+ */
+export function getVoucherParts(
+  card: PurchasedCard,
+  barcode: BarcodeState,
+  hasVoucherFailed = false,
+): VoucherParts {
+  const typedCodes = hasCodes(card) ? 'codes' : undefined;
+  if (!takesBarcodes(card)) {
+    return { first: hasVoucherFailed ? typedCodes : undefined, hasPdfButton: true };
   }
-  return { first: hasPdfButton ? undefined : 'pageButton', hasPdfButton };
+
+  const hasPdfButton = card.locationUrlDownloadable === true;
+  const pageButton = hasPdfButton ? undefined : 'pageButton';
+  // The gateway draws it for codes that it writes as "null", too.
+  const hasBarcode = Boolean(card.codes?.primary || card.codes?.secondary);
+  if (hasBarcode && barcode === 'ready') return { first: 'barcode', hasPdfButton };
+  if (hasBarcode && barcode === 'loading') return { first: 'loader', hasPdfButton };
+  return { first: typedCodes ?? pageButton, hasPdfButton };
 }

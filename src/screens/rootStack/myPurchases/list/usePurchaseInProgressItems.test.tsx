@@ -1,0 +1,55 @@
+import { ApolloClient, ApolloLink, InMemoryCache } from '@apollo/client';
+import { ApolloProvider } from '@apollo/client/react';
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { useContext } from 'react';
+import { Text } from 'react-native';
+
+import { AsyncPurchaseContext } from '@/data/purchase';
+
+import { usePurchaseInProgressItems } from './usePurchaseInProgressItems';
+
+const client = new ApolloClient({ link: ApolloLink.empty(), cache: new InMemoryCache() });
+const purchase = {
+  purchaseRequest: {
+    id: 'cart',
+    shopId: 7,
+    walletId: 1,
+    articles: [{ code: 'any', amount: { value: '30', currency: 'EUR' } }],
+  },
+};
+
+type Tab = { isRunning: boolean; cards: string[] };
+
+function Rows({ cards }: Pick<Tab, 'cards'>) {
+  const { placeholders, giveUp } = usePurchaseInProgressItems(cards);
+  return <Text onPress={giveUp}>{`rows: ${placeholders.length}`}</Text>;
+}
+
+function Screen({ isRunning, cards }: Tab) {
+  const purchaseInProgressParams = isRunning ? purchase : undefined;
+  const idle = useContext(AsyncPurchaseContext);
+  return (
+    <ApolloProvider client={client}>
+      <AsyncPurchaseContext
+        value={{ ...idle, purchasesInProgress: isRunning, purchaseInProgressParams }}
+      >
+        <Rows cards={cards} />
+      </AsyncPurchaseContext>
+    </ApolloProvider>
+  );
+}
+
+test('the row of a purchase stays until its card has come, or none will', async () => {
+  const before = ['old'];
+  const after = ['new', 'old'];
+  const { rerender } = await render(<Screen isRunning cards={before} />);
+  await rerender(<Screen isRunning={false} cards={before} />);
+  screen.getByText('rows: 1');
+  await rerender(<Screen isRunning={false} cards={after} />);
+  screen.getByText('rows: 0');
+
+  await rerender(<Screen isRunning cards={after} />);
+  await rerender(<Screen isRunning={false} cards={after} />);
+  await fireEvent.press(screen.getByText('rows: 1'));
+  screen.getByText('rows: 0');
+});
