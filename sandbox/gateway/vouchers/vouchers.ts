@@ -5,20 +5,15 @@ import { toDay } from '../time.ts';
 import { barcodeModules } from './barcode.ts';
 import { encodeJpeg } from './jpeg.ts';
 
-const quietZone = 9;
-const moduleWidth = 2;
-const height = 112;
+/** In modules, the narrowest bar being one. A scanner needs the white around the bars. */
+const quietZone = 11;
+const height = 56;
 
 /** The card's barcode as a JPEG, in Base64. */
 export function drawBarcode(digits: string): string {
   const quiet = new Array<boolean>(quietZone).fill(false);
-  const modules = [...quiet, ...barcodeModules(digits), ...quiet];
-  const row = modules.flatMap((isBar) => new Array<number>(moduleWidth).fill(isBar ? 0 : 255));
-  const pixels = Uint8Array.from({ length: row.length * height }, (_, index) => {
-    const isMargin = index < row.length * 4 || index >= row.length * (height - 4);
-    return isMargin ? 255 : (row[index % row.length] ?? 255);
-  });
-  return encodeJpeg({ width: row.length, height, pixels }).toString('base64');
+  const row = [...quiet, ...barcodeModules(digits), ...quiet];
+  return encodeJpeg(new Array<boolean[]>(height).fill(row)).toString('base64');
 }
 
 /** The voucher to print or to show: one A5 page with its barcode and codes, in Base64. */
