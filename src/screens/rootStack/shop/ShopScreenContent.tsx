@@ -1,5 +1,5 @@
 import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
+import { useEffect, useLayoutEffect, useState } from 'react';
 import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 
 import { TivraSpinner } from '@/assets';
@@ -68,12 +68,13 @@ export function ShopScreenContent({ isLoading, shop, endowment }: ShopScreenCont
     });
   }, [shop, endowment, discountRatio]);
 
-  function turnHeader({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
-    const isSolid = nativeEvent.contentOffset.y > HEADER_TURNS_SOLID;
-    if (isSolid === isHeaderSolid) return;
-    setIsHeaderSolid(isSolid);
-    navigation.setOptions({ headerTransparent: isSolid });
-  }
+  // Another shop may take this one's place, and begins at its top.
+  useLayoutEffect(() => {
+    navigation.setOptions({ headerTransparent: isHeaderSolid });
+  }, [navigation, isHeaderSolid]);
+
+  const turnHeader = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) =>
+    setIsHeaderSolid(nativeEvent.contentOffset.y > HEADER_TURNS_SOLID);
 
   function buy() {
     cleanPurchase();

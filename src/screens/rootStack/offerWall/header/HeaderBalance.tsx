@@ -1,3 +1,6 @@
+import { useNavigation } from '@react-navigation/native';
+import type { LayoutChangeEvent } from 'react-native';
+
 import { formatMoney, type Money } from '@/shared/format';
 import { getFontFamily, Text, useScreenSpacing, View } from '@qirv-uikit/components/primitives';
 import { useTheme } from '@tivra-uikit/theme';
@@ -7,17 +10,25 @@ export interface HeaderBalanceProps {
   balance?: Money;
 }
 
-/**
- * As wide as the back arrow's side, so that the title stays in the middle. A large amount lies over
- * the end of a long title.
- */
+/** How wide an amount may be before it comes near a long title. */
+const FREE_WIDTH = 58;
+
+/** As wide as the back arrow's side, so that the title stays in the middle. */
 export function HeaderBalance({ balance }: HeaderBalanceProps) {
   const { fontFamily } = useTheme();
   const { margin } = useScreenSpacing();
+  const navigation = useNavigation();
+
+  function makeRoom({ nativeEvent }: LayoutChangeEvent) {
+    const marginHorizontal = Math.max(0, nativeEvent.layout.width - FREE_WIDTH);
+    navigation.setOptions({ headerTitleStyle: { marginHorizontal } });
+  }
+
   return (
     <View width={40}>
       {balance && (
         <View
+          onLayout={makeRoom}
           position="absolute"
           right={margin - 2}
           alignSelf="flex-end"

@@ -11,7 +11,7 @@ export function ShopConditions({ shop }: { shop: ShopDetail }) {
   const { i18n } = useLocalization();
   const { getShopCondition } = useCharacteristics(shop.conditions);
   const notice = getClosingSoonNotice(i18n, shop);
-  const address = shop.url ?? i18n.t('shop.informationBanner.withoutUrl');
+  const address = shop.url || i18n.t('shop.informationBanner.withoutUrl');
 
   return (
     <View gap="300">

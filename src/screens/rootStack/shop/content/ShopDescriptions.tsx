@@ -34,7 +34,7 @@ export function ShopDescriptions({ shop }: { shop: ShopDetail }) {
   return (
     <View gap="300">
       <View gap="100">
-        {url && (
+        {!!url && (
           <ShopAboutItem
             type={AboutItemType.URL}
             icon={leavingLink}
@@ -42,7 +42,7 @@ export function ShopDescriptions({ shop }: { shop: ShopDetail }) {
             onPress={() => void openLink(url)}
           />
         )}
-        {timesAndPrices && (
+        {!!timesAndPrices && (
           <ShopAboutItem
             type={AboutItemType.OpenTime}
             icon={chevron}

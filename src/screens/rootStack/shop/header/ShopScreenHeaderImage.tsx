@@ -41,7 +41,7 @@ export function ShopScreenHeaderImage({ shop, discountRatio }: ShopScreenHeaderI
             {discount && '  '}
             {discount && <Tag label={discount} />}
           </Text>
-          {caption && (
+          {!!caption && (
             <Text variant="bodyNormalSm" numberOfLines={1} ellipsizeMode="tail">
               {caption}
             </Text>
