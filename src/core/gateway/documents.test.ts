@@ -1,0 +1,91 @@
+import { readdirSync, readFileSync } from 'node:fs';
+import { join } from 'node:path';
+
+import {
+  buildASTSchema,
+  executeSync,
+  getNullableType,
+  isEnumType,
+  isListType,
+  Kind,
+  OperationTypeNode,
+  parse,
+  visit,
+  type DocumentNode,
+  type GraphQLOutputType,
+} from 'graphql';
+
+import { initGraphQLCache } from './initGraphQLCache';
+
+const root = join(__dirname, '../../..');
+const readText = (file: string) => readFileSync(join(root, file), 'utf8');
+
+const remove = () => null;
+const argumentNodes = {
+  Argument: remove,
+  InputValueDefinition: remove,
+  VariableDefinition: remove,
+};
+const description = visit(parse(readText('schema.graphql')), argumentNodes);
+const schema = buildASTSchema(description, { assumeValid: true });
+
+/** Every document of the app, each with all fragments. */
+function readDocuments() {
+  const files = readdirSync(join(root, 'src'), { encoding: 'utf8', recursive: true });
+  const sources = files
+    .filter((file) => /\.tsx?$/.test(file))
+    .map((file) => readText(`src/${file}`));
+  const texts = [...sources.join().matchAll(/\bgraphql\(\s*`([^`]+)`/g)].map(([, text]) => text);
+  const { definitions } = parse(texts.join('\n'));
+  const fragments = definitions.filter(({ kind }) => kind === Kind.FRAGMENT_DEFINITION);
+  return definitions
+    .filter((definition) => definition.kind === Kind.OPERATION_DEFINITION)
+    .map((operation) => {
+      const query: DocumentNode = { kind: Kind.DOCUMENT, definitions: [operation, ...fragments] };
+      return { name: operation.name?.value, type: operation.operation, query };
+    });
+}
+
+function createValue(type: GraphQLOutputType): unknown {
+  const known = getNullableType(type);
+  if (isListType(known)) return [createValue(known.ofType)];
+  return isEnumType(known) ? known.getValues()[0]?.value : 1;
+}
+
+/** An answer about one user, one shop, one card: everything has the same id. */
+function createAnswer(query: DocumentNode, unionMember: number) {
+  const { data, errors } = executeSync({
+    schema,
+    document: visit(query, argumentNodes),
+    fieldResolver: (_source, _arguments, _context, { returnType }) => createValue(returnType),
+    typeResolver: (_value, _context, _info, type) => {
+      const members = schema.getPossibleTypes(type);
+      return members[unionMember % members.length]?.name;
+    },
+  });
+  if (!data) throw new Error(`No answer could be made: ${errors}`);
+  return data;
+}
+
+const documents = readDocuments();
+
+test.each([
+  { order: 'as written', answers: documents, unionMember: 0 },
+  { order: 'as written', answers: documents, unionMember: 1 },
+  { order: 'in reverse', answers: documents.toReversed(), unionMember: 0 },
+  { order: 'in reverse', answers: documents.toReversed(), unionMember: 1 },
+])(
+  'no answer takes from the cache what another has brought: $order, member $unionMember',
+  ({ answers, unionMember }) => {
+    const cache = initGraphQLCache();
+    for (const { type, query } of answers) {
+      const dataId = type === OperationTypeNode.QUERY ? 'ROOT_QUERY' : 'ROOT_MUTATION';
+      const result = createAnswer(cache.transformDocument(query), unionMember);
+      cache.write({ dataId, query, result });
+    }
+    const lost = documents.filter(
+      ({ type, query }) => type === OperationTypeNode.QUERY && !cache.readQuery({ query }),
+    );
+    expect(lost.map(({ name }) => name)).toEqual([]);
+  },
+);
