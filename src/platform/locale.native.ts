@@ -8,8 +8,8 @@ import {
 } from 'expo-localization';
 import { useMemo } from 'react';
 
-import type { DeviceLocale, DeviceSettings } from './locale.types';
-import { mainCountry } from './mainCountry';
+import type { DeviceLocale, DeviceSettings } from '@/platform/locale.types';
+import { mainCountry } from '@/platform/mainCountry';
 
 const toDeviceLocales = (locales: Locale[]): DeviceLocale[] =>
   locales.flatMap(({ languageCode, languageRegionCode, regionCode }) => {

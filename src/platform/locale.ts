@@ -1,5 +1,5 @@
-import type { DeviceLocale, DeviceSettings } from './locale.types';
-import { mainCountry } from './mainCountry';
+import type { DeviceLocale, DeviceSettings } from '@/platform/locale.types';
+import { mainCountry } from '@/platform/mainCountry';
 
 export function getDeviceLocales(): DeviceLocale[] {
   return navigator.languages.map((tag) => {
