@@ -39,8 +39,10 @@ async function startBundler(): Promise<number> {
   const bundler = spawn(
     process.execPath,
     [join(root, 'node_modules', 'expo', 'bin', 'cli'), 'start', '--port', String(port)],
-    { cwd: root, stdio: ['ignore', 'inherit', 'inherit'] },
+    { cwd: root, stdio: ['ignore', 'pipe', 'inherit'] },
   );
+  // Without a terminal it leaves out its menu, whose address has no sandbox behind it.
+  bundler.stdout.pipe(process.stdout);
   process.on('exit', () => bundler.kill());
   for (const signal of ['SIGINT', 'SIGTERM'] as const) process.on(signal, () => process.exit());
   return port;

@@ -11,9 +11,9 @@ const ownSettings = join(root, '.env.local');
 if (existsSync(ownSettings)) process.loadEnvFile?.(ownSettings);
 
 installPackages();
-const isDevelopment = process.argv.includes('--dev');
-if (isDevelopment) writeSchemaTypes();
-else buildWeb();
+// Nothing here runs on them, but an editor does not get far without.
+writeSchemaTypes();
+if (!process.argv.includes('--dev')) buildWeb();
 
 const sandbox = spawn(node, [join(root, 'sandbox', 'main.ts'), ...process.argv.slice(2)], {
   cwd: root,
