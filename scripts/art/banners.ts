@@ -1,6 +1,7 @@
-import { facingLeft, move, pale, path, scale, turn, type Art } from './draw.ts';
+import { move, pale, path, place, turn, type Art } from './draw.ts';
 import { markup } from './markup.ts';
 import { paint } from './paint.ts';
+import { thick } from './thick.ts';
 import * as things from './things/index.ts';
 
 interface Banner {
@@ -24,7 +25,10 @@ function draw(name: string, { base, tint, light: strength = 0.2, art }: Banner):
   return markup(art, { width: 358, height: 82, pen: 0.6, under: ground + light });
 }
 
-const cloud = (x: number, y: number, size: number) => move(things.cloud(size), x, y);
+const cloud = (x: number, y: number, size: number) => place(things.cloud(), x, y, size);
+
+const card = (color: string, stripe: string, side: string) =>
+  thick(things.card(color, stripe, 52), 1.5, 2, side);
 
 const books = [
   ...things.book({ cover: paint.coral, spine: paint.poppy, edge: paint.wine }, 42, 28, 10),
@@ -40,18 +44,20 @@ const books = [
   ),
 ];
 
-const tickets = [
-  ...turn(things.ticket(paint.sun, paint.poppy), 26),
-  ...turn(things.ticket(paint.white, paint.sun), 7),
-  ...turn(things.ticket(paint.coral, paint.cream), -12),
-];
+/** Tickets held like a hand of cards. */
+const fan = (...tickets: Art[]) =>
+  tickets.flatMap((one, index) => turn(one, (tickets.length - 1) * 8 - index * 17, -30, 6));
+
+const coral = things.ticket(paint.coral, paint.cream);
+const white = things.ticket(paint.white);
+const yellow = things.ticket(paint.sun);
 
 const sand = path('M0 40C12 12 34 4 62 4S112 12 124 40Z', { fill: paint.butter });
 
 const lunch = [
-  ...move(things.bakeryBag(), 90, 74),
-  ...move(scale(things.noodleBowl(), 1.08), 178, 78),
-  ...move(things.drink(), 266, 74),
+  ...place(things.bakeryBag(), 88, 75),
+  ...place(things.noodleBowl(), 176, 76, 1.06),
+  ...place(things.drink(), 268, 75, 1.1),
 ];
 
 const blueGift = {
@@ -70,31 +76,31 @@ const drawings: Record<string, Banner> = {
     base: pink,
     tint: '#E84545',
     art: [
-      ...cloud(28, 70, 0.9),
-      ...cloud(330, 14, 0.7),
-      ...move(facingLeft(things.card(paint.coral, paint.cream, 50)), 88, 30),
-      ...move(things.giftBox(things.redGift, 32, 20), 180, 80),
-      ...move(things.banknotes(), 276, 64),
+      ...cloud(28, 66, 0.9),
+      ...cloud(330, 16, 0.7),
+      ...place(card(paint.coral, paint.cream, paint.wine), 90, 34, 1, -10),
+      ...place(things.giftBox(things.redGift, 32, 20), 179, 77),
+      ...place(things.banknotes(), 272, 68, 1.1),
     ],
   },
   cultureWallet: {
     base: orange,
     tint: '#F8AD4C',
     art: [
-      ...cloud(28, 70, 0.9),
-      ...cloud(330, 14, 0.7),
-      ...move(facingLeft(things.card(paint.sun, paint.white, 50)), 88, 30),
-      ...move(books, 186, 76),
-      ...move(things.banknotes(), 276, 64),
+      ...cloud(28, 66, 0.9),
+      ...cloud(330, 16, 0.7),
+      ...place(card(paint.sun, paint.white, paint.ochre), 90, 34, 1, -10),
+      ...place(books, 186, 75),
+      ...place(things.banknotes(), 272, 68, 1.1),
     ],
   },
   discountWallet: {
     base: { color: '#F8E1DC' },
     tint: '#ED6E6E',
     art: [
-      ...cloud(66, 62, 0.95),
-      ...cloud(296, 22, 0.8),
-      ...move(turn(things.percentTag(), 14), 176, 46),
+      ...cloud(72, 58, 1),
+      ...cloud(288, 26, 0.8),
+      ...place(things.percentTag(), 176, 46, 0.96, 14),
     ],
   },
   holidayWallet: {
@@ -104,18 +110,17 @@ const drawings: Record<string, Banner> = {
       ...cloud(74, 26, 0.95),
       ...move(sand, 118, 56),
       ...move(things.parasol(), 184, 46),
-      ...move(turn(things.ticket(paint.white, paint.sun, 44, 22), 12), 284, 46),
-      ...move(turn(things.ticket(paint.coral, paint.cream, 44, 22), -12), 280, 42),
+      ...place(fan(white, coral), 282, 42),
     ],
   },
   ticketWallet: {
     base: { color: '#FCF2DF' },
     tint: '#FFD84F',
     art: [
-      ...cloud(60, 24, 0.95),
-      ...cloud(330, 18, 0.6),
-      ...move(scale(tickets, 1.15), 172, 42),
-      ...move(scale(things.popcorn(), 1.3), 272, 76),
+      ...cloud(64, 30, 0.95),
+      ...cloud(334, 18, 0.6),
+      ...place(fan(yellow, white, coral), 176, 42, 1.3),
+      ...place(things.popcorn(), 278, 76, 1.35),
     ],
   },
   giftGrant: {
@@ -123,19 +128,20 @@ const drawings: Record<string, Banner> = {
     tint: '#E84545',
     art: [
       ...cloud(318, 18, 0.8),
-      ...move(things.balloon(paint.sun, paint.butter), 84, 66),
-      ...move(things.balloon(paint.poppy, paint.coral), 100, 80),
-      ...move(things.shoppingBag(), 180, 78),
-      ...move(scale(things.giftBox(blueGift, 24, 14), 0.9), 262, 74),
+      ...place(things.balloon(paint.sun, paint.butter), 80, 62),
+      ...place(things.balloon(paint.poppy, paint.coral), 96, 75),
+      ...place(things.shoppingBag(), 182, 77, 1.06),
+      ...place(things.giftBox(blueGift, 24, 14), 268, 76),
     ],
   },
   cultureGrant: {
     base: orange,
     tint: '#F8AD4C',
     art: [
-      ...cloud(54, 24, 0.9),
-      ...move(scale(things.record(), 1.25), 170, 42),
-      ...move(turn(things.ticket(paint.coral, paint.cream, 44, 22), -12), 286, 44),
+      ...cloud(70, 26, 0.95),
+      ...cloud(324, 18, 0.6),
+      ...place(things.record(), 178, 42, 1.5, -6),
+      ...place(fan(yellow, coral), 286, 46),
     ],
   },
   reimbursementGrant: {
@@ -143,10 +149,10 @@ const drawings: Record<string, Banner> = {
     tint: '#F6A160',
     art: [
       ...cloud(320, 18, 0.8),
-      ...move(turn(things.receipt(), -10), 94, 44),
-      ...move(scale(things.arrowDown(), 1.35), 176, 72),
-      ...move(things.coinStack(3, 13), 256, 66),
-      ...move(things.coinStack(5, 13), 282, 70),
+      ...place(things.receipt(), 92, 42, 1.15, -10),
+      ...place(things.arrowDown(), 176, 70, 1.35),
+      ...place(things.coinStack(3, 13), 256, 61),
+      ...place(things.coinStack(5, 13), 282, 65),
     ],
   },
   holidayGrant: {
@@ -154,18 +160,19 @@ const drawings: Record<string, Banner> = {
     tint: '#F6A160',
     art: [
       ...cloud(70, 26, 0.95),
-      ...cloud(316, 18, 0.7),
-      ...move(scale(things.suitcase(), 1.1), 188, 78),
-      ...move(turn(things.ticket(paint.white, paint.sun, 44, 22), -12), 276, 52),
+      ...cloud(322, 18, 0.7),
+      ...place(things.suitcase(), 178, 75, 1.45),
+      ...place(fan(white, coral), 282, 50),
     ],
   },
   eventGrant: {
     base: { color: '#FCF2DF' },
     tint: '#FFD84F',
     art: [
-      ...cloud(64, 24, 0.95),
-      ...move(scale(tickets, 1), 262, 42),
-      ...move(things.football(27), 174, 44),
+      ...cloud(68, 26, 0.95),
+      ...cloud(334, 18, 0.6),
+      ...place(things.football(29), 178, 42),
+      ...place(fan(yellow, white, coral), 272, 46),
     ],
   },
   defaultGrant: {
@@ -174,8 +181,8 @@ const drawings: Record<string, Banner> = {
     light: 0.3,
     art: [
       ...cloud(70, 28, 0.95),
-      ...move(things.standingEmblem(31), 174, 72),
-      ...move(scale(things.giftBox(blueGift, 24, 14), 0.9), 272, 74),
+      ...place(things.standingEmblem(31), 174, 71),
+      ...place(things.giftBox(blueGift, 24, 14), 276, 76),
     ],
   },
   mealCard: { base: pink, tint: '#E84545', art: lunch },

@@ -1,19 +1,8 @@
-import {
-  band,
-  circle,
-  ellipse,
-  line,
-  move,
-  path,
-  place,
-  rect,
-  scale,
-  thick,
-  type Art,
-} from './draw.ts';
+import { band, circle, ellipse, line, move, path, place, rect, scale, type Art } from './draw.ts';
 import { lettering } from './lettering.ts';
 import { paint } from './paint.ts';
 import * as things from './things/index.ts';
+import { thick } from './thick.ts';
 
 export interface Bitmap {
   /** Size in points. */
@@ -49,49 +38,46 @@ function welcome(color: string, light: string, deep: string, art: Art): Bitmap {
   };
 }
 
+const blueGift = {
+  ...things.redGift,
+  top: paint.blue200,
+  left: paint.blue500,
+  right: paint.blue800,
+};
+
+const solidCard = (color: string, stripe: string, side: string) =>
+  thick(things.card(color, stripe, 60), 1.5, 2, side);
+
+const redCard = solidCard(paint.poppy, paint.cream, paint.wine);
+
 const giftPile = [
-  ...place(things.balloon(paint.sun, paint.butter), 92, 480, 2.3),
-  ...place(things.phone(things.appScreen()), 196, 480, 3.5, -6),
-  ...place(
-    things.giftBox({
-      ...things.redGift,
-      top: paint.blue200,
-      left: paint.blue500,
-      right: paint.blue800,
-    }),
-    302,
-    646,
-    2.6,
-  ),
-  ...place(things.coinStack(4, 13), 92, 622, 2.3),
-  ...place(things.coinStack(2, 13), 128, 638, 2.3),
+  ...place(things.balloon(paint.sun, paint.butter), 68, 500, 2.3),
+  ...place(things.phone(things.appScreen()), 158, 484, 3.5, -6),
+  ...place(things.coinStack(4, 13), 62, 622, 2.3),
+  ...place(things.coinStack(2, 13), 98, 638, 2.3),
+  ...place(things.person(things.alex, { left: [-17, -110], right: [17, -110] }), 290, 640, 2.05),
+  ...place(things.giftBox(blueGift), 290, 428, 1.9),
 ];
 
 const eCards = [
-  ...place(thick(things.card(paint.sun, paint.white, 60), 1.5, 2, paint.ochre), 258, 404, 3, 14),
-  ...place(thick(things.card(paint.coral, paint.cream, 60), 1.5, 2, paint.wine), 148, 430, 3, -12),
+  ...place(solidCard(paint.sun, paint.white, paint.ochre), 258, 404, 3, 14),
+  ...place(solidCard(paint.coral, paint.cream, paint.wine), 148, 430, 3, -12),
   ...place(things.giftBox(), 205, 646, 4),
 ];
 
 const lunch = [
-  ...place(things.bakeryBag(), 84, 632, 3),
-  ...place(things.noodleBowl(), 198, 640, 3.4),
-  ...place(things.drink(), 322, 634, 2.8),
-  ...place(
-    thick(things.card(paint.poppy, paint.cream, 52), 1.5, 2, paint.wine),
-    132,
-    404,
-    2.8,
-    -10,
-  ),
+  ...place(redCard, 178, 462, 3.3, -12),
+  ...place(things.bakeryBag(), 68, 632, 3.1),
+  ...place(things.noodleBowl(), 202, 640, 3.4),
+  ...place(things.drink(), 332, 634, 3),
 ];
 
 const outings = [
-  ...place(things.parasol(), 222, 524, 3.7),
-  ...place(things.popcorn(), 96, 640, 3.4),
-  ...place(things.suitcase(), 330, 652, 3),
-  ...place(things.football(20), 196, 600, 2.3),
-  ...place(things.ticket(paint.sun, paint.poppy), 84, 420, 2.2, -18),
+  ...place(things.parasol(), 262, 520, 3.9),
+  ...place(things.suitcase(), 318, 642, 2.5),
+  ...place(things.ticket(paint.sun, paint.poppy), 52, 412, 1.9, -16),
+  ...place(things.person(things.sam, { left: [-24, -96], right: [23, -40] }), 106, 640, 2.05),
+  ...place(things.football(20), 198, 622, 1.4),
 ];
 
 // --- Pieces shared by several pictures
@@ -220,23 +206,11 @@ export const bitmaps: Record<string, Bitmap> = {
     pen: 1.2,
     art: [
       ...petals(179, 110, 100, paint.poppy100, 12),
-      ...place(
-        thick(things.card(paint.blue500, paint.white, 60), 1.5, 2, paint.blue800),
-        232,
-        76,
-        2.1,
-        9,
-      ),
-      ...place(
-        thick(things.card(paint.poppy, paint.cream, 60), 1.5, 2, paint.wine),
-        136,
-        112,
-        2.3,
-        -8,
-      ),
-      ...circle(196, 152, 25, { fill: paint.sun }),
-      ...band('M196 140V164M184 152H208', 6, paint.grey900, 0),
-      ...place(things.noodleBowl(), 296, 204, 1.35),
+      ...place(solidCard(paint.blue500, paint.white, paint.blue800), 222, 66, 2, 10),
+      ...place(redCard, 146, 102, 2.5, -8),
+      ...place(things.noodleBowl(), 262, 206, 1.9),
+      ...circle(78, 62, 24, { fill: paint.sun }),
+      ...band('M78 50V74M66 62H90', 6, paint.grey900, 0),
     ],
   },
   'top-up-activation-success.png': {
@@ -245,13 +219,7 @@ export const bitmaps: Record<string, Bitmap> = {
     pen: 1.2,
     art: [
       ...petals(179, 108, 99, paint.mint200, 12),
-      ...place(
-        thick(things.card(paint.poppy, paint.cream, 60), 1.5, 2, paint.wine),
-        172,
-        110,
-        3,
-        -7,
-      ),
+      ...place(redCard, 172, 110, 3, -7),
       ...place(things.tick(13, paint.mint500), 252, 152, 2.2),
       ...confetti(
         [
@@ -273,8 +241,8 @@ export const bitmaps: Record<string, Bitmap> = {
     height: 91,
     pen: 0.8,
     art: [
-      ...place(things.clipboard(2), 20, 56, 1.02, -8),
-      ...place(things.pencil(), 31, 61, 1.05, 24),
+      ...place(things.clipboard(2), 21, 54, 0.95, -8),
+      ...place(things.pencil(), 30, 60, 1, 20),
     ],
   },
   'illu-in-progress-perk.png': {
@@ -282,8 +250,8 @@ export const bitmaps: Record<string, Bitmap> = {
     height: 91,
     pen: 0.8,
     art: [
-      ...place(things.clipboard(3), 20, 42, 0.95, -8),
-      ...place(things.hourglass(), 33, 64, 0.9, 10),
+      ...place(things.clipboard(3), 21, 40, 0.95, -8),
+      ...place(things.hourglass(), 33, 64, 0.85, 10),
     ],
   },
   'lock-with-girl.png': {
@@ -293,8 +261,9 @@ export const bitmaps: Record<string, Bitmap> = {
     art: [
       ...petals(86, 80, 74, paint.purple100, 10),
       ...shadow(88, 164, 74, paint.purple200),
-      ...place(things.padlock(), 64, 116, 1.85),
-      ...place(things.person(things.lea, { left: [-22, -62], right: [14, -44] }), 134, 164, 1.32),
+      ...place(things.padlock(), 58, 120, 1.7),
+      ...place(things.person(things.lea, { left: [0, -71], right: [21, -40] }), 130, 164, 1.35),
+      ...band('M130 66V57', 3.6, things.lea.skin),
     ],
   },
   'partnership-banner.png': {
@@ -329,7 +298,7 @@ export const bitmaps: Record<string, Bitmap> = {
     pen: 0.8,
     art: [
       ...rect(0, 0, 42, 42, 8, { fill: paint.purple200, line: 0 }),
-      ...place(things.ticket(paint.white, paint.sun), 21, 25, 0.66, 12),
+      ...place(things.ticket(paint.white), 21, 25, 0.66, 12),
       ...place(things.ticket(paint.coral, paint.cream), 21, 19, 0.66, -10),
     ],
   },
@@ -349,22 +318,23 @@ export const bitmaps: Record<string, Bitmap> = {
     pen: 1,
     art: [
       ...petals(80, 65, 60, paint.sunflower200, 10),
-      ...place(things.card(paint.coral, paint.cream, 50), 40, 44, 1.1, -8),
-      ...place(things.card(paint.sun, paint.white, 50), 120, 44, 1.1, 8),
+      ...place(things.card(paint.coral, paint.cream, 50), 44, 44, 1.3, -10),
+      ...place(things.card(paint.sun, paint.white, 50), 116, 44, 1.3, 10),
       ...place(
         [
           ...rect(-25, -16, 50, 32, 4, { fill: paint.white, line: 0 }),
-          ...[-20, -10, 0, 10].flatMap((x) =>
-            line(`M${x + 2} -16h5M${x + 2} 16h5`, 1.6, paint.grey400),
+          ...line(
+            'M-25-8V-12a4 4 0 0 1 4-4H-15M15-16H21a4 4 0 0 1 4 4V-8M25 8V12a4 4 0 0 1-4 4H15M-15 16H-21a4 4 0 0 1-4-4V8M-6-16H6M-6 16H6',
+            1.6,
+            paint.grey400,
           ),
-          ...[-8, 4].flatMap((y) => line(`M-25 ${y - 1}v5M25 ${y - 1}v5`, 1.6, paint.grey400)),
         ],
         80,
-        92,
-        1.2,
+        90,
+        1.5,
       ),
-      ...circle(80, 92, 9, { fill: paint.grey200 }),
-      ...line('M76.5 88.500l7 7M83.5 88.500l-7 7', 2),
+      ...circle(80, 90, 9, { fill: paint.grey200 }),
+      ...line('M76.5 86.500l7 7M83.5 86.500l-7 7', 2),
     ],
   },
   'summary-transaction-placeholder-banner-image.png': {
@@ -388,20 +358,10 @@ export const bitmaps: Record<string, Bitmap> = {
     art: [
       ...shadow(110, 200, 92, paint.poppy200),
       ...place(things.plant(), 36, 200, 1.4),
+      ...place(things.openBox(), 170, 203, 1.45),
       ...place(
-        things.giftBox({
-          ...things.redGift,
-          top: paint.blue200,
-          left: paint.blue500,
-          right: paint.blue800,
-        }),
-        178,
-        204,
-        1.3,
-      ),
-      ...place(
-        things.person(things.sam, { left: [-15, -46], right: [25, -86], bend: 8 }),
-        104,
+        things.person(things.sam, { left: [-29, -58], right: [29, -58], bend: [-6, -6] }),
+        102,
         200,
         1.72,
       ),

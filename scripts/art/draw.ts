@@ -231,66 +231,10 @@ export function facingRight(art: Art, x = 0, y = 0, z = 0): Art {
   return transform(art, [COS, -0.5, 0, 1, tx, ty]);
 }
 
-/** Gives a flat drawing a thickness: its first shape is pushed back by (dx, dy). */
-export function thick(art: Art, dx: number, dy: number, side: string, outline = 1): Art {
-  const curves = (art[0]?.curves ?? []).flatMap((curve) => {
-    const ring = sample(curve);
-    return seenEdges(ring, dx, dy).map((run) => {
-      const back = run.map(([x, y]): Point => [x + dx, y + dy]);
-      return toCurve([...run, ...back.reverse()]);
-    });
-  });
-  const sides: Shape = { curves, fill: side };
-  return [{ ...sides, stroke: { color: INK, width: 0, outline: outline * 2 } }, sides, ...art];
-}
-
-/** The stretches of an outline whose side can be seen when it is pushed back by (dx, dy). */
-function seenEdges(ring: readonly Point[], dx: number, dy: number): Point[][] {
-  const next = (index: number) => ring[(index + 1) % ring.length] ?? [0, 0];
-  const area = ring.reduce(
-    (sum, [x, y], index) => sum + x * next(index)[1] - y * next(index)[0],
-    0,
-  );
-  const seen = ring.map(([x, y], index) => {
-    const [ex, ey] = [next(index)[0] - x, next(index)[1] - y];
-    return (ey * dx - ex * dy) * Math.sign(area) > 0.0001;
-  });
-  const start = seen.findIndex((one, index) => one && !seen.at(index - 1));
-  const runs: Point[][] = [];
-  for (let step = 0; step < ring.length; step += 1) {
-    const index = (start + step) % ring.length;
-    if (!seen[index]) continue;
-    if (!seen.at(index - 1)) runs.push([ring[index] ?? [0, 0]]);
-    runs.at(-1)?.push(next(index));
-  }
-  return runs;
-}
-
-function sample({ points }: Curve): Point[] {
-  return points.flatMap((from, index): Point[] => {
-    const to = points[(index + 1) % points.length] ?? from;
-    const straight = isAt(from.out, from.at) && isAt(to.in, to.at);
-    const steps = straight ? [0] : [0, 1, 2, 3, 4, 5, 6].map((step) => step / 7);
-    return steps.map((t) => along(from, to, t));
-  });
-}
-
-const isAt = (a: Point, b: Point) => Math.hypot(a[0] - b[0], a[1] - b[1]) < 0.001;
-
 const toCurve = (points: readonly Point[]): Curve => ({
   closed: true,
   points: points.map((at) => ({ at, in: at, out: at })),
 });
-
-function along(from: Vertex, to: Vertex, t: number): Point {
-  const u = 1 - t;
-  const at = (axis: 0 | 1) =>
-    u ** 3 * from.at[axis] +
-    3 * u * u * t * from.out[axis] +
-    3 * u * t * t * to.in[axis] +
-    t ** 3 * to.at[axis];
-  return [at(0), at(1)];
-}
 
 export interface Tones {
   top: string;

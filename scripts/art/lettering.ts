@@ -34,21 +34,6 @@ export interface Lettering extends Style {
   leading?: number;
 }
 
-/** Width of the longest line. */
-export function widthOf(
-  text: string,
-  size: number,
-  name: FontName = 'BricolageGrotesque-ExtraBold',
-): number {
-  const font = openFont(name);
-  const lines = text
-    .split('\n')
-    .map((words) =>
-      [...words].reduce((sum, letter) => sum + font.advanceOf(font.glyphOf(letter)), 0),
-    );
-  return (Math.max(...lines) * size) / font.unitsPerEm;
-}
-
 /** Lines of text; the first baseline starts on (or is centred on) the origin. */
 export function lettering(text: string, options: Lettering): Art {
   const {

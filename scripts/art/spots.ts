@@ -62,9 +62,9 @@ const grants: Record<string, Art> = {
     ...turn(things.ticket(paint.white, paint.grey800, 40, 22), -10),
   ],
   reimbursementIcon: [
-    ...things.arrowDown(),
-    ...move(lettering('€', { size: 46, fill: paint.poppy }), 21, -3),
-    ...move(lettering('€', { size: 46, fill: paint.grey800 }), 19, -4.5),
+    ...circle(0, 0, 20, { fill: paint.white }),
+    ...move(lettering('€', { size: 32, align: 'center', fill: paint.grey800 }), 0, 11),
+    ...place(things.arrowDown(), 18, 30, 0.72),
   ],
   holidayVouchersIcon: things.parasol(),
   otherGrantIcon: [0, 1, 2].flatMap((index) =>
@@ -83,20 +83,6 @@ const emptySpot = (art: Art, keep: readonly string[] = []): Spot => ({
   pen: 1.1,
   art: [...ellipse(48.5, 86, 38, 6, { fill: paint.grey100, line: 0 }), ...mono(art, GREY, keep)],
 });
-
-const openBox: Art = [
-  ...poly([iso(-26, -26, 20), iso(0, -26, 20), iso(0, 0, 20), iso(-26, 0, 20)], {
-    fill: paint.grey400,
-  }),
-  ...poly([iso(-26, 0, 0), iso(0, 0, 0), iso(0, 0, 20), iso(-26, 0, 20)], { fill: paint.butter }),
-  ...poly([iso(0, 0, 0), iso(0, -26, 0), iso(0, -26, 20), iso(0, 0, 20)], { fill: paint.poppy }),
-  ...poly([iso(-26, 0, 20), iso(0, 0, 20), iso(1, 10, 15), iso(-25, 10, 15)], {
-    fill: paint.white,
-  }),
-  ...poly([iso(0, 0, 20), iso(0, -26, 20), iso(10, -25, 15), iso(10, 1, 15)], {
-    fill: paint.butter,
-  }),
-];
 
 const hourglass = things.hourglass();
 const smallCard = things.card(paint.white, paint.grey800, 46);
@@ -185,7 +171,7 @@ const spots: Record<string, Spot> = {
     ]),
   ),
   emptyOrders: emptySpot([...place(things.shoppingBag(), 50, 85, 1.25)], [paint.poppy]),
-  emptyArchive: emptySpot(place(openBox, 48.5, 80, 1.25)),
+  emptyArchive: emptySpot(place(things.openBox(), 48.5, 80, 1.25)),
   emptyExpired: emptySpot(place(hourglass, 48.5, 46, 1.6)),
   emptyShop: {
     width: 48,
@@ -261,7 +247,7 @@ const spots: Record<string, Spot> = {
           rect(20 + column * 15, 22 + row * 15, 11, 11, 3, { fill: paint.grey200 }),
         ),
       ),
-      ...place(things.pointingHand(things.lea), 46, 46, 0.62),
+      ...place(things.pointingHand(things.lea, 14), 44, 38, 0.62),
     ],
   },
   giftWithStopwatch: {

@@ -54,8 +54,8 @@ export function error(): Film {
     .draw(scale(things.iceCream.scoop(), 6.2), {
       name: 'scoop',
       at: [
-        [0, [200, 60], IN],
-        [10, [200, 118]],
+        [8, [200, 88], IN],
+        [14, [200, 118]],
         [26, [200, 118]],
         [36, [234, 122], IN],
         [50, [334, 280], HOLD],
@@ -67,9 +67,9 @@ export function error(): Film {
       ],
       size: [
         [0, 0, BACK],
-        [8, 1],
-        [10, [1.1, 0.86], BACK],
-        [18, 1],
+        [8, 1, IN],
+        [14, [1.1, 0.86], BACK],
+        [22, 1],
       ],
       to: 50,
     })
@@ -171,11 +171,11 @@ export function connection(): Film {
     .still(80);
 }
 
-/** Two hands meet. */
+/** Two hands take a swing and meet. */
 export function highFive(): Film {
   const film = new Film({ ...page, name: 'highFive', frames: 80 });
-  const rays = [-64, -38, 0, 38, 64].flatMap((angle) =>
-    place(band('M0-132V-164', 9, paint.sun), 0, 0, 1, angle),
+  const rays = [-72, -36, 0, 36, 72].flatMap((angle) =>
+    place(band('M0-122V-150', 9, paint.sun), 0, 0, 1, angle),
   );
   const hands = [
     { name: 'left hand', side: -1, look: things.alex },
@@ -183,36 +183,36 @@ export function highFive(): Film {
   ];
   film.draw(rays, {
     name: 'rays',
-    at: [240, 190],
+    at: [240, 174],
     size: [
-      [25, 0.6, OUT],
-      [34, 1],
+      [26, 0.6, OUT],
+      [36, 1],
     ],
     opacity: [
-      [34, 1],
+      [36, 1],
       [46, 0],
     ],
-    from: 25,
+    from: 26,
     to: 46,
   });
   for (const { name, side, look } of hands) {
-    film.draw(scale(move(things.openHand(look), 0, -36), 3.5 * -side, 3.5), {
+    film.draw(scale(move(things.openHand(look), 0, -36), 3.4 * side, 3.4), {
       name,
       at: [
-        [0, [240 + side * 128, 320]],
-        [14, [240 + side * 150, 328], IN],
-        [25, [240 + side * 62, 318], BACK],
-        [36, [240 + side * 66, 318]],
-        [56, [240 + side * 66, 318]],
-        [80, [240 + side * 128, 320]],
+        [0, [240 + side * 104, 326]],
+        [16, [240 + side * 118, 340], IN],
+        [26, [240 + side * 62, 322], OUT],
+        [34, [240 + side * 70, 322]],
+        [54, [240 + side * 70, 322]],
+        [80, [240 + side * 104, 326]],
       ],
       turn: [
-        [0, side * 10],
-        [14, side * 20, IN],
-        [25, side * -13],
-        [36, side * -11],
-        [56, side * -11],
-        [80, side * 10],
+        [0, side * 4],
+        [16, side * 10, IN],
+        [26, side * -12, OUT],
+        [34, side * -9],
+        [54, side * -9],
+        [80, side * 4],
       ],
     });
   }

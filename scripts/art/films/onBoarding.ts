@@ -1,8 +1,9 @@
-import { circle, ellipse, move, rect, scale, thick, type Art, type Point } from '../draw.ts';
+import { ellipse, move, rect, scale, type Art, type Point } from '../draw.ts';
 import { BACK, EASE, Film, IN, OUT, type Motion } from '../film.ts';
-import { lettering, widthOf } from '../lettering.ts';
+import { lettering } from '../lettering.ts';
 import { paint } from '../paint.ts';
 import * as things from '../things/index.ts';
+import { thick } from '../thick.ts';
 
 const texts = {
   Fr: {
@@ -64,12 +65,14 @@ function backdrop(film: Film, { name, from, to }: Scene, color: string, light: s
   });
 }
 
+/** The longest line just fits. */
+const TITLE_SIZE = 92;
+
 function title(film: Film, { name, from, to }: Scene, text: string) {
-  const size = Math.min(112, (112 * 900) / widthOf(text, 112));
   text.split('\n').forEach((words, index) => {
-    const y = 500 + index * size * 1.1;
+    const y = 500 + index * TITLE_SIZE * 1.1;
     const start = from + 10 + index * 4;
-    film.draw(lettering(words, { size, align: 'center', fill: paint.white }), {
+    film.draw(lettering(words, { size: TITLE_SIZE, align: 'center', fill: paint.white }), {
       name: `${name} words ${index + 1}`,
       from: start,
       to,
@@ -98,10 +101,16 @@ interface Entrance {
   /** Where it comes from, off its place; without it the object grows out of the ground. */
   by?: Point;
   lean?: number;
+  /** How it is turned as it comes in, in degrees off its lean. */
+  spin?: number;
 }
 
 /** Objects land one after another, breathe, and leave together. */
-function enter(film: Film, { to }: Scene, { name, art, at, size, start, by, lean = 0 }: Entrance) {
+function enter(
+  film: Film,
+  { to }: Scene,
+  { name, art, at, size, start, by, lean = 0, spin = -10 }: Entrance,
+) {
   const leave = to - 11;
   const away: Point = [at[0], at[1] + 90];
   const land: Motion<Point> = by
@@ -135,7 +144,7 @@ function enter(film: Film, { to }: Scene, { name, art, at, size, start, by, lean
           [to, 0.2],
         ],
     turn: [
-      [start, lean - 10],
+      [start, lean + spin, OUT],
       [start + 16, lean],
       [Math.round((start + to) / 2), lean + 3],
       [leave, lean],
@@ -214,7 +223,7 @@ function welcomeScene(film: Film, text: string) {
   });
   const around: readonly Omit<Entrance, 'start'>[] = [
     { name: 'gift', art: things.giftBox(), at: [850, 1590], size: 5 },
-    { name: 'bowl', art: things.noodleBowl(), at: [250, 1600], size: 4.6 },
+    { name: 'bowl', art: things.noodleBowl(), at: [250, 1600], size: 5 },
     {
       name: 'ticket',
       art: things.ticket(paint.sun, paint.poppy),
@@ -236,47 +245,46 @@ function cardsScene(film: Film, text: string) {
   title(film, scene, text);
   const cards = [
     {
-      name: 'blue card',
-      art: solid(paint.blue500, paint.white, paint.blue800),
-      at: [764, 1010],
-      lean: 18,
-    },
-    {
       name: 'sun card',
       art: solid(paint.sun, paint.white, paint.ochre),
-      at: [316, 1060],
+      at: [236, 1050],
       lean: -20,
+    },
+    {
+      name: 'blue card',
+      art: solid(paint.blue500, paint.white, paint.blue800),
+      at: [540, 950],
+      lean: 8,
     },
   ] as const;
   cards.forEach(({ at, ...one }, index) => {
-    const by: Point = [540 - at[0], 1300 - at[1]];
+    const by: Point = [420 - at[0], 1300 - at[1]];
     enter(film, scene, { ...one, at, by, size: 6.4, start: 134 + index * 7 });
   });
   enter(film, scene, {
     name: 'phone',
     art: things.phone(things.appScreen()),
-    at: [540, 1330],
-    size: 10.4,
+    at: [420, 1350],
+    size: 10,
     start: 114,
     by: [0, 1100],
-    lean: -4,
+    lean: -5,
   });
   enter(film, scene, {
-    name: 'red card',
-    art: solid(paint.coral, paint.cream, paint.wine),
-    at: [640, 1250],
-    size: 6.4,
-    start: 150,
-    by: [-60, 120],
-    lean: 7,
+    name: 'alex',
+    art: things.person(things.alex, { left: [-17, -110], right: [17, -110] }),
+    at: [800, 1768],
+    size: 6.2,
+    start: 148,
+    by: [600, 0],
+    spin: 8,
   });
   enter(film, scene, {
     name: 'blue gift',
     art: things.giftBox({ ...things.redGift, ...blueGift }),
-    at: [292, 1790],
-    size: 6.2,
-    start: 158,
-    by: [0, -700],
+    at: [800, 1120],
+    size: 5.8,
+    start: 162,
   });
 }
 
@@ -286,29 +294,55 @@ function lunchScene(film: Film, text: string) {
   ground(film, scene, '#135E4F');
   title(film, scene, text);
   const table = [
-    { name: 'bakery bag', art: things.bakeryBag(), at: [222, 1742], size: 8.4, by: [-600, 0] },
-    { name: 'drink', art: things.drink(), at: [880, 1748], size: 7.6, by: [600, 0] },
-    { name: 'lunch bowl', art: things.noodleBowl(), at: [540, 1768], size: 9.4, by: [0, -900] },
+    { name: 'bakery bag', art: things.bakeryBag(), at: [214, 1742], size: 8.8, by: [-600, 0] },
+    { name: 'drink', art: things.drink(), at: [892, 1748], size: 8, by: [600, 0] },
+    { name: 'lunch bowl', art: things.noodleBowl(), at: [540, 1768], size: 9.6 },
   ] as const;
   table.forEach((one, index) => enter(film, scene, { ...one, start: 226 + index * 7 }));
   enter(film, scene, {
     name: 'terminal',
     art: things.terminal(4),
-    at: [764, 1070],
-    size: 7.4,
-    start: 254,
+    at: [748, 1070],
+    size: 8,
+    start: 252,
     lean: 8,
   });
-  enter(film, scene, {
+  const [away, there]: [Point, Point] = [
+    [330, 1130],
+    [500, 1090],
+  ];
+  film.picture(scale(solid(paint.poppy, paint.cream, paint.wine), 6.6), {
     name: 'meal card',
-    art: solid(paint.poppy, paint.cream, paint.wine),
-    at: [390, 1100],
-    size: 6.6,
-    start: 266,
-    by: [-700, 120],
-    lean: -10,
+    from: 264,
+    to: scene.to,
+    at: [
+      [264, [-300, 1250], OUT],
+      [278, away],
+      [284, away],
+      [292, there],
+      [298, there],
+      [310, away],
+      [322, away, IN],
+      [333, [away[0], away[1] + 90]],
+    ],
+    turn: [
+      [264, -30, OUT],
+      [278, -12],
+      [284, -12],
+      [292, -4],
+      [298, -4],
+      [310, -12],
+    ],
+    size: [
+      [322, 1, IN],
+      [333, 0.2],
+    ],
+    opacity: [
+      [328, 1],
+      [333, 0],
+    ],
   });
-  enter(film, scene, { name: 'paid', art: things.tick(14), at: [884, 892], size: 6, start: 286 });
+  enter(film, scene, { name: 'paid', art: things.tick(14), at: [876, 880], size: 6.4, start: 293 });
 }
 
 function outingsScene(film: Film, text: string) {
@@ -317,43 +351,41 @@ function outingsScene(film: Film, text: string) {
   ground(film, scene, '#25559C');
   title(film, { ...scene, to: 470 }, text);
   const scenery = [
-    { name: 'parasol', art: move(things.parasol(), 0, -34), at: [620, 1742], size: 10.4 },
-    { name: 'suitcase', art: things.suitcase(), at: [900, 1790], size: 7.6, by: [600, 0] },
-    { name: 'popcorn', art: things.popcorn(), at: [246, 1756], size: 8.6, by: [0, -900] },
-    { name: 'football', art: things.football(19), at: [520, 1690], size: 5.6, by: [-800, 0] },
+    { name: 'parasol', art: move(things.parasol(), 0, -34), at: [762, 1742], size: 10.6 },
+    { name: 'suitcase', art: things.suitcase(), at: [880, 1776], size: 7.4, by: [600, 0] },
     {
-      name: 'sun ticket',
-      art: things.ticket(paint.sun, paint.poppy),
-      at: [262, 1110],
-      size: 6.4,
-      by: [-500, -300],
-      lean: -18,
+      name: 'sam',
+      art: things.person(things.sam, { left: [-24, -96], right: [23, -40] }),
+      at: [290, 1768],
+      size: 6,
+      by: [-600, 0],
     },
     {
-      name: 'red ticket',
-      art: things.ticket(paint.coral, paint.cream),
-      at: [850, 950],
-      size: 5.6,
-      by: [500, -300],
-      lean: 14,
+      name: 'football',
+      art: things.football(19),
+      at: [556, 1700],
+      size: 4.6,
+      by: [-900, 0],
+      spin: -420,
+    },
+    {
+      name: 'raised ticket',
+      art: things.ticket(paint.sun, paint.poppy),
+      at: [146, 1090],
+      size: 5.4,
+      lean: -16,
+    },
+    {
+      name: 'price tag',
+      art: things.percentTag(),
+      at: [880, 900],
+      size: 4.4,
+      lean: 12,
     },
   ] as const;
   scenery.forEach((one, index) =>
-    enter(film, { ...scene, to: 472 }, { ...one, start: 346 + index * 7 }),
+    enter(film, { ...scene, to: 472 }, { ...one, start: 346 + index * 8 }),
   );
-  const bits = [paint.sun, paint.coral, paint.mint200, paint.pink500, paint.white];
-  bits.forEach((fill, index) => {
-    const x = 140 + index * 200;
-    film.draw(circle(0, 0, 15, { fill }), {
-      name: `confetti ${index + 1}`,
-      from: 392,
-      to: 460,
-      at: [
-        [392 + index * 3, [x, -40]],
-        [456, [x + (index % 2 === 0 ? 70 : -70), 2400]],
-      ],
-    });
-  });
   film.draw(scale(things.emblem({ fill: paint.poppy, line: 0 }), 2500), {
     name: 'closing ground',
     from: 454,

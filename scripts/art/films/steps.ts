@@ -1,121 +1,100 @@
-import {
-  circle,
-  ellipse,
-  line,
-  move,
-  path,
-  place,
-  rect,
-  scale,
-  type Art,
-  type Point,
-} from '../draw.ts';
-import { BACK, Film, HOLD, IN, LINEAR, OUT, type Motion } from '../film.ts';
+import { circle, line, move, path, place, rect, scale, type Art, type Point } from '../draw.ts';
+import { BACK, Film, IN, OUT } from '../film.ts';
 import { paint } from '../paint.ts';
+import { thick } from '../thick.ts';
 import * as things from '../things/index.ts';
 
 const page = { width: 780, height: 700, pen: 4 };
 
 const petals = (fill: string) => scale(things.emblem({ fill, line: 0 }), 300);
 
-const floor: Art = [...ellipse(0, 0, 340, 26, { fill: paint.purple200, line: 0 })];
+const heldCard = place(things.card(paint.poppy, paint.cream, 46), 3, 25, 0.55, -8);
 
-const heldCard = place(things.card(paint.poppy, paint.cream, 46), 0, 0, 0.5, -8);
-
-/** A person walks up to a cash machine and holds out the card. */
+/** A person with a card walks from one cash machine to the next. */
 export function foodStepManCard(): Film {
   const look = things.alex;
-  const { behind, front } = things.head(look);
-  const [start, arrival, stop] = [0, 66, 130];
-  const stride = 11;
-  const steps = [0, 1, 2, 3, 4, 5, 6].map((index) => start + index * stride);
-  const swing = (side: number): Motion<number> => [
-    ...steps.map((frame, index) => [frame, (index % 2 === 0 ? side : -side) * 24] as const),
-    [arrival + stride, 0] as const,
-  ];
-  const bob: Motion<Point> = [
-    ...steps.flatMap((frame): [number, Point][] => [
-      [frame, [0, 6]],
-      [frame + stride / 2, [0, -4]],
-    ]),
-    [arrival + stride, [0, 0]],
-  ];
+  const { behind, front } = things.head(look, 3.5);
   const size = 4.4;
   const drawn = (art: Art) => scale(art, size);
-  const opacity: Motion<number> = [
-    [140, 1],
-    [149, 0],
-  ];
+  const [start, arrival] = [6, 92];
+  const steps = [0, 1, 2, 3, 4, 5, 6].map((index) => start + (index * (arrival - start)) / 6);
+  const swing = (degrees: number): readonly (readonly [number, number])[] =>
+    steps.map((frame, index) => {
+      const isStanding = index === 0 || index === steps.length - 1;
+      return [frame, isStanding ? 0 : degrees * (index % 2 === 0 ? 1 : -1)];
+    });
+  const bob = steps.flatMap((frame, index): [number, Point][] => [
+    [frame, [0, index % 6 === 0 ? 0 : 8]],
+    ...(index === 6 ? [] : [[frame + 7, [0, -4]] as [number, Point]]),
+  ]);
+  const block = 780;
+  const street = [0, 1].flatMap((round) => [
+    ...place(things.shop(), 176 + round * block, 0, 3.6),
+    ...place(things.plant(), 330 + round * block, 0, 2.4),
+    ...place(things.cashMachine(), 578 + round * block, 0, size),
+  ]);
   return new Film({ ...page, name: 'foodStepManCard', frames: 150 })
     .draw(petals(paint.purple100), { name: 'petals', at: [390, 350], turn: 12 })
-    .draw(scale(things.cloud(), 3.6), {
+    .draw(place(things.cloud(), 0, 0, 3.6), {
       name: 'cloud',
       at: [
-        [0, [170, 130], LINEAR],
-        [150, [250, 130]],
-      ],
-    })
-    .draw(floor, { name: 'floor', at: [390, 622] })
-    .draw(drawn(things.cashMachine()), { name: 'cash machine', at: [550, 626] })
-    .draw(drawn(rect(7, -32.5, 22, 3, 1.5, { fill: paint.mint500, line: 0 })), {
-      name: 'slot light',
-      at: [550, 626],
-      opacity: [
-        [84, 0, HOLD],
-        [92, 1, HOLD],
-        [100, 0, HOLD],
-        [108, 1, HOLD],
-        [116, 0, HOLD],
-        [124, 1, HOLD],
-        [132, 0],
+        [0, [300, 120]],
+        [75, [330, 120]],
+        [150, [300, 120]],
       ],
     })
     .carrier({
       name: 'way',
       at: [
-        [start, [-70, 624], LINEAR],
-        [arrival, [276, 624]],
+        [start, [0, 626], [0.35, 0.1, 0.65, 0.9]],
+        [arrival, [-block, 626]],
       ],
     })
-    .carrier({ name: 'person', parent: 'way', at: bob })
+    .draw(street, { name: 'street', parent: 'way' })
+    .draw(line('M-20 0H800'), { name: 'ground', at: [0, 626] })
+    .draw(drawn(things.tick(9)), {
+      name: 'found',
+      parent: 'way',
+      at: [block + 540, -59 * size],
+      from: 112,
+      size: [
+        [112, 0, BACK],
+        [122, 1],
+        [140, 1, IN],
+        [147, 0],
+      ],
+    })
+    .carrier({ name: 'person', at: [236, 626] })
+    .carrier({ name: 'upper body', parent: 'person', at: bob })
+    .draw(drawn(things.arm([0, 0], [-2, 26], 2, look)), {
+      name: 'far arm',
+      parent: 'upper body',
+      at: [6 * size, -64 * size],
+      turn: swing(20),
+    })
     .draw(drawn(things.leg(look)), {
       name: 'far leg',
-      parent: 'way',
-      at: [4 * size, -43 * size],
-      turn: swing(1),
-      opacity,
+      parent: 'person',
+      at: [4 * size, -38 * size],
+      turn: swing(-23),
     })
     .draw(drawn(things.leg(look)), {
       name: 'near leg',
-      parent: 'way',
-      at: [-3 * size, -43 * size],
-      turn: swing(-1),
-      opacity,
+      parent: 'person',
+      at: [-4 * size, -38 * size],
+      turn: swing(23),
     })
     .draw(drawn([...behind, ...things.torso(look), ...front]), {
       name: 'body',
-      parent: 'person',
-      opacity,
+      parent: 'upper body',
     })
-    .draw(drawn([...move(heldCard, 6, 33), ...things.arm([0, 0], [3, 27], 3, look)]), {
-      name: 'arm with card',
-      parent: 'person',
-      at: [-2 * size, -68 * size],
-      opacity,
-      turn: [
-        [start, -14],
-        [steps[1] ?? 0, 14],
-        [steps[2] ?? 0, -14],
-        [steps[3] ?? 0, 14],
-        [steps[4] ?? 0, -14],
-        [steps[5] ?? 0, 14],
-        [arrival, 0],
-        [arrival + 18, -82, BACK],
-        [stop, -82],
-        [stop + 12, 0],
-      ],
+    .draw(drawn([...heldCard, ...things.arm([0, 0], [2, 25], 3, look)]), {
+      name: 'near arm',
+      parent: 'upper body',
+      at: [-5 * size, -63 * size],
+      turn: [...swing(-20), [98, 0], [110, -96, BACK], [122, -88], [138, -88], [148, 0]],
     })
-    .still(100);
+    .still(126);
 }
 
 /** A finger types the four digits. */
@@ -123,15 +102,18 @@ export function foodStepCodePin(): Film {
   const film = new Film({ ...page, name: 'foodStepCodePin', frames: 130 })
     .draw(petals(paint.sunflower200), { name: 'petals', at: [390, 350], turn: 12 })
     .draw(
-      [
-        ...rect(-190, -270, 380, 540, 36, { fill: paint.blue500 }),
-        ...rect(150, -268, 38, 536, 20, { fill: paint.blue800, line: 0 }),
-        ...rect(-190, -270, 380, 540, 36, {}),
-        ...rect(-150, -230, 290, 110, 20, { fill: paint.blue200 }),
-      ],
+      thick(
+        [
+          ...rect(-190, -270, 350, 540, 40, { fill: paint.blue500 }),
+          ...rect(-154, -230, 278, 110, 20, { fill: paint.blue200 }),
+        ],
+        30,
+        16,
+        paint.blue800,
+      ),
       { name: 'terminal', at: [380, 350] },
     );
-  const key = (column: number, row: number): Point => [285 + column * 95, 290 + row * 86];
+  const key = (column: number, row: number): Point => [270 + column * 95, 302 + row * 104];
   const typed: readonly (readonly [number, number])[] = [
     [1, 0],
     [2, 1],
@@ -143,7 +125,7 @@ export function foodStepCodePin(): Film {
     for (const column of [0, 1, 2]) {
       const index = typed.findIndex(([c, r]) => c === column && r === row);
       const at = press(index);
-      film.draw(rect(-36, -31, 72, 62, 16, { fill: paint.white }), {
+      film.draw(rect(-36, -38, 72, 76, 18, { fill: paint.white }), {
         name: `key ${row * 3 + column + 1}`,
         at: key(column, row),
         ...(index < 0
@@ -184,14 +166,14 @@ export function foodStepCodePin(): Film {
     ];
   });
   return film
-    .draw(scale(things.pointingHand(things.lea), 4.2), {
+    .draw(scale(things.pointingHand(things.lea, 80), 4.2), {
       name: 'hand',
       at: [[0, [520, 560]], ...path, [112, [520, 560]]],
     })
     .still(94);
 }
 
-/** The machine gives the card back, and the lock on it springs open. */
+/** The machine gives the card back, the lock on it springs open, and off it goes. */
 export function foodStepDistributorCard(): Film {
   const slot = rect(-150, -17, 300, 34, 17, { fill: paint.grey800 });
   const card = [
@@ -214,11 +196,14 @@ export function foodStepDistributorCard(): Film {
     .draw(petals(paint.mint200), { name: 'petals', at: [390, 350], turn: 12 })
     .draw(
       [
-        ...path('M-250-150H250V40a36 36 0 0 1-36 36H-214a36 36 0 0 1-36-36Z', {
-          fill: paint.purple500,
-        }),
-        ...path('M214 76a36 36 0 0 0 36-36V-150H210V76Z', { fill: paint.purple700, line: 0 }),
-        ...path('M-250-150H250V40a36 36 0 0 1-36 36H-214a36 36 0 0 1-36-36Z', {}),
+        ...thick(
+          path('M-250-150H230V40a36 36 0 0 1-36 36H-214a36 36 0 0 1-36-36Z', {
+            fill: paint.purple500,
+          }),
+          26,
+          14,
+          paint.purple700,
+        ),
         ...move(slot, 0, 40),
       ],
       { name: 'machine', at: [390, 120] },
@@ -229,8 +214,8 @@ export function foodStepDistributorCard(): Film {
         [6, [390, -36]],
         [34, [390, 372], BACK],
         [44, [390, 360]],
-        [114, [390, 360], IN],
-        [126, [390, -36]],
+        [112, [390, 360], IN],
+        [128, [390, 920]],
       ],
     })
     .draw(
@@ -264,7 +249,8 @@ export function foodStepDistributorCard(): Film {
   return film
     .draw(shut, {
       name: 'lock',
-      at: [536, 470],
+      parent: 'card',
+      at: [146, 110],
       to: 62,
       size: [
         [40, 0, BACK],
@@ -280,13 +266,12 @@ export function foodStepDistributorCard(): Film {
     })
     .draw(open, {
       name: 'open lock',
-      at: [536, 470],
+      parent: 'card',
+      at: [146, 110],
       from: 62,
       size: [
         [62, 1.16, OUT],
         [72, 1],
-        [112, 1, IN],
-        [120, 0],
       ],
     })
     .still(90);

@@ -1,8 +1,9 @@
-import { circle, move, path, place, rect, scale, thick, type Art } from '../draw.ts';
+import { circle, move, path, place, rect, scale, type Art } from '../draw.ts';
 import { BACK, Film, HOLD, IN, OUT } from '../film.ts';
 import { lettering } from '../lettering.ts';
 import { paint } from '../paint.ts';
 import * as things from '../things/index.ts';
+import { thick } from '../thick.ts';
 
 const tip = (name: string, frames = 90) =>
   new Film({ name, width: 256, height: 256, frames, pen: 4 });
@@ -15,13 +16,16 @@ const digits = (film: Film, starts: readonly number[], size: number, x: number, 
       size: [
         [start, 0, BACK],
         [start + 5, 1],
+        [80, 1, IN],
+        [87, 0],
       ],
       from: start,
+      to: 87,
     });
   });
 };
 
-/** The trolley rolls along and a present hops into it. */
+/** The trolley rolls along and a present pops up in it. */
 export function multiCarouselCaddie(): Film {
   const [body, wheels] = [things.trolley().slice(0, -4), things.trolley().slice(-4)];
   return tip('multiCarouselCaddie')
@@ -37,17 +41,22 @@ export function multiCarouselCaddie(): Film {
       name: 'gift',
       parent: 'trolley',
       at: [
-        [8, [10, -220], IN],
-        [22, [10, -78], OUT],
-        [29, [10, -104], IN],
-        [36, [10, -78]],
+        [10, [10, -74], OUT],
+        [20, [10, -96], IN],
+        [28, [10, -78]],
+        [80, [10, -78], IN],
+        [88, [10, -74]],
       ],
-      opacity: [
-        [8, 0],
-        [11, 1],
-        [82, 1],
-        [89, 0],
+      size: [
+        [10, 0.2, OUT],
+        [20, 1],
+        [28, [1.06, 0.92], BACK],
+        [36, 1],
+        [80, 1, IN],
+        [88, 0.2],
       ],
+      from: 10,
+      to: 88,
     })
     .draw(scale(body, 3.7), { name: 'basket', parent: 'trolley' })
     .draw(scale(wheels, 3.7), { name: 'wheels', parent: 'trolley' })
@@ -101,43 +110,44 @@ export function multiCarouselDialog(): Film {
 /** The card sits in the terminal, the code is typed. */
 export function multiCarouselNoContact(): Film {
   const film = tip('multiCarouselNoContact')
-    .draw(scale(things.card(paint.coral, paint.cream, 34), 4), { name: 'card', at: [126, 214] })
-    .draw(scale(things.terminal(), 3.7), { name: 'terminal', at: [124, 110] });
-  digits(film, [14, 24, 34, 44], 3.7, 124, 62);
+    .draw(scale(things.card(paint.coral, paint.cream, 34), 4), { name: 'card', at: [124, 202] })
+    .draw(scale(things.terminal(), 3.5), { name: 'terminal', at: [122, 100] });
+  digits(film, [14, 24, 34, 44], 3.5, 122, 54.5);
   return film
     .draw(scale(things.tick(9), 3.4), {
       name: 'tick',
-      at: [196, 44],
+      at: [192, 40],
       size: [
         [54, 0, BACK],
         [64, 1],
+        [80, 1, IN],
+        [87, 0],
       ],
       from: 54,
+      to: 87,
     })
     .still(70);
 }
 
 /** The card slides into the terminal. */
 export function foodCarouselCardReader(): Film {
-  const chip = rect(-6, -7, 12, 10, 2, { fill: paint.sun });
   const card: Art = [
-    ...rect(-14, -22, 28, 44, 3.5, { fill: paint.poppy }),
-    ...move(chip, 0, -6),
-    ...place(things.emblem({ fill: paint.cream, line: 0 }), 0, 12, 4.5),
+    ...rect(-12, 0, 24, 38, 3.5, { fill: paint.poppy }),
+    ...rect(-5, 6, 10, 8, 2, { fill: paint.sun }),
+    ...place(things.emblem({ fill: paint.cream, line: 0 }), 0, 28, 4.5),
   ];
   const film = tip('foodCarouselCardReader')
-    .draw(scale(card, 3.9), {
+    .draw(scale(card, 3.1), {
       name: 'card',
       at: [
-        [0, [126, 250]],
-        [8, [126, 250], OUT],
-        [28, [126, 186]],
-        [78, [126, 186]],
-        [90, [126, 250]],
+        [8, [124, 134]],
+        [28, [124, 90]],
+        [76, [124, 90]],
+        [90, [124, 134]],
       ],
     })
-    .draw(scale(things.terminal(), 3.1), { name: 'terminal', at: [124, 86] });
-  digits(film, [36, 43, 50, 57], 3.1, 124, 45.7);
+    .draw(scale(things.terminal(), 2.8), { name: 'terminal', at: [122, 78] });
+  digits(film, [36, 43, 50, 57], 2.8, 122, 41.6);
   return film.still(66);
 }
 
@@ -166,10 +176,10 @@ export function foodCarouselNoContact(): Film {
     .draw(scale(card, 2.7), {
       name: 'card',
       at: [
-        [0, [72, 200]],
+        [0, [78, 192]],
         [22, [92, 178]],
         [66, [92, 178]],
-        [90, [72, 200]],
+        [90, [78, 192]],
       ],
       turn: [
         [0, -20],

@@ -1,4 +1,4 @@
-import { band, circle, ellipse, line, path, place, rect, scale, type Point } from '../draw.ts';
+import { circle, ellipse, line, path, place, rect, scale, type Point } from '../draw.ts';
 import { BACK, Film, HOLD, IN, type Ease } from '../film.ts';
 import { paint } from '../paint.ts';
 import * as things from '../things/index.ts';
@@ -56,43 +56,53 @@ export function purchaseIcon(): Film {
     pen: 1.5,
   });
   const density = 3;
+  const body = 'M-57-23H57C56 4 50 29 32 29H-32C-50 29-56 4-57-23Z';
+  const weave = [-12, 2, 16].flatMap((y, row) =>
+    [-44, -22, 0, 22, 44]
+      .map((x) => x + (row % 2) * 11)
+      .filter((x) => Math.abs(x) < 50 - row * 4)
+      .flatMap((x) => line(`M${x - 5} ${y}Q${x} ${y + 4} ${x + 5} ${y}`, 1.4, paint.ochre)),
+  );
   const hamper = [
-    ...path('M-60-30H60L53 24a6 6 0 0 1-6 5.5H-47a6 6 0 0 1-6-5.5Z', { fill: paint.peach }),
-    ...path('M44-30H60L53 24a6 6 0 0 1-6 5.5H38Z', { fill: paint.ochre, line: 0 }),
-    ...line('M-57-11H57M-55 9H55M-36-29L-32 29M30-29L26 29', 0.8, paint.ochre),
-    ...path('M-60-30H60L53 24a6 6 0 0 1-6 5.5H-47a6 6 0 0 1-6-5.5Z', {}),
+    ...path(body, { fill: paint.peach }),
+    ...path('M44-23H57C56 4 50 29 32 29H24C38 24 44 0 44-23Z', { fill: paint.ochre, line: 0 }),
+    ...weave,
+    ...path(body, {}),
   ];
   const badge = [
     ...circle(0, 0, 12, { fill: paint.cream }),
     ...place(things.emblem({ fill: paint.poppy, line: 0 }), 0, 0, 7),
   ];
-  const lid = rect(-59, -8, 59, 8, 3, { fill: paint.poppy });
-  const closed = rect(-61, -8, 61, 8, 3, { fill: paint.poppy });
+  const lid = rect(-60, -8, 60, 8, 4, { fill: paint.poppy });
   const apple = [
-    ...circle(0, 0, 9, { fill: paint.coral }),
-    ...band('M0-8C0-11 2-12 4-12', 1.2, paint.mint500, 0),
+    ...circle(0, 1, 8.4, { fill: paint.mint500 }),
+    ...path('M0-7C0-10 3-11 5-10C5-8 3-7 0-7Z', { fill: paint.mint200, line: 0.7 }),
   ];
   const coin = circle(0, 0, 6, { fill: paint.sun });
-  const loaf = [
-    ...ellipse(0, 0, 17, 10, { fill: paint.butter }),
-    ...line('M-8-4L-4 4M-1-5L3 4M6-4L9 2', 1.2, paint.ochre),
+  const gift = [
+    ...ellipse(-5, -13.5, 5, 3.4, { fill: paint.butter }),
+    ...ellipse(5, -13.5, 5, 3.4, { fill: paint.butter }),
+    ...rect(-14, -6, 28, 22, 2, { fill: paint.poppy }),
+    ...rect(-16.5, -11, 33, 8, 2, { fill: paint.coral }),
+    ...path('M-3.5-11H3.500V16H-3.500Z', { fill: paint.butter }),
   ];
   film.carrier({ name: 'group', at: [200, 276], size: 2.4 });
   const falling = [
-    { name: 'loaf', art: loaf, x: 26, start: 33, turn: -84 },
-    { name: 'apple', art: apple, x: 36, start: 40, turn: 84 },
+    { name: 'gift', art: gift, x: 30, start: 33, turn: -84 },
+    { name: 'apple', art: apple, x: 38, start: 40, turn: 84 },
     { name: 'coin', art: coin, x: 18, start: 46, turn: 84 },
   ] as const;
   for (const { name, art, x, start, turn } of falling) {
-    const high: Point = [x, -106];
+    const high: Point = [x, -95];
     film.picture(art, {
       name,
       density,
       parent: 'group',
       from: start,
+      to: start + 14,
       at: [
         [start, high, IN],
-        [start + 13, [x, 3]],
+        [start + 13, [x, 14]],
       ],
       turn: [
         [start, 0],
@@ -105,13 +115,13 @@ export function purchaseIcon(): Film {
     });
   }
   return film
-    .picture([...place(closed, 0, -30), ...hamper], { name: 'hamper', density, parent: 'group' })
+    .picture([...hamper, ...place(lid, 0, -23)], { name: 'hamper', density, parent: 'group' })
     .picture(badge, { name: 'badge', density, parent: 'group', at: [0, 0] })
     .picture(lid, {
       name: 'lid',
       density,
       parent: 'group',
-      at: [61, -30],
+      at: [60, -23],
       pivot: [0, 0],
       turn: [
         [18, 0],

@@ -1,6 +1,7 @@
-import { band, circle, line, path, place, rect, thick, type Art } from '../draw.ts';
+import { band, circle, line, path, place, rect, type Art } from '../draw.ts';
 import { paint } from '../paint.ts';
 import { emblem } from './mark.ts';
+import { thick } from '../thick.ts';
 
 /** A phone seen from the front, its centre on the origin, 40 by 80; the screen shows `screen`. */
 export function phone(screen: Art = [], glass: string = paint.white): Art {
@@ -28,9 +29,9 @@ export function appScreen(): Art {
 
 /** A payment terminal, its centre on the origin, 34 by 52; `entered` of four digits are typed. */
 export function terminal(entered: number | 'none' = 0): Art {
-  const keys = [0, 1, 2].flatMap((row) =>
+  const keys = [0, 1].flatMap((row) =>
     [-1, 0, 1].flatMap((column) =>
-      rect(column * 8.5 - 3, 0.5 + row * 6.5, 6, 4.2, 1.4, { fill: paint.white, line: 0.6 }),
+      rect(column * 8.7 - 3.3, 0.5 + row * 8, 6.6, 5.6, 1.8, { fill: paint.white, line: 0.8 }),
     ),
   );
   const places = entered === 'none' ? [] : [0, 1, 2, 3];
@@ -45,8 +46,8 @@ export function terminal(entered: number | 'none' = 0): Art {
     ...rect(-12.5, -21, 25, 16, 2.5, { fill: paint.blue200 }),
     ...digits,
     ...keys,
-    ...rect(-11.5, 20, 14.5, 3, 1.5, { fill: paint.blue800, line: 0 }),
-    ...rect(5.5, 20, 6, 3, 1.5, { fill: paint.mint500, line: 0 }),
+    ...rect(-12, 17.5, 15.3, 4.4, 2.2, { fill: paint.blue800, line: 0 }),
+    ...rect(5.4, 17.5, 6.6, 4.4, 2.2, { fill: paint.mint500, line: 0 }),
   ];
 }
 

@@ -120,3 +120,17 @@ export function balloon(color: string, shine: string): Art {
     ...path('M-8.5-42C-8.5-46-6-49-2.5-50', { ink: shine, line: 3 }),
   ];
 }
+
+/** A cardboard box, open and empty; its nearest lower corner is the origin. */
+export function openBox(): Art {
+  const [w, h] = [26, 20];
+  const wall = (points: Point[], fill: string) => poly(points, { fill });
+  return [
+    ...wall([iso(-w, -w, h), iso(0, -w, h), iso(0, 0, h), iso(-w, 0, h)], paint.wine),
+    ...wall([iso(-w, -w, h), iso(0, -w, h), iso(0, -w, 8), iso(-w, -w, 8)], paint.ochre),
+    ...wall([iso(-w, 0, 0), iso(0, 0, 0), iso(0, 0, h), iso(-w, 0, h)], paint.peach),
+    ...wall([iso(0, 0, 0), iso(0, -w, 0), iso(0, -w, h), iso(0, 0, h)], paint.ochre),
+    ...wall([iso(-w, 0, h), iso(0, 0, h), iso(1, 10, 15), iso(-25, 10, 15)], paint.butter),
+    ...wall([iso(0, 0, h), iso(0, -w, h), iso(10, -25, 15), iso(10, 1, 15)], paint.sun),
+  ];
+}

@@ -1,6 +1,7 @@
-import { move, path, place, scale, thick, type Art, type Point, type Style } from '../draw.ts';
+import { move, path, place, scale, type Art, type Point, type Style } from '../draw.ts';
 import { lettering } from '../lettering.ts';
 import { paint } from '../paint.ts';
+import { thick } from '../thick.ts';
 
 /** The mark: a poppy of four petals, centred on the origin, 2 units across. */
 export function emblem(style: Style): Art {

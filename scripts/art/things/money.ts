@@ -12,12 +12,12 @@ import {
   poly,
   rect,
   scale,
-  thick,
   type Art,
 } from '../draw.ts';
 import { paint } from '../paint.ts';
 import { bow } from './gifts.ts';
 import { emblem } from './mark.ts';
+import { thick } from '../thick.ts';
 
 /** A payment or gift card, flat, its centre on the origin. */
 export function card(color: string, stripe: string, width = 46): Art {

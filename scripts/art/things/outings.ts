@@ -4,18 +4,18 @@ import {
   circle,
   iso,
   line,
-  lying,
+  move,
   path,
   place,
   poly,
   rect,
-  thick,
   turn,
   type Art,
   type Point,
 } from '../draw.ts';
 import { paint } from '../paint.ts';
 import { emblem } from './mark.ts';
+import { thick } from '../thick.ts';
 
 interface BookColors {
   cover: string;
@@ -42,8 +42,8 @@ export function book({ cover, spine, edge }: BookColors, w = 34, d = 24, h = 8):
   ];
 }
 
-/** A ticket with a notch on either side, flat, its centre on the origin. */
-export function ticket(color: string, mark: string, width = 48, height = 24): Art {
+/** A ticket with a notch on either side, flat, its centre on the origin; one below others needs no mark. */
+export function ticket(color: string, mark?: string, width = 48, height = 24): Art {
   const [x, y, n] = [width / 2, height / 2, 3];
   const tear = width * 0.2;
   return [
@@ -53,7 +53,7 @@ export function ticket(color: string, mark: string, width = 48, height = 24): Ar
       { fill: color },
     ),
     ...[-0.5, -0.17, 0.17, 0.5].flatMap((t) => line(`M${tear} ${t * (height - 10) - 1.2}v2.4`, 1)),
-    ...place(emblem({ fill: mark, line: 0 }), -width * 0.16, 0, height * 0.26),
+    ...(mark ? place(emblem({ fill: mark, line: 0 }), -width * 0.16, 0, height * 0.26) : []),
     ...line(`M${tear + 5} -3.500h${x - tear - 9}M${tear + 5} 1h${x - tear - 11}`, 1),
   ];
 }
@@ -112,43 +112,44 @@ export function parasol(): Art {
   );
 }
 
-/** A record half out of its sleeve, lying on the origin. */
+/** A record half out of its sleeve, its centre on the origin, 58 by 40. */
 export function record(): Art {
   const disc = [
-    ...circle(23, 0, 16, { fill: paint.grey800 }),
-    ...circle(23, 0, 12, { ink: paint.grey500, line: 0.8 }),
-    ...circle(23, 0, 8.8, { ink: paint.grey500, line: 0.8 }),
-    ...circle(23, 0, 5.5, { fill: paint.poppy }),
-    ...circle(23, 0, 1.3, { fill: paint.cream }),
+    ...circle(0, 0, 18, { fill: paint.grey800 }),
+    ...circle(0, 0, 14, { ink: paint.grey500, line: 0.8 }),
+    ...circle(0, 0, 10.5, { ink: paint.grey500, line: 0.8 }),
+    ...circle(0, 0, 6.5, { fill: paint.poppy }),
+    ...circle(0, 0, 1.4, { fill: paint.cream }),
   ];
-  const sleeve = [
-    ...rect(-18, -18, 36, 36, 1, { fill: paint.sun }),
-    ...path('M-18-17a1 1 0 0 1 1-1H17a1 1 0 0 1 1 1V2A19 19 0 0 0-18 10Z', { fill: paint.peach }),
-    ...circle(4, -6, 5.5, { fill: paint.cream }),
+  const sunset = [
+    ...rect(-20, -20, 40, 40, 2, { fill: paint.coral }),
+    ...circle(0, 2, 11, { fill: paint.sun }),
+    ...path('M-20 4C-12-2-6 4 0 4S12 0 20 6V18a2 2 0 0 1-2 2H-18a2 2 0 0 1-2-2Z', {
+      fill: paint.blue500,
+    }),
+    ...line('M-12 11C-9 9-6 13-3 11M3 14C6 12 9 16 12 14', 1, paint.blue200),
   ];
-  return [...lying(disc, 0, 0, 0.8), ...thick(lying(sleeve, 0, 0, 2.4), 0, 2.4, paint.ochre)];
+  return [...move(disc, 12, 0), ...move(thick(sunset, 2, 1.5, paint.wine), -10, 0)];
 }
 
-/** A suitcase standing on the origin's corner. */
+/** A suitcase standing on the origin, 46 by 48. */
 export function suitcase(): Art {
-  const [w, d, h] = [40, 15, 28];
-  const belt = (a: number) => [
-    ...poly([iso(a, 0, 0), iso(a + 5, 0, 0), iso(a + 5, 0, h), iso(a, 0, h)], {
-      fill: paint.butter,
-    }),
-    ...poly([iso(a, -d, h), iso(a + 5, -d, h), iso(a + 5, 0, h), iso(a, 0, h)], {
-      fill: paint.cream,
-    }),
-  ];
+  const strap = (x: number) => rect(x, -37, 6, 34, 0, { fill: paint.butter });
   return [
-    ...box([-w, -d, 0], [w, d, h], { top: paint.coral, left: paint.poppy, right: paint.wine }),
-    ...belt(-33),
-    ...belt(-12),
-    ...band(
-      `M${iso(-25, -d / 2, h)}C${iso(-25, -d / 2, h + 8)} ${iso(-15, -d / 2, h + 8)} ${iso(-15, -d / 2, h)}`,
-      2,
-      paint.ochre,
+    ...band('M-7-37V-43a2 2 0 0 1 2-2H5a2 2 0 0 1 2 2V-37', 2.4, paint.ochre),
+    ...path('M-16-4V0H-10V-4ZM14-4V0H20V-4Z', { fill: paint.grey800 }),
+    ...thick(
+      [
+        ...rect(-23, -37, 42, 34, 6, { fill: paint.poppy }),
+        ...strap(-15),
+        ...strap(5),
+        ...path('M-19-26V-29C-19-32-18-33-17-33.5', { ink: paint.coral, line: 2.4 }),
+      ],
+      5,
+      2.5,
+      paint.wine,
     ),
+    ...place(emblem({ fill: paint.cream, line: 0 }), -2, -20, 5),
   ];
 }
 

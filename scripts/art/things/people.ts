@@ -2,9 +2,8 @@ import {
   band,
   circle,
   ellipse,
-  merge,
   line,
-  move,
+  merge,
   path,
   rect,
   turn,
@@ -48,111 +47,114 @@ export const sam: Look = {
   hair: paint.grey900,
   hairstyle: 'bun',
   top: paint.mint500,
-  topShade: paint.mint800,
+  topShade: '#1F7C69',
   legs: paint.cream,
   shoes: paint.poppy,
 };
 
-export interface Pose {
-  /** Where the hands are; a standing person is 100 high, feet on the origin. */
-  left: Point;
-  right: Point;
-  /** How the elbows bend, in units off the straight line. */
-  bend?: number;
-  feet?: readonly [Point, Point];
-}
-
-const hips = -43;
-
-/** An arm in its sleeve, the hand showing. */
+/** An arm in its sleeve; `bend` moves the elbow off the straight line. */
 export function arm(shoulder: Point, hand: Point, bend: number, { top, skin }: Look): Art {
-  const middle: Point = [(shoulder[0] + hand[0]) / 2, (shoulder[1] + hand[1]) / 2];
   const [dx, dy] = [hand[0] - shoulder[0], hand[1] - shoulder[1]];
-  const length = Math.hypot(dx, dy) || 1;
-  const elbow: Point = [middle[0] - (dy / length) * bend, middle[1] + (dx / length) * bend];
+  const length = Math.hypot(dx, dy);
+  const elbow: Point = [
+    (shoulder[0] + hand[0]) / 2 - (dy / length) * bend * 2,
+    (shoulder[1] + hand[1]) / 2 + (dx / length) * bend * 2,
+  ];
   const [fx, fy] = [hand[0] - elbow[0], hand[1] - elbow[1]];
-  const reach = 6.5 / (Math.hypot(fx, fy) || 1);
+  const reach = 5.4 / Math.hypot(fx, fy);
   const cuff: Point = [hand[0] - fx * reach, hand[1] - fy * reach];
   return [
-    ...band(`M${cuff}L${hand}`, 4.5, skin),
-    ...circle(hand[0], hand[1], 3.4, { fill: skin }),
-    ...band(`M${cuff}L${hand}`, 3.6, skin, 0),
-    ...band(`M${shoulder}Q${elbow} ${cuff}`, 7, top),
-    ...circle(shoulder[0] * 0.82, shoulder[1] + 0.6, 3.7, { fill: top, line: 0 }),
+    ...circle(hand[0], hand[1], 4.4, { fill: skin }),
+    ...band(`M${shoulder}Q${elbow} ${cuff}`, 8, top),
   ];
 }
 
-export function head({ skin, hair, hairstyle }: Look): { behind: Art; front: Art } {
+/** A head in two layers, so that hair can fall behind the shoulders; `aside` turns the face. */
+export function head({ skin, hair, hairstyle }: Look, aside = 0): { behind: Art; front: Art } {
   const behind = {
     short: [],
-    long: path('M-10-90C-10-104 10-104 10.5-90C11-82 14-74 11-66H-11C-14-74-11-82-10-90Z', {
-      fill: hair,
-    }),
-    bun: circle(3, -104, 5.5, { fill: hair }),
+    long: path(
+      'M-14-84C-15-101 15-101 15-84C15-74 18-66 15-60C8-57-8-57-14-60C-18-66-14-74-14-84Z',
+      {
+        fill: hair,
+      },
+    ),
+    bun: circle(5, -101, 6.5, { fill: hair }),
   }[hairstyle];
   const fringe = {
     short:
-      'M-9.5-87C-12-99-3-102 2-101C9-102 12-94 9.5-87C8.5-90 7.5-92 6-93C2-92-4-92-7-94C-8-92-9-90-9.5-87Z',
-    long: 'M-9.5-85C-11-99-4-101 1-101C8-101 11-94 9.5-85C9-90 6-94 1-95C-3-93-8-91-9.5-85Z',
-    bun: 'M-9.5-87C-11-98-4-101 0-101C6-101 11-97 9.5-87C8-92 4-94 0-94S-8-92-9.5-87Z',
+      'M-12.4-82C-16-97-6-99.500 1-99C10-99.500 15-92 12.400-82C11-86 10-89 7-91C1-88-6-89-9-91C-11-89-12-86-12.4-82Z',
+    long: 'M-12.5-80C-16-97-6-98.500 1-98.500C10-98.500 15-92 12.500-80C12-87 9-91 3-93C-1-88-8-85-12.5-80Z',
+    bun: 'M-12.4-83C-14-96-6-98 0-98S14-96 12.400-83C9-88 5-90 0-90S-9-88-12.4-83Z',
   }[hairstyle];
+  const ears = hairstyle === 'long' ? [] : [-12, 12].filter((x) => x * aside <= 0);
+  const eye = (x: number) => circle(x + aside, -81, 1.1, { fill: paint.grey900, line: 0 });
   return {
     behind,
     front: [
-      ...band('M0-82V-73', 6.5, skin),
-      ...ellipse(0, -88.5, 9, 10, { fill: skin }),
+      ...ears.flatMap((x) => circle(x + aside * 0.6, -80, 2.6, { fill: skin })),
+      ...ellipse(0, -82, 12, 12.5, { fill: skin }),
+      ...eye(-4.2),
+      ...eye(4.2),
+      ...line(`M${aside - 2.6}-76.500Q${aside}-74.200 ${aside + 2.6}-76.500`),
       ...path(fringe, { fill: hair }),
     ],
   };
 }
 
-export function torso({ top, topShade }: Look): Art {
+export function torso({ skin, top, topShade }: Look): Art {
   const outline =
-    'M-3-76H3C9-76 13-74 13.5-68L12-42C12-40 11-39 9-39H-9C-11-39-12-40-12-42L-13.5-68C-13-74-9-76-3-76Z';
+    'M-7-70H7C13-70 15.5-66 15.500-60L14.5-38C14.5-35.500 13-34 10.500-34H-10.500C-13-34-14.5-35.5-14.5-38L-15.5-60C-15.5-66-13-70-7-70Z';
   return [
+    ...rect(-4, -74, 8, 6, 0, { fill: skin }),
     ...path(outline, { fill: top }),
-    ...path('M6-75.500C10-75 13-73 13.5-68L12-42C12-40 11-39 9-39H4C7-48 8-62 6-75.500Z', {
-      fill: topShade,
-      line: 0,
-    }),
+    ...path(
+      'M9.5-69.500C14-68.5 15.5-65 15.500-60L14.5-38C14.5-35.500 13-34 10.500-34H6C9.5-45 11-58 9.5-69.500Z',
+      { fill: topShade, line: 0 },
+    ),
     ...path(outline, {}),
+    ...path('M-5.5-70.500C-5.5-64.5 5.5-64.5 5.500-70.500Z', { fill: skin }),
   ];
 }
 
-export function legs(
-  look: Look,
-  feet: readonly Point[] = [
-    [-6, 0],
-    [6, 0],
-  ],
-): Art {
-  return feet.flatMap(([x, y], index) => {
-    const hip = index === 0 ? -5.5 : 5.5;
-    return [
-      ...band(
-        `M${hip} ${hips + 3}Q${(hip + x) / 2 + 1} ${(hips + y) / 2} ${x} ${y - 5}`,
-        9,
-        look.legs,
-      ),
-      ...path(
-        `M${x - 5} ${y}V${y - 4}C${x - 5} ${y - 7} ${x + 3} ${y - 7} ${x + 4} ${y - 4}C${x + 9} ${y - 3.5} ${x + 9} ${y} ${x + 8} ${y}Z`,
-        {
-          fill: look.shoes,
-        },
-      ),
-    ];
-  });
+const legs = (look: Look): Art => [
+  ...[-1, 1].flatMap((side) =>
+    path(
+      `M${side * 14.5} 0H${side * 2}V-2.500C${side * 2}-5 ${side * 4}-7 ${side * 8}-7C${side * 12}-7 ${side * 15.5}-5 ${side * 15.5}-1Z`,
+      { fill: look.shoes },
+    ),
+  ),
+  ...path('M-12.5-40H12.500L12-5.500H2.500L.8-26H-.800L-2.5-5.500H-12Z', { fill: look.legs }),
+];
+
+/** One leg on its way to the right, hanging from the hip, which is the origin; 38 long. */
+export const leg = ({ legs: color, shoes }: Look): Art => [
+  ...path('M-5 38V34C-5 31-2 30.5 1 30.500C6 31 10 33 10 37a1 1 0 0 1-1 1Z', { fill: shoes }),
+  ...path('M-6-3H6L4.5 32.500H-4.500Z', { fill: color }),
+];
+
+export interface Pose {
+  /** Where the hands are; a standing person is 108 high, feet on the origin. */
+  left: Point;
+  right: Point;
+  /** How far the elbows stand off. */
+  bend?: readonly [left: number, right: number];
 }
 
-export function person(look: Look, { left, right, bend = 5, feet }: Pose): Art {
+export function person(look: Look, { left, right, bend = [3, 3] }: Pose): Art {
   const { behind, front } = head(look);
+  const arms = [
+    { hand: left, art: arm([-10, -64], left, bend[0], look) },
+    { hand: right, art: arm([10, -64], right, -bend[1], look) },
+  ];
+  const isBefore = ({ hand }: { hand: Point }) => Math.abs(hand[0]) < 12;
   return [
     ...behind,
-    ...arm([11, -69], right, -bend, look),
-    ...legs(look, feet),
+    ...arms.filter((one) => !isBefore(one)).flatMap(({ art }) => art),
+    ...legs(look),
     ...torso(look),
     ...front,
-    ...arm([-11, -69], left, bend, look),
+    ...arms.filter(isBefore).flatMap(({ art }) => art),
   ];
 }
 
@@ -161,19 +163,18 @@ export function openHand({ skin, top, topShade }: Look): Art {
   const finger = (d: string) => band(d, 6.4, skin);
   const hand = merge(
     [
-      ...rect(-11, -22, 22, 20, 7, { fill: skin }),
-      ...finger('M-7.8-18V-33'),
-      ...finger('M-2.6-18V-37'),
-      ...finger('M2.6-18V-36'),
-      ...finger('M7.8-18V-31'),
-      ...finger('M8-8C13-10 15-14 16-19'),
+      ...rect(-11, -23, 22, 21, 8, { fill: skin }),
+      ...finger('M-7-17L-11-32'),
+      ...finger('M-2.4-18L-4-38'),
+      ...finger('M2.4-18L4-38'),
+      ...finger('M7-17L11.5-32'),
+      ...finger('M6-6C12-9 15-13 18-19'),
       ...rect(-7, -8, 14, 14, 2, { fill: skin }),
     ],
     skin,
   );
   return [
     ...hand,
-    ...line('M-5.2-21V-27M0-21V-28M5.2-21V-27', 0.9),
     ...rect(-10, 2, 20, 34, 3, { fill: top }),
     ...rect(4, 2, 6, 34, 3, { fill: topShade, line: 0 }),
     ...rect(-10, 2, 20, 34, 3, {}),
@@ -207,6 +208,3 @@ export function pointingHand({ skin, top, topShade }: Look, sleeve = 60): Art {
     -24,
   );
 }
-
-/** One leg hanging from the hip, which is the origin; the foot is 43 below. */
-export const leg = (look: Look): Art => move(legs(look, [[-5.5, 0]]), 5.5, -hips);

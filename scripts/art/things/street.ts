@@ -1,5 +1,6 @@
-import { band, circle, line, path, rect, thick, type Art, type Point } from '../draw.ts';
+import { band, circle, line, path, rect, type Art, type Point } from '../draw.ts';
 import { paint } from '../paint.ts';
+import { thick } from '../thick.ts';
 
 /** A corner shop under its awning, standing on the origin, 60 by 52. */
 export function shop(): Art {
