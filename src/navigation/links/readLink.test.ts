@@ -43,6 +43,10 @@ test.each([
     offerWall({ id: '12', categoryId: '3', subCategoryId: '5' }),
   ],
   [
+    `${site}/services/gift/endowments/12/offerwall?subcategory=5`,
+    offerWall({ id: '12', categoryId: '5' }),
+  ],
+  [
     `${site}/benefits?from=https://elsewhere.example`,
     ['BenefitsTab', { from: 'https://elsewhere.example' }],
   ],

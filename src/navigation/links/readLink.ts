@@ -59,13 +59,14 @@ function takeNamed(segments: string[], name: string): string | undefined {
 function placeCategories(path: string, query: URLSearchParams): string {
   const [root, id, ...rest] = path.split('/');
   if (root !== 'wallet' || !id || rest[0] === 'shop') return path;
-  const named = new Map([...query].map(([name, value]) => [name.toLowerCase(), value]));
+  const named = new Map(
+    [...query].map(([name, value]) => [name.toLowerCase(), encodeURIComponent(value)]),
+  );
   const places = rest.filter((segment) => segment.toLowerCase() !== 'offerwall');
   const subCategory = takeNamed(places, 'subcategory') ?? named.get('subcategory');
   const category = takeNamed(places, 'category') ?? named.get('category');
-  const [first = category, second = subCategory] = places;
-  if (!first && !second) return `wallet/${id}`;
-  return ['wallet', id, first ?? '0', second].filter(Boolean).join('/');
+  const chosen = [...places, category, subCategory].filter(Boolean).slice(0, 2);
+  return ['wallet', id, ...chosen].join('/');
 }
 
 function findAuthParameter(query: URLSearchParams): AuthParameter | undefined {
@@ -76,7 +77,7 @@ function findAuthParameter(query: URLSearchParams): AuthParameter | undefined {
   return undefined;
 }
 
-const readNames = new Set(['category', 'subcategory', 'invitation', 'reset-password', 'link']);
+const readNames = new Set(['category', 'subcategory', 'invitation', 'reset-password']);
 
 /** Reduces a link of any form to a path of the app. */
 export function readLink(link: string, sources: LinkSources): ReadLink | null {

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 
 import { useAuth } from '@/core/session';
+import { whenIdle } from '@/platform/whenIdle';
 
 import { useDeepLinkContext } from './DeepLinkContext';
 
@@ -10,7 +11,7 @@ const DELAY = 300;
 /** Opens the waiting links one by one, once somebody is signed in and the home stands. */
 export function useDeepLinks(currentRouteName: string | undefined) {
   const { isSignout, loading } = useAuth();
-  const { deepLinksState, addDeepLink, removeDeepLink, isHomeScreenReady } = useDeepLinkContext();
+  const { deepLinksState, removeDeepLink, isHomeScreenReady } = useDeepLinkContext();
   const isReady = isHomeScreenReady && currentRouteName !== undefined && !isSignout && !loading;
   const next = isReady ? deepLinksState[0] : undefined;
 
@@ -28,14 +29,12 @@ export function useDeepLinks(currentRouteName: string | undefined) {
   useEffect(() => {
     if (!next) return undefined;
     let timer: ReturnType<typeof setTimeout> | undefined;
-    const idle = requestIdleCallback(() => {
+    const callOff = whenIdle(() => {
       timer = setTimeout(() => void open(), DELAY);
     });
     return () => {
-      cancelIdleCallback(idle);
+      callOff();
       clearTimeout(timer);
     };
   }, [next]);
-
-  return { addDeepLink };
 }

@@ -1,0 +1,10 @@
+/** Runs the task once nothing more urgent goes on; the returned function calls it off. */
+export function whenIdle(task: () => void): () => void {
+  // Safari cannot tell.
+  if (typeof requestIdleCallback === 'undefined') {
+    const timer = setTimeout(task);
+    return () => clearTimeout(timer);
+  }
+  const idle = requestIdleCallback(task);
+  return () => cancelIdleCallback(idle);
+}
