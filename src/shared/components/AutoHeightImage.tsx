@@ -15,6 +15,8 @@ export const AutoHeightImage = memo(function AutoHeightImage({
   if (!width) return null;
   return (
     <Image
+      // Until its proportions are known: nothing to see, rather than a slice of the picture.
+      contentFit="contain"
       {...rest}
       style={[style, { width, height: proportion ? proportion * width : 1 }]}
       onLoad={({ source }) => setProportion(source.height / source.width)}

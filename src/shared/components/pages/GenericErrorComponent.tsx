@@ -122,6 +122,12 @@ export function GenericErrorComponent({
 }
 
 const styles = StyleSheet.create({
-  content: { flexGrow: 1, width: '100%', alignItems: 'center', justifyContent: 'center' },
+  content: {
+    flexGrow: 1,
+    width: '100%',
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingVertical: 24,
+  },
   animation: { width: '100%', height: 100 },
 });
