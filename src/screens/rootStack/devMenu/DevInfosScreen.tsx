@@ -55,6 +55,7 @@ export function DevInfosScreen() {
       <Text>
         {`${OpenIdConnectTools.REFRESH_TOKEN_KEY}: ${infos.hasRefreshToken ? 'stored' : 'none'}`}
       </Text>
+      <Heading>GraphQL cache : see DevCache</Heading>
     </ScrollView>
   );
 }
