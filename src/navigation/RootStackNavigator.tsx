@@ -32,7 +32,8 @@ export function RootStackNavigator() {
   const isHomeReady = !isSignout && (!tabs.loading || hasFoodOnly);
   if (isHomeReady !== isHomeKnown && (isHomeReady || isSignout)) setIsHomeKnown(isHomeReady);
 
-  const isReadyForLinks = !isSignout && !tabs.loading;
+  const isAsked = tabs.calledFood && tabs.calledGestion && tabs.calledEndowments;
+  const isReadyForLinks = isAsked && !tabs.loading;
   useEffect(() => setIsHomeScreenReady(isReadyForLinks), [isReadyForLinks, setIsHomeScreenReady]);
 
   if (!isSignout && !isHomeKnown && !isHomeReady) return <LoadingView />;

@@ -14,7 +14,7 @@ import { SimpleModalComponent } from './SimpleModalComponent';
 
 type Outcomes = { success: TranslationKey; error: TranslationKey };
 
-const messages: { [Name in HandleMultiShopCardModalName]?: Outcomes } = {
+const messages: Record<HandleMultiShopCardModalName, Outcomes> = {
   [HandleMultiShopCardModalName.CancelMultiShopCard]: {
     success: 'cancelModal.cancelMessageSuccess',
     error: 'cancelModal.cancelMessageError',
@@ -59,7 +59,7 @@ export function HandleMultiShopCardModal() {
   }
 
   const confirm = async () => {
-    if (!texts || !userId || isRunning) return;
+    if (!userId || isRunning) return;
     setIsRunning(true);
     const outcome = (await isDone(userId)) ? 'success' : 'error';
     if (outcome === 'success') await refreshOrders();
