@@ -151,8 +151,10 @@ test('a refused token is replaced once, and the request sent a second time, neve
 test('after the gateway has ended a token, the next start goes on with a new one', async () => {
   const page = await openHome();
   await control.expireAccessTokens();
+  const callsBefore = await countCalls('operation', 'camille');
   await page.reload();
-  await home(page).waitFor();
+  const isKnownAgain = async () => (await countCalls('operation', 'camille')) > callsBefore;
+  await until(isKnownAgain, 'the gateway knows who calls');
   assert.equal(await welcome(page).count(), 0);
 });
 
