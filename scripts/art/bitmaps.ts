@@ -224,7 +224,7 @@ export const bitmaps: Record<string, Bitmap> = {
       ...confetti(
         [
           [58, 60, paint.sun],
-          [84, 172, paint.coral],
+          [62, 176, paint.coral],
           [40, 118, paint.blue500],
           [300, 46, paint.poppy],
           [322, 104, paint.sun],
@@ -260,7 +260,7 @@ export const bitmaps: Record<string, Bitmap> = {
     pen: 1.1,
     art: [
       ...petals(86, 80, 74, paint.purple100, 10),
-      ...shadow(88, 164, 74, paint.purple200),
+      ...shadow(88, 159, 74, paint.purple200),
       ...place(things.padlock(), 58, 120, 1.7),
       ...place(things.person(things.lea, { left: [0, -71], right: [21, -40] }), 130, 164, 1.35),
       ...band('M130 66V57', 3.6, things.lea.skin),
@@ -356,7 +356,7 @@ export const bitmaps: Record<string, Bitmap> = {
     height: 210,
     pen: 1.2,
     art: [
-      ...shadow(110, 200, 92, paint.poppy200),
+      ...shadow(110, 194, 92, paint.poppy200),
       ...place(things.plant(), 36, 200, 1.4),
       ...place(things.openBox(), 170, 203, 1.45),
       ...place(

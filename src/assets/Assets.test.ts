@@ -1,7 +1,7 @@
 /**
  * @jest-environment jsdom
  */
-import { readdirSync, readFileSync } from 'node:fs';
+import { readdirSync, readFileSync, statSync } from 'node:fs';
 import { join } from 'node:path';
 
 import type { LottiePlayer } from 'lottie-web';
@@ -75,3 +75,10 @@ it.each(readdirSync(folder).filter((file) => /^[^@]+\.png$/.test(file)))(
     }
   },
 );
+
+it('adds no more than 4 MB to the app', () => {
+  const sizes = ['animations', 'illustrations', 'images'].flatMap((kind) =>
+    readdirSync(join(__dirname, kind)).map((file) => statSync(join(__dirname, kind, file)).size),
+  );
+  expect(sizes.reduce((sum, size) => sum + size)).toBeLessThan(4_000_000);
+});

@@ -27,6 +27,7 @@ import welcomeScreenBackground1 from './images/welcome-screen-background-1.png';
 import welcomeScreenBackground2 from './images/welcome-screen-background-2.png';
 import welcomeScreenBackground3 from './images/welcome-screen-background-3.png';
 import welcomeScreenBackground4 from './images/welcome-screen-background-4.png';
+import { sharp } from './sharp';
 import { parsePicture, type VectorPicture } from './VectorPicture';
 
 const film =
@@ -79,29 +80,30 @@ export class Assets {
   /** Its layers take their colours from where it is shown. */
   static readonly PARTNERSHIP_SUCCESS = film(() => import('./animations/partnershipSuccess.json'));
 
-  static readonly BACKGROUND_CATEGORIES = backgroundCategories;
-  static readonly TIVRA_LOGO_TEXT_WHITE = tivraLargeMonoWhite;
-  static readonly FOOD_CARD_BACK = cardFoodBack;
-  static readonly WELCOME_SCREEN_BACKGROUND_1 = welcomeScreenBackground1;
-  static readonly WELCOME_SCREEN_BACKGROUND_2 = welcomeScreenBackground2;
-  static readonly WELCOME_SCREEN_BACKGROUND_3 = welcomeScreenBackground3;
-  static readonly WELCOME_SCREEN_BACKGROUND_4 = welcomeScreenBackground4;
-  static readonly DEFAULT_PLACEHOLDER_IMAGE = defaultOfferwallImage;
-  static readonly ON_BOARDING_TOP_UP = onBoardingTopUp;
-  static readonly TOP_UP_ACTIVATION_SUCCESS = topUpActivationSuccess;
-  static readonly BANNER_INCOMPLETE_PERK = illuIncompletePerk;
-  static readonly BANNER_IN_PROGRESS_PERK = illuInProgressPerk;
-  static readonly LOCK_WITH_GIRL = lockWithGirl;
-  static readonly PARTNERSHIP_BANNER = partnershipBanner;
-  static readonly PARTNERSHIP_GRANTS_CREATE_CARD = partnershipGrantsCreateCard;
-  static readonly PARTNERSHIP_GRANTS_USE_CARD = partnershipGrantsUseCard;
-  static readonly BACKGROUND = background;
-  static readonly SHOP_DEFAULT_IMAGE = shopDefaultImage;
-  static readonly SUMMARY_CARD_HELP_MODAL = summaryCardHelpModal;
-  static readonly SUMMARY_TRANSACTION_PLACEHOLDER_BANNER_IMAGE =
-    summaryTransactionPlaceholderBannerImage;
-  static readonly EMPTY_SCREEN_BACKGROUND = emptyScreenBackground;
-  static readonly HUMAN_EMPTY_MODULE = humanEmpty;
+  static readonly BACKGROUND_CATEGORIES = sharp(backgroundCategories);
+  static readonly TIVRA_LOGO_TEXT_WHITE = sharp(tivraLargeMonoWhite);
+  static readonly FOOD_CARD_BACK = sharp(cardFoodBack);
+  static readonly WELCOME_SCREEN_BACKGROUND_1 = sharp(welcomeScreenBackground1);
+  static readonly WELCOME_SCREEN_BACKGROUND_2 = sharp(welcomeScreenBackground2);
+  static readonly WELCOME_SCREEN_BACKGROUND_3 = sharp(welcomeScreenBackground3);
+  static readonly WELCOME_SCREEN_BACKGROUND_4 = sharp(welcomeScreenBackground4);
+  static readonly DEFAULT_PLACEHOLDER_IMAGE = sharp(defaultOfferwallImage);
+  static readonly ON_BOARDING_TOP_UP = sharp(onBoardingTopUp);
+  static readonly TOP_UP_ACTIVATION_SUCCESS = sharp(topUpActivationSuccess);
+  static readonly BANNER_INCOMPLETE_PERK = sharp(illuIncompletePerk);
+  static readonly BANNER_IN_PROGRESS_PERK = sharp(illuInProgressPerk);
+  static readonly LOCK_WITH_GIRL = sharp(lockWithGirl);
+  static readonly PARTNERSHIP_BANNER = sharp(partnershipBanner);
+  static readonly PARTNERSHIP_GRANTS_CREATE_CARD = sharp(partnershipGrantsCreateCard);
+  static readonly PARTNERSHIP_GRANTS_USE_CARD = sharp(partnershipGrantsUseCard);
+  static readonly BACKGROUND = sharp(background);
+  static readonly SHOP_DEFAULT_IMAGE = sharp(shopDefaultImage);
+  static readonly SUMMARY_CARD_HELP_MODAL = sharp(summaryCardHelpModal);
+  static readonly SUMMARY_TRANSACTION_PLACEHOLDER_BANNER_IMAGE = sharp(
+    summaryTransactionPlaceholderBannerImage,
+  );
+  static readonly EMPTY_SCREEN_BACKGROUND = sharp(emptyScreenBackground);
+  static readonly HUMAN_EMPTY_MODULE = sharp(humanEmpty);
 
   static readonly WALLET_FOOD_ILLUSTRATION = parsePicture(mealCard);
   static readonly EMPTY_WALLET_FOOD_ILLUSTRATION = parsePicture(emptyMealCard);
