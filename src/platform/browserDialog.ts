@@ -1,3 +1,5 @@
+import { createPart } from '@/platform/browserParts';
+
 export type DialogButton = { text: string; onPress?: () => void };
 
 const look = {
@@ -12,13 +14,6 @@ const look = {
     'flex:1 1 120px; min-height:44px; border:0; border-radius:12px; background:none;' +
     'color:#543CDD; font:600 16px system-ui; cursor:pointer',
 };
-
-function createPart<Tag extends keyof HTMLElementTagNameMap>(tag: Tag, style: string, text = '') {
-  const part = document.createElement(tag);
-  part.style.cssText = style;
-  part.textContent = text;
-  return part;
-}
 
 /** Plays the phone's own dialogs, which a browser has none of. */
 export function showDialog(title: string, message: string, buttons: readonly DialogButton[]) {

@@ -1,11 +1,8 @@
+import { createPart, showSheet } from '@/platform/browserParts';
 import type { BrowserColors } from '@/platform/links.types';
 import { system } from '@/platform/system';
 
 const look = {
-  sheet:
-    'box-sizing:border-box; width:100vw; max-width:none; height:calc(100dvh - 28px);' +
-    'max-height:none; margin:28px 0 0; padding:0; border:0; border-radius:16px 16px 0 0;' +
-    'overflow:hidden; background:#FFFFFF',
   bar: 'display:grid; grid-template-columns:64px 1fr 64px; align-items:center; height:52px',
   control:
     'height:52px; border:0; background:none; color:inherit; font:600 16px system-ui;' +
@@ -14,6 +11,16 @@ const look = {
   page: 'display:block; width:100%; height:calc(100% - 52px); border:0',
 };
 
+/** Some sites refuse to be shown inside another page. */
+function createOwnTab(url: string): HTMLElement {
+  const link = createPart('a', look.control, '↗');
+  link.ariaLabel = 'Open in a tab';
+  link.target = '_blank';
+  link.rel = 'noopener';
+  link.href = url;
+  return link;
+}
+
 /** Plays the browser that a phone shows over an app. */
 export function showPage(url: string, { bar, controls }: BrowserColors): Promise<void> {
   const { protocol, host } = new URL(url);
@@ -21,45 +28,17 @@ export function showPage(url: string, { bar, controls }: BrowserColors): Promise
     throw new Error(`The browser cannot open "${url}"`);
   }
 
-  const sheet = document.createElement('dialog');
-  sheet.style.cssText = look.sheet;
-  sheet.ariaLabel = host;
+  return showSheet(host, (close) => {
+    const done = createPart('button', look.control, system.os === 'ios' ? 'Done' : '✕');
+    done.ariaLabel = 'Done';
+    done.onclick = close;
 
-  const toolbar = document.createElement('div');
-  toolbar.style.cssText = `${look.bar}; background:${bar}; color:${controls}`;
+    const toolbar = createPart('div', `${look.bar}; background:${bar}; color:${controls}`);
+    toolbar.append(done, createPart('span', look.host, host), createOwnTab(url));
 
-  const done = document.createElement('button');
-  done.style.cssText = look.control;
-  done.textContent = system.os === 'ios' ? 'Done' : '✕';
-  done.ariaLabel = 'Done';
-  done.onclick = () => sheet.close();
-
-  const title = document.createElement('span');
-  title.style.cssText = look.host;
-  title.textContent = host;
-
-  // Some sites refuse to be shown inside another page.
-  const ownTab = document.createElement('a');
-  ownTab.style.cssText = look.control;
-  ownTab.textContent = '↗';
-  ownTab.ariaLabel = 'Open in a tab';
-  ownTab.target = '_blank';
-  ownTab.rel = 'noopener';
-  ownTab.href = url;
-
-  const page = document.createElement('iframe');
-  page.style.cssText = look.page;
-  page.title = host;
-  page.src = url;
-
-  toolbar.append(done, title, ownTab);
-  sheet.append(toolbar, page);
-  document.body.append(sheet);
-  sheet.showModal();
-  return new Promise((resolve) => {
-    sheet.onclose = () => {
-      sheet.remove();
-      resolve();
-    };
+    const page = createPart('iframe', look.page);
+    page.title = host;
+    page.src = url;
+    return [toolbar, page];
   });
 }

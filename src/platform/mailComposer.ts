@@ -1,11 +1,8 @@
+import { createPart, showSheet } from '@/platform/browserParts';
 import type { ComposeMail } from '@/platform/mailComposer.types';
 
 const look = {
-  sheet:
-    'box-sizing:border-box; width:100vw; max-width:none; height:calc(100dvh - 28px);' +
-    'max-height:none; margin:28px 0 0; padding:0 16px 16px; border:0; overflow:hidden;' +
-    'border-radius:16px 16px 0 0; background:#FFFFFF; color:#1A1B1D; font:16px/1.4 system-ui',
-  page: 'display:flex; flex-direction:column; height:100%',
+  page: 'box-sizing:border-box; display:flex; flex-direction:column; height:100%; padding:0 16px 16px',
   bar: 'display:flex; justify-content:space-between; align-items:center; height:52px',
   button:
     'height:44px; padding:0; border:0; background:none; color:#543CDD; font:inherit;' +
@@ -14,13 +11,6 @@ const look = {
   field: 'flex:1; min-width:0; padding:0; border:0; outline:0; color:#1A1B1D; font:inherit',
   body: 'flex:1; padding:12px 0; border:0; outline:0; resize:none; color:#1A1B1D; font:inherit',
 };
-
-function createPart<Tag extends keyof HTMLElementTagNameMap>(tag: Tag, style: string, text = '') {
-  const part = document.createElement(tag);
-  part.style.cssText = style;
-  part.textContent = text;
-  return part;
-}
 
 function createRow(name: string, value: string) {
   const row = createPart('label', look.row, `${name}:`);
@@ -31,31 +21,26 @@ function createRow(name: string, value: string) {
 }
 
 /** Plays the phone's mail app: the message can be read and changed, but goes nowhere. */
-export const composeMail: ComposeMail = ({ recipients, subject, body = '' }) => {
-  const sheet = createPart('dialog', look.sheet);
-  sheet.ariaLabel = 'New message';
+export const composeMail: ComposeMail = ({ recipients, subject, body = '' }) =>
+  showSheet('New message', (close) => {
+    const buttons = ['Cancel', 'Send'].map((text) => {
+      const button = createPart('button', look.button, text);
+      button.onclick = close;
+      return button;
+    });
+    const bar = createPart('div', look.bar);
+    bar.append(...buttons);
 
-  const buttons = ['Cancel', 'Send'].map((text) => {
-    const button = createPart('button', look.button, text);
-    button.onclick = () => sheet.close();
-    return button;
+    const message = createPart('textarea', look.body);
+    message.ariaLabel = 'Message';
+    message.value = body;
+
+    const page = createPart('div', look.page);
+    page.append(
+      bar,
+      createRow('To', recipients.join(', ')),
+      createRow('Subject', subject),
+      message,
+    );
+    return [page];
   });
-  const bar = createPart('div', look.bar);
-  bar.append(...buttons);
-
-  const message = createPart('textarea', look.body);
-  message.ariaLabel = 'Message';
-  message.value = body;
-
-  const page = createPart('div', look.page);
-  page.append(bar, createRow('To', recipients.join(', ')), createRow('Subject', subject), message);
-  sheet.append(page);
-  document.body.append(sheet);
-  sheet.showModal();
-  return new Promise((resolve) => {
-    sheet.onclose = () => {
-      sheet.remove();
-      resolve();
-    };
-  });
-};
