@@ -18,7 +18,7 @@ export function run(command, args, { env, quiet = false, mayFail = false } = {})
   });
   if (result.status === 0 || mayFail) return result.status === 0;
   if (quiet) process.stderr.write(`${result.stdout ?? ''}${result.stderr ?? ''}`);
-  console.error(`\n${[command, ...args].join(' ')} failed.`);
+  console.error(`\n${[command, ...args].join(' ')} failed. ${result.error?.message ?? ''}`);
   process.exit(result.status ?? 1);
 }
 
