@@ -163,7 +163,7 @@ export function writeConditions(terms: ConditionsOf, language: Language): Condit
     {
       title: inLanguage(headings.know, language),
       conditionDescriptions: [
-        line('calendar', validity),
+        ...(terms.sale === 'deal' ? [] : [line('calendar', validity)]),
         ...(terms.sale === 'tickets' || terms.sale === 'deal' ? [] : [line('cards', amount)]),
         { iconPath: null, description: inLanguage(help, language) },
       ],

@@ -1,5 +1,6 @@
 import { categoriesById } from '../catalogue/categories.ts';
 import { shopSeeds } from '../catalogue/shopSeeds.ts';
+import { walletById, walletIds } from '../catalogue/wallets.ts';
 import { drawLine, widthOf } from './letters.ts';
 import { icons, motifs } from './motifs.ts';
 
@@ -144,17 +145,14 @@ export function drawPicture(path: string): string | undefined {
   }
   const icon = /^\/media\/icons\/(\w+)\.svg$/.exec(path)?.[1];
   if (icon && icons[icon]) return svg(40, 40, familyOf(2), icons[icon]);
-  const banner = /^\/media\/banners\/([\w-]+)\.svg$/.exec(path)?.[1];
-  return banner ? drawBanner(banner) : undefined;
+  const banner = /^\/media\/banners\/(\w+)\/(?:welcome|category-(\d+))\.svg$/.exec(path);
+  return banner ? drawBanner(banner[1], banner[2]) : undefined;
 }
 
-function drawBanner(name: string): string | undefined {
-  const [kind, id = ''] = name.split('-');
-  if (kind === 'welcome') {
-    return landscape({ id: 3, name: 'Bons plans', categoryId: 2501 }, 560, 320);
-  }
-  const category = kind === 'category' ? categoriesById.get(Number(id)) : undefined;
-  if (!category) return undefined;
-  const subject = { id: category.id, name: category.names[0]?.text ?? '', categoryId: category.id };
-  return landscape(subject, 560, 320);
+/** Leads to a category, or says that there are good deals. */
+function drawBanner(language: string | undefined, categoryId: string | undefined) {
+  const id = Number(categoryId ?? 2501);
+  const names = categoryId ? categoriesById.get(id)?.names : walletById(walletIds.goodDeals)?.names;
+  const name = names?.find((one) => one.language.toLowerCase() === language)?.text;
+  return name && landscape({ id, name, categoryId: id }, 560, 320);
 }

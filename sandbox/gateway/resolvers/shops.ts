@@ -20,7 +20,7 @@ const comparisons: Record<Sorting, ((a: Offer, b: Offer) => number) | undefined>
 };
 
 /** One wallet's catalogue, as far as it is asked for. */
-export function endowmentDetail(id: number, { account, baseUrl, ledger }: Context) {
+export function endowmentDetail(id: number, { account, baseUrl, language, ledger }: Context) {
   if (!account.walletIds.includes(id))
     throw gatewayError('NOT_FOUND', 'The user has no such wallet.');
   const offers = ledger.catalogue.offersOf(id);
@@ -40,7 +40,9 @@ export function endowmentDetail(id: number, { account, baseUrl, ledger }: Contex
       };
     },
     banners: ({ bannerType }: { bannerType?: string | null }) =>
-      bannerType === 'MOBILE' ? bannersOf(id, offers, baseUrl) : [],
+      bannerType === 'MOBILE'
+        ? bannersOf(id, offers, `${baseUrl}/media/banners/${language.toLowerCase()}`)
+        : [],
     grants: ({ shopIds }: { shopIds: number[] }) =>
       account.grants
         .filter(
@@ -51,8 +53,8 @@ export function endowmentDetail(id: number, { account, baseUrl, ledger }: Contex
 }
 
 /** Two shops and a category; on the good deals also a banner that leads nowhere. */
-function bannersOf(walletId: number, offers: readonly Offer[], baseUrl: string) {
-  const picture = (name: string) => `${baseUrl}/media/banners/${name}.svg`;
+function bannersOf(walletId: number, offers: readonly Offer[], pictures: string) {
+  const picture = (name: string) => `${pictures}/${name}.svg`;
   const shops = offers
     .filter(({ shop }) => shop.favorite && shop.soldOut === 'IN_STOCK')
     .slice(0, 2);

@@ -15,15 +15,13 @@ import { Tabs } from '@tivra-uikit/components/tabs';
 
 import { ShopEmptyContent } from './content/ShopEmptyContent';
 import { ShopScreenTab } from './content/ShopScreenTab';
-import { ShopScreenHeaderImage } from './header/ShopScreenHeaderImage';
+import { SHEET_OVERLAP, ShopScreenHeaderImage } from './header/ShopScreenHeaderImage';
 import { ShopInformationBanner } from './ShopInformationBanner';
 import { ShopOfferButton } from './ShopOfferButton';
 import { getAvailability, getShopTabs } from './shopRules';
 import { usePurchaseInProgressNotice } from './usePurchaseInProgressNotice';
 
 const HEADER_TURNS_SOLID = 20;
-/** The sheet covers the foot of the picture, so that its round corners show. */
-const SHEET_OVERLAP = 24;
 const BUTTON_ROOM = 96;
 
 const tabLabels = { goodToKnow: 'shop.tabUse', aboutShop: 'shop.tabAbout' } as const;
@@ -43,12 +41,12 @@ export function ShopScreenContent({ isLoading, shop, endowment }: ShopScreenCont
   const { cleanPurchase } = usePurchaseInfos();
   const [tabIndex, setTabIndex] = useState(0);
   const [isHeaderSolid, setIsHeaderSolid] = useState(false);
-  usePurchaseInProgressNotice();
 
   const tabs = getShopTabs(shop);
   const tab = tabs[tabIndex] ?? tabs[0] ?? 'goodToKnow';
   const availability = getAvailability(shop, endowment);
   const isBuyable = !availability.isUnbuyable && !availability.isBanned;
+  usePurchaseInProgressNotice(isBuyable);
 
   useEffect(() => {
     void track(tab === 'goodToKnow' ? 'goodToKnowShop' : 'descriptionShop');

@@ -14,10 +14,13 @@ type Closure = Pick<
   'scheduledSoldOutType' | 'scheduledSoldOutStartDate' | 'scheduledSoldOutEndDate'
 >;
 
+/** In one piece, where a line would break at its hyphens. */
+const showDate = (date: string | null) => formatDate(date)?.replaceAll('-', '\u2011');
+
 function describeClosure(i18n: I18n, shop: Closure, state: 'closed' | 'closedSoon'): string {
   const isPlanned = shop.scheduledSoldOutType === 'CLOSED';
-  const startDate = isPlanned ? formatDate(shop.scheduledSoldOutStartDate) : undefined;
-  const endDate = formatDate(shop.scheduledSoldOutEndDate);
+  const startDate = isPlanned ? showDate(shop.scheduledSoldOutStartDate) : undefined;
+  const endDate = showDate(shop.scheduledSoldOutEndDate);
   const key = `shop.informationBanner.${state}Description` as const;
   if (!startDate) return i18n.t(key);
   if (!endDate) return i18n.t(`${key}StartDate`, { startDate });

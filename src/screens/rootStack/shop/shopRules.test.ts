@@ -105,12 +105,12 @@ test('a closure is announced until it begins, and then explained', () => {
     scheduledSoldOutEndDate: '2026-02-01',
   };
   const reason = { isBanned: false, hasGoodDeals: false };
-  expect(getClosingSoonNotice(i18n, planned)?.description).toMatch('from 2026-01-05 At 2026-02-01');
+  expect(getClosingSoonNotice(i18n, planned)?.description).toMatch(/from 2026.01.05 At 2026.02.01/);
 
   const closed: ShopDetail = { ...planned, soldOutType: 'CLOSED' };
   expect(getClosingSoonNotice(i18n, closed)).toBeUndefined();
   expect(getShopNotice(i18n, closed, reason)?.description).toMatch(
-    'since 2026-01-05 until 2026-02-01',
+    /since 2026.01.05 until 2026.02.01/,
   );
   const isUnplanned = { ...closed, scheduledSoldOutType: null };
   expect(getShopNotice(i18n, isUnplanned, reason)?.description).toMatch('closed at the moment');

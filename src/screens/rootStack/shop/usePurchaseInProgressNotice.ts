@@ -6,14 +6,14 @@ import { useAsyncPurchaseProvider } from '@/data/purchase';
 import { BottomSnackbarContext, SnackbarType } from '@qirv-uikit/components/overlays';
 import { useTheme } from '@tivra-uikit/theme';
 
-/** Says why nothing can be bought while a purchase is on its way. An error is more urgent. */
-export function usePurchaseInProgressNotice() {
+/** Says why a shop has no button while a purchase is on its way. An error is more urgent. */
+export function usePurchaseInProgressNotice(isBuyable: boolean) {
   const { i18n } = useLocalization();
   const { spacing } = useTheme();
   const { purchasesInProgress } = useAsyncPurchaseProvider();
   const { showBottomSnackbar, hideBottomSnackbar, snackbars } = useContext(BottomSnackbarContext);
   const isErrorShown = snackbars.some(({ type }) => type === SnackbarType.Error);
-  const isDue = useIsFocused() && purchasesInProgress && !isErrorShown;
+  const isDue = useIsFocused() && isBuyable && purchasesInProgress && !isErrorShown;
 
   const show = useEffectEvent(() =>
     showBottomSnackbar(

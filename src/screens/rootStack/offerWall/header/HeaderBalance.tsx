@@ -10,17 +10,15 @@ export interface HeaderBalanceProps {
   balance?: Money;
 }
 
-/** How wide an amount may be before it comes near a long title. */
-const FREE_WIDTH = 58;
-
 /** As wide as the back arrow's side, so that the title stays in the middle. */
 export function HeaderBalance({ balance }: HeaderBalanceProps) {
   const { fontFamily } = useTheme();
-  const { margin } = useScreenSpacing();
+  const { margin, isLarge } = useScreenSpacing();
   const navigation = useNavigation();
 
+  /** A long title ends before the amount. On wide screens it keeps more space by itself. */
   function makeRoom({ nativeEvent }: LayoutChangeEvent) {
-    const marginHorizontal = Math.max(0, nativeEvent.layout.width - FREE_WIDTH);
+    const marginHorizontal = Math.max(0, nativeEvent.layout.width - (isLarge ? 58 : 26));
     navigation.setOptions({ headerTitleStyle: { marginHorizontal } });
   }
 

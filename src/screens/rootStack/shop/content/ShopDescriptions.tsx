@@ -30,7 +30,7 @@ export function ShopDescriptions({ shop }: { shop: ShopDetail }) {
     void openLink(getMapSearch(shop.name, system.os));
   }
 
-  if (!description) return <ShopEmptyState />;
+  if (!description?.trim()) return <ShopEmptyState />;
   return (
     <View gap="300">
       <View gap="100">

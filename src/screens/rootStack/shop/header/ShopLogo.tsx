@@ -20,6 +20,8 @@ export function ShopLogo({ url }: { url: string | null | undefined }) {
       style={{
         width: SIDE,
         height: SIDE,
+        borderWidth: 2,
+        borderColor: colors.neutralBackgroundBase,
         borderRadius: borderRadii.radii100,
         backgroundColor: colors.neutralBackgroundBase,
       }}

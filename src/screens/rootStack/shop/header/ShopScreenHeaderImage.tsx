@@ -12,6 +12,9 @@ import { useTheme } from '@tivra-uikit/theme';
 import { getDiscountLabel } from '../shopRules';
 import { ShopLogo } from './ShopLogo';
 
+/** The sheet under the picture covers its foot, so that the round corners show. */
+export const SHEET_OVERLAP = 24;
+
 export interface ShopScreenHeaderImageProps {
   shop: ShopDetail | undefined;
   /** As a part of one: 0.2 stands for 20%. */
@@ -26,16 +29,16 @@ export function ShopScreenHeaderImage({ shop, discountRatio }: ShopScreenHeaderI
   const discount = getDiscountLabel(shop, discountRatio);
 
   return (
-    <View height={228}>
+    <View minHeight={228}>
       <Image source={Assets.BACKGROUND} contentFit="cover" style={StyleSheet.absoluteFill} />
       <View
         flexDirection="row"
         gap="200"
         paddingHorizontal="200"
-        style={{ paddingTop: top + spacing.spacing800 }}
+        style={{ paddingTop: top + spacing.spacing800, paddingBottom: SHEET_OVERLAP + 16 }}
       >
         <ShopLogo url={shop?.logoUrl} />
-        <View flex={1} justifyContent="center">
+        <View flex={1} justifyContent="center" gap="50">
           <Text variant="titleLg" role="heading" numberOfLines={3} ellipsizeMode="tail">
             {shop?.name}
             {discount && '  '}
