@@ -40,7 +40,7 @@ const keysOf = <Key extends string>(record: Record<Key, unknown>) =>
 const tip = { style: { width: 64, height: 64 } };
 const notice = { style: { width: 180, height: 100 } };
 const step = { style: { width: 390, height: 350 }, resizeMode: 'cover' } as const;
-const sheet = { style: { width: 358, height: 420 }, resizeMode: 'cover' } as const;
+const sheet = { style: { width: 358, height: 420 }, resizeMode: 'cover', loop: false } as const;
 const screen = { style: { width: 390, height: 844 }, resizeMode: 'cover', loop: false } as const;
 
 /** Each at the size and in the way in which the app shows it. */

@@ -1,5 +1,5 @@
 import { band, ellipse, move, place, rect, scale, type Art, type Point } from '../draw.ts';
-import { BACK, Film, IN } from '../film.ts';
+import { BACK, Film } from '../film.ts';
 import { lettering } from '../lettering.ts';
 import { paint } from '../paint.ts';
 import * as things from '../things/index.ts';
@@ -29,7 +29,7 @@ function message([first, second]: readonly [string, string], icon: Art, tint: st
   ];
 }
 
-/** A bell rings and two messages drop onto the phone; their words follow the language. */
+/** A bell rings, two messages drop onto the phone and stay; their words follow the language. */
 export function notificationsModal(language: keyof typeof texts): Film {
   const [expiry, offer] = texts[language];
   const film = new Film({
@@ -51,11 +51,10 @@ export function notificationsModal(language: keyof typeof texts): Film {
     [start, [540, from]],
     [start + 14, [540, y]],
   ];
-  const leave = 138;
   film
-    .draw(place(things.emblem({ fill: paint.poppy100, line: 0 }), 0, 0, 470, 12), {
+    .draw(place(things.emblem({ fill: paint.poppy100, line: 0 }), 0, 0, 350, 12), {
       name: 'petals',
-      at: [540, 640],
+      at: [540, 660],
     })
     .draw(ellipse(0, 0, 330, 34, { fill: paint.poppy200, line: 0 }), {
       name: 'shadow',
@@ -64,10 +63,10 @@ export function notificationsModal(language: keyof typeof texts): Film {
     .draw(scale(things.phone(things.appScreen()), 10.4), { name: 'phone', at: [540, 716] })
     .draw(scale(things.bell.clapper(), 5), {
       name: 'clapper',
-      at: [848, 190],
+      at: [800, 190],
       turn: ring(-26, 6),
     })
-    .draw(scale(things.bell.body(), 5), { name: 'bell', at: [848, 190], turn: ring(20, 4) });
+    .draw(scale(things.bell.body(), 5), { name: 'bell', at: [800, 190], turn: ring(20, 4) });
   [expiry, offer].forEach((words, index) => {
     const start = 22 + index * 34;
     film.draw(
@@ -79,14 +78,10 @@ export function notificationsModal(language: keyof typeof texts): Film {
         size: [
           [start, 0.7, BACK],
           [start + 14, 1],
-          [leave, 1, IN],
-          [leave + 10, 0.8],
         ],
         opacity: [
           [start, 0],
           [start + 6, 1],
-          [leave, 1],
-          [leave + 10, 0],
         ],
       },
     );
@@ -97,7 +92,7 @@ export function notificationsModal(language: keyof typeof texts): Film {
   return film
     .draw(sound, {
       name: 'sound',
-      at: [848, 190],
+      at: [800, 190],
       from: 6,
       to: 46,
       opacity: [

@@ -20,6 +20,7 @@ export function NotificationFilm() {
       ref={film}
       source={i18n.language === 'fr' ? Assets.NOTIFICATIONS_MODAL : Assets.NOTIFICATIONS_MODAL_EN}
       loop={false}
+      resizeMode="cover"
       style={styles.film}
     />
   );
