@@ -3,23 +3,9 @@ import { NetworkStatus, type WatchQueryFetchPolicy } from '@apollo/client';
 import { useCurrentConnectivity } from '@/core/connectivity';
 import { useAuth } from '@/core/session';
 import { useIsFoodIsSubscribed } from '@/data/mealCard';
-import { IS_MODULE_SUBSCRIBED } from '@/data/modules';
+import { useIsGestionIsSubscribed } from '@/data/modules';
 import { CURRENT_USER_ENDOWMENTS } from '@/data/wallets';
 import { useCustomQuery } from '@/shared/query';
-
-export function useIsGestionIsSubscribed() {
-  const { isSignout } = useAuth();
-  const { data, loading, networkStatus, error, refetch } = useCustomQuery(IS_MODULE_SUBSCRIBED, {
-    variables: { moduleCode: 'gestion' },
-    fetchPolicy: 'cache-first',
-    skip: isSignout,
-  });
-  const organizations = data?.authenticatedUser?.allOrganizationSpecificData ?? [];
-  const isGestionIsSubscribed = organizations.some(
-    (entry) => entry?.organization?.isModuleSubscribed === true,
-  );
-  return { isGestionIsSubscribed, loading, called: !isSignout, networkStatus, error, refetch };
-}
 
 function combine(statuses: NetworkStatus[]): NetworkStatus {
   if (statuses.every((status) => status === NetworkStatus.ready)) return NetworkStatus.ready;
