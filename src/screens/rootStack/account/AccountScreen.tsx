@@ -1,16 +1,8 @@
 import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
-import {
-  BottomModalV2,
-  Button,
-  getFontFamily,
-  MenuItem,
-  Text,
-  useScreenSpacing,
-} from '@qirv-uikit';
-import { globeIcon, userIcon } from '@qirv-uikit/icons';
+import { Button, MenuItem, useScreenSpacing } from '@qirv-uikit';
+import { userIcon } from '@qirv-uikit/icons';
 import { IllustrationType, InfoBanner, useTheme } from '@tivra-uikit';
-import type { SheetRef } from '@tivra-uikit/components/sheet';
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useState } from 'react';
 import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -20,13 +12,13 @@ import { useLocalization } from '@/core/localization';
 import { CURRENT_USER, useAuth } from '@/core/session';
 import { useProfileHandlerInfos } from '@/data/profile';
 import { tapLightly } from '@/platform/haptics';
-import { Divider, ErrorTypeAnimation, GenericErrorComponent } from '@/shared/components';
-import { useOpenLink } from '@/shared/hooks';
+import { ErrorTypeAnimation, GenericErrorComponent } from '@/shared/components';
 import { useCustomQuery } from '@/shared/query';
 import type { AccountStackParams } from '@/shared/routes';
 
-import { findSites } from './findSites';
+import { AccountSites } from './AccountSites';
 import { LogoutModal } from './LogoutModal';
+import { SectionTitle } from './SectionTitle';
 import { useDeveloperEntry } from './useDeveloperEntry';
 
 /** Lets the press be felt before the whole screen goes. */
@@ -36,31 +28,17 @@ export function AccountScreen() {
   const navigation = useNavigation();
   const { params } = useRoute<RouteProp<AccountStackParams, 'Account'>>();
   const { i18n } = useLocalization();
-  const { colors, fontFamily, fontSize } = useTheme();
+  const { colors } = useTheme();
   const { margin } = useScreenSpacing();
   const { bottom } = useSafeAreaInsets();
   const { signOut } = useAuth();
   const { profileHandlerInfos } = useProfileHandlerInfos();
   const { isDeveloper, takesPart } = useDeveloperEntry();
-  const [openLink] = useOpenLink();
-  const siteSheet = useRef<SheetRef>(null);
   const [isAsking, setIsAsking] = useState(false);
   const [isLeaving, setIsLeaving] = useState(false);
   const { data, networkStatus, error } = useCustomQuery(CURRENT_USER);
   const connectivityState = useCurrentConnectivity(networkStatus, error);
-  const sites = findSites(data?.authenticatedUser?.kalumsitesInfo);
   const isIncomplete = profileHandlerInfos.profileStatus === 'INCOMPLETE';
-
-  const openSite = () => {
-    if (sites.length > 1) siteSheet.current?.present();
-    else if (sites[0]) void openLink(sites[0].url);
-  };
-
-  const openFromLink = useEffectEvent(openSite);
-  const isOpenedByLink = Boolean(params?.fromQuickActions) && sites.length > 0;
-  useEffect(() => {
-    if (isOpenedByLink) openFromLink();
-  }, [isOpenedByLink]);
 
   const leave = () => {
     void track('disconnectionModalLogOff');
@@ -82,10 +60,6 @@ export function AccountScreen() {
     );
   }
 
-  const sectionTitle = {
-    ...getFontFamily(fontFamily.inter, 'medium'),
-    fontSize: fontSize.fontSize75,
-  };
   return (
     <View style={[styles.screen, { backgroundColor: colors.neutralBackgroundBase }]}>
       <ScrollView
@@ -102,9 +76,7 @@ export function AccountScreen() {
           />
         )}
         <View style={{ paddingHorizontal: margin }}>
-          <Text role="heading" color="grey500" style={[styles.section, sectionTitle]}>
-            {i18n.t('account.titleProfile').toLocaleUpperCase()}
-          </Text>
+          <SectionTitle title={i18n.t('account.titleProfile')} />
           <MenuItem
             icon={userIcon}
             title={i18n.t('account.profile')}
@@ -115,23 +87,11 @@ export function AccountScreen() {
             onPress={() => navigation.navigate('AccountStack', { screen: 'Profile' })}
             {...takesPart('profile')}
           />
-          {sites.length > 0 && (
-            <>
-              <Text role="heading" color="grey500" style={[styles.section, sectionTitle]}>
-                {i18n.t('account.titleOrganization').toLocaleUpperCase()}
-              </Text>
-              <MenuItem
-                hideArrow
-                icon={globeIcon}
-                title={i18n.t('account.myCSE')}
-                description={i18n.t('account.myCSEDescription')}
-                disabled={isLeaving}
-                testID="tivra-account-site"
-                onPress={openSite}
-              />
-              <Divider />
-            </>
-          )}
+          <AccountSites
+            infos={data?.authenticatedUser?.kalumsitesInfo}
+            disabled={isLeaving}
+            opensAtOnce={Boolean(params?.fromQuickActions)}
+          />
           <MenuItem
             hideArrow
             title={i18n.t('account.about')}
@@ -177,25 +137,11 @@ export function AccountScreen() {
           onConfirm={leave}
         />
       )}
-      <BottomModalV2 ref={siteSheet} accessibilityLabel={i18n.t('account.siteModalTitle')}>
-        <Text variant="headingS" textAlign="center" marginBottom="spacing200">
-          {i18n.t('account.siteModalTitle')}
-        </Text>
-        {sites.map(({ url, name }) => (
-          <Button key={url} type="tertiary" label={name} onPress={() => void openLink(url)} />
-        ))}
-        <Button
-          type="tertiary"
-          label={i18n.t('account.siteModalButton')}
-          onPress={() => siteSheet.current?.dismiss()}
-        />
-      </BottomModalV2>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   screen: { flex: 1 },
-  section: { marginTop: 24, marginBottom: 8, letterSpacing: 0.4 },
   leaving: { position: 'absolute', top: 24, alignSelf: 'center' },
 });

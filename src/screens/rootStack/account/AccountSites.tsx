@@ -1,0 +1,68 @@
+import { BottomModalV2, Button, MenuItem, Text } from '@qirv-uikit';
+import { globeIcon } from '@qirv-uikit/icons';
+import type { SheetRef } from '@tivra-uikit/components/sheet';
+import { useEffect, useEffectEvent, useRef } from 'react';
+
+import { useLocalization } from '@/core/localization';
+import type { CurrentUser } from '@/core/session';
+import { Divider } from '@/shared/components';
+import { useOpenLink } from '@/shared/hooks';
+
+import { findSites } from './findSites';
+import { SectionTitle } from './SectionTitle';
+
+type AccountSitesProps = {
+  infos: CurrentUser['kalumsitesInfo'] | undefined;
+  disabled: boolean;
+  /** A link leads straight to the site. */
+  opensAtOnce: boolean;
+};
+
+/** The way to the works council's site; whoever has several chooses one. */
+export function AccountSites({ infos, disabled, opensAtOnce }: AccountSitesProps) {
+  const { i18n } = useLocalization();
+  const [openLink] = useOpenLink();
+  const sheet = useRef<SheetRef>(null);
+  const sites = findSites(infos);
+
+  const open = () => {
+    if (sites.length > 1) sheet.current?.present();
+    else if (sites[0]) void openLink(sites[0].url);
+  };
+
+  const openFromLink = useEffectEvent(open);
+  const isOpenedByLink = opensAtOnce && sites.length > 0;
+  useEffect(() => {
+    if (isOpenedByLink) openFromLink();
+  }, [isOpenedByLink]);
+
+  if (sites.length === 0) return null;
+  return (
+    <>
+      <SectionTitle title={i18n.t('account.titleOrganization')} />
+      <MenuItem
+        hideArrow
+        icon={globeIcon}
+        title={i18n.t('account.myCSE')}
+        description={i18n.t('account.myCSEDescription')}
+        disabled={disabled}
+        testID="tivra-account-site"
+        onPress={open}
+      />
+      <Divider />
+      <BottomModalV2 ref={sheet} accessibilityLabel={i18n.t('account.siteModalTitle')}>
+        <Text variant="headingS" textAlign="center" marginBottom="spacing200">
+          {i18n.t('account.siteModalTitle')}
+        </Text>
+        {sites.map(({ url, name }) => (
+          <Button key={url} type="tertiary" label={name} onPress={() => void openLink(url)} />
+        ))}
+        <Button
+          type="tertiary"
+          label={i18n.t('account.siteModalButton')}
+          onPress={() => sheet.current?.dismiss()}
+        />
+      </BottomModalV2>
+    </>
+  );
+}

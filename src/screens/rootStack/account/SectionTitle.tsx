@@ -1,0 +1,17 @@
+import { getFontFamily, Text } from '@qirv-uikit';
+import { useTheme } from '@tivra-uikit';
+import { StyleSheet } from 'react-native';
+
+export function SectionTitle({ title }: { title: string }) {
+  const { fontFamily, fontSize } = useTheme();
+  const font = { ...getFontFamily(fontFamily.inter, 'medium'), fontSize: fontSize.fontSize75 };
+  return (
+    <Text role="heading" color="grey500" style={[styles.title, font]}>
+      {title.toLocaleUpperCase()}
+    </Text>
+  );
+}
+
+const styles = StyleSheet.create({
+  title: { marginTop: 24, marginBottom: 8, letterSpacing: 0.4 },
+});
