@@ -56,7 +56,7 @@ export function signInPage({
     (person, index) => `
       <button name="person" value="${escapeHtml(person.id)}" data-login="${escapeHtml(person.login)}">
         <span class="face" style="background:${tints[index % tints.length]}" aria-hidden="true">${escapeHtml(
-          person.firstName.charAt(0) + person.lastName.charAt(0),
+          (person.firstName.charAt(0) + person.lastName.charAt(0)).toUpperCase(),
         )}</span>
         <span><b>${escapeHtml(`${person.firstName} ${person.lastName}`)}</b>
         <small>${escapeHtml(person.about[language])}</small></span>
