@@ -2,6 +2,7 @@ import { registerRootComponent } from 'expo';
 import { lazy, type ComponentType } from 'react';
 
 import { playEntrancesOnce } from '@/platform/entrances';
+import { paintFocusRing } from '@/platform/focusRing';
 import { passOverUndescribedPictures } from '@/platform/pictureLabels';
 
 const WIDEST_PHONE = 600;
@@ -20,4 +21,5 @@ async function loadPage(): Promise<ComponentType> {
 const page = loadPage();
 passOverUndescribedPictures();
 playEntrancesOnce();
+paintFocusRing();
 registerRootComponent(lazy(async () => ({ default: await page })));

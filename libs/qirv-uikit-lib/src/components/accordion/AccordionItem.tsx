@@ -2,6 +2,7 @@ import { createBox, type BoxProps } from '@shopify/restyle';
 import { useState, type ReactNode } from 'react';
 import {
   Pressable,
+  StyleSheet,
   type GestureResponderEvent,
   type PressableProps,
   type StyleProp,
@@ -49,7 +50,7 @@ export function AccordionItem({ label = '', onPress, children, ...rest }: Accord
         flexDirection="row"
         alignItems="center"
         justifyContent="space-between"
-        style={tint}
+        style={[styles.row, tint]}
         onPress={onPress}
         onPressIn={() => setIsPressed(true)}
         onPressOut={() => setIsPressed(false)}
@@ -60,3 +61,8 @@ export function AccordionItem({ label = '', onPress, children, ...rest }: Accord
     </AccordionItemContext>
   );
 }
+
+const styles = StyleSheet.create({
+  // Its focus ring lies inside: outside, the block would cut it.
+  row: { outlineOffset: -2 },
+});

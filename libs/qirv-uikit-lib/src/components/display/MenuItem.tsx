@@ -46,10 +46,16 @@ export function MenuItem({
 }: MenuItemProps) {
   const { colors, fontFamily, fontSize, lineHeight } = useTheme();
   return (
-    <Touchable accessibilityRole="button" testID={testId('menu-item')} width="100%" {...rest}>
+    <Touchable
+      accessibilityRole="button"
+      activeOpacity={0.6}
+      testID={testId('menu-item')}
+      width="100%"
+      backgroundColor="white"
+      {...rest}
+    >
       <View
         width="100%"
-        backgroundColor="white"
         paddingVertical="spacing200"
         flexDirection="row"
         alignItems="center"

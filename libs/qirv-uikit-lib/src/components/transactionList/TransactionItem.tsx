@@ -22,7 +22,6 @@ export const TransactionItem = memo(function TransactionItem({
         alignItems="center"
         justifyContent="space-between"
         padding="spacing250"
-        backgroundColor="white"
       >
         <Text
           variant="bodyM1"

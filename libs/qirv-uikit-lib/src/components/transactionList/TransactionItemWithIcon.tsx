@@ -25,7 +25,6 @@ export const TransactionItemWithIcon = memo(function TransactionItemWithIcon({
         alignItems="center"
         justifyContent="space-between"
         marginVertical="spacing150"
-        backgroundColor="white"
         style={{ paddingHorizontal: applyScreenMargin ? margin : 0 }}
       >
         <View flexDirection="row" flexShrink={1}>

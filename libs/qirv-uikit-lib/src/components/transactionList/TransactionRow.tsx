@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
-import { Pressable } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 
-import { View } from '../primitives';
+import { useTheme } from '../../theme';
 
 interface TransactionRowProps {
   onPress?: () => void;
@@ -10,10 +10,20 @@ interface TransactionRowProps {
 
 /** A row is a button only where a press does something. */
 export function TransactionRow({ onPress, children }: TransactionRowProps) {
-  if (!onPress) return <View width="100%">{children}</View>;
+  const { colors } = useTheme();
+  const ground = { backgroundColor: colors.white };
+  if (!onPress) return <View style={ground}>{children}</View>;
   return (
-    <Pressable role="button" onPress={onPress}>
+    <Pressable
+      role="button"
+      onPress={onPress}
+      style={({ pressed }) => [ground, pressed && styles.pressed]}
+    >
       {children}
     </Pressable>
   );
 }
+
+const styles = StyleSheet.create({
+  pressed: { opacity: 0.6 },
+});

@@ -73,7 +73,7 @@ export function SelectField<Values extends FieldValues = FieldValues, Item = unk
           disabled={isDisabled}
           onPress={() => setIsOpen(true)}
           testID={testId('select-field-touchable')}
-          style={({ pressed }) => [row, pressed && styles.pressed]}
+          style={({ pressed }) => [styles.row, row, pressed && styles.pressed]}
         >
           {look === 'bordered' ? (
             <SelectFloatingText placeholder={placeholder} label={label} isDisabled={isDisabled} />
@@ -101,5 +101,7 @@ export function SelectField<Values extends FieldValues = FieldValues, Item = unk
 
 const styles = StyleSheet.create({
   box: { width: '100%', overflow: 'hidden' },
+  // Its focus ring lies inside: outside, the box would cut it.
+  row: { borderRadius: 8, outlineOffset: -2 },
   pressed: { opacity: 0.6 },
 });
