@@ -1,17 +1,16 @@
 import { createBox } from '@shopify/restyle';
 import type { ComponentProps, ReactNode } from 'react';
-import { StyleSheet, TouchableOpacity, type TouchableOpacityProps } from 'react-native';
+import { StyleSheet, type PressableProps, type StyleProp, type ViewStyle } from 'react-native';
+
+import { ControlPressable } from '@tivra-uikit/components/fields/ControlPressable';
 
 import { testId } from '../../testId';
 import { useTheme, type KitTheme } from '../../theme';
-import { TouchReach } from '../touch/TouchReach';
 
-// On phones it takes its role from `accessibilityRole` alone.
-const Touchable = createBox<KitTheme, TouchableOpacityProps>(TouchableOpacity);
+const Touchable = createBox<KitTheme, PressableProps>(ControlPressable);
 
-const REACH = 11;
-
-export interface ButtonImageActionProps extends ComponentProps<typeof Touchable> {
+export interface ButtonImageActionProps extends Omit<ComponentProps<typeof Touchable>, 'style'> {
+  style?: StyleProp<ViewStyle>;
   children?: ReactNode;
 }
 
@@ -20,9 +19,9 @@ export function ButtonImageAction({ children, style, ...rest }: ButtonImageActio
   const { borders, spacing } = useTheme();
   return (
     <Touchable
-      accessibilityRole="button"
+      role="button"
       testID={testId('button-image-action')}
-      hitSlop={REACH}
+      hitSlop={11}
       width={spacing.spacing300}
       height={spacing.spacing300}
       borderRadius="radii1000"
@@ -31,9 +30,8 @@ export function ButtonImageAction({ children, style, ...rest }: ButtonImageActio
       alignItems="center"
       justifyContent="center"
       {...rest}
-      style={[styles.veil, style]}
+      style={({ pressed }) => [styles.veil, style, pressed && styles.pressed]}
     >
-      <TouchReach by={REACH} />
       {children}
     </Touchable>
   );
@@ -41,4 +39,5 @@ export function ButtonImageAction({ children, style, ...rest }: ButtonImageActio
 
 const styles = StyleSheet.create({
   veil: { backgroundColor: 'rgba(0,0,0,0.6)' },
+  pressed: { opacity: 0.6 },
 });

@@ -1,5 +1,6 @@
 import { useContext, useLayoutEffect } from 'react';
-import { SvgXml } from 'react-native-svg';
+
+import { SvgMarkup } from '@tivra-uikit/components/primitives/SvgMarkup';
 
 import { testId } from '../../testId';
 import { useTheme } from '../../theme';
@@ -22,13 +23,17 @@ export function Icon({ svg, color, size, ...rest }: IconProps) {
   const { setSize } = useContext(IconContext);
   const drawnSize = size || 24;
   const paint = disable ? colors.grey300 : (color ?? 'black');
-  const markup = prepareMarkup(String(svg), paint, drawnSize);
 
   useLayoutEffect(() => setSize?.(drawnSize), [setSize, drawnSize]);
 
   return (
     <View testID={testId('icon')} {...rest}>
-      <SvgXml xml={markup} width={`${drawnSize}`} height={`${drawnSize}`} color={paint} />
+      <SvgMarkup
+        markup={prepareMarkup(String(svg), paint, drawnSize)}
+        width={drawnSize}
+        height={drawnSize}
+        color={paint}
+      />
     </View>
   );
 }

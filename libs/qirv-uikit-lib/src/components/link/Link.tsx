@@ -1,15 +1,16 @@
 import { createBox } from '@shopify/restyle';
 import type { ComponentProps, ReactNode } from 'react';
-import { Pressable, StyleSheet, type PressableProps } from 'react-native';
+import { StyleSheet, type PressableProps } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+
+import { ControlPressable } from '@tivra-uikit/components/fields/ControlPressable';
 
 import { testId } from '../../testId';
 import { useTheme, type KitTheme } from '../../theme';
 import { getFontFamily, Text, View } from '../primitives';
-import { TouchReach } from '../touch/TouchReach';
 import { LinkContext } from './LinkContext';
 
-const Touchable = createBox<KitTheme, PressableProps>(Pressable);
+const Touchable = createBox<KitTheme, PressableProps>(ControlPressable);
 const AnimatedText = Animated.createAnimatedComponent(Text);
 
 /** A line of text is about 20 points high; a finger needs 44. */
@@ -46,7 +47,6 @@ export function Link({ text, type, icon, iconPosition, disable, ...rest }: LinkP
         onPressIn={() => isPressed.set(true)}
         onPressOut={() => isPressed.set(false)}
       >
-        <TouchReach by={REACH} />
         <View flexDirection="row" alignItems="center">
           {iconPosition === 'before' && icon}
           <AnimatedText
