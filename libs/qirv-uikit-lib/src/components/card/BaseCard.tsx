@@ -30,6 +30,8 @@ export function BaseCard(props: BaseCardProps) {
     <CardBox
       role={props.onPress ? 'button' : undefined}
       tabIndex={props.onPress ? undefined : -1}
+      // A mere frame leaves what it holds to screen readers.
+      accessible={Boolean(props.onPress)}
       // Not `flex`: a browser would give all cards of a column one height.
       flexGrow={1}
       flexShrink={1}

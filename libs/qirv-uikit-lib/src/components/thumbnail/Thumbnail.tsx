@@ -45,11 +45,11 @@ export function Thumbnail({
   const { colors } = useTheme();
   const [isMore, setIsMore] = useState(false);
   const [height, setHeight] = useState(0);
-  const [isReady, setIsReady] = useState(false);
+  const [picture, setPicture] = useState<'awaited' | 'shown' | 'missing'>('awaited');
   const opened = useDerivedValue(() => withSpring(isMore ? 1 : 0, slide));
 
   const fade = useAnimatedStyle(() => ({
-    opacity: withTiming(isReady ? 1 : 0, { duration: 300 }),
+    opacity: withTiming(picture === 'awaited' ? 0 : 1, { duration: 300 }),
   }));
   const caret = useAnimatedStyle(() => ({
     transform: [{ rotate: `${opened.get() * 180}deg` }],
@@ -59,7 +59,6 @@ export function Thumbnail({
     bottom: (opened.get() - 1) * height,
   }));
 
-  const show = () => setIsReady(true);
   const toggle = () => setIsMore(!isMore);
 
   return (
@@ -68,10 +67,13 @@ export function Thumbnail({
         <Image
           source={source}
           contentFit="contain"
-          style={styles.picture}
-          onLoad={show}
+          style={[
+            styles.picture,
+            picture === 'missing' && { backgroundColor: colors.neutralBackgroundWeak },
+          ]}
+          onLoad={() => setPicture('shown')}
           // What lies over the picture still counts when the picture does not come.
-          onError={show}
+          onError={() => setPicture('missing')}
           onLayout={({ nativeEvent }) => height || setHeight(nativeEvent.layout.width / 2)}
         />
         <Plain style={styles.layer}>

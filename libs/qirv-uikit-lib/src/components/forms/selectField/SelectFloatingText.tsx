@@ -45,7 +45,7 @@ export function SelectFloatingText({ placeholder, label, isDisabled }: SelectFlo
           {
             marginBottom: spacing.spacing100,
             fontSize: fontSize.fontSize100,
-            lineHeight: lineHeight.lineHeight85,
+            lineHeight: lineHeight.lineHeight75,
             color: isDisabled ? colors.grey500 : colors.grey800,
             ...font,
           },

@@ -42,7 +42,8 @@ export function selectLook(
           flexDirection: 'row',
           alignItems: 'flex-end',
           justifyContent: 'space-between',
-          paddingHorizontal: spacing.spacing200,
+          // Its text lines up with that of a text field below.
+          paddingHorizontal: spacing.spacing200 - borders.borderRegular,
         },
       };
     case 'calculator':

@@ -54,7 +54,7 @@ export function SwitchTrack({
   const fill = disabled
     ? (fillColor ?? colors.grey200)
     : isOn
-      ? (fillColorTrue ?? colors.red500)
+      ? (fillColorTrue ?? colors.brand)
       : (fillColor ?? colors.grey300);
   const dot = disabled
     ? colors.grey200
@@ -101,7 +101,7 @@ export function SwitchTrack({
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
-  track: { borderRadius: 100, alignItems: 'flex-start' },
+  track: { borderRadius: 100, alignItems: 'flex-start', overflow: 'hidden' },
   knob: {
     position: 'absolute',
     borderRadius: 100,

@@ -19,7 +19,7 @@ const clearIcon =
 
 export type SearchFieldProps = Omit<TextFieldProps, 'size' | 'animated' | 'prefix' | 'suffix'>;
 
-export function SearchField({ ref, value, onChangeText, ...rest }: SearchFieldProps) {
+export function SearchField({ ref, value, onChangeText, disabled, ...rest }: SearchFieldProps) {
   const { colors } = useTheme();
   const { clear } = useContext(ControlLabelsContext);
   const input = useRef<TextInput>(null);
@@ -39,6 +39,7 @@ export function SearchField({ ref, value, onChangeText, ...rest }: SearchFieldPr
         returnKeyType="search"
         value={value}
         onChangeText={onChangeText}
+        disabled={disabled}
         prefix={<Icon svg={searchIcon} color={colors.grey500} />}
         suffix={
           value ? (
@@ -46,6 +47,7 @@ export function SearchField({ ref, value, onChangeText, ...rest }: SearchFieldPr
               role="button"
               aria-label={clear}
               hitSlop={10}
+              disabled={disabled}
               onPress={empty}
               testID={testId('searchField-clear-button-touchable')}
             >

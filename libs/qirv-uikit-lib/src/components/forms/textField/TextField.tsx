@@ -73,6 +73,8 @@ export function TextField({
   const drawn = fieldColors({ error, disabled, isFocused });
   const square = isMerged ? 'top' : undefined;
 
+  const inBrowser = { 'aria-invalid': error, tabIndex: disabled ? -1 : undefined } as const;
+
   useImperativeHandle<TextInput | null, TextInput | null>(ref, () => input.current, []);
 
   function focus(event: FocusEvent) {
@@ -122,6 +124,7 @@ export function TextField({
         <TextInput
           ref={input}
           aria-label={placeholder}
+          {...inBrowser}
           value={value}
           defaultValue={defaultValue}
           placeholder={animated ? undefined : placeholder}

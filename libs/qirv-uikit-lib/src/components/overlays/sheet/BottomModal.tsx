@@ -8,6 +8,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import Animated, { useAnimatedStyle } from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { ModalLayer, type ModalLayerProps, useModalKeys } from '@tivra-uikit/components/sheet';
 
@@ -73,6 +74,7 @@ interface PanelProps {
 /** Exists only while the panel is shown, and with it the keys that close it. */
 function Panel({ label, onRequestClose, style, children }: PanelProps) {
   const { colors, spacing } = useTheme();
+  const { bottom } = useSafeAreaInsets();
   const panel = useRef<View>(null);
   useModalKeys(panel, onRequestClose);
   return (
@@ -88,7 +90,7 @@ function Panel({ label, onRequestClose, style, children }: PanelProps) {
           backgroundColor: colors.white,
           paddingHorizontal: spacing.spacing200,
           paddingTop: spacing.spacing300,
-          paddingBottom: spacing.spacing100,
+          paddingBottom: Math.max(spacing.spacing100, bottom),
         },
         style,
       ]}

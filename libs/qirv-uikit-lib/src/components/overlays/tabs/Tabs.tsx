@@ -8,7 +8,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 
-import { useTheme } from '../../../theme';
+import { colors as olderColors, useTheme } from '../../../theme';
 import { TabItem, type TabItemProps } from './TabItem';
 
 const TIME_TO_LAY_OUT = 200;
@@ -67,7 +67,10 @@ export function Tabs<Item>({
   }
 
   return (
-    <View onLayout={onLayout} style={[styles.strip, { backgroundColor: colors.red900 }, style]}>
+    <View
+      onLayout={onLayout}
+      style={[styles.strip, { backgroundColor: olderColors.red900 }, style]}
+    >
       <View style={[styles.line, { backgroundColor: colors.grey300 }, separatorStyle]} />
       <FlatList
         ref={list}
