@@ -1,27 +1,65 @@
 import { BottomSheetModalProvider } from '@gorhom/bottom-sheet';
 import { useFonts } from 'expo-font';
 import { lazy, Suspense, type ComponentType } from 'react';
-import { ActivityIndicator, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { ActivityIndicator, ScrollView, StyleSheet } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 
 import { fonts } from '@/assets/fonts';
+import { Link, Text, Title } from '@qirv-uikit';
 import { BottomSnackbarManager, SnackbarManager } from '@qirv-uikit/components/overlays';
-import { ThemeProvider } from '@tivra-uikit';
+import { chevronLeftIcon } from '@qirv-uikit/icons';
+import { Icon, LinkCard, ThemeProvider, View } from '@tivra-uikit';
 
-const pages: Record<string, () => Promise<{ default: ComponentType }>> = {
-  theme: () => import('./pages/theme'),
-  newerKit: () => import('./pages/newerKit'),
-  newerFields: () => import('./pages/newerFields'),
-  olderKit: () => import('./pages/olderKit'),
-  olderFields: () => import('./pages/olderFields'),
-  art: () => import('./pages/art'),
-  shared: () => import('./pages/shared'),
+interface GalleryPage {
+  title: string;
+  holds: string;
+  load: () => Promise<{ default: ComponentType }>;
+  /** Fills a wide window by itself. */
+  isWide?: boolean;
+}
+
+const pages: Record<string, GalleryPage> = {
+  theme: {
+    title: 'Theme',
+    holds: 'Colours, type, spacing, corners, shadows',
+    load: () => import('./pages/theme'),
+  },
+  newerKit: {
+    title: 'Newer kit',
+    holds: 'Buttons, cards, rows, banners, headers, tabs, sheets',
+    load: () => import('./pages/newerKit'),
+  },
+  newerFields: {
+    title: 'Newer fields',
+    holds: 'Text, numbers, dates, choices, documents',
+    load: () => import('./pages/newerFields'),
+  },
+  olderKit: {
+    title: 'Older kit',
+    holds: 'Text, icons, buttons, links, cards, lists, thumbnails',
+    load: () => import('./pages/olderKit'),
+  },
+  olderFields: {
+    title: 'Older fields',
+    holds: 'Snackbars, sheets, tabs, text fields, selects, switches',
+    load: () => import('./pages/olderFields'),
+  },
+  shared: {
+    title: 'Shared parts',
+    holds: 'Headers, notices, the keypad, documents, whole pages',
+    load: () => import('./pages/shared'),
+  },
+  art: {
+    title: 'Art',
+    holds: 'Banners, pictures, animations',
+    load: () => import('./pages/art'),
+    isWide: true,
+  },
 };
 
-const name = location.pathname.split('/')[2] ?? '';
-const load = pages[name];
-const Page = load && lazy(load);
+const page = pages[location.pathname.split('/')[2] ?? ''];
+const Parts = page && lazy(page.load);
 
 /** Every part of both kits and all the art, in the browser only: phones never load it. */
 export function Gallery() {
@@ -35,9 +73,26 @@ export function Gallery() {
             <SnackbarManager>
               <BottomSheetModalProvider>
                 <ScrollView tabIndex={0} contentContainerStyle={styles.page}>
-                  <Suspense fallback={<ActivityIndicator />}>
-                    {Page ? <Page /> : <Contents />}
-                  </Suspense>
+                  {page && Parts ? (
+                    <>
+                      <Link
+                        type="action"
+                        text="Gallery"
+                        icon={<Icon svg={chevronLeftIcon} size={20} />}
+                        iconPosition="before"
+                        alignSelf="flex-start"
+                        onPress={() => open('')}
+                      />
+                      <Title label={page.title} marginTop="spacing200" />
+                      <Suspense fallback={<ActivityIndicator />}>
+                        <div style={page.isWide ? undefined : columns}>
+                          <Parts />
+                        </div>
+                      </Suspense>
+                    </>
+                  ) : (
+                    <Contents />
+                  )}
                 </ScrollView>
               </BottomSheetModalProvider>
             </SnackbarManager>
@@ -48,25 +103,32 @@ export function Gallery() {
   );
 }
 
+const open = (name: string) => location.assign(`/gallery/${name}`);
+
 function Contents() {
   return (
-    <View>
-      {Object.keys(pages).map((page) => (
-        <Text
-          key={page}
+    <View gap="150" maxWidth={480}>
+      <Title label="Gallery" />
+      <Text color="neutralForegroundPowerful" marginBottom="spacing100">
+        Every part that the screens are made of, in all its states.
+      </Text>
+      {Object.entries(pages).map(([name, { title, holds }]) => (
+        <LinkCard
+          key={name}
           role="link"
-          onPress={() => location.assign(`/gallery/${page}`)}
-          style={styles.link}
-        >
-          {page}
-        </Text>
+          title={title}
+          description={holds}
+          onPress={() => open(name)}
+        />
       ))}
     </View>
   );
 }
 
+/** In a wide window the parts stand side by side, each as wide as on a phone. */
+const columns = { columnWidth: 350, columnGap: 40 };
+
 const styles = StyleSheet.create({
   root: { flex: 1, backgroundColor: '#FFFFFF' },
   page: { padding: 20 },
-  link: { paddingVertical: 12, fontSize: 18 },
 });

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+
+import { Text, View } from '@tivra-uikit';
 
 const wanted = new URLSearchParams(location.search).get('section');
 
@@ -7,16 +8,13 @@ const wanted = new URLSearchParams(location.search).get('section');
 export function Section({ title, children }: { title: string; children: ReactNode }) {
   if (wanted && wanted !== title) return null;
   return (
-    <View style={styles.section} testID={`gallery-${title}`}>
-      <Text role="heading" style={styles.title}>
-        {title}
-      </Text>
-      {children}
-    </View>
+    <section style={{ breakInside: 'avoid' }}>
+      <View gap="150" paddingVertical="200" testID={`gallery-${title}`}>
+        <Text role="heading" variant="headingXS">
+          {title}
+        </Text>
+        {children}
+      </View>
+    </section>
   );
 }
-
-const styles = StyleSheet.create({
-  section: { gap: 12, paddingVertical: 16 },
-  title: { fontSize: 13, color: '#61666B', fontFamily: 'Inter-SemiBold' },
-});

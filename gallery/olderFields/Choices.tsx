@@ -3,6 +3,7 @@ import { useForm } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
 
 import {
+  Button,
   Checkbox,
   MergeFields,
   Radio,
@@ -15,8 +16,8 @@ import {
   Text,
   TextFieldController,
 } from '@qirv-uikit';
+
 import { Section } from '../Section';
-import { Opener } from './Opener';
 
 const countries = ['FRA', 'BEL', 'NLD', 'DEU', 'ESP', 'ITA', 'PRT', 'LUX', 'CHE', 'GBR', 'IRL'];
 const names = new Intl.DisplayNames('fr', { type: 'region' });
@@ -98,9 +99,7 @@ export function SelectFields() {
         displayKeyLabel={countryName}
         placeholder="Birthplace"
       />
-      <View style={styles.row}>
-        <Opener label="Reset the selects" onPress={() => reset()} />
-      </View>
+      <Button type="small" label="Reset the selects" onPress={() => reset()} />
     </Section>
   );
 }

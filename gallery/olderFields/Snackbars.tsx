@@ -1,13 +1,13 @@
 import { useContext, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
 
+import { Button, View } from '@qirv-uikit';
 import {
   BottomSnackbarContext,
   SnackbarContext,
   SnackbarType,
 } from '@qirv-uikit/components/overlays';
+
 import { Section } from '../Section';
-import { Opener } from './Opener';
 
 export function Snackbars() {
   const {
@@ -35,12 +35,14 @@ export function Snackbars() {
 
   return (
     <Section title="Snackbars">
-      <View style={styles.openers}>
-        <Opener
+      <View flexDirection="row" flexWrap="wrap" gap="spacing100">
+        <Button
+          type="small"
           label="Success"
           onPress={() => showBottomSnackbar('Your changes are saved', SnackbarType.Success)}
         />
-        <Opener
+        <Button
+          type="small"
           label="Error, three lines"
           onPress={() =>
             showBottomSnackbar(
@@ -50,11 +52,13 @@ export function Snackbars() {
             )
           }
         />
-        <Opener
+        <Button
+          type="small"
           label="Info"
           onPress={() => showBottomSnackbar('Het bankpasje is verwijderd', SnackbarType.Info)}
         />
-        <Opener
+        <Button
+          type="small"
           label="Archive"
           onPress={() =>
             showBottomSnackbar(
@@ -68,17 +72,28 @@ export function Snackbars() {
             )
           }
         />
-        <Opener
+        <Button
+          type="small"
           label="Warning"
           onPress={() => showBottomSnackbar('Uw kaart verloopt binnenkort', SnackbarType.Warning)}
         />
-        <Opener label={notice === undefined ? 'Go offline' : 'Go online'} onPress={toggleNotice} />
-        <Opener
+        <Button
+          type="small"
+          label={notice === undefined ? 'Go offline' : 'Go online'}
+          onPress={toggleNotice}
+        />
+        <Button
+          type="small"
           label={isScreenWithTab ? 'Without tab bar' : 'With tab bar'}
           onPress={() => setIsScreenWithTab(!isScreenWithTab)}
         />
-        <Opener label={isSmall ? 'Wide' : 'Small'} onPress={() => setIsSmall(!isSmall)} />
-        <Opener
+        <Button
+          type="small"
+          label={isSmall ? 'Wide' : 'Small'}
+          onPress={() => setIsSmall(!isSmall)}
+        />
+        <Button
+          type="small"
           label="From the top"
           onPress={() => showSnackbar('Message du haut', SnackbarType.Info)}
         />
@@ -86,7 +101,3 @@ export function Snackbars() {
     </Section>
   );
 }
-
-const styles = StyleSheet.create({
-  openers: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
-});

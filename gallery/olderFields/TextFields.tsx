@@ -1,10 +1,9 @@
 import { useState } from 'react';
 import { useForm } from 'react-hook-form';
-import { View } from 'react-native';
 
-import { SearchField, Text, TextField, TextFieldController } from '@qirv-uikit';
+import { Button, SearchField, Text, TextField, TextFieldController } from '@qirv-uikit';
+
 import { Section } from '../Section';
-import { Opener } from './Opener';
 
 export function TextFields() {
   const [text, setText] = useState('');
@@ -70,9 +69,7 @@ function FormFields() {
       )}
       <Text variant="bodyS1">{isAccepted ? 'Accepted' : 'Not yet'}</Text>
       <TextFieldController animated name="city" control={control} placeholder="Ville" />
-      <View style={{ flexDirection: 'row' }}>
-        <Opener label="Reset the form" onPress={() => reset()} />
-      </View>
+      <Button type="small" label="Reset the form" onPress={() => reset()} />
     </Section>
   );
 }
