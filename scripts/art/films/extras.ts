@@ -2,15 +2,16 @@ import { band, circle, merge, line, move, path, rect, scale, type Art } from '..
 import { BACK, Film, IN, LINEAR, OUT } from '../film.ts';
 import { paint } from '../paint.ts';
 import * as things from '../things/index.ts';
+import { walk } from './walker.ts';
 
-/** A trolley rolls past the shops of a street that never ends. */
+/** Somebody pushes a trolley past the shops of a street that never ends. */
 export function offerWallLoading(): Film {
   const frames = 120;
   const block = 720;
   const shops: readonly [Art, number][] = [
-    [things.shop(), 3.4],
+    [things.shop(paint.blue500), 3.4],
     [things.plant(), 2.2],
-    [things.shop(), 2.8],
+    [things.shop(paint.sun), 2.8],
     [things.plant(), 1.7],
   ];
   const street = [0, 1, 2].flatMap((round) =>
@@ -23,6 +24,9 @@ export function offerWallLoading(): Film {
     ...circle(0, 0, 4.5, { fill: paint.grey800 }),
     ...line('M-4 0H4M0-4V4', 1, paint.white),
   ];
+  const look = things.sam;
+  const size = 2.3;
+  const arms = scale(things.arm([0, 0], [25, 12], 3, look), size);
   const film = new Film({ name: 'offerWallLoading', width: 720, height: 360, frames, pen: 3 })
     .draw(scale(things.cloud(), 3), {
       name: 'cloud',
@@ -45,11 +49,12 @@ export function offerWallLoading(): Film {
       ],
     })
     .draw(rect(0, 0, 720, 60, 0, { fill: paint.grey100, line: 0 }), { name: 'road', at: [0, 301] })
+    .draw(arms, { name: 'far arm', parent: 'upper body', at: [6 * size, -64 * size] });
+  const steps = [0, 1, 2, 3, 4, 5, 6, 7, 8, 9, 10].map((step) => step * 12);
+  walk(film, { look, size, steps, at: [262, 338] })
     .carrier({
       name: 'trolley',
-      at: [0, 1, 2, 3, 4, 5, 6, 7, 8].map(
-        (step) => [step * 15, [360, step % 2 ? 330 : 334]] as const,
-      ),
+      at: steps.map((frame, index) => [frame, [420, index % 2 ? 336 : 338]] as const),
     })
     .draw(scale(things.giftBox(things.redGift, 15, 10), 3), {
       name: 'gift',
@@ -68,7 +73,9 @@ export function offerWallLoading(): Film {
       ],
     });
   });
-  return film.still(0);
+  return film
+    .draw(arms, { name: 'near arm', parent: 'upper body', at: [-2 * size, -62 * size] })
+    .still(0);
 }
 
 /** A thumb goes up: the purchase is done. */
@@ -140,8 +147,8 @@ export function purchaseSuccess(): Film {
       to: 74,
       at: [
         [22, at(170), OUT],
-        [48, at(350)],
-        [74, [at(360)[0], at(360)[1] + 60]],
+        [48, at(325)],
+        [74, [at(335)[0], at(335)[1] + 40]],
       ],
       turn: [
         [22, 0],

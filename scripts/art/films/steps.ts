@@ -3,6 +3,7 @@ import { BACK, Film, IN, OUT } from '../film.ts';
 import { paint } from '../paint.ts';
 import { thick } from '../thick.ts';
 import * as things from '../things/index.ts';
+import { swing, walk } from './walker.ts';
 
 const page = { width: 780, height: 700, pen: 4 };
 
@@ -13,27 +14,18 @@ const heldCard = place(things.card(paint.poppy, paint.cream, 46), 3, 25, 0.55, -
 /** A person with a card walks from one cash machine to the next. */
 export function foodStepManCard(): Film {
   const look = things.alex;
-  const { behind, front } = things.head(look, 3.5);
   const size = 4.4;
   const drawn = (art: Art) => scale(art, size);
   const [start, arrival] = [6, 92];
   const steps = [0, 1, 2, 3, 4, 5, 6].map((index) => start + (index * (arrival - start)) / 6);
-  const swing = (degrees: number): readonly (readonly [number, number])[] =>
-    steps.map((frame, index) => {
-      const isStanding = index === 0 || index === steps.length - 1;
-      return [frame, isStanding ? 0 : degrees * (index % 2 === 0 ? 1 : -1)];
-    });
-  const bob = steps.flatMap((frame, index): [number, Point][] => [
-    [frame, [0, index % 6 === 0 ? 0 : 8]],
-    ...(index === 6 ? [] : [[frame + 7, [0, -4]] as [number, Point]]),
-  ]);
+  const walker = { look, size, steps, at: [236, 626], stops: true } as const;
   const block = 780;
   const street = [0, 1].flatMap((round) => [
     ...place(things.shop(), 176 + round * block, 0, 3.6),
     ...place(things.plant(), 330 + round * block, 0, 2.4),
     ...place(things.cashMachine(), 578 + round * block, 0, size),
   ]);
-  return new Film({ ...page, name: 'foodStepManCard', frames: 150 })
+  const film = new Film({ ...page, name: 'foodStepManCard', frames: 150 })
     .draw(petals(paint.purple100), { name: 'petals', at: [390, 350], turn: 12 })
     .draw(place(things.cloud(), 0, 0, 3.6), {
       name: 'cloud',
@@ -64,35 +56,18 @@ export function foodStepManCard(): Film {
         [147, 0],
       ],
     })
-    .carrier({ name: 'person', at: [236, 626] })
-    .carrier({ name: 'upper body', parent: 'person', at: bob })
     .draw(drawn(things.arm([0, 0], [-2, 26], 2, look)), {
       name: 'far arm',
       parent: 'upper body',
       at: [6 * size, -64 * size],
-      turn: swing(20),
-    })
-    .draw(drawn(things.leg(look)), {
-      name: 'far leg',
-      parent: 'person',
-      at: [4 * size, -38 * size],
-      turn: swing(-23),
-    })
-    .draw(drawn(things.leg(look)), {
-      name: 'near leg',
-      parent: 'person',
-      at: [-4 * size, -38 * size],
-      turn: swing(23),
-    })
-    .draw(drawn([...behind, ...things.torso(look), ...front]), {
-      name: 'body',
-      parent: 'upper body',
-    })
+      turn: swing(walker, 20),
+    });
+  return walk(film, walker)
     .draw(drawn([...heldCard, ...things.arm([0, 0], [2, 25], 3, look)]), {
       name: 'near arm',
       parent: 'upper body',
       at: [-5 * size, -63 * size],
-      turn: [...swing(-20), [98, 0], [110, -96, BACK], [122, -88], [138, -88], [148, 0]],
+      turn: [...swing(walker, -20), [98, 0], [110, -96, BACK], [122, -88], [138, -88], [148, 0]],
     })
     .still(126);
 }

@@ -3,12 +3,12 @@ import { paint } from '../paint.ts';
 import { thick } from '../thick.ts';
 
 /** A corner shop under its awning, standing on the origin, 60 by 52. */
-export function shop(): Art {
+export function shop(awning: string = paint.poppy): Art {
   const stripes = [0, 1, 2, 3, 4].flatMap((index) => {
     const [a, b] = [-30 + index * 12, -18 + index * 12];
     const [ta, tb] = [a * 0.86, b * 0.86];
     return path(`M${ta} -52H${tb}L${b} -36a6 6 0 0 1-12 0Z`, {
-      fill: index % 2 === 0 ? paint.poppy : paint.cream,
+      fill: index % 2 === 0 ? awning : paint.cream,
     });
   });
   return [
