@@ -8,7 +8,7 @@ export const organizations: readonly Organization[] = [
     modules: ['gestion', 'newsletter'],
     site: 'brindille',
   },
-  { id: 'org-paquebot', name: 'Paquebot Mobilité', modules: ['gestion'] },
+  { id: 'org-paquebot', name: 'Paquebot Mobilité', modules: ['gestion'], site: 'paquebot' },
   { id: 'org-tournesol', name: 'Tournesol Santé', modules: ['newsletter'] },
   { id: 'org-cantine', name: 'La Cantine du Port', modules: [] },
 ];

@@ -1,5 +1,6 @@
 import { BottomModalV2, Button, MenuItem, Text } from '@qirv-uikit';
 import { globeIcon } from '@qirv-uikit/icons';
+import { useTheme } from '@tivra-uikit';
 import type { SheetRef } from '@tivra-uikit/components/sheet';
 import { useEffect, useEffectEvent, useRef } from 'react';
 
@@ -21,6 +22,7 @@ type AccountSitesProps = {
 /** The way to the works council's site; whoever has several chooses one. */
 export function AccountSites({ infos, disabled, opensAtOnce }: AccountSitesProps) {
   const { i18n } = useLocalization();
+  const { colors } = useTheme();
   const [openLink] = useOpenLink();
   const sheet = useRef<SheetRef>(null);
   const sites = findSites(infos);
@@ -60,6 +62,7 @@ export function AccountSites({ infos, disabled, opensAtOnce }: AccountSitesProps
         <Button
           type="tertiary"
           label={i18n.t('account.siteModalButton')}
+          labelStyle={{ color: colors.grey600 }}
           onPress={() => sheet.current?.dismiss()}
         />
       </BottomModalV2>
