@@ -1,7 +1,7 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
-import Animated, { FadeIn, ReduceMotion } from 'react-native-reanimated';
+import Animated, { FadeIn } from 'react-native-reanimated';
 
 import { logScreen } from '@/core/analytics';
 import { useRemoteConfigListener } from '@/core/remoteConfig';
@@ -17,7 +17,7 @@ import { LoadingView } from './LoadingView';
 import { RootStackNavigator } from './RootStackNavigator';
 import { useBackButton } from './useBackButton';
 
-const enter = FadeIn.duration(500).reduceMotion(ReduceMotion.System);
+const enter = FadeIn.duration(500);
 
 export function AppNavigator() {
   const { loading } = useAuth();

@@ -2,7 +2,6 @@ import { Icon, useTheme } from '@tivra-uikit';
 import { useEffect } from 'react';
 import Animated, {
   Easing,
-  ReduceMotion,
   useAnimatedStyle,
   useSharedValue,
   withSequence,
@@ -12,7 +11,7 @@ import Animated, {
 import { tabPictures } from './tabPictures';
 
 const to = (value: number, duration: number) =>
-  withTiming(value, { duration, easing: Easing.linear, reduceMotion: ReduceMotion.System });
+  withTiming(value, { duration, easing: Easing.linear });
 
 const shake = () => withSequence(to(25, 100), to(-25, 100), to(0, 100));
 const pulse = () => withSequence(to(1.2, 200), to(1, 200));

@@ -5,7 +5,7 @@ import { Badge, Button, useTheme } from '@tivra-uikit';
 import { Header } from '@tivra-uikit/components/header';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import Animated, { BounceIn, ReduceMotion } from 'react-native-reanimated';
+import Animated, { BounceIn } from 'react-native-reanimated';
 
 import { track } from '@/core/analytics';
 import { useCurrentConnectivity } from '@/core/connectivity';
@@ -26,7 +26,7 @@ type TopBarTivraHeaderProps = StackHeaderProps & {
   shouldShowPurchases?: boolean;
 };
 
-const enter = BounceIn.delay(300).duration(600).reduceMotion(ReduceMotion.System);
+const enter = BounceIn.delay(300).duration(600);
 
 /** The home's header: the focused tab's title, the way to one's orders and to one's account. */
 export function TopBarTivraHeader({

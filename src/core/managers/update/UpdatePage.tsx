@@ -2,7 +2,7 @@ import { useTheme } from '@tivra-uikit/theme';
 import { StatusBar } from 'expo-status-bar';
 import { useRef } from 'react';
 import { ScrollView, StyleSheet, type View } from 'react-native';
-import Animated, { FadeIn, ReduceMotion } from 'react-native-reanimated';
+import Animated, { FadeIn } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { SvgXml } from 'react-native-svg';
 
@@ -44,7 +44,7 @@ export function UpdatePage() {
       aria-modal
       aria-label={i18n.t('forceUpdate.title')}
       testID="tivra-update-version-screen"
-      entering={FadeIn.duration(250).reduceMotion(ReduceMotion.System)}
+      entering={FadeIn.duration(250)}
       style={[
         styles.page,
         {

@@ -4,7 +4,7 @@ import { ModalLayer, useModalKeys } from '@tivra-uikit/components/sheet';
 import { useRef } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { Gesture, GestureDetector, GestureHandlerRootView } from 'react-native-gesture-handler';
-import Animated, { FadeIn, ReduceMotion, ZoomIn } from 'react-native-reanimated';
+import Animated, { FadeIn, ZoomIn } from 'react-native-reanimated';
 
 import { useLocalization } from '@/core/localization';
 
@@ -52,7 +52,7 @@ function Question({ onClose, onCancel, onConfirm }: LogoutModalProps) {
           ref={card}
           role="dialog"
           aria-modal
-          entering={ZoomIn.duration(180).reduceMotion(ReduceMotion.System)}
+          entering={ZoomIn.duration(180)}
           style={[styles.card, { backgroundColor: colors.neutralBackgroundBase }]}
         >
           <Text

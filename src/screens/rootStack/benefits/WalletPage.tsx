@@ -3,14 +3,14 @@ import { useScreenSpacing } from '@qirv-uikit';
 import { Text, useTheme, WalletCard } from '@tivra-uikit';
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
-import Animated, { FadeIn, ReduceMotion } from 'react-native-reanimated';
+import Animated, { FadeIn } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Assets } from '@/assets';
 import type { Endowment } from '@/data/wallets';
 import { RefreshControl } from '@/shared/components';
 
-const enter = FadeIn.delay(200).reduceMotion(ReduceMotion.System);
+const enter = FadeIn.delay(200);
 
 type WalletPageProps = {
   title: string;
