@@ -5,7 +5,7 @@ import { DevCacheScreen } from '@/screens/rootStack/devMenu/DevCacheScreen';
 import { DevInfosScreen } from '@/screens/rootStack/devMenu/DevInfosScreen';
 import { DevMenuScreen } from '@/screens/rootStack/devMenu/DevMenuScreen';
 import { TivraBird } from '@/screens/rootStack/devMenu/tivraBird/TivraBird';
-import { EndowmentStackNavigator } from '@/screens/rootStack/offerWall';
+import { EndowmentStackNavigator } from '@/screens/rootStack/offerWall/EndowmentStackNavigator';
 
 import { comingSoon } from './comingSoon';
 import { getHomeTitleKey } from './home/getHomeTitleKey';

@@ -5,7 +5,7 @@ import { DefaultTivraHeader } from '@/shared/headers';
 import type { EndowmentStackParams } from '@/shared/routes';
 import { HeaderAnimatable } from '@tivra-uikit/components/header';
 
-import { ShopScreenV2 } from '../shop/ShopScreenV2';
+import { ShopScreenV2 } from './shop/ShopScreenV2';
 import { OfferWallScreen } from './OfferWallScreen';
 
 const Stack = createNativeStackNavigator<EndowmentStackParams>();

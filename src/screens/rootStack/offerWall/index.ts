@@ -1,1 +1,0 @@
-export { EndowmentStackNavigator } from './EndowmentStackNavigator';
