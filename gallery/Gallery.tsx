@@ -126,7 +126,7 @@ function Contents() {
 }
 
 /** In a wide window the parts stand side by side, each as wide as on a phone. */
-const columns = { columnWidth: 350, columnGap: 40 };
+const columns = window.innerWidth > 780 ? { columnWidth: 350, columnGap: 40 } : undefined;
 
 const styles = StyleSheet.create({
   root: { flex: 1, backgroundColor: '#FFFFFF' },

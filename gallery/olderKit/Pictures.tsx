@@ -1,5 +1,6 @@
 import {
   Carousel,
+  CarouselOfferWallItem,
   CarouselShopItem,
   Text,
   Thumbnail,
@@ -15,16 +16,18 @@ import { Case } from './Case';
 
 const picture = (color: string) =>
   `data:image/svg+xml,${encodeURIComponent(
-    `<svg xmlns="http://www.w3.org/2000/svg" width="400" height="200"><rect width="400" height="200" rx="16" fill="${color}"/><circle cx="300" cy="60" r="90" fill="white" opacity=".3"/></svg>`,
+    `<svg xmlns="http://www.w3.org/2000/svg" width="400" height="200"><rect width="400" height="200" fill="${color}"/><circle cx="300" cy="60" r="90" fill="white" opacity=".3"/></svg>`,
   )}`;
 
 const banners = ['#FFD7D3', '#C2EFE2', '#D4E5FF'];
 
 export function Pictures() {
   const decorated = {
+    borderRadius: 'radii200',
+    overflow: 'hidden',
     badge: <ThumbnailBadge label="- 12%" />,
     tag: <ThumbnailTag label="Nouveau" />,
-  };
+  } as const;
   return (
     <>
       <Section title="Thumbnail">
@@ -41,7 +44,7 @@ export function Pictures() {
           <Thumbnail source={picture('#34A28A')} {...decorated} unavailable />
         </Case>
         <Case name="loading">
-          <Thumbnail source={picture('#DC53B8')} loading />
+          <Thumbnail source={picture('#DC53B8')} {...decorated} loading />
         </Case>
         <Case name="picture that fails">
           <Thumbnail source="data:image/png;base64,none" {...decorated} />
@@ -58,8 +61,12 @@ export function Pictures() {
       </Section>
       <Section title="Carousel">
         <Carousel
+          width={350}
+          height={197}
           data={banners}
-          renderItem={({ item }) => <View flex={1} style={{ backgroundColor: item }} />}
+          renderItem={({ item }) => (
+            <CarouselOfferWallItem imageUrl={picture(item)} onPress={() => {}} />
+          )}
         />
         <View flexDirection="row" gap="spacing100" padding="spacing100" backgroundColor="grey800">
           <PaginationItem index={0} length={2} backgroundColor="white" />
