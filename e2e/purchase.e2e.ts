@@ -89,7 +89,8 @@ test('an order that never arrived ends with a word about it, and back at its sho
   );
   await confirm(page);
   await pending(page).waitFor();
-  await failure(page).getByText('Technical problem').waitFor();
+  // It is asked for long enough to be sure.
+  await failure(page).getByText('Technical problem').waitFor({ timeout: 60_000 });
   await assertLedger([]);
   await failure(page).getByRole('button', { name: 'Back' }).click();
   await buy(page).waitFor();

@@ -22,7 +22,7 @@ function cleanPurchase() {
 /** What the steps of a purchase gather. The user's address is there until another is typed. */
 export function usePurchaseInfos() {
   const purchaseInfos = useReactiveVar(purchaseHandlerInfosVar);
-  const user = useQuery(CURRENT_USER).data?.authenticatedUser;
+  const user = useQuery(CURRENT_USER, { fetchPolicy: 'cache-first' }).data?.authenticatedUser;
 
   useEffect(() => {
     if (!user || purchaseHandlerInfosVar().shippingAddress) return;

@@ -6,6 +6,7 @@ import { AsyncPurchaseContext } from '@/data/purchase';
 
 import { createPurchaseEngine, type PurchaseEngine } from './createPurchaseEngine';
 import { createPurchaseServices } from './createPurchaseServices';
+import { isComplete } from './purchase';
 import { recallPurchase } from './purchaseRecord';
 import { showConfirmation } from './purchaseRoutes';
 import { usePurchaseBadge } from './usePurchaseBadge';
@@ -19,9 +20,9 @@ type AsyncPurchaseProviderProps = {
 
 /** Goes on with a purchase that was running when the app was closed, and shows it. */
 async function resume(engine: PurchaseEngine, userId: string) {
-  if (engine.getState().running) return;
+  if (engine.getState().purchase) return;
   const recalled = await recallPurchase(userId);
-  if (!recalled || engine.getState().running) return;
+  if (!recalled || engine.getState().purchase) return;
   engine.restore(recalled.purchase, recalled.redirectionUrl);
   showConfirmation(recalled.purchase);
 }
@@ -33,7 +34,7 @@ export function AsyncPurchaseProvider({ isHomeReady, children }: AsyncPurchasePr
   const user = useQuery(CURRENT_USER, { fetchPolicy: 'cache-first', skip: isSignout });
   const userId = isSignout ? undefined : user.data?.authenticatedUser?.id;
   const [engine] = useState(() => createPurchaseEngine(createPurchaseServices(client)));
-  const { status, running } = useSyncExternalStore(engine.watch, engine.getState);
+  const { status, purchase, redirectionUrl } = useSyncExternalStore(engine.watch, engine.getState);
   const isConfirmationShown = useRef(false);
   const { countUnseenPurchase, ...badge } = usePurchaseBadge();
   usePurchaseNews(engine, {
@@ -56,10 +57,12 @@ export function AsyncPurchaseProvider({ isHomeReady, children }: AsyncPurchasePr
       value={{
         ...badge,
         status,
-        purchasesInProgress: running !== undefined,
-        purchaseInProgressParams: running?.purchase,
-        redirectionUrl: running?.redirectionUrl,
-        startPurchase: engine.start,
+        purchasesInProgress: purchase !== undefined,
+        purchaseInProgressParams: purchase,
+        redirectionUrl,
+        startPurchase: (wanted) => {
+          if (isComplete(wanted)) engine.start(wanted);
+        },
         check3DSAndUpdate: engine.leavePage,
         setPurchaseConfirmationScreenIsFocused: (isFocused) => {
           isConfirmationShown.current = isFocused;

@@ -1,26 +1,55 @@
-import { createPurchaseEngine, type PurchaseServices } from './createPurchaseEngine';
-import type { StatusAnswer } from './purchaseMachine';
+import {
+  createPurchaseEngine,
+  MOST_DENIALS,
+  MOST_SILENCES,
+  type OrderStatus,
+  type RequestResult,
+} from './createPurchaseEngine';
+import type { Purchase } from './purchase';
 
-const purchase = { purchaseRequest: { id: 'a', shopId: 12, walletId: 6 } };
+const wish = (id: string, cardPart?: string): Purchase => ({
+  purchaseRequest: { id, shopId: 12, walletId: 6 },
+  upsellAmount: cardPart === undefined ? undefined : { value: cardPart, currency: 'EUR' },
+});
+const purchase = wish('a');
 
-function open(answers: (StatusAnswer | 'lost')[], others: Partial<PurchaseServices> = {}) {
+type Script = {
+  result?: RequestResult;
+  /** How long the request takes. */
+  takes?: number;
+  /** What the gateway says of the order each time it is asked; the last answer stays. */
+  statuses?: OrderStatus[];
+  /** How long the gateway takes to say it. */
+  answersIn?: number;
+};
+
+const wait = (time: number) => new Promise((resolve) => setTimeout(resolve, time));
+
+/** An engine between a gateway that keeps to the script and an app that writes down what it hears. */
+function open({
+  result = { type: 'taken' },
+  takes = 0,
+  statuses = ['pending'],
+  answersIn = 0,
+}: Script = {}) {
   const log: string[] = [];
   const write = (entry: string) => async () => void log.push(entry);
+  const request = (name: string) => async () => {
+    log.push(name);
+    await wait(takes);
+    return result;
+  };
   const engine = createPurchaseEngine({
     remember: write('remember'),
-    order: async () => {
-      log.push('order');
-      return false;
-    },
-    pay: async () => ({ type: 'sent', isAccepted: false }),
+    order: request('order'),
+    pay: request('pay'),
     askStatus: async () => {
       log.push('ask');
-      const answer = answers.shift() ?? { status: 'UNKNOWN' };
-      if (answer === 'lost') throw new Error('No network');
-      return answer;
+      const [status = 'unknown'] = statuses.length > 1 ? statuses.splice(0, 1) : statuses;
+      await wait(answersIn);
+      return status;
     },
     forget: write('forget'),
-    ...others,
   });
   engine.listen((news) => void log.push('status' in news ? news.status : news.type));
   return { engine, log };
@@ -30,36 +59,110 @@ beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
 const pass = (time: number) => jest.advanceTimersByTimeAsync(time);
+const MINUTE = 60_000;
 
-test('a purchase is remembered before it is sent, asked for until its verdict, then forgotten', async () => {
-  const { engine, log } = open([{ status: 'PENDING' }, 'lost', { status: 'SUCCESS' }]);
+test('a purchase is remembered, sent once, asked for until its verdict, then forgotten', async () => {
+  const { engine, log } = open({ statuses: ['pending', 'silent', 'done'] });
   engine.start(purchase);
   engine.start(purchase);
+  engine.start(wish('b'));
   await pass(999);
   expect(log).toEqual(['remember', 'order']);
-  await pass(1);
-  await pass(4000);
-  const verdict = ['remember', 'order', 'ask', 'ask', 'ask', 'complete', 'forget', 'SUCCESS'];
+  await pass(4100);
+  const verdict = ['remember', 'order', 'ask', 'ask', 'ask', 'delivered', 'forget', 'SUCCESS'];
   expect(log).toEqual(verdict);
-  await pass(60_000);
-  expect(log).toEqual([...verdict, 'showPurchases']);
+  engine.start(purchase);
+  await pass(MINUTE);
+  expect(log).toEqual([...verdict, 'celebrated']);
+  expect(engine.getState()).toEqual({ status: 'CONFIRM' });
 });
 
-test('an order without an answer ends by the gateway never having heard of it', async () => {
-  const { engine, log } = open([]);
+const silences = Array.from({ length: MOST_SILENCES - 1 }, () => 'silent' as const);
+const denials = Array.from({ length: MOST_DENIALS - 1 }, () => 'unknown' as const);
+
+test.each<[name: string, script: Script, status: string]>([
+  ['fails at the shop', { statuses: ['pending', 'failed'] }, 'FAILED'],
+  ['never arrived', { result: { type: 'unclear' }, statuses: ['unknown'] }, 'FAILED'],
+  [
+    'arrives late, though its answer was lost',
+    { result: { type: 'unclear' }, statuses: [...denials, 'pending', 'unknown'] },
+    'PENDING',
+  ],
+  ['is taken and not yet known', { statuses: ['unknown'] }, 'PENDING'],
+  [
+    'is cut off for minutes',
+    { result: { type: 'unclear' }, statuses: [...silences, 'pending'] },
+    'PENDING',
+  ],
+  ['is cut off for good', { result: { type: 'unclear' }, statuses: ['silent'] }, 'FAILED'],
+  ['is told as failed before it has arrived', { takes: MINUTE, statuses: ['failed'] }, 'PENDING'],
+])('an order that %s', async (_name, script, status) => {
+  const { engine } = open(script);
   engine.start(purchase);
-  await pass(12_000);
-  expect(engine.getState()).toEqual({ status: 'FAILED', endedId: 'a' });
-  await pass(60_000);
-  expect(log.filter((entry) => entry === 'ask')).toHaveLength(5);
-  expect(log.filter((entry) => entry === 'order')).toHaveLength(1);
+  await pass(script.takes ? script.takes - 1 : 10 * MINUTE);
+  expect(engine.getState().status).toBe(status);
+});
+
+test('an answer that is older than the order says nothing about it', async () => {
+  const { engine } = open({ takes: 1500, statuses: ['failed', 'pending'], answersIn: 1000 });
+  engine.start(purchase);
+  await pass(MINUTE);
+  expect(engine.getState().status).toBe('PENDING');
+});
+
+test('a card part is paid by card, a part of "0" is none', async () => {
+  const refused = open({ result: { type: 'refused', status: 'FAILED_PAYMENT' } });
+  refused.engine.start(wish('a', '10'));
+  expect(refused.engine.getState().status).toBe('TOKEN_REQUEST');
+  await pass(MINUTE);
+  expect(refused.log).toEqual(['remember', 'pay', 'forget', 'FAILED_PAYMENT']);
+
+  const { engine, log } = open();
+  engine.start(wish('a', '0'));
+  await pass(0);
+  expect(log).toEqual(['remember', 'order']);
+});
+
+test("the bank's page stays with its purchase until it has been left", async () => {
+  const bank = { type: 'pageWanted', redirectionUrl: 'https://bank' } as const;
+  const { engine, log } = open({ result: bank });
+  engine.start(wish('a', '10'));
+  await pass(MINUTE);
+  engine.start(wish('a', '10'));
+  expect(engine.getState()).toMatchObject({ status: '3DS', redirectionUrl: 'https://bank' });
+  engine.leavePage();
+  engine.leavePage();
+  expect(engine.getState()).toEqual({ status: 'PENDING', purchase: wish('a', '10') });
+  expect(log.filter((entry) => entry !== 'ask')).toEqual([
+    'remember',
+    'pay',
+    'remember',
+    'remember',
+  ]);
+});
+
+test('a restored purchase is asked for, not sent', async () => {
+  const { engine, log } = open({ statuses: ['done'] });
+  engine.restore(purchase);
+  await pass(2000);
+  expect(log).toEqual(['ask', 'delivered', 'forget', 'SUCCESS']);
+});
+
+test('the next purchase ends the celebration of the last one', async () => {
+  const { engine, log } = open({ statuses: ['done', 'failed'] });
+  engine.start(purchase);
+  await pass(2000);
+  engine.start(wish('b'));
+  await pass(MINUTE);
+  expect(engine.getState()).toEqual({ status: 'FAILED' });
+  expect(log).not.toContain('celebrated');
 });
 
 test('nobody hears of the purchase of a user who has left', async () => {
-  const { engine, log } = open([{ status: 'PENDING' }, { status: 'FAILURE' }]);
+  const { engine, log } = open({ statuses: ['pending', 'failed'] });
   engine.start(purchase);
   await pass(1500);
   engine.forgetUser();
-  await pass(60_000);
+  await pass(MINUTE);
   expect(log).toEqual(['remember', 'order', 'ask']);
 });

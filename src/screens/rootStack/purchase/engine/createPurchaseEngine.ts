@@ -1,111 +1,189 @@
-import type { PurchaseInProgress } from '@/data/purchase/AsyncPurchaseContext';
+import { UpsellStatus } from '@/data/purchase/UpsellStatus';
 
-import {
-  idOf,
-  initialPurchaseState,
-  step,
-  type FailureStatus,
-  type Purchase,
-  type PurchaseEffect,
-  type PurchaseEvent,
-  type PurchaseState,
-  type StatusAnswer,
-} from './purchaseMachine';
+import { idOf, needsCard, type FailureStatus, type Purchase } from './purchase';
 
-/** What the bank or the gateway said to a card payment; nothing when the answer was lost. */
-export type PaymentAnswer =
-  | { type: 'paid' }
-  | { type: 'refused'; status: FailureStatus }
+/** What came of the request for an order. */
+export type RequestResult =
+  /** The gateway works on it. */
+  | { type: 'taken' }
+  /** The answer was lost, or says nothing: the order's status will tell. */
+  | { type: 'unclear' }
+  /** The bank wants the user to confirm the payment on its page. */
   | { type: 'pageWanted'; redirectionUrl: string }
-  | { type: 'sent'; isAccepted: false };
+  | { type: 'paid' }
+  | { type: 'refused'; status: FailureStatus };
 
+/** How the gateway says that an order stands; `silent` when it could not be asked. */
+export type OrderStatus = 'done' | 'failed' | 'pending' | 'unknown' | 'silent';
+
+/** None of these fails: whatever goes wrong is a part of the answer. */
 export type PurchaseServices = {
-  /** Answers whether the gateway has taken the order; not when the answer was lost. */
-  order: (purchase: Purchase) => Promise<boolean>;
-  pay: (purchase: Purchase) => Promise<PaymentAnswer>;
-  askStatus: (id: string) => Promise<StatusAnswer>;
+  order: (purchase: Purchase) => Promise<RequestResult>;
+  pay: (purchase: Purchase) => Promise<RequestResult>;
+  askStatus: (id: string) => Promise<OrderStatus>;
+  /** Stores the purchase, so that an app that is closed in the middle can go on with it. */
   remember: (purchase: Purchase, redirectionUrl?: string) => Promise<void>;
   forget: () => Promise<void>;
 };
 
-/** What the user has to hear of. */
-export type PurchaseNews = Exclude<
-  PurchaseEffect,
-  { type: 'order' | 'pay' | 'follow' | 'remember' }
->;
+export type PurchaseNews =
+  /** The gateway has delivered the order; the end follows. */
+  | { type: 'delivered'; purchase: Purchase }
+  | { type: 'ended'; purchase: Purchase; status: FailureStatus | 'SUCCESS' }
+  /** The user has had time to enjoy the success. */
+  | { type: 'celebrated' };
+
+export type PurchaseState = {
+  status: UpsellStatus;
+  /** The one on its way. */
+  purchase?: Purchase;
+  /** The bank's page, while the user has a payment to confirm there. */
+  redirectionUrl?: string;
+};
 
 const FIRST_QUESTION = 1000;
 const QUESTION_INTERVAL = 2000;
-const SUCCESS_SHOWN = 5000;
+const CELEBRATION = 5000;
 
-const wait = (milliseconds: number) =>
-  new Promise<void>((resolve) => setTimeout(resolve, milliseconds));
-
-const isComplete = (purchase: PurchaseInProgress): purchase is Purchase =>
-  Boolean(purchase.purchaseRequest);
+/**
+ * Half a minute: a request whose answer was lost may be worked on for so long before the gateway
+ * knows its order. One that is still unknown then has never arrived.
+ */
+export const MOST_DENIALS = 15;
+/**
+ * Five minutes without a network. They are counted in questions: while the phone sleeps, time passes
+ * and nobody asks.
+ */
+export const MOST_SILENCES = 150;
 
 export type PurchaseEngine = ReturnType<typeof createPurchaseEngine>;
 
 /** Carries the app's one purchase from its request to its verdict, whichever screen is open. */
 export function createPurchaseEngine(services: PurchaseServices) {
-  let state: PurchaseState = initialPurchaseState;
+  let state: PurchaseState = { status: UpsellStatus.CONFIRM };
+  /** The request has ended, whether its answer arrived or was lost on the way. */
+  let isAnswered = false;
+  /** The gateway has the order: its verdict will come, however late. */
+  let isKnown = false;
+  let endedId: string | undefined;
+  let timer: ReturnType<typeof setTimeout> | undefined;
   const watchers = new Set<() => void>();
   const listeners = new Set<(news: PurchaseNews) => void>();
 
-  function send(event: PurchaseEvent) {
-    const [next, ...effects] = step(state, event);
-    if (next === state) return;
+  const isCurrent = (purchase: Purchase) => state.purchase === purchase;
+  const tell = (news: PurchaseNews) => listeners.forEach((listen) => listen(news));
+
+  function show(next: PurchaseState) {
     state = next;
     watchers.forEach((watch) => watch());
-    effects.forEach(run);
   }
 
-  function run(effect: PurchaseEffect) {
-    switch (effect.type) {
-      case 'order':
-        return void order(effect.purchase);
-      case 'pay':
-        return void pay(effect.purchase);
-      case 'follow':
-        return void follow(idOf(effect.purchase));
-      case 'remember':
-        return void services.remember(effect.purchase, effect.redirectionUrl);
-      case 'end':
-        void services.forget();
-        if (effect.status === 'SUCCESS') void celebrate(idOf(effect.purchase));
-    }
-    listeners.forEach((listen) => listen(effect));
+  /** There is one timer: whatever begins or ends takes it from what was before. */
+  function later(milliseconds: number, work: () => void) {
+    clearTimeout(timer);
+    timer = setTimeout(work, milliseconds);
   }
 
-  // Remembered first: an app that is closed in the middle asks for the verdict when it opens again.
-  async function order(purchase: Purchase) {
+  function start(purchase: Purchase) {
+    if (state.purchase || endedId === idOf(purchase)) return;
+    isAnswered = false;
+    isKnown = false;
+    const isByCard = needsCard(purchase);
+    show({ status: isByCard ? UpsellStatus.TOKEN_REQUEST : UpsellStatus.PENDING, purchase });
+    void request(purchase, isByCard ? services.pay : services.order);
+    follow(purchase);
+  }
+
+  /** Goes on with a purchase whose request was sent before the app was closed. */
+  function restore(purchase: Purchase, redirectionUrl?: string) {
+    if (state.purchase) return;
+    isAnswered = true;
+    isKnown = redirectionUrl !== undefined;
+    const status = isKnown ? UpsellStatus.THREE_DS : UpsellStatus.PENDING;
+    show({ status, purchase, redirectionUrl });
+    follow(purchase);
+  }
+
+  async function request(purchase: Purchase, send: PurchaseServices['order']) {
+    // First, so that an app that is closed in the middle can ask for the verdict later.
     await services.remember(purchase);
-    const isAccepted = await services.order(purchase);
-    send({ type: 'sent', id: idOf(purchase), isAccepted });
-  }
+    if (!isCurrent(purchase)) return;
+    const result = await send(purchase);
+    if (!isCurrent(purchase)) return;
 
-  async function pay(purchase: Purchase) {
-    await services.remember(purchase);
-    send({ ...(await services.pay(purchase)), id: idOf(purchase) });
-  }
-
-  async function follow(id: string) {
-    const isCurrent = () => state.running !== undefined && idOf(state.running.purchase) === id;
-    await wait(FIRST_QUESTION);
-    while (isCurrent()) {
-      const pause = wait(QUESTION_INTERVAL);
-      try {
-        send({ type: 'statusTold', id, answer: await services.askStatus(id) });
-      } catch {
-        send({ type: 'statusMissed', id });
+    isAnswered = true;
+    switch (result.type) {
+      case 'paid':
+        return end(purchase, UpsellStatus.SUCCESS);
+      case 'refused':
+        return end(purchase, result.status);
+      case 'pageWanted': {
+        const { redirectionUrl } = result;
+        isKnown = true;
+        show({ status: UpsellStatus.THREE_DS, purchase, redirectionUrl });
+        return services.remember(purchase, redirectionUrl);
       }
-      await pause;
+      case 'taken':
+        isKnown = true;
+        return show({ status: UpsellStatus.PENDING, purchase });
+      case 'unclear':
+        return show({ status: UpsellStatus.PENDING, purchase });
     }
   }
 
-  async function celebrate(id: string) {
-    await wait(SUCCESS_SHOWN);
-    send({ type: 'successSeen', id });
+  /** Asks for the verdict again and again, and gives up an order that nobody has ever heard of. */
+  function follow(purchase: Purchase) {
+    let denials = 0;
+    let silences = 0;
+
+    async function ask() {
+      // While the request is on its way, its order may be told as unknown, or even as failed.
+      const isEarly = !isAnswered;
+      const status = await services.askStatus(idOf(purchase));
+      if (!isCurrent(purchase)) return;
+
+      if (status === 'done') {
+        tell({ type: 'delivered', purchase });
+        return end(purchase, UpsellStatus.SUCCESS);
+      }
+      if (status === 'failed' && !isEarly) return end(purchase, UpsellStatus.FAILED);
+      if (status === 'pending') isKnown = true;
+      if (status === 'unknown' && !isEarly) denials += 1;
+      if (status === 'silent') silences += 1;
+      const isVain = denials >= MOST_DENIALS || silences >= MOST_SILENCES;
+      if (isVain && !isKnown) return end(purchase, UpsellStatus.FAILED);
+      later(QUESTION_INTERVAL, ask);
+    }
+
+    later(FIRST_QUESTION, ask);
+  }
+
+  function end(purchase: Purchase, status: FailureStatus | 'SUCCESS') {
+    clearTimeout(timer);
+    endedId = idOf(purchase);
+    show({ status });
+    void services.forget();
+    if (status === UpsellStatus.SUCCESS) later(CELEBRATION, finishCelebration);
+    tell({ type: 'ended', purchase, status });
+  }
+
+  function finishCelebration() {
+    tell({ type: 'celebrated' });
+    show({ status: UpsellStatus.CONFIRM });
+  }
+
+  /** The user has come back from the bank's page, which is not to be shown again. */
+  function leavePage() {
+    const { purchase, status } = state;
+    if (!purchase || status !== UpsellStatus.THREE_DS) return;
+    show({ status: UpsellStatus.PENDING, purchase });
+    void services.remember(purchase);
+  }
+
+  function forgetUser() {
+    clearTimeout(timer);
+    endedId = undefined;
+    show({ status: UpsellStatus.CONFIRM });
   }
 
   return {
@@ -114,16 +192,13 @@ export function createPurchaseEngine(services: PurchaseServices) {
       watchers.add(watch);
       return () => void watchers.delete(watch);
     },
-    listen: (listener: (news: PurchaseNews) => void) => {
-      listeners.add(listener);
-      return () => void listeners.delete(listener);
+    listen: (listen: (news: PurchaseNews) => void) => {
+      listeners.add(listen);
+      return () => void listeners.delete(listen);
     },
-    start: (purchase: PurchaseInProgress) => {
-      if (isComplete(purchase)) send({ type: 'started', purchase });
-    },
-    restore: (purchase: Purchase, redirectionUrl?: string) =>
-      send({ type: 'restored', purchase, redirectionUrl }),
-    leavePage: () => send({ type: 'pageLeft' }),
-    forgetUser: () => send({ type: 'userLeft' }),
+    start,
+    restore,
+    leavePage,
+    forgetUser,
   };
 }

@@ -3,14 +3,13 @@ import type { ApolloClient } from '@apollo/client';
 import { track } from '@/core/analytics';
 import { ProfileManager } from '@/core/config';
 import { CURRENT_USER } from '@/core/session';
-import { withTimeLimit } from '@/core/withTimeLimit';
 import { CartStatus } from '@/graphql/schema';
 
-import type { PurchaseServices } from './createPurchaseEngine';
-import { limitRequest } from './limitRequest';
+import type { OrderStatus, PurchaseServices, RequestResult } from './createPurchaseEngine';
+import { limitRequest, LONGEST_REQUEST } from './limitRequest';
 import { payByCard } from './payByCard';
+import { idOf, type Purchase } from './purchase';
 import { ASYNC_PURCHASE, PURCHASE_STATUS } from './purchaseDocuments';
-import { idOf, type Purchase, type StatusAnswer } from './purchaseMachine';
 import { forgetPurchase, rememberPurchase } from './purchaseRecord';
 
 const LONGEST_QUESTION = 10_000;
@@ -20,53 +19,63 @@ const DONE_IN_TESTS = -99;
 const trackSent = (purchase: Purchase) =>
   void track('AsyncPurchase', { cart_uuid: idOf(purchase) });
 
-async function findUserId(client: ApolloClient): Promise<string | undefined> {
-  const { data } = await client.query({ query: CURRENT_USER, fetchPolicy: 'cache-first' });
-  return data?.authenticatedUser?.id;
-}
-
-async function order(client: ApolloClient, purchase: Purchase): Promise<boolean> {
+async function order(client: ApolloClient, purchase: Purchase): Promise<RequestResult> {
   void track('purchaseConfirmationByDotation');
   try {
-    const { data } = await client.mutate({
-      mutation: ASYNC_PURCHASE,
-      variables: { request: purchase.purchaseRequest },
-      fetchPolicy: 'no-cache',
-      context: limitRequest(),
-    });
+    const { data } = await limitRequest(LONGEST_REQUEST, (context) =>
+      client.mutate({
+        mutation: ASYNC_PURCHASE,
+        variables: { request: purchase.purchaseRequest },
+        fetchPolicy: 'no-cache',
+        context,
+      }),
+    );
     trackSent(purchase);
-    return data?.proposalPurchase?.__typename === 'PurchaseResponse';
+    const isTaken = data?.proposalPurchase?.__typename === 'PurchaseResponse';
+    return { type: isTaken ? 'taken' : 'unclear' };
   } catch (error) {
     console.error('The order got no answer: ', error);
-    return false;
+    return { type: 'unclear' };
   }
 }
 
-async function askStatus(client: ApolloClient, cartUuid: string): Promise<StatusAnswer> {
-  const question = client.query({
-    query: PURCHASE_STATUS,
-    variables: { cartUuid },
-    fetchPolicy: 'no-cache',
-  });
-  const answer = await withTimeLimit(question, LONGEST_QUESTION, undefined);
-  if (!answer) throw new Error('The gateway takes too long to tell how the order stands.');
-  const { status, error } = answer.data?.purchaseStatus ?? {};
-  return ProfileManager.PROFILE === 'e2e' && error?.code === DONE_IN_TESTS
-    ? { status: CartStatus.Success }
-    : { status, errorCode: error?.code };
+async function pay(client: ApolloClient, purchase: Purchase): Promise<RequestResult> {
+  void track('checkoutStep2');
+  const result = await payByCard(client, purchase);
+  if (result.type === 'pageWanted') trackSent(purchase);
+  return result;
+}
+
+async function askStatus(client: ApolloClient, cartUuid: string): Promise<OrderStatus> {
+  try {
+    const { data } = await limitRequest(LONGEST_QUESTION, (context) =>
+      client.query({
+        query: PURCHASE_STATUS,
+        variables: { cartUuid },
+        fetchPolicy: 'no-cache',
+        context,
+      }),
+    );
+    const { status, error } = data?.purchaseStatus ?? {};
+    const isDoneInTests = ProfileManager.PROFILE === 'e2e' && error?.code === DONE_IN_TESTS;
+    if (status === CartStatus.Success || isDoneInTests) return 'done';
+    const isOver = status === CartStatus.Failure || status === CartStatus.Timeout;
+    if (error?.code || isOver) return 'failed';
+    return status === CartStatus.Pending ? 'pending' : 'unknown';
+  } catch (error) {
+    console.warn('The gateway does not tell how the order stands: ', error);
+    return 'silent';
+  }
 }
 
 /** What a purchase needs of the gateway and the phone's store. */
 export const createPurchaseServices = (client: ApolloClient): PurchaseServices => ({
   order: (purchase) => order(client, purchase),
-  pay: async (purchase) => {
-    void track('checkoutStep2');
-    const answer = await payByCard(client, purchase);
-    if (answer.type === 'pageWanted') trackSent(purchase);
-    return answer;
-  },
+  pay: (purchase) => pay(client, purchase),
   askStatus: (id) => askStatus(client, id),
-  remember: (purchase, redirectionUrl) =>
-    rememberPurchase(purchase, () => findUserId(client), redirectionUrl),
+  remember: (purchase, redirectionUrl) => {
+    const userId = client.readQuery({ query: CURRENT_USER })?.authenticatedUser?.id;
+    return rememberPurchase(purchase, userId, redirectionUrl);
+  },
   forget: forgetPurchase,
 });

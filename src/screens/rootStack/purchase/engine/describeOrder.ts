@@ -1,6 +1,6 @@
 import type { PurchaseHandlerInfos } from '@/core/records';
 
-import { idOf, type Purchase } from './purchaseMachine';
+import { idOf, type Purchase } from './purchase';
 
 /** What analytics learn of a completed order; after a restart little more than its id is known. */
 export function describeOrder(

@@ -1,7 +1,7 @@
 import { StorageTools } from '@/core/storage/StorageTools';
 import { plainStore } from '@/platform/plainStore';
 
-import type { Purchase } from './purchaseMachine';
+import type { Purchase } from './purchase';
 
 const KEY = StorageTools.TIVRA_SHOP_PURCHASED_FROM_GOOD_PLANS;
 const GOOD_DEALS = '3';

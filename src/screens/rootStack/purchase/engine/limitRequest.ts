@@ -1,8 +1,23 @@
-const LONGEST_REQUEST = 60_000;
+import { withTimeLimit } from '@/core/withTimeLimit';
 
-/** Ends a request that hangs: arriving once its purchase has been given up, it would still pay. */
-export function limitRequest() {
+/** How long the gateway may take for an order. */
+export const LONGEST_REQUEST = 60_000;
+
+/** What a request to the gateway has to carry so that it can be cancelled. */
+type Cancellable = { fetchOptions: { signal: AbortSignal }; queryDeduplication: false };
+
+/**
+ * Cancels a request that takes too long: arriving once its purchase has been given up, an order would
+ * still be paid, and a question that hangs would keep the next ones waiting with it.
+ */
+export async function limitRequest<Answer extends object>(
+  milliseconds: number,
+  send: (context: Cancellable) => Promise<Answer>,
+): Promise<Answer> {
   const limit = new AbortController();
-  setTimeout(() => limit.abort(), LONGEST_REQUEST);
-  return { fetchOptions: { signal: limit.signal } };
+  const context = { fetchOptions: { signal: limit.signal }, queryDeduplication: false } as const;
+  const answer = await withTimeLimit(send(context), milliseconds, null);
+  if (answer) return answer;
+  limit.abort();
+  throw new Error(`The gateway has not answered within ${milliseconds / 1000} seconds.`);
 }

@@ -73,6 +73,14 @@ test('a token that comes too late pays nothing', async () => {
   expect(mutate).not.toHaveBeenCalled();
 });
 
+test('a payment that hangs is cancelled, and its order asked for', async () => {
+  mutate.mockReturnValue(new Promise(() => {}));
+  const payment = payByCard(client, { ...purchase, creditCardId: 7 });
+  await jest.advanceTimersByTimeAsync(60_000);
+  expect(await payment).toEqual({ type: 'unclear' });
+  expect(mutate.mock.calls[0]?.[0].context.fetchOptions.signal.aborted).toBe(true);
+});
+
 const refusal = (...codes: number[]) =>
   new CombinedGraphQLErrors({
     errors: codes.map((code) => ({ message: 'No', extensions: { debugInfo: { code } } })),
@@ -83,7 +91,7 @@ test.each([
   [refusal(17005), { type: 'refused', status: 'FAILED_ALREADY_BAG' }],
   [refusal(1, 17002), { type: 'refused', status: 'FAILED_PAYMENT' }],
   // The bank may have paid: only the order's status tells.
-  [new TypeError('Failed to fetch'), { type: 'sent', isAccepted: false }],
+  [new TypeError('Failed to fetch'), { type: 'unclear' }],
 ])('%s is %j', async (error, answer) => {
   mutate.mockRejectedValue(error);
   expect(await payByCard(client, purchase)).toEqual(answer);

@@ -12,29 +12,29 @@ import { GIFT_CONFIGURATION } from '@/data/purchase/documents';
 import { UpsellStatus } from '@/data/purchase/UpsellStatus';
 import { tokenizeCard } from '@/platform/cardTokenizer';
 
-import type { PaymentAnswer } from './createPurchaseEngine';
-import { limitRequest } from './limitRequest';
+import type { RequestResult } from './createPurchaseEngine';
+import { limitRequest, LONGEST_REQUEST } from './limitRequest';
+import type { FailureStatus, Purchase } from './purchase';
 import { MAKE_PAYMENT_WITH_CARD, type PaymentRequest } from './purchaseDocuments';
-import type { FailureStatus, Purchase } from './purchaseMachine';
 
 type Gateway = Pick<ApolloClient, 'mutate' | 'query'>;
 
 const LONGEST_TOKENIZATION = 30_000;
 
-const refuse = (status: FailureStatus): PaymentAnswer => ({ type: 'refused', status });
+const refuse = (status: FailureStatus): RequestResult => ({ type: 'refused', status });
 
 /** Pays what the wallet lacks with a bank card. */
-export async function payByCard(client: Gateway, purchase: Purchase): Promise<PaymentAnswer> {
-  const answer = await pay(client, purchase);
-  const isOver = answer.type === 'paid' || answer.type === 'refused';
+export async function payByCard(client: Gateway, purchase: Purchase): Promise<RequestResult> {
+  const result = await pay(client, purchase);
+  const isOver = result.type === 'paid' || result.type === 'refused';
   // By now the record may be about another purchase.
   const isOurs = purchaseHandlerInfosVar().purchaseRequest?.id === purchase.purchaseRequest.id;
   if (isOver && isOurs) purchaseHandlerInfosVar({ ...initialPurchaseHandlerInfos });
-  return answer;
+  return result;
 }
 
 /** A saved card is named by its id; a new one becomes a token first. */
-async function pay(client: Gateway, purchase: Purchase): Promise<PaymentAnswer> {
+async function pay(client: Gateway, purchase: Purchase): Promise<RequestResult> {
   const { creditCardData, preferredScheme } = purchaseHandlerInfosVar();
   const { creditCardId, endowment, purchaseRequest } = purchase;
   const common: PaymentRequest = {
@@ -77,23 +77,23 @@ async function tokenize(
   }
 }
 
-async function sendPayment(client: Gateway, request: PaymentRequest): Promise<PaymentAnswer> {
+async function sendPayment(client: Gateway, request: PaymentRequest): Promise<RequestResult> {
   try {
-    const { data } = await client.mutate({
-      mutation: MAKE_PAYMENT_WITH_CARD,
-      variables: { request },
-      fetchPolicy: 'no-cache',
-      context: limitRequest(),
-    });
+    const { data } = await limitRequest(LONGEST_REQUEST, (context) =>
+      client.mutate({
+        mutation: MAKE_PAYMENT_WITH_CARD,
+        variables: { request },
+        fetchPolicy: 'no-cache',
+        context,
+      }),
+    );
     const { hostedPaymentUrl, paid } = data?.beneficiaryPayment ?? {};
     if (hostedPaymentUrl) return { type: 'pageWanted', redirectionUrl: hostedPaymentUrl };
     return paid ? { type: 'paid' } : refuse(UpsellStatus.FAILED_PAYMENT);
   } catch (error) {
     console.error('The payment failed: ', error);
     // The bank may have paid though the answer was lost: the order's status tells.
-    return isNetworkError(error)
-      ? { type: 'sent', isAccepted: false }
-      : refuse(judgeRefusal(error));
+    return isNetworkError(error) ? { type: 'unclear' } : refuse(judgeRefusal(error));
   }
 }
 

@@ -15,7 +15,7 @@ test.each([
   ['the same user later', 'lea', 5 * 60 + 30, false, false],
   ['another user', 'tom', 60, false, true],
 ])('%s', async (_name, user, seconds, isRecalled, isKept) => {
-  await rememberPurchase(purchase, async () => 'lea');
+  await rememberPurchase(purchase, 'lea');
   jest.setSystemTime(start + seconds * 1000);
   expect(Boolean(await recallPurchase(user))).toBe(isRecalled);
   expect((await plainStore.get(KEY)) !== null).toBe(isKept);
@@ -33,17 +33,14 @@ test.each([
 });
 
 test('a purchase that is just ending is not found again', async () => {
-  await rememberPurchase(purchase, async () => 'lea');
+  await rememberPurchase(purchase, 'lea');
   const ending = forgetPurchase();
   expect(await recallPurchase('lea')).toBeUndefined();
   await ending;
 });
 
 test('a record is not written once its purchase has ended', async () => {
-  const slowly = new Promise<string>((resolve) => setTimeout(() => resolve('lea'), 500));
-  const writing = rememberPurchase(purchase, () => slowly);
-  const ending = forgetPurchase();
-  await jest.advanceTimersByTimeAsync(500);
-  await Promise.all([writing, ending]);
+  const writing = rememberPurchase(purchase, 'lea');
+  await Promise.all([forgetPurchase(), writing]);
   expect(await plainStore.get(KEY)).toBeNull();
 });

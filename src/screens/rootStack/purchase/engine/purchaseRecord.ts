@@ -1,7 +1,7 @@
 import { StorageTools } from '@/core/storage/StorageTools';
 import { plainStore } from '@/platform/plainStore';
 
-import type { Purchase } from './purchaseMachine';
+import type { Purchase } from './purchase';
 
 const KEY = StorageTools.TIVRA_PURCHASE_IN_PROGRESS;
 const OLDEST_MINUTES = 5;
@@ -26,15 +26,12 @@ export const forgetPurchase = () => inTurn(() => plainStore.remove(KEY));
 
 export function rememberPurchase(
   purchase: Purchase,
-  findUserId: () => Promise<string | undefined>,
+  userId: string | undefined,
   redirectionUrl?: string,
 ): Promise<void> {
-  return inTurn(async () => {
-    const date = new Date().toISOString();
-    const trackingProperties = { date, userId: await findUserId() };
-    const record: PurchaseRecord = { ...purchase, redirectionUrl, trackingProperties };
-    await plainStore.set(KEY, JSON.stringify(record));
-  });
+  const trackingProperties = { date: new Date().toISOString(), userId };
+  const record: PurchaseRecord = { ...purchase, redirectionUrl, trackingProperties };
+  return inTurn(() => plainStore.set(KEY, JSON.stringify(record)));
 }
 
 function parseRecord(text: string): PurchaseRecord | undefined {

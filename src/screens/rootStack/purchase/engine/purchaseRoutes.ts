@@ -2,7 +2,7 @@ import { CommonActions } from '@react-navigation/native';
 
 import { navigationRef, type ModalParams, type RootStackParams } from '@/shared/routes';
 
-import type { Purchase } from './purchaseMachine';
+import type { Purchase } from './purchase';
 
 type RootRoute = { name: keyof RootStackParams | (string & {}); key?: string; params?: object };
 

@@ -3,7 +3,7 @@ import { useContext, useEffect, useEffectEvent } from 'react';
 
 import { track } from '@/core/analytics';
 import { useLocalization } from '@/core/localization';
-import { purchaseHandlerInfosVar } from '@/core/records';
+import { purchaseHandlerInfosVar, type PurchaseHandlerInfos } from '@/core/records';
 import { UpsellStatus } from '@/data/purchase/UpsellStatus';
 import { useNotificationsPush } from '@/shared/notifications';
 import { PurchaseErrorType } from '@/shared/routes';
@@ -13,7 +13,7 @@ import type { PurchaseEngine, PurchaseNews } from './createPurchaseEngine';
 import { describeOrder } from './describeOrder';
 import { recordGoodDeal } from './goodDealShops';
 import { updatePurchaseCounter } from './purchaseCounters';
-import type { FailureStatus, Purchase } from './purchaseMachine';
+import type { FailureStatus, Purchase } from './purchase';
 import { showFailure, showPurchases } from './purchaseRoutes';
 import { ReadMore } from './ReadMore';
 import { refreshBalances } from './refreshBalances';
@@ -30,6 +30,9 @@ const findShop = ({ purchaseRequest, endowment, discountRatio }: Purchase) => ({
   walletId: String(endowment?.wallet?.id ?? purchaseRequest.walletId),
   discountRatio,
 });
+
+/** The user has gone on to the next purchase, and is not to be called away from it. */
+const isChoosing = ({ shop, purchaseRequest }: PurchaseHandlerInfos) => shop && !purchaseRequest;
 
 type Surroundings = {
   userId?: string;
@@ -83,14 +86,14 @@ export function usePurchaseNews(
 
   const hear = useEffectEvent((news: PurchaseNews) => {
     switch (news.type) {
-      case 'complete':
+      case 'delivered':
         return void track(
           'orderCompleted',
           describeOrder(news.purchase, purchaseHandlerInfosVar()),
         );
-      case 'showPurchases':
-        return showPurchases();
-      case 'end': {
+      case 'celebrated':
+        return isChoosing(purchaseHandlerInfosVar()) ? undefined : showPurchases();
+      case 'ended': {
         const { purchase, status } = news;
         refreshBalances(client).catch((error) => console.warn('The balances are old: ', error));
         return status === UpsellStatus.SUCCESS ? succeed(purchase) : fail(purchase, status);

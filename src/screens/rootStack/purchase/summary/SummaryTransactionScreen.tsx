@@ -88,7 +88,7 @@ export function SummaryTransactionScreen() {
   return (
     <View flex={1} backgroundColor="neutralBackgroundBase">
       <View flex={1}>
-        <Image source={Assets.BACKGROUND} contentFit="fill" style={StyleSheet.absoluteFill} />
+        <Image source={Assets.BACKGROUND} contentFit="cover" style={StyleSheet.absoluteFill} />
         <ScrollView
           bounces={false}
           scrollEventThrottle={16}
