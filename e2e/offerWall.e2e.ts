@@ -56,3 +56,13 @@ test('shops that cannot be loaded can be asked for again, or left', async () => 
   await page.getByRole('button', { name: 'Back' }).click();
   await card(page, 'Gifts').waitFor();
 });
+
+test('a shop opened without a connection shows once there is one', async () => {
+  const page = await openWallet('lea.garnier', 'Gifts');
+  await shop(page, 'Page Papaye').waitFor();
+  await page.context().setOffline(true);
+  await shop(page, 'Page Papaye').click();
+  await page.getByRole('heading', { name: 'Internet connection problem' }).waitFor();
+  await page.context().setOffline(false);
+  await page.getByText('Where to use it').waitFor();
+});
