@@ -7,7 +7,7 @@ import { SafeAreaProvider } from 'react-native-safe-area-context';
 
 import { fonts } from '@/assets/fonts';
 import { Link, Text, Title } from '@qirv-uikit';
-import { BottomSnackbarManager, SnackbarManager } from '@qirv-uikit/components/overlays';
+import { BottomSnackbarManager, SnackbarManager } from '@qirv-uikit/components/snackbar';
 import { chevronLeftIcon } from '@qirv-uikit/icons';
 import { Icon, LinkCard, ThemeProvider, View } from '@tivra-uikit';
 

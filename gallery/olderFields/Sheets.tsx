@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 
 import { Button, Text, TextField, Title, View } from '@qirv-uikit';
-import { BottomModal, BottomModalV2, type BottomModalV2Ref } from '@qirv-uikit/components/overlays';
+import { BottomModal, BottomModalV2, type BottomModalV2Ref } from '@qirv-uikit/components/sheet';
 
 import { Section } from '../Section';
 

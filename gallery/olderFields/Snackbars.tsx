@@ -5,7 +5,7 @@ import {
   BottomSnackbarContext,
   SnackbarContext,
   SnackbarType,
-} from '@qirv-uikit/components/overlays';
+} from '@qirv-uikit/components/snackbar';
 
 import { Section } from '../Section';
 

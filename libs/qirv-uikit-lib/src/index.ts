@@ -1,3 +1,4 @@
+export { ControlLabelsContext } from '@tivra-uikit/ControlLabelsContext';
 export { testId } from './testId';
 export { colors, fontFamily, fontSize, lineHeight, spacing } from './theme';
 export * from './components/accordion';
@@ -11,9 +12,11 @@ export * from './components/forms';
 export * from './components/header';
 export * from './components/icon';
 export * from './components/link';
-export * from './components/overlays';
 export * from './components/primitives';
 export * from './components/progress';
+export * from './components/sheet';
+export * from './components/snackbar';
 export * from './components/subHeader';
+export * from './components/tabs';
 export * from './components/thumbnail';
 export * from './components/transactionList';

@@ -13,7 +13,7 @@ import { CURRENT_USER_ENDOWMENTS } from '@/data/wallets';
 import { WalletType } from '@/graphql/schema';
 import { useCustomQuery } from '@/shared/query';
 import type { RootStackParams } from '@/shared/routes';
-import { TabView } from '@qirv-uikit/components/overlays';
+import { TabView } from '@qirv-uikit/components/tabs';
 import { View } from '@qirv-uikit/components/primitives';
 
 import { PurchasesTabItem } from './list/PurchasesTabItem';

@@ -3,7 +3,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 
 import { useLocalization } from '@/core/localization';
 import { Icon } from '@qirv-uikit/components/icon';
-import { ControlLabelsContext } from '@qirv-uikit/components/overlays';
+import { ControlLabelsContext } from '@tivra-uikit/ControlLabelsContext';
 import { Text } from '@qirv-uikit/components/primitives';
 import { checkIcon, crossCircleIcon, receiptIcon } from '@qirv-uikit/icons';
 import { useTheme } from '@tivra-uikit/theme';

@@ -9,7 +9,7 @@ import { links } from '@/platform/links';
 import { showAlert } from '@/platform/systemAlert';
 import { Button } from '@qirv-uikit/components/button';
 import { Icon } from '@qirv-uikit/components/icon';
-import { BottomModalV2, type BottomModalV2Ref } from '@qirv-uikit/components/overlays';
+import { BottomModalV2, type BottomModalV2Ref } from '@qirv-uikit/components/sheet';
 import { Text } from '@qirv-uikit/components/primitives';
 import { cameraIcon, fileIcon, imageIcon } from '@qirv-uikit/icons';
 import { useTheme } from '@tivra-uikit/theme';

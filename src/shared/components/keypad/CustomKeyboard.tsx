@@ -4,7 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useLocalization } from '@/core/localization';
 import { Button } from '@qirv-uikit/components/button';
-import { ControlLabelsContext } from '@qirv-uikit/components/overlays';
+import { ControlLabelsContext } from '@tivra-uikit/ControlLabelsContext';
 import { useScreenSpacing, View } from '@qirv-uikit/components/primitives';
 import { useTheme } from '@tivra-uikit/theme';
 

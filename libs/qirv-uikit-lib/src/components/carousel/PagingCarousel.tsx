@@ -11,7 +11,7 @@ import Animated, {
 } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 
-import { OutOfReach } from '../touch/OutOfReach';
+import { OutOfReach } from '../primitives/OutOfReach';
 import { pageOffset, wrapProgress } from './pages';
 
 /** A page's style from where it stands: 0 in front, 1 the next, -1 the one before. */

@@ -3,7 +3,7 @@ import { useContext } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { ControlLabelsContext } from '@qirv-uikit/components/overlays';
+import { ControlLabelsContext } from '@tivra-uikit/ControlLabelsContext';
 import { Icon } from '@qirv-uikit/components/icon';
 import { chevronLeftIcon } from '@qirv-uikit/icons';
 import { useTheme } from '@tivra-uikit/theme';

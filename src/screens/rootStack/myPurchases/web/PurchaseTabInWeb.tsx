@@ -8,7 +8,7 @@ import { copyText } from '@/platform/clipboard';
 import { useOpenLink } from '@/shared/hooks';
 import { CopyCard } from '@qirv-uikit/components/card';
 import { Link } from '@qirv-uikit/components/link';
-import { BottomSnackbarContext, SnackbarType } from '@qirv-uikit/components/overlays';
+import { BottomSnackbarContext, SnackbarType } from '@qirv-uikit/components/snackbar';
 import { getFontFamily, Text, useScreenSpacing, View } from '@qirv-uikit/components/primitives';
 import { useTheme } from '@tivra-uikit/theme';
 

@@ -3,7 +3,7 @@ import { createElement, Fragment, useContext, useEffect, useEffectEvent } from '
 
 import { useLocalization } from '@/core/localization';
 import { useAsyncPurchaseProvider } from '@/data/purchase';
-import { BottomSnackbarContext, SnackbarType } from '@qirv-uikit/components/overlays';
+import { BottomSnackbarContext, SnackbarType } from '@qirv-uikit/components/snackbar';
 import { useTheme } from '@tivra-uikit/theme';
 
 /** Says why a shop has no button while a purchase is on its way. An error is more urgent. */

@@ -2,11 +2,12 @@ import { useContext } from 'react';
 import { FlatList, Pressable, StyleSheet, View, type ListRenderItem } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { ControlLabelsContext } from '@tivra-uikit/ControlLabelsContext';
+
 import { crossIcon } from '../../../icons';
 import { useTheme } from '../../../theme';
 import { Icon } from '../../icon';
-import { ControlLabelsContext } from '../../overlays/ControlLabelsContext';
-import { BottomModal, type BottomModalProps } from '../../overlays/sheet/BottomModal';
+import { BottomModal, type BottomModalProps } from '../../sheet';
 
 export interface ListItemsProps<Item> extends BottomModalProps {
   items: readonly Item[];

@@ -1,13 +1,13 @@
 import { useContext, useImperativeHandle, useRef } from 'react';
 import type { TextInput } from 'react-native';
 
+import { ControlLabelsContext } from '@tivra-uikit/ControlLabelsContext';
 import { ControlPressable } from '@tivra-uikit/components/fields/ControlPressable';
 
 import { testId } from '../../../testId';
 import { useTheme } from '../../../theme';
 import { searchIcon } from '../../../icons';
 import { Icon } from '../../icon';
-import { ControlLabelsContext } from '../../overlays/ControlLabelsContext';
 import { View } from '../../primitives';
 import { TextField, type TextFieldProps } from './TextField';
 

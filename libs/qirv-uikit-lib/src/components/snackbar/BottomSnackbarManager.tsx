@@ -1,6 +1,6 @@
 import { useState, type ReactNode } from 'react';
 
-import { useTheme } from '../../../theme';
+import { useTheme } from '../../theme';
 import { BottomSnackbarContext, type BottomSnackbarContextValue } from './BottomSnackbarContext';
 import { Snackbar } from './Snackbar';
 import { SnackbarStrip } from './SnackbarStrip';

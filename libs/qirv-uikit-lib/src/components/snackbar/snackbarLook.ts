@@ -1,4 +1,4 @@
-import type { KitTheme } from '../../../theme';
+import type { KitTheme } from '../../theme';
 import { BoxArchive, CircleCheck, CircleExclamation, CircleXMark } from './snackbarIcons';
 import { SnackbarType } from './snackbarTypes';
 

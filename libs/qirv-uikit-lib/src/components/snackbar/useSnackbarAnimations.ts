@@ -10,7 +10,7 @@ import {
 } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { useTheme } from '../../../theme';
+import { useTheme } from '../../theme';
 import type { SnackbarConfig } from './snackbarTypes';
 
 const HIDDEN = -150;

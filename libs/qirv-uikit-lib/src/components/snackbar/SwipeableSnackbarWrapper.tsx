@@ -8,7 +8,7 @@ import Animated, {
 } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 
-import { testId } from '../../../testId';
+import { testId } from '../../testId';
 import { isSwipedAway, SWIPE_DISTANCE } from './isSwipedAway';
 
 interface SwipeableSnackbarWrapperProps {

@@ -1,4 +1,4 @@
-import { archiveBoxIcon, checkCircleIcon, crossCircleIcon, exclamationIcon } from '../../../icons';
+import { archiveBoxIcon, checkCircleIcon, crossCircleIcon, exclamationIcon } from '../../icons';
 
 /** Each type's icon has its colour written into it. */
 const painted = (icon: string, color: string) => icon.replaceAll('currentColor', color);

@@ -2,9 +2,9 @@ import { useEffect, type ReactElement, type ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import Animated from 'react-native-reanimated';
 
-import { testId } from '../../../testId';
-import { useTheme } from '../../../theme';
-import { getFontFamily, Text, View, type ViewProps } from '../../primitives';
+import { testId } from '../../testId';
+import { useTheme } from '../../theme';
+import { getFontFamily, Text, View, type ViewProps } from '../primitives';
 import { announce } from './announce';
 import { SnackbarClose } from './SnackbarClose';
 import { SnackbarDefaultIcon } from './SnackbarDefaultIcon';

@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet, type LayoutChangeEvent } from 'react-native';
 
-import { useTheme } from '../../../theme';
+import { useTheme } from '../../theme';
 import { TabBarLabel } from './TabBarLabel';
 import type { TabRoute } from './TabRoute';
 

@@ -1,8 +1,8 @@
 import { Pressable, type PressableProps } from 'react-native';
 
-import { testId } from '../../../testId';
-import { useTheme } from '../../../theme';
-import { getFontFamily, Text } from '../../primitives';
+import { testId } from '../../testId';
+import { useTheme } from '../../theme';
+import { getFontFamily, Text } from '../primitives';
 import { snackbarInk } from './snackbarLook';
 import type { SnackbarType } from './snackbarTypes';
 

@@ -10,11 +10,11 @@ import {
 import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { ControlLabelsContext } from '@tivra-uikit/ControlLabelsContext';
 import { ModalLayer, type ModalLayerProps, useModalKeys } from '@tivra-uikit/components/sheet';
 
-import { testId } from '../../../testId';
-import { useTheme } from '../../../theme';
-import { ControlLabelsContext } from '../ControlLabelsContext';
+import { testId } from '../../testId';
+import { useTheme } from '../../theme';
 import { usePresence } from './usePresence';
 
 export interface BottomModalProps extends Partial<Omit<ModalLayerProps, 'children'>> {

@@ -1,8 +1,8 @@
 import type { ViewStyle } from 'react-native';
 
-import { useTheme } from '../../../theme';
-import { HighlightedIconContainer, Icon } from '../../icon';
-import { View } from '../../primitives';
+import { useTheme } from '../../theme';
+import { HighlightedIconContainer, Icon } from '../icon';
+import { View } from '../primitives';
 
 export interface SnackbarDefaultIconProps {
   svg: string;

@@ -1,11 +1,12 @@
 import { useContext } from 'react';
 import { Pressable, type PressableProps } from 'react-native';
 
-import { testId } from '../../../testId';
-import { useTheme } from '../../../theme';
-import { crossIcon } from '../../../icons';
-import { Icon } from '../../icon';
-import { ControlLabelsContext } from '../ControlLabelsContext';
+import { ControlLabelsContext } from '@tivra-uikit/ControlLabelsContext';
+
+import { testId } from '../../testId';
+import { useTheme } from '../../theme';
+import { crossIcon } from '../../icons';
+import { Icon } from '../icon';
 
 import { snackbarInk } from './snackbarLook';
 import type { SnackbarType } from './snackbarTypes';

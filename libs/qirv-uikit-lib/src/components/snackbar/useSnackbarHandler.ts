@@ -1,7 +1,7 @@
 import { useContext, useEffect, useEffectEvent, useRef } from 'react';
 import type { SharedValue } from 'react-native-reanimated';
 
-import { useTheme } from '../../../theme';
+import { useTheme } from '../../theme';
 import { BottomSnackbarContext } from './BottomSnackbarContext';
 import { SnackbarContext } from './SnackbarContext';
 import { snackbarLook } from './snackbarLook';

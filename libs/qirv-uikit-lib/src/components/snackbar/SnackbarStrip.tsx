@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { testId } from '../../../testId';
+import { testId } from '../../testId';
 import { useKeyboardHeight } from './useKeyboardHeight';
 
 /** A line without height along one edge of the app, on which the bars stand. */

@@ -8,7 +8,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 
-import { colors as olderColors, useTheme } from '../../../theme';
+import { colors as olderColors, useTheme } from '../../theme';
 import { TabItem, type TabItemProps } from './TabItem';
 
 const TIME_TO_LAY_OUT = 200;

@@ -7,8 +7,8 @@ import {
 } from 'react-native';
 import Animated, { useAnimatedStyle, type SharedValue } from 'react-native-reanimated';
 
-import { testId } from '../../../testId';
-import { useTheme } from '../../../theme';
+import { testId } from '../../testId';
+import { useTheme } from '../../theme';
 import { TabBarItem } from './TabBarItem';
 import type { TabRoute } from './TabRoute';
 

@@ -1,7 +1,7 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
-import { useTheme } from '../../../theme';
-import { getFontFamily, Text } from '../../primitives';
+import { useTheme } from '../../theme';
+import { getFontFamily, Text } from '../primitives';
 import type { TabRoute } from './TabRoute';
 
 export interface TabBarLabelProps {

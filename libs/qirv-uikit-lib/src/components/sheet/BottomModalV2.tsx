@@ -1,7 +1,7 @@
 import { Sheet, type SheetProps, type SheetRef } from '@tivra-uikit/components/sheet';
 
-import { testId as kitTestId } from '../../../testId';
-import { useScreenSpacing } from '../../primitives';
+import { testId as kitTestId } from '../../testId';
+import { useScreenSpacing } from '../primitives';
 
 export type BottomModalV2Ref = SheetRef;
 export type BottomModalV2Props = SheetProps;

@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 
-import { testId } from '../../../testId';
-import { useTheme } from '../../../theme';
+import { testId } from '../../testId';
+import { useTheme } from '../../theme';
 import { TabBarLabel } from './TabBarLabel';
 import { TabBarLabelBadge } from './TabBarLabelBadge';
 

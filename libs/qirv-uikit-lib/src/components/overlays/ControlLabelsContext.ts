@@ -1,1 +1,0 @@
-export { ControlLabelsContext, type ControlLabels } from '@tivra-uikit/ControlLabelsContext';
