@@ -40,6 +40,7 @@ export function WelcomeCarousel({ progress, coveredHeight }: WelcomeCarouselProp
       height={height}
       scrollAnimationDuration={400}
       customAnimation={crossFade}
+      hasControls={false}
       progress={progress}
       onSnapToItem={(index) => setPage(index + 1)}
     />

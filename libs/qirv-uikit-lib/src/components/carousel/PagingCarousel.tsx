@@ -13,6 +13,7 @@ import { scheduleOnRN } from 'react-native-worklets';
 
 import { OutOfReach } from '../primitives/OutOfReach';
 import { pageOffset, wrapProgress } from './pages';
+import { turningProps } from './turningProps';
 
 /** A page's style from where it stands: 0 in front, 1 the next, -1 the one before. */
 type PageAnimation = (offset: number) => ViewStyle;
@@ -31,6 +32,8 @@ export interface PagingCarouselProps<Item> {
   onSnapToItem?: (index: number) => void;
   /** A worklet; without it the pages lie side by side. */
   customAnimation?: PageAnimation;
+  /** Something in the pages can be pressed. */
+  hasControls?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
@@ -47,6 +50,7 @@ export function PagingCarousel<Item>({
   progress,
   onSnapToItem,
   customAnimation,
+  hasControls = true,
   style,
 }: PagingCarouselProps<Item>) {
   const { length } = data;
@@ -90,7 +94,8 @@ export function PagingCarousel<Item>({
     })
     .onFinalize(() => scheduleOnRN(setIsDragging, false));
 
-  const advance = useEffectEvent(() => moveTo(Math.round(position.get()) + 1));
+  const turn = (by: 1 | -1) => moveTo(Math.round(position.get()) + by);
+  const advance = useEffectEvent(() => turn(1));
   const isPlaying = autoPlay && length > 1 && !isDragging && !wantsLessMotion;
   useEffect(() => {
     if (!isPlaying) return;
@@ -105,7 +110,10 @@ export function PagingCarousel<Item>({
 
   return (
     <GestureDetector gesture={pan} touchAction="pan-y">
-      <View style={[{ width, height, overflow: 'hidden' }, style]}>
+      <View
+        {...turningProps(turn, hasControls)}
+        style={[{ width, height, overflow: 'hidden' }, style]}
+      >
         {data.map((item, index) => (
           <Page
             key={index}
