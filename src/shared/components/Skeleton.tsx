@@ -18,7 +18,7 @@ export interface SkeletonProps {
 export function Skeleton({ width, height, bones, testID }: SkeletonProps) {
   const { borderRadii, colors } = useTheme();
   const isStill = useReducedMotion();
-  const light = [colors.white, colors.grey200, colors.white] as const;
+  const light = [colors.grey100, colors.grey200, colors.grey100] as const;
 
   return (
     <View testID={testID} style={{ width, height }}>
@@ -27,7 +27,7 @@ export function Skeleton({ width, height, bones, testID }: SkeletonProps) {
           key={index}
           style={[
             styles.bone,
-            { backgroundColor: colors.white, borderRadius: borderRadii.radii100 },
+            { backgroundColor: colors.grey100, borderRadius: borderRadii.radii100 },
             { left: bone.x, top: bone.y, width: bone.width, height: bone.height },
           ]}
         >
