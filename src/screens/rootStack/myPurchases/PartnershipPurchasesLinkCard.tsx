@@ -1,4 +1,5 @@
 import { useLazyQuery } from '@apollo/client/react';
+import { useNavigation } from '@react-navigation/native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { track } from '@/core/analytics';
@@ -15,6 +16,7 @@ import { GET_FRANCE_BILLET_SSO_LINK } from './documents';
 /** Leads to the ticket office, where tickets are ordered and kept. */
 export function PartnershipPurchasesLinkCard() {
   const { i18n } = useLocalization();
+  const navigation = useNavigation();
   const { spacing } = useTheme();
   const { bottom } = useSafeAreaInsets();
   const { showSnackbar } = useSnackbars();
@@ -32,14 +34,17 @@ export function PartnershipPurchasesLinkCard() {
     await links.open(answer.url);
   }
 
-  const showFailure = () =>
+  function showFailure() {
+    // Leaving the screen ends the request, too.
+    if (!navigation.isFocused()) return;
     showSnackbar(i18n.t('partnershipScreen.snackbarError'), {
       type: 'error',
       bottomOffset: bottom + spacing['200'],
     });
+  }
 
   return (
-    <View padding="200">
+    <View paddingHorizontal="200" paddingTop="200">
       <LinkCard
         title={i18n.t('partnershipPurchasesLinkCard.title')}
         description={i18n.t('partnershipPurchasesLinkCard.description')}

@@ -10,7 +10,6 @@ import { View } from '@qirv-uikit/components/primitives';
 import { useTheme } from '@tivra-uikit/theme';
 
 import { TabsWithPillsSelector } from '../tabs/TabsWithPillsSelector';
-import { useVoucher } from '../voucher/useVoucher';
 import { getDetailTabs } from './detailTabs';
 import { PurchaseDetailScreenContentHeaderImage } from './PurchaseDetailScreenContentHeaderImage';
 import { PurchaseDetailScreenTab } from './PurchaseDetailScreenTab';
@@ -36,7 +35,6 @@ export function PurchaseDetailScreen() {
   const { top, bottom } = useSafeAreaInsets();
   const { height } = useWindowDimensions();
   const { item: card, consumed } = useRoute<RouteProp<ModalParams, 'PurchaseDetailModal'>>().params;
-  const { getSourcePDF, loadingPDF } = useVoucher(card);
 
   const heightCollapsed = HEADER_HEIGHT + top;
   const headerDiff = EXPANDED_HEIGHT - heightCollapsed;
@@ -98,12 +96,7 @@ export function PurchaseDetailScreen() {
               paddingBottom: bottom + spacing.spacing800,
             }}
           >
-            <PurchaseDetailScreenTab
-              routeKey={route.key}
-              card={card}
-              getPdf={getSourcePDF}
-              loadingPdf={loadingPDF}
-            />
+            <PurchaseDetailScreenTab routeKey={route.key} card={card} />
           </Animated.ScrollView>
         )}
       />

@@ -8,19 +8,12 @@ import { PurchaseTabDetail } from './PurchaseTabDetail';
 export interface PurchaseDetailScreenTabProps {
   routeKey: DetailTabKey;
   card: PurchasedCard;
-  getPdf: () => Promise<boolean>;
-  loadingPdf: boolean;
 }
 
-export function PurchaseDetailScreenTab({
-  routeKey,
-  card,
-  getPdf,
-  loadingPdf,
-}: PurchaseDetailScreenTabProps) {
+export function PurchaseDetailScreenTab({ routeKey, card }: PurchaseDetailScreenTabProps) {
   switch (routeKey) {
     case 'tabInShop':
-      return <PurchaseTabInShop card={card} getPdf={getPdf} loadingPdf={loadingPdf} />;
+      return <PurchaseTabInShop card={card} />;
     case 'tabInWeb':
       return <PurchaseTabInWeb card={card} />;
     case 'tabDetail':

@@ -32,14 +32,24 @@ export function CodeBarBox({ uri, ratio = 2, onMeasure, codes, onPress }: CodeBa
         onLoad={({ source }) => onMeasure(source.width / source.height || 1)}
         style={[styles.picture, { aspectRatio: ratio }]}
       />
-      <View flexDirection="row" alignItems="flex-end" marginTop="spacing200">
-        <View flex={1}>
-          <RenderCardCodeInformation codes={codes} />
+      <View
+        flexDirection="row"
+        flexWrap="wrap"
+        alignItems="flex-end"
+        justifyContent="space-between"
+        marginTop="spacing200"
+      >
+        <RenderCardCodeInformation codes={codes} />
+        <View style={styles.expand}>
+          <Icon svg={expandIcon} size={24} color={colors.grey500} />
         </View>
-        <Icon svg={expandIcon} size={24} color={colors.grey500} />
       </View>
     </Pressable>
   );
 }
 
-const styles = StyleSheet.create({ picture: { width: '100%' } });
+const styles = StyleSheet.create({
+  picture: { width: '100%' },
+  // On its own line where the codes leave no room.
+  expand: { marginLeft: 'auto' },
+});

@@ -1,39 +1,35 @@
-import { useState } from 'react';
+import { ActivityIndicator, StyleSheet } from 'react-native';
 
 import { track } from '@/core/analytics';
 import { useLocalization } from '@/core/localization';
 import { toCardEvent, type PurchasedCard } from '@/data/purchasedCards';
 import { Button } from '@qirv-uikit/components/button';
+import { View } from '@qirv-uikit/components/primitives';
+import { useTheme } from '@tivra-uikit/theme';
 
 import { CodeBar } from './CodeBar';
 import { CodeBarFrame } from './CodeBarFrame';
 import { RenderCardCodeInformation } from './RenderCardCodeInformation';
 import { useCardBarcode } from './useCardBarcode';
+import { useVoucher } from './useVoucher';
 import { getVoucherParts } from './voucherRules';
 
-export interface DisplayVoucherProps {
-  card: PurchasedCard;
-  getPdf: () => Promise<boolean>;
-  loadingPdf: boolean;
-}
-
-export function DisplayVoucher({ card, getPdf, loadingPdf }: DisplayVoucherProps) {
+/** What the till reads: the barcode, the codes or the way to a voucher. */
+export function DisplayVoucher({ card }: { card: PurchasedCard }) {
   const { i18n } = useLocalization();
+  const { colors } = useTheme();
   const { state, file } = useCardBarcode(card);
-  const [hasFailed, setHasFailed] = useState(false);
+  const { getSourcePDF, loadingPDF, hasFailed } = useVoucher(card);
   const { first, hasPdfButton } = getVoucherParts(card, state, hasFailed);
-
-  async function openVoucher() {
-    setHasFailed(!(await getPdf()));
-  }
+  const openVoucher = () => void getSourcePDF({ isBarcodeShown: first === 'barcode' });
 
   function showPdf() {
     void track('voucherPdfClicked', { item: toCardEvent(card) });
-    void openVoucher();
+    openVoucher();
   }
 
   return (
-    <>
+    <View gap="spacing200">
       {first === 'barcode' && file && <CodeBar barCodeUriImage={file} card={card} />}
       {first === 'loader' && <CodeBarFrame isLoading />}
       {first === 'codes' && (
@@ -42,23 +38,29 @@ export function DisplayVoucher({ card, getPdf, loadingPdf }: DisplayVoucherProps
         </CodeBarFrame>
       )}
       {first === 'pageButton' && (
-        <Button
-          marginTop="spacing400"
-          label={i18n.t('purchaseTabInShop.externalLinkButtonLabel')}
-          onPress={() => void openVoucher()}
-        />
+        <Button label={i18n.t('purchaseTabInShop.externalLinkButtonLabel')} onPress={openVoucher} />
       )}
       {hasPdfButton && (
         <Button
           testID="tivra-purchase-tab-in-shop-pdf-cta"
           type={first ? 'secondary' : 'primary'}
-          marginTop="spacing400"
           label={i18n.t('purchaseTabInShop.pdfButtonLabel')}
-          isLoading={loadingPdf}
-          disabled={loadingPdf}
+          iconRight={
+            loadingPDF && (
+              <ActivityIndicator
+                color={first ? colors.grey800 : colors.white}
+                style={styles.spinner}
+              />
+            )
+          }
+          isLoading={loadingPDF}
+          disabled={loadingPDF}
           onPress={showPdf}
         />
       )}
-    </>
+    </View>
   );
 }
+
+// Beside the label, which keeps its place.
+const styles = StyleSheet.create({ spinner: { position: 'absolute', right: 0 } });

@@ -25,7 +25,7 @@ export function FullCodeBarScreen({ uri, ratio = 2, card, onClose }: FullCodeBar
   const insets = useSafeAreaInsets();
   const { margin } = useScreenSpacing();
   const [room, setRoom] = useState({ width: 0, height: 0 });
-  const { gesture, zoom } = usePinchZoom();
+  const { gesture, zoom } = usePinchZoom(room);
   const length = Math.min(room.height, room.width * ratio);
 
   return (
@@ -58,17 +58,20 @@ export function FullCodeBarScreen({ uri, ratio = 2, card, onClose }: FullCodeBar
             <CloseButton size={28} style={styles.close} onPressClose={onClose} />
           </View>
           <GestureDetector gesture={gesture}>
-            <Animated.View
-              style={[styles.room, zoom]}
+            <View
+              flex={1}
+              overflow="hidden"
               onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout)}
             >
-              <Image
-                source={uri}
-                cachePolicy="memory"
-                contentFit="contain"
-                style={[styles.turned, { width: length, height: length / ratio }]}
-              />
-            </Animated.View>
+              <Animated.View style={[styles.picture, zoom]}>
+                <Image
+                  source={uri}
+                  cachePolicy="memory"
+                  contentFit="contain"
+                  style={[styles.turned, { width: length, height: length / ratio }]}
+                />
+              </Animated.View>
+            </View>
           </GestureDetector>
           <RenderCardCodeInformation codes={card.codes} />
         </View>
@@ -80,6 +83,6 @@ export function FullCodeBarScreen({ uri, ratio = 2, card, onClose }: FullCodeBar
 const styles = StyleSheet.create({
   page: { flex: 1 },
   close: { alignSelf: 'center' },
-  room: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  picture: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   turned: { transform: [{ rotate: '90deg' }] },
 });

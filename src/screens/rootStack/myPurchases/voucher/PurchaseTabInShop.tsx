@@ -5,20 +5,14 @@ import { useTheme } from '@tivra-uikit/theme';
 
 import { DisplayVoucher } from './DisplayVoucher';
 
-export interface PurchaseTabInShopProps {
-  card: PurchasedCard;
-  getPdf: () => Promise<boolean>;
-  loadingPdf: boolean;
-}
-
 /** What a person shows at the till, and how. */
-export function PurchaseTabInShop({ card, getPdf, loadingPdf }: PurchaseTabInShopProps) {
+export function PurchaseTabInShop({ card }: { card: PurchasedCard }) {
   const { i18n } = useLocalization();
   const { fontFamily } = useTheme();
   const { margin } = useScreenSpacing();
   return (
     <View backgroundColor="white" style={{ paddingHorizontal: margin }}>
-      <DisplayVoucher card={card} getPdf={getPdf} loadingPdf={loadingPdf} />
+      <DisplayVoucher card={card} />
       <Text
         role="heading"
         color="grey800"

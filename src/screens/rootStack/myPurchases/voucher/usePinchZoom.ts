@@ -1,24 +1,29 @@
 import { Gesture } from 'react-native-gesture-handler';
-import { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import { clamp, useAnimatedStyle, useSharedValue } from 'react-native-reanimated';
 
 const LARGEST = 4;
 
-/** Two fingers enlarge a picture; it never gets smaller than its place. */
-export function usePinchZoom() {
+/** Two fingers enlarge a picture, one moves it. It never leaves a part of its place empty. */
+export function usePinchZoom({ width, height }: { width: number; height: number }) {
   const scale = useSharedValue(1);
-  const scaleBefore = useSharedValue(1);
+  const x = useSharedValue(0);
+  const y = useSharedValue(0);
 
-  const gesture = Gesture.Pinch()
-    .onStart(() => {
-      scaleBefore.set(scale.get());
-    })
-    .onUpdate((event) => {
-      scale.set(Math.min(LARGEST, scaleBefore.get() * event.scale));
-    })
-    .onEnd(() => {
-      if (scale.get() < 1) scale.set(withTiming(1));
-    });
+  const move = (byX: number, byY: number) => {
+    'worklet';
+    const hidden = (scale.get() - 1) / 2;
+    x.set(clamp(x.get() + byX, -width * hidden, width * hidden));
+    y.set(clamp(y.get() + byY, -height * hidden, height * hidden));
+  };
 
-  const zoom = useAnimatedStyle(() => ({ transform: [{ scale: scale.get() }] }));
-  return { gesture, zoom };
+  const pinch = Gesture.Pinch().onChange(({ scaleChange }) => {
+    scale.set(clamp(scale.get() * scaleChange, 1, LARGEST));
+    move(0, 0);
+  });
+  const pan = Gesture.Pan().onChange(({ changeX, changeY }) => move(changeX, changeY));
+
+  const zoom = useAnimatedStyle(() => ({
+    transform: [{ translateX: x.get() }, { translateY: y.get() }, { scale: scale.get() }],
+  }));
+  return { gesture: Gesture.Simultaneous(pinch, pan), zoom };
 }
