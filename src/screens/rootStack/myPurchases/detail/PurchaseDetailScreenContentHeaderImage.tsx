@@ -73,38 +73,45 @@ export function PurchaseDetailScreenContentHeaderImage({
             source={card.shop?.pictureBlockMobileUrl || Assets.DEFAULT_PLACEHOLDER_IMAGE}
             contentFit="cover"
             // Most shops write their name into it: two names over each other can't be read.
-            blurRadius={20}
-            style={StyleSheet.absoluteFill}
+            blurRadius={40}
+            style={styles.wash}
           />
           <LinearGradient {...shade} style={StyleSheet.absoluteFill} />
           <Animated.View style={[styles.texts, { left: margin, right: margin }, texts]}>
-            <View flexDirection="row" alignItems="center" gap="spacing100">
-              <Text
-                role="heading"
-                variant="headingL"
-                color="white"
-                numberOfLines={3}
-                ellipsizeMode="tail"
-                style={styles.name}
-              >
-                {card.shop?.name}
+            <Image
+              source={card.shop?.pictureOfferwallDesktopUrl || Assets.DEFAULT_PLACEHOLDER_IMAGE}
+              contentFit="cover"
+              style={styles.picture}
+            />
+            <View flex={1}>
+              <View flexDirection="row" alignItems="center" gap="spacing100">
+                <Text
+                  role="heading"
+                  variant="headingL"
+                  color="white"
+                  numberOfLines={3}
+                  ellipsizeMode="tail"
+                  style={styles.name}
+                >
+                  {card.shop?.name}
+                </Text>
+                {isInUse(card) && (
+                  <ThumbnailBadge
+                    label={i18n.t('purchaseTabDetail.thumbnailBadgeLabel')}
+                    labelStyle={{ color: colors.white }}
+                    style={{ backgroundColor: colors.green700, boxShadow: 'none' }}
+                  />
+                )}
+              </View>
+              <Text variant="bodyL" color="white">
+                {`${productName} • ${formatMoney(card.price) ?? ''}`}
               </Text>
-              {isInUse(card) && (
-                <ThumbnailBadge
-                  label={i18n.t('purchaseTabDetail.thumbnailBadgeLabel')}
-                  labelStyle={{ color: colors.white }}
-                  style={{ backgroundColor: colors.green700, boxShadow: 'none' }}
-                />
-              )}
             </View>
-            <Text variant="bodyL" color="white">
-              {`${productName} • ${formatMoney(card.price) ?? ''}`}
-            </Text>
           </Animated.View>
         </Animated.View>
       </Animated.View>
       <Animated.View aria-hidden style={[styles.bar, { top, height: barHeight }, bar]}>
-        <Text variant="bodyM1" color="grey800" numberOfLines={1} ellipsizeMode="tail">
+        <Text variant="headingS" color="grey800" numberOfLines={1} ellipsizeMode="tail">
           {card.shop?.name}
         </Text>
       </Animated.View>
@@ -115,8 +122,17 @@ export function PurchaseDetailScreenContentHeaderImage({
 
 const styles = StyleSheet.create({
   header: { position: 'absolute', top: 0, left: 0, right: 0, zIndex: 2, pointerEvents: 'none' },
-  fill: { flex: 1 },
-  texts: { position: 'absolute', bottom: 32 },
+  fill: { flex: 1, overflow: 'hidden' },
+  // Larger than its place: a blurred picture fades out at its edges.
+  wash: { ...StyleSheet.absoluteFill, transform: [{ scale: 1.4 }] },
+  texts: {
+    position: 'absolute',
+    bottom: 24,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 16,
+  },
+  picture: { width: 64, height: 64, borderRadius: 12 },
   name: { flexShrink: 1 },
   bar: {
     position: 'absolute',
