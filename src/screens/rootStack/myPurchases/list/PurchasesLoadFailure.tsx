@@ -1,4 +1,5 @@
 import { StyleSheet } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Animation, Assets } from '@/assets';
 import { isNetworkError } from '@/core/gateway';
@@ -15,6 +16,7 @@ export interface PurchasesLoadFailureProps {
 export function PurchasesLoadFailure({ error, onRetry }: PurchasesLoadFailureProps) {
   const { i18n } = useLocalization();
   const { margin } = useScreenSpacing();
+  const { bottom } = useSafeAreaInsets();
   const isOffline = isNetworkError(error);
   return (
     <View
@@ -22,14 +24,12 @@ export function PurchasesLoadFailure({ error, onRetry }: PurchasesLoadFailurePro
       flex={1}
       justifyContent="center"
       gap="spacing200"
-      style={{ paddingHorizontal: margin }}
+      paddingTop="spacing700"
+      style={{ paddingHorizontal: margin, paddingBottom: bottom }}
     >
       <Animation source={isOffline ? Assets.CONNECTION : Assets.ERROR} style={styles.animation} />
       <Text role="heading" variant="headingL" textAlign="center">
         {i18n.t(isOffline ? 'offlineScreen.title' : 'genericErrorScreen.title')}
-      </Text>
-      <Text variant="bodyM1" textAlign="center">
-        {i18n.t(isOffline ? 'offlineScreen.description' : 'genericErrorScreen.content')}
       </Text>
       <Button
         variant="small"

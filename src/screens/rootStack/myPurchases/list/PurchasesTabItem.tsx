@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 
+import { useAppFeatures } from '@/core/records';
 import { useAsyncPurchaseProvider } from '@/data/purchase';
 
 import type { PurchasesTabKey } from '../tabs/purchasesTabs';
@@ -14,17 +15,18 @@ import { usePurchaseInProgressItems } from './usePurchaseInProgressItems';
 /** The cards of one tab, or why there are none. */
 export function PurchasesTabItem({ routeKey }: { routeKey: PurchasesTabKey }) {
   const { purchasesInProgress } = useAsyncPurchaseProvider();
+  const { isOffline } = useAppFeatures().appFeatures;
   const { list, error, loading, refetchQuery, apiFetchMore } = useGetPurchasedCards(routeKey);
   const { placeholders, giveUp } = usePurchaseInProgressItems(list?.items);
 
-  // A purchase that has ended may have brought a card.
+  // A purchase that has ended may have brought a card, and a line that is back may bring any.
   const update = useEffectEvent(async () => {
     await refetchQuery();
     giveUp();
   });
   useEffect(() => {
-    if (!purchasesInProgress) void update();
-  }, [purchasesInProgress]);
+    if (!purchasesInProgress && !isOffline) void update();
+  }, [purchasesInProgress, isOffline]);
 
   if (!list && error && !loading) {
     return <PurchasesLoadFailure error={error} onRetry={() => void refetchQuery()} />;

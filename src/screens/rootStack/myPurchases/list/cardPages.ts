@@ -1,8 +1,8 @@
-import { PAGE_SIZE } from '@/data/purchasedCards';
+import { PAGE_SIZE, type PurchasedCard } from '@/data/purchasedCards';
 
 /** A tab's cards as far as they have been loaded; `index` is the page that came last. */
 export type CardList = {
-  items?: readonly unknown[] | null;
+  items?: readonly (PurchasedCard | null)[] | null;
   totalItems?: number | null;
   index?: number | null;
 };

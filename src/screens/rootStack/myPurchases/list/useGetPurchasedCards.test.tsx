@@ -7,16 +7,19 @@ import { act, render, waitFor } from '@testing-library/react-native';
 import { initGraphQLCache } from '@/core/gateway/initGraphQLCache';
 import type { RootStackParams } from '@/shared/routes';
 
+import type { PurchasesTabKey } from '../tabs/purchasesTabs';
 import { hasMoreCards } from './cardPages';
 import { useGetPurchasedCards } from './useGetPurchasedCards';
 
 let cards: number[];
 let isCut: boolean;
+/** Those of the type that the archive leaves out. */
+let multiShopCards: number[];
 
 const describeCard = (id: number) => ({
   __typename: 'StandardCard',
   id: String(id),
-  type: 'CODE',
+  type: multiShopCards.includes(id) ? 'MULTI' : 'CODE',
   cancellationDate: null,
   consumptionDate: null,
   expirationDate: null,
@@ -61,10 +64,10 @@ const gateway = new ApolloLink(
 
 const Stack = createNativeStackNavigator<RootStackParams>();
 
-async function openTab() {
+async function openTab(tabKey: PurchasesTabKey = 'tabActive') {
   const tab: { current?: ReturnType<typeof useGetPurchasedCards> } = {};
   function Tab() {
-    tab.current = useGetPurchasedCards('tabActive');
+    tab.current = useGetPurchasedCards(tabKey);
     return null;
   }
   await render(
@@ -91,6 +94,7 @@ const numbers = (from: number, to: number) =>
 beforeEach(() => {
   cards = numbers(30, 1);
   isCut = false;
+  multiShopCards = [];
   jest.spyOn(console, 'warn').mockImplementation();
 });
 
@@ -113,4 +117,11 @@ test('a page that does not come is asked again the next time', async () => {
   isCut = false;
   await tab.reachEnd();
   expect(tab.ids()).toEqual(numbers(30, 15));
+});
+
+test('a page without a row for the tab does not end the list', async () => {
+  multiShopCards = numbers(22, 15);
+  const tab = await openTab('tabArchive');
+  await tab.reachEnd();
+  expect(tab.ids()).toEqual(numbers(30, 7));
 });

@@ -9,6 +9,7 @@ import type { ModalParams } from '@/shared/routes';
 
 import { getTabFilter, type PurchasesTabKey } from '../tabs/purchasesTabs';
 import { countPages, getNextPage, hasMoreCards, type CardList } from './cardPages';
+import { getRows } from './purchaseRows';
 
 const noCards: CardList = {};
 
@@ -35,14 +36,16 @@ export function useGetPurchasedCards(tabKey: PurchasesTabKey) {
     client.readQuery({ query: PURCHASED_CARDS, variables })?.authenticatedUser?.purchasedCards ??
     noCards;
 
-  /** Goes on until cards come that are not there yet: known pages may only have moved. */
+  const countRows = () => getRows(tabKey, readList().items ?? [], []).length;
+
+  /** Goes on until new rows come: a page may hold known cards only, or none for this tab. */
   async function apiFetchMore() {
-    const start = readList();
+    const rows = countRows();
     try {
-      for (let pages = countPages(start); pages > 0 && hasMoreCards(readList()); pages -= 1) {
+      for (let pages = countPages(readList()); pages > 0 && hasMoreCards(readList()); pages -= 1) {
         const pageIndex = getNextPage(readList());
         await fetchMore({ variables: { request: { pageIndex, pageSize: PAGE_SIZE } } });
-        if ((readList().items?.length ?? 0) > (start.items?.length ?? 0)) return;
+        if (countRows() > rows) return;
       }
     } catch (failure) {
       console.warn(`More purchased cards could not be loaded: ${failure}`);
