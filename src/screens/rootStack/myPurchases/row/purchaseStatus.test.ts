@@ -51,6 +51,12 @@ test.each<Case>([
     { isOver: true },
   ],
   ['in use', { ...active, balance: balance('12') }, 'Expires on: 2026-12-06', {}],
+  [
+    'past its end',
+    { ...active, expirationDate: inDays(-1) },
+    'Expired on: 2026-05-19',
+    { isOver: true },
+  ],
   ['used up', { ...active, balance: balance('0') }, 'Funds exhausted', {}],
 ])('%s', (_what, card, text, { isArchived, ...expected }) => {
   const state = getCardState(card, { isArchived });

@@ -18,7 +18,8 @@ export function getPurchaseStatus(
   });
 
   if (state.isInProgress) return { text: i18n.t('purchases.voucher.purchaseInProgress') };
-  if (card.type === CardType.Multi) return getMultiShopStatus(i18n, card, dated);
+  const ownStatus = card.type === CardType.Multi && getMultiShopStatus(i18n, card, dated);
+  if (ownStatus) return ownStatus;
   if (state.isCancelled) return dated(i18n.t('purchases.voucher.cancelled'), card.cancellationDate);
   if (state.isExpired) return dated(i18n.t('purchases.voucher.expired'), card.expirationDate);
   if (state.isArchived) return { text: i18n.t('purchases.voucher.archived') };
@@ -26,6 +27,7 @@ export function getPurchaseStatus(
   return dated(i18n.t('purchases.voucher.expirationDate'), card.expirationDate);
 }
 
+/** What only a card goes through that is sent, activated and spent bit by bit. */
 function getMultiShopStatus(
   i18n: I18n,
   card: PurchasedCard,
@@ -38,9 +40,6 @@ function getMultiShopStatus(
   }
   if (card.oppositionDate) return dated(i18n.t('purchases.voucher.opposed'), card.oppositionDate);
   if (!isActivated(card)) return { text: i18n.t('purchases.voucher.isShipped'), icon: 'plane' };
-  if (card.balance?.currentBalanceAmount?.value === '0') {
-    return { text: i18n.t('purchases.voucher.emptyBalance') };
-  }
-  if (!card.expirationDate) return undefined;
-  return dated(i18n.t('purchases.voucher.expirationDate'), card.expirationDate);
+  const isSpent = card.balance?.currentBalanceAmount?.value === '0';
+  return isSpent ? { text: i18n.t('purchases.voucher.emptyBalance') } : undefined;
 }
