@@ -46,8 +46,10 @@ export function CardPicture({ shop, state }: CardPictureProps) {
           <View style={[styles.veil, { backgroundColor: colors.grey500 }]} testID="card-veil" />
         )}
         {state.isInProgress && (
-          <View style={StyleSheet.absoluteFill}>
-            <LoadingPurchase progress={0.16} />
+          <View style={StyleSheet.absoluteFill} alignItems="center" justifyContent="center">
+            <View width={48} height={48} borderRadius="radii1000" backgroundColor="white">
+              <LoadingPurchase progress={0.16} />
+            </View>
           </View>
         )}
       </View>

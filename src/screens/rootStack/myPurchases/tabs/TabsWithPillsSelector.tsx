@@ -55,6 +55,6 @@ export function TabsWithPillsSelector({
 }
 
 const styles = StyleSheet.create({
-  strip: { position: 'absolute', top: 0, left: 0, right: 0, zIndex: 1 },
+  strip: { position: 'absolute', top: 0, left: 0, right: 0, zIndex: 1, paddingBottom: 8 },
   hidden: { display: 'none' },
 });
