@@ -71,6 +71,17 @@ test('the barcode lights the screen, and the till reads it without a connection 
   await page.getByText(/^Card number: \d+$/).waitFor();
 });
 
+test('a voucher that comes after its card has been left is neither shown nor missed', async () => {
+  const page = await openOrders();
+  await rowOf(page, 'Page Papaye').click();
+  await control.fault({ target: 'DownloadCardVoucher', action: 'delay', ms: 1000 });
+  await page.getByTestId('tivra-purchase-tab-in-shop-pdf-cta').click();
+  await back(page).click();
+  await page.waitForTimeout(2000);
+  assert.equal(await page.locator('iframe[title="PDF"]').count(), 0);
+  assert.equal(await page.getByText('An error has occurred').count(), 0);
+});
+
 test('cards that cannot be loaded are no empty list', async () => {
   await control.fault({ target: 'purchasedCards', action: 'refuse', times: 0 });
   const page = await openOrders();
