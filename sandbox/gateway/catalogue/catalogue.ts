@@ -1,8 +1,8 @@
 import { toMoney, type Money } from '../money.ts';
 import { endOfDay, inDays, toDay } from '../time.ts';
-import { translate, type Texts, type TranslatedText } from '../texts.ts';
+import { translate, type TranslatedText } from '../texts.ts';
 import { categoriesById, mainCategories, mainCategoryOf, type Category } from './categories.ts';
-import { shopSeeds, type Sale, type ShopSeed } from './shopSeeds.ts';
+import { seedsById, ticketOfficeShopId, type Sale, type ShopSeed } from './shopSeeds.ts';
 import { openingTimes, shopStory } from './shopTexts.ts';
 import { traitsByName, type FeeSeed, type SoldOutType, type Traits } from './shopTraits.ts';
 import { towns } from './towns.ts';
@@ -69,8 +69,6 @@ export type Catalogue = {
   offersOf: (walletId: number) => readonly Offer[];
 };
 
-export const ticketOfficeShopId = 100;
-const firstShopId = 101;
 const firstCopyId = 10_000;
 const copies = 9_999;
 
@@ -91,11 +89,11 @@ const discounts = [0.05, 0.08, 0.03, 0.1, 0.125, 0.04, 0.06, 0.075, 0.2];
 
 export function createCatalogue(baseUrl: string, now: number): Catalogue {
   const stocks = new Map<string, number>();
-  const build = (seed: ShopSeed, id: number) => buildShop(seed, id, { baseUrl, now, stocks });
-  const partner: ShopSeed = ['E-carte Billetterie', 93, 'web', partnerTagline];
-  const shops = shopSeeds.map((seed, index) => build(seed, firstShopId + index));
-  const ticketOffice = build(partner, ticketOfficeShopId);
-  const all = new Map([ticketOffice, ...shops].map((shop) => [shop.id, shop]));
+  const all = new Map(
+    [...seedsById].map(([id, seed]) => [id, buildShop(seed, id, { baseUrl, now, stocks })]),
+  );
+  const isTicketOffice = ({ id }: Shop) => id === ticketOfficeShopId;
+  const shops = [...all.values()].filter((shop) => !isTicketOffice(shop));
 
   const inCategories = (...mains: number[]) =>
     shops.filter((shop) => shop.shopCategories.some(({ id }) => mains.includes(id)));
@@ -112,7 +110,8 @@ export function createCatalogue(baseUrl: string, now: number): Catalogue {
         ratioOf,
       ),
     [walletIds.holidays]: () => offer(walletIds.holidays, inCategories(30, 9, 211)),
-    [walletIds.ticketOffice]: () => offer(walletIds.ticketOffice, [ticketOffice]),
+    [walletIds.ticketOffice]: () =>
+      offer(walletIds.ticketOffice, [...all.values()].filter(isTicketOffice)),
     [walletIds.outings]: () => offer(walletIds.outings, shops.filter(isTicket), () => 0.15),
     [walletIds.everywhere]: () => {
       const many = copyShops(shops.filter(isSoldHere));
@@ -132,12 +131,6 @@ export function createCatalogue(baseUrl: string, now: number): Catalogue {
     },
   };
 }
-
-const partnerTagline: Texts = [
-  'À utiliser dans la billetterie',
-  'For use in the ticket office',
-  'Te gebruiken in de ticketshop',
-];
 
 const isDiscounted = ({ terms }: Shop) => terms.sale !== 'multi' && terms.sale !== 'physical';
 
@@ -228,7 +221,7 @@ function buildShop(
     scheduledSoldOutType: traits.closure ? 'CLOSED' : null,
     scheduledSoldOutStartDate: traits.closure ? toDay(inDays(now, traits.closure.from)) : null,
     scheduledSoldOutEndDate: traits.closure?.to ? toDay(endOfDay(now, traits.closure.to)) : null,
-    priority: traits.favorite ? (id % 10) + 1 : id - firstShopId + 20,
+    priority: traits.favorite ? (id % 10) + 1 : id,
     mobilePriority: traits.novelty ? (id % 10) + 1 : null,
     shopCategories: [main, child].filter((one) => one !== undefined),
     keywords: [main, child].flatMap((one) => one?.names.map(({ text }) => text) ?? []),

@@ -19,7 +19,7 @@ export type Sale =
 export type ShopSeed = readonly [name: string, category: number, sale: Sale, tagline: Texts];
 
 /** Every name is made up. A shop's id is its place in this list, counted from 101. */
-export const shopSeeds: readonly ShopSeed[] = [
+const shopSeeds: readonly ShopSeed[] = [
   // Clothes
   [
     'Lin & Lune',
@@ -464,3 +464,21 @@ export const shopSeeds: readonly ShopSeed[] = [
     ['Un e-cadeau à partager', 'An e-gift to share', 'Een e-cadeau om te delen'],
   ],
 ];
+
+/** The card of the ticket office, which no other wallet sells. */
+export const ticketOfficeShopId = 100;
+const ticketOfficeSeed: ShopSeed = [
+  'E-carte Billetterie',
+  93,
+  'web',
+  [
+    'À utiliser dans la billetterie',
+    'For use in the ticket office',
+    'Te gebruiken in de ticketshop',
+  ],
+];
+
+export const seedsById: ReadonlyMap<number, ShopSeed> = new Map([
+  [ticketOfficeShopId, ticketOfficeSeed],
+  ...shopSeeds.map((seed, index) => [101 + index, seed] as const),
+]);

@@ -1,5 +1,5 @@
 import { categoriesById } from '../catalogue/categories.ts';
-import { shopSeeds } from '../catalogue/shopSeeds.ts';
+import { seedsById } from '../catalogue/shopSeeds.ts';
 import { walletById, walletIds } from '../catalogue/wallets.ts';
 import { drawLine, widthOf } from './letters.ts';
 import { icons, motifs } from './motifs.ts';
@@ -125,12 +125,9 @@ function logo({ id, name }: Subject): string {
   );
 }
 
-const firstShopId = 101;
-
 function shopById(id: number): Subject | undefined {
-  if (id === firstShopId - 1) return { id, name: 'E-carte Billetterie', categoryId: 93 };
-  const seed = shopSeeds[id - firstShopId];
-  return seed && { id, name: seed[0], categoryId: seed[1] };
+  const [name, categoryId] = seedsById.get(id) ?? [];
+  return name && categoryId ? { id, name, categoryId } : undefined;
 }
 
 /** The picture at an address under /media, drawn when it is asked for. */

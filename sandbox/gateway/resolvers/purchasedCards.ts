@@ -1,4 +1,5 @@
-import { ticketOfficeShopId, type Shop } from '../catalogue/catalogue.ts';
+import type { Shop } from '../catalogue/catalogue.ts';
+import { ticketOfficeShopId } from '../catalogue/shopSeeds.ts';
 import { checkIsSelf, gatewayError, pageOf, type Context, type Page } from '../context.ts';
 import type { MultiShopCard, PurchasedCard } from '../ledger/account.ts';
 import {
