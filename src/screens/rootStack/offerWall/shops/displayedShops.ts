@@ -22,21 +22,13 @@ export type ShopChoice = Pick<
   | 'subCategoryId'
 >;
 
-const usages: Record<keyof UtilizationFilterType, (shop: Attributes) => unknown> = {
-  inStore: (shop) => shop.availableInShop || shop.availableOnSmartPhone,
-  online: (shop) => shop.availableOnInternet,
-  allAmounts: (shop) => shop.allAmounts,
-  availableInstantly: (shop) => shop.availableImmediately,
-  cumulativeOffer: (shop) => shop.cumulativeWithPromotion,
-};
-
-const usageNames = [
-  'inStore',
-  'online',
-  'allAmounts',
-  'availableInstantly',
-  'cumulativeOffer',
-] as const;
+const usages: readonly [keyof UtilizationFilterType, isMet: (shop: Attributes) => unknown][] = [
+  ['inStore', (shop) => shop.availableInShop || shop.availableOnSmartPhone],
+  ['online', (shop) => shop.availableOnInternet],
+  ['allAmounts', (shop) => shop.allAmounts],
+  ['availableInstantly', (shop) => shop.availableImmediately],
+  ['cumulativeOffer', (shop) => shop.cumulativeWithPromotion],
+];
 
 type Orders = { byPriority: readonly Entry[]; fromAToZ: readonly Entry[] };
 
@@ -74,7 +66,7 @@ function orderShops({ shops = [], filteredShopId, sortFilter }: ShopChoice): rea
 }
 
 function usageTest(filter: UtilizationFilterType): Test | null {
-  const wanted = usageNames.filter((name) => filter[name]).map((name) => usages[name]);
+  const wanted = usages.filter(([name]) => filter[name]).map(([, isMet]) => isMet);
   if (wanted.length === 0) return null;
   return ({ shop }) => {
     const attributes = shop?.conditionAttributes;

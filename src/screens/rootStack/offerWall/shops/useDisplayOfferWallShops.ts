@@ -5,6 +5,7 @@ import { chooseShops } from './displayedShops';
 /** The offer wall's record with the shops that it leaves to show. */
 export function useDisplayOfferWallShops() {
   const { offerWallInfos, setOfferWallInfos, resetFilters } = useOfferWallInfos();
+  // One by one, so that a change of anything else does not choose thousands of shops anew.
   const {
     shops,
     filteredShopId,
