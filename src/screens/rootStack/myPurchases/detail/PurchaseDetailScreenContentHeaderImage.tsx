@@ -11,15 +11,11 @@ import Animated, {
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Assets } from '@/assets';
-import { useLocalization } from '@/core/localization';
-import { isActivated, type PurchasedCard } from '@/data/purchasedCards';
-import { CardType } from '@/graphql/schema';
-import { formatMoney } from '@/shared/format';
-import { Text, useScreenSpacing, View } from '@qirv-uikit/components/primitives';
-import { ThumbnailBadge } from '@qirv-uikit/components/thumbnail';
+import type { PurchasedCard } from '@/data/purchasedCards';
+import { Text, useScreenSpacing } from '@qirv-uikit/components/primitives';
 import { useTheme } from '@tivra-uikit/theme';
 
-import { useProductName } from '../useProductName';
+import { CardSummary } from './CardSummary';
 import { RoundBackButton } from './RoundBackButton';
 
 export interface PurchaseDetailScreenContentHeaderImageProps {
@@ -34,12 +30,9 @@ export interface PurchaseDetailScreenContentHeaderImageProps {
 
 /** Dark under the texts, which stand out from any picture. */
 const shade = {
-  colors: ['rgba(0, 0, 0, 0)', 'rgba(0, 0, 0, 0.2)', 'rgba(0, 0, 0, 0.7)'],
-  locations: [0, 0.4, 1],
+  colors: ['rgba(0, 0, 0, 0)', 'rgba(0, 0, 0, 0.3)', 'rgba(0, 0, 0, 0.75)'],
+  locations: [0, 0.35, 1],
 } as const;
-
-const isInUse = (card: PurchasedCard) =>
-  card.type === CardType.Physical || (card.type === CardType.Multi && isActivated(card));
 
 /** The shop's picture with its name and the card's amount; it shrinks to a bar with the name. */
 export function PurchaseDetailScreenContentHeaderImage({
@@ -49,11 +42,9 @@ export function PurchaseDetailScreenContentHeaderImage({
   height,
   barHeight,
 }: PurchaseDetailScreenContentHeaderImageProps) {
-  const { i18n } = useLocalization();
   const { colors } = useTheme();
   const { margin } = useScreenSpacing();
   const { top } = useSafeAreaInsets();
-  const productName = useProductName(card);
 
   const fade = useDerivedValue(() =>
     withTiming(Math.abs(translateY.get()) >= 0.6 * headerDiff ? 0 : 1),
@@ -61,7 +52,7 @@ export function PurchaseDetailScreenContentHeaderImage({
   const place = useAnimatedStyle(() => ({ transform: [{ translateY: translateY.get() }] }));
   const picture = useAnimatedStyle(() => ({ opacity: fade.get() }));
   const bar = useAnimatedStyle(() => ({ opacity: 1 - fade.get() }));
-  const texts = useAnimatedStyle(() => ({
+  const summary = useAnimatedStyle(() => ({
     opacity: interpolate(translateY.get(), [-headerDiff / 2, 0], [0, 1], 'clamp'),
   }));
 
@@ -77,36 +68,8 @@ export function PurchaseDetailScreenContentHeaderImage({
             style={styles.wash}
           />
           <LinearGradient {...shade} style={StyleSheet.absoluteFill} />
-          <Animated.View style={[styles.texts, { left: margin, right: margin }, texts]}>
-            <Image
-              source={card.shop?.pictureOfferwallDesktopUrl || Assets.DEFAULT_PLACEHOLDER_IMAGE}
-              contentFit="cover"
-              style={styles.picture}
-            />
-            <View flex={1}>
-              <View flexDirection="row" alignItems="center" gap="spacing100">
-                <Text
-                  role="heading"
-                  variant="headingL"
-                  color="white"
-                  numberOfLines={3}
-                  ellipsizeMode="tail"
-                  style={styles.name}
-                >
-                  {card.shop?.name}
-                </Text>
-                {isInUse(card) && (
-                  <ThumbnailBadge
-                    label={i18n.t('purchaseTabDetail.thumbnailBadgeLabel')}
-                    labelStyle={{ color: colors.white }}
-                    style={{ backgroundColor: colors.green700, boxShadow: 'none' }}
-                  />
-                )}
-              </View>
-              <Text variant="bodyL" color="white">
-                {`${productName} • ${formatMoney(card.price) ?? ''}`}
-              </Text>
-            </View>
+          <Animated.View style={[styles.summary, { left: margin, right: margin }, summary]}>
+            <CardSummary card={card} />
           </Animated.View>
         </Animated.View>
       </Animated.View>
@@ -125,15 +88,7 @@ const styles = StyleSheet.create({
   fill: { flex: 1, overflow: 'hidden' },
   // Larger than its place: a blurred picture fades out at its edges.
   wash: { ...StyleSheet.absoluteFill, transform: [{ scale: 1.4 }] },
-  texts: {
-    position: 'absolute',
-    bottom: 24,
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 16,
-  },
-  picture: { width: 64, height: 64, borderRadius: 12 },
-  name: { flexShrink: 1 },
+  summary: { position: 'absolute', bottom: 24 },
   bar: {
     position: 'absolute',
     left: 64,
