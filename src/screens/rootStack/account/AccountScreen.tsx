@@ -126,7 +126,11 @@ export function AccountScreen() {
           )}
         </View>
       </ScrollView>
-      {isLeaving && <ActivityIndicator size="large" color={colors.brand} style={styles.leaving} />}
+      {isLeaving && (
+        <View style={styles.leaving}>
+          <ActivityIndicator size="large" color={colors.brand} />
+        </View>
+      )}
       {isAsking && (
         <LogoutModal
           onClose={() => setIsAsking(false)}
@@ -143,5 +147,10 @@ export function AccountScreen() {
 
 const styles = StyleSheet.create({
   screen: { flex: 1 },
-  leaving: { position: 'absolute', top: 24, alignSelf: 'center' },
+  leaving: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: 'rgba(255, 255, 255, 0.7)',
+  },
 });
