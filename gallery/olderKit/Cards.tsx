@@ -27,6 +27,12 @@ import { useTheme } from '@tivra-uikit/theme';
 import { Section } from '../Section';
 import { Case } from './Case';
 
+const invitations = {
+  FOOD: 'Commandez votre carte repas',
+  DISTRIBUTABLE: 'Verdeel je cadeaubudget over het hele gezin, wanneer je maar wilt',
+  DEALS: 'Save every day',
+};
+
 const states = ['new', 'accepted', 'denied', 'thumbnail', 'completed'] as const;
 
 export function Cards() {
@@ -115,9 +121,8 @@ export function Cards() {
           <Case key={type} name={type}>
             <PromoteCard
               type={type}
-              height={150}
               flexGrow={0}
-              content={<Text variant="headingM">Commandez votre carte repas</Text>}
+              content={<Text variant="headingM">{invitations[type]}</Text>}
               ctaLabel="J’y vais"
               greyBackground={type === PROMOTE_CARD_TYPE.DEALS}
               bottomContent={

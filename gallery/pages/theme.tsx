@@ -26,7 +26,13 @@ function Palette() {
       {[...hues].map(([hue, colors]) => (
         <View key={hue} gap="50">
           <Text variant="captionMd">{hue}</Text>
-          <View flexDirection="row" borderRadius="default" overflow="hidden">
+          <View
+            flexDirection="row"
+            borderRadius="default"
+            borderWidth={1}
+            borderColor="neutralOutlineLow"
+            overflow="hidden"
+          >
             {colors.map(([name, color]) => (
               <Swatch key={name} name={name} color={color} />
             ))}

@@ -12,12 +12,13 @@ const row = {
   padding: 'spacing200',
 } as const;
 
-/** optionCard, paymentCard and promoteCard are frames: their content brings its own insets. */
+/** optionCard and paymentCard are frames: their content brings its own insets. */
 export const cardVariants = {
   optionCard: frame,
   paymentCard: frame,
-  promoteCard: frame,
-  serviceCard: { ...frame, padding: 'spacing200' },
+  // Its call to action lies at the foot, under whatever the card holds.
+  promoteCard: { ...frame, minHeight: 150, paddingBottom: 'spacing800' },
+  serviceCard: { ...frame, padding: 'spacing200', gap: 'spacing100' },
   copyCard: row,
   authenticationCard: row,
 } as const;
