@@ -5,7 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useLocalization } from '@/core/localization';
 import type { ModalParams } from '@/shared/routes';
-import { TabView } from '@qirv-uikit/components/overlays';
+import { TabView } from '@qirv-uikit/components/tabs';
 import { View } from '@qirv-uikit/components/primitives';
 import { useTheme } from '@tivra-uikit/theme';
 

@@ -7,7 +7,7 @@ import { CURRENT_USER } from '@/core/session';
 import { hasVoucherExternalLink, type PurchasedCard } from '@/data/purchasedCards';
 import { useOpenLink } from '@/shared/hooks';
 import { useCustomQuery } from '@/shared/query';
-import { BottomSnackbarContext, SnackbarType } from '@qirv-uikit/components/overlays';
+import { BottomSnackbarContext, SnackbarType } from '@qirv-uikit/components/snackbar';
 
 import { DOWNLOAD_CARD_VOUCHER, GET_CARD_CODES } from './documents';
 
