@@ -31,7 +31,7 @@ test('every animation of the registry plays to its end', async () => {
   const buttons = page.getByRole('button', { name: /^Play [A-Z0-9_]+ once$/ });
   await buttons.nth(22).waitFor();
   for (const button of await buttons.all()) await button.click();
-  const ended = page.getByText(/^[A-Z0-9_]+: ended \d+ times$/);
+  const ended = page.getByText(/^[A-Z0-9_]+: ended [1-9] times$/);
   await ended.nth(22).waitFor({ timeout: 60_000 });
   await page.context().close();
 });

@@ -138,7 +138,7 @@ function Film({ name }: { name: AnimationName }) {
   const [plays, setPlays] = useState(0);
   const [ends, setEnds] = useState(0);
   return (
-    <Piece name={ends > 0 ? `${name}: ended ${ends} times` : name}>
+    <Piece name={`${name}: ended ${ends} times`}>
       <Pressable
         role="button"
         aria-label={`Play ${name} once`}
@@ -245,6 +245,12 @@ export default function Page() {
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', flexWrap: 'wrap', gap: 16, alignItems: 'flex-end' },
   piece: { gap: 4 },
-  name: { fontFamily: 'Inter-Regular', fontSize: 11, color: '#61666B' },
+  // Digits of one width: nothing moves while somebody presses.
+  name: {
+    fontFamily: 'Inter-Regular',
+    fontSize: 11,
+    fontVariant: ['tabular-nums'],
+    color: '#61666B',
+  },
   banner: { width: 358, height: 82, borderRadius: 12, overflow: 'hidden' },
 });
