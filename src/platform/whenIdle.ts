@@ -1,3 +1,6 @@
+/** A browser that has nothing to draw may never call itself idle. */
+const LONGEST_WAIT = 1000;
+
 /** Runs the task once nothing more urgent goes on; the returned function calls it off. */
 export function whenIdle(task: () => void): () => void {
   // Safari cannot tell.
@@ -5,6 +8,6 @@ export function whenIdle(task: () => void): () => void {
     const timer = setTimeout(task);
     return () => clearTimeout(timer);
   }
-  const idle = requestIdleCallback(task);
+  const idle = requestIdleCallback(task, { timeout: LONGEST_WAIT });
   return () => cancelIdleCallback(idle);
 }
