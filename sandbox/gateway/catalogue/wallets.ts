@@ -63,7 +63,7 @@ export const wallets: readonly Wallet[] = [
   ),
   wallet(
     walletIds.goodDeals,
-    ['Bons plans', 'Good deals', 'Koopjes'],
+    ['Bons plans', 'Good deals', 'Goede deals'],
     [
       'Des e-cartes à prix réduit, toute l’année',
       'E-cards at a reduced price, all year round',
