@@ -22,7 +22,7 @@ const GROWTH = { duration: 150 };
 /** One key. Without a label or an icon it is a gap that still feels like a key. */
 export function CustomKeyboardTile({ label, icon, iconLabel, onPress }: CustomKeyboardTileProps) {
   const { fontFamily } = useTheme();
-  const { width } = useWindowDimensions();
+  const { width, height } = useWindowDimensions();
   const [isPressed, setIsPressed] = useState(false);
   const isStill = useReducedMotion();
   const isKey = Boolean(label ?? icon);
@@ -41,7 +41,7 @@ export function CustomKeyboardTile({ label, icon, iconLabel, onPress }: CustomKe
         tapLightly();
       }}
       onPress={() => isKey && onPress?.(label)}
-      style={[styles.tile, { width: width / 3 }]}
+      style={[styles.tile, { width: width / 3, height: Math.min(48, height / 13) }]}
     >
       <Animated.View style={growth}>
         {label ? (
@@ -61,5 +61,5 @@ export function CustomKeyboardTile({ label, icon, iconLabel, onPress }: CustomKe
 }
 
 const styles = StyleSheet.create({
-  tile: { height: 48, alignItems: 'center', justifyContent: 'center' },
+  tile: { alignItems: 'center', justifyContent: 'center' },
 });
