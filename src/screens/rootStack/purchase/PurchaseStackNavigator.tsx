@@ -15,6 +15,15 @@ import { SummaryTransactionScreen } from './summary/SummaryTransactionScreen';
 
 const Stack = createNativeStackNavigator<PurchaseStackParams>();
 
+/** The steps that arrive with a later version, each with its title. */
+const comingSoon = [
+  ['CalculatorByQuantity', 'calculatorByQuantity.title'],
+  ['NominativeScreen', 'nominativeFormScreen.title'],
+  ['Shipping', 'shippingScreen.title'],
+  ['CreditCardScreen', 'creditCardScreen.title'],
+  ['CreditCardScanScreen', 'creditCardScreen.title'],
+] as const;
+
 /** A purchase, step by step: from an amount to the card. */
 export function PurchaseStackNavigator() {
   const { i18n } = useLocalization();
@@ -46,15 +55,17 @@ export function PurchaseStackNavigator() {
           ),
         })}
       />
-      <Stack.Screen
-        name="CalculatorByQuantity"
-        component={ComingSoonScreen}
-        initialParams={purchase}
-        options={{
-          headerTitle: i18n.t('calculatorByQuantity.title'),
-          header: (props) => <DefaultTivraHeader {...props} />,
-        }}
-      />
+      {comingSoon.map(([name, title]) => (
+        <Stack.Screen
+          key={name}
+          name={name}
+          component={ComingSoonScreen}
+          options={{
+            headerTitle: i18n.t(title),
+            header: (props) => <DefaultTivraHeader {...props} />,
+          }}
+        />
+      ))}
       <Stack.Screen
         name="SummaryTransaction"
         component={SummaryTransactionScreen}

@@ -12,9 +12,11 @@ import type { Refusal } from './getRefusal';
 
 const SIDES = 2 * (16 + 76);
 
+const LINE_HEIGHT = 1.15;
+
 /** As large as the room between the suggestions allows; a digit is 0.62 of its size wide. */
-const fitSize = (digits: number, width: number, height: number) =>
-  Math.round(Math.min(height < 640 ? 44 : 64, (width - SIDES) / (0.62 * digits + 1.2)));
+const fitSize = (digits: number, width: number, largest: number) =>
+  Math.round(Math.min(largest, (width - SIDES) / (0.62 * digits + 1.2)));
 
 /** The amount stays where it is while the card below it grows and shrinks. */
 const findTop = (height: number) => Math.max(8, (height - 640) * 0.45);
@@ -39,7 +41,8 @@ export function AmountDisplay({
   const isEmpty = !isPositive(amount);
   const isOutOfReach = Boolean(inferiorAmount ?? superiorAmount);
   const { width, height } = useWindowDimensions();
-  const size = fitSize(amount.value.length || 1, width, height);
+  const largest = height < 640 ? 44 : 64;
+  const size = fitSize(amount.value.length || 1, width, largest);
 
   function chooseColor(): ColorName {
     if (isOutOfReach) return 'neutralForegroundBalanced';
@@ -49,12 +52,17 @@ export function AmountDisplay({
   const look = {
     variant: 'displayLg',
     color: chooseColor(),
-    style: { fontSize: size, lineHeight: size * 1.15 },
+    style: { fontSize: size, lineHeight: size * LINE_HEIGHT },
   } as const;
 
   return (
     <View flexGrow={1} gap="50" padding="100" style={{ paddingTop: findTop(height) }}>
-      <View flexDirection="row" alignItems="center" justifyContent="space-between">
+      <View
+        flexDirection="row"
+        alignItems="center"
+        justifyContent="space-between"
+        height={largest * LINE_HEIGHT}
+      >
         <AmountSuggestion amount={inferiorAmount} onPress={onSuggestion} />
         <View flexDirection="row" alignItems="center">
           <Text

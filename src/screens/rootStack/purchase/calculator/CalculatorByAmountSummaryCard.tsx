@@ -11,6 +11,9 @@ import { bankCard } from './bankCard';
 import { getSummary, type Order } from './getSummary';
 import { SummaryCardHelpModal } from './SummaryCardHelpModal';
 
+/** The card keeps its place and, mostly, its size while the amount is typed. */
+const box = { minHeight: 78, justifyContent: 'center', paddingHorizontal: 12 } as const;
+
 const icons = { coins: stackedCoins, card: bankCard };
 
 export interface CalculatorByAmountSummaryCardProps extends Order {
@@ -29,7 +32,7 @@ export function CalculatorByAmountSummaryCard({
 
   if (isLoading) {
     return (
-      <BaseAlertCard variant="resume">
+      <BaseAlertCard variant="resume" style={box}>
         <Animation
           source={Assets.LOADING_DOTS}
           resizeMode="cover"
@@ -40,14 +43,14 @@ export function CalculatorByAmountSummaryCard({
   }
   if (isEmpty) {
     return (
-      <BaseAlertCard variant="information" alignItems="center">
+      <BaseAlertCard variant="information" alignItems="center" style={box}>
         <Text variant="bodyNormalMd">{i18n.t('calculatorByAmount.enterAmount')}</Text>
       </BaseAlertCard>
     );
   }
   const { look, icon, title, amount, description, hasHelp } = getSummary(i18n, order);
   return (
-    <BaseAlertCard variant={look} role={look === 'error' ? 'alert' : undefined}>
+    <BaseAlertCard variant={look} style={box} role={look === 'error' ? 'alert' : undefined}>
       <AlertCardContentWithIcon
         icon={icon && icons[icon]}
         title={title}

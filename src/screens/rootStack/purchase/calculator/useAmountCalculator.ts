@@ -36,9 +36,11 @@ export function useAmountCalculator({ shop, endowment }: Partial<NewPurchasePara
   const bounds = { minPrice: shop?.minPrice, maxPrice: shop?.maxPrice };
   const isSettled = settled.value === value;
   const answer = isSettled ? settled.answer : undefined;
+  const isInReach = isInBounds(value, bounds);
+  const canSettle = !isSettled && !(isInReach && isOffline);
 
   const ask = useEffectEvent(async () => {
-    if (!isInBounds(value, bounds)) return undefined;
+    if (!isInReach) return undefined;
     if (!shop?.id || !endowment?.id) throw new Error('A price needs a shop and a wallet.');
     const { data } = await client.query({
       query: GET_PROPOSALS,
@@ -49,7 +51,7 @@ export function useAmountCalculator({ shop, endowment }: Partial<NewPurchasePara
   });
 
   useEffect(() => {
-    if (isSettled || isOffline) return;
+    if (!canSettle) return;
     let isCurrent = true;
     const settle = (priced?: ProposalsAnswer) => {
       if (!isCurrent) return;
@@ -65,7 +67,7 @@ export function useAmountCalculator({ shop, endowment }: Partial<NewPurchasePara
       isCurrent = false;
       clearTimeout(timer);
     };
-  }, [value, isSettled, isOffline, setPurchaseInfos]);
+  }, [value, canSettle, setPurchaseInfos]);
 
   const refusal = isSettled
     ? getRefusal(i18n, { ...bounds, amount, answer, canPayByCard: purchaseSteps.bankCard })
@@ -80,7 +82,7 @@ export function useAmountCalculator({ shop, endowment }: Partial<NewPurchasePara
     isValid: !isOffline && !refusal && Boolean(shop?.minPrice && getOffer(answer)),
     refusal,
     /** The shop has run out of what would make up this amount. */
-    isLeveled: isSettled && isInBounds(value, bounds) && !answer?.error && !getOffer(answer),
+    isLeveled: isSettled && isInReach && !answer?.error && !getOffer(answer),
     suggestions: isSettled ? getSuggestions(value, bounds, answer) : {},
     shopFee: proposal?.shopFee,
     ...useHandleWalletBalance(proposal?.totalAmount, proposal?.totalEndowment),

@@ -29,7 +29,7 @@ export function PaymentDetailsItem({
   const { i18n } = useLocalization();
   const shownAmount = `${minusDisplay ? '-' : ''}${formatMoney(amount) ?? ''}`;
   return (
-    <View flexDirection="row" justifyContent="space-between" gap="200">
+    <View flexDirection="row" alignItems="baseline" justifyContent="space-between" gap="200">
       <Pressable
         style={styles.label}
         disabled={!feesPressable}

@@ -19,6 +19,7 @@ export function RemainingBalanceAfterOrder({
     <Animated.View entering={enter}>
       <View
         flexDirection="row"
+        alignItems="center"
         justifyContent="space-between"
         gap="200"
         padding="150"

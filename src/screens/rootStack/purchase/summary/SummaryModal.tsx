@@ -1,4 +1,5 @@
 import type { Ref } from 'react';
+import { useWindowDimensions } from 'react-native';
 
 import { useLocalization } from '@/core/localization';
 import type { RichText } from '@/i18n/richText';
@@ -26,6 +27,7 @@ export function SummaryModal({
   onPress,
 }: SummaryModalProps) {
   const { i18n } = useLocalization();
+  const isShort = useWindowDimensions().height < 640;
   return (
     <SideModal
       ref={ref}
@@ -41,7 +43,7 @@ export function SummaryModal({
               {i18n.t('summaryTransactionScreen.cardItem.shippingFees.maxiModal.titleDescription')}
             </Text>
           </View>
-          <Icon svg={illustration} size={160} alignSelf="center" />
+          <Icon svg={illustration} size={isShort ? 96 : 160} alignSelf="center" />
           <CustomTrans label={description} textStyle={{ fontSize: 16, lineHeight: 22 }} />
         </View>
       }
