@@ -64,8 +64,12 @@ export function Pictures() {
           width={350}
           height={197}
           data={banners}
-          renderItem={({ item }) => (
-            <CarouselOfferWallItem imageUrl={picture(item)} onPress={() => {}} />
+          renderItem={({ item, index }) => (
+            <CarouselOfferWallItem
+              aria-label={`Banner ${index + 1}`}
+              imageUrl={picture(item)}
+              onPress={() => {}}
+            />
           )}
         />
         <View flexDirection="row" gap="spacing100" padding="spacing100" backgroundColor="grey800">

@@ -5,15 +5,22 @@ import { testId } from '../../testId';
 
 export interface CarouselOfferWallItemProps {
   imageUrl: string;
+  /** What the picture says, for screen readers. */
+  'aria-label'?: string;
   onPress?: () => void;
 }
 
 /** A banner picture as wide as the screen. */
-export function CarouselOfferWallItem({ imageUrl, onPress }: CarouselOfferWallItemProps) {
+export function CarouselOfferWallItem({
+  imageUrl,
+  'aria-label': label,
+  onPress,
+}: CarouselOfferWallItemProps) {
   const { width } = useWindowDimensions();
   return (
     <Pressable
       role="button"
+      aria-label={label}
       testID={testId('carouselOfferWallItem-pressable')}
       onPress={onPress}
       style={{ width }}
