@@ -9,6 +9,13 @@ const note: Texts = [
   'Zandbak: alles is verzonnen, niets wordt betaald.',
 ];
 
+export const showEuros = (cents: number, language: Language): string =>
+  new Intl.NumberFormat(codes[language], {
+    style: 'currency',
+    currency: 'EUR',
+    minimumFractionDigits: cents % 100 === 0 ? 0 : 2,
+  }).format(cents / 100);
+
 type Page = { language: Language; title: string; picture?: string; content: string };
 
 /** The pages of others that the app opens: shops, the ticketing partner, the bank. */

@@ -2,10 +2,9 @@ import { escapeHtml, sendHtml, sendJson, type Handler } from '../../http.ts';
 import type { PurchasedCard } from '../ledger/account.ts';
 import type { Ledger } from '../ledger/orders.ts';
 import { drawPicture } from '../media/pictures.ts';
-import { toMoney } from '../money.ts';
 import { organizations } from '../organizations.ts';
 import { inLanguage, languageOf, type Language, type Texts } from '../texts.ts';
-import { layout } from './layout.ts';
+import { layout, showEuros } from './layout.ts';
 import { createPaymentPage } from './payment.ts';
 
 const texts = {
@@ -55,7 +54,7 @@ export function servePages(ledger: Ledger, baseUrl: string): Handler {
       const path = url.searchParams.get('path') ?? '/';
       return { title: text('ticketOffice'), lead: `${text('ticketOfficeLead')} ${path}` };
     }
-    if (place === 'vouchers') return voucherPage(ledger, name, text('voucher'));
+    if (place === 'vouchers') return voucherPage(ledger, name, language);
     const employer = organizations.find(({ site }) => site === name);
     if (employer) return { title: employer.name, lead: text('employer') };
     const shop = ledger.catalogue.shops.get(Number(name));
@@ -85,14 +84,14 @@ export function servePages(ledger: Ledger, baseUrl: string): Handler {
   };
 }
 
-function voucherPage(ledger: Ledger, orderId: string, lead: string): Page | undefined {
+function voucherPage(ledger: Ledger, orderId: string, language: Language): Page | undefined {
   const cards: PurchasedCard[] = [...ledger.accounts.values()].flatMap(({ cards: all }) => all);
   const card = cards.find((one) => one.orderId === orderId);
   const shop = card && ledger.catalogue.shops.get(card.shopId);
   if (!shop) return undefined;
   return {
-    title: `${shop.name} · ${toMoney(card.cents).value} €`,
-    lead: `${lead} N° ${card.codes?.primary ?? ''}`,
+    title: `${shop.name} · ${showEuros(card.cents, language)}`,
+    lead: `${inLanguage(texts.voucher, language)} N° ${card.codes?.primary ?? ''}`,
     picture: shop.pictureBlockMobileUrl ?? undefined,
   };
 }

@@ -1,9 +1,8 @@
 import { escapeHtml, readBody, sendHtml, type Handler } from '../../http.ts';
 import { settleOrders, type Ledger } from '../ledger/orders.ts';
 import { answerPayment, findPayment } from '../ledger/payments.ts';
-import { toMoney } from '../money.ts';
 import { inLanguage, languageOf, type Texts } from '../texts.ts';
-import { layout } from './layout.ts';
+import { layout, showEuros } from './layout.ts';
 
 const texts = {
   title: ['Confirmez votre paiement', 'Confirm your payment', 'Bevestig uw betaling'],
@@ -43,11 +42,10 @@ export const createPaymentPage =
       return;
     }
     const shop = ledger.catalogue.shops.get(order.shopId)?.name ?? '';
-    const amount = toMoney(order.payment.cents).value.replace('.', ',');
     const content = `
       <div class="card">
         <h1 style="margin-top:0">${text('title')}</h1>
-        <p class="amount">${amount} €</p>
+        <p class="amount">${showEuros(order.payment.cents, language)}</p>
         <p>${text('shop')} ${escapeHtml(shop)}</p>
         <form method="post">
           <button name="answer" value="confirm">${text('confirm')}</button>
