@@ -9,7 +9,7 @@ import { isPositive } from '@/shared/format';
 import type { PurchaseStackParams } from '@/shared/routes';
 import { View } from '@tivra-uikit/components/primitives';
 
-import { useStartPurchase } from '../funnel/useStartPurchase';
+import { useStartPurchase } from '../useStartPurchase';
 import { AmountDisplay } from './AmountDisplay';
 import { CalculatorByAmountSummaryCard } from './CalculatorByAmountSummaryCard';
 import { useAmountCalculator } from './useAmountCalculator';

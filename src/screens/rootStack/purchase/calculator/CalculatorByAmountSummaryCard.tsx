@@ -60,6 +60,7 @@ export function CalculatorByAmountSummaryCard({
         {hasHelp && (
           <Text
             variant="linkMd"
+            role="button"
             color="purple500"
             marginTop="100"
             onPress={() => help.current?.present()}

@@ -5,7 +5,7 @@ import type { PropsWithChildren } from 'react';
 
 import { purchaseHandlerInfosVar } from '@/core/records';
 
-import { useStartPurchase } from '../funnel/useStartPurchase';
+import { useStartPurchase } from '../useStartPurchase';
 import { useAmountCalculator } from './useAmountCalculator';
 
 const euros = (value: string) => ({ value, currency: 'EUR' });

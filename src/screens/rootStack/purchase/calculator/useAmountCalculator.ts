@@ -12,7 +12,7 @@ import {
 import { getEndowmentCurrency } from '@/shared/format';
 import type { NewPurchaseParams } from '@/shared/routes';
 
-import { useHandleWalletBalance } from '../proposal/useHandleWalletBalance';
+import { useHandleWalletBalance } from '../useHandleWalletBalance';
 import { getOffer, getSuggestions, isInBounds, typeAmount } from './amountRules';
 import { getRefusal } from './getRefusal';
 

@@ -24,7 +24,7 @@ export function PurchasePending({
   const { i18n } = useLocalization();
   if (!purchasePending) {
     return (
-      <View flex={1} alignItems="center" justifyContent="center" gap="200" padding="300">
+      <View flex={1} alignItems="center" justifyContent="center" gap="200" padding="200">
         <TivraSpinner size="medium" />
         {text && (
           <Animated.View
@@ -44,7 +44,7 @@ export function PurchasePending({
       alignItems="center"
       justifyContent="center"
       gap="100"
-      padding="300"
+      padding="200"
       testID="tivra-purchase-pending"
     >
       <Animation source={Assets.PURCHASE_ICON_ANIMATION} style={animation} />

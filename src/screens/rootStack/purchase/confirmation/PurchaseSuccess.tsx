@@ -30,7 +30,7 @@ export function PurchaseSuccess() {
       <Animated.View style={[styles.picture, picture]}>
         <Animation source={Assets.PURCHASE_SUCCESS} loop={false} style={styles.animation} />
       </Animated.View>
-      <Text variant="headingLg" role="heading" textAlign="center">
+      <Text variant="headingMd" role="heading" textAlign="center">
         {i18n.t('purchaseConfirmationScreen.purchaseSuccess')}
       </Text>
       <Text textAlign="center" color="neutralForegroundPowerful">
@@ -41,7 +41,7 @@ export function PurchaseSuccess() {
 }
 
 const styles = StyleSheet.create({
-  content: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 8, padding: 24 },
+  content: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 8, padding: 16 },
   picture: { width: 180, height: 180, marginBottom: 8 },
   animation: { flex: 1 },
 });

@@ -24,7 +24,7 @@ import { View } from '@tivra-uikit/components/primitives';
 import type { SideModalRef } from '@tivra-uikit/components/sideModal';
 import { useTheme } from '@tivra-uikit/theme';
 
-import { useHandleWalletBalance } from '../proposal/useHandleWalletBalance';
+import { useHandleWalletBalance } from '../useHandleWalletBalance';
 import { buildPurchaseRequest } from './buildPurchaseRequest';
 import { toMoney, zeroIn } from './paymentLines';
 import { SummaryConditionOfUse } from './SummaryConditionOfUse';

@@ -42,6 +42,7 @@ export function TermsAndConditionsModal({
           <Text textAlign="center" color="neutralForegroundPowerful">
             {i18n.t('purchaseConfirmationScreen.content')}
             <Text
+              role="link"
               textDecorationLine="underline"
               onPress={() => void openLink(config.legalUrls.TERM_OF_SERVICE)}
             >
