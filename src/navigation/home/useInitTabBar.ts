@@ -1,11 +1,11 @@
 import { NetworkStatus, type WatchQueryFetchPolicy } from '@apollo/client';
 
 import { useCurrentConnectivity } from '@/core/connectivity';
+import { useCustomQuery } from '@/core/gateway';
 import { useAuth } from '@/core/session';
 import { useIsFoodIsSubscribed } from '@/data/mealCard';
 import { useIsGestionIsSubscribed } from '@/data/modules';
 import { CURRENT_USER_ENDOWMENTS } from '@/data/wallets';
-import { useCustomQuery } from '@/shared/query';
 
 function combine(statuses: NetworkStatus[]): NetworkStatus {
   if (statuses.every((status) => status === NetworkStatus.ready)) return NetworkStatus.ready;

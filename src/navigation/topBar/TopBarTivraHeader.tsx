@@ -9,13 +9,13 @@ import Animated, { BounceIn } from 'react-native-reanimated';
 
 import { track } from '@/core/analytics';
 import { useCurrentConnectivity } from '@/core/connectivity';
+import { useCustomQuery } from '@/core/gateway';
 import { useLocalization } from '@/core/localization';
 import { CURRENT_USER } from '@/core/session';
 import { useProfileHandlerInfos, useProfileState } from '@/data/profile';
 import { useAsyncPurchaseProvider } from '@/data/purchase';
 import { firstPageOf, PURCHASED_CARDS } from '@/data/purchasedCards';
 import { TivraHeaderSubTitle, TivraHeaderTitle, type StackHeaderProps } from '@/shared/headers';
-import { useCustomQuery } from '@/shared/query';
 
 import { accountIcon, giftIcon } from './icons';
 

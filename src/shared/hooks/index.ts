@@ -1,4 +1,3 @@
-export { useCustomQuery } from '../query';
 export { useGoBackHandler } from './useGoBackHandler';
 export { useKeyboardAvoidingInput } from './useKeyboardAvoidingInput';
 export { useKeyboardHeight } from './useKeyboardHeight';

@@ -1,10 +1,10 @@
 import { useEffect, useRef, type ReactNode } from 'react';
 
+import { useCustomQuery } from '@/core/gateway';
 import { useAppFeatures } from '@/core/records';
 import { CURRENT_USER, useAuth } from '@/core/session';
 import type { BottomModalV2Ref } from '@qirv-uikit';
 
-import { useCustomQuery } from '../query';
 import { NotificationModal } from './NotificationModal';
 
 /** Asks whoever is signed in for notifications, when it is time to. */

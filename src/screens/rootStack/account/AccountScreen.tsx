@@ -8,12 +8,12 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { track } from '@/core/analytics';
 import { useCurrentConnectivity } from '@/core/connectivity';
+import { useCustomQuery } from '@/core/gateway';
 import { useLocalization } from '@/core/localization';
 import { CURRENT_USER, useAuth } from '@/core/session';
 import { useProfileHandlerInfos } from '@/data/profile';
 import { tapLightly } from '@/platform/haptics';
 import { ErrorTypeAnimation, GenericErrorComponent } from '@/shared/components';
-import { useCustomQuery } from '@/shared/query';
 import type { AccountStackParams } from '@/shared/routes';
 
 import { AccountSites } from './AccountSites';

@@ -6,9 +6,9 @@ import { useSharedValue } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { track } from '@/core/analytics';
+import { useCustomQuery } from '@/core/gateway';
 import { useLocalization } from '@/core/localization';
 import { CURRENT_USER } from '@/core/session';
-import { useCustomQuery } from '@/shared/hooks';
 import { useScreenSpacing } from '@qirv-uikit';
 
 import { WelcomeCarousel } from './WelcomeCarousel';

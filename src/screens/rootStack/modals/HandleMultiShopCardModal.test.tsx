@@ -12,7 +12,7 @@ import { ThemeProvider } from '@tivra-uikit';
 import { HandleMultiShopCardModal } from './HandleMultiShopCardModal';
 
 let mockUser: { id: string } | null;
-jest.mock('@/shared/query', () => ({
+jest.mock('@/core/gateway', () => ({
   useCustomQuery: () => ({ data: { authenticatedUser: mockUser } }),
 }));
 

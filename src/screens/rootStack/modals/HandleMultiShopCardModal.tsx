@@ -3,11 +3,11 @@ import { StackActions, useNavigation, useRoute, type RouteProp } from '@react-na
 import { BottomSnackbarContext, SnackbarType } from '@qirv-uikit';
 import { useContext, useState } from 'react';
 
+import { useCustomQuery } from '@/core/gateway';
 import { useLocalization } from '@/core/localization';
 import { CURRENT_USER } from '@/core/session';
 import { CANCEL_MULTI_SHOP_CARD, firstPageOf, PURCHASED_CARDS } from '@/data/purchasedCards';
 import type { TranslationKey } from '@/i18n';
-import { useCustomQuery } from '@/shared/query';
 import { HandleMultiShopCardModalName, type RootStackParams } from '@/shared/routes';
 
 import { SimpleModalComponent } from './SimpleModalComponent';

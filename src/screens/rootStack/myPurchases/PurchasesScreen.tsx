@@ -7,11 +7,11 @@ import {
 } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 
+import { useCustomQuery } from '@/core/gateway';
 import { useLocalization } from '@/core/localization';
 import { useAsyncPurchaseProvider } from '@/data/purchase';
 import { CURRENT_USER_ENDOWMENTS } from '@/data/wallets';
 import { WalletType } from '@/graphql/schema';
-import { useCustomQuery } from '@/shared/query';
 import type { RootStackParams } from '@/shared/routes';
 import { TabView } from '@qirv-uikit/components/tabs';
 import { View } from '@qirv-uikit/components/primitives';

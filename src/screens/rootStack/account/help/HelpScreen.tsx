@@ -4,13 +4,13 @@ import { ScrollView, StyleSheet } from 'react-native';
 
 import { track } from '@/core/analytics';
 import { config } from '@/core/config';
+import { useCustomQuery } from '@/core/gateway';
 import { useLocalization } from '@/core/localization';
 import { CURRENT_USER } from '@/core/session';
 import { composeMail } from '@/platform/mailComposer';
 import { system } from '@/platform/system';
 import { Divider } from '@/shared/components';
 import { useOpenLink } from '@/shared/hooks';
-import { useCustomQuery } from '@/shared/query';
 
 import { writeSupportMail } from './writeSupportMail';
 

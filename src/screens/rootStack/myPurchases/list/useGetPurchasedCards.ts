@@ -2,9 +2,9 @@ import { useApolloClient } from '@apollo/client/react';
 import { useIsFocused, useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 
+import { useCustomQuery } from '@/core/gateway';
 import { useUserLanguage } from '@/core/localization';
 import { firstPageOf, PAGE_SIZE, PURCHASED_CARDS } from '@/data/purchasedCards';
-import { useCustomQuery } from '@/shared/query';
 import type { ModalParams } from '@/shared/routes';
 
 import { getTabFilter, type PurchasesTabKey } from '../tabs/purchasesTabs';

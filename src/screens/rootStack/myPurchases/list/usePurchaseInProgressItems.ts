@@ -1,10 +1,10 @@
 import { useState } from 'react';
 
+import { useCustomQuery } from '@/core/gateway';
 import type { PurchaseRequest } from '@/core/records';
 import { useUserLanguage } from '@/core/localization';
 import { useAsyncPurchaseProvider } from '@/data/purchase';
 import { GET_SHOP_DETAIL } from '@/data/shops';
-import { useCustomQuery } from '@/shared/query';
 
 import { getPlaceholders, type PurchaseRow } from './purchaseRows';
 

@@ -2,11 +2,11 @@ import { useLazyQuery } from '@apollo/client/react';
 import { useNavigation } from '@react-navigation/native';
 import { useContext, useState } from 'react';
 
+import { useCustomQuery } from '@/core/gateway';
 import { useLocalization } from '@/core/localization';
 import { CURRENT_USER } from '@/core/session';
 import { hasVoucherExternalLink, type PurchasedCard } from '@/data/purchasedCards';
 import { useOpenLink } from '@/shared/hooks';
-import { useCustomQuery } from '@/shared/query';
 import { BottomSnackbarContext, SnackbarType } from '@qirv-uikit/components/snackbar';
 
 import { DOWNLOAD_CARD_VOUCHER, GET_CARD_CODES } from './documents';

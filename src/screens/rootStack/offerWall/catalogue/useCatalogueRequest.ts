@@ -1,7 +1,7 @@
 import { useEffectEvent, useLayoutEffect, useState } from 'react';
 
+import { useCustomQuery } from '@/core/gateway';
 import { GET_AUTHENTICATED_USER_OFFERWALL } from '@/data/shops';
-import { useCustomQuery } from '@/shared/query';
 
 import { isSameId } from './catalogueInfos';
 

@@ -1,5 +1,5 @@
+import { useCustomQuery } from '@/core/gateway';
 import { GET_AUTHENTICATED_USER_GRANTS, type OfferWall } from '@/data/shops';
-import { useCustomQuery } from '@/shared/query';
 
 import { getShops } from './catalogueInfos';
 

@@ -2,10 +2,11 @@ import { useNavigation } from '@react-navigation/native';
 import { Pressable } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { useCustomQuery } from '@/core/gateway';
 import { useLocalization } from '@/core/localization';
 import type { ShopDetail } from '@/data/shops';
 import { CURRENT_USER_ENDOWMENTS } from '@/data/wallets';
-import { useCustomQuery, useOpenLink } from '@/shared/hooks';
+import { useOpenLink } from '@/shared/hooks';
 
 import { Icon, Text, View } from '@tivra-uikit/components/primitives';
 import { useTheme } from '@tivra-uikit/theme';

@@ -2,12 +2,12 @@ import { NetworkStatus } from '@apollo/client';
 import { useRoute, type RouteProp } from '@react-navigation/native';
 import { useEffectEvent, useLayoutEffect } from 'react';
 
+import { useCustomQuery } from '@/core/gateway';
 import { useUserLanguage } from '@/core/localization';
 import { useAppFeatures } from '@/core/records';
 import { GET_SHOP_DETAIL } from '@/data/shops';
 import { useGetEndowment } from '@/data/wallets';
 import { GenericErrorComponent, OfflineScreen } from '@/shared/components';
-import { useCustomQuery } from '@/shared/hooks';
 import type { EndowmentStackParams } from '@/shared/routes';
 
 import { ShopScreenContent } from './ShopScreenContent';

@@ -1,1 +1,0 @@
-export { useCustomQuery } from '@/core/gateway';
