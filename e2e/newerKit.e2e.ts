@@ -2,6 +2,7 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 
 import { openApp, useSandbox } from './harness.ts';
+import { watchLongTasks } from './longTasks.ts';
 
 useSandbox();
 
@@ -49,13 +50,7 @@ async function scrollHundredCards(): Promise<number[]> {
   const page = await openParts('Hundred cards');
   const card = (index: number) => page.getByText(`Cagnotte ${index}`, { exact: true });
   await card(1).hover();
-  const tasks = await page.evaluateHandle(() => {
-    const durations: number[] = [];
-    new PerformanceObserver((list) => {
-      durations.push(...list.getEntries().map(({ duration }) => duration));
-    }).observe({ type: 'longtask' });
-    return durations;
-  });
+  const tasks = await watchLongTasks(page);
   for (let turns = 0; turns < 120 && !(await card(100).isVisible()); turns += 1) {
     await page.mouse.wheel(0, 300);
     await page.waitForTimeout(30);

@@ -1,0 +1,31 @@
+import { initialOfferWallHandlerInfos, SORT_FILTER } from '@/core/records';
+import { chooseShops, type ShopChoice } from '@/screens/rootStack/offerWall/shops/displayedShops';
+
+type Shops = NonNullable<ShopChoice['shops']>;
+
+const RUNS = 21;
+
+/** Milliseconds, in the middle of several runs, for each thing that a user may do to the list. */
+function measure(shops: Shops): Record<string, number> {
+  const all = { ...initialOfferWallHandlerInfos, shops };
+  const ids = shops.flatMap(({ shop }) => (shop?.id ? [shop.id] : []));
+  const found = ids.filter((id) => id % 3 > 0);
+  const choices: Record<string, ShopChoice> = {
+    'a key press in the search': { ...all, filteredShopId: found },
+    'another filter': { ...all, utilizationFilter: { inStore: true, online: true } },
+    'another order': { ...all, sortFilter: { sortBy: SORT_FILTER.SORTZA } },
+    'another category': { ...all, categoryId: shops[0]?.shop?.shopCategories?.[0]?.id ?? 1 },
+  };
+  return Object.fromEntries(
+    Object.entries(choices).map(([name, choice]) => {
+      const times = Array.from({ length: RUNS }, () => {
+        const start = performance.now();
+        chooseShops(choice);
+        return performance.now() - start;
+      });
+      return [name, times.sort((a, b) => a - b)[RUNS >> 1] ?? NaN];
+    }),
+  );
+}
+
+Object.assign(globalThis, { measure });
