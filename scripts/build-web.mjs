@@ -9,7 +9,10 @@ const sources = [
   'gallery',
   'index.ts',
   'app.config.ts',
+  'app.permissions.json',
+  'app.services.json',
   'babel.config.js',
+  'metro.config.js',
   'package-lock.json',
 ];
 export const webFolder = join(root, 'dist', 'web');

@@ -1,11 +1,25 @@
 import { initialOfferWallHandlerInfos, SORT_FILTER } from '@/core/records';
-import { chooseShops, type ShopChoice } from '@/screens/rootStack/offerWall/shops/displayedShops';
+import {
+  chooseShops,
+  prepareOrders,
+  type ShopChoice,
+} from '@/screens/rootStack/offerWall/shops/displayedShops';
 
 type Shops = NonNullable<ShopChoice['shops']>;
 
 const RUNS = 21;
 
-/** Milliseconds, in the middle of several runs, for each thing that a user may do to the list. */
+/** Milliseconds, in the middle of several runs. */
+function time(work: () => void): number {
+  const times = Array.from({ length: RUNS }, () => {
+    const start = performance.now();
+    work();
+    return performance.now() - start;
+  });
+  return times.sort((a, b) => a - b)[RUNS >> 1] ?? NaN;
+}
+
+/** For each thing that a user may do to the list, and for its arrival. */
 function measure(shops: Shops): Record<string, number> {
   const all = { ...initialOfferWallHandlerInfos, shops };
   const ids = shops.flatMap(({ shop }) => (shop?.id ? [shop.id] : []));
@@ -16,16 +30,13 @@ function measure(shops: Shops): Record<string, number> {
     'another order': { ...all, sortFilter: { sortBy: SORT_FILTER.SORTZA } },
     'another category': { ...all, categoryId: shops[0]?.shop?.shopCategories?.[0]?.id ?? 1 },
   };
-  return Object.fromEntries(
-    Object.entries(choices).map(([name, choice]) => {
-      const times = Array.from({ length: RUNS }, () => {
-        const start = performance.now();
-        chooseShops(choice);
-        return performance.now() - start;
-      });
-      return [name, times.sort((a, b) => a - b)[RUNS >> 1] ?? NaN];
-    }),
-  );
+  return {
+    // Orders are kept for each list: only one that is new shows what they cost.
+    'the orders of a new catalogue': time(() => prepareOrders([...shops])),
+    ...Object.fromEntries(
+      Object.entries(choices).map(([name, choice]) => [name, time(() => chooseShops(choice))]),
+    ),
+  };
 }
 
 Object.assign(globalThis, { measure });
