@@ -1,3 +1,5 @@
+const { join } = require('node:path');
+
 const { getDefaultConfig } = require('expo/metro-config');
 
 const config = getDefaultConfig(__dirname);
@@ -6,5 +8,12 @@ const config = getDefaultConfig(__dirname);
 config.transformer.getTransformOptions = async () => ({
   transform: { experimentalImportSupport: false, inlineRequires: true },
 });
+
+// The style toolkit's own is slow; ours says why.
+const composeStyles = join(__dirname, 'libs/tivra-uikit-lib/src/theme/composeStyles.ts');
+config.resolver.resolveRequest = (context, name, platform) =>
+  name === './composeRestyleFunctions'
+    ? { type: 'sourceFile', filePath: composeStyles }
+    : context.resolveRequest(context, name, platform);
 
 module.exports = config;
