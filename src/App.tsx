@@ -3,7 +3,7 @@ import { StatusBar } from 'expo-status-bar';
 import { useEffect } from 'react';
 import { LogBox, StyleSheet } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { enableFreeze } from 'react-native-screens';
 
 import { initAnalytics } from '@/core/analytics';
@@ -55,7 +55,7 @@ export function App() {
           <GraphQLProvider>
             <DeepLinkProvider>
               <AuthProvider>
-                <SafeAreaProvider>
+                <SafeAreaProvider initialMetrics={initialWindowMetrics}>
                   <GestureHandlerRootView style={styles.root}>
                     <AppSecurityManager />
                     <AppStateManager />
