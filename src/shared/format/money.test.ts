@@ -26,11 +26,13 @@ test.each([
   expect(plain(formatMoney(eur(value), dropCents))).toBe(text);
 });
 
-test('an amount that is not complete has no text', async () => {
+test('an amount that cannot be read has no text', async () => {
   await i18n.changeLanguage('fr');
   expect(
-    [undefined, eur(''), { value: '3' }, eur('1,5')].map((money) => formatMoney(money)),
-  ).toEqual(Array(4).fill(undefined));
+    [undefined, eur(''), { value: '3' }, { value: '3', currency: 'EURO' }, eur('1,5')].map(
+      (money) => formatMoney(money),
+    ),
+  ).toEqual(Array(5).fill(undefined));
   expect(plain(formatMoneyWithoutCurrency(eur('1234.5')))).toBe('1 234,50');
 });
 

@@ -8,6 +8,10 @@ export type Money = { value: string; currency: string };
 /** What may come from a query: any part may be missing. */
 type MaybeMoney = { value?: string | null; currency?: string | null } | null | undefined;
 
+/** The formatter refuses any other text. */
+const isCurrency = (code: string | null | undefined): code is string =>
+  /^[a-z]{3}$/i.test(code ?? '');
+
 type FractionDigits = { min?: number; max?: number };
 
 /** Null for a text that is no number; nothing typed counts as zero. */
@@ -50,7 +54,7 @@ function getFormatter(
 }
 
 function format(money: MaybeMoney, dropWholeDecimals: boolean, display: 'symbol' | 'code') {
-  if (!money?.currency || !money.value) return undefined;
+  if (!money?.value || !isCurrency(money.currency)) return undefined;
   const amount = toDecimal(money.value)?.toNumber();
   if (amount === undefined) return undefined;
   const digits = getFractionDigits(amount, dropWholeDecimals);
@@ -113,10 +117,10 @@ export function getAbsoluteMoney<Value extends { value?: string | null }>(money:
 export const getMoneySign = (currency?: string | null): '$' | '€' =>
   currency === 'USD' ? '$' : '€';
 
-export const getEndowmentCurrency = (endowment?: { remainingAmount?: MaybeMoney } | null): string =>
-  endowment?.remainingAmount?.currency ?? 'EUR';
+export function getEndowmentCurrency(endowment?: { remainingAmount?: MaybeMoney } | null): string {
+  const currency = endowment?.remainingAmount?.currency;
+  return isCurrency(currency) ? currency : 'EUR';
+}
 
 export const getCurrencySymbol = (currency: string): string =>
-  getFormatter(currency, {}, 'symbol')
-    .format(0)
-    .replace(/[\d\sA-Za-z.,]+/g, '');
+  (formatMoney({ value: '0', currency }) ?? '').replace(/[\d\sA-Za-z.,]+/g, '');

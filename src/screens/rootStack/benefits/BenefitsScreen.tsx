@@ -44,6 +44,7 @@ function PoolWallet({ endowment }: { endowment: Endowment }) {
 function ExpiryTag({ date }: { date: string }) {
   const { i18n } = useLocalization();
   const count = calculateHowManyDaysLeft(date);
+  if (Number.isNaN(count)) return null;
   return (
     <Tag
       size="LARGE"

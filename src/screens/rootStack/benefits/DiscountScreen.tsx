@@ -39,7 +39,8 @@ function SavedAmount() {
     fetchPolicy: 'cache-and-network',
   });
   const savedAmount = data?.authenticatedUser?.savedAmount;
-  if (!savedAmount) return null;
+  const amount = formatMoney(savedAmount);
+  if (!savedAmount || !amount) return null;
 
   const hasSaved = isPositive(savedAmount);
   const count = Number(savedAmount.value) || 0;
@@ -49,7 +50,7 @@ function SavedAmount() {
         size="LARGE"
         variant={hasSaved ? 'success' : 'neutral'}
         icon={hasSaved ? sparkleIcon : undefined}
-        label={`${formatMoney(savedAmount)} ${i18n.t('discountScreen.congratsTag', { count })}`}
+        label={`${amount} ${i18n.t('discountScreen.congratsTag', { count })}`}
       />
     </View>
   );

@@ -48,7 +48,7 @@ export function CardSummary({ card }: { card: PurchasedCard }) {
           )}
         </View>
         <Text variant="bodyL" color="white">
-          {`${productName} • ${formatMoney(card.price) ?? ''}`}
+          {[productName, formatMoney(card.price)].filter(Boolean).join(' • ')}
         </Text>
       </View>
     </View>

@@ -6,7 +6,9 @@ import { ProfileSection, Text, View } from '@qirv-uikit/components/primitives';
 
 export function MultiShopCardDetails({ card }: { card: PurchasedCard }) {
   const { i18n } = useLocalization();
-  const { details, shippingAddress, consumptionDate, expirationDate } = card;
+  const { details, shippingAddress } = card;
+  const purchaseDate = formatLiteralDate(card.consumptionDate);
+  const lastDate = formatLiteralDate(card.expirationDate);
   return (
     <>
       <ProfileSection label={i18n.t('purchaseTabDetail.purchaseCardInfos')}>
@@ -29,14 +31,16 @@ export function MultiShopCardDetails({ card }: { card: PurchasedCard }) {
       </ProfileSection>
       <ProfileSection label={i18n.t('purchaseTabDetail.purchaseCardDetails')}>
         <View gap="spacing200">
-          <DisplayInputText
-            labelText={i18n.t('purchaseTabDetail.purchaseDateLabel')}
-            inputText={formatLiteralDate(consumptionDate) ?? ''}
-          />
-          {expirationDate && (
+          {purchaseDate && (
+            <DisplayInputText
+              labelText={i18n.t('purchaseTabDetail.purchaseDateLabel')}
+              inputText={purchaseDate}
+            />
+          )}
+          {lastDate && (
             <DisplayInputText
               labelText={i18n.t('purchaseTabDetail.expirationDateLabel')}
-              inputText={formatLiteralDate(expirationDate) ?? ''}
+              inputText={lastDate}
             />
           )}
           {shippingAddress && (

@@ -14,10 +14,13 @@ export function ShopCardDetails({ card }: { card: PurchasedCard }) {
   const { getShopCondition } = useCharacteristics(card.shop?.conditions);
   const { price, usages, consumptionDate, expirationDate } = card;
   const upsellAmount = usages?.upsellAmount;
+  const purchaseDate = formatLiteralDate(consumptionDate);
+  const lastDate = formatLiteralDate(expirationDate);
+  const sold = formatMoney(price);
+  const upsold = isPositive(upsellAmount) && formatMoney(upsellAmount);
   const payments = [
-    i18n.t('purchaseTabDetail.amountSoldLabel', { amount: formatMoney(price) ?? '' }),
-    isPositive(upsellAmount) &&
-      i18n.t('purchaseTabDetail.amountUpsellLabel', { amount: formatMoney(upsellAmount) ?? '' }),
+    sold && i18n.t('purchaseTabDetail.amountSoldLabel', { amount: sold }),
+    upsold && i18n.t('purchaseTabDetail.amountUpsellLabel', { amount: upsold }),
   ];
 
   // Other cards show their codes in the tabs that tell how to use them.
@@ -32,19 +35,19 @@ export function ShopCardDetails({ card }: { card: PurchasedCard }) {
       )}
       <ProfileSection label={i18n.t('purchaseTabDetail.purchaseInfoTitle')}>
         <View gap="spacing200">
-          {consumptionDate && (
+          {purchaseDate && (
             <DisplayInputText
               labelText={i18n.t('purchaseTabDetail.purchaseDateLabel')}
-              inputText={formatLiteralDate(consumptionDate) ?? ''}
+              inputText={purchaseDate}
             />
           )}
-          {expirationDate && (
+          {lastDate && (
             <DisplayInputText
               labelText={i18n.t('purchaseTabDetail.expirationDateLabel')}
-              inputText={formatLiteralDate(expirationDate) ?? ''}
+              inputText={lastDate}
             />
           )}
-          {price && upsellAmount && (
+          {sold && upsellAmount && (
             <DisplayInputText
               labelText={i18n.t('purchaseTabDetail.amountPaidLabel')}
               inputText={payments.filter(Boolean).join('\n')}

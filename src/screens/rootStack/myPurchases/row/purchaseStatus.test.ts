@@ -34,6 +34,7 @@ test.each<Case>([
   ],
   ['archived', { expirationDate: inDays(10) }, 'Archive', { isArchived: true }],
   ['without an end', {}, undefined, {}],
+  ['with an end that cannot be read', { expirationDate: 'soon' }, undefined, {}],
   ['expired', { expirationDate: inDays(-1) }, 'Expired on: 2026-05-19', { isOver: true }],
   ['paid back', { cancellationDate: inDays(-1) }, 'Refunded on: 2026-05-19', { isOver: true }],
   ['a multi-shop card to be sent', multi, 'In preparation', {}],

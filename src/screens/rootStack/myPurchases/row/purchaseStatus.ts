@@ -13,9 +13,10 @@ export function getPurchaseStatus(
   card: PurchasedCard,
   state: CardState,
 ): PurchaseStatus | undefined {
-  const dated = (text: string, date: string | null | undefined) => ({
-    text: `${text}${formatDate(date) ?? ''}`,
-  });
+  const dated = (text: string, date: string | null | undefined) => {
+    const shownDate = formatDate(date);
+    return shownDate ? { text: `${text}${shownDate}` } : undefined;
+  };
 
   if (state.isInProgress) return { text: i18n.t('purchases.voucher.purchaseInProgress') };
   const ownStatus = card.type === CardType.Multi && getMultiShopStatus(i18n, card, dated);
@@ -23,7 +24,6 @@ export function getPurchaseStatus(
   if (state.isCancelled) return dated(i18n.t('purchases.voucher.cancelled'), card.cancellationDate);
   if (state.isExpired) return dated(i18n.t('purchases.voucher.expired'), card.expirationDate);
   if (state.isArchived) return { text: i18n.t('purchases.voucher.archived') };
-  if (!card.expirationDate) return undefined;
   return dated(i18n.t('purchases.voucher.expirationDate'), card.expirationDate);
 }
 
@@ -31,7 +31,7 @@ export function getPurchaseStatus(
 function getMultiShopStatus(
   i18n: I18n,
   card: PurchasedCard,
-  dated: (text: string, date: string | null | undefined) => PurchaseStatus,
+  dated: (text: string, date: string | null | undefined) => PurchaseStatus | undefined,
 ): PurchaseStatus | undefined {
   if (!isShipped(card)) {
     return card.oppositionDate || card.cancellationDate

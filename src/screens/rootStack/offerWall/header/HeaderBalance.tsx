@@ -15,6 +15,7 @@ export function HeaderBalance({ balance }: HeaderBalanceProps) {
   const { fontFamily } = useTheme();
   const { margin, isLarge } = useScreenSpacing();
   const navigation = useNavigation();
+  const amount = formatMoney(balance);
 
   /** A long title ends before the amount. On wide screens it keeps more space by itself. */
   function makeRoom({ nativeEvent }: LayoutChangeEvent) {
@@ -24,7 +25,7 @@ export function HeaderBalance({ balance }: HeaderBalanceProps) {
 
   return (
     <View width={40}>
-      {balance && (
+      {amount && (
         <View
           onLayout={makeRoom}
           position="absolute"
@@ -45,7 +46,7 @@ export function HeaderBalance({ balance }: HeaderBalanceProps) {
             allowFontScaling={false}
             {...getFontFamily(fontFamily.bricolage, 'semi-bold')}
           >
-            {formatMoney(balance)}
+            {amount}
           </Text>
         </View>
       )}

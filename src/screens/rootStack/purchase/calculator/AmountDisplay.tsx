@@ -21,6 +21,13 @@ const fitSize = (digits: number, width: number, largest: number) =>
 /** The amount stays where it is while the card below it grows and shrinks. */
 const findTop = (height: number) => Math.max(8, (height - 640) * 0.45);
 
+/** A shop may have both limits, one of them or none. */
+function describeBounds({ minPrice, maxPrice }: Bounds): string {
+  const least = formatMoney(minPrice);
+  const most = formatMoney(maxPrice);
+  return [least && `Min. ${least}`, most && `Max. ${most}`].filter(Boolean).join(' • ');
+}
+
 export interface AmountDisplayProps extends Suggestions {
   amount: Money;
   bounds: Bounds;
@@ -84,7 +91,7 @@ export function AmountDisplay({
       >
         {refusal?.isCardMinimum
           ? i18n.t('calculatorByAmount.creditCardDisplayError')
-          : `Min. ${formatMoney(bounds.minPrice)} • Max. ${formatMoney(bounds.maxPrice)}`}
+          : describeBounds(bounds)}
       </Text>
     </View>
   );

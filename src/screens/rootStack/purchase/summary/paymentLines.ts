@@ -2,7 +2,7 @@ import { Big } from 'big.js';
 
 import type { LabelStockSelected, PurchaseHandlerInfos } from '@/core/records';
 import type { SchemaType } from '@/graphql/schemaTypes';
-import { isPositive, RegexpPatterns, sub, type Money } from '@/shared/format';
+import { formatMoney, isPositive, RegexpPatterns, sub, type Money } from '@/shared/format';
 
 type Proposal = NonNullable<PurchaseHandlerInfos['proposal']>;
 type MaybeMoney = SchemaType<'Money'> | null | undefined;
@@ -24,9 +24,11 @@ export const zeroIn = (proposal: Proposal | undefined): Money => ({
   currency: proposal?.totalAmount?.currency ?? 'EUR',
 });
 
-/** An amount of the gateway's, or nothing when a part of it is missing. */
+/** An amount of the gateway's, or nothing when it cannot be read. */
 export const toMoney = (money: MaybeMoney): Money | undefined =>
-  money?.value && money.currency ? { value: money.value, currency: money.currency } : undefined;
+  money?.value && money.currency && formatMoney(money)
+    ? { value: money.value, currency: money.currency }
+    : undefined;
 
 /** 0.05 is "5" and 0.075 is "7.50". */
 export const formatPercent = (ratio: number): string =>
