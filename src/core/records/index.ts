@@ -2,6 +2,5 @@ export * from './appFeatures';
 export { createUserRecord, resetUserRecords } from './createUserRecord';
 export * from './offerWallHandlerInfos';
 export * from './profileHandlerInfos';
-export * from './purchaseHandlerInfos';
 export * from './subventionRequestHandlerInfos';
 export * from './tivraBirdStates';

@@ -1,25 +1,15 @@
 import { createContext, useContext } from 'react';
 
-import type { PurchaseRequest } from '@/core/records';
-import type { SchemaType } from '@/graphql/schemaTypes';
-
+import type { Order } from './order';
 import { UpsellStatus } from './UpsellStatus';
 
-/** A purchase on its way. Card data is no part of it: this travels in routes and is stored. */
-export type PurchaseInProgress = {
-  purchaseRequest?: PurchaseRequest;
-  endowment?: SchemaType<'Endowment'>;
-  creditCardId?: number;
-  upsellAmount?: SchemaType<'Money'>;
-  /** The shop's discount, which its page needs to be found again. */
-  discountRatio?: number;
-};
+export type PurchaseInProgress = Order;
 
 export type AsyncPurchase = {
   purchasesInProgress: boolean;
-  purchaseInProgressParams?: PurchaseInProgress;
-  /** Sends a purchase once; while one is on its way, that one is followed instead. */
-  startPurchase: (purchase: PurchaseInProgress) => void;
+  purchaseInProgressParams?: Order;
+  /** Sends an order once; while one is on its way, that one is followed instead. */
+  startPurchase: (order: Order) => void;
   status: UpsellStatus;
   /** The bank's page, on which the user confirms the running purchase's payment. */
   redirectionUrl?: string;

@@ -1,5 +1,7 @@
 export * from './AsyncPurchaseContext';
 export * from './documents';
+export type { Order, PurchaseRequest } from './order';
+export * from './purchaseHandlerInfos';
 export { canOrderInApp, purchaseSteps } from './purchaseSteps';
 export { UpsellStatus } from './UpsellStatus';
 export { usePurchaseInfos } from './usePurchaseInfos';

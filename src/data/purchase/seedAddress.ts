@@ -1,5 +1,6 @@
-import type { PurchaseHandlerInfos } from '@/core/records';
 import type { CurrentUser } from '@/core/session';
+
+import type { PurchaseHandlerInfos } from './purchaseHandlerInfos';
 
 type User = Pick<CurrentUser, 'firstName' | 'lastName' | 'phoneNumber' | 'shippingAddress'>;
 

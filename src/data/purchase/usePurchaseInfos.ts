@@ -1,23 +1,10 @@
 import { useQuery, useReactiveVar } from '@apollo/client/react';
 import { useEffect } from 'react';
 
-import {
-  initialPurchaseHandlerInfos,
-  purchaseHandlerInfosVar,
-  type PurchaseHandlerInfos,
-} from '@/core/records';
 import { CURRENT_USER } from '@/core/session';
 
+import { cleanPurchase, purchaseHandlerInfosVar, setPurchaseInfos } from './purchaseHandlerInfos';
 import { seedAddress } from './seedAddress';
-
-/** Overwrites the given fields; a nested record or list is replaced whole. */
-function setPurchaseInfos(changes: Partial<PurchaseHandlerInfos>) {
-  purchaseHandlerInfosVar({ ...purchaseHandlerInfosVar(), ...changes });
-}
-
-function cleanPurchase() {
-  purchaseHandlerInfosVar({ ...initialPurchaseHandlerInfos });
-}
 
 /** What the steps of a purchase gather. The user's address is there until another is typed. */
 export function usePurchaseInfos() {

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 
-import { initialPurchaseHandlerInfos, purchaseHandlerInfosVar } from '@/core/records';
+import { initialPurchaseHandlerInfos, purchaseHandlerInfosVar } from '@/data/purchase';
 import type { NewPurchaseParams } from '@/shared/routes';
 
 /**

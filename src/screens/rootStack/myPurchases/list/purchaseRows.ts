@@ -1,4 +1,4 @@
-import type { PurchaseRequest } from '@/core/records';
+import type { PurchaseRequest } from '@/data/purchase';
 import type { PurchasedCard } from '@/data/purchasedCards';
 import { CardType } from '@/graphql/schema';
 

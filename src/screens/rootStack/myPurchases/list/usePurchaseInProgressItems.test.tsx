@@ -5,18 +5,12 @@ import { useContext } from 'react';
 import { Text } from 'react-native';
 
 import { AsyncPurchaseContext } from '@/data/purchase';
+import { makeOrder } from '@/data/purchase/fixtures';
 
 import { usePurchaseInProgressItems } from './usePurchaseInProgressItems';
 
 const client = new ApolloClient({ link: ApolloLink.empty(), cache: new InMemoryCache() });
-const purchase = {
-  purchaseRequest: {
-    id: 'cart',
-    shopId: 7,
-    walletId: 1,
-    articles: [{ code: 'any', amount: { value: '30', currency: 'EUR' } }],
-  },
-};
+const order = makeOrder();
 
 type Tab = { isRunning: boolean; cards: string[] };
 
@@ -26,7 +20,7 @@ function Rows({ cards }: Pick<Tab, 'cards'>) {
 }
 
 function Screen({ isRunning, cards }: Tab) {
-  const purchaseInProgressParams = isRunning ? purchase : undefined;
+  const purchaseInProgressParams = isRunning ? order : undefined;
   const idle = useContext(AsyncPurchaseContext);
   return (
     <ApolloProvider client={client}>

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
 import { useCustomQuery } from '@/core/gateway';
-import type { PurchaseRequest } from '@/core/records';
+import type { PurchaseRequest } from '@/data/purchase';
 import { useUserLanguage } from '@/core/localization';
 import { useAsyncPurchaseProvider } from '@/data/purchase';
 import { GET_SHOP_DETAIL } from '@/data/shops';

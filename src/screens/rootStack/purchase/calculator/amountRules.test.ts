@@ -1,4 +1,5 @@
 import type { ProposalResult, ProposalsAnswer } from '@/data/purchase';
+import { makeFee, makeProposal } from '@/data/purchase/fixtures';
 import { createI18n } from '@/i18n';
 
 import { getSuggestions, typeAmount } from './amountRules';
@@ -9,22 +10,6 @@ const bounds = { minPrice: euros(5), maxPrice: euros(150) };
 
 type Type = ProposalResult['cardCombinationType'];
 
-/** One proposal for a wallet of 50 euros that has to pay all of it. */
-const propose = (changes: Partial<ProposalResult> = {}): ProposalResult => ({
-  articles: [],
-  cardCombinationType: 'EQUAL',
-  shopFee: null,
-  totalAmount: null,
-  totalDiscountAmount: null,
-  totalEndowment: euros(50),
-  upsellAmount: euros(0),
-  totalFacialAmount: null,
-  totalFeesAmount: null,
-  totalFundedAmount: null,
-  upsellPossible: false,
-  canSaveCreditCard: false,
-  ...changes,
-});
 const answer = (...proposals: ProposalResult[]): ProposalsAnswer => ({ error: null, proposals });
 
 test.each([
@@ -42,7 +27,7 @@ test.each([
 
 describe('the nearest amounts', () => {
   const near = (type: Type, amount: number) =>
-    propose({ cardCombinationType: type, totalFacialAmount: euros(amount) });
+    makeProposal({ cardCombinationType: type, totalFacialAmount: euros(amount) });
 
   test.each([
     ['of a shop that has run out', '45', answer(near('FLOOR', 40), near('CEIL', 50)), 40, 50],
@@ -64,14 +49,7 @@ describe('the nearest amounts', () => {
 describe('a refusal', () => {
   const i18n = createI18n('en');
   const fee = (amount: number, changes = {}): Partial<ProposalResult> => ({
-    shopFee: {
-      type: 'SERVICE_FEES',
-      amount: euros(amount),
-      freeForBeneficiary: false,
-      shippingMode: null,
-      billingMode: null,
-      ...changes,
-    },
+    shopFee: makeFee(String(amount), changes),
   });
   const card = (upsell: number) => ({ upsellPossible: true, upsellAmount: euros(upsell) });
   const atMost = (amount: number) => `less than or equal to €${amount}.`;
@@ -102,7 +80,7 @@ describe('a refusal', () => {
     ['over the most', 200, {}, 'The maximum amount possible for this sign is €150.'],
   ])('%s: €%d', (_, amount, changes, description) => {
     const request = { ...bounds, amount: euros(amount), canPayByCard: true };
-    const refusal = getRefusal(i18n, { ...request, answer: answer(propose(changes)) });
+    const refusal = getRefusal(i18n, { ...request, answer: answer(makeProposal(changes)) });
     expect(refusal?.description ?? null).toBe(description);
   });
 
@@ -110,7 +88,7 @@ describe('a refusal', () => {
     ['is refused', 10, 'Insufficient kitty'],
     ['may be paid by the wallet alone, thanks to a discount', 0, undefined],
   ])('while the app takes no cards, €51 %s', (_, upsell, title) => {
-    const request = { ...bounds, amount: euros(51), answer: answer(propose(card(upsell))) };
+    const request = { ...bounds, amount: euros(51), answer: answer(makeProposal(card(upsell))) };
     expect(getRefusal(i18n, { ...request, canPayByCard: false })?.title).toBe(title);
   });
 

@@ -3,7 +3,8 @@ import { ApolloProvider } from '@apollo/client/react';
 import { act, renderHook } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 
-import { purchaseHandlerInfosVar } from '@/core/records';
+import { purchaseHandlerInfosVar } from '@/data/purchase';
+import { makeProposal } from '@/data/purchase/fixtures';
 
 import { useStartPurchase } from '../useStartPurchase';
 import { useAmountCalculator } from './useAmountCalculator';
@@ -90,7 +91,7 @@ test('the nearest amount is no offer', async () => {
 });
 
 test('a new purchase keeps nothing of the last one', async () => {
-  purchaseHandlerInfosVar({ creditCardId: 4, proposal: {}, shippingAddress: { city: 'Gent' } });
+  purchaseHandlerInfosVar({ proposal: makeProposal(), shippingAddress: { city: 'Gent' } });
   await open();
   expect(purchaseHandlerInfosVar()).toEqual({ shop, endowment });
 });

@@ -6,7 +6,6 @@ import { AsyncPurchaseContext } from '@/data/purchase';
 
 import { createPurchaseEngine, type PurchaseEngine } from './createPurchaseEngine';
 import { createPurchaseServices } from './createPurchaseServices';
-import { isComplete } from './purchase';
 import { recallPurchase } from './purchaseRecord';
 import { showConfirmation } from './purchaseRoutes';
 import { usePurchaseBadge } from './usePurchaseBadge';
@@ -60,9 +59,7 @@ export function AsyncPurchaseProvider({ isHomeReady, children }: AsyncPurchasePr
         purchasesInProgress: purchase !== undefined,
         purchaseInProgressParams: purchase,
         redirectionUrl,
-        startPurchase: (wanted) => {
-          if (isComplete(wanted)) engine.start(wanted);
-        },
+        startPurchase: engine.start,
         check3DSAndUpdate: engine.leavePage,
         setPurchaseConfirmationScreenIsFocused: (isFocused) => {
           isConfirmationShown.current = isFocused;

@@ -1,3 +1,5 @@
+import { makeOrder } from '@/data/purchase/fixtures';
+
 import {
   createPurchaseEngine,
   MOST_DENIALS,
@@ -5,12 +7,9 @@ import {
   type OrderStatus,
   type RequestResult,
 } from './createPurchaseEngine';
-import type { Purchase } from './purchase';
 
-const wish = (id: string, cardPart?: string): Purchase => ({
-  purchaseRequest: { id, shopId: 12, walletId: 6 },
-  upsellAmount: cardPart === undefined ? undefined : { value: cardPart, currency: 'EUR' },
-});
+const wish = (id: string, cardPart = '0') =>
+  makeOrder({ id, upsellAmount: { value: cardPart, currency: 'EUR' } });
 const purchase = wish('a');
 
 type Script = {

@@ -1,6 +1,7 @@
+import type { Order } from '@/data/purchase';
 import { UpsellStatus } from '@/data/purchase/UpsellStatus';
 
-import { idOf, needsCard, type FailureStatus, type Purchase } from './purchase';
+import { idOf, needsCard, type FailureStatus } from './purchase';
 
 /** What came of the request for an order. */
 export type RequestResult =
@@ -18,25 +19,25 @@ export type OrderStatus = 'done' | 'failed' | 'pending' | 'unknown' | 'silent';
 
 /** None of these fails: whatever goes wrong is a part of the answer. */
 export type PurchaseServices = {
-  order: (purchase: Purchase) => Promise<RequestResult>;
-  pay: (purchase: Purchase) => Promise<RequestResult>;
+  order: (purchase: Order) => Promise<RequestResult>;
+  pay: (purchase: Order) => Promise<RequestResult>;
   askStatus: (id: string) => Promise<OrderStatus>;
   /** Stores the purchase, so that an app that is closed in the middle can go on with it. */
-  remember: (purchase: Purchase, redirectionUrl?: string) => Promise<void>;
+  remember: (purchase: Order, redirectionUrl?: string) => Promise<void>;
   forget: () => Promise<void>;
 };
 
 export type PurchaseNews =
   /** The gateway has delivered the order; the end follows. */
-  | { type: 'delivered'; purchase: Purchase }
-  | { type: 'ended'; purchase: Purchase; status: FailureStatus | 'SUCCESS' }
+  | { type: 'delivered'; purchase: Order }
+  | { type: 'ended'; purchase: Order; status: FailureStatus | 'SUCCESS' }
   /** The user has had time to enjoy the success. */
   | { type: 'celebrated' };
 
 export type PurchaseState = {
   status: UpsellStatus;
   /** The one on its way. */
-  purchase?: Purchase;
+  purchase?: Order;
   /** The bank's page, while the user has a payment to confirm there. */
   redirectionUrl?: string;
 };
@@ -70,7 +71,7 @@ export function createPurchaseEngine(services: PurchaseServices) {
   const watchers = new Set<() => void>();
   const listeners = new Set<(news: PurchaseNews) => void>();
 
-  const isCurrent = (purchase: Purchase) => state.purchase === purchase;
+  const isCurrent = (purchase: Order) => state.purchase === purchase;
   const tell = (news: PurchaseNews) => listeners.forEach((listen) => listen(news));
 
   function show(next: PurchaseState) {
@@ -84,7 +85,7 @@ export function createPurchaseEngine(services: PurchaseServices) {
     timer = setTimeout(work, milliseconds);
   }
 
-  function start(purchase: Purchase) {
+  function start(purchase: Order) {
     if (state.purchase || endedId === idOf(purchase)) return;
     isAnswered = false;
     isKnown = false;
@@ -95,7 +96,7 @@ export function createPurchaseEngine(services: PurchaseServices) {
   }
 
   /** Goes on with a purchase whose request was sent before the app was closed. */
-  function restore(purchase: Purchase, redirectionUrl?: string) {
+  function restore(purchase: Order, redirectionUrl?: string) {
     if (state.purchase) return;
     isAnswered = true;
     isKnown = redirectionUrl !== undefined;
@@ -104,7 +105,7 @@ export function createPurchaseEngine(services: PurchaseServices) {
     follow(purchase);
   }
 
-  async function request(purchase: Purchase, send: PurchaseServices['order']) {
+  async function request(purchase: Order, send: PurchaseServices['order']) {
     // First, so that an app that is closed in the middle can ask for the verdict later.
     await services.remember(purchase);
     if (!isCurrent(purchase)) return;
@@ -132,7 +133,7 @@ export function createPurchaseEngine(services: PurchaseServices) {
   }
 
   /** Asks for the verdict again and again, and gives up an order that nobody has ever heard of. */
-  function follow(purchase: Purchase) {
+  function follow(purchase: Order) {
     let denials = 0;
     let silences = 0;
 
@@ -158,7 +159,7 @@ export function createPurchaseEngine(services: PurchaseServices) {
     later(FIRST_QUESTION, ask);
   }
 
-  function end(purchase: Purchase, status: FailureStatus | 'SUCCESS') {
+  function end(purchase: Order, status: FailureStatus | 'SUCCESS') {
     clearTimeout(timer);
     endedId = idOf(purchase);
     show({ status });

@@ -3,12 +3,13 @@ import type { ApolloClient } from '@apollo/client';
 import { track } from '@/core/analytics';
 import { ProfileManager } from '@/core/config';
 import { CURRENT_USER } from '@/core/session';
+import type { Order } from '@/data/purchase';
 import { CartStatus } from '@/graphql/schema';
 
 import type { OrderStatus, PurchaseServices, RequestResult } from './createPurchaseEngine';
 import { limitRequest, LONGEST_REQUEST } from './limitRequest';
 import { payByCard } from './payByCard';
-import { idOf, type Purchase } from './purchase';
+import { idOf } from './purchase';
 import { ASYNC_PURCHASE, PURCHASE_STATUS } from './purchaseDocuments';
 import { forgetPurchase, rememberPurchase } from './purchaseRecord';
 
@@ -16,10 +17,9 @@ const LONGEST_QUESTION = 10_000;
 /** By this error the mock gateway of end-to-end tests says that an order is done. */
 const DONE_IN_TESTS = -99;
 
-const trackSent = (purchase: Purchase) =>
-  void track('AsyncPurchase', { cart_uuid: idOf(purchase) });
+const trackSent = (purchase: Order) => void track('AsyncPurchase', { cart_uuid: idOf(purchase) });
 
-async function order(client: ApolloClient, purchase: Purchase): Promise<RequestResult> {
+async function order(client: ApolloClient, purchase: Order): Promise<RequestResult> {
   void track('purchaseConfirmationByDotation');
   try {
     const { data } = await limitRequest(LONGEST_REQUEST, (context) =>
@@ -39,7 +39,7 @@ async function order(client: ApolloClient, purchase: Purchase): Promise<RequestR
   }
 }
 
-async function pay(client: ApolloClient, purchase: Purchase): Promise<RequestResult> {
+async function pay(client: ApolloClient, purchase: Order): Promise<RequestResult> {
   void track('checkoutStep2');
   const result = await payByCard(client, purchase);
   if (result.type === 'pageWanted') trackSent(purchase);

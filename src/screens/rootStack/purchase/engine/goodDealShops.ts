@@ -1,7 +1,6 @@
 import { StorageTools } from '@/core/storage/StorageTools';
+import type { Order } from '@/data/purchase';
 import { plainStore } from '@/platform/plainStore';
-
-import type { Purchase } from './purchase';
 
 const KEY = StorageTools.TIVRA_SHOP_PURCHASED_FROM_GOOD_PLANS;
 const GOOD_DEALS = '3';
@@ -26,10 +25,10 @@ export function addShop(
 
 /** Keeps in mind which shops the user has bought from among the good deals. */
 export async function recordGoodDeal(
-  { endowment, purchaseRequest }: Purchase,
+  { endowment, purchaseRequest }: Order,
   user: string | undefined,
 ): Promise<void> {
-  const isGoodDeal = String(endowment?.id) === GOOD_DEALS && purchaseRequest.articles?.length;
+  const isGoodDeal = String(endowment.id) === GOOD_DEALS && purchaseRequest.articles?.length;
   if (!isGoodDeal) return;
   const stored = await plainStore.get(KEY);
   const list: UserShops[] | undefined = stored ? JSON.parse(stored) : undefined;

@@ -1,13 +1,11 @@
 import { CombinedGraphQLErrors } from '@apollo/client/errors';
 
-import { purchaseHandlerInfosVar } from '@/core/records';
+import { purchaseHandlerInfosVar } from '@/data/purchase';
+import { makeOrder } from '@/data/purchase/fixtures';
 
 import { payByCard } from './payByCard';
 
-const purchase = {
-  purchaseRequest: { id: 'a', shopId: 12, walletId: 6 },
-  upsellAmount: { value: '10', currency: 'EUR' },
-};
+const order = makeOrder({ upsellAmount: { value: '10', currency: 'EUR' } });
 const card = { pan: '4970100000000154', expiryMonth: '12', expiryYear: '29', cvv: '123' };
 
 const tokenize = jest.fn();
@@ -23,10 +21,7 @@ beforeEach(() => {
   tokenize.mockResolvedValue({ ok: true, json: async () => ({ token: 'tok' }) });
   query.mockResolvedValue({ data: { giftConfiguration: { checkoutPublicKey: 'key' } } });
   mutate.mockResolvedValue({ data: { beneficiaryPayment: { paid: true } } });
-  purchaseHandlerInfosVar({
-    purchaseRequest: purchase.purchaseRequest,
-    creditCardData: { ...card, saveCard: true },
-  });
+  purchaseHandlerInfosVar({ creditCardData: { ...card, saveCard: true } });
 });
 
 const sentRequest = () => mutate.mock.calls[0]?.[0].variables.request;
@@ -34,7 +29,7 @@ const sentRequest = () => mutate.mock.calls[0]?.[0].variables.request;
 test('a new card becomes a token as soon as the key is there, and is forgotten', async () => {
   let giveKey = (_answer: object) => {};
   query.mockReturnValue(new Promise((resolve) => (giveKey = resolve)));
-  const payment = payByCard(client, purchase);
+  const payment = payByCard(client, order);
   await Promise.resolve();
   expect(tokenize).not.toHaveBeenCalled();
 
@@ -50,14 +45,14 @@ test('a new card becomes a token as soon as the key is there, and is forgotten',
 });
 
 test('a saved card pays without its number', async () => {
-  expect(await payByCard(client, { ...purchase, creditCardId: 7 })).toEqual({ type: 'paid' });
+  expect(await payByCard(client, { ...order, creditCardId: 7 })).toEqual({ type: 'paid' });
   expect(tokenize).not.toHaveBeenCalled();
   expect(sentRequest()).toMatchObject({ creditCardId: 7, saveCreditCard: false });
 });
 
 test('a card that is refused by the tokenizer pays nothing', async () => {
   tokenize.mockResolvedValue({ ok: false, status: 422 });
-  expect(await payByCard(client, purchase)).toEqual({ type: 'refused', status: 'FAILED_PAYMENT' });
+  expect(await payByCard(client, order)).toEqual({ type: 'refused', status: 'FAILED_PAYMENT' });
   expect(mutate).not.toHaveBeenCalled();
   expect(purchaseHandlerInfosVar().creditCardData).toBeUndefined();
 });
@@ -65,7 +60,7 @@ test('a card that is refused by the tokenizer pays nothing', async () => {
 test('a token that comes too late pays nothing', async () => {
   let giveToken = (_answer: object) => {};
   tokenize.mockReturnValue(new Promise((resolve) => (giveToken = resolve)));
-  const payment = payByCard(client, purchase);
+  const payment = payByCard(client, order);
   await jest.advanceTimersByTimeAsync(30_000);
   expect(await payment).toEqual({ type: 'refused', status: 'FAILED_PAYMENT' });
   giveToken({ ok: true, json: async () => ({ token: 'tok' }) });
@@ -75,7 +70,7 @@ test('a token that comes too late pays nothing', async () => {
 
 test('a payment that hangs is cancelled, and its order asked for', async () => {
   mutate.mockReturnValue(new Promise(() => {}));
-  const payment = payByCard(client, { ...purchase, creditCardId: 7 });
+  const payment = payByCard(client, { ...order, creditCardId: 7 });
   await jest.advanceTimersByTimeAsync(60_000);
   expect(await payment).toEqual({ type: 'unclear' });
   expect(mutate.mock.calls[0]?.[0].context.fetchOptions.signal.aborted).toBe(true);
@@ -94,5 +89,5 @@ test.each([
   [new TypeError('Failed to fetch'), { type: 'unclear' }],
 ])('%s is %j', async (error, answer) => {
   mutate.mockRejectedValue(error);
-  expect(await payByCard(client, purchase)).toEqual(answer);
+  expect(await payByCard(client, order)).toEqual(answer);
 });

@@ -2,19 +2,16 @@ import type { ApolloClient } from '@apollo/client';
 
 import { config } from '@/core/config';
 import { getDebugCode, isNetworkError } from '@/core/gateway/errors';
-import {
-  initialPurchaseHandlerInfos,
-  purchaseHandlerInfosVar,
-  type CreditCardData,
-} from '@/core/records';
 import { withTimeLimit } from '@/core/withTimeLimit';
+import type { CreditCardData, Order } from '@/data/purchase';
 import { GIFT_CONFIGURATION } from '@/data/purchase/documents';
+import { purchaseHandlerInfosVar, setPurchaseInfos } from '@/data/purchase/purchaseHandlerInfos';
 import { UpsellStatus } from '@/data/purchase/UpsellStatus';
 import { tokenizeCard } from '@/platform/cardTokenizer';
 
 import type { RequestResult } from './createPurchaseEngine';
 import { limitRequest, LONGEST_REQUEST } from './limitRequest';
-import type { FailureStatus, Purchase } from './purchase';
+import type { FailureStatus } from './purchase';
 import { MAKE_PAYMENT_WITH_CARD, type PaymentRequest } from './purchaseDocuments';
 
 type Gateway = Pick<ApolloClient, 'mutate' | 'query'>;
@@ -23,26 +20,19 @@ const LONGEST_TOKENIZATION = 30_000;
 
 const refuse = (status: FailureStatus): RequestResult => ({ type: 'refused', status });
 
-/** Pays what the wallet lacks with a bank card. */
-export async function payByCard(client: Gateway, purchase: Purchase): Promise<RequestResult> {
-  const result = await pay(client, purchase);
-  const isOver = result.type === 'paid' || result.type === 'refused';
-  // By now the record may be about another purchase.
-  const isOurs = purchaseHandlerInfosVar().purchaseRequest?.id === purchase.purchaseRequest.id;
-  if (isOver && isOurs) purchaseHandlerInfosVar({ ...initialPurchaseHandlerInfos });
-  return result;
-}
-
-/** A saved card is named by its id; a new one becomes a token first. */
-async function pay(client: Gateway, purchase: Purchase): Promise<RequestResult> {
-  const { creditCardData, preferredScheme } = purchaseHandlerInfosVar();
-  const { creditCardId, endowment, purchaseRequest } = purchase;
+/**
+ * Pays what the wallet lacks with a bank card. A saved one is named by its id; a new one becomes a
+ * token first.
+ */
+export async function payByCard(client: Gateway, order: Order): Promise<RequestResult> {
+  const { creditCardData } = purchaseHandlerInfosVar();
+  const { creditCardId, endowment, preferredScheme, purchaseRequest } = order;
   const common: PaymentRequest = {
     proposal: purchaseRequest,
     hostUrl: config.payment.hostUrl,
     returnPath: '/payment',
     preferredScheme,
-    walletId: endowment?.wallet?.id,
+    walletId: endowment.wallet?.id,
   };
   if (!creditCardData || creditCardId !== undefined) {
     return sendPayment(client, { ...common, creditCardId, saveCreditCard: false });
@@ -73,7 +63,7 @@ async function tokenize(
     });
   } finally {
     // Nobody needs the number and the code any more, whatever has become of them.
-    purchaseHandlerInfosVar({ ...purchaseHandlerInfosVar(), creditCardData: undefined });
+    setPurchaseInfos({ creditCardData: undefined });
   }
 }
 

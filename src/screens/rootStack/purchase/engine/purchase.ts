@@ -1,16 +1,10 @@
-import type { PurchaseRequest } from '@/core/records';
-import type { PurchaseInProgress } from '@/data/purchase/AsyncPurchaseContext';
+import type { Order } from '@/data/purchase';
 import type { UpsellStatus } from '@/data/purchase/UpsellStatus';
-
-export type Purchase = PurchaseInProgress & { purchaseRequest: PurchaseRequest };
 
 export type FailureStatus = Extract<UpsellStatus, `FAILED${string}` | 'FUND_UNAVAILABLE'>;
 
-export const isComplete = (purchase: PurchaseInProgress): purchase is Purchase =>
-  purchase.purchaseRequest !== undefined;
-
-export const idOf = ({ purchaseRequest }: Purchase): string => purchaseRequest.id;
+export const idOf = ({ purchaseRequest }: Order): string => purchaseRequest.id;
 
 /** A card part of "0" is none: the wallet pays alone. */
-export const needsCard = ({ upsellAmount }: PurchaseInProgress): boolean =>
+export const needsCard = ({ upsellAmount }: Order): boolean =>
   Number(upsellAmount?.value ?? 0) !== 0;

@@ -1,11 +1,12 @@
 import { StorageTools } from '@/core/storage/StorageTools';
+import { makeOrder } from '@/data/purchase/fixtures';
 import { plainStore } from '@/platform/plainStore';
 
 import { forgetPurchase, recallPurchase, rememberPurchase } from './purchaseRecord';
 
 const KEY = StorageTools.TIVRA_PURCHASE_IN_PROGRESS;
 const start = new Date('2027-03-01T12:00:00Z').getTime();
-const purchase = { purchaseRequest: { id: 'a', shopId: 12, walletId: 6 } };
+const purchase = makeOrder();
 
 beforeEach(() => jest.useFakeTimers({ now: start }));
 afterEach(() => jest.useRealTimers());

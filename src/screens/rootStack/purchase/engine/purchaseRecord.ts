@@ -1,13 +1,12 @@
 import { StorageTools } from '@/core/storage/StorageTools';
+import type { Order } from '@/data/purchase';
 import { plainStore } from '@/platform/plainStore';
-
-import type { Purchase } from './purchase';
 
 const KEY = StorageTools.TIVRA_PURCHASE_IN_PROGRESS;
 const OLDEST_MINUTES = 5;
 
 /** What is stored of a running purchase, so that the app finds it again after a restart. */
-type PurchaseRecord = Purchase & {
+type PurchaseRecord = Order & {
   redirectionUrl?: string;
   trackingProperties: { date: string; userId?: string };
 };
@@ -25,27 +24,32 @@ function inTurn(work: () => Promise<void>): Promise<void> {
 export const forgetPurchase = () => inTurn(() => plainStore.remove(KEY));
 
 export function rememberPurchase(
-  purchase: Purchase,
+  purchase: Order,
   userId: string | undefined,
   redirectionUrl?: string,
 ): Promise<void> {
   const trackingProperties = { date: new Date().toISOString(), userId };
-  const record: PurchaseRecord = { ...purchase, redirectionUrl, trackingProperties };
+  const record: PurchaseRecord = {
+    ...purchase,
+    origin: undefined,
+    redirectionUrl,
+    trackingProperties,
+  };
   return inTurn(() => plainStore.set(KEY, JSON.stringify(record)));
 }
 
 function parseRecord(text: string): PurchaseRecord | undefined {
   try {
     const record: Partial<PurchaseRecord> | null = JSON.parse(text);
-    const { purchaseRequest, trackingProperties } = record ?? {};
-    if (!purchaseRequest?.id || !trackingProperties) return undefined;
-    return { ...record, purchaseRequest, trackingProperties };
+    const { purchaseRequest, endowment, trackingProperties } = record ?? {};
+    if (!purchaseRequest?.id || !endowment || !trackingProperties) return undefined;
+    return { ...record, purchaseRequest, endowment, trackingProperties };
   } catch {
     return undefined;
   }
 }
 
-export type RecalledPurchase = { purchase: Purchase; redirectionUrl?: string };
+export type RecalledPurchase = { purchase: Order; redirectionUrl?: string };
 
 /** The user's own purchase of the last minutes. One that is too old is forgotten. */
 export async function recallPurchase(userId: string): Promise<RecalledPurchase | undefined> {

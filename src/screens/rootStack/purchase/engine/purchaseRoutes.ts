@@ -1,8 +1,7 @@
 import { CommonActions } from '@react-navigation/native';
 
+import type { Order } from '@/data/purchase';
 import { navigationRef, type ModalParams, type RootStackParams } from '@/shared/routes';
-
-import type { Purchase } from './purchase';
 
 type RootRoute = { name: keyof RootStackParams | (string & {}); key?: string; params?: object };
 
@@ -24,7 +23,7 @@ export function showPurchases(params?: ModalParams['MyPurchases']) {
   });
 }
 
-export const showConfirmation = (purchase: Purchase) =>
+export const showConfirmation = (purchase: Order) =>
   navigationRef.navigate('PurchaseStack', {
     screen: 'PurchaseConfirmationScreen',
     params: purchase,

@@ -1,27 +1,24 @@
 import { useRoute, type RouteProp } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 
-import { purchaseHandlerInfosVar } from '@/core/records';
 import { useAsyncPurchaseProvider } from '@/data/purchase';
 import type { PurchaseStackParams } from '@/shared/routes';
-
-import { gatherPurchase } from './gatherPurchase';
 
 export const OVERTIME_DELAY = 10_000;
 export const OVERTIME_DELAY_UPSELL = 60_000;
 
-/** Starts the purchase that the confirmation screen was opened for, and follows it. */
+/** Starts the order that the confirmation screen was opened with, and follows it. */
 export function usePurchase() {
   const { params } = useRoute<RouteProp<PurchaseStackParams, 'PurchaseConfirmationScreen'>>();
   const provider = useAsyncPurchaseProvider();
   const { startPurchase, setPurchaseConfirmationScreenIsFocused } = provider;
   const [overtime, setOvertime] = useState(false);
-  const [purchase] = useState(() => gatherPurchase(params, purchaseHandlerInfosVar()));
+  const [order] = useState(params);
   // A card part of "0" is paid by the wallet alone, and is given the longer time all the same.
-  const patience = purchase.upsellAmount?.value ? OVERTIME_DELAY_UPSELL : OVERTIME_DELAY;
+  const patience = order?.upsellAmount?.value ? OVERTIME_DELAY_UPSELL : OVERTIME_DELAY;
 
   const open = useEffectEvent(() => {
-    startPurchase(purchase);
+    if (order) startPurchase(order);
     setPurchaseConfirmationScreenIsFocused(true);
   });
   const close = useEffectEvent(() => setPurchaseConfirmationScreenIsFocused(false));

@@ -3,7 +3,7 @@ import { useContext, useEffect, useEffectEvent } from 'react';
 
 import { track } from '@/core/analytics';
 import { useLocalization } from '@/core/localization';
-import { purchaseHandlerInfosVar, type PurchaseHandlerInfos } from '@/core/records';
+import type { Order } from '@/data/purchase';
 import { UpsellStatus } from '@/data/purchase/UpsellStatus';
 import { useNotificationsPush } from '@/shared/notifications';
 import { PurchaseErrorType } from '@/shared/routes';
@@ -13,7 +13,7 @@ import type { PurchaseEngine, PurchaseNews } from './createPurchaseEngine';
 import { describeOrder } from './describeOrder';
 import { recordGoodDeal } from './goodDealShops';
 import { updatePurchaseCounter } from './purchaseCounters';
-import type { FailureStatus, Purchase } from './purchase';
+import type { FailureStatus } from './purchase';
 import { showFailure, showPurchases } from './purchaseRoutes';
 import { ReadMore } from './ReadMore';
 import { refreshBalances } from './refreshBalances';
@@ -25,14 +25,11 @@ const errorTypes: Partial<Record<FailureStatus, PurchaseErrorType>> = {
   [UpsellStatus.FUND_UNAVAILABLE]: PurchaseErrorType.FUND_UNAVAILABLE,
 };
 
-const findShop = ({ purchaseRequest, endowment, discountRatio }: Purchase) => ({
+const findShop = ({ purchaseRequest, endowment, discountRatio }: Order) => ({
   shopId: String(purchaseRequest.shopId),
-  walletId: String(endowment?.wallet?.id ?? purchaseRequest.walletId),
+  walletId: String(endowment.wallet?.id ?? purchaseRequest.walletId),
   discountRatio,
 });
-
-/** The user has gone on to the next purchase, and is not to be called away from it. */
-const isChoosing = ({ shop, purchaseRequest }: PurchaseHandlerInfos) => shop && !purchaseRequest;
 
 type Surroundings = {
   userId?: string;
@@ -51,7 +48,7 @@ export function usePurchaseNews(
   const { message } = useNotificationsPush();
   const { showBottomSnackbar, hideBottomSnackbar, snackbars } = useContext(BottomSnackbarContext);
 
-  function succeed(purchase: Purchase) {
+  function succeed(purchase: Order) {
     recordGoodDeal(purchase, userId).catch((error) => console.warn('good deal error', error));
     const isPaidByCard = purchase.creditCardId !== undefined;
     void track(isPaidByCard ? 'checkoutComplete' : 'purchaseByDotationCompleted');
@@ -64,7 +61,7 @@ export function usePurchaseNews(
     countUnseenPurchase();
   }
 
-  function fail(purchase: Purchase, status: FailureStatus) {
+  function fail(purchase: Order, status: FailureStatus) {
     void track('checkoutError', { error_type: status });
     const errorType = errorTypes[status] ?? PurchaseErrorType.GENERIC;
     const showPage = () => showFailure({ errorType, shop: findShop(purchase) });
@@ -87,12 +84,9 @@ export function usePurchaseNews(
   const hear = useEffectEvent((news: PurchaseNews) => {
     switch (news.type) {
       case 'delivered':
-        return void track(
-          'orderCompleted',
-          describeOrder(news.purchase, purchaseHandlerInfosVar()),
-        );
+        return void track('orderCompleted', describeOrder(news.purchase));
       case 'celebrated':
-        return isChoosing(purchaseHandlerInfosVar()) ? undefined : showPurchases();
+        return isWatched() ? showPurchases() : undefined;
       case 'ended': {
         const { purchase, status } = news;
         refreshBalances(client).catch((error) => console.warn('The balances are old: ', error));

@@ -4,7 +4,7 @@ import { useEffect, useEffectEvent } from 'react';
 
 import { track } from '@/core/analytics';
 import { useLocalization } from '@/core/localization';
-import { purchaseHandlerInfosVar } from '@/core/records';
+import { purchaseHandlerInfosVar } from '@/data/purchase';
 import { GenericErrorComponent } from '@/shared/components';
 import { PurchaseErrorType, type ModalParams, type RootStackParams } from '@/shared/routes';
 

@@ -1,11 +1,12 @@
-import type { PurchaseHandlerInfos } from '@/core/records';
+import type { PurchaseHandlerInfos } from '@/data/purchase';
+import { makeArticle, makeProposal } from '@/data/purchase/fixtures';
 
 import { findReturn } from './errorReturn';
 
 const infos: PurchaseHandlerInfos = {
   shop: { id: 12 },
   endowment: { id: 6, wallet: { id: 6 } },
-  proposal: { articles: [{ discountRatio: 0.05 }] },
+  proposal: makeProposal({ articles: [makeArticle({ discountRatio: 0.05 })] }),
 };
 const shop = { shopId: '40', walletId: '7' };
 

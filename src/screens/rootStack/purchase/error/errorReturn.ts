@@ -1,4 +1,4 @@
-import type { PurchaseHandlerInfos } from '@/core/records';
+import type { PurchaseHandlerInfos } from '@/data/purchase';
 import { PurchaseErrorType, type ModalParams, type ShopRouteParams } from '@/shared/routes';
 
 export type ErrorReturn =

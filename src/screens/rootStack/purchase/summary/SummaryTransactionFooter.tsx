@@ -1,8 +1,8 @@
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useLocalization } from '@/core/localization';
-import { useAppFeatures, type PurchaseHandlerInfos } from '@/core/records';
-import { purchaseSteps } from '@/data/purchase';
+import { useAppFeatures } from '@/core/records';
+import { purchaseSteps, type ProposalResult } from '@/data/purchase';
 import { formatMoney } from '@/shared/format';
 import { Button } from '@tivra-uikit/components/button';
 import { Text, View } from '@tivra-uikit/components/primitives';
@@ -12,7 +12,7 @@ interface SummaryTransactionFooterProps {
   fromBalance: boolean;
   totalToBePaid?: string;
   onSubmit: () => void;
-  proposal: PurchaseHandlerInfos['proposal'];
+  proposal: ProposalResult | undefined;
 }
 
 /** What is still to be paid, and the way to pay it. */

@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { Image } from 'expo-image';
-import { useRef } from 'react';
+import { useRef, useState } from 'react';
 import {
   ScrollView,
   StyleSheet,
@@ -13,8 +13,8 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Assets } from '@/assets';
 import { track } from '@/core/analytics';
 import { useLocalization } from '@/core/localization';
-import { purchaseHandlerInfosVar, useOfferWallInfos } from '@/core/records';
-import { useAsyncPurchaseProvider, usePurchaseInfos } from '@/data/purchase';
+import { useOfferWallInfos } from '@/core/records';
+import { useAsyncPurchaseProvider, usePurchaseInfos, type Order } from '@/data/purchase';
 import { Divider } from '@/shared/components';
 import { formatMoney, getAbsoluteMoney } from '@/shared/format';
 import type { PurchaseStackParams } from '@/shared/routes';
@@ -25,7 +25,7 @@ import type { SideModalRef } from '@tivra-uikit/components/sideModal';
 import { useTheme } from '@tivra-uikit/theme';
 
 import { useHandleWalletBalance } from '../useHandleWalletBalance';
-import { buildPurchaseRequest } from './buildPurchaseRequest';
+import { buildOrder } from './buildOrder';
 import { toMoney, zeroIn } from './paymentLines';
 import { SummaryConditionOfUse } from './SummaryConditionOfUse';
 import { SummaryPaymentDetails } from './SummaryPaymentDetails';
@@ -44,10 +44,12 @@ export function SummaryTransactionScreen() {
   const { top } = useSafeAreaInsets();
   const { spacing } = useTheme();
   const navigation = useNavigation<NativeStackNavigationProp<PurchaseStackParams>>();
-  const { purchaseInfos, setPurchaseInfos } = usePurchaseInfos();
+  const { purchaseInfos } = usePurchaseInfos();
   const { purchasesInProgress, purchaseInProgressParams } = useAsyncPurchaseProvider();
   const { resetFilters } = useOfferWallInfos();
   const terms = useRef<SideModalRef>(null);
+  /** The one that the terms are confirmed for. */
+  const [order, setOrder] = useState<Order>();
 
   const { proposal, shop } = purchaseInfos;
   const { remainingAmount, fromBalance } = useHandleWalletBalance(
@@ -62,9 +64,8 @@ export function SummaryTransactionScreen() {
     if (purchasesInProgress) {
       return navigation.navigate('PurchaseConfirmationScreen', purchaseInProgressParams);
     }
-    const purchaseRequest = buildPurchaseRequest(purchaseInfos);
-    setPurchaseInfos({ purchaseRequest });
     if (fromBalance) {
+      setOrder(buildOrder(purchaseInfos));
       void track('summaryPaidByDotation');
       terms.current?.present();
       return;
@@ -76,10 +77,7 @@ export function SummaryTransactionScreen() {
 
   function confirm() {
     resetFilters();
-    setTimeout(() => {
-      const { purchaseRequest } = purchaseHandlerInfosVar();
-      navigation.navigate('PurchaseConfirmationScreen', { purchaseRequest });
-    }, SHEET_CLOSING);
+    setTimeout(() => navigation.navigate('PurchaseConfirmationScreen', order), SHEET_CLOSING);
   }
 
   const markScrolled = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) =>

@@ -1,4 +1,5 @@
-import type { PurchaseHandlerInfos } from '@/core/records';
+import type { PurchaseHandlerInfos } from '@/data/purchase';
+import { makeArticle, makeFee, makeProposal } from '@/data/purchase/fixtures';
 
 import { findBalanceUsed, formatPercent, getPaymentLines } from './paymentLines';
 
@@ -22,12 +23,12 @@ test.each([
   expect(formatPercent(ratio)).toBe(text);
 });
 
-const proposal: PurchaseHandlerInfos['proposal'] = {
-  articles: [{ discountRatio: 0.05 }],
+const proposal = makeProposal({
+  articles: [makeArticle({ discountRatio: 0.05 })],
   totalAmount: euros('85'),
   totalFacialAmount: euros('85'),
   totalEndowment: euros('100'),
-};
+});
 const none = { grantAmount: euros('0'), discountAmount: euros('0') };
 const summarize = (infos: PurchaseHandlerInfos, amounts = none) =>
   getPaymentLines(infos, { remainingAmount: euros('15.00'), ...amounts }).map(
@@ -47,7 +48,7 @@ test('every kind of line has its place', () => {
     summarize(
       {
         labelStockSelected: [stock('10', '3'), stock('25', '1'), stock('9', '')],
-        proposal: { ...proposal, shopFee: { amount: euros('0'), freeForBeneficiary: true } },
+        proposal: { ...proposal, shopFee: makeFee('0') },
       },
       { grantAmount: euros('4'), discountAmount: euros('2') },
     ),

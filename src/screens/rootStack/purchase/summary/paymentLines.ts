@@ -1,6 +1,6 @@
 import { Big } from 'big.js';
 
-import type { LabelStockSelected, PurchaseHandlerInfos } from '@/core/records';
+import type { LabelStockSelected, PurchaseHandlerInfos } from '@/data/purchase';
 import type { SchemaType } from '@/graphql/schemaTypes';
 import { formatMoney, isPositive, RegexpPatterns, sub, type Money } from '@/shared/format';
 

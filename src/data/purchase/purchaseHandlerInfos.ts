@@ -1,10 +1,8 @@
-import type { graphql } from '@/graphql/graphql';
+import { createUserRecord } from '@/core/records';
 import type { SchemaType } from '@/graphql/schemaTypes';
 
-import { createUserRecord } from './createUserRecord';
-
-/** The order as the gateway takes it. Its id is made here, and names the order from then on. */
-export type PurchaseRequest = ReturnType<typeof graphql.scalar<'ProposalPurchaseRequest'>>;
+import type { ProposalResult } from './documents';
+import type { PurchaseRequest } from './order';
 
 export type LabelStockSelected = {
   labelStock?: SchemaType<'ShopLabelStock'>;
@@ -26,20 +24,26 @@ export type NominativeFormsInputsProps = {
   inputCardOwner?: SchemaType<'CardOwner'>;
 };
 
-/** What the steps of a purchase have gathered so far. */
+/** What the steps of a purchase have gathered so far, for the order that the summary makes of it. */
 export type PurchaseHandlerInfos = {
   shop?: SchemaType<'Shop'>;
   endowment?: SchemaType<'Endowment'>;
   labelStockSelected?: LabelStockSelected[];
-  shippingAddress?: SchemaType<'GiftAddress'>;
-  preferredScheme?: string;
+  shippingAddress?: NonNullable<PurchaseRequest['shippingAddress']>;
   creditCardData?: CreditCardData;
-  creditCardId?: number;
   nominativeForms?: NominativeFormsInputsProps[];
-  proposal?: SchemaType<'ProposalResult'>;
-  purchaseRequest?: PurchaseRequest;
+  proposal?: ProposalResult;
 };
 
 export const initialPurchaseHandlerInfos: PurchaseHandlerInfos = {};
 
 export const purchaseHandlerInfosVar = createUserRecord(initialPurchaseHandlerInfos);
+
+/** Overwrites the given fields; a nested record or list is replaced whole. */
+export function setPurchaseInfos(changes: Partial<PurchaseHandlerInfos>) {
+  purchaseHandlerInfosVar({ ...purchaseHandlerInfosVar(), ...changes });
+}
+
+export function cleanPurchase() {
+  purchaseHandlerInfosVar({ ...initialPurchaseHandlerInfos });
+}

@@ -1,0 +1,35 @@
+import type { Order, PurchaseHandlerInfos } from '@/data/purchase';
+import { system } from '@/platform/system';
+import { createUuid } from '@/platform/uuid';
+
+/** The order that the steps have gathered, under a new id; nothing while a step is missing. */
+export function buildOrder({
+  endowment,
+  proposal,
+  shippingAddress,
+  shop,
+}: PurchaseHandlerInfos): Order | undefined {
+  if (!shop?.id || !endowment?.wallet?.id || !proposal) return undefined;
+  return {
+    purchaseRequest: {
+      id: createUuid(),
+      shopId: shop.id,
+      walletId: endowment.wallet.id,
+      articles: proposal.articles.map(({ code, facialPrice: { value, currency } }) => ({
+        amount: { value, currency },
+        code,
+      })),
+      shippingAddress,
+      additionalData: {
+        origin: 'Application',
+        os: system.name,
+        osVersion: system.osVersion,
+        version: system.appVersion,
+      },
+    },
+    endowment,
+    upsellAmount: proposal.upsellAmount,
+    discountRatio: proposal.articles[0]?.discountRatio ?? undefined,
+    origin: { shopName: shop.name ?? '', proposal },
+  };
+}
