@@ -1,5 +1,6 @@
-import { NetworkStatus } from '@apollo/client';
+import { ApolloClient, ApolloLink, gql, InMemoryCache, NetworkStatus } from '@apollo/client';
 import { CombinedGraphQLErrors } from '@apollo/client/errors';
+import { throwError } from 'rxjs';
 
 import { judgeConnectivity, type Observation } from './judgeConnectivity';
 
@@ -9,7 +10,14 @@ const answered = (code: string): Observation => ({
 });
 const ready: Observation = { networkStatus: NetworkStatus.ready };
 const loading: Observation = { networkStatus: NetworkStatus.loading };
-const unreached: Observation = { networkStatus: NetworkStatus.error, error: new TypeError('cut') };
+const unreached: Observation = { networkStatus: NetworkStatus.error };
+
+beforeAll(async () => {
+  const link = new ApolloLink(() => throwError(() => new TypeError('cut')));
+  const client = new ApolloClient({ cache: new InMemoryCache(), link });
+  const query = gql('{ anything }');
+  unreached.error = await client.query({ query }).catch((error: unknown) => error);
+});
 
 test.each([
   ['one healthy query does not hide the failure of another', [ready, unreached], 'NETWORK_ERROR'],

@@ -1,4 +1,4 @@
-import { CombinedGraphQLErrors, ServerError } from '@apollo/client/errors';
+import { CombinedGraphQLErrors, LinkError, ServerError } from '@apollo/client/errors';
 
 type GraphQLErrorLike = { extensions?: { code?: unknown; debugInfo?: { code?: unknown } } };
 
@@ -27,4 +27,4 @@ export const getDebugCode = (error: unknown): unknown =>
 
 /** True when the call never got an answer of the gateway's. */
 export const isNetworkError = (error: unknown): boolean =>
-  Boolean(error) && findApiErrors(error) === null;
+  LinkError.is(error) && findApiErrors(error) === null;

@@ -8,6 +8,7 @@ import { ErrorType } from '@/graphql/schema';
 import { LocalizeTools } from '../localization/LocalizeTools';
 import { OpenIdConnectTools } from '../session/OpenIdConnectTools';
 import { isApiError } from './errors';
+import { readLinks } from './reads';
 
 const tools = OpenIdConnectTools.getInstance();
 
@@ -39,4 +40,5 @@ const addHeaders = new SetContextLink(async ({ headers }) => {
 });
 
 /** What every operation passes on its way to the gateway: it speaks for whoever is signed in. */
-export const setLinks = (): ApolloLink => ApolloLink.from([retryUnauthenticated, addHeaders]);
+export const setLinks = (): ApolloLink =>
+  ApolloLink.from([readLinks, retryUnauthenticated, addHeaders]);

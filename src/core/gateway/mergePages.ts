@@ -34,8 +34,9 @@ export function mergePage<Page extends CardPage>(
 }
 
 /** One list for each filter, however many pages of it have come. */
-export const pagedCards: FieldPolicy<CardPage> = {
+export const pagedCards: FieldPolicy<CardPage | null> = {
   keyArgs: ['specs'],
-  merge: (known, incoming, { args }) => mergePage(known, incoming, args?.request),
+  merge: (known, incoming, { args }) =>
+    incoming && mergePage(known ?? undefined, incoming, args?.request),
   read: (list) => list && { ...list, items: list.items?.filter((card) => card !== null) },
 };

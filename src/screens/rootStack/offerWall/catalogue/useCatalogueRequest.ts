@@ -5,6 +5,9 @@ import { GET_AUTHENTICATED_USER_OFFERWALL } from '@/data/shops';
 
 import { isSameId } from './catalogueInfos';
 
+/** Thousands of shops over a slow network. */
+const LONGEST_CATALOGUE = 60_000;
+
 /** One wallet's catalogue from the gateway; an answer about another wallet is asked for once more. */
 export function useCatalogueRequest(walletId: number | undefined) {
   const [repeatedFor, setRepeatedFor] = useState<number>();
@@ -13,6 +16,7 @@ export function useCatalogueRequest(walletId: number | undefined) {
     skip: walletId === undefined,
     // Thousands of shops would be taken apart for the cache and stored, and are read only here.
     fetchPolicy: 'no-cache',
+    context: { timeLimit: LONGEST_CATALOGUE },
   });
   const answer = data?.authenticatedUser?.endowmentDetail ?? undefined;
   const isWrong = !!data && !isSameId(answer?.id, walletId);

@@ -46,6 +46,8 @@ export function useAmountCalculator({ shop, endowment }: Partial<NewPurchasePara
       query: GET_PROPOSALS,
       variables: { request: { amount, shopId: shop.id, walletId: endowment.id } },
       fetchPolicy: 'no-cache',
+      // A price without its fee is no price.
+      context: { isWholeNeeded: true },
     });
     return data?.proposals ?? { error: null, proposals: null };
   });

@@ -1,7 +1,7 @@
 import type { ApolloClient } from '@apollo/client';
 
 import { config } from '@/core/config';
-import { getDebugCode, isNetworkError } from '@/core/gateway/errors';
+import { getDebugCode, isApiError } from '@/core/gateway/errors';
 import { withTimeLimit } from '@/core/withTimeLimit';
 import type { CreditCardData, Order } from '@/data/purchase';
 import { GIFT_CONFIGURATION } from '@/data/purchase/documents';
@@ -83,7 +83,7 @@ async function sendPayment(client: Gateway, request: PaymentRequest): Promise<Re
   } catch (error) {
     console.error('The payment failed: ', error);
     // The bank may have paid though the answer was lost: the order's status tells.
-    return isNetworkError(error) ? { type: 'unclear' } : refuse(judgeRefusal(error));
+    return isApiError(error) ? refuse(judgeRefusal(error)) : { type: 'unclear' };
   }
 }
 

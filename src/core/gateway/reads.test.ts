@@ -1,0 +1,82 @@
+import { ApolloClient, ApolloLink, gql, Observable } from '@apollo/client';
+import { NEVER } from 'rxjs';
+
+import { isNetworkError } from './errors';
+import { initGraphQLCache } from './initGraphQLCache';
+import { LONGEST_READ, readLinks } from './reads';
+
+const query = gql`
+  query home {
+    authenticatedUser {
+      id
+      login
+      savedAmount {
+        value
+      }
+    }
+  }
+`;
+
+const user = (fields: object) => ({
+  authenticatedUser: { __typename: 'AuthenticatedUser', id: 'me', ...fields },
+});
+const savedAmount = { __typename: 'Money', value: '12' };
+const noAmount = { message: 'Down', path: ['authenticatedUser', 'savedAmount'] };
+
+let answer: Observable<ApolloLink.Result>;
+
+const createClient = () =>
+  new ApolloClient({
+    cache: initGraphQLCache(),
+    link: ApolloLink.from([readLinks, new ApolloLink(() => answer)]),
+  });
+
+const give = (result: ApolloLink.Result) =>
+  new Observable<ApolloLink.Result>((observer) => {
+    observer.next(result);
+    observer.complete();
+  });
+
+beforeEach(() => {
+  jest.spyOn(console, 'warn').mockImplementation();
+  // The client complains of the absent field.
+  jest.spyOn(console, 'error').mockImplementation();
+});
+
+test('what has failed takes nothing away, neither what came with it nor what was known', async () => {
+  const client = createClient();
+  answer = give({ data: user({ login: 'ana', savedAmount: null }), errors: [noAmount] });
+  const first = await client.query({ query });
+  expect(first.data).toEqual(user({ login: 'ana' }));
+
+  client.writeQuery({ query, data: user({ login: 'ana', savedAmount }) });
+  answer = give({ data: user({ login: 'anna', savedAmount: null }), errors: [noAmount] });
+  const second = await client.query({ query, fetchPolicy: 'network-only' });
+  expect(second.data).toEqual(user({ login: 'anna', savedAmount }));
+});
+
+test('an answer in which nothing is good is a failure, and none of the network', async () => {
+  answer = give({ data: user({ login: null, savedAmount: null }), errors: [noAmount] });
+  const failure = await createClient()
+    .query({ query })
+    .catch((error: unknown) => error);
+  expect(failure).toMatchObject({ errors: [noAmount] });
+  expect(isNetworkError(failure)).toBe(false);
+});
+
+test('a question without an answer ends, an order goes on', async () => {
+  jest.useFakeTimers();
+  answer = NEVER;
+  const client = createClient();
+  const order = jest.fn();
+  const mutation = gql`
+    mutation {
+      order
+    }
+  `;
+  client.mutate({ mutation }).finally(order);
+  const question = client.query({ query }).catch((error: unknown) => error);
+  await jest.advanceTimersByTimeAsync(LONGEST_READ);
+  expect(isNetworkError(await question)).toBe(true);
+  expect(order).not.toHaveBeenCalled();
+});

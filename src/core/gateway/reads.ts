@@ -1,0 +1,64 @@
+import { ApolloLink } from '@apollo/client';
+import { OperationTypeNode } from 'graphql';
+import { map, throwError, timeout } from 'rxjs';
+
+/** How long a screen waits for an answer before it offers to try again. */
+export const LONGEST_READ = 20_000;
+
+const isRead = ({ operationType }: ApolloLink.Operation) =>
+  operationType === OperationTypeNode.QUERY;
+
+/** Gives up a question without an answer. A context's `timeLimit` is for answers of great size. */
+const limitReads = new ApolloLink((operation, forward) => {
+  const answers = forward(operation);
+  if (!isRead(operation)) return answers;
+  const { timeLimit = LONGEST_READ } = operation.getContext();
+  const giveUp = () => new Error(`${operation.operationName}: no answer in ${timeLimit} ms`);
+  return answers.pipe(timeout({ first: timeLimit, with: () => throwError(giveUp) }));
+});
+
+type Fields = Record<string | number, unknown>;
+
+const isRecord = (value: unknown): value is Fields => typeof value === 'object' && value !== null;
+
+/** Takes out the field that a failure has emptied. Lists keep their places. */
+function removeFailed(data: Fields, path: readonly (string | number)[]) {
+  let owner: unknown = data;
+  for (const key of path) {
+    if (!isRecord(owner)) return;
+    if (owner[key] === null && !Array.isArray(owner)) delete owner[key];
+    owner = owner[key];
+  }
+}
+
+/** Whether an answer tells more than about whom it is. */
+const tellsSomething = (value: unknown): boolean => {
+  if (!isRecord(value)) return value !== null && value !== undefined;
+  if (Array.isArray(value) && value.length === 0) return true;
+  return Object.entries(value).some(
+    ([name, inner]) => name !== '__typename' && name !== 'id' && tellsSomething(inner),
+  );
+};
+
+/**
+ * Lets the good part of an answer count when another part has failed. What failed is absent, not
+ * null: so it takes nothing away that an earlier answer has told.
+ */
+const keepGoodPart = new ApolloLink((operation, forward) => {
+  const answers = forward(operation);
+  if (!isRead(operation) || operation.getContext().isWholeNeeded) return answers;
+  return answers.pipe(
+    map((answer) => {
+      if (!('errors' in answer) || !answer.errors?.length || !answer.data) return answer;
+      const { data, errors, ...rest } = answer;
+      for (const { path } of errors) removeFailed(data, path ?? []);
+      if (!tellsSomething(data)) return answer;
+      const parts = errors.map(({ path }) => path?.join('.')).join(', ');
+      console.warn(`A part of ${operation.operationName} has failed: ${parts}`);
+      return { ...rest, data };
+    }),
+  );
+});
+
+/** What holds for everything that is read: it ends, and one bad part does not spoil the rest. */
+export const readLinks = ApolloLink.from([limitReads, keepGoodPart]);
