@@ -140,6 +140,9 @@ export function Cards() {
           <Card variant="copyCard">
             <Text variant="bodyNormalSm">Archivée le 12 mai. Désarchiver</Text>
           </Card>
+          <Card variant="copyCard" marginHorizontal="400" onPress={press}>
+            <Text variant="bodyNormalSm">Avec ses marges</Text>
+          </Card>
         </View>
       </Section>
       <Section title="WalletCard">

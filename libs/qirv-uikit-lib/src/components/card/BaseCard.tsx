@@ -8,6 +8,8 @@ import {
 import type { ReactNode } from 'react';
 import { Pressable, type PressableProps, type StyleProp, type ViewStyle } from 'react-native';
 
+import { fillWidth } from '@tivra-uikit/components/card/fillWidth';
+
 import type { KitTheme } from '../../theme';
 
 export interface BaseCardProps
@@ -35,7 +37,7 @@ export function BaseCard(props: BaseCardProps) {
       // Not `flex`: a browser would give all cards of a column one height.
       flexGrow={1}
       flexShrink={1}
-      width="100%"
+      {...fillWidth(props)}
       overflow="hidden"
       {...props}
     />

@@ -5,7 +5,7 @@ import { type ColorName, useTheme } from '../../theme';
 import { resolveColor } from '../../utils/resolveColor';
 import { Card, type CardProps } from '../card';
 import { SVGSkia, Text, View } from '../primitives';
-import { SkiaShadow } from '../shadow';
+import { shadowStyle } from '../shadow/shadowStyle';
 import { Tag, type TagVariant } from '../tag';
 import { AmountCardBottomSection } from './AmountCardBottomSection';
 import { AmountCardContext } from './AmountCardContext';
@@ -55,6 +55,7 @@ export function AmountCard({
   bottomLabelComponent,
   quickActions,
   onQuickActionPress,
+  style,
   children,
   onPress,
   ...rest
@@ -65,77 +66,74 @@ export function AmountCard({
   const hasMenu = Boolean(quickActions?.length);
 
   return (
-    <SkiaShadow disabled={isDisabled}>
-      <Card
-        variant="amountCard"
-        testID={testId}
-        onPress={onPress}
-        {...(hasMenu && { role: undefined, accessible: false, tabIndex: -1 })}
-        {...rest}
-      >
-        <View padding="200">
-          <View flexDirection="row">
-            {svg && (
-              <View
-                alignSelf="flex-start"
-                marginRight="100"
-                borderRadius="default"
-                style={
-                  backgroundIconColor && {
-                    backgroundColor: resolveColor(colors, backgroundIconColor),
-                  }
+    <Card
+      variant="amountCard"
+      testID={testId}
+      style={[!isDisabled && shadowStyle('minimum'), style]}
+      onPress={onPress}
+      {...(hasMenu && { role: undefined, accessible: false, tabIndex: -1 })}
+      {...rest}
+    >
+      <View padding="200">
+        <View flexDirection="row">
+          {svg && (
+            <View
+              alignSelf="flex-start"
+              marginRight="100"
+              borderRadius="default"
+              style={
+                backgroundIconColor && {
+                  backgroundColor: resolveColor(colors, backgroundIconColor),
                 }
-              >
-                <SVGSkia svg={svg} isDisabled={isDisabled} color={svgColor} size={svgSize} />
-              </View>
-            )}
-            <View flex={1} justifyContent="center">
-              <Text
-                testID={`${testId}-title`}
-                variant="bodyPlumpMd"
-                color="neutralForegroundBase"
-                numberOfLines={1}
-                {...(hasMenu && onPress && { role: 'button', onPress })}
-              >
-                {title}
-              </Text>
-              {!children && Boolean(amount) && (
-                <Text
-                  testID={`${testId}-amount`}
-                  variant="bodyThickMd"
-                  color="neutralForegroundPowerful"
-                >
-                  {`${amount} ${currency}`}
-                </Text>
-              )}
-              {description && (
-                <Text
-                  testID={`${testId}-description`}
-                  variant="bodyNormalSm"
-                  color="neutralForegroundPowerful"
-                  numberOfLines={2}
-                >
-                  {description}
-                </Text>
-              )}
+              }
+            >
+              <SVGSkia svg={svg} isDisabled={isDisabled} color={svgColor} size={svgSize} />
             </View>
-            {tag && <Tag testID={`${testId}-tag`} variant={tagVariant} label={tag} />}
-          </View>
-          {children && (
-            <AmountCardContext value={{ currency, value: amount ?? 0 }}>
-              {children}
-            </AmountCardContext>
           )}
+          <View flex={1} justifyContent="center">
+            <Text
+              testID={`${testId}-title`}
+              variant="bodyPlumpMd"
+              color="neutralForegroundBase"
+              numberOfLines={1}
+              {...(hasMenu && onPress && { role: 'button', onPress })}
+            >
+              {title}
+            </Text>
+            {!children && Boolean(amount) && (
+              <Text
+                testID={`${testId}-amount`}
+                variant="bodyThickMd"
+                color="neutralForegroundPowerful"
+              >
+                {`${amount} ${currency}`}
+              </Text>
+            )}
+            {description && (
+              <Text
+                testID={`${testId}-description`}
+                variant="bodyNormalSm"
+                color="neutralForegroundPowerful"
+                numberOfLines={2}
+              >
+                {description}
+              </Text>
+            )}
+          </View>
+          {tag && <Tag testID={`${testId}-tag`} variant={tagVariant} label={tag} />}
         </View>
-        {hasBottomSection && (
-          <AmountCardBottomSection
-            label={bottomLabel}
-            labelComponent={bottomLabelComponent}
-            quickActions={quickActions}
-            onQuickActionPress={onQuickActionPress}
-          />
+        {children && (
+          <AmountCardContext value={{ currency, value: amount ?? 0 }}>{children}</AmountCardContext>
         )}
-      </Card>
-    </SkiaShadow>
+      </View>
+      {hasBottomSection && (
+        <AmountCardBottomSection
+          label={bottomLabel}
+          labelComponent={bottomLabelComponent}
+          quickActions={quickActions}
+          onQuickActionPress={onQuickActionPress}
+        />
+      )}
+    </Card>
   );
 }

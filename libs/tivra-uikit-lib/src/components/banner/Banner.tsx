@@ -1,4 +1,5 @@
 import { useTheme } from '../../theme';
+import { fillWidth } from '../card/fillWidth';
 import { SVGSkia, Text, View } from '../primitives';
 import { BannerAction } from './BannerAction';
 import { BannerType } from './BannerType';
@@ -35,7 +36,7 @@ export function Banner({
 
   return (
     <BaseBanner
-      width="100%"
+      {...fillWidth(rest)}
       borderRadius="medium"
       paddingHorizontal="200"
       borderWidth={borders.borderRegular}

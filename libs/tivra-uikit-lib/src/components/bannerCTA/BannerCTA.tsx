@@ -4,7 +4,7 @@ import { useState } from 'react';
 import { testIdPrefix } from '../../testIdPrefix';
 import { Card, type CardProps } from '../card';
 import { PressedContent } from '../card/PressedContent';
-import { SkiaShadow } from '../shadow';
+import { shadowStyle } from '../shadow/shadowStyle';
 import { BannerCTAContent, type BannerCTAContentProps } from './BannerCTAContent';
 
 export interface BannerCTAProps
@@ -23,6 +23,7 @@ export function BannerCTA({
   description,
   ctaLabel,
   disableShadow = false,
+  style,
   children,
   onPressIn,
   onPressOut,
@@ -30,37 +31,36 @@ export function BannerCTA({
 }: BannerCTAProps) {
   const [isPressed, setPressed] = useState(false);
   return (
-    <SkiaShadow disabled={disableShadow}>
-      <Card
-        testID={`${testIdPrefix}banner-cta`}
-        variant={variant}
-        onPressIn={(event) => {
-          setPressed(true);
-          onPressIn?.(event);
-        }}
-        onPressOut={(event) => {
-          setPressed(false);
-          onPressOut?.(event);
-        }}
-        {...rest}
+    <Card
+      testID={`${testIdPrefix}banner-cta`}
+      variant={variant}
+      style={[!disableShadow && shadowStyle('minimum'), style]}
+      onPressIn={(event) => {
+        setPressed(true);
+        onPressIn?.(event);
+      }}
+      onPressOut={(event) => {
+        setPressed(false);
+        onPressOut?.(event);
+      }}
+      {...rest}
+    >
+      <PressedContent
+        testID={`${testIdPrefix}banner-cta-animated`}
+        isPressed={isPressed}
+        opacity={0.75}
       >
-        <PressedContent
-          testID={`${testIdPrefix}banner-cta-animated`}
-          isPressed={isPressed}
-          opacity={0.75}
-        >
-          {children ?? (
-            <BannerCTAContent
-              variant={variant}
-              svg={svg}
-              title={title}
-              description={description}
-              ctaLabel={ctaLabel}
-              largeSVG={largeSVG}
-            />
-          )}
-        </PressedContent>
-      </Card>
-    </SkiaShadow>
+        {children ?? (
+          <BannerCTAContent
+            variant={variant}
+            svg={svg}
+            title={title}
+            description={description}
+            ctaLabel={ctaLabel}
+            largeSVG={largeSVG}
+          />
+        )}
+      </PressedContent>
+    </Card>
   );
 }

@@ -3,9 +3,11 @@ import type { StyleProp, ViewStyle } from 'react-native';
 
 import { testIdPrefix } from '../../testIdPrefix';
 import { BaseCard, type BaseCardProps } from './BaseCard';
+import { fillWidth } from './fillWidth';
 import { PressedContent } from './PressedContent';
 
-export interface CardProps extends Omit<BaseCardProps, 'children'> {
+export interface CardProps extends Omit<BaseCardProps, 'children' | 'style'> {
+  style?: StyleProp<ViewStyle>;
   contentContainerStyle?: StyleProp<ViewStyle>;
   children?: ReactNode;
 }
@@ -16,7 +18,7 @@ export function Card({ children, contentContainerStyle, ...rest }: CardProps) {
   return (
     <BaseCard
       testID={`${testIdPrefix}card`}
-      width="100%"
+      {...fillWidth(rest)}
       overflow="hidden"
       role={isPressable ? 'button' : undefined}
       accessible={isPressable}

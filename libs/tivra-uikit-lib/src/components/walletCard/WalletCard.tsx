@@ -2,7 +2,7 @@ import type { ImageSourcePropType } from 'react-native';
 
 import { testIdPrefix } from '../../testIdPrefix';
 import { Card, type CardProps } from '../card';
-import { SkiaShadow } from '../shadow';
+import { shadowStyle } from '../shadow/shadowStyle';
 import type { CoverPicture } from './CoverPicture';
 import { WalletCardCover } from './WalletCardCover';
 
@@ -19,15 +19,19 @@ export function WalletCard({
   svg,
   imageSrc,
   isDisabled = false,
+  style,
   children,
   ...rest
 }: WalletCardProps) {
   return (
-    <SkiaShadow disabled={isDisabled}>
-      <Card variant="walletCard" testID={`${testIdPrefix}wallet-card`} {...rest}>
-        <WalletCardCover svg={svg} imageSrc={imageSrc} isDisabled={isDisabled} />
-        {children}
-      </Card>
-    </SkiaShadow>
+    <Card
+      variant="walletCard"
+      testID={`${testIdPrefix}wallet-card`}
+      style={[!isDisabled && shadowStyle('minimum'), style]}
+      {...rest}
+    >
+      <WalletCardCover svg={svg} imageSrc={imageSrc} isDisabled={isDisabled} />
+      {children}
+    </Card>
   );
 }

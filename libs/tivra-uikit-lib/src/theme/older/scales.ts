@@ -51,6 +51,7 @@ export const spacing = {
   spacing500: 40,
   spacing550: 44,
   spacing600: 48,
+  spacing650: 52,
   spacing700: 56,
   spacing750: 60,
   spacing800: 64,

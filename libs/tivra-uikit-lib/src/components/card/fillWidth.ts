@@ -1,0 +1,21 @@
+import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
+
+const sides = [
+  'margin',
+  'marginHorizontal',
+  'marginLeft',
+  'marginRight',
+  'marginStart',
+  'marginEnd',
+] as const;
+
+type Margins = Partial<Record<(typeof sides)[number], unknown>>;
+
+/** As wide as its parent, or as wide as the margins at its sides leave it. */
+export function fillWidth({
+  style,
+  ...props
+}: Margins & { style?: StyleProp<ViewStyle> }): Pick<ViewStyle, 'width' | 'alignSelf'> {
+  const given: Margins = { ...StyleSheet.flatten(style), ...props };
+  return sides.some((side) => given[side]) ? { alignSelf: 'stretch' } : { width: '100%' };
+}
