@@ -1,17 +1,12 @@
 import { getFocusedRouteNameFromRoute } from '@react-navigation/native';
 
 import type { I18n } from '@/i18n';
-import { DevCacheScreen } from '@/screens/rootStack/devMenu/DevCacheScreen';
-import { DevInfosScreen } from '@/screens/rootStack/devMenu/DevInfosScreen';
-import { DevMenuScreen } from '@/screens/rootStack/devMenu/DevMenuScreen';
-import { TivraBird } from '@/screens/rootStack/devMenu/tivraBird/TivraBird';
-import { EndowmentStackNavigator } from '@/screens/rootStack/offerWall/EndowmentStackNavigator';
+import { drawRoutes } from '@/shared/routes';
 
-import { comingSoon } from './comingSoon';
-import { getHomeTitleKey } from './home/getHomeTitleKey';
+import { signedInRoutes } from './features';
+import { getHomeTitleKey } from './home/homeTabs';
 import { TabStackNavigator } from './home/TabStackNavigator';
 import type { Subscriptions } from './home/useInitTabBar';
-import { ModalsRootStack } from './ModalsRootStack';
 import { RootStack } from './RootStack';
 import { TopBarTivraHeader } from './topBar/TopBarTivraHeader';
 
@@ -55,25 +50,7 @@ export function AuthenticatedRootStack({
           };
         }}
       />
-      <RootStack.Screen
-        name="EndowmentStack"
-        getComponent={() => EndowmentStackNavigator}
-        options={{ headerShown: false }}
-      />
-      <RootStack.Screen name="DevMenu" getComponent={() => DevMenuScreen} />
-      <RootStack.Screen name="DevCache" getComponent={() => DevCacheScreen} />
-      <RootStack.Screen name="DevInfos" getComponent={() => DevInfosScreen} />
-      <RootStack.Screen
-        name="TivraBird"
-        getComponent={() => TivraBird}
-        options={{ headerShown: false }}
-      />
-      {comingSoon('CardActivation')}
-      {comingSoon('GestionStack', i18n.t('mySubventionScreen.headerTitle'))}
-      {comingSoon('DeliveryAddressSettingsForm', i18n.t('deliveryAddressSettings.title'))}
-      {comingSoon('RibForm', i18n.t('ribFormScreen.title'))}
-      {comingSoon('FoodStack', i18n.t('foodStack.title'))}
-      {ModalsRootStack({ i18n })}
+      {drawRoutes(RootStack, signedInRoutes, i18n)}
     </>
   );
 }

@@ -4,7 +4,10 @@ import { useEffect, useState } from 'react';
 import { useLocalization } from '@/core/localization';
 import { useAuth } from '@/core/session';
 
+import { drawRoutes } from '@/shared/routes';
+
 import { AuthenticatedRootStack } from './AuthenticatedRootStack';
+import { signedOutRoutes } from './features';
 import { useHomeRetry } from './home/useHomeRetry';
 import { useInitTabBar } from './home/useInitTabBar';
 import { useDeepLinkContext } from './links/DeepLinkContext';
@@ -12,7 +15,6 @@ import { LoadingView } from './LoadingView';
 import { AboveNotice } from './offline/AboveNotice';
 import { useOfflineBottomSnackbar } from './offline/useOfflineBottomSnackbar';
 import { RootStack } from './RootStack';
-import { UnAuthenticatedRootStack } from './UnAuthenticatedRootStack';
 
 export function RootStackNavigator() {
   const { isSignout } = useAuth();
@@ -48,7 +50,7 @@ export function RootStackNavigator() {
       }
     >
       {isSignout
-        ? UnAuthenticatedRootStack()
+        ? drawRoutes(RootStack, signedOutRoutes, i18n)
         : AuthenticatedRootStack({ i18n, setIsHomeFocused, subscriptions: tabs })}
     </RootStack.Navigator>
   );

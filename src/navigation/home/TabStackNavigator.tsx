@@ -4,32 +4,23 @@ import { enableScreens } from 'react-native-screens';
 
 import { useLocalization } from '@/core/localization';
 import { useAppFeatures } from '@/core/records';
-import { BenefitsScreen } from '@/screens/rootStack/benefits/BenefitsScreen';
-import { DiscountScreen } from '@/screens/rootStack/benefits/DiscountScreen';
-import { ComingSoonScreen } from '@/screens/rootStack/comingSoon/ComingSoonScreen';
 import {
   EmptyScreen,
   GenericErrorComponent,
   MaintenanceScreen,
   OfflineScreen,
 } from '@/shared/components';
-import {
-  BenefitsTab,
-  DiscountTab,
-  FoodTab,
-  MySubventionTab,
-  type HomeTabsParams,
-} from '@/shared/routes';
 
 import { LoadingView } from '../LoadingView';
 import { AboveNotice } from '../offline/AboveNotice';
+import { homeTabs } from './homeTabs';
 import { TAB_BAR_HEIGHT, TivraTabBar } from './TivraTabBar';
 import { useInitTabBar } from './useInitTabBar';
 
 // Phones do so anyway. In a browser the keyboard would walk through the tabs that nobody sees.
 enableScreens();
 
-const Tab = createBottomTabNavigator<HomeTabsParams>();
+const Tab = createBottomTabNavigator();
 
 /** The home: one tab for each thing that the user has subscribed to. */
 export function TabStackNavigator() {
@@ -65,34 +56,16 @@ export function TabStackNavigator() {
       )}
       tabBar={(props) => (hasBar ? <TivraTabBar {...props} /> : null)}
     >
-      {tabs.isFoodIsSubscribed && (
-        <Tab.Screen
-          name={FoodTab}
-          component={ComingSoonScreen}
-          options={{ title: i18n.t('foodScreen.tab') }}
-        />
-      )}
-      {tabs.isBenefitsSubscribed && (
-        <Tab.Screen
-          name={BenefitsTab}
-          component={BenefitsScreen}
-          options={{ title: i18n.t('benefitsScreen.tab') }}
-        />
-      )}
-      {tabs.isDiscountSubscribed && (
-        <Tab.Screen
-          name={DiscountTab}
-          component={DiscountScreen}
-          options={{ title: i18n.t('discountScreen.tab') }}
-        />
-      )}
-      {tabs.isGestionIsSubscribed && (
-        <Tab.Screen
-          name={MySubventionTab}
-          component={ComingSoonScreen}
-          options={{ title: i18n.t('mySubventionScreen.tab') }}
-        />
-      )}
+      {homeTabs
+        .filter(({ subscription }) => tabs[subscription])
+        .map(({ name, screen, title }) => (
+          <Tab.Screen
+            key={name}
+            name={name}
+            getComponent={screen}
+            options={{ title: i18n.t(title) }}
+          />
+        ))}
       {tabs.nbbOfTabs === 0 && <Tab.Screen name="EmptyScreen" component={EmptyScreen} />}
     </Tab.Navigator>
   );

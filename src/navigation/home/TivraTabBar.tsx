@@ -1,20 +1,13 @@
 import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
 import { useScreenSpacing } from '@qirv-uikit';
 import { Text, useTheme } from '@tivra-uikit';
-import type { ComponentType } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { track } from '@/core/analytics';
 
-import { BenefitsTabIcon, DiscountTabIcon, FoodTabIcon, MySubventionTabIcon } from './TabIcon';
-
-const icons: Record<string, ComponentType<{ focused: boolean }>> = {
-  FoodTab: FoodTabIcon,
-  BenefitsTab: BenefitsTabIcon,
-  DiscountTab: DiscountTabIcon,
-  MySubventionTab: MySubventionTabIcon,
-};
+import { homeTabs } from './homeTabs';
+import { TabIcon } from './TabIcon';
 
 /** Without the phone's own lower edge. */
 export const TAB_BAR_HEIGHT = 60;
@@ -30,7 +23,7 @@ export function TivraTabBar({ state, descriptors, navigation }: BottomTabBarProp
       {state.routes.map((route, index) => {
         const { options } = descriptors[route.key] ?? {};
         const isFocused = state.index === index;
-        const Icon = icons[route.name];
+        const tab = homeTabs.find(({ name }) => name === route.name);
 
         const open = () => {
           void track(route.name);
@@ -56,7 +49,7 @@ export function TivraTabBar({ state, descriptors, navigation }: BottomTabBarProp
             onLongPress={() => navigation.emit({ type: 'tabLongPress', target: route.key })}
             style={styles.tab}
           >
-            {Icon && <Icon focused={isFocused} />}
+            {tab && <TabIcon tab={tab} focused={isFocused} />}
             <Text
               variant="captionM1"
               numberOfLines={1}

@@ -1,3 +1,5 @@
+export { drawRoutes } from './drawRoutes';
+export { linksOf } from './linksOf';
 export { navigationRef } from './navigationRef';
 export * from './params';
-export * from './tabs';
+export type { RootRoutes, RootStackParams, RouteTable } from './routeTable';

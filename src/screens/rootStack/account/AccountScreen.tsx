@@ -14,12 +14,12 @@ import { CURRENT_USER, useAuth } from '@/core/session';
 import { useProfileHandlerInfos } from '@/data/profile';
 import { tapLightly } from '@/platform/haptics';
 import { ErrorTypeAnimation, GenericErrorComponent } from '@/shared/components';
-import type { AccountStackParams } from '@/shared/routes';
 
 import { AccountSites } from './AccountSites';
 import { LogoutModal } from './LogoutModal';
 import { SectionTitle } from './SectionTitle';
 import { useDeveloperEntry } from './useDeveloperEntry';
+import type { AccountStackParams } from './routes';
 
 /** Lets the press be felt before the whole screen goes. */
 const SIGN_OUT_DELAY = 300;

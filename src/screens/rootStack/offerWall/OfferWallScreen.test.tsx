@@ -10,11 +10,11 @@ import { act, render, screen, userEvent, waitFor } from '@testing-library/react-
 import { Text } from 'react-native';
 
 import { offerWallHandlerInfosVar } from '@/core/records';
-import type { EndowmentStackParams } from '@/shared/routes';
 import { ThemeProvider } from '@tivra-uikit';
 
 import { OfferWallScreen } from './OfferWallScreen';
 import { useDisplayOfferWallShops } from './shops/useDisplayOfferWallShops';
+import type { EndowmentStackParams } from './routes';
 
 function MockShopNames() {
   const { filteredShops } = useDisplayOfferWallShops();

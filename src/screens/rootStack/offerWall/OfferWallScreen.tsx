@@ -7,7 +7,6 @@ import { useLocalization, useTranslationApi } from '@/core/localization';
 import { useOfferWallInfos } from '@/core/records';
 import { useGetEndowment } from '@/data/wallets';
 import { GenericEmptyState, GenericErrorComponent } from '@/shared/components';
-import type { EndowmentStackParams } from '@/shared/routes';
 import { useScreenSpacing, View } from '@qirv-uikit/components/primitives';
 
 import { chooseView } from './catalogue/offerWallView';
@@ -20,6 +19,7 @@ import { LIST_ENTRANCE, OfferWallList } from './list/OfferWallList';
 import { useHasLasted } from './list/useHasLasted';
 import { OfferWallLoader } from './OfferWallLoader';
 import { RetryPage } from './RetryPage';
+import type { EndowmentStackParams } from './routes';
 
 const noMoney = { value: '0', currency: 'EUR' };
 

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 
 import { initialPurchaseHandlerInfos, purchaseHandlerInfosVar } from '@/data/purchase';
-import type { NewPurchaseParams } from '@/shared/routes';
+import type { NewPurchaseParams } from './routes';
 
 /**
  * Begins with nothing of an earlier purchase, from wherever this one was opened. Call it before

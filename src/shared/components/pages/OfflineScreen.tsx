@@ -10,7 +10,6 @@ import { useAppFeatures } from '@/core/records';
 import { View } from '@qirv-uikit/components/primitives';
 import { useTheme } from '@tivra-uikit/theme';
 
-import { MyPurchases } from '../../routes';
 import { RefreshControl } from '../RefreshControl';
 import { GenericErrorComponent } from './GenericErrorComponent';
 import { useOfflineRefresh } from './useOfflineRefresh';
@@ -58,7 +57,7 @@ export function OfflineScreen({
         content={i18n.t('offlineScreen.description')}
         buttonLabel={i18n.t('offlineScreen.purchasesAccessButton')}
         noCTA={!redirectToPurchase}
-        onPress={() => navigation.navigate(MyPurchases, { refetch: false, resetNav: false })}
+        onPress={() => navigation.navigate('MyPurchases', { refetch: false, resetNav: false })}
         refreshControl={
           refetch && <RefreshControl refreshing={isRefreshing} onRefresh={() => void refresh()} />
         }

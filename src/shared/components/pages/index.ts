@@ -1,3 +1,4 @@
+export { ComingSoonScreen } from './ComingSoonScreen';
 export { EmptyScreen } from './EmptyScreen';
 export { GenericEmptyState, type GenericEmptyStateProps } from './GenericEmptyState';
 export {

@@ -5,7 +5,7 @@ import { ScrollView, View } from 'react-native';
 
 import { useLocalization } from '@/core/localization';
 import { system } from '@/platform/system';
-import { AboutWebViewType } from '@/shared/routes';
+import { AboutWebViewType } from './aboutPages';
 
 const pages = [
   ['legalNotice', AboutWebViewType.LEGAL_NOTICE],

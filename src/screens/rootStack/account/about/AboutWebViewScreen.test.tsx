@@ -4,10 +4,10 @@ import { act, render, screen } from '@testing-library/react-native';
 
 import { config } from '@/core/config';
 import type { WebViewProps } from '@/platform/WebView.types';
-import type { AccountStackParams } from '@/shared/routes';
 import { ThemeProvider } from '@tivra-uikit';
 
 import { AboutWebViewScreen } from './AboutWebViewScreen';
+import type { AccountStackParams } from '../routes';
 
 let page: WebViewProps;
 jest.mock('@/platform/WebView', () => ({

@@ -4,9 +4,9 @@ import { StyleSheet, View } from 'react-native';
 
 import { config } from '@/core/config';
 import { WebView } from '@/platform/WebView';
-import type { AccountStackParams } from '@/shared/routes';
 
 import { SimpleLoadingScreen } from './SimpleLoadingScreen';
+import type { AccountStackParams } from '../routes';
 
 const originOf = (address: string) => new URL(address).origin;
 

@@ -4,7 +4,7 @@ import Animated, { useAnimatedStyle, useDerivedValue } from 'react-native-reanim
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useLocalization } from '@/core/localization';
-import type { ModalParams } from '@/shared/routes';
+import type { RootStackParams } from '@/shared/routes';
 import { TabView } from '@qirv-uikit/components/tabs';
 import { View } from '@qirv-uikit/components/primitives';
 import { useTheme } from '@tivra-uikit/theme';
@@ -34,7 +34,8 @@ export function PurchaseDetailScreen() {
   const { spacing } = useTheme();
   const { top, bottom } = useSafeAreaInsets();
   const { height } = useWindowDimensions();
-  const { item: card, consumed } = useRoute<RouteProp<ModalParams, 'PurchaseDetailModal'>>().params;
+  const { item: card, consumed } =
+    useRoute<RouteProp<RootStackParams, 'PurchaseDetailModal'>>().params;
 
   const heightCollapsed = HEADER_HEIGHT + top;
   const headerDiff = EXPANDED_HEIGHT - heightCollapsed;

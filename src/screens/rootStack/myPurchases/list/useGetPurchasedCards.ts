@@ -5,7 +5,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { useCustomQuery } from '@/core/gateway';
 import { useUserLanguage } from '@/core/localization';
 import { firstPageOf, PAGE_SIZE, PURCHASED_CARDS } from '@/data/purchasedCards';
-import type { ModalParams } from '@/shared/routes';
+import type { RootStackParams } from '@/shared/routes';
 
 import { getTabFilter, type PurchasesTabKey } from '../tabs/purchasesTabs';
 import { countPages, getNextPage, hasMoreCards, type CardList } from './cardPages';
@@ -17,7 +17,7 @@ const noCards: CardList = {};
 export function useGetPurchasedCards(tabKey: PurchasesTabKey) {
   const client = useApolloClient();
   const navigation = useNavigation();
-  const { params } = useRoute<RouteProp<ModalParams, 'MyPurchases'>>();
+  const { params } = useRoute<RouteProp<RootStackParams, 'MyPurchases'>>();
   const isFocused = useIsFocused();
   const variables = { ...firstPageOf(getTabFilter(tabKey)), language: useUserLanguage() };
   const { data, error, loading, refetch, fetchMore } = useCustomQuery(PURCHASED_CARDS, {

@@ -4,14 +4,14 @@ import { useLocalization } from '@/core/localization';
 import { PdfView } from '@/platform/PdfView';
 import { showAlert } from '@/platform/systemAlert';
 import { useSetMaxBrightness } from '@/shared/hooks';
-import type { ModalParams } from '@/shared/routes';
+import type { RootStackParams } from '@/shared/routes';
 import { View } from '@qirv-uikit/components/primitives';
 
 /** A voucher, lit for the till. */
 export function PdfViewer() {
   const { i18n } = useLocalization();
   const navigation = useNavigation();
-  const { params } = useRoute<RouteProp<Partial<ModalParams>, 'PdfViewerModal'>>();
+  const { params } = useRoute<RouteProp<Partial<RootStackParams>, 'PdfViewerModal'>>();
   useSetMaxBrightness(params?.shouldRestoreBrightness ?? true);
 
   const showFailure = () =>

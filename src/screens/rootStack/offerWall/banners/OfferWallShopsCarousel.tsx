@@ -6,11 +6,11 @@ import { ScrollView, type StyleProp, type ViewStyle } from 'react-native';
 import { track } from '@/core/analytics';
 import { useTranslationApi } from '@/core/localization';
 import type { SchemaType } from '@/graphql/schemaTypes';
-import type { EndowmentStackParams } from '@/shared/routes';
 import { useTheme } from '@tivra-uikit/theme';
 
 import { BANNER_WIDTH, OfferWallShopsCarouselItem } from './OfferWallShopsCarouselItem';
 import { useAutoScroll } from './useAutoScroll';
+import type { EndowmentStackParams } from '../routes';
 
 type Banner = SchemaType<'Banner'>;
 

@@ -9,7 +9,6 @@ import { useAsyncPurchaseProvider, usePurchaseInfos } from '@/data/purchase';
 import type { ShopDetail } from '@/data/shops';
 import type { Endowment } from '@/data/wallets';
 import { useOpenLink } from '@/shared/hooks';
-import type { EndowmentStackParams } from '@/shared/routes';
 import { ScreenScrollable, View } from '@tivra-uikit/components/primitives';
 import { Tabs } from '@tivra-uikit/components/tabs';
 
@@ -20,6 +19,7 @@ import { ShopInformationBanner } from './ShopInformationBanner';
 import { ShopOfferButton } from './ShopOfferButton';
 import { getAvailability, getShopTabs } from './shopRules';
 import { usePurchaseInProgressNotice } from './usePurchaseInProgressNotice';
+import type { EndowmentStackParams } from '../routes';
 
 const HEADER_TURNS_SOLID = 20;
 const BUTTON_ROOM = 96;

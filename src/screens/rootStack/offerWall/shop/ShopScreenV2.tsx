@@ -8,9 +8,9 @@ import { useAppFeatures } from '@/core/records';
 import { GET_SHOP_DETAIL } from '@/data/shops';
 import { useGetEndowment } from '@/data/wallets';
 import { GenericErrorComponent, OfflineScreen } from '@/shared/components';
-import type { EndowmentStackParams } from '@/shared/routes';
 
 import { ShopScreenContent } from './ShopScreenContent';
+import type { EndowmentStackParams } from '../routes';
 
 /** What a shop sells with one of the user's wallets, and under which conditions. */
 export function ShopScreenV2() {

@@ -7,13 +7,13 @@ import Animated from 'react-native-reanimated';
 import { track } from '@/core/analytics';
 import { useTranslationApi } from '@/core/localization';
 import type { SchemaType } from '@/graphql/schemaTypes';
-import type { EndowmentStackParams } from '@/shared/routes';
 import { getFontFamily, useScreenSpacing } from '@qirv-uikit/components/primitives';
 import { Theme } from '@tivra-uikit/theme';
 import { useTransition } from '@tivra-uikit/components/motion/useTransition';
 
 import { OfferWallTag } from './OfferWallTag';
 import { ShopPicture } from './ShopPicture';
+import type { EndowmentStackParams } from '../routes';
 
 export interface OfferWallThumbnailProps {
   item: SchemaType<'OfferWallShop'>;

@@ -6,13 +6,13 @@ import { ScrollView } from 'react-native';
 import { useLocalization } from '@/core/localization';
 import { CustomKeyboard, GenericErrorComponent } from '@/shared/components';
 import { isPositive } from '@/shared/format';
-import type { PurchaseStackParams } from '@/shared/routes';
 import { View } from '@tivra-uikit/components/primitives';
 
 import { useStartPurchase } from '../useStartPurchase';
 import { AmountDisplay } from './AmountDisplay';
 import { CalculatorByAmountSummaryCard } from './CalculatorByAmountSummaryCard';
 import { useAmountCalculator } from './useAmountCalculator';
+import type { PurchaseStackParams } from '../routes';
 
 /** How much the new card shall hold. */
 export function CalculatorByAmountScreen() {

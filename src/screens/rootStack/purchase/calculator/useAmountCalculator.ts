@@ -10,11 +10,11 @@ import {
   type ProposalsAnswer,
 } from '@/data/purchase';
 import { getEndowmentCurrency } from '@/shared/format';
-import type { NewPurchaseParams } from '@/shared/routes';
 
 import { useHandleWalletBalance } from '../useHandleWalletBalance';
 import { getOffer, getSuggestions, isInBounds, typeAmount } from './amountRules';
 import { getRefusal } from './getRefusal';
+import type { NewPurchaseParams } from '../routes';
 
 /** The price of a number that is still being typed interests nobody. */
 const PAUSE = 500;

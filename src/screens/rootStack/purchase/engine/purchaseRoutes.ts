@@ -1,7 +1,7 @@
 import { CommonActions } from '@react-navigation/native';
 
 import type { Order } from '@/data/purchase';
-import { navigationRef, type ModalParams, type RootStackParams } from '@/shared/routes';
+import { navigationRef, type RootStackParams } from '@/shared/routes';
 
 type RootRoute = { name: keyof RootStackParams | (string & {}); key?: string; params?: object };
 
@@ -15,7 +15,7 @@ function arrange(choose: (open: RootRoute[]) => RootRoute[]) {
 }
 
 /** The user's orders, with nothing but the home below. */
-export function showPurchases(params?: ModalParams['MyPurchases']) {
+export function showPurchases(params?: RootStackParams['MyPurchases']) {
   arrange((open) => {
     const keep = (name: keyof RootStackParams): RootRoute =>
       open.find((route) => route.name === name) ?? { name };
@@ -30,7 +30,7 @@ export const showConfirmation = (purchase: Order) =>
   });
 
 /** Takes the place of the purchase's steps, so that the way back leads to the shop. */
-export function showFailure(params: ModalParams['ErrorScreen']) {
+export function showFailure(params: RootStackParams['ErrorScreen']) {
   arrange((open) => [
     ...open.filter(({ name }) => name !== 'PurchaseStack' && name !== 'ErrorScreen'),
     { name: 'ErrorScreen', params },

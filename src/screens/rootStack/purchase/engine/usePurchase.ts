@@ -2,7 +2,8 @@ import { useRoute, type RouteProp } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 
 import { useAsyncPurchaseProvider } from '@/data/purchase';
-import type { PurchaseStackParams } from '@/shared/routes';
+
+import type { PurchaseStackParams } from '../routes';
 
 export const OVERTIME_DELAY = 10_000;
 export const OVERTIME_DELAY_UPSELL = 60_000;

@@ -6,7 +6,7 @@ import { track } from '@/core/analytics';
 import { useLocalization } from '@/core/localization';
 import { purchaseHandlerInfosVar } from '@/data/purchase';
 import { GenericErrorComponent } from '@/shared/components';
-import { PurchaseErrorType, type ModalParams, type RootStackParams } from '@/shared/routes';
+import { PurchaseErrorType, type RootStackParams } from '@/shared/routes';
 
 import { findReturn } from './errorReturn';
 
@@ -21,7 +21,7 @@ const sections = {
 /** Tells why a purchase did not go through, and leads back to where the user can go on. */
 export function ErrorScreen() {
   const { i18n } = useLocalization();
-  const { params } = useRoute<RouteProp<ModalParams, 'ErrorScreen'>>();
+  const { params } = useRoute<RouteProp<RootStackParams, 'ErrorScreen'>>();
   const navigation = useNavigation<NativeStackNavigationProp<RootStackParams>>();
   const section = sections[params?.errorType ?? PurchaseErrorType.GENERIC] ?? sections.GENERIC;
   const mayHaveSucceeded = section === 'generic' || section === 'asyncPayment';

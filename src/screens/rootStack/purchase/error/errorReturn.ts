@@ -1,9 +1,9 @@
 import type { PurchaseHandlerInfos } from '@/data/purchase';
-import { PurchaseErrorType, type ModalParams, type ShopRouteParams } from '@/shared/routes';
+import { PurchaseErrorType, type RootStackParams, type ShopRouteParams } from '@/shared/routes';
 
 export type ErrorReturn =
   | { to: 'home' }
-  | { to: 'purchases'; params: ModalParams['MyPurchases'] }
+  | { to: 'purchases'; params: RootStackParams['MyPurchases'] }
   | { to: 'shop'; params: ShopRouteParams };
 
 /** The shop that the steps of the open purchase are about. */
@@ -18,7 +18,7 @@ function findShop({ endowment, proposal, shop }: PurchaseHandlerInfos) {
 
 /** Where the page about a failed purchase leads. */
 export function findReturn(
-  params: ModalParams['ErrorScreen'],
+  params: RootStackParams['ErrorScreen'],
   purchaseInfos: PurchaseHandlerInfos,
 ): ErrorReturn {
   switch (params?.errorType) {

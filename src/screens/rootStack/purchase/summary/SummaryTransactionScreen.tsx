@@ -17,7 +17,6 @@ import { useOfferWallInfos } from '@/core/records';
 import { useAsyncPurchaseProvider, usePurchaseInfos, type Order } from '@/data/purchase';
 import { Divider } from '@/shared/components';
 import { formatMoney, getAbsoluteMoney } from '@/shared/format';
-import type { PurchaseStackParams } from '@/shared/routes';
 import { useScreenSpacing } from '@qirv-uikit/components/primitives';
 import { receiptIcon } from '@qirv-uikit/icons';
 import { View } from '@tivra-uikit/components/primitives';
@@ -33,6 +32,7 @@ import { SummaryTitle } from './SummaryTitle';
 import { SummaryTransactionFooter } from './SummaryTransactionFooter';
 import { SummaryTransactionItems } from './SummaryTransactionItems';
 import { TermsAndConditionsModal } from './TermsAndConditionsModal';
+import type { PurchaseStackParams } from '../routes';
 
 /** The sheet is on its way down while the next screen comes. */
 const SHEET_CLOSING = 200;

@@ -2,7 +2,7 @@ import { useTheme } from '@tivra-uikit';
 import { StyleSheet, View } from 'react-native';
 
 import { useLocalization } from '@/core/localization';
-import { GenericEmptyState } from '@/shared/components';
+import { GenericEmptyState } from './GenericEmptyState';
 
 const texts = {
   fr: {

@@ -1,0 +1,89 @@
+import type { NavigatorScreenParams } from '@react-navigation/native';
+import type { ComponentType } from 'react';
+
+import type { TranslationKey } from '@/i18n';
+import { BenefitsScreen } from '@/screens/rootStack/benefits/BenefitsScreen';
+import { DiscountScreen } from '@/screens/rootStack/benefits/DiscountScreen';
+import { ComingSoonScreen } from '@/shared/components';
+
+import { halfTurn, pulse, shake, type TabMotion } from './tabMotions';
+import { tabPictures } from './tabPictures';
+import type { Subscriptions } from './useInitTabBar';
+
+type HomeTab = {
+  name: 'FoodTab' | 'BenefitsTab' | 'DiscountTab' | 'MySubventionTab';
+  /** The tab shows to whoever has subscribed to this. */
+  subscription: keyof Subscriptions;
+  link: string;
+  screen: () => ComponentType;
+  title: TranslationKey;
+  headerTitle: TranslationKey;
+  picture: { outline: string; filled: string };
+  motion: TabMotion;
+  testID?: string;
+};
+
+type HomeTabsParams = Record<HomeTab['name'], { param?: string } | undefined> & {
+  EmptyScreen: undefined;
+  MaintenanceScreen: undefined;
+};
+
+declare global {
+  namespace ReactNavigation {
+    interface RootParamList {
+      HomeConnected: NavigatorScreenParams<HomeTabsParams> | undefined;
+    }
+  }
+}
+
+/** The home's tabs in their order: a new one is one more row. */
+export const homeTabs: readonly HomeTab[] = [
+  {
+    name: 'FoodTab',
+    subscription: 'isFoodIsSubscribed',
+    link: 'food/:param?',
+    screen: () => ComingSoonScreen,
+    title: 'foodScreen.tab',
+    headerTitle: 'foodScreen.headerTitle',
+    picture: tabPictures.food,
+    motion: shake,
+  },
+  {
+    name: 'BenefitsTab',
+    subscription: 'isBenefitsSubscribed',
+    link: 'benefits/:param?',
+    screen: () => BenefitsScreen,
+    title: 'benefitsScreen.tab',
+    headerTitle: 'benefitsScreen.headerTitle',
+    picture: tabPictures.benefits,
+    motion: pulse,
+  },
+  {
+    name: 'DiscountTab',
+    subscription: 'isDiscountSubscribed',
+    link: 'discount/:param?',
+    screen: () => DiscountScreen,
+    title: 'discountScreen.tab',
+    headerTitle: 'discountScreen.headerTitle',
+    picture: tabPictures.discount,
+    motion: halfTurn,
+    testID: 'tivra-discount-tab',
+  },
+  {
+    name: 'MySubventionTab',
+    subscription: 'isGestionIsSubscribed',
+    link: 'subventions/:param?',
+    screen: () => ComingSoonScreen,
+    title: 'mySubventionScreen.tab',
+    headerTitle: 'mySubventionScreen.headerTitle',
+    picture: tabPictures.grants,
+    motion: shake,
+  },
+];
+
+/** The title of the focused tab; before a tab is known, that of the first one subscribed to. */
+export const getHomeTitleKey = (focusedTab: string | undefined, subscriptions: Subscriptions) =>
+  (
+    homeTabs.find(({ name }) => name === focusedTab) ??
+    homeTabs.find(({ subscription }) => subscriptions[subscription])
+  )?.headerTitle;

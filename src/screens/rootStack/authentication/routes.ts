@@ -1,0 +1,23 @@
+import type { RootRoutes } from '@/shared/routes';
+
+import { OnBoardingScreen } from './OnBoardingScreen';
+import { AuthenticationScreen } from './AuthenticationScreen';
+
+declare global {
+  namespace ReactNavigation {
+    interface RootParamList {
+      Authentication: { query?: string } | undefined;
+      OnBoarding: undefined;
+    }
+  }
+}
+
+/** What whoever is signed out can reach. */
+export const signedOutRoutes: RootRoutes = {
+  Authentication: {
+    link: 'authentication/:query',
+    screen: () => AuthenticationScreen,
+    header: 'none',
+  },
+  OnBoarding: { screen: () => OnBoardingScreen, header: 'none', rises: true },
+};

@@ -1,0 +1,54 @@
+import type { NavigatorScreenParams } from '@react-navigation/native';
+
+import { system } from '@/platform/system';
+import { ComingSoonScreen } from '@/shared/components';
+import type { RootRoutes, RouteTable, ShopRouteParams } from '@/shared/routes';
+import { HeaderAnimatable } from '@tivra-uikit/components/header';
+
+import { OfferWallScreen } from './OfferWallScreen';
+import { ShopScreenV2 } from './shop/ShopScreenV2';
+
+export type EndowmentStackParams = {
+  /** `id` is the wallet's and, at the same time, that of the user's endowment in it. */
+  OfferWall: { id: string; categoryId?: string; subCategoryId?: string };
+  Partnership: { id: string };
+  Shop: ShopRouteParams;
+  OfferWallFiltered: { isScrolled: boolean } | undefined;
+  Categories: undefined;
+};
+
+declare global {
+  namespace ReactNavigation {
+    interface RootParamList {
+      EndowmentStack: NavigatorScreenParams<EndowmentStackParams>;
+      OfferWallGrantModal: undefined;
+      OfferWallSearch: { fromOfferwall: boolean };
+    }
+  }
+}
+
+/** One wallet's shops. */
+const endowmentStack: RouteTable<EndowmentStackParams> = {
+  OfferWall: { link: 'wallet/:id/:categoryId?/:subCategoryId?', screen: () => OfferWallScreen },
+  Shop: {
+    link: 'wallet/:walletId/shop/:shopId',
+    screen: () => ShopScreenV2,
+    header: ({ options }) => (
+      <HeaderAnimatable options={options} position="absolute" shouldKeepBackIconColor />
+    ),
+    options: { animation: system.os === 'ios' ? 'default' : 'none', title: '' },
+  },
+  Partnership: { screen: () => ComingSoonScreen },
+  OfferWallFiltered: { screen: () => ComingSoonScreen },
+  Categories: { screen: () => ComingSoonScreen },
+};
+
+export const offerWallRoutes: RootRoutes = {
+  EndowmentStack: { screens: endowmentStack, header: 'none' },
+  OfferWallGrantModal: {
+    screen: () => ComingSoonScreen,
+    title: 'offerWallGrantModal.title',
+    rises: true,
+  },
+  OfferWallSearch: { screen: () => ComingSoonScreen, rises: true },
+};

@@ -1,0 +1,24 @@
+import { useRoute, type RouteProp } from '@react-navigation/native';
+
+import { useLocalization } from '@/core/localization';
+import { formatMoney, isPositive } from '@/shared/format';
+import { DefaultTivraHeader, type StackHeaderProps } from '@/shared/headers';
+
+import type { PurchaseStackParams } from './routes';
+
+/** Says beneath the title what the wallet still holds. */
+export function PurchaseHeader(props: StackHeaderProps) {
+  const { i18n } = useLocalization();
+  const { params } = useRoute<RouteProp<PurchaseStackParams, 'CalculatorByAmountV2'>>();
+  const balance = params?.endowment?.remainingAmount;
+  return (
+    <DefaultTivraHeader
+      {...props}
+      subTitle={
+        isPositive(balance)
+          ? `${i18n.t('calculatorByAmount.subTitle')}${formatMoney(balance) ?? '0'}`
+          : undefined
+      }
+    />
+  );
+}

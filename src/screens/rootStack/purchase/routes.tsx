@@ -1,0 +1,92 @@
+import type { NavigatorScreenParams } from '@react-navigation/native';
+
+import type { PurchaseInProgress } from '@/data/purchase';
+import type { SchemaType } from '@/graphql/schemaTypes';
+import { ComingSoonScreen } from '@/shared/components';
+import type {
+  PhysicalCardType,
+  PurchaseErrorType,
+  RootRoutes,
+  RouteTable,
+  ShopRouteParams,
+} from '@/shared/routes';
+
+import { CalculatorByAmountScreen } from './calculator/CalculatorByAmountScreen';
+import { PurchaseConfirmationScreen } from './confirmation/PurchaseConfirmationScreen';
+import { ErrorScreen } from './error/ErrorScreen';
+import { PurchaseHeader } from './PurchaseHeader';
+import { PurchaseStackNavigator } from './PurchaseStackNavigator';
+import { SummaryHeader } from './summary/SummaryHeader';
+import { SummaryTransactionScreen } from './summary/SummaryTransactionScreen';
+
+export type NewPurchaseParams = {
+  shop: SchemaType<'Shop'>;
+  discountRatio?: number;
+  endowment?: SchemaType<'Endowment'>;
+};
+
+export type PurchaseStackParams = {
+  CalculatorByAmountV2: NewPurchaseParams | undefined;
+  CalculatorByQuantity: NewPurchaseParams | undefined;
+  NominativeScreen: undefined;
+  SummaryTransaction: undefined;
+  Shipping: undefined;
+  CreditCardScreen: undefined;
+  PurchaseConfirmationScreen: PurchaseInProgress | undefined;
+  CreditCardScanScreen: { cardType: PhysicalCardType };
+};
+
+declare global {
+  namespace ReactNavigation {
+    interface RootParamList {
+      PurchaseStack: NewPurchaseParams | NavigatorScreenParams<PurchaseStackParams>;
+      ErrorScreen:
+        | {
+            errorType?: PurchaseErrorType;
+            /** The shop that "Back" leads to. */
+            shop?: ShopRouteParams;
+            callback?: () => void;
+          }
+        | undefined;
+    }
+  }
+}
+
+/** A purchase, step by step: from an amount to the card. */
+export const purchaseSteps: RouteTable<PurchaseStackParams> = {
+  CalculatorByAmountV2: {
+    screen: () => CalculatorByAmountScreen,
+    title: 'calculatorByAmount.title',
+    header: (props) => <PurchaseHeader {...props} />,
+  },
+  CalculatorByQuantity: { screen: () => ComingSoonScreen, title: 'calculatorByQuantity.title' },
+  NominativeScreen: { screen: () => ComingSoonScreen, title: 'nominativeFormScreen.title' },
+  Shipping: { screen: () => ComingSoonScreen, title: 'shippingScreen.title' },
+  CreditCardScreen: { screen: () => ComingSoonScreen, title: 'creditCardScreen.title' },
+  CreditCardScanScreen: { screen: () => ComingSoonScreen, title: 'creditCardScreen.title' },
+  SummaryTransaction: {
+    screen: () => SummaryTransactionScreen,
+    title: 'summaryTransactionScreen.title',
+    header: (props) => <SummaryHeader {...props} />,
+  },
+  PurchaseConfirmationScreen: {
+    screen: () => PurchaseConfirmationScreen,
+    header: 'none',
+    options: { gestureEnabled: false },
+  },
+};
+
+export const purchaseRoutes: RootRoutes = {
+  PurchaseStack: {
+    screens: purchaseSteps,
+    navigator: () => PurchaseStackNavigator,
+    header: 'none',
+    rises: true,
+  },
+  ErrorScreen: {
+    screen: () => ErrorScreen,
+    header: 'none',
+    rises: true,
+    options: { gestureEnabled: false },
+  },
+};

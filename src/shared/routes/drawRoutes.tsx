@@ -1,0 +1,72 @@
+import type { ParamListBase } from '@react-navigation/native';
+import {
+  createNativeStackNavigator,
+  type NativeStackNavigationOptions,
+} from '@react-navigation/native-stack';
+import type { ComponentType } from 'react';
+
+import { useLocalization } from '@/core/localization';
+import type { I18n } from '@/i18n';
+import { DefaultTivraHeader } from '@/shared/headers';
+
+import type { AnyRoute, AnyRoutes } from './routeTable';
+
+type AnyStack = Pick<ReturnType<typeof createNativeStackNavigator<ParamListBase>>, 'Screen'>;
+
+/** The screens of a table, as the elements that a stack reads; some may start with parameters. */
+export function drawRoutes(
+  Stack: AnyStack,
+  routes: AnyRoutes,
+  i18n: I18n,
+  initialParams: ParamListBase = {},
+) {
+  return Object.entries(routes).map(
+    ([name, route]) =>
+      route && (
+        <Stack.Screen
+          key={name}
+          name={name}
+          getComponent={() => componentOf(route)}
+          initialParams={initialParams[name]}
+          options={(props) => ({
+            ...presentationOf(route, i18n),
+            ...(typeof route.options === 'function'
+              ? route.options(props as never)
+              : route.options),
+          })}
+        />
+      ),
+  );
+}
+
+function presentationOf(
+  { title, header, rises }: AnyRoute,
+  i18n: I18n,
+): NativeStackNavigationOptions {
+  const text = title ? i18n.t(title) : '';
+  return {
+    ...(rises && { animation: 'slide_from_bottom' }),
+    ...(header !== 'plain' && { title: text, headerTitle: text }),
+    ...(header === 'none' && { headerShown: false }),
+    ...(typeof header === 'function' && { header }),
+    ...(!header && { header: (props) => <DefaultTivraHeader {...props} /> }),
+  };
+}
+
+const stacks = new WeakMap<AnyRoute, ComponentType>();
+
+function componentOf(route: AnyRoute): ComponentType {
+  if ('screen' in route) return route.screen();
+  if (route.navigator) return route.navigator();
+  const stack = stacks.get(route) ?? createStack(route.screens);
+  stacks.set(route, stack);
+  return stack;
+}
+
+function createStack(routes: AnyRoutes): ComponentType {
+  const Stack = createNativeStackNavigator<ParamListBase>();
+  return function FeatureStack() {
+    const { i18n } = useLocalization();
+    return <Stack.Navigator>{drawRoutes(Stack, routes, i18n)}</Stack.Navigator>;
+  };
+}
