@@ -1,0 +1,64 @@
+const frame = { x: 0, y: 0, width: 390, height: 844 };
+const insets = { top: 47, right: 0, bottom: 34, left: 0 };
+
+const priorities = {
+  unstable_DefaultEventPriority: 16,
+  unstable_DiscreteEventPriority: 1,
+  unstable_ContinuousEventPriority: 2,
+  unstable_IdleEventPriority: 32,
+};
+
+/** What a phone tells a view once it stands on the screen. */
+function eventsFor({ name, props }) {
+  const events = [];
+  if (name === 'RNCSafeAreaProvider') events.push(['topInsetsChange', { insets, frame }]);
+  if (props.onLayout) events.push(['topLayout', { layout: frame }]);
+  return events;
+}
+
+/** Native objects say of every name that they have it; by this the app knows them. */
+const createView = (fields) => new Proxy(fields, { has: () => true });
+const change = ({ tag, name, props, handle, children }, changes) =>
+  createView({ tag, name, handle, children, ...changes, props: { ...props, ...changes.props } });
+
+/** Stands in for the phone's screen: holds the views that the app has drawn, all of one size. */
+export function createScreen(toApp) {
+  let views = [];
+  let known = new Set();
+  let dispatch = () => {};
+
+  const flatten = (view) => [view, ...view.children.flatMap(flatten)];
+
+  function show(_root, children) {
+    views = children.flatMap(flatten);
+    const added = views.filter(({ tag }) => !known.has(tag));
+    known = new Set(views.map(({ tag }) => tag));
+    setTimeout(() => {
+      for (const view of added) {
+        for (const [type, event] of eventsFor(view)) dispatch(view.handle, type, toApp(event));
+      }
+    });
+  }
+
+  const uiManager = {
+    ...priorities,
+    unstable_getCurrentEventPriority: () => priorities.unstable_DefaultEventPriority,
+    registerEventHandler: (handler) => (dispatch = handler),
+    createNode: (tag, name, _root, props, handle) =>
+      createView({ tag, name, props, handle, children: [] }),
+    cloneNodeWithNewChildren: (view) => change(view, { children: [] }),
+    cloneNodeWithNewProps: (view, props) => change(view, { props }),
+    cloneNodeWithNewChildrenAndProps: (view, props) => change(view, { props, children: [] }),
+    appendChild: (view, child) => void view.children.push(child),
+    createChildSet: () => [],
+    appendChildToSet: (set, child) => void set.push(child),
+    completeRoot: show,
+    measure: (_view, tell) => tell(0, 0, frame.width, frame.height, 0, 0),
+    measureInWindow: (_view, tell) => tell(0, 0, frame.width, frame.height),
+  };
+
+  return {
+    uiManager: new Proxy(uiManager, { get: (known, name) => known[name] ?? (() => {}) }),
+    has: (testID) => views.some(({ props }) => props.testID === testID),
+  };
+}
