@@ -2,31 +2,17 @@ import type { UploadFile } from '@/core/gateway';
 
 type Store = (file: UploadFile) => Promise<string>;
 
-/** Stores each document once, however often the list around it changes; a failed one again. */
-function storeOnce(store: Store): Store {
-  const keys = new WeakMap<UploadFile, Promise<string>>();
-  return (file) => {
-    const known = keys.get(file);
-    if (known) return known;
-    const key = store(file);
-    keys.set(file, key);
-    key.catch(() => keys.delete(file));
-    return key;
-  };
-}
-
 /**
  * Gives a function that stores the documents chosen and tells their keys, in the same order. Only
  * the latest choice counts: there are no keys until all its documents are stored, and earlier calls
  * that are still under way end as it does.
  */
 export function createUploads(store: Store, tellKeys: (keys: readonly string[]) => void) {
-  const getKey = storeOnce(store);
   let latest: Promise<void> | undefined;
 
   return (files: readonly UploadFile[] = []): Promise<void> => {
     tellKeys([]);
-    const call: Promise<void> = Promise.all(files.map(getKey)).then(
+    const call: Promise<void> = Promise.all(files.map(store)).then(
       (keys) => (call === latest ? tellKeys(keys) : latest),
       (error: unknown) => {
         if (call === latest) throw error;

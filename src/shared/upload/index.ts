@@ -1,3 +1,3 @@
 export { getMimeType } from './getMimeType';
-export { CREATE_PRESIGNED_URL } from './uploadDocument';
+export { CREATE_PRESIGNED_URL, storeDocuments } from './uploadDocument';
 export { useUploadDocuments } from './useUploadDocuments';

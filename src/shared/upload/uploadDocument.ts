@@ -32,13 +32,25 @@ async function upload(client: ApolloClient, { uri, name }: UploadFile): Promise<
   return address.s3Key;
 }
 
-/** Stores a document, and gives the key by which the gateway finds it. */
-export async function uploadDocument(client: ApolloClient, file: UploadFile): Promise<string> {
-  try {
-    return await upload(client, file);
-  } catch (error) {
+/** The keys of stored documents: a form that is sent again names them without storing them again. */
+const keys = new WeakMap<UploadFile, Promise<string>>();
+
+/** Stores a document once, and gives the key by which the gateway finds it. */
+export function uploadDocument(client: ApolloClient, file: UploadFile): Promise<string> {
+  const known = keys.get(file);
+  if (known) return known;
+  const key = upload(client, file).catch((error: unknown) => {
+    keys.delete(file);
     throw new Error(`An unexpected error occurred while uploading file: ${error}`, {
       cause: error,
     });
-  }
+  });
+  keys.set(file, key);
+  return key;
 }
+
+/** The keys of all these documents, in their order, once every one has arrived. */
+export const storeDocuments = (
+  client: ApolloClient,
+  files: readonly UploadFile[],
+): Promise<string[]> => Promise.all(files.map((file) => uploadDocument(client, file)));

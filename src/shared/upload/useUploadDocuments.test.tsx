@@ -27,10 +27,12 @@ const Providers = ({ children }: PropsWithChildren) => (
 );
 
 const file = (name: string) => new UploadFile({ uri: `file:///${name}`, name, type: 'image/jpg' });
-const invoice = file('facture mars.PDF');
-const photo = file('photo.jpeg');
+let invoice: UploadFile;
+let photo: UploadFile;
 
 beforeEach(() => {
+  invoice = file('facture mars.PDF');
+  photo = file('photo.jpeg');
   puts.clear();
   jest.mocked(putFile).mockReset();
   jest

@@ -1,0 +1,80 @@
+import type { Control } from 'react-hook-form';
+
+import { useLocalization } from '@/core/localization';
+
+import { FormSelectField } from './FormSelectField';
+import { FormTextField } from './FormTextField';
+import { partOf } from './partOf';
+import { atLeast, atMost, isZipCode, required } from './rules';
+
+export interface AddressValues {
+  addressLine1: string;
+  addressLine2: string;
+  zipCode: string;
+  city: string;
+  /** Its ISO 3166 alpha-3 code. */
+  country: string;
+}
+
+export interface AddressFieldsProps<Values extends AddressValues> {
+  control: Control<Values>;
+  /** The countries to choose from, by their alpha-3 codes. */
+  countries: readonly string[];
+  /** How long each text may be. */
+  limits?: { addressLine1?: number; addressLine2?: number; zipCode?: number; city?: number };
+}
+
+/** The part of a form that asks where something is sent. */
+export function AddressFields<Values extends AddressValues>({
+  control,
+  countries,
+  limits = {},
+}: AddressFieldsProps<Values>) {
+  const { i18n } = useLocalization();
+  const address = partOf<AddressValues, Values>(control);
+  const { addressLine1 = 255, addressLine2 = 38, zipCode = 5, city = 30 } = limits;
+  return (
+    <>
+      <FormTextField
+        control={address}
+        name="addressLine1"
+        label={i18n.t('common.form.address')}
+        rules={[required, atMost(addressLine1)]}
+        autoComplete="address-line1"
+      />
+      <FormTextField
+        control={address}
+        name="addressLine2"
+        label={i18n.t('common.form.addressLine2')}
+        rules={[atMost(addressLine2)]}
+        autoComplete="address-line2"
+      />
+      <FormTextField
+        control={address}
+        name="zipCode"
+        label={i18n.t('common.form.zipCode')}
+        rules={[required, atLeast(4), atMost(zipCode), isZipCode]}
+        type="number-pad"
+        returnKeyType="done"
+        autoComplete="postal-code"
+        maxLength={zipCode}
+        leavesWhenFull
+      />
+      <FormTextField
+        control={address}
+        name="city"
+        label={i18n.t('common.form.city')}
+        rules={[required, atMost(city)]}
+        autoComplete="postal-address-locality"
+      />
+      <FormSelectField
+        control={address}
+        name="country"
+        label={i18n.t('common.form.country')}
+        rules={[required]}
+        items={countries}
+        nameOf={(code) => i18n.find('common.countriesISO3', code) ?? code}
+      />
+    </>
+  );
+}

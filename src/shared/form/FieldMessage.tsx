@@ -1,0 +1,9 @@
+import { Text } from '@qirv-uikit/components/primitives';
+
+/** What is wrong with a field, under it; screen readers say it as it appears. */
+export const FieldMessage = ({ children }: { children?: string }) =>
+  children ? (
+    <Text role="alert" aria-live="polite" variant="bodyS2" color="orange500" marginTop="spacing50">
+      {children}
+    </Text>
+  ) : null;

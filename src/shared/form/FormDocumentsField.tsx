@@ -1,0 +1,41 @@
+import type { FieldPath, FieldValues } from 'react-hook-form';
+import { View } from 'react-native';
+
+import type { UploadFile } from '@/core/gateway';
+
+import { UploadDocument } from '../components/documents';
+import { FieldMessage } from './FieldMessage';
+import { useField, type FieldBinding } from './useField';
+
+export interface FormDocumentsFieldProps<
+  Values extends FieldValues,
+  Name extends FieldPath<Values>,
+> extends FieldBinding<Values, Name, readonly UploadFile[]> {
+  /** What the documents are asked for. */
+  label?: string;
+  /** How many may be chosen. */
+  most?: number;
+}
+
+/** The files that go with a form. Its task gives them to `storeDocuments` before it names them. */
+export function FormDocumentsField<Values extends FieldValues, Name extends FieldPath<Values>>({
+  control,
+  name,
+  rules,
+  label,
+  most,
+}: FormDocumentsFieldProps<Values, Name>) {
+  const { value, message, onChange } = useField({ control, name, rules });
+  const files: readonly UploadFile[] = value;
+  return (
+    <View>
+      <UploadDocument
+        files={files}
+        setFiles={onChange}
+        documentName={label}
+        numberOfFilesAllowed={most}
+      />
+      <FieldMessage>{message}</FieldMessage>
+    </View>
+  );
+}

@@ -1,0 +1,85 @@
+import { useNavigation } from '@react-navigation/native';
+import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { Text } from 'react-native';
+
+import { renderScreen } from '../testing';
+import { FormPage, FormTextField, isMail, required, useForm, useSend } from '.';
+
+type Values = { name: string; mail: string };
+
+/** The task of the form, which the test ends as it likes. */
+let calls: { values: Values; succeed: () => void; fail: () => void }[];
+
+const save = (_client: unknown, values: Values) =>
+  new Promise<void>((resolve, reject) =>
+    calls.push({ values, succeed: resolve, fail: () => reject(new Error('refused')) }),
+  );
+
+function ContactScreen() {
+  const form = useForm<Values>({ name: '', mail: '' });
+  const { send } = useSend(save, { success: 'Saved', failure: 'Not saved' });
+  const { goBack } = useNavigation();
+  return (
+    <FormPage form={form} submitLabel="Save" onSubmit={send}>
+      <FormTextField control={form.control} name="name" label="Name" rules={[required]} />
+      <FormTextField control={form.control} name="mail" label="Mail" rules={[isMail]} />
+      <Text onPress={goBack}>Leave</Text>
+    </FormPage>
+  );
+}
+
+const press = (text: string) => userEvent.press(screen.getByText(text));
+
+beforeEach(() => {
+  calls = [];
+  jest.spyOn(console, 'warn').mockImplementation();
+});
+
+test('what is wrong stands under its field, and nothing is sent until it is right', async () => {
+  await renderScreen(<ContactScreen />);
+  await userEvent.type(screen.getByLabelText('Name'), 'Léa');
+  await userEvent.type(screen.getByLabelText('Mail'), 'lea@');
+  expect(screen.getByRole('alert')).toHaveTextContent('The e-mail address entered is invalid.');
+  await press('Save');
+  expect(calls).toEqual([]);
+
+  await userEvent.clear(screen.getByLabelText('Mail'));
+  expect(screen.queryByRole('alert')).toBeNull();
+  await press('Save');
+  expect(calls).toHaveLength(1);
+});
+
+test('a failure keeps the user and what they typed; a success goes back', async () => {
+  await renderScreen(<ContactScreen />);
+  await userEvent.type(screen.getByLabelText('Name'), 'Léa');
+  await press('Save');
+  await press('Save');
+  expect(calls).toHaveLength(1);
+
+  await act(async () => calls[0]?.fail());
+  expect(screen.getByText('Not saved')).toBeOnTheScreen();
+  expect(screen.getByLabelText('Name')).toHaveDisplayValue('Léa');
+
+  await press('Save');
+  await act(async () => calls[1]?.succeed());
+  expect(screen.getByText('Saved')).toBeOnTheScreen();
+  await waitFor(() => expect(screen.queryByLabelText('Name')).toBeNull());
+});
+
+test('a success that comes after the user has left closes no other screen', async () => {
+  const { opened } = await renderScreen(<ContactScreen />);
+  await userEvent.type(screen.getByLabelText('Name'), 'Léa');
+  await press('Save');
+  await press('Leave');
+  await act(async () => calls[0]?.succeed());
+  expect(screen.getByText('Saved')).toBeOnTheScreen();
+  expect(opened()).toEqual([]);
+});
+
+test('the return key sends a complete form, and only that', async () => {
+  await renderScreen(<ContactScreen />);
+  await fireEvent(screen.getByLabelText('Name'), 'submitEditing');
+  expect(calls).toHaveLength(0);
+  await userEvent.type(screen.getByLabelText('Name'), 'Léa', { submitEditing: true });
+  expect(calls).toHaveLength(1);
+});

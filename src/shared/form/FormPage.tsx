@@ -1,0 +1,52 @@
+import { useState, type ReactNode } from 'react';
+import { useFormState, type FieldValues, type UseFormReturn } from 'react-hook-form';
+
+import { Button } from '@qirv-uikit/components/button';
+
+import { Page } from '../page';
+import { FormContext, type Input } from './FormContext';
+
+export interface FormPageProps<Values extends FieldValues> {
+  /** From `useForm`. */
+  form: UseFormReturn<Values>;
+  children: ReactNode;
+  submitLabel: string;
+  /** Gets complete values only. The button is busy until the returned promise ends. */
+  onSubmit: (values: Values) => Promise<void> | void;
+  testID?: string;
+}
+
+/** A page with fields, and the button that sends them once they are complete. */
+export function FormPage<Values extends FieldValues>({
+  form,
+  children,
+  submitLabel,
+  onSubmit,
+  testID,
+}: FormPageProps<Values>) {
+  const { isValid, isSubmitting } = useFormState({ control: form.control });
+  const [inputs] = useState(() => new Set<Input>());
+  const submit = () => void form.handleSubmit((values) => onSubmit(values))();
+
+  const join = (input: Input) => {
+    inputs.add(input);
+    return () => void inputs.delete(input);
+  };
+
+  const focusNext = (input: Input) => {
+    const row = [...inputs];
+    row[row.indexOf(input) + 1]?.current?.focus();
+  };
+  const goOn = (input: Input) => (isValid ? submit() : focusNext(input));
+
+  return (
+    <Page
+      testID={testID}
+      footer={
+        <Button label={submitLabel} disable={!isValid} isLoading={isSubmitting} onPress={submit} />
+      }
+    >
+      <FormContext value={{ join, focusNext, goOn }}>{children}</FormContext>
+    </Page>
+  );
+}

@@ -1,0 +1,44 @@
+import type { FieldPath, FieldValues } from 'react-hook-form';
+import { View } from 'react-native';
+
+import { SelectField, SelectFieldItem } from '@qirv-uikit/components/forms';
+
+import { FieldMessage } from './FieldMessage';
+import { useField, type FieldBinding } from './useField';
+
+export interface FormSelectFieldProps<
+  Values extends FieldValues,
+  Name extends FieldPath<Values>,
+  Item,
+> extends FieldBinding<Values, Name, Item> {
+  label: string;
+  items: readonly Item[];
+  /** How an item reads, in the list and in the field. */
+  nameOf: (item: Item) => string;
+}
+
+/** One of several things; the form holds the item itself. */
+export function FormSelectField<Values extends FieldValues, Name extends FieldPath<Values>, Item>({
+  control,
+  name,
+  rules,
+  label,
+  items,
+  nameOf,
+}: FormSelectFieldProps<Values, Name, Item>) {
+  const { message, validate } = useField({ control, name, rules });
+  return (
+    <View>
+      <SelectField
+        control={control}
+        name={name}
+        rules={{ validate }}
+        placeholder={label}
+        items={items}
+        displayKeyLabel={nameOf}
+        renderItem={({ item }) => <SelectFieldItem item={item} itemLabel={nameOf(item)} />}
+      />
+      <FieldMessage>{message}</FieldMessage>
+    </View>
+  );
+}

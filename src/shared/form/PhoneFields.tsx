@@ -1,0 +1,49 @@
+import type { Control } from 'react-hook-form';
+
+import { useLocalization } from '@/core/localization';
+
+import { RegexpPatterns } from '../format';
+import { FormSelectField } from './FormSelectField';
+import { FormTextField } from './FormTextField';
+import { partOf } from './partOf';
+import type { CountryCode, PhoneValues } from './phoneNumber';
+import { required, type Rule } from './rules';
+
+export interface PhoneFieldsProps<Values extends PhoneValues> {
+  control: Control<Values>;
+  countries: readonly CountryCode[];
+}
+
+const isPhoneNumber: Rule = (text, i18n) =>
+  RegexpPatterns.phoneNumberValidation.test(text)
+    ? undefined
+    : i18n.t('common.form.validationPhone');
+
+/** A phone number with its country; see `splitPhoneNumber` for what it starts with. */
+export function PhoneFields<Values extends PhoneValues>({
+  control,
+  countries,
+}: PhoneFieldsProps<Values>) {
+  const { i18n } = useLocalization();
+  const phone = partOf<PhoneValues, Values>(control);
+  return (
+    <>
+      <FormSelectField
+        control={phone}
+        name="phoneCountry"
+        label={i18n.t('common.form.phoneCountry')}
+        rules={[required]}
+        items={countries}
+        nameOf={({ iso, prefix }) => `${i18n.find('common.countriesISO2', iso) ?? iso} (${prefix})`}
+      />
+      <FormTextField
+        control={phone}
+        name="phoneNumber"
+        label={i18n.t('common.form.phoneNumber')}
+        rules={[required, isPhoneNumber]}
+        type="phone-pad"
+        autoComplete="tel-national"
+      />
+    </>
+  );
+}

@@ -1,0 +1,15 @@
+export { AddressFields, type AddressFieldsProps, type AddressValues } from './AddressFields';
+export { FormDocumentsField, type FormDocumentsFieldProps } from './FormDocumentsField';
+export { FormPage, type FormPageProps } from './FormPage';
+export { FormSelectField, type FormSelectFieldProps } from './FormSelectField';
+export { FormTextField, type FormTextFieldProps } from './FormTextField';
+export { PhoneFields, type PhoneFieldsProps } from './PhoneFields';
+export {
+  joinPhoneNumber,
+  splitPhoneNumber,
+  type CountryCode,
+  type PhoneValues,
+} from './phoneNumber';
+export { atLeast, atMost, isMail, isZipCode, required, type Rule } from './rules';
+export { useForm } from './useForm';
+export { useSend, type SendOptions } from './useSend';

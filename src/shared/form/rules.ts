@@ -1,0 +1,42 @@
+import type { I18n } from '@/i18n';
+
+import { RegexpPatterns } from '../format';
+
+/** Says what is wrong with a field's value, in the user's language; nothing when it will do. */
+export type Rule<Value = string> = (value: Value, i18n: I18n) => string | undefined;
+
+const isEmpty = (value: unknown) =>
+  value === undefined || value === null || value === '' || (Array.isArray(value) && !value.length);
+
+export const required: Rule<unknown> = (value, i18n) =>
+  isEmpty(value) ? i18n.t('common.form.validationRequired') : undefined;
+
+export const atLeast =
+  (value: number): Rule =>
+  (text, i18n) =>
+    text.length < value ? i18n.t('common.form.validationMinLength', { value }) : undefined;
+
+export const atMost =
+  (value: number): Rule =>
+  (text, i18n) =>
+    text.length > value ? i18n.t('common.form.validationMaxLength', { value }) : undefined;
+
+export const isMail: Rule = (text, i18n) =>
+  RegexpPatterns.emailValidation.test(text) ? undefined : i18n.t('common.form.validationMail');
+
+export const isZipCode: Rule = (text, i18n) =>
+  RegexpPatterns.zipCodeValidation.test(text) ? undefined : i18n.t('common.form.validationNumber');
+
+/** The message of the first rule that fails. An optional field may stay empty, whatever its rules. */
+export function judge<Value>(
+  rules: readonly Rule<Value>[],
+  value: Value,
+  i18n: I18n,
+): string | undefined {
+  const counting = isEmpty(value) ? rules.filter((rule) => rule === required) : rules;
+  for (const rule of counting) {
+    const message = rule(value, i18n);
+    if (message) return message;
+  }
+  return undefined;
+}

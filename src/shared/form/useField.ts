@@ -1,0 +1,28 @@
+import { useController, type Control, type FieldPath, type FieldValues } from 'react-hook-form';
+
+import { useLocalization } from '@/core/localization';
+
+import { judge, type Rule } from './rules';
+
+export interface FieldBinding<
+  Values extends FieldValues,
+  Name extends FieldPath<Values>,
+  Value = string,
+> {
+  control: Control<Values>;
+  name: Name;
+  /** The first that fails gives the message. */
+  rules?: readonly Rule<Value>[];
+}
+
+/** One field of the screen's form: its value, and what is wrong with it. */
+export function useField<Values extends FieldValues, Name extends FieldPath<Values>, Value>({
+  control,
+  name,
+  rules = [],
+}: FieldBinding<Values, Name, Value>) {
+  const { i18n } = useLocalization();
+  const validate = (value: Value) => judge(rules, value, i18n);
+  const { field, fieldState } = useController({ control, name, rules: { validate } });
+  return { ...field, validate, message: fieldState.error?.message };
+}

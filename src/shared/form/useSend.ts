@@ -1,0 +1,62 @@
+import type { ApolloClient } from '@apollo/client';
+import { useApolloClient } from '@apollo/client/react';
+import { useNavigation } from '@react-navigation/native';
+import { use, useRef, useState } from 'react';
+
+import { useLocalization } from '@/core/localization';
+import { OpenIdConnectTools } from '@/core/session';
+import { BottomSnackbarContext, SnackbarType } from '@qirv-uikit/components/snackbar';
+
+export interface SendOptions<Answer> {
+  /** Told when it is done; nothing when absent. */
+  success?: string;
+  /** Told when it is not. */
+  failure?: string;
+  /** What comes next on the screen, unless the user has left it. Goes back without one. */
+  onDone?: (answer: Answer) => void;
+}
+
+const tools = OpenIdConnectTools.getInstance();
+
+/**
+ * Has a task of the gateway done, such as `orderMealCard`. One at a time, however often `send` is
+ * called. When it fails, the user stays where they are, with what they have typed.
+ */
+export function useSend<Values, Answer>(
+  task: (client: ApolloClient, values: Values) => Promise<Answer>,
+  { success, failure, onDone }: SendOptions<Answer> = {},
+) {
+  const client = useApolloClient();
+  const navigation = useNavigation();
+  const { i18n } = useLocalization();
+  const { showBottomSnackbar } = use(BottomSnackbarContext);
+  const isRunning = useRef(false);
+  const [isSending, setIsSending] = useState(false);
+
+  async function run(values: Values) {
+    const { session } = tools;
+    try {
+      const answer = await task(client, values);
+      if (!tools.isCurrent(session)) return;
+      if (success) showBottomSnackbar(success, SnackbarType.Success);
+      if (!navigation.isFocused()) return;
+      if (onDone) onDone(answer);
+      else navigation.goBack();
+    } catch (error) {
+      console.warn('Not done: ', error);
+      if (!tools.isCurrent(session)) return;
+      showBottomSnackbar(failure ?? i18n.t('common.error.generic'), SnackbarType.Error);
+    }
+  }
+
+  async function send(values: Values) {
+    if (isRunning.current) return;
+    isRunning.current = true;
+    setIsSending(true);
+    await run(values);
+    isRunning.current = false;
+    setIsSending(false);
+  }
+
+  return { send, isSending };
+}

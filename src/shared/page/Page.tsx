@@ -1,0 +1,65 @@
+import { HeaderHeightContext } from '@react-navigation/elements';
+import { useContext, type ReactNode } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { useScreenSpacing } from '@qirv-uikit/components/primitives';
+import { useTheme } from '@tivra-uikit/theme';
+
+import { useKeyboardAvoidingInput } from '../hooks/useKeyboardAvoidingInput';
+import { usePullToRefresh } from './usePullToRefresh';
+
+export interface PageProps {
+  children: ReactNode;
+  /** Stays at the lower edge, whatever scrolls: mostly the page's one button. */
+  footer?: ReactNode;
+  /** Lets the user pull the page down; its indicator turns until the promise ends. */
+  onRefresh?: () => Promise<unknown>;
+  testID?: string;
+}
+
+/** The frame of a screen: ground, margins, safe edges, and inputs that stay above the keyboard. */
+export function Page({ children, footer, onRefresh, testID }: PageProps) {
+  const { margin } = useScreenSpacing();
+  const refreshControl = usePullToRefresh(onRefresh);
+  return (
+    <PageFrame footer={footer} testID={testID}>
+      <ScrollView
+        refreshControl={refreshControl}
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={[styles.content, { paddingHorizontal: margin }]}
+      >
+        {children}
+      </ScrollView>
+    </PageFrame>
+  );
+}
+
+/** The same frame around something that scrolls by itself, such as a long list. */
+export function PageFrame({ children, footer, testID }: Omit<PageProps, 'onRefresh'>) {
+  const { colors } = useTheme();
+  const { margin } = useScreenSpacing();
+  const { top, bottom } = useSafeAreaInsets();
+  const hasHeader = (useContext(HeaderHeightContext) ?? 0) > 0;
+  useKeyboardAvoidingInput();
+  return (
+    <View
+      testID={testID}
+      style={[
+        styles.frame,
+        { backgroundColor: colors.neutralBackgroundBase, paddingTop: hasHeader ? 0 : top },
+      ]}
+    >
+      <View style={styles.frame}>{children}</View>
+      <View style={{ paddingHorizontal: margin, paddingBottom: bottom }}>
+        {footer && <View style={styles.footer}>{footer}</View>}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  frame: { flex: 1 },
+  content: { flexGrow: 1, gap: 16, paddingVertical: 16 },
+  footer: { gap: 8, paddingTop: 8, paddingBottom: 16 },
+});

@@ -1,0 +1,4 @@
+export { both, type Loadable } from './loadable';
+export { Loaded, type LoadedProps } from './Loaded';
+export { Page, PageFrame, type PageProps } from './Page';
+export { usePullToRefresh } from './usePullToRefresh';

@@ -1,0 +1,1 @@
+export { renderScreen, type Answer, type RenderScreenOptions } from './renderScreen';
