@@ -5,6 +5,7 @@ import {
   cardNumberFormatter,
   DateInput,
   DatePicker,
+  DateWheel,
   Icon,
   NumberInput,
   TextArea,
@@ -99,6 +100,7 @@ export function DateFields() {
         setSelectedDate={setBirth}
         iosDatePickerCtaLabel="Bevestigen"
       />
+      <DateWheel value={birth} onChange={setBirth} />
     </Section>
   );
 }

@@ -1,9 +1,5 @@
-import { Pressable } from 'react-native';
-
 import { testIdPrefix } from '../../testIdPrefix';
-import { useTheme } from '../../theme';
-import { usePopOver } from '../popOver';
-import { SVGSkia, Text, View } from '../primitives';
+import { PopOverItem, PopOverMenu } from '../popOver';
 
 const testId = `${testIdPrefix}amount-card-quick-action-container`;
 
@@ -14,45 +10,17 @@ export interface QuickAction {
 }
 
 export function AmountCardQuickActions({ quickActions }: { quickActions: readonly QuickAction[] }) {
-  const { spacing, colors, borderRadii } = useTheme();
-  const { hidePopOver } = usePopOver();
   return (
-    <View testID={testId} role="menu">
-      {quickActions.map(({ label, icon, callback }, index) => {
-        const itemId = `${testId}-item-${index}`;
-        return (
-          <Pressable
-            key={itemId}
-            testID={itemId}
-            role="menuitem"
-            onPress={() => {
-              callback();
-              hidePopOver();
-            }}
-            style={({ pressed }) => ({
-              flexDirection: 'row',
-              alignItems: 'center',
-              minHeight: 44,
-              paddingHorizontal: spacing['150'],
-              paddingVertical: spacing['100'],
-              marginBottom: index < quickActions.length - 1 ? spacing['50'] : 0,
-              borderRadius: borderRadii.default,
-              backgroundColor: pressed ? colors.neutralBackgroundWeak : undefined,
-            })}
-          >
-            {icon && <SVGSkia testID={`${itemId}-icon`} svg={icon} size={20} marginRight="100" />}
-            <Text
-              testID={`${itemId}-label`}
-              variant="bodyNormalSm"
-              numberOfLines={1}
-              ellipsizeMode="tail"
-              flex={1}
-            >
-              {label}
-            </Text>
-          </Pressable>
-        );
-      })}
-    </View>
+    <PopOverMenu testID={testId}>
+      {quickActions.map(({ label, icon, callback }, index) => (
+        <PopOverItem
+          key={label}
+          testID={`${testId}-item-${index}`}
+          label={label}
+          icon={icon}
+          onPress={callback}
+        />
+      ))}
+    </PopOverMenu>
   );
 }

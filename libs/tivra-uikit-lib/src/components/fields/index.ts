@@ -1,5 +1,7 @@
 export { Checkbox, type CheckboxProps } from './checkbox/Checkbox';
 export { DatePicker, type DatePickerProps } from './datePicker/DatePicker';
+export { DateWheel, hasDateDialog, openDateDialog } from './datePicker/systemDatePicker';
+export type { DateDialog, DateWheelProps } from './datePicker/systemDatePicker.types';
 export { FileUploader, type FileUploaderProps } from './fileUploader/FileUploader';
 export { FileUploaderAction } from './fileUploader/FileUploaderAction';
 export { FileUploaderAnimatedSpinnerIcon } from './fileUploader/FileUploaderAnimatedSpinnerIcon';

@@ -4,16 +4,18 @@ import { Platform } from 'react-native';
 import { useTheme } from '../../../theme';
 import type { DateDialog, DateWheelProps } from './systemDatePicker.types';
 
+/** Whether dates are asked in a dialog of the system's; elsewhere draw a `DateWheel`. */
 export const hasDateDialog = Platform.OS === 'android';
 
-export function openDateDialog({ value, onChange, onClose }: DateDialog) {
+export function openDateDialog({ value, maximumDate, onChange, onClose }: DateDialog) {
   DateTimePickerAndroid.open({
     value,
     mode: 'date',
     display: 'spinner',
+    maximumDate,
     onValueChange: (_, date) => {
       onChange(date);
-      onClose();
+      onClose?.();
     },
     onDismiss: onClose,
   });

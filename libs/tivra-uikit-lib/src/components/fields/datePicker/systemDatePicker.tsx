@@ -21,7 +21,7 @@ export function DateWheel({ value, maximumDate, onChange }: DateWheelProps) {
       type="date"
       aria-label={format(value, 'dd/MM/yyyy')}
       value={iso(value)}
-      max={iso(maximumDate)}
+      max={maximumDate && iso(maximumDate)}
       onChange={(event) => {
         const date = parseISO(event.target.value);
         if (isValid(date)) onChange(date);

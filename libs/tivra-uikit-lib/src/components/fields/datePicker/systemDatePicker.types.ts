@@ -1,12 +1,13 @@
 export interface DateWheelProps {
   value: Date;
-  maximumDate: Date;
+  maximumDate?: Date;
   onChange: (date: Date) => void;
 }
 
 export interface DateDialog {
   value: Date;
+  maximumDate?: Date;
   onChange: (date: Date) => void;
   /** Closed, with a date or without. */
-  onClose: () => void;
+  onClose?: () => void;
 }
