@@ -1,0 +1,42 @@
+import { join } from 'node:path';
+
+import { openFont } from '../../../scripts/art/font.ts';
+
+export type FontName =
+  | 'Anton'
+  | 'BagelFatOne'
+  | 'BricolageGrotesque-ExtraBold'
+  | 'DMSerifDisplay-Italic'
+  | 'Fraunces-Black'
+  | 'PoiretOne'
+  | 'Shrikhand'
+  | 'Silkscreen'
+  | 'Syne-ExtraBold'
+  | 'Unbounded-ExtraBold';
+
+const fileOf = (name: FontName) => {
+  const folder = name.startsWith('Bricolage') ? '../../../src/assets/fonts' : 'fonts';
+  return join(import.meta.dirname, folder, `${name}.ttf`);
+};
+
+/** One line of type whose size is 100, from the origin of its baseline; its width in sizes. */
+export function setLine(text: string, name: FontName): { width: number; path: string } {
+  const font = openFont(fileOf(name));
+  const unit = 100 / font.unitsPerEm;
+  let [x, before, path] = [0, 0, ''];
+  for (const character of text) {
+    const glyph = font.glyphOf(character);
+    x += font.kerningOf(before, glyph) * unit;
+    path += place(font.outlineOf(glyph), unit, x);
+    x += font.advanceOf(glyph) * unit;
+    before = glyph;
+  }
+  return { width: x / 100, path };
+}
+
+/** Path data holds pairs of numbers only. */
+const place = (outline: string, unit: number, left: number) =>
+  outline.replace(
+    /(-?[\d.]+) (-?[\d.]+)/g,
+    (_, x, y) => `${(Number(x) * unit + left).toFixed(1)} ${(-Number(y) * unit).toFixed(1)}`,
+  );
