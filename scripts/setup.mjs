@@ -1,7 +1,15 @@
 // Runs on the machine's own Node, before anything is installed: only Node's own modules here.
 import { spawnSync } from 'node:child_process';
 import { createHash } from 'node:crypto';
-import { accessSync, constants, existsSync, mkdirSync, readFileSync, writeFileSync } from 'node:fs';
+import {
+  accessSync,
+  constants,
+  existsSync,
+  mkdirSync,
+  readFileSync,
+  readdirSync,
+  writeFileSync,
+} from 'node:fs';
 import { delimiter, join } from 'node:path';
 import { fileURLToPath } from 'node:url';
 
@@ -39,8 +47,8 @@ export function whenChanged(name, content, result, work) {
   const file = join(stateFolder, name);
   const mark = createHash('sha256').update(content).digest('hex');
   if (existsSync(result) && existsSync(file) && readFileSync(file, 'utf8') === mark) return;
-  work();
   mkdirSync(stateFolder, { recursive: true });
+  work();
   writeFileSync(file, mark);
 }
 
@@ -62,12 +70,25 @@ export function installPackages() {
   run('npm', ['ci', '--no-audit', '--no-fund', '--loglevel=error']);
 }
 
-/** The schema's types, from which every document gets its own. */
+/** The gateway's schema, put together from what all share and each feature's own part. */
+function readSchema() {
+  const gateway = join(root, 'sandbox', 'gateway');
+  const features = join(gateway, 'features');
+  return [gateway, ...readdirSync(features).map((feature) => join(features, feature))]
+    .flatMap((folder) => readdirSync(folder).map((name) => join(folder, name)))
+    .filter((file) => file.endsWith('.graphql'))
+    .map((file) => readFileSync(file, 'utf8'))
+    .join('\n');
+}
+
+/** The schema as one file, and its types, from which every document gets its own. */
 export function writeSchemaTypes() {
-  const schema = readFileSync(join(root, 'schema.graphql'));
-  whenChanged('schema', schema, join(root, 'src/graphql/graphql-env.d.ts'), () =>
-    tool('gql.tada', ['generate-output'], { quiet: true }),
-  );
+  const schema = readSchema();
+  const types = join(root, 'src', 'graphql', 'graphql-env.d.ts');
+  whenChanged('schema', schema, types, () => {
+    writeFileSync(join(stateFolder, 'schema.graphql'), schema);
+    tool('gql.tada', ['generate-output'], { quiet: true });
+  });
 }
 
 const browserNames = ['chromium', 'google-chrome', 'google-chrome-stable', 'chromium-browser'];

@@ -9,7 +9,7 @@ import type { Handler } from '../http.ts';
 import { createAccounts } from './accounts/accounts.ts';
 import { createCatalogue } from './catalogue/catalogue.ts';
 import { gatewayError, type Context } from './context.ts';
-import { createCommands, type Commands } from './commands.ts';
+import { features } from './features.ts';
 import { settleOrders, type Ledger } from './ledger/orders.ts';
 import { servePages } from './pages/pages.ts';
 import { people } from './people.ts';
@@ -38,7 +38,7 @@ export type Gateway = {
   /** Back to the first state, with all dates counted from now. */
   reset: () => void;
   /** What tests may read and decide, for the sandbox's control address. */
-  commands: Commands;
+  commands: Record<string, (body: Record<string, unknown>) => unknown>;
 };
 
 const firstId = 5_000;
@@ -78,7 +78,11 @@ export function createGateway(options: GatewayOptions): Gateway {
         ? yoga(request, response)
         : pages(request, response),
     reset: () => void Object.assign(ledger, createLedger(baseUrl, now)),
-    commands: createCommands(ledger),
+    commands: Object.fromEntries(
+      Object.values(features)
+        .flatMap(({ commands = {} }) => Object.entries(commands))
+        .map(([name, command]) => [`gateway/${name}`, (body) => command(ledger, body)]),
+    ),
   };
 }
 

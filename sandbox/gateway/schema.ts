@@ -1,20 +1,11 @@
 import { readFileSync } from 'node:fs';
-import { resolve } from 'node:path';
+import { join } from 'node:path';
 
 import { createSchema } from 'graphql-yoga';
 import { GraphQLScalarType, Kind, type GraphQLSchema } from 'graphql';
 
 import type { Context } from './context.ts';
-import { foodQueries } from './resolvers/food.ts';
-import { cardMutations, cardQueries } from './resolvers/purchasedCards.ts';
-import { purchaseMutations, purchaseQueries } from './resolvers/purchases.ts';
-import { shopQueries, shopResolvers } from './resolvers/shops.ts';
-import {
-  countryQueries,
-  deviceMutations,
-  organizationResolvers,
-  userQueries,
-} from './resolvers/user.ts';
+import { features } from './features.ts';
 
 const toLong = (value: unknown): number => {
   const number = typeof value === 'string' && /^-?\d+$/.test(value) ? Number(value) : value;
@@ -31,23 +22,14 @@ const Long = new GraphQLScalarType({
 });
 
 /** The project's scripts and tests all run in its own folder. */
-const definitions = resolve('schema.graphql');
+const read = (file: string) => readFileSync(join('sandbox', 'gateway', file), 'utf8');
 
 export const createGatewaySchema = (): GraphQLSchema =>
   createSchema<Context>({
-    typeDefs: readFileSync(definitions, 'utf8'),
-    resolvers: {
-      Long,
-      Organization: organizationResolvers,
-      Shop: shopResolvers,
-      Query: {
-        ...userQueries,
-        ...countryQueries,
-        ...shopQueries,
-        ...purchaseQueries,
-        ...cardQueries,
-        ...foodQueries,
-      },
-      Mutation: { ...deviceMutations, ...purchaseMutations, ...cardMutations },
-    },
+    typeDefs: [
+      read('schema.graphql'),
+      read('enumerations.graphql'),
+      ...Object.keys(features).map((name) => read(`features/${name}/schema.graphql`)),
+    ],
+    resolvers: [{ Long }, ...Object.values(features).map(({ resolvers }) => resolvers)],
   });

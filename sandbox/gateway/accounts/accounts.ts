@@ -3,7 +3,6 @@ import { walletIds } from '../catalogue/wallets.ts';
 import type { Account } from '../ledger/account.ts';
 import { people } from '../people.ts';
 import { endOfDay, inDays } from '../time.ts';
-import { createFood, mealCard, mealCardToOrder } from './food.ts';
 import { buy, receive, type Ids, type Purchase, type Received } from './history.ts';
 
 const { gifts, culture, goodDeals, holidays, ticketOffice, outings, everywhere } = walletIds;
@@ -134,10 +133,6 @@ const seedsOf = (now: number): Record<string, Seed> => ({
           canBeCancelled: false,
         },
       ],
-      food: createFood(now, 'camille', {
-        cards: [mealCard(now, 'camille', '4821')],
-        refusals: { 2: 'INSUFFICIENT_FUNDS', 17: 'INCORRECT_PIN', 44: 'SHOP' },
-      }),
     },
     received: [
       {
@@ -266,10 +261,6 @@ const seedsOf = (now: number): Record<string, Seed> => ({
     account: {
       birthDate: '1988-01-29',
       organizationIds: [cantine],
-      food: createFood(now, 'noah', {
-        cards: [mealCard(now, 'noah', '7310', { expiresIn: 25 })],
-        refusals: { 5: 'EXPIRY_DATE_MISSING' },
-      }),
     },
   },
 
@@ -305,10 +296,6 @@ const seedsOf = (now: number): Record<string, Seed> => ({
         phoneNumber: '+32470123456',
       },
       walletIds: [gifts, holidays, goodDeals],
-      food: createFood(now, 'thomas', {
-        cards: [mealCardToOrder, mealCard(now, 'thomas', '2266')],
-        isRestrictedOnNonWorkingDays: true,
-      }),
     },
     received: [
       {
@@ -412,7 +399,6 @@ const emptyAccount = (personId: string): Account => ({
   cards: [],
   bankingCards: [],
   savedCents: 0,
-  food: null,
   devices: new Map(),
 });
 

@@ -89,32 +89,6 @@ export type BankingCard = {
   expirationYear: number;
 };
 
-export type MealCard = {
-  id: string | null;
-  cardNumber: string | null;
-  hashedCode: string | null;
-  expiresAt: number | null;
-  status: string;
-  contactlessPayment: boolean;
-};
-
-export type Meal = {
-  id: string;
-  at: number;
-  label: string;
-  /** Above zero when money came in. */
-  cents: number;
-  topUpCents: number;
-  refusal?: string;
-};
-
-export type Food = {
-  cards: MealCard[];
-  dailyCents: number;
-  isRestrictedOnNonWorkingDays: boolean;
-  meals: Meal[];
-};
-
 export type EmployerProfile = {
   organizationId: string;
   /** In percent. */
@@ -142,7 +116,6 @@ export type Account = {
   cards: PurchasedCard[];
   bankingCards: BankingCard[];
   savedCents: number;
-  food: Food | null;
   devices: Map<string, { locale: string; timezone: string; badge: number }>;
 };
 

@@ -15,7 +15,7 @@ const unreached: Observation = { networkStatus: NetworkStatus.error };
 beforeAll(async () => {
   const link = new ApolloLink(() => throwError(() => new TypeError('cut')));
   const client = new ApolloClient({ cache: new InMemoryCache(), link });
-  const query = gql('{ anything }');
+  const query = gql('{ authenticatedUser { id } }');
   unreached.error = await client.query({ query }).catch((error: unknown) => error);
 });
 

@@ -1,18 +1,18 @@
-import { gql } from '@apollo/client';
+import { parse } from 'graphql';
 
 import type { CacheStore } from '@/platform/cacheStore.types';
 
 import { initGraphQLCache } from './initGraphQLCache';
 import { createPersistor } from './createPersistor';
 
-const query = gql`
+const query = parse(`
   {
     authenticatedUser {
       id
       login
     }
   }
-`;
+`);
 const userOf = (login: string) => ({
   authenticatedUser: { __typename: 'AuthenticatedUser', id: login, login },
 });
@@ -60,7 +60,7 @@ test('the next start finds the data, and a change writes only what has changed',
 });
 
 test('a card can be read at the next start, but its PIN is not stored', async () => {
-  const cardQuery = gql`
+  const cardQuery = parse(`
     {
       purchasedCard(cardId: 1) {
         id
@@ -70,7 +70,7 @@ test('a card can be read at the next start, but its PIN is not stored', async ()
         }
       }
     }
-  `;
+  `);
   const cardWith = (pin: string | null) => ({
     purchasedCard: {
       __typename: 'CardMultiShop',

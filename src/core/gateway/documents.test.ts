@@ -26,7 +26,7 @@ const argumentNodes = {
   InputValueDefinition: remove,
   VariableDefinition: remove,
 };
-const description = visit(parse(readText('schema.graphql')), argumentNodes);
+const description = visit(parse(readText('.tivra/schema.graphql')), argumentNodes);
 const schema = buildASTSchema(description, { assumeValid: true });
 
 /** Every document of the app, each with all fragments. */

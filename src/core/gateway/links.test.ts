@@ -1,4 +1,5 @@
-import { ApolloClient, ApolloLink, gql, InMemoryCache } from '@apollo/client';
+import { ApolloClient, ApolloLink, InMemoryCache } from '@apollo/client';
+import { parse } from 'graphql';
 
 import { setLinks } from './links';
 import { createTransport } from './transport';
@@ -9,11 +10,11 @@ jest.mock('../session/OpenIdConnectTools', () => {
   return { OpenIdConnectTools: { getInstance: () => tools } };
 });
 
-const SEND_BILLS = gql`
+const SEND_BILLS = parse(`
   mutation sendBills($bills: [File!]!) {
     sendBills(bills: $bills)
   }
-`;
+`);
 
 test('files travel as parts of a form, beside the headers of every call', async () => {
   const calls: [string, RequestInit?][] = [];

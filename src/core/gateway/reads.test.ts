@@ -1,11 +1,12 @@
-import { ApolloClient, ApolloLink, gql, Observable } from '@apollo/client';
+import { ApolloClient, ApolloLink, Observable } from '@apollo/client';
+import { parse } from 'graphql';
 import { NEVER } from 'rxjs';
 
 import { isNetworkError } from './errors';
 import { initGraphQLCache } from './initGraphQLCache';
 import { LONGEST_READ, readLinks } from './reads';
 
-const query = gql`
+const query = parse(`
   query home {
     authenticatedUser {
       id
@@ -15,7 +16,7 @@ const query = gql`
       }
     }
   }
-`;
+`);
 
 const user = (fields: object) => ({
   authenticatedUser: { __typename: 'AuthenticatedUser', id: 'me', ...fields },
@@ -69,11 +70,11 @@ test('a question without an answer ends, an order goes on', async () => {
   answer = NEVER;
   const client = createClient();
   const order = jest.fn();
-  const mutation = gql`
+  const mutation = parse(`
     mutation {
       order
     }
-  `;
+  `);
   client.mutate({ mutation }).finally(order);
   const question = client.query({ query }).catch((error: unknown) => error);
   await jest.advanceTimersByTimeAsync(LONGEST_READ);

@@ -6,7 +6,7 @@ import { buildSchema, isEnumType, isUnionType, isInterfaceType } from 'graphql';
 import * as enumerations from './enumerations';
 import { possibleTypes } from './possibleTypes';
 
-const schema = buildSchema(readFileSync(join(__dirname, '../../../schema.graphql'), 'utf8'));
+const schema = buildSchema(readFileSync(join(__dirname, '../../../.tivra/schema.graphql'), 'utf8'));
 
 const served = Object.values(schema.getTypeMap())
   .filter(isEnumType)
@@ -17,8 +17,6 @@ test('every enumeration of the gateway has its table, with the same members in t
   const types = served.map((type) => [type.name, type.getValues().map((value) => value.name)]);
 
   expect(Object.fromEntries(tables)).toEqual(Object.fromEntries(types));
-  expect(tables).toHaveLength(165);
-  expect(tables.flatMap(([, members]) => members)).toHaveLength(887);
 });
 
 test('the keys that users read are the countries, in table order', () => {

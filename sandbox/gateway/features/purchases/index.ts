@@ -1,17 +1,19 @@
-import { walletById } from '../catalogue/wallets.ts';
-import { gatewayError, type Context } from '../context.ts';
-import { balanceOf, type Address } from '../ledger/account.ts';
+import { walletById } from '../../catalogue/wallets.ts';
+import { gatewayError, type Context } from '../../context.ts';
+import { type Commands, type Feature } from '../../feature.ts';
+import { balanceOf, type Address } from '../../ledger/account.ts';
 import {
   findOffer,
   placeOrder,
   priceFor,
   type Order,
   type OrderRequest,
-} from '../ledger/orders.ts';
-import { payByCard } from '../ledger/payments.ts';
-import { combine, type Combination, type Item, type Price } from '../ledger/pricing.ts';
-import { toCents, toMoney, type Money } from '../money.ts';
-import { inLanguage, type Texts } from '../texts.ts';
+  settleOrders,
+} from '../../ledger/orders.ts';
+import { payByCard } from '../../ledger/payments.ts';
+import { combine, type Combination, type Item, type Price } from '../../ledger/pricing.ts';
+import { toCents, toMoney, type Money } from '../../money.ts';
+import { inLanguage, type Texts } from '../../texts.ts';
 
 type ProposalRequest = {
   shopId: number;
@@ -64,7 +66,7 @@ const problems = {
   ],
 } satisfies Record<string, [title: Texts, content: Texts]>;
 
-export const purchaseQueries = {
+const queries = {
   proposals: (_root: unknown, { request }: { request: ProposalRequest }, context: Context) => {
     const { account, language, ledger } = context;
     const wallet = walletById(request.walletId);
@@ -175,7 +177,7 @@ const serveProposal = (
   canSaveCreditCard: canPayByCard,
 });
 
-export const purchaseMutations = {
+const mutations = {
   proposalPurchase: (
     _root: unknown,
     { request }: { request: PurchaseRequest },
@@ -230,3 +232,37 @@ function orderOf(request: PurchaseRequest, { ledger, person }: Context): OrderRe
     address: request.shippingAddress ?? {},
   };
 }
+
+const commands: Commands = {
+  /** Every order that arrived, the refused ones included. */
+  orders: (ledger) => {
+    settleOrders(ledger);
+    return [...ledger.orders.values()].map(
+      ({ id, personId, walletId, shopId, status, error, walletCents, cardCents, placedAt }) => ({
+        id,
+        person: personId,
+        walletId,
+        shopId,
+        status,
+        errorCode: status === 'PENDING' ? undefined : error?.code,
+        walletCents,
+        cardCents,
+        placedAt,
+      }),
+    );
+  },
+
+  /** Decides about the next order: `fails`, with which `code`, and how long it `takes` (ms). */
+  'next-order': (ledger, { fails, takes, code }) => {
+    ledger.nextOrders.push({
+      fails: typeof fails === 'boolean' ? fails : undefined,
+      takes: typeof takes === 'number' ? takes : undefined,
+      code: typeof code === 'number' ? code : undefined,
+    });
+  },
+};
+
+export const purchases: Feature = {
+  commands,
+  resolvers: { Query: queries, Mutation: mutations },
+};

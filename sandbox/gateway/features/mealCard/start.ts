@@ -1,5 +1,31 @@
-import type { Food, Meal, MealCard } from '../ledger/account.ts';
-import { endOfDay, inDays } from '../time.ts';
+import { perPerson } from '../../feature.ts';
+import { endOfDay, inDays } from '../../time.ts';
+
+export type MealCard = {
+  id: string | null;
+  cardNumber: string | null;
+  hashedCode: string | null;
+  expiresAt: number | null;
+  status: string;
+  contactlessPayment: boolean;
+};
+
+export type Meal = {
+  id: string;
+  at: number;
+  label: string;
+  /** Above zero when money came in. */
+  cents: number;
+  topUpCents: number;
+  refusal?: string;
+};
+
+export type Food = {
+  cards: MealCard[];
+  dailyCents: number;
+  isRestrictedOnNonWorkingDays: boolean;
+  meals: Meal[];
+};
 
 const merchants = [
   'Nouille Bleue',
@@ -25,7 +51,7 @@ type Seed = {
 };
 
 /** Lunches of the last 90 days paid from a credit on the first of each month, all adding up. */
-export function createFood(
+function createFood(
   now: number,
   personId: string,
   { refusals = {}, cards, isRestrictedOnNonWorkingDays = false }: Seed,
@@ -59,7 +85,7 @@ export function createFood(
   return { cards, dailyCents: dailyLimitCents, isRestrictedOnNonWorkingDays, meals };
 }
 
-export const mealCard = (
+const mealCard = (
   now: number,
   personId: string,
   last4: string,
@@ -73,7 +99,7 @@ export const mealCard = (
   contactlessPayment: true,
 });
 
-export const mealCardToOrder: MealCard = {
+const mealCardToOrder: MealCard = {
   id: null,
   cardNumber: null,
   hashedCode: null,
@@ -81,3 +107,24 @@ export const mealCardToOrder: MealCard = {
   status: 'NOT_ORDERED',
   contactlessPayment: false,
 };
+
+const seeds: Record<string, (now: number) => Seed> = {
+  camille: (now) => ({
+    cards: [mealCard(now, 'camille', '4821')],
+    refusals: { 2: 'INSUFFICIENT_FUNDS', 17: 'INCORRECT_PIN', 44: 'SHOP' },
+  }),
+  noah: (now) => ({
+    cards: [mealCard(now, 'noah', '7310', { expiresIn: 25 })],
+    refusals: { 5: 'EXPIRY_DATE_MISSING' },
+  }),
+  thomas: (now) => ({
+    cards: [mealCardToOrder, mealCard(now, 'thomas', '2266')],
+    isRestrictedOnNonWorkingDays: true,
+  }),
+};
+
+/** Null for whoever has no meal card. */
+export const foodOf = perPerson((personId, ledger) => {
+  const seed = seeds[personId]?.(ledger.now());
+  return seed ? createFood(ledger.now(), personId, seed) : null;
+});

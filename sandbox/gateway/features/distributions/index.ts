@@ -1,10 +1,11 @@
-import { walletById } from '../catalogue/wallets.ts';
-import { pageOf, type Context, type Page } from '../context.ts';
-import type { Distribution } from '../ledger/account.ts';
-import { toMoney } from '../money.ts';
-import { organizationById } from '../organizations.ts';
-import { translate, type Texts } from '../texts.ts';
-import { toMoment } from '../time.ts';
+import { walletById } from '../../catalogue/wallets.ts';
+import { pageOf, type Context, type Page } from '../../context.ts';
+import { accountOf, type Commands, type Feature } from '../../feature.ts';
+import type { Distribution } from '../../ledger/account.ts';
+import { toMoney } from '../../money.ts';
+import { organizationById } from '../../organizations.ts';
+import { translate, type Texts } from '../../texts.ts';
+import { toMoment } from '../../time.ts';
 
 const reasons: Record<string, Texts> = {
   backToSchool: ['Rentrée scolaire', 'Back to school', 'Terug naar school'],
@@ -20,8 +21,9 @@ const reasons: Record<string, Texts> = {
 
 const byDate = (a: { createdAt: number }, b: { createdAt: number }) => b.createdAt - a.createdAt;
 
-export const distributionFields = {
+const fields = {
   genericDistributions: (
+    _user: unknown,
     { request, shareableOnly }: { request: Page; shareableOnly?: boolean | null },
     { account, ledger }: Context,
   ) => {
@@ -36,7 +38,7 @@ export const distributionFields = {
     return { index: request.pageIndex, items: pageOf(wanted, request).map(serve) };
   },
 
-  sharedDistributions: ({ request }: { request: Page }, { account }: Context) => ({
+  sharedDistributions: (_user: unknown, { request }: { request: Page }, { account }: Context) => ({
     index: request.pageIndex,
     items: pageOf([...account.givenAway].sort(byDate), request).map((one) => {
       const wallet = walletById(one.walletId);
@@ -59,7 +61,7 @@ export const distributionFields = {
     }),
   }),
 
-  dpsAssignedCredits: ({ page }: { page: Page }, { account }: Context) => ({
+  dpsAssignedCredits: (_user: unknown, { page }: { page: Page }, { account }: Context) => ({
     index: page.pageIndex,
     totalItems: account.credits.length,
     totalPages: Math.ceil(account.credits.length / page.pageSize),
@@ -115,3 +117,28 @@ function serve(distribution: Distribution) {
     },
   };
 }
+
+const commands: Commands = {
+  /** An employer puts `euros` into a wallet of the `person`. */
+  receive: (ledger, body) => {
+    const account = accountOf(ledger, body);
+    const wallet = walletById(Number(body.walletId));
+    const cents = Math.round(Number(body.euros) * 100);
+    if (!wallet || !(cents > 0)) throw new TypeError('It takes a walletId and euros above zero.');
+    if (!account.walletIds.includes(wallet.id)) account.walletIds.push(wallet.id);
+    ledger.lastId += 1;
+    account.distributions.push({
+      id: ledger.lastId,
+      walletId: wallet.id,
+      cents,
+      leftCents: cents,
+      createdAt: ledger.now(),
+      from: { organizationId: account.organizationIds[0] ?? '', reason: 'welcome' },
+    });
+  },
+};
+
+export const distributions: Feature = {
+  commands,
+  resolvers: { AuthenticatedUser: fields },
+};

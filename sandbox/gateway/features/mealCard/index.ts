@@ -1,7 +1,8 @@
-import { checkIsSelf, gatewayError, pageOf, type Context, type Page } from '../context.ts';
-import type { Food, Meal, MealCard } from '../ledger/account.ts';
-import { toMoney } from '../money.ts';
-import { toMoment } from '../time.ts';
+import { checkIsSelf, gatewayError, pageOf, type Context, type Page } from '../../context.ts';
+import type { Feature } from '../../feature.ts';
+import { toMoney } from '../../money.ts';
+import { toMoment } from '../../time.ts';
+import { foodOf, type Food, type Meal, type MealCard } from './start.ts';
 
 const holidays = ['01-01', '05-01', '05-08', '07-14', '08-15', '11-01', '11-11', '12-25'];
 
@@ -17,8 +18,9 @@ const isToday = (at: number, now: number) =>
 const balanceOf = ({ meals }: Food) =>
   meals.reduce((sum, meal) => (meal.refusal ? sum : sum + meal.cents + meal.topUpCents), 0);
 
-const foodOf = ({ account }: Context): Food => {
-  if (account.food) return account.food;
+const ownFood = ({ ledger, person }: Context): Food => {
+  const food = foodOf(ledger, person.id);
+  if (food) return food;
   throw gatewayError('NOT_FOUND', 'The user has no meal card.');
 };
 
@@ -46,10 +48,10 @@ type TransactionsInput = Page & {
   sort?: { field: string; direction: 'ASC' | 'DESC' } | null;
 };
 
-export const foodQueries = {
+const queries = {
   foodBalance: (_root: unknown, { beneficiaryId }: { beneficiaryId: string }, context: Context) => {
     checkIsSelf(context, beneficiaryId);
-    const food = foodOf(context);
+    const food = ownFood(context);
     const now = context.ledger.now();
     const total = balanceOf(food);
     const spentToday = food.meals
@@ -70,7 +72,7 @@ export const foodQueries = {
     context: Context,
   ) => {
     checkIsSelf(context, queryInput.beneficiaryId);
-    const { cards, meals } = foodOf(context);
+    const { cards, meals } = ownFood(context);
     const turn = queryInput.sort?.direction === 'ASC' ? 1 : -1;
     const sorted = [...meals].sort((a, b) => (a.at - b.at) * turn);
     const hashedCode = cards.find((card) => card.hashedCode)?.hashedCode;
@@ -89,6 +91,13 @@ export const foodQueries = {
     context: Context,
   ) => {
     checkIsSelf(context, beneficiaryId);
-    return { items: foodOf(context).cards.map(serveMealCard) };
+    return { items: ownFood(context).cards.map(serveMealCard) };
   },
+};
+
+const foodIsUserWalletExists = (_user: unknown, _args: unknown, { ledger, person }: Context) =>
+  foodOf(ledger, person.id) !== null;
+
+export const mealCard: Feature = {
+  resolvers: { Query: queries, AuthenticatedUser: { foodIsUserWalletExists } },
 };

@@ -1,7 +1,8 @@
-import type { Shop } from '../catalogue/catalogue.ts';
-import { ticketOfficeShopId } from '../catalogue/shopSeeds.ts';
-import { checkIsSelf, gatewayError, pageOf, type Context, type Page } from '../context.ts';
-import type { MultiShopCard, PurchasedCard } from '../ledger/account.ts';
+import type { Shop } from '../../catalogue/catalogue.ts';
+import { ticketOfficeShopId } from '../../catalogue/shopSeeds.ts';
+import { checkIsSelf, gatewayError, pageOf, type Context, type Page } from '../../context.ts';
+import { accountOf, type Commands, type Feature } from '../../feature.ts';
+import type { MultiShopCard, PurchasedCard } from '../../ledger/account.ts';
 import {
   activateCard,
   cancelCard,
@@ -9,10 +10,10 @@ import {
   findCard,
   oppositionFeeCents,
   unblockPin,
-} from '../ledger/multiShopCards.ts';
-import { toMoney } from '../money.ts';
-import { toMoment } from '../time.ts';
-import { drawBarcode, drawVoucher } from '../vouchers/vouchers.ts';
+} from '../../ledger/multiShopCards.ts';
+import { toMoney } from '../../money.ts';
+import { toMoment } from '../../time.ts';
+import { drawBarcode, drawVoucher } from '../../vouchers/vouchers.ts';
 
 type Test = (card: PurchasedCard, now: number) => boolean;
 
@@ -25,7 +26,7 @@ const tests: Record<string, Test> = {
 };
 
 /** Conditions joined by `&&`, of which `||` offers alternatives. */
-export function readSpecs(specs: string | null | undefined): Test {
+function readSpecs(specs: string | null | undefined): Test {
   if (!specs) return () => true;
   const alternatives = specs.split('||').map((part) => part.split('&&').map(readCondition));
   return (card, now) => alternatives.some((all) => all.every((test) => test(card, now)));
@@ -39,7 +40,8 @@ function readCondition(name: string): Test {
   throw gatewayError('BAD_REQUEST', `Unknown condition: ${name}`);
 }
 
-export function purchasedCards(
+function cardsOf(
+  _user: unknown,
   { request, specs }: { request: Page; specs?: string | null },
   context: Context,
 ) {
@@ -151,7 +153,7 @@ const fileOf = (
     : giftError('NOT_FOUND', 'The card has no such file.');
 };
 
-export const cardQueries = {
+const queries = {
   purchasedCard: (_root: unknown, args: CardArgs, context: Context) => {
     checkIsSelf(context, args.beneficiaryId);
     const card = findCard(context.account, args.cardId);
@@ -169,7 +171,7 @@ export const cardQueries = {
   cardMultiShopOppositionFees: () => toMoney(oppositionFeeCents),
 };
 
-export const cardMutations = {
+const mutations = {
   switchConsumed: (_root: unknown, args: CardArgs & { consumed: boolean }, context: Context) => {
     checkIsSelf(context, args.beneficiaryId);
     const card = findCard(context.account, args.cardId);
@@ -204,5 +206,27 @@ export const cardMutations = {
   ) => {
     checkIsSelf(context, args.beneficiaryId);
     return changePhoneNumber(context.account, args.cardId, args.phoneNumber);
+  },
+};
+
+const savedAmount = (_user: unknown, _args: unknown, { account }: Context) =>
+  toMoney(account.savedCents);
+
+const commands: Commands = {
+  /** A multi-shop card leaves now; the answer holds what is printed on it. */
+  'ship-card': (ledger, body) => {
+    const card = findCard(accountOf(ledger, body), Number(body.cardId))?.multiShop;
+    if (!card) throw new TypeError('It takes the cardId of a multi-shop card.');
+    card.shipsAt = ledger.now();
+    return { publicToken: card.publicToken, last4: card.last4 };
+  },
+};
+
+export const purchasedCards: Feature = {
+  commands,
+  resolvers: {
+    Query: queries,
+    Mutation: mutations,
+    AuthenticatedUser: { purchasedCards: cardsOf, savedAmount },
   },
 };

@@ -1,12 +1,16 @@
-import { categoriesOf, type Offer, type Shop } from '../catalogue/catalogue.ts';
-import { writeConditions } from '../catalogue/shopTexts.ts';
-import { walletIds } from '../catalogue/wallets.ts';
-import { gatewayError, pageOf, type Context, type Page } from '../context.ts';
-import type { Grant } from '../ledger/pricing.ts';
-import { toMoney } from '../money.ts';
-import { organizationById } from '../organizations.ts';
-import { translate, type Language } from '../texts.ts';
-import { toDay } from '../time.ts';
+import { randomUUID } from 'node:crypto';
+
+import { categoriesOf, type Offer, type Shop } from '../../catalogue/catalogue.ts';
+import { writeConditions } from '../../catalogue/shopTexts.ts';
+import { walletById, walletIds } from '../../catalogue/wallets.ts';
+import { gatewayError, pageOf, type Context, type Page } from '../../context.ts';
+import type { Feature } from '../../feature.ts';
+import { balanceOf, spendable } from '../../ledger/account.ts';
+import type { Grant } from '../../ledger/pricing.ts';
+import { toMoney } from '../../money.ts';
+import { organizationById } from '../../organizations.ts';
+import { translate, type Language } from '../../texts.ts';
+import { toDay, toMoment } from '../../time.ts';
 
 const sortings = ['RELEVANCE', 'ALPHABETICAL', 'REVERSE_ALPHABETICAL', 'DISCOUNT_RATE'] as const;
 type Sorting = (typeof sortings)[number] | 'SMALLEST_AMOUNT';
@@ -20,7 +24,11 @@ const comparisons: Record<Sorting, ((a: Offer, b: Offer) => number) | undefined>
 };
 
 /** One wallet's catalogue, as far as it is asked for. */
-export function endowmentDetail(id: number, { account, baseUrl, language, ledger }: Context) {
+function endowmentDetail(
+  _user: unknown,
+  { id }: { id: number },
+  { account, baseUrl, language, ledger }: Context,
+) {
   if (!account.walletIds.includes(id))
     throw gatewayError('NOT_FOUND', 'The user has no such wallet.');
   const offers = ledger.catalogue.offersOf(id);
@@ -111,7 +119,7 @@ function serveGrant(grant: Grant, shops: ReadonlyMap<number, Shop>) {
   };
 }
 
-export const shopResolvers = {
+const shop = {
   conditions(shop: Shop, { language }: { language?: Language | null }, context: Context) {
     if (!shop.hasConditions) return null;
     const icon = (name: string) => `${context.baseUrl}/media/icons/${name}.svg`;
@@ -129,7 +137,7 @@ export const shopResolvers = {
   },
 };
 
-export const shopQueries = {
+const queries = {
   shops: (_root: unknown, { shopIds }: { shopIds: number[] }, { ledger, account }: Context) => {
     // The many shops of the largest wallet exist only once it has been looked at.
     for (const walletId of account.walletIds) ledger.catalogue.offersOf(walletId);
@@ -143,5 +151,37 @@ export const shopQueries = {
       price: toMoney(cents),
       quantity: ledger.stocks.get(code) ?? 0,
     }));
+  },
+};
+
+function endowments(_user: unknown, _args: unknown, { account, ledger }: Context) {
+  const now = ledger.now();
+  return account.walletIds.map((id) => {
+    const balance = balanceOf(account, id, now);
+    return {
+      id,
+      wallet: walletById(id),
+      remainingAmount: balance === undefined ? null : toMoney(balance),
+      nextExpirationDate: toMoment(spendable(account, id, now)[0]?.endsAt),
+    };
+  });
+}
+
+function franceBilletSsoLink(
+  _user: unknown,
+  { path }: { path?: string | null },
+  { baseUrl }: Context,
+) {
+  const target = new URL(`${baseUrl}/gateway/ticket-office`);
+  target.searchParams.set('path', path ?? '/');
+  target.searchParams.set('ticket', randomUUID());
+  return { __typename: 'FranceBilletSsoLink', url: target.href };
+}
+
+export const shops: Feature = {
+  resolvers: {
+    Query: queries,
+    AuthenticatedUser: { endowments, endowmentDetail, franceBilletSsoLink },
+    Shop: shop,
   },
 };

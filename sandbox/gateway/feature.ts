@@ -1,0 +1,37 @@
+import type { Context } from './context.ts';
+import type { Account } from './ledger/account.ts';
+import type { Ledger } from './ledger/orders.ts';
+
+type Resolver = (parent: never, args: never, context: Context) => unknown;
+
+/** What tests may ask and decide; each is reached as `/control/gateway/<its name>`. */
+export type Commands = Record<string, (ledger: Ledger, body: Record<string, unknown>) => unknown>;
+
+/** One feature's side of the gateway. Its part of the schema stands in its folder. */
+export type Feature = {
+  /** The answers, by type and field. */
+  resolvers: Record<string, Record<string, Resolver>>;
+  commands?: Commands;
+};
+
+/**
+ * What a feature keeps of each person. `start` says what there is when somebody first asks, and
+ * again after each reset of the sandbox.
+ */
+export function perPerson<State>(start: (personId: string, ledger: Ledger) => State) {
+  const states = new WeakMap<Ledger['accounts'], Map<string, State>>();
+  return (ledger: Ledger, personId: string): State => {
+    const known = states.get(ledger.accounts) ?? new Map<string, State>();
+    states.set(ledger.accounts, known);
+    const state = known.get(personId) ?? start(personId, ledger);
+    known.set(personId, state);
+    return state;
+  };
+}
+
+/** The account of the `person` whom a command names. */
+export function accountOf(ledger: Ledger, { person }: Record<string, unknown>): Account {
+  const account = ledger.accounts.get(String(person));
+  if (!account) throw new TypeError(`Nobody is called ${String(person)}.`);
+  return account;
+}

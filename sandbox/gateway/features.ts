@@ -1,0 +1,21 @@
+import type { Feature } from './feature.ts';
+import { account } from './features/account/index.ts';
+import { distributions } from './features/distributions/index.ts';
+import { grants } from './features/grants/index.ts';
+import { mealCard } from './features/mealCard/index.ts';
+import { profile } from './features/profile/index.ts';
+import { purchasedCards } from './features/purchasedCards/index.ts';
+import { purchases } from './features/purchases/index.ts';
+import { shops } from './features/shops/index.ts';
+
+/** Each by the name of its folder. */
+export const features: Record<string, Feature> = {
+  account,
+  distributions,
+  grants,
+  mealCard,
+  profile,
+  purchasedCards,
+  purchases,
+  shops,
+};

@@ -1,0 +1,133 @@
+import { randomUUID } from 'node:crypto';
+
+import type { Context } from '../../context.ts';
+import type { Account } from '../../ledger/account.ts';
+import { accountOf, type Commands, type Feature } from '../../feature.ts';
+import { organizationById, type Organization } from '../../organizations.ts';
+
+const locales = { en: 'en_GB', fr: 'fr_FR', nl: 'nl_BE' };
+
+/** Other features add their own fields to the user. */
+const authenticatedUser = (
+  _root: unknown,
+  _args: unknown,
+  { account, baseUrl, person }: Context,
+) => {
+  const organizations = account.organizationIds
+    .map(organizationById)
+    .filter((one) => one !== undefined);
+  return {
+    id: person.id,
+    login: person.login,
+    firstName: person.firstName,
+    lastName: person.lastName,
+    birthDate: account.birthDate,
+    locale: locales[account.language],
+    mail: person.mail,
+    phoneNumber: account.phoneNumber,
+    sharingConfig: { sharingEnabled: account.sharingEnabled },
+    allOrganizationSpecificData: organizations.map((organization) => ({ organization })),
+    shippingAddress: shippingAddress(account),
+    bankingCards: account.bankingCards,
+    bankDetails: account.bankDetails
+      ? { __typename: 'PacBankDetails', userId: person.id, ...account.bankDetails }
+      : { __typename: 'GestionError', errorCodes: ['NOT_FOUND'] },
+    kalumsitesInfo: organizations
+      .filter(({ site }) => site)
+      .map((organization) => ({
+        beneficiaryUrl: `${baseUrl}/gateway/sites/${organization.site}`,
+        organization,
+      })),
+  };
+};
+
+function shippingAddress({ address, personId }: Account) {
+  if (!address) return null;
+  return {
+    id: `address-${personId}`,
+    label: address.label,
+    recipient: [address.firstName, address.lastName].filter(Boolean).join(' '),
+    addressLine1: address.streetLineOne,
+    addressLine2: address.streetLineTwo,
+    zipCode: address.zipCode,
+    city: address.city,
+    countryIsoCode: address.country,
+  };
+}
+
+const organization = {
+  isModuleSubscribed: ({ modules }: Organization, { moduleCode }: { moduleCode: string }) =>
+    modules.includes(moduleCode),
+};
+
+type Device = { deviceToken: string; locale: string; timezone: string };
+
+const devices = {
+  registerDevice: (_root: unknown, { input }: { input: Device }, { account, ledger }: Context) => {
+    // A phone belongs to whoever signed in on it last.
+    for (const other of ledger.accounts.values()) other.devices.delete(input.deviceToken);
+    account.devices.set(input.deviceToken, { ...input, badge: 0 });
+    return true;
+  },
+
+  unregisterDevice: (
+    _root: unknown,
+    { input }: { input: { deviceToken: string } },
+    { account }: Context,
+  ) => account.devices.delete(input.deviceToken),
+
+  resetBadgeCountIOS: (_root: unknown, _args: unknown, { account }: Context) => {
+    for (const device of account.devices.values()) device.badge = 0;
+    return true;
+  },
+
+  /** Files are written to the sandbox's storage under a key that nobody can guess. */
+  createPresignedUrl: (_root: unknown, _args: unknown, { baseUrl, person }: Context) => {
+    const s3Key = `${person.id}-${randomUUID()}`;
+    return { s3Key, url: `${baseUrl}/storage/${s3Key}` };
+  },
+};
+
+const prefixes = {
+  FR: 33,
+  BE: 32,
+  LU: 352,
+  CH: 41,
+  MC: 377,
+  DE: 49,
+  NL: 31,
+  ES: 34,
+  IT: 39,
+  PT: 351,
+  GB: 44,
+  IE: 353,
+  PL: 48,
+  RO: 40,
+  GP: 590,
+  MQ: 596,
+  GF: 594,
+  RE: 262,
+  MA: 212,
+  TN: 216,
+  DZ: 213,
+  SN: 221,
+  CA: 1,
+  US: 1,
+};
+
+const countryCodes = () =>
+  Object.entries(prefixes).map(([iso, prefix]) => ({ iso, prefix: `+${prefix}` }));
+
+const commands: Commands = {
+  /** The push tokens of the `person`'s phones. */
+  devices: (ledger, body) => [...accountOf(ledger, body).devices.keys()],
+};
+
+export const account: Feature = {
+  commands,
+  resolvers: {
+    Query: { authenticatedUser, countryCodes },
+    Mutation: devices,
+    Organization: organization,
+  },
+};
