@@ -1,1 +1,2 @@
+export { FOOD_CUSTOMER_CARDS } from './documents';
 export { useIsFoodIsSubscribed } from './useIsFoodIsSubscribed';

@@ -1,10 +1,15 @@
 import type { NavigatorScreenParams } from '@react-navigation/native';
 
-import { ComingSoonScreen } from '@/shared/components';
+import type { ShippingAddress } from '@/data/address';
 import type { RootRoutes, RouteTable } from '@/shared/routes';
+
+import { FoodAddressSelectionScreen } from './FoodAddressSelectionScreen';
+import { NewCardDeliveryAddressScreen } from './NewCardDeliveryAddressScreen';
 
 export type OrderNewCardStackParams = {
   FoodAddressSelection: undefined;
+  /** Changes the user's address, or adds one. */
+  NewCardDeliveryAddress: { address: ShippingAddress } | undefined;
 };
 
 declare global {
@@ -16,7 +21,15 @@ declare global {
 }
 
 const orderNewCardStack: RouteTable<OrderNewCardStackParams> = {
-  FoodAddressSelection: { link: 'addressSelection', screen: () => ComingSoonScreen },
+  FoodAddressSelection: {
+    link: 'addressSelection',
+    screen: () => FoodAddressSelectionScreen,
+    title: 'foodAddressSelection.title',
+  },
+  NewCardDeliveryAddress: {
+    screen: () => NewCardDeliveryAddressScreen,
+    title: 'newCardDeliveryAddressScreen.title',
+  },
 };
 
 export const orderNewCardRoutes: RootRoutes = {

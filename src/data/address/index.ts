@@ -1,0 +1,1 @@
+export { saveShippingAddress, type ShippingAddress } from './saveShippingAddress';

@@ -1,0 +1,49 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+
+import { useLocalization } from '@/core/localization';
+import type { ShippingAddress } from '@/data/address';
+import { formatFoodAddress } from '@/shared/format';
+import { OptionCard } from '@qirv-uikit/components/card';
+import { Icon } from '@qirv-uikit/components/icon';
+import { pencilIcon } from '@qirv-uikit/icons';
+
+export interface FoodAddressCardProps {
+  address: ShippingAddress;
+  isSelected: boolean;
+  onSelect: () => void;
+  /** Of the user's own address alone. */
+  onEdit?: () => void;
+}
+
+/** One place to which the card can be sent. */
+export function FoodAddressCard({ address, isSelected, onSelect, onEdit }: FoodAddressCardProps) {
+  const { i18n } = useLocalization();
+  const { countryIsoCode, label, recipient } = address;
+  const country = countryIsoCode && i18n.find('common.countriesISO3', countryIsoCode);
+  return (
+    <View>
+      <OptionCard
+        title={recipient ?? ''}
+        description={formatFoodAddress(address, country || '')}
+        secondaryInformation={label ?? ''}
+        isSelected={isSelected}
+        onPress={onSelect}
+      />
+      {onEdit && (
+        <Pressable
+          testID="tivra-edit-address"
+          role="button"
+          aria-label={i18n.t('newCardDeliveryAddressScreen.title')}
+          onPress={onEdit}
+          style={styles.edit}
+        >
+          <Icon svg={pencilIcon} size={24} />
+        </Pressable>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  edit: { position: 'absolute', top: 4, right: 4, padding: 12 },
+});

@@ -1,0 +1,83 @@
+import { useNavigation } from '@react-navigation/native';
+import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
+import { useState } from 'react';
+import { View } from 'react-native';
+
+import { useLocalization } from '@/core/localization';
+import { useSend } from '@/shared/form';
+import { Loaded, Page } from '@/shared/page';
+import { Button } from '@qirv-uikit/components/button';
+import { Icon } from '@qirv-uikit/components/icon';
+import { Link } from '@qirv-uikit/components/link';
+import { Text } from '@qirv-uikit/components/primitives';
+import { infoIcon, plusIcon } from '@qirv-uikit/icons';
+import { Banner } from '@tivra-uikit/components/banner';
+
+import { useDeliveryAddresses, type DeliveryAddresses } from './deliveryAddresses';
+import { FoodAddressCard } from './FoodAddressCard';
+import { orderMealCard } from './orderMealCard';
+import type { OrderNewCardStackParams } from './routes';
+
+/** Asks where a new meal card shall go, and orders it. */
+export function FoodAddressSelectionScreen() {
+  const addresses = useDeliveryAddresses();
+  return (
+    <Loaded query={addresses}>
+      {(known) => <AddressSelection {...known} onRefresh={addresses.refetch} />}
+    </Loaded>
+  );
+}
+
+interface AddressSelectionProps extends DeliveryAddresses {
+  onRefresh: () => Promise<unknown>;
+}
+
+function AddressSelection({ beneficiaryId, home, addresses, onRefresh }: AddressSelectionProps) {
+  const { i18n } = useLocalization();
+  const { navigate } = useNavigation<NativeStackNavigationProp<OrderNewCardStackParams>>();
+  const [selectedId, setSelectedId] = useState<string>();
+  const { send, isSending } = useSend(orderMealCard, {
+    success: i18n.t('foodAddressSelection.successSnackbar'),
+    failure: i18n.t('foodAddressSelection.errorSnackbar'),
+  });
+  const selected = addresses.find(({ id }) => id === selectedId);
+
+  return (
+    <Page
+      onRefresh={onRefresh}
+      footer={
+        <Button
+          label={i18n.t('foodAddressSelection.labelCTA')}
+          disable={!selected}
+          isLoading={isSending}
+          onPress={() => selected && void send({ beneficiaryId, addressId: selected.id })}
+        />
+      }
+    >
+      <Text>{i18n.t('foodAddressSelection.description')}</Text>
+      <Banner icon={infoIcon} title={i18n.t('foodAddressSelection.feedbackBannerContent')} />
+      <View role="radiogroup" style={{ gap: 16 }}>
+        {addresses.map((address) => (
+          <FoodAddressCard
+            key={address.id}
+            address={address}
+            isSelected={address === selected}
+            onSelect={() => setSelectedId(address.id)}
+            onEdit={
+              address === home ? () => navigate('NewCardDeliveryAddress', { address }) : undefined
+            }
+          />
+        ))}
+      </View>
+      {!home && (
+        <Link
+          type="action"
+          text={i18n.t('foodAddressSelection.actionLinkLabel')}
+          icon={<Icon svg={plusIcon} size={32} />}
+          iconPosition="before"
+          onPress={() => navigate('NewCardDeliveryAddress')}
+        />
+      )}
+    </Page>
+  );
+}

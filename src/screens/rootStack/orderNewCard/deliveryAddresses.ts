@@ -1,0 +1,62 @@
+import type { ApolloClient } from '@apollo/client';
+
+import { refresh, useCustomQuery } from '@/core/gateway';
+import { CURRENT_USER } from '@/core/session';
+import { saveShippingAddress, type ShippingAddress } from '@/data/address';
+import { graphql } from '@/graphql/graphql';
+import type { Loadable } from '@/shared/page';
+
+export const GET_CUSTOMER_ORGANIZATION_ADDRESSES = graphql(`
+  query CustomerOrganizationAddresses($beneficiaryId: ID!) {
+    foodOrganizationShippingAddresses(beneficiaryId: $beneficiaryId) {
+      addressLine1
+      addressId
+      addressLine2
+      city
+      countryIsoCode
+      id
+      label
+      recipient
+      state
+      zipCode
+    }
+  }
+`);
+
+export type DeliveryAddresses = {
+  beneficiaryId: string;
+  /** The user's own. */
+  home?: ShippingAddress | null;
+  /** The user's own first, then those where employers receive cards. */
+  addresses: readonly ShippingAddress[];
+};
+
+/** Where a new card can be sent. The home is enough: employers' addresses may fail to load. */
+export function useDeliveryAddresses(): Loadable<DeliveryAddresses> {
+  const user = useCustomQuery(CURRENT_USER, { fetchPolicy: 'cache-and-network' });
+  const { id: beneficiaryId = '', shippingAddress: home } = user.data?.authenticatedUser ?? {};
+  const organizations = useCustomQuery(GET_CUSTOMER_ORGANIZATION_ADDRESSES, {
+    variables: { beneficiaryId },
+    skip: !beneficiaryId,
+    fetchPolicy: 'cache-and-network',
+  });
+  const employers = organizations.data?.foodOrganizationShippingAddresses;
+  const isKnown = beneficiaryId && (employers || organizations.error);
+  const others = employers?.filter(({ id }) => id !== home?.id) ?? [];
+  return {
+    data: isKnown
+      ? { beneficiaryId, home, addresses: home ? [home, ...others] : others }
+      : undefined,
+    loading: user.loading || organizations.loading,
+    error: user.error,
+    refetch: () => Promise.all([user.refetch(), organizations.refetch()]),
+  };
+}
+
+export async function saveHomeAddress(
+  client: ApolloClient,
+  address: Parameters<typeof saveShippingAddress>[1],
+) {
+  const { id } = await saveShippingAddress(client, address);
+  await refresh(client, GET_CUSTOMER_ORGANIZATION_ADDRESSES, { beneficiaryId: id });
+}

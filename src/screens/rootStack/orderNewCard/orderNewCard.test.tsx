@@ -1,0 +1,118 @@
+import { screen, userEvent, waitFor } from '@testing-library/react-native';
+import { GraphQLError } from 'graphql';
+
+import { renderScreen, type Answer } from '@/shared/testing';
+
+import { FoodAddressSelectionScreen } from './FoodAddressSelectionScreen';
+import { NewCardDeliveryAddressScreen } from './NewCardDeliveryAddressScreen';
+
+const home = {
+  id: 'home',
+  label: 'Home',
+  recipient: 'Léa Garnier',
+  addressLine1: '1 rue des Pommes',
+  zipCode: '75011',
+  city: 'Paris',
+  countryIsoCode: 'FRA',
+};
+const office = { ...home, id: 'office', recipient: 'Front desk', addressLine1: '8 quai Vert' };
+const user = { authenticatedUser: { id: 'lea', shippingAddress: home } };
+
+const order = 'createCardForBeneficiary';
+const offline = new Error('No connection');
+
+const showAddresses = (answers: Record<string, Answer> = {}) =>
+  renderScreen(<FoodAddressSelectionScreen />, {
+    answers: {
+      getCurrentUser: user,
+      CustomerOrganizationAddresses: { foodOrganizationShippingAddresses: [office] },
+      foodCustomerCards: { foodCustomerCards: { items: [{ id: 'old' }] } },
+      [order]: { createCardForBeneficiary: { id: 'new' } },
+      ...answers,
+    },
+  });
+
+const press = async (text: string) => userEvent.press(await screen.findByText(text));
+const isClosed = () => waitFor(() => expect(screen.queryByText('Order my card')).toBeNull());
+
+beforeEach(() => jest.spyOn(console, 'warn').mockImplementation());
+
+test('the card is ordered to the chosen address, and nowhere without a choice', async () => {
+  const { sent } = await showAddresses();
+  await press('Order my card');
+  expect(sent(order)).toEqual([]);
+
+  await press('Léa Garnier');
+  await press('Front desk');
+  await press('Order my card');
+  await isClosed();
+  expect(screen.getByText('Order successfully completed!')).toBeOnTheScreen();
+  expect(sent(order)).toEqual([
+    { queryInput: { beneficiaryId: 'lea', organizationDeliveryAddressId: 'office' } },
+  ]);
+});
+
+test.each([
+  ['refused', new GraphQLError('no')],
+  ['answered without a card', { createCardForBeneficiary: null }],
+])('an order that is %s can be tried again', async (_end, answer) => {
+  await showAddresses({ [order]: answer });
+  await press('Front desk');
+  await press('Order my card');
+  expect(await screen.findByText('An error has occurred, please try again.')).toBeOnTheScreen();
+  expect(screen.getByRole('radio', { name: /Front desk/ })).toBeChecked();
+});
+
+test('an order whose answer got lost is not sent twice', async () => {
+  let cards: object | Error = { foodCustomerCards: { items: [{ id: 'old' }] } };
+  const { sent } = await showAddresses({
+    foodCustomerCards: () => cards,
+    [order]: () => {
+      cards = offline;
+      return offline;
+    },
+  });
+  await press('Front desk');
+  await press('Order my card');
+  expect(await screen.findByText('An error has occurred, please try again.')).toBeOnTheScreen();
+
+  cards = { foodCustomerCards: { items: [{ id: 'old' }, { id: 'new' }] } };
+  await press('Order my card');
+  await isClosed();
+  expect(sent(order)).toHaveLength(1);
+});
+
+test('the home alone is offered when the employers’ addresses cannot be read', async () => {
+  const { opened } = await showAddresses({ CustomerOrganizationAddresses: offline });
+  await userEvent.press(await screen.findByTestId('tivra-edit-address'));
+  expect(opened()).toEqual([
+    expect.objectContaining({
+      name: 'NewCardDeliveryAddress',
+      params: { address: expect.objectContaining(home) },
+    }),
+  ]);
+  expect(screen.queryByText('Add a home address')).toBeNull();
+});
+
+test('a changed address is saved whole', async () => {
+  const save = 'updateSelfPersonalShippingAddress';
+  const { sent } = await renderScreen(<NewCardDeliveryAddressScreen />, {
+    params: { address: home },
+    answers: {
+      getCurrentUser: user,
+      giftConfiguration: { giftConfiguration: { shippingCountriesIso3: ['FRA', 'BEL'] } },
+      [save]: { updateCreateAuthenticatedUserBillingAndShippingAddress: user.authenticatedUser },
+    },
+  });
+  const zipCode = await screen.findByLabelText('Zip code');
+  await userEvent.clear(zipCode);
+  await userEvent.type(zipCode, '690');
+  expect(screen.getByRole('alert')).toHaveTextContent(/at least 4 characters/);
+  await userEvent.type(zipCode, '03');
+  await press('Save');
+  await waitFor(() => expect(screen.queryByText('Save')).toBeNull());
+  const { id: _id, ...address } = home;
+  expect(sent(save)).toEqual([
+    { patch: { shippingAddress: { ...address, addressLine2: '', zipCode: '69003' } } },
+  ]);
+});
