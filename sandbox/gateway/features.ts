@@ -3,6 +3,7 @@ import { account } from './features/account/index.ts';
 import { distributions } from './features/distributions/index.ts';
 import { grants } from './features/grants/index.ts';
 import { mealCard } from './features/mealCard/index.ts';
+import { orderNewCard } from './features/orderNewCard/index.ts';
 import { profile } from './features/profile/index.ts';
 import { purchasedCards } from './features/purchasedCards/index.ts';
 import { purchases } from './features/purchases/index.ts';
@@ -14,6 +15,7 @@ export const features: Record<string, Feature> = {
   distributions,
   grants,
   mealCard,
+  orderNewCard,
   profile,
   purchasedCards,
   purchases,

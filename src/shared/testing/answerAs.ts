@@ -17,7 +17,7 @@ import {
 } from 'graphql';
 
 /** Tests run in the project's own folder. */
-const schema = buildSchema(readFileSync(resolve('schema.graphql'), 'utf8'));
+const schema = buildSchema(readFileSync(resolve('.tivra/schema.graphql'), 'utf8'));
 
 const scalars: Record<string, unknown> = { Boolean: false, Int: 0, Float: 0, Long: 0 };
 

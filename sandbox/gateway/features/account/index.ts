@@ -1,9 +1,9 @@
 import { randomUUID } from 'node:crypto';
 
 import type { Context } from '../../context.ts';
-import type { Account } from '../../ledger/account.ts';
 import { accountOf, type Commands, type Feature } from '../../feature.ts';
 import { organizationById, type Organization } from '../../organizations.ts';
+import { saveAddress, shippingAddress, type AddressPatch } from './address.ts';
 
 const locales = { en: 'en_GB', fr: 'fr_FR', nl: 'nl_BE' };
 
@@ -41,19 +41,14 @@ const authenticatedUser = (
   };
 };
 
-function shippingAddress({ address, personId }: Account) {
-  if (!address) return null;
-  return {
-    id: `address-${personId}`,
-    label: address.label,
-    recipient: [address.firstName, address.lastName].filter(Boolean).join(' '),
-    addressLine1: address.streetLineOne,
-    addressLine2: address.streetLineTwo,
-    zipCode: address.zipCode,
-    city: address.city,
-    countryIsoCode: address.country,
-  };
-}
+const updateCreateAuthenticatedUserBillingAndShippingAddress = (
+  _root: unknown,
+  { patch }: { patch: AddressPatch },
+  context: Context,
+) => {
+  saveAddress(context.account, patch);
+  return authenticatedUser(_root, {}, context);
+};
 
 const organization = {
   isModuleSubscribed: ({ modules }: Organization, { moduleCode }: { moduleCode: string }) =>
@@ -127,7 +122,7 @@ export const account: Feature = {
   commands,
   resolvers: {
     Query: { authenticatedUser, countryCodes },
-    Mutation: devices,
+    Mutation: { ...devices, updateCreateAuthenticatedUserBillingAndShippingAddress },
     Organization: organization,
   },
 };

@@ -1,0 +1,72 @@
+import { checkIsSelf, gatewayError, type Context } from '../../context.ts';
+import type { Feature } from '../../feature.ts';
+import { organizationById } from '../../organizations.ts';
+import { endOfDay } from '../../time.ts';
+import { addressIdOf } from '../account/address.ts';
+import { foodOf } from '../mealCard/start.ts';
+
+const streets: Record<string, string> = {
+  'org-brindille': '40 quai des Étincelles',
+  'org-cantine': '2 rue de la Criée',
+  'org-paquebot': '17 boulevard du Large',
+};
+
+const officesOf = ({ account }: Context) =>
+  account.organizationIds.flatMap((id) => {
+    const organization = organizationById(id);
+    const street = streets[id];
+    if (!organization || !street) return [];
+    return {
+      id: `office-${id}`,
+      addressId: id,
+      label: 'Accueil',
+      recipient: organization.name,
+      addressLine1: street,
+      zipCode: '44000',
+      city: 'Nantes',
+      countryIsoCode: 'FRA',
+    };
+  });
+
+type Order = { beneficiaryId: string; organizationDeliveryAddressId: string };
+
+/** The new card is on its way; the old one serves until it expires. */
+function orderCard(_root: unknown, { queryInput }: { queryInput: Order }, context: Context) {
+  checkIsSelf(context, queryInput.beneficiaryId);
+  const { account, ledger, person } = context;
+  const addressId = queryInput.organizationDeliveryAddressId;
+  const isKnown =
+    officesOf(context).some(({ id }) => id === addressId) ||
+    (account.address && addressId === addressIdOf(account));
+  const food = foodOf(ledger, person.id);
+  if (!food || !isKnown) throw gatewayError('NOT_FOUND', 'There is no such card or address.');
+
+  ledger.lastId += 1;
+  const last4 = String(9000 + (ledger.lastId % 1000));
+  const card = {
+    id: `meal-card-${person.id}-${ledger.lastId}`,
+    cardNumber: `539123******${last4}`,
+    hashedCode: `**** **** **** ${last4}`,
+    expiresAt: endOfDay(ledger.now(), 1095),
+    status: 'PENDING',
+    contactlessPayment: true,
+  };
+  food.cards = [...food.cards.filter(({ id }) => id), card];
+  return card;
+}
+
+export const orderNewCard: Feature = {
+  resolvers: {
+    Query: {
+      foodOrganizationShippingAddresses: (
+        _root: unknown,
+        { beneficiaryId }: { beneficiaryId: string },
+        context: Context,
+      ) => {
+        checkIsSelf(context, beneficiaryId);
+        return officesOf(context);
+      },
+    },
+    Mutation: { createCardForBeneficiary: orderCard },
+  },
+};
