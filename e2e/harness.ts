@@ -89,6 +89,7 @@ export const control = {
   url: () => sandbox.url,
   reset: () => command('reset', {}),
   fault: (fault: Fault) => command('fault', fault),
+  liftFault: (target: string) => command('fault/lift', { target }),
   identity: (settings: { accessTokenTtl?: number; biometryRegistration?: string }) =>
     command('identity', settings),
   expireAccessTokens: () => command('identity/expire-access-tokens', {}),

@@ -3,7 +3,7 @@ import { afterEach, beforeEach, test } from 'node:test';
 
 import type { Page } from 'playwright-core';
 
-import { control, openApp, signIn, useSandbox } from './harness.ts';
+import { control, openApp, signIn, useSandbox, type PhoneOptions } from './harness.ts';
 
 let phone: Page;
 
@@ -19,18 +19,22 @@ const failure = (page: Page) => page.getByTestId('tivra-generic-error');
 
 const goBack = (page: Page) => page.getByTestId('tivra-uikit-back-header-touchable').last().click();
 
+const press = (page: Page, digit: string) =>
+  page.getByTestId('tivra-custom-keyboard-view').getByText(digit, { exact: true }).click();
+const goOn = (page: Page) => page.getByTestId('tivra-custom-keyboard-cta').click();
+const finalize = (page: Page) => page.getByTestId('tivra-summary-submit');
+
 /** Someone with 50 euros chooses a card of 30 and has only to confirm. */
-async function fillCart(): Promise<Page> {
-  phone = await openApp();
+async function fillCart(options?: PhoneOptions): Promise<Page> {
+  phone = await openApp(options);
   await signIn(phone, 'lea.garnier');
   await wallet(phone).click();
   await phone.getByTestId('tivra-offerwall-thumbnail-101').click();
   await buy(phone).click();
-  const keys = phone.getByTestId('tivra-custom-keyboard-view');
-  await keys.getByText('3', { exact: true }).click();
-  await keys.getByText('0', { exact: true }).click();
-  await phone.getByTestId('tivra-custom-keyboard-cta').click();
-  await phone.getByTestId('tivra-summary-submit').click();
+  await press(phone, '3');
+  await press(phone, '0');
+  await goOn(phone);
+  await finalize(phone).click();
   return phone;
 }
 
@@ -82,11 +86,7 @@ test('a card whose order was answered into a dead line is bought all the same', 
 
 test('an order that never arrived ends with a word about it, and back at its shop', async () => {
   const page = await fillCart();
-  await page.route('**/gateway/graphql', (route) =>
-    route.request().postData()?.includes('mutation asyncPurchase')
-      ? route.abort()
-      : route.fallback(),
-  );
+  await control.fault({ target: 'asyncPurchase', action: 'cutBefore' });
   await confirm(page);
   await pending(page).waitFor();
   // It is asked for long enough to be sure.
@@ -97,6 +97,28 @@ test('an order that never arrived ends with a word about it, and back at its sho
   assert.equal(await pending(page).count(), 0);
   await goBack(page);
   await page.getByTestId('tivra-offerwall-thumbnail-101').waitFor();
+});
+
+test('another order waits for the running one, and is not called away from', async () => {
+  await control.nextOrder({ takes: 6000 });
+  const page = await fillCart({ os: 'android' });
+  await confirm(page);
+  await pending(page).waitFor();
+  await page.locator('[aria-modal="true"]').waitFor({ state: 'detached' });
+  await page.keyboard.press('Escape');
+  await finalize(page).waitFor();
+  await page.keyboard.press('Escape');
+  await page.getByTestId('tivra-custom-keyboard-tile-icon').click();
+  await page.getByTestId('tivra-custom-keyboard-tile-icon').click();
+  await press(page, '9');
+  await goOn(page);
+  await page.getByText(/^You have an order in progress/).waitFor();
+  assert.equal(await finalize(page).isDisabled(), true);
+
+  await page.getByText('Your order has been successfully placed!').waitFor();
+  await page.waitForTimeout(5500);
+  assert.equal(await finalize(page).isEnabled(), true);
+  await assertLedger(bought);
 });
 
 test('an app that is closed in the middle shows how the purchase went when it opens again', async () => {

@@ -58,6 +58,7 @@ export async function startSandbox(options: SandboxOptions) {
       remoteConfig.reset();
     },
     fault: (body) => faults.add(body),
+    'fault/lift': ({ target }) => faults.lift(target),
     received: (_body, query) => journal.read(query.get('kind')),
     identity: (body) => identity.configure(body),
     'identity/valid': () => identity.valid(),

@@ -6,6 +6,8 @@
  * - `delay`: acts and answers after `ms`
  * - `cutBefore`: the connection ends before anything has happened
  * - `cutAfter`: the call has its effect, the answer is lost
+ *
+ * A cut lasts until it is lifted: a browser silently sends a request again whose connection broke.
  */
 export type Fault = {
   target: string;
@@ -13,7 +15,7 @@ export type Fault = {
   ms?: number;
   code?: string;
   status?: number;
-  /** How many calls it strikes; one unless told, `0` for all until the next reset. */
+  /** How many calls it strikes, unless it is a cut; one unless told, `0` for all until it is lifted. */
   times?: number;
 };
 
@@ -27,7 +29,12 @@ export class Faults {
       throw new TypeError('A fault needs a target and one of refuse, delay, cutBefore, cutAfter.');
     }
     const fault = value as Fault;
-    this.pending.push({ ...fault, left: fault.times === 0 ? Infinity : (fault.times ?? 1) });
+    const isLasting = fault.times === 0 || fault.action.startsWith('cut');
+    this.pending.push({ ...fault, left: isLasting ? Infinity : (fault.times ?? 1) });
+  }
+
+  lift(target: unknown): void {
+    this.pending = this.pending.filter((one) => one.target !== target);
   }
 
   /** The fault that strikes this call, if any; taking it uses it up. */

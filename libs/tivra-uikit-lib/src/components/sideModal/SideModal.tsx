@@ -13,6 +13,7 @@ export interface SideModalProps {
   primaryLabel: string;
   /** The caller closes the sheet itself, as with the second button. */
   onPrimaryPress?: () => void;
+  isPrimaryDisabled?: boolean;
   secondaryLabel?: string | null;
   onSecondaryPress?: () => void;
   /** Closed, by whatever means. */
@@ -25,6 +26,7 @@ export function SideModal({
   content,
   primaryLabel,
   onPrimaryPress,
+  isPrimaryDisabled,
   secondaryLabel,
   onSecondaryPress,
   onDismiss,
@@ -34,7 +36,7 @@ export function SideModal({
     <Sheet ref={ref} onDismiss={onDismiss} style={{ paddingHorizontal: spacing['200'] }}>
       {content}
       <View gap="100" marginTop="300">
-        <Button label={primaryLabel} onPress={onPrimaryPress} />
+        <Button label={primaryLabel} disabled={isPrimaryDisabled} onPress={onPrimaryPress} />
         {secondaryLabel && (
           <Button
             label={secondaryLabel}

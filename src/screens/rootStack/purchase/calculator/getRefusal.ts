@@ -1,6 +1,6 @@
 import type { ProposalResult, ProposalsAnswer } from '@/data/purchase';
 import type { I18n } from '@/i18n';
-import { formatMoney, isPositive, sub, type Money } from '@/shared/format';
+import { formatMoney, isPositive, sub, sum, type Money } from '@/shared/format';
 
 import { isAbove, isBelow, type Bounds } from './amountRules';
 
@@ -11,8 +11,8 @@ export type Refusal = {
   isCardMinimum?: true;
 };
 
-const toCents = (money: { value?: string | null } | null | undefined) =>
-  Math.round(Number(money?.value ?? 0) * 100);
+/** At least; amounts of two currencies are never compared. */
+const covers = (money: Money, amount: Money | null) => isPositive(sub(money, amount), false);
 
 /** No card may pay the rest: the wallet has to pay all of it, with the fee. */
 function refuseAboveBalance(
@@ -21,8 +21,7 @@ function refuseAboveBalance(
   { totalEndowment: balance, shopFee }: ProposalResult,
 ): Refusal | undefined {
   const fee = shopFee?.freeForBeneficiary ? undefined : shopFee?.amount;
-  const isCovered = toCents(amount) + toCents(fee) <= toCents(balance);
-  if (!balance || (isCovered && sub(balance, amount))) return undefined;
+  if (!balance || covers(balance, isPositive(fee) ? sum(amount, fee) : amount)) return undefined;
 
   const title = i18n.t('calculatorByAmount.summaryCard.error.upsell.title');
   const most = isPositive(fee) ? sub(balance, fee) : null;
@@ -83,10 +82,10 @@ export function getRefusal(
   if (!proposal) return undefined;
   if (!proposal.upsellPossible) return refuseAboveBalance(i18n, amount, proposal);
 
-  const cardPart = toCents(proposal.upsellAmount);
-  if (cardPart === 0) return undefined;
+  const cardPart = proposal.upsellAmount;
+  if (!cardPart || !isPositive(cardPart)) return undefined;
   if (!canPayByCard) return refuseAboveBalance(i18n, amount, proposal);
-  if (cardPart >= 100) return undefined;
+  if (covers(cardPart, { value: '1', currency: cardPart.currency })) return undefined;
   return {
     title: i18n.t('calculatorByAmount.summaryCard.error.upsell.title'),
     description: i18n.t('calculatorByAmount.creditCardDisplayError'),

@@ -3,7 +3,6 @@ import { makeOrder } from '@/data/purchase/fixtures';
 import {
   createPurchaseEngine,
   MOST_DENIALS,
-  MOST_SILENCES,
   type OrderStatus,
   type RequestResult,
 } from './createPurchaseEngine';
@@ -76,11 +75,15 @@ test('a purchase is remembered, sent once, asked for until its verdict, then for
   expect(engine.getState()).toEqual({ status: 'CONFIRM' });
 });
 
-const silences = Array.from({ length: MOST_SILENCES - 1 }, () => 'silent' as const);
 const denials = Array.from({ length: MOST_DENIALS - 1 }, () => 'unknown' as const);
 
 test.each<[name: string, script: Script, status: string]>([
-  ['fails at the shop', { statuses: ['pending', 'failed'] }, 'FAILED'],
+  ['fails at the shop', { statuses: ['pending', 'FAILED'] }, 'FAILED'],
+  [
+    'comes too soon',
+    { result: { type: 'unclear' }, statuses: ['FAILED_ALREADY_BAG'] },
+    'FAILED_ALREADY_BAG',
+  ],
   ['never arrived', { result: { type: 'unclear' }, statuses: ['unknown'] }, 'FAILED'],
   [
     'arrives late, though its answer was lost',
@@ -88,13 +91,8 @@ test.each<[name: string, script: Script, status: string]>([
     'PENDING',
   ],
   ['is taken and not yet known', { statuses: ['unknown'] }, 'PENDING'],
-  [
-    'is cut off for minutes',
-    { result: { type: 'unclear' }, statuses: [...silences, 'pending'] },
-    'PENDING',
-  ],
-  ['is cut off for good', { result: { type: 'unclear' }, statuses: ['silent'] }, 'FAILED'],
-  ['is told as failed before it has arrived', { takes: MINUTE, statuses: ['failed'] }, 'PENDING'],
+  ['is cut off for minutes', { result: { type: 'unclear' }, statuses: ['silent'] }, 'PENDING'],
+  ['is told as failed before it has arrived', { takes: MINUTE, statuses: ['FAILED'] }, 'PENDING'],
 ])('an order that %s', async (_name, script, status) => {
   const { engine } = open(script);
   engine.start(purchase);
@@ -103,7 +101,7 @@ test.each<[name: string, script: Script, status: string]>([
 });
 
 test('an answer that is older than the order says nothing about it', async () => {
-  const { engine } = open({ takes: 1500, statuses: ['failed', 'pending'], answersIn: 1000 });
+  const { engine } = open({ takes: 1500, statuses: ['FAILED', 'pending'], answersIn: 1000 });
   engine.start(purchase);
   await pass(MINUTE);
   expect(engine.getState().status).toBe('PENDING');
@@ -148,7 +146,7 @@ test('a restored purchase is asked for, not sent', async () => {
 });
 
 test('the next purchase ends the celebration of the last one', async () => {
-  const { engine, log } = open({ statuses: ['done', 'failed'] });
+  const { engine, log } = open({ statuses: ['done', 'FAILED'] });
   engine.start(purchase);
   await pass(2000);
   engine.start(wish('b'));
@@ -158,7 +156,7 @@ test('the next purchase ends the celebration of the last one', async () => {
 });
 
 test('nobody hears of the purchase of a user who has left', async () => {
-  const { engine, log } = open({ statuses: ['pending', 'failed'] });
+  const { engine, log } = open({ statuses: ['pending', 'FAILED'] });
   engine.start(purchase);
   await pass(1500);
   engine.forgetUser();

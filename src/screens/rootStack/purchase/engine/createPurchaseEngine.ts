@@ -15,7 +15,7 @@ export type RequestResult =
   | { type: 'refused'; status: FailureStatus };
 
 /** How the gateway says that an order stands; `silent` when it could not be asked. */
-export type OrderStatus = 'done' | 'failed' | 'pending' | 'unknown' | 'silent';
+export type OrderStatus = 'done' | 'pending' | 'unknown' | 'silent' | FailureStatus;
 
 /** None of these fails: whatever goes wrong is a part of the answer. */
 export type PurchaseServices = {
@@ -32,7 +32,7 @@ export type PurchaseNews =
   | { type: 'delivered'; purchase: Order }
   | { type: 'ended'; purchase: Order; status: FailureStatus | 'SUCCESS' }
   /** The user has had time to enjoy the success. */
-  | { type: 'celebrated' };
+  | { type: 'celebrated'; purchase: Order };
 
 export type PurchaseState = {
   status: UpsellStatus;
@@ -51,11 +51,6 @@ const CELEBRATION = 5000;
  * knows its order. One that is still unknown then has never arrived.
  */
 export const MOST_DENIALS = 15;
-/**
- * Five minutes without a network. They are counted in questions: while the phone sleeps, time passes
- * and nobody asks.
- */
-export const MOST_SILENCES = 150;
 
 export type PurchaseEngine = ReturnType<typeof createPurchaseEngine>;
 
@@ -132,10 +127,12 @@ export function createPurchaseEngine(services: PurchaseServices) {
     }
   }
 
-  /** Asks for the verdict again and again, and gives up an order that nobody has ever heard of. */
+  /**
+   * Asks for the verdict again and again, however long the network is away. An order is given up when
+   * the gateway has never heard of it.
+   */
   function follow(purchase: Order) {
     let denials = 0;
-    let silences = 0;
 
     async function ask() {
       // While the request is on its way, its order may be told as unknown, or even as failed.
@@ -143,16 +140,22 @@ export function createPurchaseEngine(services: PurchaseServices) {
       const status = await services.askStatus(idOf(purchase));
       if (!isCurrent(purchase)) return;
 
-      if (status === 'done') {
-        tell({ type: 'delivered', purchase });
-        return end(purchase, UpsellStatus.SUCCESS);
+      switch (status) {
+        case 'done':
+          tell({ type: 'delivered', purchase });
+          return end(purchase, UpsellStatus.SUCCESS);
+        case 'pending':
+          isKnown = true;
+          break;
+        case 'unknown':
+          if (!isEarly) denials += 1;
+          if (denials >= MOST_DENIALS && !isKnown) return end(purchase, UpsellStatus.FAILED);
+          break;
+        case 'silent':
+          break;
+        default:
+          if (!isEarly) return end(purchase, status);
       }
-      if (status === 'failed' && !isEarly) return end(purchase, UpsellStatus.FAILED);
-      if (status === 'pending') isKnown = true;
-      if (status === 'unknown' && !isEarly) denials += 1;
-      if (status === 'silent') silences += 1;
-      const isVain = denials >= MOST_DENIALS || silences >= MOST_SILENCES;
-      if (isVain && !isKnown) return end(purchase, UpsellStatus.FAILED);
       later(QUESTION_INTERVAL, ask);
     }
 
@@ -164,12 +167,12 @@ export function createPurchaseEngine(services: PurchaseServices) {
     endedId = idOf(purchase);
     show({ status });
     void services.forget();
-    if (status === UpsellStatus.SUCCESS) later(CELEBRATION, finishCelebration);
+    if (status === UpsellStatus.SUCCESS) later(CELEBRATION, () => finishCelebration(purchase));
     tell({ type: 'ended', purchase, status });
   }
 
-  function finishCelebration() {
-    tell({ type: 'celebrated' });
+  function finishCelebration(purchase: Order) {
+    tell({ type: 'celebrated', purchase });
     show({ status: UpsellStatus.CONFIRM });
   }
 

@@ -2,11 +2,14 @@ import type { ApolloClient } from '@apollo/client';
 
 import { track } from '@/core/analytics';
 import { ProfileManager } from '@/core/config';
+import { getDebugCode } from '@/core/gateway/errors';
 import { CURRENT_USER } from '@/core/session';
 import type { Order } from '@/data/purchase';
+import { UpsellStatus } from '@/data/purchase/UpsellStatus';
 import { CartStatus } from '@/graphql/schema';
 
 import type { OrderStatus, PurchaseServices, RequestResult } from './createPurchaseEngine';
+import { judgeRefusal } from './judgeRefusal';
 import { limitRequest, LONGEST_REQUEST } from './limitRequest';
 import { payByCard } from './payByCard';
 import { idOf } from './purchase';
@@ -31,12 +34,28 @@ async function order(client: ApolloClient, purchase: Order): Promise<RequestResu
       }),
     );
     trackSent(purchase);
-    const isTaken = data?.proposalPurchase?.__typename === 'PurchaseResponse';
-    return { type: isTaken ? 'taken' : 'unclear' };
+    const answer = data?.proposalPurchase;
+    if (answer?.__typename === 'PurchaseResponse') return { type: 'taken' };
+    return await confirmRefusal(client, purchase, answer?.code);
   } catch (error) {
     console.error('The order got no answer: ', error);
-    return { type: 'unclear' };
+    return confirmRefusal(client, purchase, getDebugCode(error));
   }
+}
+
+/**
+ * A request that is sent again behind the app's back is refused too: the order that is "already in
+ * progress" is then its own.
+ */
+async function confirmRefusal(
+  client: ApolloClient,
+  purchase: Order,
+  code: unknown,
+): Promise<RequestResult> {
+  const status = judgeRefusal(code);
+  if (!status) return { type: 'unclear' };
+  const isOurs = ['done', 'pending'].includes(await askStatus(client, idOf(purchase)));
+  return isOurs ? { type: 'taken' } : { type: 'refused', status };
 }
 
 async function pay(client: ApolloClient, purchase: Order): Promise<RequestResult> {
@@ -60,7 +79,7 @@ async function askStatus(client: ApolloClient, cartUuid: string): Promise<OrderS
     const isDoneInTests = ProfileManager.PROFILE === 'e2e' && error?.code === DONE_IN_TESTS;
     if (status === CartStatus.Success || isDoneInTests) return 'done';
     const isOver = status === CartStatus.Failure || status === CartStatus.Timeout;
-    if (error?.code || isOver) return 'failed';
+    if (error?.code || isOver) return judgeRefusal(error?.code) ?? UpsellStatus.FAILED;
     return status === CartStatus.Pending ? 'pending' : 'unknown';
   } catch (error) {
     console.warn('The gateway does not tell how the order stands: ', error);

@@ -10,6 +10,7 @@ import { UpsellStatus } from '@/data/purchase/UpsellStatus';
 import { tokenizeCard } from '@/platform/cardTokenizer';
 
 import type { RequestResult } from './createPurchaseEngine';
+import { judgeRefusal } from './judgeRefusal';
 import { limitRequest, LONGEST_REQUEST } from './limitRequest';
 import type { FailureStatus } from './purchase';
 import { MAKE_PAYMENT_WITH_CARD, type PaymentRequest } from './purchaseDocuments';
@@ -83,17 +84,8 @@ async function sendPayment(client: Gateway, request: PaymentRequest): Promise<Re
   } catch (error) {
     console.error('The payment failed: ', error);
     // The bank may have paid though the answer was lost: the order's status tells.
-    return isApiError(error) ? refuse(judgeRefusal(error)) : { type: 'unclear' };
-  }
-}
-
-function judgeRefusal(error: unknown): FailureStatus {
-  switch (getDebugCode(error)) {
-    case 17002:
-      return UpsellStatus.FUND_UNAVAILABLE;
-    case 17005:
-      return UpsellStatus.FAILED_ALREADY_BAG;
-    default:
-      return UpsellStatus.FAILED_PAYMENT;
+    return isApiError(error)
+      ? refuse(judgeRefusal(getDebugCode(error)) ?? UpsellStatus.FAILED_PAYMENT)
+      : { type: 'unclear' };
   }
 }

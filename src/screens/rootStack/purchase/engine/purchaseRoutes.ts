@@ -1,7 +1,9 @@
-import { CommonActions } from '@react-navigation/native';
+import { CommonActions, getFocusedRouteNameFromRoute } from '@react-navigation/native';
 
 import type { Order } from '@/data/purchase';
 import { navigationRef, type RootStackParams } from '@/shared/routes';
+
+import type { PurchaseStackParams } from '../routes';
 
 type RootRoute = { name: keyof RootStackParams | (string & {}); key?: string; params?: object };
 
@@ -28,6 +30,18 @@ export const showConfirmation = (purchase: Order) =>
     screen: 'PurchaseConfirmationScreen',
     params: purchase,
   });
+
+/** The step that a purchase has come to, also when other screens lie above it. */
+export function findPurchaseStep(): keyof PurchaseStackParams | undefined {
+  const steps = navigationRef.getRootState()?.routes.find(({ name }) => name === 'PurchaseStack');
+  return steps && (getFocusedRouteNameFromRoute(steps) as keyof PurchaseStackParams | undefined);
+}
+
+/** A finished purchase makes way for the user's orders, unless the user is looking at something else. */
+export function leavePurchase() {
+  if (navigationRef.getRootState()?.routes.at(-1)?.name === 'PurchaseStack') showPurchases();
+  else arrange((open) => open.filter(({ name }) => name !== 'PurchaseStack'));
+}
 
 /** Takes the place of the purchase's steps, so that the way back leads to the shop. */
 export function showFailure(params: RootStackParams['ErrorScreen']) {

@@ -1,4 +1,4 @@
-import { useRoute, type RouteProp } from '@react-navigation/native';
+import { useIsFocused, useRoute, type RouteProp } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 
 import { useAsyncPurchaseProvider } from '@/data/purchase';
@@ -18,16 +18,18 @@ export function usePurchase() {
   // A card part of "0" is paid by the wallet alone, and is given the longer time all the same.
   const patience = order?.upsellAmount?.value ? OVERTIME_DELAY_UPSELL : OVERTIME_DELAY;
 
-  const open = useEffectEvent(() => {
-    if (order) startPurchase(order);
-    setPurchaseConfirmationScreenIsFocused(true);
-  });
-  const close = useEffectEvent(() => setPurchaseConfirmationScreenIsFocused(false));
+  const isFocused = useIsFocused();
 
+  const start = useEffectEvent(() => {
+    if (order) startPurchase(order);
+  });
+  useEffect(() => start(), []);
+
+  const tellFocus = useEffectEvent(setPurchaseConfirmationScreenIsFocused);
   useEffect(() => {
-    open();
-    return () => close();
-  }, []);
+    tellFocus(isFocused);
+    return () => tellFocus(false);
+  }, [isFocused]);
 
   useEffect(() => {
     const timer = setTimeout(() => setOvertime(true), patience);

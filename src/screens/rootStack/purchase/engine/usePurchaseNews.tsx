@@ -3,18 +3,19 @@ import { useContext, useEffect, useEffectEvent } from 'react';
 
 import { track } from '@/core/analytics';
 import { useLocalization } from '@/core/localization';
-import type { Order } from '@/data/purchase';
+import { purchaseHandlerInfosVar, type Order } from '@/data/purchase';
 import { UpsellStatus } from '@/data/purchase/UpsellStatus';
 import { useNotificationsPush } from '@/shared/notifications';
 import { PurchaseErrorType } from '@/shared/routes';
 import { BottomSnackbarContext, SnackbarType } from '@qirv-uikit';
 
 import type { PurchaseEngine, PurchaseNews } from './createPurchaseEngine';
+import { isOrderOf } from '../summary/buildOrder';
 import { describeOrder } from './describeOrder';
 import { recordGoodDeal } from './goodDealShops';
 import { updatePurchaseCounter } from './purchaseCounters';
 import type { FailureStatus } from './purchase';
-import { showFailure, showPurchases } from './purchaseRoutes';
+import { findPurchaseStep, leavePurchase, showFailure } from './purchaseRoutes';
 import { ReadMore } from './ReadMore';
 import { refreshBalances } from './refreshBalances';
 
@@ -30,6 +31,13 @@ const findShop = ({ purchaseRequest, endowment, discountRatio }: Order) => ({
   walletId: String(endowment.wallet?.id ?? purchaseRequest.walletId),
   discountRatio,
 });
+
+/** The user has got no further than the purchase's waiting view, or has gone back to its summary. */
+function isStillOpen(purchase: Order): boolean {
+  const step = findPurchaseStep();
+  if (step === 'SummaryTransaction') return isOrderOf(purchase, purchaseHandlerInfosVar());
+  return step === 'PurchaseConfirmationScreen';
+}
 
 type Surroundings = {
   userId?: string;
@@ -66,6 +74,7 @@ export function usePurchaseNews(
     const errorType = errorTypes[status] ?? PurchaseErrorType.GENERIC;
     const showPage = () => showFailure({ errorType, shop: findShop(purchase) });
     if (isWatched()) return showPage();
+    if (findPurchaseStep() === 'PurchaseConfirmationScreen') leavePurchase();
 
     const notice = showBottomSnackbar(
       i18n.t('purchaseErrorSnackbar.title'),
@@ -86,7 +95,7 @@ export function usePurchaseNews(
       case 'delivered':
         return void track('orderCompleted', describeOrder(news.purchase));
       case 'celebrated':
-        return isWatched() ? showPurchases() : undefined;
+        return isStillOpen(news.purchase) ? leavePurchase() : undefined;
       case 'ended': {
         const { purchase, status } = news;
         refreshBalances(client).catch((error) => console.warn('The balances are old: ', error));

@@ -13,6 +13,8 @@ interface SummaryTransactionFooterProps {
   totalToBePaid?: string;
   onSubmit: () => void;
   proposal: ProposalResult | undefined;
+  /** A different order is on its way: this one waits. */
+  isAnotherRunning: boolean;
 }
 
 /** What is still to be paid, and the way to pay it. */
@@ -21,12 +23,24 @@ export function SummaryTransactionFooter({
   totalToBePaid,
   onSubmit,
   proposal,
+  isAnotherRunning,
 }: SummaryTransactionFooterProps) {
   const { i18n } = useLocalization();
   const { bottom } = useSafeAreaInsets();
   const { spacing } = useTheme();
   const { isOffline } = useAppFeatures().appFeatures;
   const isPayable = fromBalance || purchaseSteps.bankCard;
+
+  function getObstacle(): string | undefined {
+    if (isAnotherRunning) {
+      const texts = 'purchaseErrorScreen.purchaseInProgress';
+      return `${i18n.t(`${texts}.title`)}. ${i18n.t(`${texts}.content`)}`;
+    }
+    if (isPayable) return undefined;
+    const amount = formatMoney(proposal?.totalEndowment) ?? '';
+    return i18n.t('calculatorByAmount.summaryCard.error.upsell.description', { amount });
+  }
+  const obstacle = getObstacle();
 
   return (
     <View gap="200" paddingTop="200" style={{ marginBottom: bottom + spacing['150'] }}>
@@ -43,11 +57,9 @@ export function SummaryTransactionFooter({
           {totalToBePaid}
         </Text>
       </View>
-      {!isPayable && (
+      {obstacle && (
         <Text variant="bodyNormalSm" color="errorForegroundPowerful" role="alert">
-          {i18n.t('calculatorByAmount.summaryCard.error.upsell.description', {
-            amount: formatMoney(proposal?.totalEndowment) ?? '',
-          })}
+          {obstacle}
         </Text>
       )}
       <Button
@@ -58,7 +70,7 @@ export function SummaryTransactionFooter({
             ? 'summaryTransactionScreen.finalizeButton'
             : 'summaryTransactionScreen.creditCardButton',
         )}
-        disabled={isOffline || !isPayable}
+        disabled={isOffline || obstacle !== undefined}
         onPress={onSubmit}
       />
     </View>

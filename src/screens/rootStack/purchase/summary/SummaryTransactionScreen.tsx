@@ -24,7 +24,7 @@ import type { SideModalRef } from '@tivra-uikit/components/sideModal';
 import { useTheme } from '@tivra-uikit/theme';
 
 import { useHandleWalletBalance } from '../useHandleWalletBalance';
-import { buildOrder } from './buildOrder';
+import { buildOrder, isOrderOf } from './buildOrder';
 import { toMoney, zeroIn } from './paymentLines';
 import { SummaryConditionOfUse } from './SummaryConditionOfUse';
 import { SummaryPaymentDetails } from './SummaryPaymentDetails';
@@ -45,7 +45,7 @@ export function SummaryTransactionScreen() {
   const { spacing } = useTheme();
   const navigation = useNavigation<NativeStackNavigationProp<PurchaseStackParams>>();
   const { purchaseInfos } = usePurchaseInfos();
-  const { purchasesInProgress, purchaseInProgressParams } = useAsyncPurchaseProvider();
+  const { purchaseInProgressParams: running } = useAsyncPurchaseProvider();
   const { resetFilters } = useOfferWallInfos();
   const terms = useRef<SideModalRef>(null);
   /** The one that the terms are confirmed for. */
@@ -61,9 +61,7 @@ export function SummaryTransactionScreen() {
 
   function finalize() {
     // Whoever comes back here from the waiting view and presses again means the same order.
-    if (purchasesInProgress) {
-      return navigation.navigate('PurchaseConfirmationScreen', purchaseInProgressParams);
-    }
+    if (running) return navigation.navigate('PurchaseConfirmationScreen', running);
     if (fromBalance) {
       setOrder(buildOrder(purchaseInfos));
       void track('summaryPaidByDotation');
@@ -126,6 +124,7 @@ export function SummaryTransactionScreen() {
             totalToBePaid={formatMoney(totalToBePaid)}
             onSubmit={finalize}
             proposal={proposal}
+            isAnotherRunning={running !== undefined && !isOrderOf(running, purchaseInfos)}
           />
           <TermsAndConditionsModal bottomSheetModalRef={terms} onPrimaryPress={confirm} />
         </View>

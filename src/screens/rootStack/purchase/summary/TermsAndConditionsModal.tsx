@@ -2,6 +2,7 @@ import type { RefObject } from 'react';
 
 import { config } from '@/core/config';
 import { useLocalization } from '@/core/localization';
+import { useAppFeatures } from '@/core/records';
 import { useOpenLink } from '@/shared/hooks';
 import { Text, View } from '@tivra-uikit/components/primitives';
 import { SideModal, type SideModalRef } from '@tivra-uikit/components/sideModal';
@@ -20,6 +21,7 @@ export function TermsAndConditionsModal({
 }: TermsAndConditionsModalProps) {
   const { i18n } = useLocalization();
   const [openLink] = useOpenLink();
+  const { isOffline } = useAppFeatures().appFeatures;
 
   function closeAnd(next?: () => void) {
     sheet.current?.dismiss();
@@ -31,6 +33,7 @@ export function TermsAndConditionsModal({
       ref={sheet}
       primaryLabel={i18n.t('purchaseConfirmationScreen.confirmCTA')}
       onPrimaryPress={() => closeAnd(onPrimaryPress)}
+      isPrimaryDisabled={isOffline}
       secondaryLabel={i18n.t('purchaseConfirmationScreen.cancelCTA')}
       onSecondaryPress={() => closeAnd(onSecondaryPress)}
       content={

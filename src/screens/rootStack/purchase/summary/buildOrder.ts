@@ -3,16 +3,14 @@ import { system } from '@/platform/system';
 import { createUuid } from '@/platform/uuid';
 
 /** The order that the steps have gathered, under a new id; nothing while a step is missing. */
-export function buildOrder({
-  endowment,
-  proposal,
-  shippingAddress,
-  shop,
-}: PurchaseHandlerInfos): Order | undefined {
+export function buildOrder(
+  { endowment, proposal, shippingAddress, shop }: PurchaseHandlerInfos,
+  id = createUuid(),
+): Order | undefined {
   if (!shop?.id || !endowment?.wallet?.id || !proposal) return undefined;
   return {
     purchaseRequest: {
-      id: createUuid(),
+      id,
       shopId: shop.id,
       walletId: endowment.wallet.id,
       articles: proposal.articles.map(({ code, facialPrice: { value, currency } }) => ({
@@ -32,4 +30,10 @@ export function buildOrder({
     discountRatio: proposal.articles[0]?.discountRatio ?? undefined,
     origin: { shopName: shop.name ?? '', proposal },
   };
+}
+
+/** Whether the steps would make this very order again. */
+export function isOrderOf({ purchaseRequest }: Order, infos: PurchaseHandlerInfos): boolean {
+  const again = buildOrder(infos, purchaseRequest.id);
+  return JSON.stringify(again?.purchaseRequest) === JSON.stringify(purchaseRequest);
 }
