@@ -1,6 +1,6 @@
 import { Image } from 'expo-image';
 import { LinearGradient } from 'expo-linear-gradient';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import Animated, {
   interpolate,
   useAnimatedStyle,
@@ -28,10 +28,10 @@ export interface PurchaseDetailScreenContentHeaderImageProps {
   barHeight: number;
 }
 
-/** Dark under the texts, which stand out from any picture. */
-const shade = {
-  colors: ['rgba(0, 0, 0, 0)', 'rgba(0, 0, 0, 0.3)', 'rgba(0, 0, 0, 0.75)'],
-  locations: [0, 0.35, 1],
+/** The picture keeps its colours; the texts stand on dark, whatever it shows and however long they are. */
+const veil = {
+  above: ['rgba(0, 0, 0, 0)', 'rgba(0, 0, 0, 0.7)'],
+  behind: ['rgba(0, 0, 0, 0.7)', 'rgba(0, 0, 0, 0.9)'],
 } as const;
 
 /** The shop's picture with its name and the card's amount; it shrinks to a bar with the name. */
@@ -63,14 +63,17 @@ export function PurchaseDetailScreenContentHeaderImage({
           <Image
             source={card.shop?.pictureBlockMobileUrl || Assets.DEFAULT_PLACEHOLDER_IMAGE}
             contentFit="cover"
-            // Most shops write their name into it: two names over each other can't be read.
-            blurRadius={40}
-            style={styles.wash}
+            style={StyleSheet.absoluteFill}
           />
-          <LinearGradient {...shade} style={StyleSheet.absoluteFill} />
-          <Animated.View style={[styles.summary, { left: margin, right: margin }, summary]}>
-            <CardSummary card={card} />
-          </Animated.View>
+          <View style={styles.foot}>
+            <LinearGradient colors={veil.above} style={styles.dusk} />
+            <View style={{ paddingHorizontal: margin, paddingBottom: 24 }}>
+              <LinearGradient colors={veil.behind} style={StyleSheet.absoluteFill} />
+              <Animated.View style={summary}>
+                <CardSummary card={card} />
+              </Animated.View>
+            </View>
+          </View>
         </Animated.View>
       </Animated.View>
       <Animated.View aria-hidden style={[styles.bar, { top, height: barHeight }, bar]}>
@@ -86,9 +89,8 @@ export function PurchaseDetailScreenContentHeaderImage({
 const styles = StyleSheet.create({
   header: { position: 'absolute', top: 0, left: 0, right: 0, zIndex: 2, pointerEvents: 'none' },
   fill: { flex: 1, overflow: 'hidden' },
-  // Larger than its place: a blurred picture fades out at its edges.
-  wash: { ...StyleSheet.absoluteFill, transform: [{ scale: 1.4 }] },
-  summary: { position: 'absolute', bottom: 24 },
+  foot: { position: 'absolute', left: 0, right: 0, bottom: 0 },
+  dusk: { height: 64 },
   bar: {
     position: 'absolute',
     left: 64,
