@@ -19,7 +19,10 @@ export const webFolder = join(root, 'dist', 'web');
 
 function readSources() {
   const parts = [];
-  const settings = Object.entries(process.env).filter(([name]) => name.startsWith('TIVRA_'));
+  // Where the sandbox listens is no matter of the app's.
+  const settings = Object.entries(process.env).filter(([name]) =>
+    /^TIVRA_(?!SANDBOX_(PORT|HOST)$)/.test(name),
+  );
   parts.push(JSON.stringify(settings.sort()));
   const visit = (path) => {
     if (!existsSync(path)) return;

@@ -1,6 +1,6 @@
-import { useQuery } from '@apollo/client/react';
 import { useEffect } from 'react';
 
+import { useCustomQuery } from '@/core/gateway';
 import { PROFILE_STATE_INFORMATION } from './documents';
 import { getProfileStatus } from './getProfileStatus';
 import { useProfileHandlerInfos } from './useProfileHandlerInfos';
@@ -8,7 +8,7 @@ import { useProfileHandlerInfos } from './useProfileHandlerInfos';
 /** Keeps the app-wide profile status current while its caller is shown. */
 export function useProfileState() {
   const { setProfileHandlerInfos } = useProfileHandlerInfos();
-  const { data, error, loading, refetch } = useQuery(PROFILE_STATE_INFORMATION, {
+  const { data, error, loading, refetch } = useCustomQuery(PROFILE_STATE_INFORMATION, {
     fetchPolicy: 'cache-and-network',
   });
   const profiles = data?.authenticatedUser?.extendedProfiles;

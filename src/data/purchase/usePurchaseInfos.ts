@@ -1,6 +1,7 @@
-import { useQuery, useReactiveVar } from '@apollo/client/react';
+import { useReactiveVar } from '@apollo/client/react';
 import { useEffect } from 'react';
 
+import { useCustomQuery } from '@/core/gateway';
 import { CURRENT_USER } from '@/core/session';
 
 import { cleanPurchase, purchaseHandlerInfosVar, setPurchaseInfos } from './purchaseHandlerInfos';
@@ -9,7 +10,7 @@ import { seedAddress } from './seedAddress';
 /** What the steps of a purchase gather. The user's address is there until another is typed. */
 export function usePurchaseInfos() {
   const purchaseInfos = useReactiveVar(purchaseHandlerInfosVar);
-  const user = useQuery(CURRENT_USER, { fetchPolicy: 'cache-first' }).data?.authenticatedUser;
+  const user = useCustomQuery(CURRENT_USER, { fetchPolicy: 'cache-first' }).data?.authenticatedUser;
 
   useEffect(() => {
     if (!user || purchaseHandlerInfosVar().shippingAddress) return;

@@ -139,68 +139,28 @@ export const PURCHASED_CARDS = graphql(
   [SHOP, STANDARD_CARD, MULTI_SHOP_CARD],
 );
 
-export const SINGLE_PURCHASED_CARD = graphql(`
-  query PurchasedCard($cardId: Long!, $beneficiaryId: ID!) {
-    purchasedCard(cardId: $cardId, beneficiaryId: $beneficiaryId) {
-      id
-      ... on CardMultiShop {
-        shop {
-          id
-          name
-          helpUrl
-          pictureBlockMobileUrl
-          pictureOfferwallDesktopUrl
-        }
-        expirationDate
-        type
-        shippingAddress {
-          id
-          firstName
-          lastName
-          streetLineOne
-          streetLineTwo
-          zipCode
-          state
-          city
-          corporateName
-          phoneNumber
-          country
-        }
-        details {
-          initialAmount {
-            value
-            currency
+export const SINGLE_PURCHASED_CARD = graphql(
+  `
+    query PurchasedCard($cardId: Long!, $beneficiaryId: ID!) {
+      purchasedCard(cardId: $cardId, beneficiaryId: $beneficiaryId) {
+        id
+        ... on CardMultiShop {
+          shop {
+            id
+            name
+            helpUrl
+            pictureBlockMobileUrl
+            pictureOfferwallDesktopUrl
           }
-          pin
-          publicToken
-          cardHashedNumber
+          expirationDate
+          type
+          ...PurchasedMultiShopsCard
         }
-        balance {
-          authorizedBalanceAmount {
-            value
-            currency
-          }
-          authorizationsAmount {
-            value
-            currency
-          }
-          currentBalanceAmount {
-            value
-            currency
-          }
-        }
-        price {
-          value
-          currency
-        }
-        oppositionDate
-        expeditionDate
-        activationDate
-        shippingFunded
       }
     }
-  }
-`);
+  `,
+  [MULTI_SHOP_CARD],
+);
 
 /** Archives a card (`consumed`) or puts it back among the active ones. */
 export const SWITCH_CONSUMED_CARD = graphql(`

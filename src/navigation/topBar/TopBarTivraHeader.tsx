@@ -1,4 +1,3 @@
-import { useQuery } from '@apollo/client/react';
 import { useNavigation } from '@react-navigation/native';
 import { useScreenSpacing } from '@qirv-uikit';
 import { Badge, Button, useTheme } from '@tivra-uikit';
@@ -77,7 +76,7 @@ function TopBarButtons({ shouldShowPurchases }: { shouldShowPurchases: boolean }
   const { isBadgeShown, numberOfPurchaseNotViewed } = useAsyncPurchaseProvider();
   const { profileHandlerInfos } = useProfileHandlerInfos();
   useProfileState();
-  const cards = useQuery(PURCHASED_CARDS, {
+  const cards = useCustomQuery(PURCHASED_CARDS, {
     variables: firstPageOf('active'),
     fetchPolicy: 'cache-first',
     returnPartialData: true,

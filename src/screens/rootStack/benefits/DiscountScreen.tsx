@@ -1,8 +1,8 @@
-import { useQuery } from '@apollo/client/react';
 import { sparkleIcon } from '@qirv-uikit/icons';
 import { Tag, WalletCardContentDefault } from '@tivra-uikit';
 import { View } from 'react-native';
 
+import { useCustomQuery } from '@/core/gateway';
 import { useLocalization, useTranslationApi } from '@/core/localization';
 import { formatMoney, isPositive } from '@/shared/format';
 
@@ -35,7 +35,7 @@ export function DiscountScreen() {
 
 function SavedAmount() {
   const { i18n } = useLocalization();
-  const { data } = useQuery(GET_AUTHENTICATED_USER_SAVED_AMOUNT, {
+  const { data } = useCustomQuery(GET_AUTHENTICATED_USER_SAVED_AMOUNT, {
     fetchPolicy: 'cache-and-network',
   });
   const savedAmount = data?.authenticatedUser?.savedAmount;

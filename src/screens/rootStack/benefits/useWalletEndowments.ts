@@ -1,11 +1,11 @@
-import { useQuery } from '@apollo/client/react';
+import { useCustomQuery } from '@/core/gateway';
 
 import { CURRENT_USER_ENDOWMENTS } from '@/data/wallets';
 
 import { discountWallets, poolWallets } from './orderWallets';
 
 function useEndowments() {
-  const { data, loading, refetch } = useQuery(CURRENT_USER_ENDOWMENTS, {
+  const { data, loading, refetch } = useCustomQuery(CURRENT_USER_ENDOWMENTS, {
     fetchPolicy: 'cache-first',
     notifyOnNetworkStatusChange: true,
   });

@@ -1,6 +1,7 @@
-import { useApolloClient, useQuery } from '@apollo/client/react';
+import { useApolloClient } from '@apollo/client/react';
 import { useEffect } from 'react';
 
+import { useCustomQuery } from '@/core/gateway';
 import type { PurchasedCard } from '@/data/purchasedCards';
 
 import { GENERATE_CARD_BAR_CODE } from './documents';
@@ -11,7 +12,7 @@ export function useCardBarcode(card: PurchasedCard): { state: BarcodeState; file
   const { cache } = useApolloClient();
   const cardId = Number(card.id);
   const isOffered = takesBarcodes(card);
-  const { data, error, loading } = useQuery(GENERATE_CARD_BAR_CODE, {
+  const { data, error, loading } = useCustomQuery(GENERATE_CARD_BAR_CODE, {
     variables: { cardId },
     fetchPolicy: 'cache-first',
     skip: !isOffered,

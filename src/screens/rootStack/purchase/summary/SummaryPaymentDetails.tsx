@@ -1,6 +1,6 @@
-import { useQuery } from '@apollo/client/react';
 import { useRef } from 'react';
 
+import { useCustomQuery } from '@/core/gateway';
 import { useLocalization, useTranslationApi } from '@/core/localization';
 import { GIFT_CONFIGURATION, usePurchaseInfos } from '@/data/purchase';
 import { isPositive, type Money } from '@/shared/format';
@@ -31,7 +31,7 @@ export function SummaryPaymentDetails({ remainingAmount, ...amounts }: SummaryPa
   const whyFees = useRef<SideModalRef>(null);
   const whoPaysFees = useRef<SideModalRef>(null);
   // The next step needs the key for bank cards; by then it has been fetched.
-  useQuery(GIFT_CONFIGURATION, { fetchPolicy: 'cache-and-network' });
+  useCustomQuery(GIFT_CONFIGURATION, { fetchPolicy: 'cache-and-network' });
 
   const { proposal, shop } = purchaseInfos;
   const fee = proposal?.shopFee;
