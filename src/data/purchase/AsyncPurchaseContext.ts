@@ -3,8 +3,6 @@ import { createContext, useContext } from 'react';
 import type { Order } from './order';
 import { UpsellStatus } from './UpsellStatus';
 
-export type PurchaseInProgress = Order;
-
 export type AsyncPurchase = {
   purchasesInProgress: boolean;
   purchaseInProgressParams?: Order;

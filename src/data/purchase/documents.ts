@@ -1,4 +1,4 @@
-import { graphql, type ResultOf } from '@/graphql/graphql';
+import { graphql, type FragmentOf, type ResultOf } from '@/graphql/graphql';
 
 /** What an order would cost, and who would pay which part of it. */
 export const GET_PROPOSALS = graphql(`
@@ -71,6 +71,38 @@ export const GET_PROPOSALS = graphql(`
   }
 `);
 
+const LABEL_STOCK = graphql(`
+  fragment ShopLabelStock on ShopLabelStock {
+    label {
+      id
+      code
+      titles {
+        id
+        language
+        text
+      }
+    }
+    price {
+      value
+      currency
+    }
+    quantity
+  }
+`);
+
+/** What a shop sells by quantity, and how many of each it has left. */
+export const GET_LABEL_STOCKS = graphql(
+  `
+    query GetLabelStocks($shopId: Long!) {
+      labelStocks(shopId: $shopId) {
+        __typename
+        ...ShopLabelStock
+      }
+    }
+  `,
+  [LABEL_STOCK],
+);
+
 /** The key that cards are tokenized with, the bounds of shared amounts, and where cards are sent. */
 export const GIFT_CONFIGURATION = graphql(`
   query giftConfiguration {
@@ -93,3 +125,4 @@ export const GIFT_CONFIGURATION = graphql(`
 
 export type ProposalsAnswer = NonNullable<ResultOf<typeof GET_PROPOSALS>['proposals']>;
 export type ProposalResult = NonNullable<ProposalsAnswer['proposals']>[number];
+export type LabelStock = FragmentOf<typeof LABEL_STOCK>;

@@ -1,3 +1,4 @@
+import type { Endowment } from '../wallets';
 import type { ProposalResult } from './documents';
 import type { Order } from './order';
 
@@ -39,6 +40,23 @@ export const makeProposal = (changes: Partial<ProposalResult> = {}): ProposalRes
   ...changes,
 });
 
+/** A wallet of 50 euros. */
+export const makeEndowment = (): Endowment => ({
+  id: 6,
+  nextExpirationDate: null,
+  remainingAmount: { value: '50', currency: 'EUR' },
+  wallet: {
+    id: 60,
+    type: 'GIFT_CARD',
+    priority: null,
+    disabledWhenNoBalance: false,
+    distributionAvailable: true,
+    acceptFunding: false,
+    names: [],
+    descriptions: [],
+  },
+});
+
 export const makeOrder = ({
   id = 'a',
   ...changes
@@ -46,9 +64,9 @@ export const makeOrder = ({
   purchaseRequest: {
     id,
     shopId: 12,
-    walletId: 6,
+    walletId: 60,
     articles: [{ code: 'card-30', amount: { value: '30', currency: 'EUR' } }],
   },
-  endowment: { id: 6, wallet: { id: 6 } },
+  endowment: makeEndowment(),
   ...changes,
 });

@@ -1,6 +1,6 @@
 import type { graphql } from '@/graphql/graphql';
-import type { SchemaType } from '@/graphql/schemaTypes';
 
+import type { Endowment } from '../wallets';
 import type { ProposalResult } from './documents';
 
 /** The order as the gateway takes it. Its id is made here, and names the order from then on. */
@@ -12,7 +12,8 @@ export type PurchaseRequest = ReturnType<typeof graphql.scalar<'ProposalPurchase
  *
  * How a step adds its field:
  * - before the summary, it writes into the record (`setPurchaseInfos`), and `buildOrder` takes it;
- * - after the summary, it hands on more than it was given: `{ ...order, creditCardId }`.
+ * - after the summary, it has the order as its route's parameters, and hands on more than it was
+ *   given: `{ ...order, creditCardId }`.
  *
  * An order travels in routes and is stored, so a new card's number and code are never a part of it:
  * they wait in the record until the engine has a token for them.
@@ -20,9 +21,9 @@ export type PurchaseRequest = ReturnType<typeof graphql.scalar<'ProposalPurchase
 export type Order = {
   purchaseRequest: PurchaseRequest;
   /** What pays. */
-  endowment: SchemaType<'Endowment'>;
+  endowment: Endowment;
   /** The part that a bank card pays. */
-  upsellAmount?: SchemaType<'Money'> | null;
+  upsellAmount?: ProposalResult['upsellAmount'];
   /** A saved card; without one the card part is paid by a new one. */
   creditCardId?: number;
   /** Through which of its schemes the card is charged. */

@@ -1,13 +1,14 @@
 import { createUserRecord } from '@/core/records';
-import type { SchemaType } from '@/graphql/schemaTypes';
 
-import type { ProposalResult } from './documents';
+import type { ShopDetail } from '../shops';
+import type { Endowment } from '../wallets';
+import type { LabelStock, ProposalResult } from './documents';
 import type { PurchaseRequest } from './order';
 
-export type LabelStockSelected = {
-  labelStock?: SchemaType<'ShopLabelStock'>;
-  quantity?: string;
-};
+/** A ticket office's catalogue tells less of a shop than the shop's own page. */
+export type PurchaseShop = Pick<ShopDetail, 'id' | 'name'> & Partial<ShopDetail>;
+
+export type LabelStockSelected = { labelStock: LabelStock; quantity: string };
 
 /** A new bank card on its way to the tokenizer. It stays in memory and out of every log. */
 export type CreditCardData = {
@@ -21,13 +22,13 @@ export type CreditCardData = {
 export type NominativeFormsInputsProps = {
   index: number;
   labelId: string;
-  inputCardOwner?: SchemaType<'CardOwner'>;
+  inputCardOwner: { civility: string; firstName: string; lastName: string };
 };
 
 /** What the steps of a purchase have gathered so far, for the order that the summary makes of it. */
 export type PurchaseHandlerInfos = {
-  shop?: SchemaType<'Shop'>;
-  endowment?: SchemaType<'Endowment'>;
+  shop?: PurchaseShop;
+  endowment?: Endowment;
   labelStockSelected?: LabelStockSelected[];
   shippingAddress?: NonNullable<PurchaseRequest['shippingAddress']>;
   creditCardData?: CreditCardData;

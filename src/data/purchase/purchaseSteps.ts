@@ -1,10 +1,10 @@
-import type { SchemaType } from '@/graphql/schemaTypes';
+import type { ShopDetail } from '../shops';
 
 /** The steps of a purchase that not every order takes, and whether the app has them yet. */
 export const purchaseSteps = { quantities: false, delivery: false, bankCard: false };
 
 type Order = {
-  shop: SchemaType<'Shop'> | undefined;
+  shop: ShopDetail | undefined;
   /** The wallet can pay at least a part. */
   hasBalance: boolean;
 };

@@ -10,7 +10,7 @@ import type { PurchaseStackParams } from './routes';
 export function PurchaseHeader(props: StackHeaderProps) {
   const { i18n } = useLocalization();
   const { params } = useRoute<RouteProp<PurchaseStackParams, 'CalculatorByAmountV2'>>();
-  const balance = params?.endowment?.remainingAmount;
+  const balance = params.endowment.remainingAmount;
   return (
     <DefaultTivraHeader
       {...props}

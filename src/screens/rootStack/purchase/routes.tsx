@@ -1,7 +1,7 @@
 import type { NavigatorScreenParams } from '@react-navigation/native';
 
-import type { PurchaseInProgress } from '@/data/purchase';
-import type { SchemaType } from '@/graphql/schemaTypes';
+import type { Order, PurchaseShop } from '@/data/purchase';
+import type { Endowment } from '@/data/wallets';
 import { ComingSoonScreen } from '@/shared/components';
 import type {
   PhysicalCardType,
@@ -20,19 +20,19 @@ import { SummaryHeader } from './summary/SummaryHeader';
 import { SummaryTransactionScreen } from './summary/SummaryTransactionScreen';
 
 export type NewPurchaseParams = {
-  shop: SchemaType<'Shop'>;
+  shop: PurchaseShop;
   discountRatio?: number;
-  endowment?: SchemaType<'Endowment'>;
+  endowment: Endowment;
 };
 
 export type PurchaseStackParams = {
-  CalculatorByAmountV2: NewPurchaseParams | undefined;
-  CalculatorByQuantity: NewPurchaseParams | undefined;
+  CalculatorByAmountV2: NewPurchaseParams;
+  CalculatorByQuantity: NewPurchaseParams;
   NominativeScreen: undefined;
   SummaryTransaction: undefined;
   Shipping: undefined;
-  CreditCardScreen: undefined;
-  PurchaseConfirmationScreen: PurchaseInProgress | undefined;
+  CreditCardScreen: Order;
+  PurchaseConfirmationScreen: Order;
   CreditCardScanScreen: { cardType: PhysicalCardType };
 };
 

@@ -1,13 +1,12 @@
 import { Pressable } from 'react-native';
 
-import type { SchemaType } from '@/graphql/schemaTypes';
 import { tapLightly } from '@/platform/haptics';
-import { formatMoney, isPositive } from '@/shared/format';
+import { formatMoney, isPositive, type Money } from '@/shared/format';
 import { Text, View } from '@tivra-uikit/components/primitives';
 import { useTheme } from '@tivra-uikit/theme';
 
 export interface AmountSuggestionProps {
-  amount: SchemaType<'Money'> | null | undefined;
+  amount: Money | null | undefined;
   onPress: (value: string) => void;
 }
 

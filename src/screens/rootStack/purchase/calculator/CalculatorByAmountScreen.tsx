@@ -36,7 +36,7 @@ export function CalculatorByAmountScreen() {
   }
 
   const goOn = () =>
-    navigation.navigate(params?.shop.cardType === 'MULTI' ? 'Shipping' : 'SummaryTransaction');
+    navigation.navigate(params.shop.cardType === 'MULTI' ? 'Shipping' : 'SummaryTransaction');
 
   return (
     <View flex={1} backgroundColor="neutralBackgroundBase">

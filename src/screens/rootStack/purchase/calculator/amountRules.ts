@@ -1,8 +1,7 @@
 import type { ProposalResult, ProposalsAnswer } from '@/data/purchase';
-import type { SchemaType } from '@/graphql/schemaTypes';
-import { isPositive } from '@/shared/format';
+import { isPositive, type Money } from '@/shared/format';
 
-type MaybeMoney = SchemaType<'Money'> | null | undefined;
+type MaybeMoney = Money | null | undefined;
 
 export type Bounds = { minPrice?: MaybeMoney; maxPrice?: MaybeMoney };
 

@@ -1,4 +1,4 @@
-import type { SchemaType } from '@/graphql/schemaTypes';
+import type { ProposalResult } from '@/data/purchase';
 import type { I18n } from '@/i18n';
 import { formatMoney, getAbsoluteMoney, isPositive, type Money } from '@/shared/format';
 
@@ -11,7 +11,7 @@ export type Order = {
   /** What the order leaves in the wallet, or what the wallet lacks. */
   remainingAmount?: Money;
   fromBalance: boolean;
-  shopFee?: SchemaType<'ShopFee'> | null;
+  shopFee?: ProposalResult['shopFee'];
 };
 
 export type Summary = {

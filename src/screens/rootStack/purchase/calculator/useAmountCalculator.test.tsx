@@ -4,14 +4,14 @@ import { act, renderHook } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 
 import { purchaseHandlerInfosVar } from '@/data/purchase';
-import { makeProposal } from '@/data/purchase/fixtures';
+import { makeEndowment, makeProposal } from '@/data/purchase/fixtures';
 
 import { useStartPurchase } from '../useStartPurchase';
 import { useAmountCalculator } from './useAmountCalculator';
 
 const euros = (value: string) => ({ value, currency: 'EUR' });
-const shop = { id: 7, minPrice: euros('5'), maxPrice: euros('150') };
-const endowment = { id: 1, remainingAmount: euros('50') };
+const shop = { id: 7, name: 'Bakery', minPrice: euros('5'), maxPrice: euros('150') };
+const endowment = makeEndowment();
 
 type Answer = (type?: 'EQUAL' | 'FLOOR') => void;
 let requests: { amount: string; answer: Answer }[] = [];

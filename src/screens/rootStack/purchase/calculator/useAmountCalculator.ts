@@ -22,7 +22,7 @@ const PAUSE = 500;
 type Settled = { value: string; answer?: ProposalsAnswer };
 
 /** An amount, what the gateway says to it, and whether it can be ordered. */
-export function useAmountCalculator({ shop, endowment }: Partial<NewPurchaseParams> = {}) {
+export function useAmountCalculator({ shop, endowment }: NewPurchaseParams) {
   const { i18n } = useLocalization();
   const client = useApolloClient();
   const { isOffline } = useAppFeatures().appFeatures;
@@ -33,7 +33,7 @@ export function useAmountCalculator({ shop, endowment }: Partial<NewPurchasePara
   const [error, setError] = useState<unknown>();
 
   const amount = { value, currency: getEndowmentCurrency(endowment) };
-  const bounds = { minPrice: shop?.minPrice, maxPrice: shop?.maxPrice };
+  const bounds = { minPrice: shop.minPrice, maxPrice: shop.maxPrice };
   const isSettled = settled.value === value;
   const answer = isSettled ? settled.answer : undefined;
   const isInReach = isInBounds(value, bounds);
@@ -41,7 +41,6 @@ export function useAmountCalculator({ shop, endowment }: Partial<NewPurchasePara
 
   const ask = useEffectEvent(async () => {
     if (!isInReach) return undefined;
-    if (!shop?.id || !endowment?.id) throw new Error('A price needs a shop and a wallet.');
     const { data } = await client.query({
       query: GET_PROPOSALS,
       variables: { request: { amount, shopId: shop.id, walletId: endowment.id } },
@@ -81,7 +80,7 @@ export function useAmountCalculator({ shop, endowment }: Partial<NewPurchasePara
     bounds,
     error,
     isLoading: !isSettled,
-    isValid: !isOffline && !refusal && Boolean(shop?.minPrice && getOffer(answer)),
+    isValid: !isOffline && !refusal && Boolean(shop.minPrice && getOffer(answer)),
     refusal,
     /** The shop has run out of what would make up this amount. */
     isLeveled: isSettled && isInReach && !answer?.error && !getOffer(answer),

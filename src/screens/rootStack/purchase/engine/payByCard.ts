@@ -33,7 +33,7 @@ export async function payByCard(client: Gateway, order: Order): Promise<RequestR
     hostUrl: config.payment.hostUrl,
     returnPath: '/payment',
     preferredScheme,
-    walletId: endowment.wallet?.id,
+    walletId: endowment.wallet.id,
   };
   if (!creditCardData || creditCardId !== undefined) {
     return sendPayment(client, { ...common, creditCardId, saveCreditCard: false });

@@ -16,13 +16,11 @@ export function usePurchase() {
   const [overtime, setOvertime] = useState(false);
   const [order] = useState(params);
   // A card part of "0" is paid by the wallet alone, and is given the longer time all the same.
-  const patience = order?.upsellAmount?.value ? OVERTIME_DELAY_UPSELL : OVERTIME_DELAY;
+  const patience = order.upsellAmount?.value ? OVERTIME_DELAY_UPSELL : OVERTIME_DELAY;
 
   const isFocused = useIsFocused();
 
-  const start = useEffectEvent(() => {
-    if (order) startPurchase(order);
-  });
+  const start = useEffectEvent(() => startPurchase(order));
   useEffect(() => start(), []);
 
   const tellFocus = useEffectEvent(setPurchaseConfirmationScreenIsFocused);

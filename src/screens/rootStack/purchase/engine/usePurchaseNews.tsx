@@ -26,9 +26,9 @@ const errorTypes: Partial<Record<FailureStatus, PurchaseErrorType>> = {
   [UpsellStatus.FUND_UNAVAILABLE]: PurchaseErrorType.FUND_UNAVAILABLE,
 };
 
-const findShop = ({ purchaseRequest, endowment, discountRatio }: Order) => ({
+const findShop = ({ purchaseRequest, discountRatio }: Order) => ({
   shopId: String(purchaseRequest.shopId),
-  walletId: String(endowment.wallet?.id ?? purchaseRequest.walletId),
+  walletId: String(purchaseRequest.walletId),
   discountRatio,
 });
 

@@ -1,11 +1,11 @@
 import type { PurchaseHandlerInfos } from '@/data/purchase';
-import { makeArticle, makeProposal } from '@/data/purchase/fixtures';
+import { makeArticle, makeEndowment, makeProposal } from '@/data/purchase/fixtures';
 
 import { findReturn } from './errorReturn';
 
 const infos: PurchaseHandlerInfos = {
-  shop: { id: 12 },
-  endowment: { id: 6, wallet: { id: 6 } },
+  shop: { id: 12, name: 'Bakery' },
+  endowment: makeEndowment(),
   proposal: makeProposal({ articles: [makeArticle({ discountRatio: 0.05 })] }),
 };
 const shop = { shopId: '40', walletId: '7' };
@@ -21,7 +21,7 @@ test.each([
     'the open purchase’s shop',
     undefined,
     infos,
-    { to: 'shop', params: { shopId: '12', walletId: '6', discountRatio: 0.05 } },
+    { to: 'shop', params: { shopId: '12', walletId: '60', discountRatio: 0.05 } },
   ],
   ['home without a shop', { errorType: 'PAYMENT' }, {}, { to: 'home' }],
   ['home without money', { errorType: 'FUND_UNAVAILABLE', shop }, infos, { to: 'home' }],

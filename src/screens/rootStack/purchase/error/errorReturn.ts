@@ -8,7 +8,7 @@ export type ErrorReturn =
 
 /** The shop that the steps of the open purchase are about. */
 function findShop({ endowment, proposal, shop }: PurchaseHandlerInfos) {
-  if (shop?.id === undefined || !endowment?.wallet) return undefined;
+  if (!shop || !endowment) return undefined;
   return {
     shopId: String(shop.id),
     walletId: String(endowment.wallet.id),

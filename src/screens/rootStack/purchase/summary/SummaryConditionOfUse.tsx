@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 
 import { track } from '@/core/analytics';
 import { useLocalization } from '@/core/localization';
-import type { SchemaType } from '@/graphql/schemaTypes';
+import type { ShopDetail } from '@/data/shops';
 import { useCharacteristics } from '@/shared/components';
 import { Card } from '@tivra-uikit/components/card';
 import { Icon, Text, View } from '@tivra-uikit/components/primitives';
@@ -11,7 +11,7 @@ import { SideModal, type SideModalRef } from '@tivra-uikit/components/sideModal'
 import { CaretRight } from '@tivra-uikit/icons';
 
 interface SummaryConditionOfUseProps {
-  conditions: readonly (SchemaType<'ShopCondition'> | null)[];
+  conditions: NonNullable<ShopDetail['conditions']>;
 }
 
 /** Opens the shop's conditions before the order is paid. */

@@ -62,20 +62,24 @@ export function SummaryTransactionScreen() {
   function finalize() {
     // Whoever comes back here from the waiting view and presses again means the same order.
     if (running) return navigation.navigate('PurchaseConfirmationScreen', running);
+    const built = buildOrder(purchaseInfos);
+    if (!built) return;
     if (fromBalance) {
-      setOrder(buildOrder(purchaseInfos));
+      setOrder(built);
       void track('summaryPaidByDotation');
       terms.current?.present();
       return;
     }
     resetFilters();
     void track('summaryPaidByCard');
-    navigation.navigate('CreditCardScreen');
+    navigation.navigate('CreditCardScreen', built);
   }
 
   function confirm() {
     resetFilters();
-    setTimeout(() => navigation.navigate('PurchaseConfirmationScreen', order), SHEET_CLOSING);
+    setTimeout(() => {
+      if (order) navigation.navigate('PurchaseConfirmationScreen', order);
+    }, SHEET_CLOSING);
   }
 
   const markScrolled = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) =>

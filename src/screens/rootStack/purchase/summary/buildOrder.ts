@@ -7,7 +7,7 @@ export function buildOrder(
   { endowment, proposal, shippingAddress, shop }: PurchaseHandlerInfos,
   id = createUuid(),
 ): Order | undefined {
-  if (!shop?.id || !endowment?.wallet?.id || !proposal) return undefined;
+  if (!shop || !endowment || !proposal) return undefined;
   return {
     purchaseRequest: {
       id,
@@ -28,7 +28,7 @@ export function buildOrder(
     endowment,
     upsellAmount: proposal.upsellAmount,
     discountRatio: proposal.articles[0]?.discountRatio ?? undefined,
-    origin: { shopName: shop.name ?? '', proposal },
+    origin: { shopName: shop.name, proposal },
   };
 }
 

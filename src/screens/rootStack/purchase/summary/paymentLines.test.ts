@@ -41,7 +41,7 @@ test('lines that say nothing are left out', () => {
 
 test('every kind of line has its place', () => {
   const stock = (price: string, quantity: string) => ({
-    labelStock: { label: { titles: [] }, price: euros(price) },
+    labelStock: { label: { id: price, code: price, titles: [] }, price: euros(price), quantity: 9 },
     quantity,
   });
   expect(

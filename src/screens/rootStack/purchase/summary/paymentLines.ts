@@ -1,11 +1,14 @@
 import { Big } from 'big.js';
 
-import type { LabelStockSelected, PurchaseHandlerInfos } from '@/data/purchase';
-import type { SchemaType } from '@/graphql/schemaTypes';
+import type {
+  LabelStock,
+  LabelStockSelected,
+  ProposalResult,
+  PurchaseHandlerInfos,
+} from '@/data/purchase';
 import { formatMoney, isPositive, RegexpPatterns, sub, type Money } from '@/shared/format';
 
-type Proposal = NonNullable<PurchaseHandlerInfos['proposal']>;
-type MaybeMoney = SchemaType<'Money'> | null | undefined;
+type MaybeMoney = Money | null | undefined;
 
 /** What an order costs and who pays it, in the order in which it is read. */
 export type PaymentLine =
@@ -14,12 +17,11 @@ export type PaymentLine =
   | { type: 'discount'; amount: Money; percent: string }
   | { type: 'total' | 'grant' | 'balance'; amount: Money };
 
-type Label = NonNullable<NonNullable<LabelStockSelected['labelStock']>['label']>;
-type LabelTitles = NonNullable<Label['titles']>;
+type LabelTitles = NonNullable<LabelStock['label']['titles']>;
 
 type Amounts = { remainingAmount?: Money; grantAmount: Money; discountAmount: Money };
 
-export const zeroIn = (proposal: Proposal | undefined): Money => ({
+export const zeroIn = (proposal: ProposalResult | undefined): Money => ({
   value: '0',
   currency: proposal?.totalAmount?.currency ?? 'EUR',
 });
@@ -47,8 +49,8 @@ export function findBalanceUsed(
 }
 
 function labelLine({ labelStock, quantity }: LabelStockSelected): PaymentLine[] {
-  const titles = labelStock?.label?.titles;
-  const price = toMoney(labelStock?.price);
+  const { titles } = labelStock.label;
+  const price = toMoney(labelStock.price);
   if (!titles || !price || !quantity) return [];
   const amount = { ...price, value: new Big(price.value).times(quantity).toFixed() };
   return [{ type: 'label', amount, titles, quantity }];
