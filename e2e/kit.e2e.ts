@@ -1,8 +1,9 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 
-import type { Locator, Page } from 'playwright-core';
+import type { Page } from 'playwright-core';
 
+import { drag } from './drag.ts';
 import { openApp, useSandbox } from './harness.ts';
 
 useSandbox();
@@ -11,19 +12,6 @@ const openParts = (section: string) =>
   openApp({ path: `/gallery/olderFields?section=${encodeURIComponent(section)}` });
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
-
-/** Drags from the middle of the upper edge of a part. */
-async function drag(page: Page, part: Locator, { x = 0, y = 0 }) {
-  // A hover waits until the part stands still.
-  await part.hover();
-  const box = await part.boundingBox();
-  assert(box);
-  const from = { x: box.x + box.width / 2, y: box.y + 12 };
-  await page.mouse.move(from.x, from.y);
-  await page.mouse.down();
-  await page.mouse.move(from.x + x, from.y + y, { steps: 12 });
-  await page.mouse.up();
-}
 
 test('a snackbar follows the finger and leaves when it is let go far enough', async () => {
   const page = await openParts('Snackbars');

@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 
+import { drag } from './drag.ts';
 import { openApp, useSandbox } from './harness.ts';
 import { watchLongTasks } from './longTasks.ts';
 
@@ -43,6 +44,31 @@ test('a menu of quick actions opens inside the screen and closes by keyboard', a
   await page.keyboard.press('Escape');
   await menu.waitFor({ state: 'detached' });
   assert.equal(await page.evaluate(() => document.activeElement?.ariaLabel), 'More actions');
+});
+
+test('a row slides open to its actions, closes the other one, and has a menu with them too', async () => {
+  const page = await openParts('SwipeableItemList');
+  const first = page.getByText('Librairie du Canal');
+  const second = page.getByText('Cinéma Lumière');
+  const isOpen = async (row: typeof first) => ((await row.boundingBox())?.x ?? 0) < 0;
+  const slide = async (row: typeof first, x: number) => {
+    await drag(page, row, { x });
+    await page.waitForTimeout(400);
+  };
+
+  await slide(first, -20);
+  assert.equal(await isOpen(first), false);
+  await slide(first, -60);
+  assert.equal(await isOpen(first), true);
+  await slide(second, -60);
+  assert.deepEqual([await isOpen(first), await isOpen(second)], [false, true]);
+  await page.getByText('Slide a row to the left').waitFor();
+  await page.getByRole('button', { name: 'Archiver' }).click();
+  await page.getByText('Archived Cinéma Lumière').waitFor();
+
+  await page.getByLabel('More actions').first().press('Enter');
+  await page.getByRole('menuitem', { name: 'Archiver' }).press('Enter');
+  await page.getByText('Archived Librairie du Canal').waitFor();
 });
 
 /** Durations of what kept the browser busy for over 50 ms while the whole list went by. */

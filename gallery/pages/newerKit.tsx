@@ -4,6 +4,7 @@ import { Feedback } from '../newerKit/Feedback';
 import { Navigation } from '../newerKit/Navigation';
 import { Notices } from '../newerKit/Notices';
 import { Rows } from '../newerKit/Rows';
+import { SwipeableRows } from '../newerKit/SwipeableRows';
 
 export default function NewerKitPage() {
   return (
@@ -11,6 +12,7 @@ export default function NewerKitPage() {
       <Buttons />
       <Cards />
       <Rows />
+      <SwipeableRows />
       <Notices />
       <Navigation />
       <Feedback />

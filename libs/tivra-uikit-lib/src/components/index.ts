@@ -16,6 +16,7 @@ export * from './sheet';
 export * from './sideModal';
 export * from './snackbar';
 export * from './stepper';
+export * from './swipeableItemList';
 export * from './swipeButton';
 export * from './tabs';
 export * from './tag';

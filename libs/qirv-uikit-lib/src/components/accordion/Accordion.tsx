@@ -19,7 +19,7 @@ import { testId } from '../../testId';
 import { useTheme } from '../../theme';
 import { Icon } from '../icon';
 import { getFontFamily, Text, View, type ViewProps } from '../primitives';
-import { OutOfReach } from '../primitives/OutOfReach';
+import { OutOfReach } from '@tivra-uikit/components/primitives/OutOfReach';
 
 export interface AccordionProps extends Omit<ViewProps, 'style'> {
   label?: string;

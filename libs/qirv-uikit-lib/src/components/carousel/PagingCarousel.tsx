@@ -11,7 +11,7 @@ import Animated, {
 } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 
-import { OutOfReach } from '../primitives/OutOfReach';
+import { OutOfReach } from '@tivra-uikit/components/primitives/OutOfReach';
 import { pageOffset, wrapProgress } from './pages';
 import { turningProps } from './turningProps';
 

@@ -12,7 +12,7 @@ import {
 } from 'react-native';
 import { useSharedValue } from 'react-native-reanimated';
 
-import { OutOfReach } from '../primitives/OutOfReach';
+import { OutOfReach } from '@tivra-uikit/components/primitives/OutOfReach';
 import { TabBar, type TabViewBarProps } from './TabBar';
 import type { TabRoute } from './TabRoute';
 

@@ -11,7 +11,7 @@ import Animated, {
 import { testId } from '../../testId';
 import { useTheme } from '../../theme';
 import { View, type ViewProps } from '../primitives';
-import { OutOfReach } from '../primitives/OutOfReach';
+import { OutOfReach } from '@tivra-uikit/components/primitives/OutOfReach';
 
 type PanelButton = ReactElement<{ onPress?: () => void; isMore?: boolean }>;
 

@@ -1,0 +1,16 @@
+import assert from 'node:assert/strict';
+
+import type { Locator, Page } from 'playwright-core';
+
+/** Drags from the middle of the upper edge of a part. */
+export async function drag(page: Page, part: Locator, { x = 0, y = 0 }) {
+  // A hover waits until the part stands still.
+  await part.hover();
+  const box = await part.boundingBox();
+  assert(box);
+  const from = { x: box.x + box.width / 2, y: box.y + 12 };
+  await page.mouse.move(from.x, from.y);
+  await page.mouse.down();
+  await page.mouse.move(from.x + x, from.y + y, { steps: 12 });
+  await page.mouse.up();
+}

@@ -1,0 +1,32 @@
+import Animated, { useReducedMotion } from 'react-native-reanimated';
+
+import { useTheme, type ColorName } from '../../theme';
+import { Icon } from '../primitives/Icon';
+
+interface SpinnerProps {
+  size: number;
+  color: ColorName;
+  /** Of the rest of the ring. */
+  restColor: ColorName;
+}
+
+/** A ring with a turning quarter: something goes on, nobody knows how long. */
+export function Spinner({ size, color, restColor }: SpinnerProps) {
+  const { colors } = useTheme();
+  const isReduced = useReducedMotion();
+  return (
+    <Animated.View style={isReduced ? undefined : turn}>
+      <Icon svg={ring(colors[restColor])} size={size} color={color} />
+    </Animated.View>
+  );
+}
+
+const turn = {
+  animationName: { to: { transform: [{ rotate: '360deg' }] } },
+  animationDuration: 1000,
+  animationIterationCount: 'infinite',
+  animationTimingFunction: 'linear',
+} as const;
+
+const ring = (restColor: string) =>
+  `<svg viewBox="0 0 16 16" fill="none" xmlns="http://www.w3.org/2000/svg"><circle cx="8" cy="8" r="7.5" stroke="${restColor}"/><path d="M8 .5A7.5 7.5 0 0 1 15.5 8" stroke="currentColor" stroke-linecap="round"/></svg>`;

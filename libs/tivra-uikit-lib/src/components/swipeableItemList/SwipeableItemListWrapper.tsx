@@ -1,0 +1,121 @@
+import { useEffect, useImperativeHandle, useState, type ReactNode, type Ref } from 'react';
+import { Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { Gesture, GestureDetector } from 'react-native-gesture-handler';
+import Animated, {
+  measure,
+  useAnimatedRef,
+  useAnimatedStyle,
+  useSharedValue,
+  withTiming,
+  type SharedValue,
+} from 'react-native-reanimated';
+import { scheduleOnRN, scheduleOnUI } from 'react-native-worklets';
+
+import { OutOfReach } from '../primitives/OutOfReach';
+import { ignoreClick } from './ignoreClick';
+import { staysOpen } from './staysOpen';
+import type { SwipeableRow } from './SwipeableItemListContext';
+
+interface SwipeableItemListWrapperProps {
+  ref?: Ref<SwipeableRow>;
+  children: ReactNode;
+  renderRightActions?: () => ReactNode;
+  /** How far the row and its actions are moved together. */
+  translateX?: SharedValue<number>;
+  rightThreshold: number;
+  /** The row begins to open. */
+  onOpen: () => void;
+  containerStyle?: StyleProp<ViewStyle>;
+  childrenContainerStyle?: StyleProp<ViewStyle>;
+}
+
+/** Slides to the left, by finger or mouse, as far as its actions are wide. */
+export function SwipeableItemListWrapper({
+  ref,
+  children,
+  renderRightActions,
+  translateX,
+  rightThreshold,
+  onOpen,
+  containerStyle,
+  childrenContainerStyle,
+}: SwipeableItemListWrapperProps) {
+  const row = useAnimatedRef<Animated.View>();
+  const endOfActions = useAnimatedRef<Animated.View>();
+  const x = useSharedValue(0);
+  const start = useSharedValue(0);
+  const [isOpen, setIsOpen] = useState(false);
+
+  useEffect(() => {
+    if (!isOpen) return;
+    scheduleOnUI(() => {
+      'worklet';
+      const whole = measure(row);
+      const end = measure(endOfActions);
+      if (whole && end) x.set(withTiming(end.pageX - whole.pageX - whole.width, motion));
+    });
+  }, [isOpen, row, endOfActions, x]);
+
+  function settle(willBeOpen: boolean) {
+    setIsOpen(willBeOpen);
+    if (willBeOpen && !isOpen) onOpen();
+  }
+  function close() {
+    setIsOpen(false);
+    x.set(withTiming(0, motion));
+  }
+  useImperativeHandle(ref, () => ({ close }));
+
+  const pan = Gesture.Pan()
+    .activeOffsetX([-10, 10])
+    .onStart(() => {
+      start.set(x.get());
+      scheduleOnRN(ignoreClick);
+    })
+    .onUpdate(({ translationX }) => {
+      x.set(Math.min(0, start.get() + translationX));
+    })
+    .onEnd(({ translationX }) => {
+      const wasOpen = start.get() < 0;
+      const willBeOpen = staysOpen(wasOpen, translationX, rightThreshold);
+      // A row that only now opens slides on once its actions are measured.
+      if (wasOpen || !willBeOpen) x.set(withTiming(willBeOpen ? start.get() : 0, motion));
+      scheduleOnRN(settle, willBeOpen);
+    });
+
+  const offset = useAnimatedStyle(() => ({
+    transform: [{ translateX: translateX?.get() ?? 0 }],
+  }));
+  const slide = useAnimatedStyle(() => ({ transform: [{ translateX: x.get() }] }));
+
+  return (
+    <View style={[styles.clipped, containerStyle]}>
+      <GestureDetector gesture={pan} touchAction="pan-y">
+        <Animated.View ref={row} style={offset}>
+          <OutOfReach when={!isOpen} style={styles.actions}>
+            {renderRightActions?.()}
+            <Animated.View ref={endOfActions} collapsable={false} />
+          </OutOfReach>
+          <Animated.View style={[childrenContainerStyle, slide]}>
+            {children}
+            {isOpen && (
+              <Pressable
+                accessible={false}
+                tabIndex={-1}
+                onPress={close}
+                style={StyleSheet.absoluteFill}
+              />
+            )}
+          </Animated.View>
+        </Animated.View>
+      </GestureDetector>
+    </View>
+  );
+}
+
+const motion = { duration: 200 };
+
+const styles = StyleSheet.create({
+  clipped: { overflow: 'hidden' },
+  actions: { ...StyleSheet.absoluteFill, flexDirection: 'row-reverse' },
+});

@@ -1,0 +1,2 @@
+/** Phones take the touch away from what is dragged. */
+export function ignoreClick() {}

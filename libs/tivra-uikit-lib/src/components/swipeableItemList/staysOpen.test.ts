@@ -1,0 +1,11 @@
+import { staysOpen } from './staysOpen';
+
+test.each([
+  ['closed', -20, 'closed'],
+  ['closed', -40, 'open'],
+  ['closed', 40, 'closed'],
+  ['open', 20, 'open'],
+  ['open', 40, 'closed'],
+])('a row that was %s and moved by %i is %s', (before, translation, after) => {
+  expect(staysOpen(before === 'open', translation, 30)).toBe(after === 'open');
+});
