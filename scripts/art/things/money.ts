@@ -64,8 +64,13 @@ export function banknotes(): Art {
   ];
 }
 
-/** A price tag with a percent sign, its centre on the origin, its string to the top. */
-export function percentTag(): Art {
+/** A price tag, its centre on the origin, its string to the top; `lean` turns the sign on it. */
+export function percentTag(lean = 0): Art {
+  const percent = [
+    ...circle(-6.5, -8.5, 4.8, { fill: paint.cream }),
+    ...circle(6.5, 8.5, 4.8, { fill: paint.cream }),
+    ...band('M8-10L-8 10', 3.2, paint.cream),
+  ];
   const tag = path(
     'M-17-12C-17-14-16.5-15.5-15-17L-4-28C-1.7-30.3 1.7-30.3 4-28L15-17C16.5-15.5 17-14 17-12V21' +
       'a6 6 0 0 1-6 6H-11a6 6 0 0 1-6-6Z',
@@ -74,9 +79,7 @@ export function percentTag(): Art {
   const face = [
     ...path('M-13-11.500C-13-13-12.5-14-11.5-15L-2.5-24', { ink: paint.coral, line: 3 }),
     ...circle(0, -19, 3.2, { fill: paint.wine }),
-    ...circle(-6.5, -3, 4.8, { fill: paint.cream }),
-    ...circle(6.5, 14, 4.8, { fill: paint.cream }),
-    ...band('M8-4.500L-8 15.5', 3.2, paint.cream),
+    ...place(percent, 0, 5.5, 1, lean),
     ...band('M0-19C-2-30 4-36 13-33S20-42 14-45', 1, paint.butter),
   ];
   return [...thick(tag, 6, 3.5, paint.wine), ...face];

@@ -9,6 +9,7 @@ import {
   place,
   poly,
   rect,
+  scale,
   turn,
   type Art,
   type Point,
@@ -40,6 +41,44 @@ export function book({ cover, spine, edge }: BookColors, w = 34, d = 24, h = 8):
     ...box([-w, -d, h - leaf], [w, d, leaf], { top: cover, left: spine, right: edge }),
     ...poly([iso(-w, 0, 0), iso(0, 0, 0), iso(0, 0, h), iso(-w, 0, h)], { fill: spine }),
   ];
+}
+
+/** A picture book lying open before the reader, its foot on the origin, 192 by 88. */
+export function openBook(): Art {
+  const page = (foot: number, fill: string) =>
+    path(
+      `M0 ${foot - 62}C-22 ${foot - 82}-60 ${foot - 84}-90 ${foot - 74}L-96 ${foot - 4}C-62 ${foot - 14}-22 ${foot - 12} 0 ${foot}Z`,
+      { fill },
+    );
+  const leaves = [
+    ...page(9, paint.poppy),
+    ...page(4, paint.butter),
+    ...page(2, paint.cream),
+    ...page(0, paint.white),
+  ];
+  const text = [0, 1, 2, 3].flatMap((row) => {
+    const y = -54 + row * 12;
+    return line(
+      `M-82 ${y - 3}C-58 ${y - 9}-34 ${y - 8}${row === 3 ? '-44' : '-14'} ${y + (row === 3 ? -7 : 1)}`,
+      4,
+      paint.grey300,
+    );
+  });
+  const night = [
+    ...path('M12-60C34-76 58-76 82-68L87-14C62-22 34-20 12-10Z', { fill: paint.blue800 }),
+    ...circle(62, -54, 9, { fill: paint.sun }),
+    ...path('M12-26C26-44 34-40 42-30C52-46 64-40 85-30L87-14C62-22 34-20 12-10Z', {
+      fill: paint.mint500,
+    }),
+    ...[
+      [28, -58],
+      [40, -50],
+      [78, -44],
+      [24, -42],
+    ].flatMap(([x = 0, y = 0]) => circle(x, y, 1.3, { fill: paint.butter, line: 0 })),
+  ];
+  const ribbon = path('M-3-63H5L7 14L2 9L-4 14Z', { fill: paint.poppy });
+  return [...leaves, ...scale(leaves, -1, 1), ...text, ...night, ...ribbon];
 }
 
 /** A ticket with a notch on either side, flat, its centre on the origin; one below others needs no mark. */
