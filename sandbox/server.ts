@@ -43,6 +43,7 @@ export async function startSandbox(options: SandboxOptions) {
     verifyAccessToken: identity.verifyAccessToken,
     takeFault: (operationName) => faults.take(operationName),
     record: (call) => journal.add('operation', call),
+    readStored: storage.read,
   });
   const bundler = 'bundlerPort' in options.app ? forwardTo(options.app.bundlerPort) : undefined;
   const app = 'folder' in options.app ? serveFolder(options.app.folder) : undefined;

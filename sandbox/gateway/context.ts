@@ -12,6 +12,8 @@ export type Context = {
   person: Person;
   account: Account;
   language: Language;
+  /** A file that the app has stored, by the key that it was given. */
+  readStored: (key: string) => { body: Buffer; type: string } | undefined;
 };
 
 export type ErrorCode =

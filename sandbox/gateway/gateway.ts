@@ -30,6 +30,7 @@ export type GatewayOptions = {
   verifyAccessToken: (token: string) => Promise<string | null>;
   takeFault?: (operationName: string) => Fault | undefined;
   record?: (call: Call) => void;
+  readStored?: Context['readStored'];
   now?: () => number;
 };
 
@@ -109,7 +110,7 @@ function callsPlugin(ledger: Ledger, options: GatewayOptions): Plugin<ServerCont
         if (fault?.action === 'refuse') return { errors: [refusal(fault)] };
         if (fault?.action === 'cutBefore') return cut(req);
 
-        const context = contextOf(ledger, options.baseUrl, personId, req);
+        const context = contextOf(ledger, options, personId, req);
         if (!context) return { errors: [gatewayError('UNAUTHENTICATED', 'Sign in first.')] };
         settleOrders(ledger);
         const result: unknown = await executeFn({ ...given, contextValue: context });
@@ -138,7 +139,7 @@ function cut(request: IncomingMessage) {
 
 function contextOf(
   ledger: Ledger,
-  baseUrl: string,
+  { baseUrl, readStored = () => undefined }: GatewayOptions,
   personId: string | null,
   request: IncomingMessage,
 ): Context | undefined {
@@ -146,5 +147,5 @@ function contextOf(
   const account = person && ledger.accounts.get(person.id);
   if (!account) return undefined;
   const language = languageOf(request.headers['accept-language']);
-  return { baseUrl, ledger, person, account, language };
+  return { baseUrl, ledger, person, account, language, readStored };
 }

@@ -28,6 +28,8 @@ export class FileStorage {
     response.writeHead(200, { 'content-type': file.type }).end(file.body);
   };
 
+  read = (key: string): StoredFile | undefined => this.files.get(key);
+
   reset(): void {
     this.files.clear();
   }

@@ -4,6 +4,7 @@ import { toMoney } from '../money.ts';
 import { toDay } from '../time.ts';
 import { barcodeModules } from './barcode.ts';
 import { encodeJpeg } from './jpeg.ts';
+import { text, writePdf } from './pdf.ts';
 
 /** In modules, the narrowest bar being one. A scanner needs the white around the bars. */
 const quietZone = 11;
@@ -19,8 +20,6 @@ export function drawBarcode(digits: string): string {
 /** The voucher to print or to show: one A5 page with its barcode and codes, in Base64. */
 export function drawVoucher(card: PurchasedCard, shop: Shop): string {
   const primary = card.codes?.primary ?? '';
-  const text = (size: number, y: number, value: string, font = 'F1') =>
-    `BT /${font} ${size} Tf 40 ${y} Td (${escapeText(value)}) Tj ET`;
   const bars = barcodeModules(primary)
     .map((isBar, index) => (isBar ? `${60 + index * 3} 260 3 110 re f` : ''))
     .filter(Boolean);
@@ -38,33 +37,4 @@ export function drawVoucher(card: PurchasedCard, shop: Shop): string {
     text(9, 40, 'Bac à sable : ce bon n’a aucune valeur. Sandbox: this voucher is worth nothing.'),
   ].join('\n');
   return writePdf(page).toString('base64');
-}
-
-const escapeText = (text: string) =>
-  text
-    .replace(/[\\()]/g, '\\$&')
-    .replace(/’/g, "'")
-    .replace(/€/g, '\x80');
-
-function writePdf(page: string): Buffer {
-  const font = (name: string) =>
-    `<< /Type /Font /Subtype /Type1 /BaseFont /${name} /Encoding /WinAnsiEncoding >>`;
-  const objects = [
-    '<< /Type /Catalog /Pages 2 0 R >>',
-    '<< /Type /Pages /Kids [3 0 R] /Count 1 >>',
-    '<< /Type /Page /Parent 2 0 R /MediaBox [0 0 420 595] /Contents 4 0 R /Resources << /Font << /F1 5 0 R /F2 6 0 R >> >> >>',
-    `<< /Length ${page.length} >>\nstream\n${page}\nendstream`,
-    font('Helvetica'),
-    font('Helvetica-Bold'),
-  ];
-  let file = '%PDF-1.4\n';
-  const places = objects.map((object, index) => {
-    const place = file.length;
-    file += `${index + 1} 0 obj\n${object}\nendobj\n`;
-    return `${String(place).padStart(10, '0')} 00000 n \n`;
-  });
-  const end = file.length;
-  file += `xref\n0 ${objects.length + 1}\n0000000000 65535 f \n${places.join('')}`;
-  file += `trailer\n<< /Size ${objects.length + 1} /Root 1 0 R >>\nstartxref\n${end}\n%%EOF\n`;
-  return Buffer.from(file, 'latin1');
 }

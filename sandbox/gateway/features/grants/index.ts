@@ -1,3 +1,221 @@
-import type { Feature } from '../../feature.ts';
+import { gatewayError, type Context } from '../../context.ts';
+import { accountOf, type Commands, type Feature } from '../../feature.ts';
+import type { Ledger } from '../../ledger/orders.ts';
+import { organizationById, type Organization } from '../../organizations.ts';
+import { inLanguage, type Texts } from '../../texts.ts';
+import { toMoment } from '../../time.ts';
+import { openPaper } from './papers.ts';
+import { perksOf, type Perk, type Segment } from './perks/index.ts';
+import { requestsOf, type Request } from './requests.ts';
+import {
+  childrenFor,
+  findPerk,
+  remainingStock,
+  segmentId,
+  segmentsFor,
+  utilisationOf,
+} from './situations.ts';
 
-export const grants: Feature = { resolvers: {} };
+function serveSegment(perk: Perk, segment: Segment, { language }: Context) {
+  const { attachment, endowment, name, payment, reimbursement } = segment;
+  return {
+    uuid: segmentId(perk, segment),
+    name: inLanguage(name, language),
+    adCriteria: { values: [] },
+    childrenCriteria: { values: segment.ages?.map(String) ?? [] },
+    needAttachment: attachment !== undefined,
+    attachmentName: attachment && inLanguage(attachment, language),
+    paymentRule: payment,
+    benefitRules: {
+      endowmentRule: endowment === undefined ? null : { amount: endowment },
+      reimbursementRule: reimbursement && { type: 'PERCENTAGE', minAmount: 0, ...reimbursement },
+    },
+  };
+}
+
+const commentOf = (value: string | undefined) => (value === undefined ? null : { value });
+
+function serveRequest(request: Request, context: Context): object {
+  const { language, ledger, person } = context;
+  const perk = findPerk(ledger, request.organizationId, request.perkId);
+  const [segment] = perk?.segments ?? [];
+  return {
+    __typename: 'PacPerkUtilisation',
+    uuid: request.id,
+    userId: person.id,
+    roUuid: request.childId,
+    perk: () => perk && servePerk(perk, request.organizationId, context),
+    segment: perk && segment && serveSegment(perk, segment, context),
+    status: request.status,
+    statusUpdate: request.changedAt.map((timestamp) => ({ timestamp })),
+    quantity: request.quantity,
+    requestAmount: request.euros,
+    paidAmount: request.paidEuros,
+    refundAmount: request.refundEuros,
+    createTimestamp: request.createdAt,
+    benefComment: commentOf(request.comment),
+    rejectedComment: commentOf(request.refusal && inLanguage(request.refusal, language)),
+    documents: request.documents.map(({ id, name }) => ({
+      id,
+      name,
+      orgaId: request.organizationId,
+      userId: person.id,
+    })),
+    voucherUuid: request.receipt?.id,
+    voucherAvUuid: request.refund?.id,
+  };
+}
+
+function servePerk(perk: Perk, organizationId: string, context: Context) {
+  const { account, language, ledger } = context;
+  const { consumed, remaining, requests } = utilisationOf(ledger, account, perk, organizationId);
+  const translate = (texts: Texts | undefined) => texts && inLanguage(texts, language);
+  return {
+    ...perk,
+    name: translate(perk.name),
+    description: translate(perk.description),
+    startDate: toMoment(perk.startsAt),
+    endDate: toMoment(perk.endsAt),
+    orgaUuid: organizationId,
+    target: perk.target ?? 'HOME',
+    segments: perk.segments.map((segment) => serveSegment(perk, segment, context)),
+    utilisation: {
+      utilisations: requests.map((request) => serveRequest(request, context)),
+      remainingAmount: remaining,
+      estimatedAmountConsumed: consumed,
+    },
+    stockLimit: perk.stock,
+    remainingStock: remainingStock(ledger, perk),
+  };
+}
+
+function serveSituation(perk: Perk, organizationId: string, context: Context) {
+  const { account, ledger } = context;
+  const serve = (segment: Segment) => serveSegment(perk, segment, context);
+  const isForChildren = perk.target === 'CHILD';
+  return {
+    perk: servePerk(perk, organizationId, context),
+    perHome: isForChildren
+      ? null
+      : { eligibleSegments: segmentsFor(account, perk, organizationId).map(serve) },
+    perChild: isForChildren
+      ? {
+          children: childrenFor(ledger, account, perk, organizationId).map(
+            ({ child, segments }) => ({
+              rightsOwner: child,
+              eligibleSegments: segments.map(serve),
+            }),
+          ),
+        }
+      : null,
+  };
+}
+
+const organization = {
+  situations: (
+    { id }: Organization,
+    { searchParams }: { searchParams: { pageSize: number } },
+    context: Context,
+  ) => ({
+    situations: perksOf(context.ledger, id)
+      .slice(0, searchParams.pageSize)
+      .map((perk) => serveSituation(perk, id, context)),
+  }),
+
+  situation: ({ id }: Organization, { perkId }: { perkId: string }, context: Context) => {
+    const perk = findPerk(context.ledger, id, perkId);
+    return perk ? serveSituation(perk, id, context) : null;
+  },
+};
+
+const user = {
+  memberOf: (_user: unknown, _args: unknown, { account }: Context) =>
+    account.organizationIds.map(organizationById),
+
+  hasBankDetails: (_user: unknown, _args: unknown, { account }: Context) =>
+    account.bankDetails !== null,
+
+  perkUtilisations: (
+    _user: unknown,
+    { searchParams }: { searchParams?: { status?: string; pageSize: number } },
+    context: Context,
+  ) => ({
+    utilisations: requestsOf(context.ledger, context.person.id)
+      .filter(({ status }) => !searchParams?.status || searchParams.status === status)
+      .slice(0, searchParams?.pageSize)
+      .map((request) => serveRequest(request, context)),
+  }),
+};
+
+type FileOf = { orgaUuid: string; userUuid: string; docUuid: string };
+
+function openFile(_root: unknown, { docUuid, orgaUuid, userUuid }: FileOf, context: Context) {
+  const { ledger, person } = context;
+  if (userUuid !== person.id) throw gatewayError('PERMISSION_DENIED', 'It is someone else’s.');
+  for (const request of requestsOf(ledger, person.id)) {
+    const { documents, perkId, organizationId, receipt, refund } = request;
+    const paper = [...documents, receipt, refund].find((one) => one?.id === docUuid);
+    if (paper && organizationId === orgaUuid) {
+      return openPaper(paper, request, findPerk(ledger, organizationId, perkId), context);
+    }
+  }
+  throw gatewayError('NOT_FOUND', 'There is no such document.');
+}
+
+const queries = {
+  organization: (_root: unknown, { id }: { id: string }, { account }: Context) => {
+    if (account.organizationIds.includes(id)) return organizationById(id);
+    throw gatewayError('PERMISSION_DENIED', 'The user does not belong to this employer.');
+  },
+  downloadFile: openFile,
+  downloadVoucherFile: openFile,
+};
+
+export function decide(ledger: Ledger, request: Request, status: string) {
+  request.status = status;
+  request.changedAt.push(ledger.now());
+}
+
+const waiting = ['NEW', 'PENDING_REFUND'];
+
+const mutations = {
+  pacPerkUtilisationUpdateStatus: (
+    _root: unknown,
+    { data }: { data: { newStatus: string; uuid: string; userUuid: string } },
+    context: Context,
+  ) => {
+    const { ledger, person } = context;
+    const request = requestsOf(ledger, person.id).find(({ id }) => id === data.uuid);
+    const isAllowed = data.newStatus === 'CANCELED' && data.userUuid === person.id;
+    if (!request || !isAllowed || !waiting.includes(request.status)) {
+      return { __typename: 'GestionError', errorCodes: ['STATUS_NOT_ALLOWED'] };
+    }
+    decide(ledger, request, data.newStatus);
+    return serveRequest(request, context);
+  },
+};
+
+const commands: Commands = {
+  /** Everything that the `person` has asked for, the newest first. */
+  'grant-requests': (ledger, body) => requestsOf(ledger, accountOf(ledger, body).personId),
+
+  /** The employer gives the `person`'s `request` another `status`; `reason` tells why not. */
+  'decide-grant-request': (ledger, body) => {
+    const requests = requestsOf(ledger, accountOf(ledger, body).personId);
+    const request = requests.find(({ id }) => id === body.request);
+    if (!request) throw new TypeError(`There is no request ${String(body.request)}.`);
+    decide(ledger, request, String(body.status));
+    const reason = String(body.reason ?? '');
+    if (reason) request.refusal = [reason, reason, reason];
+  },
+};
+
+export const grants: Feature = {
+  commands,
+  resolvers: {
+    Query: queries,
+    Mutation: mutations,
+    AuthenticatedUser: user,
+    Organization: organization,
+  },
+};

@@ -1,0 +1,67 @@
+import { readFileSync } from 'node:fs';
+import { join } from 'node:path';
+
+import type { Context } from '../../context.ts';
+import { inLanguage, type Texts } from '../../texts.ts';
+import { toDay } from '../../time.ts';
+import { text, writePdf } from '../../vouchers/pdf.ts';
+import type { Perk } from './perks/index.ts';
+import type { Paper, Request } from './requests.ts';
+
+const titles: Record<'invoice' | 'receipt' | 'refund', Texts> = {
+  invoice: ['Facture acquittée', 'Paid invoice', 'Betaalde factuur'],
+  receipt: ['Reçu', 'Receipt', 'Ontvangstbewijs'],
+  refund: ['Avoir', 'Refund credit', 'Creditnota'],
+};
+
+const euros = (amount = 0) => `${amount.toFixed(2)} €`;
+
+function drawPage(
+  kind: keyof typeof titles,
+  request: Request,
+  perk: Perk | undefined,
+  context: Context,
+) {
+  const amount = kind === 'invoice' ? request.euros : (request.paidEuros ?? request.refundEuros);
+  const { person, language } = context;
+  return writePdf(
+    [
+      '0.95 0.95 0.94 rg 0 470 420 125 re f 0.1 0.11 0.12 rg',
+      text(24, 530, inLanguage(titles[kind], language), 'F2'),
+      text(12, 500, `${toDay(request.createdAt)}   N° ${request.createdAt % 1_000_000}`),
+      text(14, 425, `${person.firstName} ${person.lastName}`, 'F2'),
+      text(13, 400, perk ? inLanguage(perk.name, language) : ''),
+      text(30, 340, euros(amount), 'F2'),
+      '0.42 0.44 0.46 rg',
+      text(9, 40, 'Bac à sable : ce document est inventé. Sandbox: this document is made up.'),
+    ].join('\n'),
+  );
+}
+
+/** The project's scripts and tests all run in its own folder. */
+const photo = join('sandbox', 'gateway', 'features', 'grants', 'photo.jpg');
+
+function read({ content }: Paper, request: Request, perk: Perk | undefined, context: Context) {
+  if (typeof content === 'object') return context.readStored(content.storageKey);
+  if (content === 'photo') return { body: readFileSync(photo), type: 'image/jpeg' };
+  return { body: drawPage(content, request, perk, context), type: 'application/pdf' };
+}
+
+/** A document as the gateway hands it out: its content in Base64, and what it is. */
+export function openPaper(
+  paper: Paper,
+  request: Request,
+  perk: Perk | undefined,
+  context: Context,
+) {
+  const file = read(paper, request, perk, context);
+  return (
+    file && {
+      file: file.body.toString('base64'),
+      metadata: [
+        { key: 'content-type', value: file.type },
+        { key: 'filename', value: paper.name },
+      ],
+    }
+  );
+}

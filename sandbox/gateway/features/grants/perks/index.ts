@@ -1,0 +1,18 @@
+import type { Ledger } from '../../../ledger/orders.ts';
+import { brindillePerks } from './brindille.ts';
+import { paquebotPerks } from './paquebot.ts';
+import type { Perk } from './perk.ts';
+
+export type { Perk, Segment } from './perk.ts';
+
+const published = new WeakMap<Ledger['accounts'], Record<string, Perk[]>>();
+
+/** The grants of an employer. Their dates count from the moment the sandbox started afresh. */
+export function perksOf(ledger: Ledger, organizationId: string): readonly Perk[] {
+  const perks = published.get(ledger.accounts) ?? {
+    'org-brindille': brindillePerks(ledger.now()),
+    'org-paquebot': paquebotPerks(ledger.now()),
+  };
+  published.set(ledger.accounts, perks);
+  return perks[organizationId] ?? [];
+}

@@ -1,0 +1,93 @@
+import type { Account } from '../../ledger/account.ts';
+import type { Ledger } from '../../ledger/orders.ts';
+import { childrenOf, type Child } from '../profile/family.ts';
+import { perksOf, type Perk, type Segment } from './perks/index.ts';
+import { isLive, requestsOf, type Request } from './requests.ts';
+
+/** What a household may still ask for where nothing limits it. */
+const unlimitedTickets = 9_999;
+
+export const isTicketGrant = ({ type }: Perk) => type === 'TICKETING' || type === 'EVENT';
+
+export const segmentId = (perk: Perk, segment: Segment) =>
+  `${perk.id}-segment-${perk.segments.indexOf(segment) + 1}`;
+
+/** Whoever owes the employer an answer about the profile is entitled to nothing yet. */
+const isComplete = ({ profiles }: Account, organizationId: string) =>
+  profiles.some((one) => one.organizationId === organizationId && one.completionRate === 100);
+
+function ageOf({ birthdate }: Child, now: number): number {
+  const [born, today] = [new Date(birthdate), new Date(now)];
+  const hadBirthday =
+    today.getMonth() * 31 + today.getDate() >= born.getMonth() * 31 + born.getDate();
+  return today.getFullYear() - born.getFullYear() - (hadBirthday ? 0 : 1);
+}
+
+/** The children whom the employer knows, each with its part of a grant. */
+export function childrenFor(ledger: Ledger, account: Account, perk: Perk, organizationId: string) {
+  return childrenOf(ledger, account.personId)
+    .filter((child) => child.organizationId === organizationId)
+    .map((child) => {
+      const age = ageOf(child, ledger.now());
+      const segments = perk.segments.filter(
+        ({ ages: [first, last] = [0, Infinity] }) => age >= first && age <= last,
+      );
+      return { child, segments: isComplete(account, organizationId) ? segments : [] };
+    });
+}
+
+export const segmentsFor = (account: Account, perk: Perk, organizationId: string) =>
+  isComplete(account, organizationId)
+    ? perk.segments.filter(({ people }) => !people || people.includes(account.personId))
+    : [];
+
+const total = (requests: readonly Request[], valueOf: (request: Request) => number) =>
+  Math.round(requests.reduce((sum, request) => sum + valueOf(request), 0) * 100) / 100;
+
+const quantityOf = ({ quantity = 0 }: Request) => quantity;
+
+/** Tickets left for everybody; null where they do not run out. */
+export function remainingStock(ledger: Ledger, { id, stock, taken = 0 }: Perk): number | null {
+  if (stock === undefined) return null;
+  const requests = [...ledger.accounts.keys()]
+    .flatMap((personId) => requestsOf(ledger, personId))
+    .filter((request) => request.perkId === id && isLive(request));
+  return Math.max(0, stock - taken - total(requests, quantityOf));
+}
+
+/** What a request takes from the grant, in euros. */
+function consumedBy(perk: Perk, request: Request): number {
+  const share = perk.segments[0]?.reimbursement?.percentage ?? 1;
+  return request.refundEuros ?? (request.euros ?? 0) * share;
+}
+
+/** The user's requests for a grant, and what they leave to the household or to each child. */
+export function utilisationOf(
+  ledger: Ledger,
+  account: Account,
+  perk: Perk,
+  organizationId: string,
+) {
+  const requests = requestsOf(ledger, account.personId).filter(({ perkId }) => perkId === perk.id);
+  const live = requests.filter(isLive);
+  const owners =
+    perk.target === 'CHILD'
+      ? childrenFor(ledger, account, perk, organizationId).map(({ child }) => child.id)
+      : [undefined];
+  const perOwner = (valueOf: (own: Request[]) => number) =>
+    owners.map((childId) => ({
+      key: childId ?? account.personId,
+      value: valueOf(live.filter((request) => request.childId === childId)),
+    }));
+  const tickets = perk.maxQuantity ?? unlimitedTickets;
+  return {
+    requests,
+    remaining: isTicketGrant(perk)
+      ? perOwner((own) => Math.max(0, tickets - total(own, quantityOf)))
+      : [],
+    consumed: perOwner((own) => total(own, (request) => consumedBy(perk, request))),
+  };
+}
+
+export const findPerk = (ledger: Ledger, organizationId: string, perkId: string) =>
+  perksOf(ledger, organizationId).find(({ id }) => id === perkId);
