@@ -4,7 +4,6 @@ import { benefitsRoutes } from '@/screens/rootStack/benefits/routes';
 import { cardActivationRoutes } from '@/screens/rootStack/cardActivation/routes';
 import { devMenuRoutes } from '@/screens/rootStack/devMenu/routes';
 import { familyRoutes } from '@/screens/rootStack/family/routes';
-import { grantsRoutes } from '@/screens/rootStack/grants/routes';
 import { mealCardRoutes } from '@/screens/rootStack/mealCard/routes';
 import { modalRoutes } from '@/screens/rootStack/modals/routes';
 import { myPurchasesRoutes } from '@/screens/rootStack/myPurchases/routes';
@@ -15,6 +14,8 @@ import { sharingRoutes } from '@/screens/rootStack/sharing/routes';
 import { topUpRoutes } from '@/screens/rootStack/topUp/routes';
 import type { RootRoutes } from '@/shared/routes';
 
+import { gestionRoutes } from './GestionStackNavigator';
+
 export { signedOutRoutes };
 
 /** What a signed-in user can reach besides the home. A new feature is one line here. */
@@ -24,7 +25,7 @@ export const signedInRoutes: RootRoutes = {
   ...cardActivationRoutes,
   ...devMenuRoutes,
   ...familyRoutes,
-  ...grantsRoutes,
+  ...gestionRoutes,
   ...mealCardRoutes,
   ...modalRoutes,
   ...myPurchasesRoutes,

@@ -28,6 +28,8 @@ const typePolicies: TypePolicies = {
   PacUserExtendedProfileBenef: { keyFields: ['orgaId'] },
   PacAdditionalData: { keyFields: ['schema', ['id']] },
   PacPerkUtilisations: { merge: true },
+  PacPerkBenefitRules: { merge: true },
+  PacReimbursementRule: { merge: true },
   ShopConditionAttributes: { merge: true },
   CardCodes: { merge: true },
   CardMultiShopBalance: { merge: true },

@@ -92,7 +92,9 @@ export async function mutate(
 export async function refresh<Data, Variables extends OperationVariables>(
   client: ApolloClient,
   query: TypedDocumentNode<Data, Variables>,
-  ...[variables]: Record<string, never> extends Variables ? [] : [variables: NoInfer<Variables>]
+  ...[variables]: Record<string, never> extends Variables
+    ? [variables?: NoInfer<Variables>]
+    : [variables: NoInfer<Variables>]
 ): Promise<void>;
 export async function refresh(
   client: ApolloClient,

@@ -2,5 +2,4 @@ export * from './appFeatures';
 export { createUserRecord, resetUserRecords } from './createUserRecord';
 export * from './offerWallHandlerInfos';
 export * from './profileHandlerInfos';
-export * from './subventionRequestHandlerInfos';
 export * from './tivraBirdStates';

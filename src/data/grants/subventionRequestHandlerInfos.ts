@@ -1,14 +1,24 @@
-import type { SchemaType } from '@/graphql/schemaTypes';
+import { useReactiveVar } from '@apollo/client/react';
 
-import type { UploadFile } from '../gateway/UploadFile';
-import { createUserRecord } from './createUserRecord';
+import type { UploadFile } from '@/core/gateway';
+import { createUserRecord } from '@/core/records';
+import type {
+  PacPerkAncvDeliveryPoint,
+  PacPerkAncvType,
+  PacPerkType,
+  PacPerkUtilisationAncvPaperDomicileAddressCountry,
+} from '@/graphql/schema';
+
+import type { PastRequest, Segment } from './types';
+
+type Money = { value: string; currency: string };
 
 export type AddressData = {
   city?: string;
   address?: string;
   postalCode?: string;
   additionalAddress?: string;
-  country?: SchemaType<'PacPerkUtilisationAncvPaperDomicileAddressCountry'>;
+  country?: PacPerkUtilisationAncvPaperDomicileAddressCountry;
 };
 
 /** How many paper holiday vouchers of each face value. */
@@ -24,40 +34,64 @@ export type AncvConnectData = { email?: string; phone?: string };
 /** The grant request in progress, or the past one whose recap is shown. */
 export type SubventionRequestHandlerInfos = {
   files?: readonly UploadFile[];
-  type?: SchemaType<'PacPerkType'>;
-  amount?: SchemaType<'Money'>;
+  type?: PacPerkType | null;
+  /** What is left for whom the request is for. */
+  amount?: Money | null;
   /** The child that the request is for; null for the household. */
   roUuid?: string | null;
   comment?: string;
   perkUuid?: string;
   orgaUuid?: string;
-  ancvType?: SchemaType<'PacPerkAncvType'>;
+  ancvType?: PacPerkAncvType | null;
   segmentId?: string;
-  stockLimit?: number;
-  percentage?: number;
-  multiUsage?: boolean;
-  maxQuantity?: number;
-  paymentRule?: SchemaType<'PacPaymentRule'>;
-  needAttachment?: boolean;
-  remainingStock?: number;
-  attachmentName?: string;
-  amountSelected?: SchemaType<'Money'>;
+  stockLimit?: number | null;
+  /** The share that is refunded, as a fraction. */
+  percentage?: number | null;
+  multiUsage?: boolean | null;
+  maxQuantity?: number | null;
+  paymentRule?: Segment['paymentRule'];
+  needAttachment?: boolean | null;
+  remainingStock?: number | null;
+  attachmentName?: string | null;
+  /** What the user asks for. */
+  amountSelected?: Money;
   numberOfTickets?: number;
   /** Formatted for display, as is `reimbursedMaxAmount`. */
   reimbursedAmount?: string;
-  ancvDeliveryPoint?: SchemaType<'PacPerkAncvDeliveryPoint'>;
-  needOnlinePayment?: boolean;
-  reimbursementRule?: SchemaType<'PacReimbursementRule'>;
+  ancvDeliveryPoint?: PacPerkAncvDeliveryPoint | null;
+  needOnlinePayment?: boolean | null;
+  reimbursementRule?: ReimbursementRule | null;
   reimbursedMaxAmount?: string;
-  remainingAmountValue?: number;
+  /** Tickets that may still be asked for. */
+  remainingAmountValue?: number | null;
   ancvPaperDistribution?: AncvPaperDistribution;
   ancvConnectContactData?: AncvConnectData;
-  selectedPerkUtilisation?: SchemaType<'PacPerkUtilisation'>;
+  selectedPerkUtilisation?: PastRequest;
   ancvPaperDomicileAddress?: AddressData;
 };
 
+type ReimbursementRule = NonNullable<Segment['benefitRules']>['reimbursementRule'];
+
 export const initialSubventionRequestHandlerInfos: SubventionRequestHandlerInfos = { files: [] };
 
+/** Absent after a reset. */
 export const subventionRequestHandlerInfosVar = createUserRecord<
   SubventionRequestHandlerInfos | undefined
 >(initialSubventionRequestHandlerInfos);
+
+/** Overwrites the given fields; a nested record is replaced whole. */
+function setSubventionRequestHandlerInfos(changes: SubventionRequestHandlerInfos) {
+  subventionRequestHandlerInfosVar({ ...subventionRequestHandlerInfosVar(), ...changes });
+}
+
+function resetSubventionRequestHandlerInfos() {
+  subventionRequestHandlerInfosVar(undefined);
+}
+
+export function useSubventionRequestHandlerInfos() {
+  return {
+    subventionRequestHandlerInfos: useReactiveVar(subventionRequestHandlerInfosVar),
+    setSubventionRequestHandlerInfos,
+    resetSubventionRequestHandlerInfos,
+  };
+}

@@ -39,3 +39,11 @@ export enum RightOwnerStatus {
   IN_PROGRESS = 1,
   VALIDATED,
 }
+
+/** How asking for a grant has ended. */
+export const SUBVENTION_MODAL_TYPE = {
+  SUCCESS: 'SUCCESS',
+  ERROR: 'ERROR',
+  STRIPE_ERROR: 'STRIPE_ERROR',
+} as const;
+export type SUBVENTION_MODAL_TYPE = keyof typeof SUBVENTION_MODAL_TYPE;

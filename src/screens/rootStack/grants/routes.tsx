@@ -1,48 +1,51 @@
-import type { NavigatorScreenParams } from '@react-navigation/native';
-
 import { ComingSoonScreen } from '@/shared/components';
-import type { RootRoutes, RouteTable } from '@/shared/routes';
+import type { RouteTable, SUBVENTION_MODAL_TYPE } from '@/shared/routes';
 
-export type GestionStackParams = {
+import { RecapHeader } from './headers/RecapHeader';
+import { RequestListHeader } from './headers/RequestListHeader';
+
+type GrantParams = { situationId: string; organizationId: string };
+
+export type GrantScreensParams = {
+  /** `modalToShow` tells how a request has ended. */
+  MySubventionsDetail: GrantParams & { modalToShow?: SUBVENTION_MODAL_TYPE };
   HowItWorks: undefined;
-  MySubventionRequestList: undefined;
   MySubventionCatalogList: undefined;
-  MySubventionsDetail: { situationId: string; organizationId: string };
-  MyIneligibleGrantDetails: { situationId: string; organizationId: string };
-  MySubventionRequestDetail: {
-    situationId: string;
-    organizationId: string;
-    createTimestamp: string;
+  MySubventionRequestList: undefined;
+  MyIneligibleGrantDetails: GrantParams;
+  /** `createTimestamp` tells the requests of a grant apart; links bring it as text. */
+  MySubventionRequestDetail: GrantParams & { createTimestamp: number | string };
+  MySubventionPaymentAndRefundDetails: { orgaUuid: string };
+  MySubventionRequestAttachmentDisplay: {
+    docUuid: string;
+    userUuid: string;
+    orgaUuid: string;
+    /** A receipt or a refund credit, rather than something that the user has sent. */
+    isVoucher?: boolean;
   };
-  RibForm: { isGestion: boolean };
 };
 
-declare global {
-  namespace ReactNavigation {
-    interface RootParamList {
-      GestionStack: NavigatorScreenParams<GestionStackParams>;
-    }
-  }
-}
+const screen = () => ComingSoonScreen;
 
-const comingSoon = {
-  screen: () => ComingSoonScreen,
-  title: 'mySubventionScreen.headerTitle',
-} as const;
-
-const gestionStack: RouteTable<GestionStackParams> = {
-  HowItWorks: comingSoon,
-  MySubventionRequestList: comingSoon,
-  MySubventionCatalogList: comingSoon,
-  MySubventionsDetail: comingSoon,
-  MyIneligibleGrantDetails: comingSoon,
+/** What the user can get, and what became of their requests. */
+export const grantScreens: RouteTable<GrantScreensParams> = {
+  MySubventionsDetail: { screen },
+  HowItWorks: { screen, title: 'howItWorksScreen.headerTitle' },
+  MySubventionCatalogList: { screen, title: 'mySubventionCatalogListScreen.headerTitle' },
+  MySubventionRequestList: {
+    screen,
+    title: 'mySubventionRequestListScreen.header.title',
+    header: (props) => <RequestListHeader {...props} />,
+  },
+  MyIneligibleGrantDetails: { screen },
   MySubventionRequestDetail: {
-    ...comingSoon,
+    screen,
+    title: 'mySubventionRequestDetail.header.title',
     link: 'subvention/detail/:situationId/:organizationId/:createTimestamp',
   },
-  RibForm: comingSoon,
-};
-
-export const grantsRoutes: RootRoutes = {
-  GestionStack: { screens: gestionStack, header: 'none' },
+  MySubventionPaymentAndRefundDetails: {
+    screen,
+    header: (props) => <RecapHeader {...props} />,
+  },
+  MySubventionRequestAttachmentDisplay: { screen, header: 'none' },
 };

@@ -1,0 +1,9 @@
+export {
+  GET_AUTHENTICATED_USER_SITUATIONS,
+  GET_HAS_BANK_DETAILS,
+  GET_SITUATION_BY_ID,
+} from './documents';
+export { refreshGrants } from './refreshGrants';
+export * from './requestDocuments';
+export * from './subventionRequestHandlerInfos';
+export type * from './types';

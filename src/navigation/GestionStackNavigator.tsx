@@ -1,0 +1,42 @@
+import type { NavigatorScreenParams, ParamListBase } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+
+import { useLocalization } from '@/core/localization';
+import { requestSteps, type RequestStepsParams } from '@/screens/rootStack/grantRequest/routes';
+import { grantScreens, type GrantScreensParams } from '@/screens/rootStack/grants/routes';
+import { drawRoutes, type RootRoutes } from '@/shared/routes';
+import { getFontFamily } from '@qirv-uikit/components/primitives';
+import { useTheme } from '@tivra-uikit/theme';
+
+declare global {
+  namespace ReactNavigation {
+    interface RootParamList {
+      GestionStack: NavigatorScreenParams<GrantScreensParams & RequestStepsParams>;
+    }
+  }
+}
+
+const screens = { ...grantScreens, ...requestSteps };
+
+const Stack = createNativeStackNavigator<ParamListBase>();
+
+function GestionStackNavigator() {
+  const { i18n } = useLocalization();
+  const { colors, fontFamily, fontSize, lineHeight } = useTheme();
+  const headerTitleStyle = {
+    ...getFontFamily(fontFamily.inter, 'bold'),
+    fontSize: fontSize[1125],
+    lineHeight: lineHeight[1500],
+    color: colors.grey800,
+  };
+  return (
+    <Stack.Navigator screenOptions={{ headerTitleStyle }}>
+      {drawRoutes(Stack, screens, i18n)}
+    </Stack.Navigator>
+  );
+}
+
+/** The grants and the steps of asking for one share a stack: each leads on to the other. */
+export const gestionRoutes: RootRoutes = {
+  GestionStack: { screens, navigator: () => GestionStackNavigator, header: 'none' },
+};
