@@ -38,7 +38,7 @@ function send(url: string, headers: Record<string, string>, body: string) {
     const request = open(url, { method: 'POST', headers }, (response) => {
       let text = '';
       response.setEncoding('utf8').on('data', (part) => (text += part));
-      response.on('end', () => resolve({ response, text }));
+      response.on('end', () => resolve({ response, text })).on('error', reject);
     });
     request.on('error', reject).end(body);
   });

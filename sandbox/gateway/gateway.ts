@@ -131,9 +131,12 @@ const refusal = ({ code = 'INTERNAL', status }: Fault) =>
     extensions: { code, errorType: code, ...(status ? { http: { status } } : {}) },
   });
 
-/** Ends the connection; nobody is left to read the answer. */
+/**
+ * Ends the connection; nobody is left to read the answer. Its first line comes through: a browser
+ * that has heard nothing at all sends the call again by itself.
+ */
 function cut(request: IncomingMessage) {
-  request.socket.destroy();
+  request.socket.end('HTTP/1.1 200 OK\r\nContent-Length: 9\r\n\r\n');
   return { errors: [new GraphQLError('The connection was cut.')] };
 }
 

@@ -2,6 +2,7 @@ import type { ApolloClient } from '@apollo/client';
 import { useApolloClient } from '@apollo/client/react';
 import { useNavigation } from '@react-navigation/native';
 import { use, useRef, useState } from 'react';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useLocalization } from '@/core/localization';
 import { OpenIdConnectTools } from '@/core/session';
@@ -15,6 +16,9 @@ export interface SendOptions<Answer> {
   /** What comes next on the screen, unless the user has left it. Goes back without one. */
   onDone?: (answer: Answer) => void;
 }
+
+/** Leaves the page's button free, which is pressed again after a failure. */
+const ABOVE_BUTTON = 64;
 
 const tools = OpenIdConnectTools.getInstance();
 
@@ -30,23 +34,28 @@ export function useSend<Values, Answer>(
   const navigation = useNavigation();
   const { i18n } = useLocalization();
   const { showBottomSnackbar } = use(BottomSnackbarContext);
+  const { bottom } = useSafeAreaInsets();
   const isRunning = useRef(false);
   const [isSending, setIsSending] = useState(false);
 
   async function run(values: Values) {
     const { session } = tools;
+    let answer: Answer;
     try {
-      const answer = await task(client, values);
-      if (!tools.isCurrent(session)) return;
-      if (success) showBottomSnackbar(success, SnackbarType.Success);
-      if (!navigation.isFocused()) return;
-      if (onDone) onDone(answer);
-      else navigation.goBack();
+      answer = await task(client, values);
     } catch (error) {
       console.warn('Not done: ', error);
       if (!tools.isCurrent(session)) return;
-      showBottomSnackbar(failure ?? i18n.t('common.error.generic'), SnackbarType.Error);
+      showBottomSnackbar(failure ?? i18n.t('common.error.generic'), SnackbarType.Error, {
+        spacingFromBottom: bottom + ABOVE_BUTTON,
+      });
+      return;
     }
+    if (!tools.isCurrent(session)) return;
+    if (success) showBottomSnackbar(success, SnackbarType.Success, { spacingFromBottom: bottom });
+    if (!navigation.isFocused()) return;
+    if (onDone) onDone(answer);
+    else navigation.goBack();
   }
 
   async function send(values: Values) {

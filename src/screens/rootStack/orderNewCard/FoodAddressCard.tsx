@@ -26,6 +26,7 @@ export function FoodAddressCard({ address, isSelected, onSelect, onEdit }: FoodA
         title={recipient ?? ''}
         description={formatFoodAddress(address, country || '')}
         secondaryInformation={label ?? ''}
+        titleStyle={styles.recipient}
         isSelected={isSelected}
         onPress={onSelect}
       />
@@ -45,5 +46,6 @@ export function FoodAddressCard({ address, isSelected, onSelect, onEdit }: FoodA
 }
 
 const styles = StyleSheet.create({
+  recipient: { paddingHorizontal: 0 },
   edit: { position: 'absolute', top: 4, right: 4, padding: 12 },
 });
