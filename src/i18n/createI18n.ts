@@ -15,12 +15,19 @@ import type {
   ValuesArgument,
 } from './textTypes';
 
-export const DEFAULT_LANGUAGE = 'en' satisfies LanguageCode;
+const DEFAULT_LANGUAGE = 'en' satisfies LanguageCode;
 
+/** A language's table is built when its first text is read: start-up needs one of them. */
 export const resources: Readonly<Record<LanguageCode, { readonly translation: TextTable }>> = {
-  fr: { translation: frTranslation },
-  en: { translation: enTranslation },
-  nl: { translation: nlTranslation },
+  get fr() {
+    return { translation: frTranslation };
+  },
+  get en() {
+    return { translation: enTranslation };
+  },
+  get nl() {
+    return { translation: nlTranslation };
+  },
 };
 
 export interface I18n {

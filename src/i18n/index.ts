@@ -1,10 +1,12 @@
-import { createI18n, DEFAULT_LANGUAGE } from './createI18n';
+import { getDeviceLocales } from '@/platform/locale';
 
-export { createI18n, DEFAULT_LANGUAGE, resources } from './createI18n';
+import { createI18n } from './createI18n';
+
+export { createI18n, resources } from './createI18n';
 export type { I18n } from './createI18n';
 export { parseRichText } from './richText';
 export type { RichText, TextRun } from './richText';
 export type { LanguageCode, TextValues, TranslationGroup, TranslationKey } from './textTypes';
 
-/** The app's one translation instance; start-up sets the device's language. */
-export const i18n = createI18n(DEFAULT_LANGUAGE);
+/** The app's one translation instance, in the device's language. */
+export const i18n = createI18n(getDeviceLocales()[0]?.languageCode ?? '');

@@ -1,8 +1,6 @@
 import { createContext, useContext } from 'react';
 
-import type { I18n } from '@/i18n';
-
-import { i18n } from './i18n';
+import { i18n, type I18n } from '@/i18n';
 
 type Localization = {
   i18n: I18n;

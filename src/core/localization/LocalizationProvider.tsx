@@ -1,8 +1,6 @@
 import { useEffect, useState, type PropsWithChildren } from 'react';
 
-import type { I18n } from '@/i18n';
-
-import { i18n } from './i18n';
+import { i18n, type I18n } from '@/i18n';
 import { LocalizationContext } from './LocalizationContext';
 
 const initialValue = { i18n, changeLocalization: i18n.changeLanguage };

@@ -1,4 +1,4 @@
-export { i18n } from './i18n';
+export { i18n } from '@/i18n';
 export { LanguageTools } from './LanguageTools';
 export { LocalizationContext, useLocalization } from './LocalizationContext';
 export { LocalizationProvider } from './LocalizationProvider';
