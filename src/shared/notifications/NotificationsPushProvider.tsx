@@ -11,6 +11,9 @@ import { BottomSnackbarContext, SnackbarType } from '@qirv-uikit';
 import { useOpenLink } from '../hooks';
 import { NotificationsPushContext } from './NotificationsPushContext';
 
+/** A text from outside may be of any length. */
+const MOST_LINES = 4;
+
 /** Leads from each pressed notification to its screen, once somebody is signed in. */
 export function NotificationsPushProvider({ children }: { children: ReactNode }) {
   const { isSignout } = useAuth();
@@ -34,7 +37,9 @@ export function NotificationsPushProvider({ children }: { children: ReactNode })
 
   const receive = useEffectEvent((received: PushMessage) => {
     if (received.data.notificationType !== 'PURCHASE') return;
-    if (received.body) showBottomSnackbar(received.body, SnackbarType.Success);
+    if (received.body) {
+      showBottomSnackbar(received.body, SnackbarType.Success, { numberOfLines: MOST_LINES });
+    }
     setMessage(received);
   });
 
