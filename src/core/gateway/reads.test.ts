@@ -39,30 +39,37 @@ const give = (result: ApolloLink.Result) =>
   });
 
 beforeEach(() => {
-  jest.spyOn(console, 'warn').mockImplementation();
   // The client complains of the absent field.
+  jest.spyOn(console, 'warn').mockImplementation();
   jest.spyOn(console, 'error').mockImplementation();
 });
+
+/** What a screen that shows the query would have in the end. */
+async function read(client: ApolloClient) {
+  const following = client.watchQuery({ query, fetchPolicy: 'cache-and-network' });
+  const subscription = following.subscribe(() => undefined);
+  await following.refetch().catch(() => undefined);
+  const { data, error } = following.getCurrentResult();
+  subscription.unsubscribe();
+  return { data, error };
+}
 
 test('what has failed takes nothing away, neither what came with it nor what was known', async () => {
   const client = createClient();
   answer = give({ data: user({ login: 'ana', savedAmount: null }), errors: [noAmount] });
-  const first = await client.query({ query });
-  expect(first.data).toEqual(user({ login: 'ana' }));
+  const error = expect.objectContaining({ errors: [noAmount] });
+  expect(await read(client)).toEqual({ data: user({ login: 'ana' }), error });
 
   client.writeQuery({ query, data: user({ login: 'ana', savedAmount }) });
   answer = give({ data: user({ login: 'anna', savedAmount: null }), errors: [noAmount] });
-  const second = await client.query({ query, fetchPolicy: 'network-only' });
-  expect(second.data).toEqual(user({ login: 'anna', savedAmount }));
+  expect(await read(client)).toEqual({ data: user({ login: 'anna', savedAmount }), error });
 });
 
 test('an answer in which nothing is good is a failure, and none of the network', async () => {
   answer = give({ data: user({ login: null, savedAmount: null }), errors: [noAmount] });
-  const failure = await createClient()
-    .query({ query })
-    .catch((error: unknown) => error);
-  expect(failure).toMatchObject({ errors: [noAmount] });
-  expect(isNetworkError(failure)).toBe(false);
+  const { data, error } = await read(createClient());
+  expect(data).toBeUndefined();
+  expect(isNetworkError(error)).toBe(false);
 });
 
 test('a question without an answer ends, an order goes on', async () => {

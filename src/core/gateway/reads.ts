@@ -1,6 +1,7 @@
 import { ApolloLink } from '@apollo/client';
+import { CombinedGraphQLErrors } from '@apollo/client/errors';
 import { OperationTypeNode } from 'graphql';
-import { map, throwError, timeout } from 'rxjs';
+import { concat, EMPTY, mergeMap, of, throwError, timeout } from 'rxjs';
 
 /** How long a screen waits for an answer before it offers to try again. */
 export const LONGEST_READ = 20_000;
@@ -41,21 +42,22 @@ const tellsSomething = (value: unknown): boolean => {
 };
 
 /**
- * Lets the good part of an answer count when another part has failed. What failed is absent, not
- * null: so it takes nothing away that an earlier answer has told.
+ * Gives the good part of an answer before the failure of the rest: whoever follows a query then has
+ * both. What failed is absent, not null, so it takes nothing away that an earlier answer has told.
  */
 const keepGoodPart = new ApolloLink((operation, forward) => {
   const answers = forward(operation);
-  if (!isRead(operation) || operation.getContext().isWholeNeeded) return answers;
+  if (!isRead(operation)) return answers;
   return answers.pipe(
-    map((answer) => {
-      if (!('errors' in answer) || !answer.errors?.length || !answer.data) return answer;
-      const { data, errors, ...rest } = answer;
-      for (const { path } of errors) removeFailed(data, path ?? []);
-      if (!tellsSomething(data)) return answer;
-      const parts = errors.map(({ path }) => path?.join('.')).join(', ');
-      console.warn(`A part of ${operation.operationName} has failed: ${parts}`);
-      return { ...rest, data };
+    mergeMap((answer) => {
+      if (!('errors' in answer) || !answer.errors?.length || !answer.data) return of(answer);
+      const failure = new CombinedGraphQLErrors(answer);
+      const { data } = answer;
+      for (const { path } of answer.errors) removeFailed(data, path ?? []);
+      return concat(
+        tellsSomething(data) ? of({ data }) : EMPTY,
+        throwError(() => failure),
+      );
     }),
   );
 });

@@ -45,8 +45,6 @@ export function useAmountCalculator({ shop, endowment }: NewPurchaseParams) {
       query: GET_PROPOSALS,
       variables: { request: { amount, shopId: shop.id, walletId: endowment.id } },
       fetchPolicy: 'no-cache',
-      // A price without its fee is no price.
-      context: { isWholeNeeded: true },
     });
     return data?.proposals ?? { error: null, proposals: null };
   });
