@@ -20,6 +20,7 @@ import { DeepLinkProvider } from '@/navigation/links/DeepLinkProvider';
 import { customerEngagement } from '@/platform/customerEngagement';
 import { nameFonts } from '@/platform/fonts';
 import { lockPortrait } from '@/platform/orientation';
+import { AppBoundary } from '@/shared/failure';
 import { KeyboardAvoidingLayer } from '@/shared/keyboard/KeyboardAvoidingLayer';
 import { ControlLabels } from '@/shared/labels/ControlLabels';
 import { BottomSnackbarManager, SnackbarManager } from '@qirv-uikit';
@@ -52,31 +53,33 @@ export function App() {
     <ThemeProvider>
       <LocalizationProvider>
         <ControlLabels>
-          <GraphQLProvider>
-            <DeepLinkProvider>
-              <AuthProvider>
-                <SafeAreaProvider initialMetrics={initialWindowMetrics}>
-                  <GestureHandlerRootView style={styles.root}>
-                    <AppSecurityManager />
-                    <AppStateManager />
-                    <VersionCheckManager />
-                    <StatusBar style="dark" animated />
-                    <BottomSnackbarManager>
-                      <SnackbarManager>
-                        <SnackbarProviderV2>
-                          <BottomSheetModalProvider>
-                            <KeyboardAvoidingLayer>
-                              <AppNavigator />
-                            </KeyboardAvoidingLayer>
-                          </BottomSheetModalProvider>
-                        </SnackbarProviderV2>
-                      </SnackbarManager>
-                    </BottomSnackbarManager>
-                  </GestureHandlerRootView>
-                </SafeAreaProvider>
-              </AuthProvider>
-            </DeepLinkProvider>
-          </GraphQLProvider>
+          <AppBoundary>
+            <GraphQLProvider>
+              <DeepLinkProvider>
+                <AuthProvider>
+                  <SafeAreaProvider initialMetrics={initialWindowMetrics}>
+                    <GestureHandlerRootView style={styles.root}>
+                      <AppSecurityManager />
+                      <AppStateManager />
+                      <VersionCheckManager />
+                      <StatusBar style="dark" animated />
+                      <BottomSnackbarManager>
+                        <SnackbarManager>
+                          <SnackbarProviderV2>
+                            <BottomSheetModalProvider>
+                              <KeyboardAvoidingLayer>
+                                <AppNavigator />
+                              </KeyboardAvoidingLayer>
+                            </BottomSheetModalProvider>
+                          </SnackbarProviderV2>
+                        </SnackbarManager>
+                      </BottomSnackbarManager>
+                    </GestureHandlerRootView>
+                  </SafeAreaProvider>
+                </AuthProvider>
+              </DeepLinkProvider>
+            </GraphQLProvider>
+          </AppBoundary>
         </ControlLabels>
       </LocalizationProvider>
     </ThemeProvider>

@@ -3,7 +3,7 @@ import { useEffect, useState } from 'react';
 
 import { useLocalization } from '@/core/localization';
 import { useAuth } from '@/core/session';
-
+import { ScreenBoundary } from '@/shared/failure';
 import { drawRoutes } from '@/shared/routes';
 
 import { AuthenticatedRootStack } from './AuthenticatedRootStack';
@@ -44,10 +44,12 @@ export function RootStackNavigator() {
   return (
     <RootStack.Navigator
       screenOptions={{ headerStyle: background, contentStyle: background }}
-      screenLayout={({ route, children }) =>
-        // The home's pages stand above a bar of their own.
-        route.name === 'HomeConnected' ? children : <AboveNotice>{children}</AboveNotice>
-      }
+      screenLayout={({ route, children }) => (
+        <ScreenBoundary>
+          {/* The home's pages stand above a bar of their own. */}
+          {route.name === 'HomeConnected' ? children : <AboveNotice>{children}</AboveNotice>}
+        </ScreenBoundary>
+      )}
     >
       {isSignout
         ? drawRoutes(RootStack, signedOutRoutes, i18n)

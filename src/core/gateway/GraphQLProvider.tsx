@@ -39,6 +39,12 @@ const createInfo = ({ client, persistor }: Gateway): GraphQLInfo => ({
   resume: persistor.resume,
 });
 
+/** Drops all that the gateway has ever answered, from memory and from the store. */
+export async function forgetAnswers(): Promise<void> {
+  const { client, purge } = await openGateway();
+  await Promise.all([client?.cache.reset(), purge()]);
+}
+
 /** Holds the app back until the gateway's client exists. */
 export function GraphQLProvider({ children }: PropsWithChildren) {
   const [info, setInfo] = useState(opened);

@@ -1,6 +1,6 @@
 export { getDebugCode, isApiError, isNetworkError } from './errors';
 export { GraphQLContext, useGraphqlInfo, type GraphQLInfo } from './GraphQLContext';
-export { GraphQLProvider, openGateway } from './GraphQLProvider';
+export { forgetAnswers, GraphQLProvider, openGateway } from './GraphQLProvider';
 export { initNotificationsApiClient } from './initNotificationsApiClient';
 export { mutate, refresh, RefusedError, type Once } from './mutate';
 export { UploadFile } from './UploadFile';

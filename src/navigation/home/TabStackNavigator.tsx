@@ -10,6 +10,7 @@ import {
   MaintenanceScreen,
   OfflineScreen,
 } from '@/shared/components';
+import { ScreenBoundary } from '@/shared/failure';
 
 import { LoadingView } from '../LoadingView';
 import { AboveNotice } from '../offline/AboveNotice';
@@ -51,7 +52,7 @@ export function TabStackNavigator() {
       screenOptions={{ headerShown: false }}
       screenLayout={({ children }) => (
         <AboveNotice isHome barHeight={hasBar ? bottom + TAB_BAR_HEIGHT : 0}>
-          {children}
+          <ScreenBoundary>{children}</ScreenBoundary>
         </AboveNotice>
       )}
       tabBar={(props) => (hasBar ? <TivraTabBar {...props} /> : null)}

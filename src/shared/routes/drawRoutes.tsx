@@ -7,6 +7,7 @@ import type { ComponentType } from 'react';
 
 import { useLocalization } from '@/core/localization';
 import type { I18n } from '@/i18n';
+import { ScreenBoundary } from '@/shared/failure';
 import { DefaultTivraHeader } from '@/shared/headers';
 
 import type { AnyRoute, AnyRoutes } from './routeTable';
@@ -67,6 +68,10 @@ function createStack(routes: AnyRoutes): ComponentType {
   const Stack = createNativeStackNavigator<ParamListBase>();
   return function FeatureStack() {
     const { i18n } = useLocalization();
-    return <Stack.Navigator>{drawRoutes(Stack, routes, i18n)}</Stack.Navigator>;
+    return (
+      <Stack.Navigator screenLayout={({ children }) => <ScreenBoundary>{children}</ScreenBoundary>}>
+        {drawRoutes(Stack, routes, i18n)}
+      </Stack.Navigator>
+    );
   };
 }

@@ -1,0 +1,31 @@
+import { screen, userEvent } from '@testing-library/react-native';
+import { Text } from 'react-native';
+
+import { useCustomQuery } from '@/core/gateway';
+import { CURRENT_USER_ENDOWMENTS } from '@/data/wallets';
+
+import { renderScreen } from '../testing';
+import { ScreenBoundary } from './ScreenBoundary';
+
+const user = (firstName: string) => ({ authenticatedUser: { id: 'me', firstName } });
+
+/** Cannot draw what it has been told of one user. */
+function Wallets() {
+  const { data } = useCustomQuery(CURRENT_USER_ENDOWMENTS, { fetchPolicy: 'cache-first' });
+  const name = data?.authenticatedUser?.firstName;
+  if (name === 'strange') throw new Error('What a name');
+  return <Text>{name}</Text>;
+}
+
+test('a screen that cannot draw a stored answer asks for a new one', async () => {
+  jest.spyOn(console, 'error').mockImplementation();
+  const answer = jest.fn().mockReturnValueOnce(user('strange')).mockReturnValue(user('Ana'));
+  await renderScreen(
+    <ScreenBoundary>
+      <Wallets />
+    </ScreenBoundary>,
+    { answers: { getCurrentUserEndowment: answer } },
+  );
+  await userEvent.press(await screen.findByText('Try again'));
+  expect(await screen.findByText('Ana')).toBeOnTheScreen();
+});

@@ -1,0 +1,2 @@
+export { AppBoundary } from './AppBoundary';
+export { ScreenBoundary } from './ScreenBoundary';
