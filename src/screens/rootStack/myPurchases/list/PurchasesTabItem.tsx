@@ -28,7 +28,7 @@ export function PurchasesTabItem({ routeKey }: { routeKey: PurchasesTabKey }) {
     if (!purchasesInProgress && !isOffline) void update();
   }, [purchasesInProgress, isOffline]);
 
-  if (!list && error && !loading) {
+  if (!list && !loading) {
     return <PurchasesLoadFailure error={error} onRetry={() => void refetchQuery()} />;
   }
   if (!list) return <PurchasesScreenLoader />;

@@ -25,7 +25,9 @@ export function useGetPurchasedCards(tabKey: PurchasesTabKey) {
     fetchPolicy: 'cache-first',
     notifyOnNetworkStatusChange: true,
   });
-  const list = data?.authenticatedUser?.purchasedCards;
+  const answer = data?.authenticatedUser?.purchasedCards;
+  // Somebody without a list has no cards; one that is absent has failed.
+  const list = answer === null ? noCards : answer;
 
   const refetchQuery = async () => {
     // The query itself tells the failure.
