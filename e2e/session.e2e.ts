@@ -32,10 +32,14 @@ async function openHome(): Promise<Page> {
 const allowPush = (page: Page) =>
   page.evaluate(() => localStorage.setItem('tivra.permission.push', 'authorized'));
 
-async function signOut(page: Page): Promise<void> {
+async function pressLogOut(page: Page): Promise<void> {
   await page.getByTestId('tivra-top-bar-account').click();
   await page.getByTestId('tivra-account-logout').click();
   await page.getByTestId('tivra-logout-modal-confirm').click();
+}
+
+async function signOut(page: Page): Promise<void> {
+  await pressLogOut(page);
   await welcome(page).waitFor();
 }
 
@@ -110,6 +114,18 @@ test('someone signs in, comes back without network, and leaves no trace after si
   );
   await page.reload();
   await welcome(page).waitFor();
+});
+
+test('an app closed right after "Log out" is signed out at the next start', async () => {
+  const page = await openWelcome();
+  await allowPush(page);
+  await signIn(page, login);
+  await home(page).waitFor();
+  await control.fault({ target: 'unregisterDevice', action: 'delay', ms: 5000 });
+  await pressLogOut(page);
+  await page.reload();
+  await welcome(page).waitFor();
+  assert.ok(!(await readStores(page)).includes(login), 'nothing of the user is left');
 });
 
 test('analytics learn nothing of a user who has signed out before the answer came', async () => {

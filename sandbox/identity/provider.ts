@@ -108,9 +108,14 @@ export async function createIdentity(baseUrl: string, journal: Journal): Promise
     claims: { openid: ['sub'], profile: ['given_name', 'family_name'] },
     pkce: { required: () => true },
     clientBasedCORS: (_ctx, origin) => isOwnPage(origin),
-    rotateRefreshToken: false,
+    // Each one is good for a single use; a second one ends the session, as a theft would.
+    rotateRefreshToken: true,
     extraTokenClaims: () => ({ generation }),
-    issueRefreshToken: async (_ctx, client) => client.grantTypeAllowed('refresh_token'),
+    // The product's own app gets lasting access without a page that asks for consent.
+    issueRefreshToken: async (_ctx, client, code) => {
+      code.scope = scopes.join(' ');
+      return client.grantTypeAllowed('refresh_token');
+    },
     ttl: {
       AccessToken: () => settings.accessTokenTtl,
       AuthorizationCode: 60,
@@ -206,10 +211,8 @@ export async function createIdentity(baseUrl: string, journal: Journal): Promise
         journal.add('identity', { event: path === '/token' ? 'token' : 'revocation' });
       }
       if (path.startsWith('/sign-in/')) return answerSignIn(request, response);
-      // Everybody says who they are, each time, and lasting access needs a spoken consent.
-      const wanted = path.startsWith('/auth?') ? `${path}&prompt=login+consent` : path;
-      Object.assign(request, { originalUrl: `${mount}${wanted}` });
-      request.url = wanted;
+      Object.assign(request, { originalUrl: request.url });
+      request.url = path;
       return callback(request, response) as Promise<void>;
     },
     verifyAccessToken: async (token) => {

@@ -14,12 +14,19 @@ export type AuthorizationRequest = Client & {
   androidAllowCustomTabs?: readonly CustomTabBrowser[];
 };
 
-export type Tokens = { accessToken: string; refreshToken?: string };
+export type Tokens = {
+  accessToken: string;
+  /** Takes the place of the one before, which the provider may accept no more. */
+  refreshToken?: string;
+  /** Seconds for which the access token is valid from its arrival. */
+  lifetime?: number;
+};
 export type Authorization = Tokens & { additionalParameters: Record<string, string> };
 
 export type IdentityErrorCode =
   | 'browser_not_found'
   | 'service_configuration_fetch_error'
+  | 'authorization_cancelled'
   | 'authorization_failed'
   | 'token_exchange_failed'
   | 'token_refresh_failed'
@@ -36,6 +43,23 @@ export class IdentityError extends Error {
   }
 }
 
+const TIME_LIMIT = 15_000;
+
+/** A silent provider fails too, at last. */
+async function ask<Answer>(
+  url: string,
+  options: RequestInit,
+  read: (response: Response) => Promise<Answer>,
+): Promise<Answer> {
+  const attempt = new AbortController();
+  const timer = setTimeout(() => attempt.abort(), TIME_LIMIT);
+  try {
+    return await read(await fetch(url, { ...options, signal: attempt.signal }));
+  } finally {
+    clearTimeout(timer);
+  }
+}
+
 type Endpoints = {
   authorizationEndpoint: string;
   tokenEndpoint: string;
@@ -48,9 +72,9 @@ async function findEndpoints(issuer: string): Promise<Endpoints> {
   const known = knownEndpoints.get(issuer);
   if (known) return known;
   try {
-    const response = await fetch(`${issuer}/.well-known/openid-configuration`);
-    if (!response.ok) throw new Error(`The provider answered ${response.status}`);
-    const document = await response.json();
+    const url = `${issuer}/.well-known/openid-configuration`;
+    const document = await ask(url, {}, (response) => response.json());
+    if (!document.token_endpoint) throw new Error('This is no description of a provider');
     const endpoints: Endpoints = {
       authorizationEndpoint: document.authorization_endpoint,
       tokenEndpoint: document.token_endpoint,
@@ -63,36 +87,50 @@ async function findEndpoints(issuer: string): Promise<Endpoints> {
   }
 }
 
+/** Only this answer says that a code or a token is no good; the rest is trouble on the way. */
+const isRefusal = (text: string) => {
+  try {
+    return JSON.parse(text)?.error === 'invalid_grant';
+  } catch {
+    return false;
+  }
+};
+
 async function post(
   url: string,
   fields: Record<string, string>,
   refusal: IdentityErrorCode,
-  { headers, signal }: { headers?: Record<string, string>; signal?: AbortSignal } = {},
-): Promise<Response> {
-  const response = await fetch(url, {
+  headers?: Record<string, string>,
+): Promise<string> {
+  const options = {
     method: 'POST',
-    signal,
     headers: {
       ...headers,
       Accept: 'application/json',
       'Content-Type': 'application/x-www-form-urlencoded',
     },
     body: new URLSearchParams(fields).toString(),
-  }).catch((error: unknown) => {
+  };
+  const read = async (response: Response) => ({ isOk: response.ok, text: await response.text() });
+  const { isOk, text } = await ask(url, options, read).catch((error: unknown) => {
     throw new IdentityError('network_error', String(error));
   });
-  if (response.ok) return response;
-  // Only these two say that the request itself was refused; the rest is trouble on the way.
-  const isRefusal = response.status === 400 || response.status === 401;
-  throw new IdentityError(isRefusal ? refusal : 'network_error', await response.text());
+  if (isOk) return text;
+  throw new IdentityError(isRefusal(text) ? refusal : 'network_error', text);
 }
 
-async function readTokens(response: Response): Promise<Tokens> {
-  const { access_token, refresh_token } = await response.json();
-  if (typeof access_token !== 'string') {
-    throw new IdentityError('network_error', 'The answer has no access token');
+function readTokens(text: string): Tokens {
+  try {
+    const { access_token, refresh_token, expires_in } = JSON.parse(text);
+    if (typeof access_token !== 'string') throw new Error('The answer has no access token');
+    return {
+      accessToken: access_token,
+      refreshToken: refresh_token,
+      lifetime: Number(expires_in) || undefined,
+    };
+  } catch (error) {
+    throw new IdentityError('network_error', String(error));
   }
-  return { accessToken: access_token, refreshToken: refresh_token };
 }
 
 /** Speaks OpenID Connect: the code flow of a public client, refresh and revocation. */
@@ -117,10 +155,10 @@ export const identityProvider = {
       extraParams,
     });
     const answer = await authorization.promptAsync(endpoints, { browserPackage });
-    if (answer.type !== 'success') {
-      const reason = answer.type === 'error' ? answer.error?.message : undefined;
-      throw new IdentityError('authorization_failed', reason ?? answer.type);
+    if (answer.type === 'error' && answer.params.error !== 'access_denied') {
+      throw new IdentityError('authorization_failed', String(answer.error?.message));
     }
+    if (answer.type !== 'success') throw new IdentityError('authorization_cancelled', answer.type);
 
     const { code = '', state: _state, iss: _iss, ...additionalParameters } = answer.params;
     const response = await post(
@@ -133,9 +171,9 @@ export const identityProvider = {
         code_verifier: authorization.codeVerifier ?? '',
       },
       'token_exchange_failed',
-      { headers: additionalHeaders },
+      additionalHeaders,
     );
-    return { ...(await readTokens(response)), additionalParameters };
+    return { ...readTokens(response), additionalParameters };
   },
 
   refresh: async ({
@@ -144,12 +182,7 @@ export const identityProvider = {
     redirectUrl,
     scopes,
     refreshToken,
-    signal,
-  }: Client & {
-    scopes: string[];
-    refreshToken: string;
-    signal?: AbortSignal;
-  }): Promise<Tokens> => {
+  }: Client & { scopes: string[]; refreshToken: string }): Promise<Tokens> => {
     const { tokenEndpoint } = await findEndpoints(issuer);
     const response = await post(
       tokenEndpoint,
@@ -161,7 +194,6 @@ export const identityProvider = {
         scope: scopes.join(' '),
       },
       'token_refresh_failed',
-      { signal },
     );
     return readTokens(response);
   },

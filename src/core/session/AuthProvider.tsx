@@ -12,6 +12,8 @@ import { OpenIdConnectTools, type OpenIdRefreshStatus } from './OpenIdConnectToo
 
 /** How long a sign-out waits for the gateway to forget this phone. */
 const UNREGISTER_TIME_LIMIT = 3000;
+/** How long a start waits for the provider before it shows what is stored. */
+const START_TIME_LIMIT = 1000;
 
 const tools = OpenIdConnectTools.getInstance();
 
@@ -54,6 +56,7 @@ export function AuthProvider({ children }: PropsWithChildren) {
   const signOut = async () => {
     const { session } = tools;
     const leave = async () => {
+      await tools.withdrawTokens();
       // The gateway must still know who asks, or the phone's next owner gets this user's messages.
       await withTimeLimit(unregisterDevice(), UNREGISTER_TIME_LIMIT, false);
       if (session !== tools.session) return;
@@ -84,10 +87,11 @@ export function AuthProvider({ children }: PropsWithChildren) {
   useEffect(() => {
     const start = async () => {
       const { session } = tools;
-      const status = await checkSession();
+      const status = await withTimeLimit(checkSession(), START_TIME_LIMIT, 'LATE');
       if (session !== tools.session || status === 'NOT_AUTHENTICATED') return;
-      if (status === 'FAILURE') decide(true);
-      else if (tools.isCurrent(session)) await startSession();
+      if (status === 'FAILURE') return decide(true);
+      const isSignedIn = status !== 'LATE' || (await tools.retrieveRefreshToken());
+      if (isSignedIn && tools.isCurrent(session)) await startSession();
     };
     void start();
     // Another language or time zone of the phone is told to the gateway in the same way.

@@ -22,8 +22,8 @@ const isReachable = jest.spyOn(reachability, 'get');
 let tools: OpenIdConnectTools;
 let signOuts: number;
 
-function createToken(seconds: number): string {
-  const claims = btoa(JSON.stringify({ exp: Date.now() / 1000 + seconds }));
+function createToken(seconds: number, issuedAt = Date.now()): string {
+  const claims = btoa(JSON.stringify({ exp: issuedAt / 1000 + seconds }));
   return `header.${claims}.signature`;
 }
 
@@ -96,17 +96,28 @@ test('a provider of tokens without an end is not asked without pause', async () 
   expect(refresh).toHaveBeenCalledTimes(1);
 });
 
-test('a provider silent for five seconds leaves the session alone, and its late answer is dropped', async () => {
-  const token = createToken(3600);
-  await signIn(token);
+test('nobody waits long for a silent provider, and its late answer counts', async () => {
+  await signIn(createToken(0));
   const provider = answerLater();
   const status = tools.refreshAccessToken();
   await jest.advanceTimersByTimeAsync(5000);
   expect(await status).toBe('NETWORK_ERROR');
-  provider.answer('late');
+  expect(await tools.refreshAccessTokenIfNeeded()).toBe('NETWORK_ERROR');
+  const token = createToken(3600);
+  provider.answer(token);
   await jest.advanceTimersByTimeAsync(0);
   expect(await tools.getAccessToken()).toBe(token);
-  expect(signOuts).toBe(0);
+  expect(await tools.refreshAccessTokenIfNeeded()).toBe('SUCCESS_NO_REFRESH');
+});
+
+test('each refresh token is used once, by all who need it at the same time', async () => {
+  await signIn(createToken(0), 'first');
+  refresh.mockResolvedValueOnce({ accessToken: createToken(0), refreshToken: 'second' });
+  await Promise.all([tools.refreshAccessToken(), tools.refreshAccessTokenIfNeeded()]);
+  refresh.mockResolvedValueOnce({ accessToken: createToken(3600) });
+  await tools.refreshAccessToken();
+  expect(refresh.mock.calls.map(([{ refreshToken }]) => refreshToken)).toEqual(['first', 'second']);
+  expect(await secureStore.get(REFRESH_TOKEN_KEY)).toBe('second');
 });
 
 test('a rejected refresh token signs out once for each sign-in', async () => {
@@ -149,15 +160,43 @@ test.each(['answered', 'rejected'])(
   },
 );
 
-test('a sign-out does not wait for ever for the provider, and leaves no token', async () => {
+test('once withdrawn, the tokens serve the farewell but no other start', async () => {
+  await signIn(createToken(0));
+  await tools.withdrawTokens();
+  const token = createToken(3600);
+  refresh.mockResolvedValue({ accessToken: token, refreshToken: 'next' });
+  expect(await tools.refreshAccessTokenIfNeeded()).toBe('SUCCESS');
+  expect(await tools.getAccessToken()).toBe(token);
+  expect(await secureStore.get(REFRESH_TOKEN_KEY)).toBeNull();
+  expect(await new OpenIdConnectTools().refreshAccessTokenIfNeeded()).toBe('NOT_AUTHENTICATED');
+  await tools.logout(true);
+  expect(revoke).toHaveBeenLastCalledWith(expect.objectContaining({ token: 'next' }));
+  expect(await tools.getAccessToken()).toBeNull();
+});
+
+test('a sign-out waits for ever neither for the provider nor for the phone', async () => {
   await signIn();
   isReachable.mockResolvedValue(false);
   revoke.mockReturnValue(new Promise(() => undefined));
+  const remove = jest.spyOn(secureStore, 'remove').mockReturnValue(new Promise(() => undefined));
   const signOut = tools.logout(true);
-  await jest.advanceTimersByTimeAsync(5000);
+  await jest.advanceTimersByTimeAsync(8000);
   await signOut;
+  remove.mockRestore();
+  revoke.mockResolvedValue();
   expect(signOuts).toBe(1);
   expect(await tools.retrieveRefreshToken()).toBeNull();
+  // What the phone has failed to delete does not count.
+  expect(await new OpenIdConnectTools().refreshAccessTokenIfNeeded()).toBe('NOT_AUTHENTICATED');
+});
+
+test('a token that the phone fails to store is used, and stored with the next one', async () => {
+  const store = jest.spyOn(secureStore, 'set').mockRejectedValue(new Error('locked'));
+  await signIn(createToken(0), 'kept');
+  store.mockRestore();
+  refresh.mockResolvedValue({ accessToken: createToken(3600) });
+  expect(await tools.refreshAccessTokenIfNeeded()).toBe('SUCCESS');
+  expect(await secureStore.get(REFRESH_TOKEN_KEY)).toBe('kept');
 });
 
 test('tokens left by an earlier installation are revoked and deleted', async () => {
@@ -168,4 +207,16 @@ test('tokens left by an earlier installation are revoked and deleted', async () 
   expect(revoke).toHaveBeenCalledWith(expect.objectContaining({ token: 'leftover' }));
   expect(await tools.retrieveRefreshToken()).toBeNull();
   expect(refresh).not.toHaveBeenCalled();
+});
+
+test('a phone whose clock is hours ahead asks for a token as often as any other', async () => {
+  refresh.mockImplementation(async () => ({
+    accessToken: createToken(3600, Date.now() - 5 * 3600_000),
+    lifetime: 3600,
+  }));
+  await signIn();
+  await tools.refreshAccessToken();
+  await jest.advanceTimersByTimeAsync(3 * 3600_000);
+  expect(refresh).toHaveBeenCalledTimes(4);
+  expect(await tools.refreshAccessTokenIfNeeded()).toBe('SUCCESS_NO_REFRESH');
 });

@@ -1,3 +1,8 @@
+/** How far the provider's clock is ahead of this phone's, which may be hours wrong. */
+let clockDifference = 0;
+
+const now = () => Date.now() + clockDifference;
+
 /** When a JWT ends, in milliseconds since 1970; null when it doesn't say. */
 function readExpiry(token: string): number | null {
   try {
@@ -10,13 +15,19 @@ function readExpiry(token: string): number | null {
   }
 }
 
+/** Learns the provider's clock from a token that has just come with so many seconds to live. */
+export function compareClocks(token: string, lifetime?: number) {
+  const expiry = readExpiry(token);
+  if (expiry && lifetime) clockDifference = expiry - lifetime * 1000 - Date.now();
+}
+
 export function willTokenBeValidAfter(token: string | null | undefined, seconds = 0): boolean {
   const expiry = token ? readExpiry(token) : null;
-  return expiry !== null && Date.now() + seconds * 1000 < expiry;
+  return expiry !== null && now() + seconds * 1000 < expiry;
 }
 
 /** How long the token is still valid; negative once it has ended, 0 when it doesn't say. */
 export function tokenValidBeforeMs(token: string | null | undefined): number {
   const expiry = token ? readExpiry(token) : null;
-  return expiry === null ? 0 : expiry - Date.now();
+  return expiry === null ? 0 : expiry - now();
 }

@@ -76,13 +76,19 @@ export function useOIDAuthorize() {
     }
   };
 
+  const tellFailure = () => showBottomSnackbar(i18n.t('common.error.generic'), SnackbarType.Error);
+
   const authorize = async (request: AuthorizationRequest): Promise<boolean> => {
     const { status, data } = await OpenIdConnectTools.getInstance().authorize(request);
     applyBiometry(data?.params.biometry_registration);
-    if (status !== 'SUCCESS' || !data?.token) return false;
-    await clearCache();
-    void signIn();
-    return true;
+    if (status === 'SUCCESS' && data?.token) {
+      await clearCache();
+      void signIn();
+      return true;
+    }
+    // Whoever has closed the provider's page knows it.
+    if (status !== 'CANCELLED') tellFailure();
+    return false;
   };
 
   const authorizeInKnownBrowser = async (request: AuthorizationRequest): Promise<boolean> => {
@@ -105,6 +111,7 @@ export function useOIDAuthorize() {
       return isSignedIn;
     } catch (error) {
       console.error(error);
+      tellFailure();
       setLoading(false);
       return false;
     }

@@ -21,9 +21,6 @@ import { SectionTitle } from './SectionTitle';
 import { useDeveloperEntry } from './useDeveloperEntry';
 import type { AccountStackParams } from './routes';
 
-/** Lets the press be felt before the whole screen goes. */
-const SIGN_OUT_DELAY = 300;
-
 export function AccountScreen() {
   const navigation = useNavigation();
   const { params } = useRoute<RouteProp<AccountStackParams, 'Account'>>();
@@ -46,7 +43,7 @@ export function AccountScreen() {
     tapLightly();
     setIsAsking(false);
     setIsLeaving(true);
-    setTimeout(() => void signOut(), SIGN_OUT_DELAY);
+    void signOut();
   };
 
   if (connectivityState === 'API_PROBLEM') {
