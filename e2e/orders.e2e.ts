@@ -85,7 +85,7 @@ test('a voucher that comes after its card has been left is neither shown nor mis
 test('cards that cannot be loaded are no empty list', async () => {
   await control.fault({ target: 'purchasedCards', action: 'refuse', times: 0 });
   const page = await openOrders();
-  const failure = page.getByTestId('tivra-purchases-error').first();
+  const failure = page.getByTestId('tivra-load-error').first();
   await failure.waitFor();
   await control.reset();
   await failure.getByRole('button').click();

@@ -18,7 +18,7 @@ export interface PurchasesListProps {
   hasMore: boolean;
   fetchMore: () => Promise<void>;
   /** Loads the first page again. */
-  refetch: () => Promise<void>;
+  refetch: () => Promise<unknown>;
 }
 
 export function PurchasesList({ data, routeKey, hasMore, fetchMore, refetch }: PurchasesListProps) {

@@ -2,11 +2,11 @@ import { useEffect, useEffectEvent } from 'react';
 
 import { useAppFeatures } from '@/core/records';
 import { useAsyncPurchaseProvider } from '@/data/purchase';
+import { Loaded } from '@/shared/page';
 
 import type { PurchasesTabKey } from '../tabs/purchasesTabs';
 import { hasMoreCards } from './cardPages';
 import { PurchasesList } from './PurchasesList';
-import { PurchasesLoadFailure } from './PurchasesLoadFailure';
 import { getRows } from './purchaseRows';
 import { PurchasesScreenLoader } from './PurchasesScreenLoader';
 import { useGetPurchasedCards } from './useGetPurchasedCards';
@@ -16,29 +16,35 @@ import { usePurchaseInProgressItems } from './usePurchaseInProgressItems';
 export function PurchasesTabItem({ routeKey }: { routeKey: PurchasesTabKey }) {
   const { purchasesInProgress } = useAsyncPurchaseProvider();
   const { isOffline } = useAppFeatures().appFeatures;
-  const { list, error, loading, refetchQuery, apiFetchMore } = useGetPurchasedCards(routeKey);
+  const { list, isNewest, error, loading, refetchQuery, apiFetchMore } =
+    useGetPurchasedCards(routeKey);
   const { placeholders, giveUp } = usePurchaseInProgressItems(list?.items);
+  const rows = getRows(routeKey, list?.items ?? [], placeholders);
 
   // A purchase that has ended may have brought a card, and a line that is back may bring any.
   const update = useEffectEvent(async () => {
-    await refetchQuery();
-    giveUp();
+    if (await refetchQuery()) giveUp();
   });
   useEffect(() => {
-    if (!purchasesInProgress && !isOffline) void update();
+    if (!purchasesInProgress) void update();
   }, [purchasesInProgress, isOffline]);
 
-  if (!list && !loading) {
-    return <PurchasesLoadFailure error={error} onRetry={() => void refetchQuery()} />;
-  }
-  if (!list) return <PurchasesScreenLoader />;
+  // A stored list without cards may be older than the first card.
+  const isKnown = rows.length > 0 || isNewest;
   return (
-    <PurchasesList
-      data={getRows(routeKey, list.items ?? [], placeholders)}
-      routeKey={routeKey}
-      hasMore={hasMoreCards(list)}
-      fetchMore={apiFetchMore}
-      refetch={refetchQuery}
-    />
+    <Loaded
+      query={{ data: isKnown ? list : undefined, loading, error, refetch: refetchQuery }}
+      loader={<PurchasesScreenLoader />}
+    >
+      {(cards) => (
+        <PurchasesList
+          data={rows}
+          routeKey={routeKey}
+          hasMore={hasMoreCards(cards)}
+          fetchMore={apiFetchMore}
+          refetch={refetchQuery}
+        />
+      )}
+    </Loaded>
   );
 }

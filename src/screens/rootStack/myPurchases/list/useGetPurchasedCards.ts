@@ -1,6 +1,6 @@
 import { useApolloClient } from '@apollo/client/react';
 import { useIsFocused, useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 
 import { useCustomQuery } from '@/core/gateway';
 import { useUserLanguage } from '@/core/localization';
@@ -19,6 +19,7 @@ export function useGetPurchasedCards(tabKey: PurchasesTabKey) {
   const navigation = useNavigation();
   const { params } = useRoute<RouteProp<RootStackParams, 'MyPurchases'>>();
   const isFocused = useIsFocused();
+  const [isNewest, setIsNewest] = useState(false);
   const variables = { ...firstPageOf(getTabFilter(tabKey)), language: useUserLanguage() };
   const { data, error, loading, refetch, fetchMore } = useCustomQuery(PURCHASED_CARDS, {
     variables,
@@ -29,10 +30,17 @@ export function useGetPurchasedCards(tabKey: PurchasesTabKey) {
   // Somebody without a list has no cards; one that is absent has failed.
   const list = answer === null ? noCards : answer;
 
-  const refetchQuery = async () => {
-    // The query itself tells the failure.
-    await refetch().catch(() => undefined);
+  const settle = (isLoaded: boolean) => {
+    setIsNewest(isLoaded);
+    return isLoaded;
   };
+
+  /** Answers whether it went well; the query itself tells the failure. */
+  const refetchQuery = () =>
+    refetch().then(
+      ({ error: failure }) => settle(!failure),
+      () => settle(false),
+    );
 
   const readList = () =>
     client.readQuery({ query: PURCHASED_CARDS, variables })?.authenticatedUser?.purchasedCards ??
@@ -63,5 +71,5 @@ export function useGetPurchasedCards(tabKey: PurchasesTabKey) {
     if (isRefetchAsked) grantRefetch();
   }, [isRefetchAsked]);
 
-  return { list, error, loading, refetchQuery, apiFetchMore };
+  return { list, isNewest, error, loading, refetchQuery, apiFetchMore };
 }

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { useCustomQuery } from '@/core/gateway';
 import type { PurchaseRequest } from '@/data/purchase';
 import { useUserLanguage } from '@/core/localization';
-import { useAsyncPurchaseProvider } from '@/data/purchase';
+import { UpsellStatus, useAsyncPurchaseProvider } from '@/data/purchase';
 import { GET_SHOP_DETAIL } from '@/data/shops';
 
 import { getPlaceholders, type PurchaseRow } from './purchaseRows';
@@ -15,14 +15,16 @@ const nothing: PurchaseRow[] = [];
  * nobody sees an empty list in between; `giveUp` when none will.
  */
 export function usePurchaseInProgressItems(cards: unknown) {
-  const { purchasesInProgress, purchaseInProgressParams } = useAsyncPurchaseProvider();
+  const { purchasesInProgress, purchaseInProgressParams, status } = useAsyncPurchaseProvider();
   const running = purchasesInProgress ? purchaseInProgressParams?.purchaseRequest : undefined;
   const [last, setLast] = useState<{ request?: PurchaseRequest; cards?: unknown }>({});
   if (running && (last.request !== running || last.cards !== cards)) {
     setLast({ request: running, cards });
   }
 
-  const request = running ?? (last.cards === cards ? last.request : undefined);
+  const hasFailed = status !== UpsellStatus.SUCCESS && status !== UpsellStatus.CONFIRM;
+  const isAwaited = last.cards === cards && !hasFailed;
+  const request = running ?? (isAwaited ? last.request : undefined);
   const { data } = useCustomQuery(GET_SHOP_DETAIL, {
     variables: { shopIds: [Number(request?.shopId)], language: useUserLanguage() },
     skip: !request,

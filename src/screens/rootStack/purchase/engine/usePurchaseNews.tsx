@@ -1,5 +1,5 @@
 import { useApolloClient } from '@apollo/client/react';
-import { useContext, useEffect, useEffectEvent } from 'react';
+import { useContext, useEffect, useEffectEvent, useRef } from 'react';
 
 import { track } from '@/core/analytics';
 import { useLocalization } from '@/core/localization';
@@ -56,6 +56,11 @@ export function usePurchaseNews(
   const { message } = useNotificationsPush();
   const { showBottomSnackbar, hideBottomSnackbar, snackbars } = useContext(BottomSnackbarContext);
 
+  const reader = useRef(userId);
+  useEffect(() => {
+    reader.current = userId;
+  }, [userId]);
+
   function succeed(purchase: Order) {
     recordGoodDeal(purchase, userId).catch((error) => console.warn('good deal error', error));
     const isPaidByCard = purchase.creditCardId !== undefined;
@@ -98,7 +103,7 @@ export function usePurchaseNews(
         return isStillOpen(news.purchase) ? leavePurchase() : undefined;
       case 'ended': {
         const { purchase, status } = news;
-        refreshBalances(client).catch((error) => console.warn('The balances are old: ', error));
+        void refreshBalances(client, () => reader.current === userId);
         return status === UpsellStatus.SUCCESS ? succeed(purchase) : fail(purchase, status);
       }
     }

@@ -1,0 +1,21 @@
+import { act, screen } from '@testing-library/react-native';
+
+import { setAppFeatures } from '@/core/records';
+import { renderScreen } from '@/shared/testing';
+
+import { PurchasesTabItem } from './PurchasesTabItem';
+
+test('a list without cards is called empty only while it is the newest', async () => {
+  jest.spyOn(console, 'warn').mockImplementation();
+  const purchasedCards = { items: [], totalItems: 0, index: 0 };
+  let answer: object = { authenticatedUser: { id: 'lea', purchasedCards } };
+  await renderScreen(<PurchasesTabItem routeKey="tabActive" />, {
+    answers: { purchasedCards: () => answer },
+  });
+  await screen.findByText("It's a bit empty here...");
+
+  answer = new Error('No connection');
+  await act(async () => setAppFeatures({ isOffline: true }));
+  await screen.findByText('Internet connection problem');
+  expect(screen.queryByText("It's a bit empty here...")).toBeNull();
+});
