@@ -1,11 +1,20 @@
 export { AutoHeightImage, type AutoHeightImageProps } from './AutoHeightImage';
 export { CardModalAction, type CardModalActionProps } from './CardModalAction';
 export { CloseButton, type CloseButtonProps } from './CloseButton';
+export {
+  CollapsableDescriptionText,
+  type CollapsableDescriptionTextProps,
+} from './CollapsableDescriptionText';
 export { useCharacteristics } from './conditions/useCharacteristics';
 export { CustomTrans, type CustomTransProps } from './CustomTrans';
 export { CustomKeyboard, type CustomKeyboardProps } from './keypad/CustomKeyboard';
 export { Divider } from './Divider';
 export * from './documents';
+export { getSubventionIcons } from './grants/getSubventionIcons';
+export {
+  SubventionRequestSummaryItem,
+  type SubventionRequestSummaryItemProps,
+} from './grants/SubventionRequestSummaryItem';
 export { InformativeBanner, type InformativeBannerProps } from './InformativeBanner';
 export { Markdown, type MarkdownProps } from './markdown/Markdown';
 export { NoticeCard, type NoticeCardProps } from './NoticeCard';

@@ -1,10 +1,16 @@
 import type { KeyboardEvent, Ref } from 'react';
-import { Text, type TextProps } from 'react-native';
+import { Text, type LayoutChangeEvent, type TextProps } from 'react-native';
+
+import { readLines } from './readLines';
 
 /** A browser's text takes clicks only: a pressable one is a link for the keyboard too. */
-export function BaseText(props: TextProps & { ref?: Ref<Text> }) {
+export function BaseText({ onTextLayout, ...props }: TextProps & { ref?: Ref<Text> }) {
   const { onPress } = props;
-  if (!onPress) return <Text {...props} />;
+  const measured = onTextLayout && {
+    onLayout: (event: LayoutChangeEvent) =>
+      onTextLayout({ ...event, nativeEvent: { lines: readLines(event), target: 0 } }),
+  };
+  if (!onPress) return <Text {...measured} {...props} />;
 
   const link = {
     role: 'link',
@@ -13,5 +19,5 @@ export function BaseText(props: TextProps & { ref?: Ref<Text> }) {
       if (key === 'Enter') currentTarget.click();
     },
   } as const;
-  return <Text {...link} {...props} />;
+  return <Text {...link} {...measured} {...props} />;
 }

@@ -1,0 +1,20 @@
+import type { LayoutChangeEvent, TextLayoutLine } from 'react-native';
+
+/** A browser tells how high a text has become, and so how many lines it has; not what is in them. */
+export function readLines({ nativeEvent }: LayoutChangeEvent): TextLayoutLine[] {
+  const { layout } = nativeEvent;
+  const element = 'target' in nativeEvent ? nativeEvent.target : undefined;
+  if (!(element instanceof HTMLElement)) return [];
+  const height = Number.parseFloat(getComputedStyle(element).lineHeight);
+  return Array.from({ length: Math.round(layout.height / height) || 0 }, (_, index) => ({
+    x: 0,
+    y: index * height,
+    width: layout.width,
+    height,
+    text: '',
+    ascender: 0,
+    descender: 0,
+    capHeight: 0,
+    xHeight: 0,
+  }));
+}

@@ -1,0 +1,28 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+
+import { renderScreen } from '@/shared/testing';
+
+import { CollapsableDescriptionText } from './CollapsableDescriptionText';
+
+const text = 'A long story about sports clubs';
+
+const layOut = (lines: number) =>
+  fireEvent(screen.getByText(text), 'textLayout', {
+    nativeEvent: { lines: Array.from({ length: lines }, () => ({})) },
+  });
+
+test('only what is cut off can be read in full, and it stays cut off', async () => {
+  const pressed = jest.fn();
+  await renderScreen(
+    <CollapsableDescriptionText title="Description" content={text} callback={pressed} />,
+  );
+  await layOut(3);
+  expect(screen.queryByText('See more')).toBeNull();
+
+  await layOut(4);
+  // Cut off, it reports the lines that are left.
+  await layOut(3);
+  await fireEvent.press(screen.getByText('See more'));
+  expect(await screen.findByText('Description')).toBeTruthy();
+  expect(pressed).toHaveBeenCalledTimes(1);
+});

@@ -1,0 +1,90 @@
+import { useRef, useState } from 'react';
+import { Pressable, type StyleProp, type TextStyle } from 'react-native';
+
+import { useLocalization } from '@/core/localization';
+import { Button } from '@qirv-uikit/components/button';
+import { getFontFamily, Text } from '@qirv-uikit/components/primitives';
+import { BottomModalV2, type BottomModalV2Ref } from '@qirv-uikit/components/sheet';
+import { useTheme } from '@tivra-uikit/theme';
+
+import { CloseButton } from './CloseButton';
+
+export interface CollapsableDescriptionTextProps {
+  /** Heads the whole text on its sheet. */
+  title: string;
+  content?: string | null;
+  numberOfLines?: number;
+  textStyle?: StyleProp<TextStyle>;
+  /** Called after every press, whether or not there is more to read. */
+  callback?: () => void;
+}
+
+/** The first lines of a text; a press opens the rest of a longer one. */
+export function CollapsableDescriptionText({
+  title,
+  content,
+  numberOfLines = 3,
+  textStyle,
+  callback,
+}: CollapsableDescriptionTextProps) {
+  const { i18n } = useLocalization();
+  const { fontFamily } = useTheme();
+  const sheet = useRef<BottomModalV2Ref>(null);
+  const [isClamped, setIsClamped] = useState(false);
+  const close = () => sheet.current?.dismiss();
+
+  if (!content) return null;
+  return (
+    <>
+      <Pressable
+        role={isClamped ? 'button' : undefined}
+        accessible={isClamped || callback !== undefined}
+        tabIndex={isClamped ? 0 : -1}
+        onPress={() => {
+          if (isClamped) sheet.current?.present();
+          callback?.();
+        }}
+      >
+        <Text
+          variant="bodyM1"
+          numberOfLines={isClamped ? numberOfLines : undefined}
+          onTextLayout={({ nativeEvent }) => {
+            if (nativeEvent.lines.length > numberOfLines) setIsClamped(true);
+          }}
+          {...getFontFamily(fontFamily.inter, 'regular')}
+          style={textStyle}
+        >
+          {content}
+        </Text>
+        {isClamped && (
+          <Text
+            variant="bodyM1"
+            textDecorationLine="underline"
+            {...getFontFamily(fontFamily.inter, 'medium')}
+          >
+            {i18n.t('additionalDateScreen.descriptionSeeMore')}
+          </Text>
+        )}
+      </Pressable>
+      <BottomModalV2 ref={sheet}>
+        <CloseButton onPressClose={close} />
+        <Text
+          role="heading"
+          variant="headingM"
+          {...getFontFamily(fontFamily.inter, 'semi-bold')}
+          marginTop="spacing100"
+        >
+          {title}
+        </Text>
+        <Text variant="bodyM1" marginVertical="spacing200">
+          {content}
+        </Text>
+        <Button
+          type="secondary"
+          label={i18n.t('additionalDateScreen.closeButton')}
+          onPress={close}
+        />
+      </BottomModalV2>
+    </>
+  );
+}

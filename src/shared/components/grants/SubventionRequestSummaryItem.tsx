@@ -1,0 +1,38 @@
+import { getFontFamily, Text, View } from '@qirv-uikit/components/primitives';
+import { useTheme } from '@tivra-uikit/theme';
+
+export interface SubventionRequestSummaryItemProps {
+  title?: string;
+  justification?: string;
+  amount?: string;
+}
+
+/** One line of what a request costs or brings; each part shows where there is one. */
+export function SubventionRequestSummaryItem({
+  title,
+  justification,
+  amount,
+}: SubventionRequestSummaryItemProps) {
+  const { fontFamily } = useTheme();
+  return (
+    <View flexDirection="row" justifyContent="space-between" gap="200" marginBottom="spacing200">
+      <View flexShrink={1}>
+        {!!title && (
+          <Text variant="bodyM1" {...getFontFamily(fontFamily.inter, 'regular')}>
+            {title}
+          </Text>
+        )}
+        {!!justification && (
+          <Text variant="bodyM1" color="grey700" fontStyle="italic">
+            {justification}
+          </Text>
+        )}
+      </View>
+      {!!amount && (
+        <Text variant="bodyM1" {...getFontFamily(fontFamily.inter, 'bold')}>
+          {amount}
+        </Text>
+      )}
+    </View>
+  );
+}
