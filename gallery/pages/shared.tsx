@@ -3,6 +3,7 @@ import { ApolloProvider } from '@apollo/client/react';
 import { of } from 'rxjs';
 
 import { Documents } from '../shared/Documents';
+import { Form } from '../shared/Form';
 import { Headers } from '../shared/Headers';
 import { Keypad } from '../shared/Keypad';
 import { Notices } from '../shared/Notices';
@@ -24,6 +25,7 @@ export default function Page() {
       <Notices />
       <Keypad />
       <Documents />
+      <Form />
       <Pages />
     </ApolloProvider>
   );

@@ -1,4 +1,7 @@
 export { AddressFields, type AddressFieldsProps, type AddressValues } from './AddressFields';
+export { amountBetween, toAmountValue } from './amount';
+export { FormAmountField, type FormAmountFieldProps } from './FormAmountField';
+export { FormDateField, type FormDateFieldProps } from './FormDateField';
 export { FormDocumentsField, type FormDocumentsFieldProps } from './FormDocumentsField';
 export { FormPage, type FormPageProps } from './FormPage';
 export { FormSelectField, type FormSelectFieldProps } from './FormSelectField';

@@ -1,0 +1,31 @@
+import type { FieldPath, FieldValues } from 'react-hook-form';
+
+import { Text } from '@qirv-uikit/components/primitives';
+
+import { getCurrencySymbol } from '../format';
+import { cleanAmount } from './amount';
+import { FormTextField } from './FormTextField';
+import type { FieldBinding } from './useField';
+
+export interface FormAmountFieldProps<
+  Values extends FieldValues,
+  Name extends FieldPath<Values>,
+> extends FieldBinding<Values, Name> {
+  label: string;
+  currency?: string;
+}
+
+/** An amount of money. The form holds it as typed, without its sign: see `toAmountValue`. */
+export function FormAmountField<Values extends FieldValues, Name extends FieldPath<Values>>({
+  currency = 'EUR',
+  ...field
+}: FormAmountFieldProps<Values, Name>) {
+  return (
+    <FormTextField
+      {...field}
+      type="decimal-pad"
+      format={cleanAmount}
+      suffix={<Text variant="bodyM2">{getCurrencySymbol(currency)}</Text>}
+    />
+  );
+}

@@ -1,0 +1,78 @@
+import { format } from 'date-fns/format';
+import { parseISO } from 'date-fns/parseISO';
+import { useState } from 'react';
+import type { FieldPath, FieldValues } from 'react-hook-form';
+import { Pressable, View } from 'react-native';
+
+import { useLocalization } from '@/core/localization';
+import { Button } from '@qirv-uikit/components/button';
+import { TextField } from '@qirv-uikit/components/forms';
+import { BottomModal } from '@qirv-uikit/components/sheet';
+import { DateWheel, hasDateDialog, openDateDialog } from '@tivra-uikit/components/fields';
+
+import { FieldMessage } from './FieldMessage';
+import { useField, type FieldBinding } from './useField';
+
+export interface FormDateFieldProps<
+  Values extends FieldValues,
+  Name extends FieldPath<Values>,
+> extends FieldBinding<Values, Name> {
+  label: string;
+  latest?: Date;
+}
+
+/** A day. The form holds it as the gateway writes it, "2026-04-17", in every time zone. */
+export function FormDateField<Values extends FieldValues, Name extends FieldPath<Values>>({
+  control,
+  name,
+  rules,
+  label,
+  latest,
+}: FormDateFieldProps<Values, Name>) {
+  const { i18n } = useLocalization();
+  const { value, message, onChange } = useField({ control, name, rules });
+  const [wheel, setWheel] = useState<Date>();
+  const day = value ? parseISO(value) : undefined;
+  const shown = day ? format(day, 'dd/MM/yyyy') : '';
+  const choose = (date: Date) => onChange(format(date, 'yyyy-MM-dd'));
+
+  function open() {
+    const start = day ?? new Date();
+    if (hasDateDialog) openDateDialog({ value: start, maximumDate: latest, onChange: choose });
+    else setWheel(start);
+  }
+
+  function confirm() {
+    if (wheel) choose(wheel);
+    setWheel(undefined);
+  }
+
+  return (
+    <View>
+      <Pressable role="button" aria-label={`${label} ${shown}`} onPress={open}>
+        <View aria-hidden pointerEvents="none">
+          <TextField
+            animated
+            editable={false}
+            placeholder={label}
+            value={shown}
+            error={!!message}
+          />
+        </View>
+      </Pressable>
+      <FieldMessage>{message}</FieldMessage>
+      <BottomModal
+        aria-label={label}
+        isVisible={wheel !== undefined}
+        onRequestClose={() => setWheel(undefined)}
+      >
+        {wheel && <DateWheel value={wheel} maximumDate={latest} onChange={setWheel} />}
+        <Button
+          label={i18n.t('rightOwnersFormScreen.dateCTA')}
+          onPress={confirm}
+          marginTop="spacing200"
+        />
+      </BottomModal>
+    </View>
+  );
+}
