@@ -1,17 +1,18 @@
 import type { Mask } from './mask';
+import { ownGroups } from './ownGroups';
 
 const digit = /[0-9]/;
 const separator = ' / ';
 
 /** '31 / 12 / 2024' */
 export function DATE_DDMMYYYY(text = ''): Mask {
-  const digits = digitsOf(text);
+  const [day = '', month = day.slice(2)] = ownGroups(text, separator, 3).map(digitsOf);
   return [
     /[0-3]/,
-    secondDayDigit(digits[0]),
+    secondDayDigit(day[0]),
     separator,
     /[01]/,
-    secondMonthDigit(digits[2]),
+    secondMonthDigit(month[0]),
     separator,
     digit,
     digit,
@@ -20,8 +21,13 @@ export function DATE_DDMMYYYY(text = ''): Mask {
   ];
 }
 
+/** A month with the four digits of its year, as people paste it. */
+const longYear = /^\s*(0[1-9]|1[0-2])\s*\/\s*\d\d(\d\d)\s*$/;
+
 /** '12 / 25' */
 export function DATE_MMYY(text = ''): Mask {
+  const [, month, year] = longYear.exec(text) ?? [];
+  if (month && year) return [month + separator + year];
   return [/[01]/, secondMonthDigit(digitsOf(text)[0]), separator, digit, digit];
 }
 

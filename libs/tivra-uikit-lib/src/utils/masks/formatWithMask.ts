@@ -1,4 +1,5 @@
 import type { Mask, MaskFunction, MaskSlot } from './mask';
+import { ownGroups } from './ownGroups';
 
 type MaskedText = {
   text: string;
@@ -10,23 +11,29 @@ type MaskedText = {
 export function formatWithMask({ text, mask, maskAutoComplete = false }: MaskedText): string {
   if (!text) return '';
   const slots = typeof mask === 'function' ? mask(text) : mask;
-  if (slots.every(isLiteral)) return slots.join('');
+  const separators = slots.filter(isLiteral);
+  if (separators.length === slots.length) return slots.join('');
+  const groups = ownGroups(text, separators[0], separators.length + 1);
 
   let masked = '';
   let separator = '';
-  let rest = [...text];
+  let rest = groups.shift() ?? '';
   for (const slot of slots) {
     if (isLiteral(slot)) {
       separator += slot;
+      rest = groups.shift() ?? rest;
       continue;
     }
-    const position = rest.findIndex((character) => accepts(slot, character));
-    if (position < 0) break;
+    const position = [...rest].findIndex((character) => accepts(slot, character));
+    if (position < 0) {
+      if (groups.length > 0) continue;
+      break;
+    }
     masked += separator + rest[position];
     separator = '';
     rest = rest.slice(position + 1);
   }
-  return maskAutoComplete || holdsSeparator(rest.join(''), separator) ? masked + separator : masked;
+  return maskAutoComplete || holdsSeparator(rest, separator) ? masked + separator : masked;
 }
 
 /**

@@ -10,11 +10,26 @@ export function cardNumberFormatter(text?: string): Mask {
 }
 
 export function onlyNumber(text?: string): Mask {
-  return finished(text, (typed) => typed.replace(/[^0-9.]/g, ''));
+  return finished(text, readNumber);
 }
 
+/** The cents of an amount go: they must not make it a hundredfold. */
 export function onlyInteger(text?: string): Mask {
-  return finished(text, (typed) => typed.replace(/[^0-9]/g, ''));
+  return finished(text, (typed) =>
+    readNumber(typed)
+      .replace(/^(\d*)\.\d{1,2}$/, '$1')
+      .replaceAll('.', ''),
+  );
+}
+
+/** '1.234,50' or '1,234.50' */
+const grouped = /^(\d{1,3}(?:([.,])\d{3})+)(?!\2)[.,](\d+)$/;
+
+/** Digits and dots: a decimal comma becomes one, and the marks between thousands go. */
+function readNumber(typed: string) {
+  const number = typed.replace(/[^0-9.,]/g, '');
+  const [, whole, , decimals] = grouped.exec(number) ?? [];
+  return whole ? `${whole.replace(/\D/g, '')}.${decimals}` : number.replaceAll(',', '.');
 }
 
 function finished(text: string | undefined, format: (typed: string) => string): Mask {

@@ -6,13 +6,20 @@ export interface DateInputProps extends TextInputProps {
   smallDate?: boolean;
 }
 
-export function DateInput({ mask, smallDate = false, ...rest }: DateInputProps) {
+export function DateInput({
+  mask,
+  smallDate = false,
+  maxLength: _cutsPastedYears,
+  ...rest
+}: DateInputProps) {
   return (
     <TextInput
       mask={mask ?? (smallDate ? DATE_MMYY : DATE_DDMMYYYY)}
       keyboardType="numeric"
       selectTextOnFocus
       {...rest}
+      // The mask bounds it; cut before, a pasted '05 / 2027' would be May 2020.
+      maxLength={undefined}
     />
   );
 }

@@ -29,7 +29,7 @@ test.each<
 >([
   ['TextInput drops blanks and line breaks', TextInput, ' a b\nc\t', 'abc', 'abc'],
   ['TextArea keeps them', TextArea, ' a b\nc ', ' a b\nc ', ' a b\nc '],
-  ['NumberInput keeps digits and dots', NumberInput, '12,5 €', '125', '125'],
+  ['NumberInput keeps an amount', NumberInput, '12,50 €', '12.50', '12.50'],
   ['DateInput keeps what a form stores', DateInput, '05032024', '05/03/2024', '05 / 03 / 2024'],
 ])('%s', async (_, Field, typed, kept, shown) => {
   const reported = await renderField(Field);

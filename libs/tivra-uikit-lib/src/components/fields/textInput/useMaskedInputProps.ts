@@ -1,5 +1,5 @@
-import { formatWithMask, type Mask, type MaskFunction } from '../../../utils/masks';
-import { keepCaret } from './keepCaret';
+import { deleteWithMask, formatWithMask, type Mask, type MaskFunction } from '../../../utils/masks';
+import { deletesForward, keepCaret } from './caret';
 
 type MaskedInput = {
   value?: string;
@@ -13,13 +13,18 @@ export function useMaskedInputProps(
 ) {
   if (!mask) return { value, onChangeText };
   const shown = formatWithMask({ text: value ?? '', mask });
+
   return {
     value: shown,
     onChangeText: (text: string) => {
+      keepCaret();
+      const edited =
+        text.length < shown.length
+          ? deleteWithMask({ shown, text, mask, isForward: deletesForward() })
+          : text;
       const isTypingForward = text.length > shown.length;
       const complete = maskAutoComplete && isTypingForward;
-      keepCaret();
-      onChangeText?.(formatWithMask({ text, mask, maskAutoComplete: complete }));
+      onChangeText?.(formatWithMask({ text: edited, mask, maskAutoComplete: complete }));
     },
   };
 }

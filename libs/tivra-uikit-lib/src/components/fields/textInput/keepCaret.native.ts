@@ -1,2 +1,0 @@
-/** Phones do this by themselves. */
-export function keepCaret() {}
