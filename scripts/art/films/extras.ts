@@ -1,4 +1,4 @@
-import { band, circle, merge, line, move, path, rect, scale, type Art } from '../draw.ts';
+import { circle, line, move, rect, scale, type Art } from '../draw.ts';
 import { BACK, Film, IN, LINEAR, OUT } from '../film.ts';
 import { paint } from '../paint.ts';
 import * as things from '../things/index.ts';
@@ -78,61 +78,81 @@ export function offerWallLoading(): Film {
     .still(0);
 }
 
-/** A thumb goes up: the purchase is done. */
+/** The bought card is handed over: one hand brings it, another takes it. */
 export function purchaseSuccess(): Film {
-  const { skin, top, topShade } = things.lea;
-  const finger = (y: number) => band(`M4 ${y}H26`, 12, skin);
-  const fist = merge(
-    [
-      ...rect(-14, -22, 34, 46, 10, { fill: skin }),
-      ...path('M-12-14C-4-22-2-30-2-42C-2-50 10-50 11-41C12-34 10-26 8-20V0H-12Z', { fill: skin }),
-      ...finger(-15),
-      ...finger(-4),
-      ...finger(7),
-      ...band('M4 17H22', 11, skin),
+  const size = 4.9;
+  const grip = 3.7;
+  const film = new Film({ name: 'purchaseSuccess', width: 800, height: 800, frames: 120, pen: 5 });
+  film.draw(scale(things.emblem({ fill: paint.mint200, line: 0 }), 330), {
+    name: 'petals',
+    at: [400, 400],
+    size: [
+      [0, 0, BACK],
+      [18, 1],
     ],
-    skin,
-  );
-  const hand = [
-    ...rect(-62, -16, 46, 36, 4, { fill: top }),
-    ...rect(-62, 10, 46, 10, 4, { fill: topShade, line: 0 }),
-    ...rect(-62, -16, 46, 36, 4, {}),
-    ...rect(-24, -20, 12, 44, 5, { fill: paint.cream }),
-    ...fist,
-    ...line('M10-9.500H29M10 1.500H29M10 12H27', 1),
-  ];
-  const film = new Film({ name: 'purchaseSuccess', width: 800, height: 800, frames: 120, pen: 5 })
-    .draw(scale(things.emblem({ fill: paint.mint200, line: 0 }), 330), {
-      name: 'petals',
-      at: [400, 400],
-      size: [
-        [0, 0, BACK],
-        [18, 1],
+    turn: [
+      [0, -60, OUT],
+      [40, 12],
+      [120, 24],
+    ],
+  });
+  throwConfetti(film, 46);
+  return film
+    .carrier({
+      name: 'gift',
+      at: [
+        [4, [600, 470], OUT],
+        [24, [400, 400]],
+        [46, [400, 400]],
+        [60, [470, 360], BACK],
+        [74, [470, 388]],
       ],
       turn: [
-        [0, -60, OUT],
-        [40, 12],
-        [120, 24],
+        [4, 24, OUT],
+        [24, 3],
+        [46, 3],
+        [60, -10, BACK],
+        [74, -7],
+      ],
+      size: [
+        [4, 0, BACK],
+        [22, 1],
+        [46, 1],
+        [60, 1.16],
       ],
     })
-    .draw(scale(hand, 5.4), {
-      name: 'thumb',
+    .draw(scale(things.boughtCard(), size), { name: 'card', parent: 'gift' })
+    .draw(scale(things.holdingHand(things.alex), grip), {
+      name: 'giver',
+      parent: 'gift',
       at: [
-        [8, [430, 620], BACK],
-        [26, [430, 430]],
-      ],
-      turn: [
-        [8, 50, BACK],
-        [26, -6],
-        [60, -6],
-        [68, -16],
-        [78, -6],
+        [42, [30 * size, 4 * size], IN],
+        [58, [54 * size, 10 * size]],
       ],
       size: [
-        [8, 0, BACK],
-        [24, 1],
+        [42, 1, IN],
+        [58, 0],
       ],
-    });
+      to: 58,
+    })
+    .draw(scale(things.holdingHand(things.lea), -grip, grip), {
+      name: 'taker',
+      parent: 'gift',
+      at: [
+        [20, [-54 * size, 12 * size], OUT],
+        [36, [-30 * size, 5 * size]],
+      ],
+      size: [
+        [20, 0, OUT],
+        [34, 1],
+      ],
+      from: 20,
+    })
+    .still(40)
+    .still(100);
+}
+
+function throwConfetti(film: Film, start: number) {
   const tints = [paint.sun, paint.poppy, paint.blue500, paint.pink500, paint.mint500, paint.coral];
   for (let index = 0; index < 12; index += 1) {
     const angle = (index / 12) * 2 * Math.PI;
@@ -143,26 +163,25 @@ export function purchaseSuccess(): Film {
         : rect(-20, -9, 40, 18, 9, { fill: tints[index % 6] });
     film.draw(bit, {
       name: `confetti ${index + 1}`,
-      from: 22,
-      to: 74,
+      from: start,
+      to: start + 52,
       at: [
-        [22, at(170), OUT],
-        [48, at(325)],
-        [74, [at(335)[0], at(335)[1] + 40]],
+        [start, at(170), OUT],
+        [start + 26, at(325)],
+        [start + 52, [at(335)[0], at(335)[1] + 40]],
       ],
       turn: [
-        [22, 0],
-        [74, 200],
+        [start, 0],
+        [start + 52, 200],
       ],
       size: [
-        [22, 0.2, OUT],
-        [34, 1],
-        [56, 1, IN],
-        [74, 0],
+        [start, 0.2, OUT],
+        [start + 12, 1],
+        [start + 34, 1, IN],
+        [start + 52, 0],
       ],
     });
   }
-  return film.still(50);
 }
 
 /** The partner's page is ready. The layers are painted by name where it is shown. */

@@ -6,74 +6,97 @@ import * as things from '../things/index.ts';
 const page = { width: 480, height: 320, pen: 4 };
 const ground = (y: number, rx: number) => ellipse(0, 0, rx, 9, { fill: paint.grey200, line: 0 });
 
-/** An ice cream loses its scoop, and gets a new one. */
+/** The bought card sways and falls flat, tries to get up, and hops to its feet again. */
 export function error(): Film {
-  const splash = [-1, 1].flatMap((side) => [
-    ...circle(side * 74, -6, 7, { fill: paint.coral }),
-    ...circle(side * 58, -26, 5, { fill: paint.coral }),
-  ]);
-  const puddle = ellipse(0, 0, 62, 13, { fill: paint.coral });
-  return new Film({ ...page, name: 'error', frames: 120 })
-    .draw(ground(0, 190), { name: 'ground', at: [240, 292] })
-    .draw(puddle, {
-      name: 'puddle',
-      at: [334, 286],
-      size: [
-        [50, [0.3, 0.5], OUT],
-        [58, 1],
-        [100, 1],
-        [110, [1, 0.1]],
-      ],
-      from: 50,
-      to: 110,
-    })
-    .draw(splash, {
-      name: 'splash',
-      at: [
-        [50, [334, 280], OUT],
-        [58, [334, 252], IN],
-        [66, [334, 286]],
-      ],
-      size: [
-        [50, 0.3],
-        [60, 1],
-      ],
-      from: 50,
-      to: 66,
-    })
-    .draw(scale(things.iceCream.cone(), 6.2), {
-      name: 'cone',
-      at: [200, 286],
+  const [x, floor] = [240, 284];
+  const [fallen, up] = [40, 108];
+  const rest = [x, floor - 72] as const;
+  const puff = circle(0, 0, 12, { fill: paint.white });
+  const film = new Film({ ...page, name: 'error', frames: 132 })
+    .draw(ground(0, 190), { name: 'ground', at: [x, floor + 4] })
+    .draw(scale(move(things.boughtCard(), 0, -20.5), 4.6), {
+      name: 'standing card',
+      to: fallen,
+      at: [x, floor],
       turn: [
-        [26, 0],
-        [36, 12],
-        [48, 12, BACK],
-        [62, 0],
+        [6, 0],
+        [14, -7],
+        [24, 7],
+        [31, 0, IN],
+        [fallen, -14],
+      ],
+      size: [
+        [31, 1, IN],
+        [fallen, [1, 0.5]],
       ],
     })
-    .draw(scale(things.iceCream.scoop(), 6.2), {
-      name: 'scoop',
+    .draw(scale(things.lyingCard(), 3.1), {
+      name: 'lying card',
+      from: fallen,
+      to: up,
       at: [
-        [8, [200, 88], IN],
-        [14, [200, 118]],
-        [26, [200, 118]],
-        [36, [234, 122], IN],
-        [50, [334, 280], HOLD],
+        [fallen, rest],
+        [70, rest, OUT],
+        [76, [x, rest[1] - 22], IN],
+        [82, rest],
+        [88, rest, OUT],
+        [93, [x, rest[1] - 12], IN],
+        [98, rest],
+        [101, rest, OUT],
+        [up, [x, rest[1] - 60]],
       ],
       turn: [
-        [26, 0],
-        [36, 14],
-        [50, 96],
+        [70, 0],
+        [76, -7],
+        [82, 0],
+        [88, 0],
+        [93, 5],
+        [98, 0],
+        [up, -10],
       ],
       size: [
-        [0, 0, BACK],
-        [8, 1, IN],
-        [14, [1.1, 0.86], BACK],
-        [22, 1],
+        [fallen, [1.12, 0.78], BACK],
+        [50, 1],
+        [82, 1],
+        [84, [1.06, 0.9], BACK],
+        [88, 1],
       ],
-      to: 50,
     })
-    .still(22);
+    .draw(scale(move(things.boughtCard(), 0, -20.5), 4.6), {
+      name: 'risen card',
+      from: up,
+      at: [
+        [up, [x, floor - 46], IN],
+        [116, [x, floor]],
+      ],
+      turn: [
+        [up, -8],
+        [116, 0],
+      ],
+      size: [
+        [up, [1, 0.7], OUT],
+        [116, 1],
+        [120, [1.06, 0.92], BACK],
+        [128, 1],
+      ],
+    });
+  [-1, 1].forEach((side, index) => {
+    film.draw([...puff, ...scale(move(puff, side * 26, 4), 0.7)], {
+      name: `dust ${index + 1}`,
+      from: fallen,
+      to: fallen + 18,
+      at: [
+        [fallen, [x + side * 140, floor - 16], OUT],
+        [fallen + 18, [x + side * 196, floor - 30]],
+      ],
+      size: [
+        [fallen, 0.3, OUT],
+        [fallen + 8, 1, IN],
+        [fallen + 18, 0],
+      ],
+    });
+  });
+  return film.still(60);
 }
 
 /** Roadworks: the cone hops, the lamps of the barrier blink in turn. */

@@ -1,4 +1,4 @@
-import { circle, ellipse, line, path, place, rect, scale, type Point } from '../draw.ts';
+import { circle, path, place, rect, scale } from '../draw.ts';
 import { BACK, Film, HOLD, IN, type Ease } from '../film.ts';
 import { paint } from '../paint.ts';
 import * as things from '../things/index.ts';
@@ -45,7 +45,7 @@ export function loadingDots(): Film {
   return film.still(30);
 }
 
-/** A hamper opens, the shopping falls in, the lid shuts. */
+/** The bought card is wrapped: a box opens, the card and two flowers fall in, the bow is whole again. */
 export function purchaseIcon(): Film {
   const film = new Film({
     name: 'purchaseIcon',
@@ -56,44 +56,35 @@ export function purchaseIcon(): Film {
     pen: 1.5,
   });
   const density = 3;
-  const body = 'M-57-23H57C56 4 50 29 32 29H-32C-50 29-56 4-57-23Z';
-  const weave = [-12, 2, 16].flatMap((y, row) =>
-    [-44, -22, 0, 22, 44]
-      .map((x) => x + (row % 2) * 11)
-      .filter((x) => Math.abs(x) < 50 - row * 4)
-      .flatMap((x) => line(`M${x - 5} ${y}Q${x} ${y + 4} ${x + 5} ${y}`, 1.4, paint.ochre)),
-  );
-  const hamper = [
-    ...path(body, { fill: paint.peach }),
-    ...path('M44-23H57C56 4 50 29 32 29H24C38 24 44 0 44-23Z', { fill: paint.ochre, line: 0 }),
-    ...weave,
-    ...path(body, {}),
+  const half = [
+    ...path('M0-8C10-22 25-22 24-13C23-6 10-6 0-8Z', { fill: paint.butter }),
+    ...path('M5-10.500C12-17 19-18 18.500-13.500C18-10 11-9.500 5-10.500Z', { fill: paint.ochre }),
+    ...rect(0, -8, 60, 10, 2.5, { fill: paint.coral }),
+    ...rect(0, -8, 8, 10, 0, { fill: paint.butter }),
   ];
-  const badge = [
+  const body = rect(-56, -10, 112, 39, 3, { fill: paint.poppy });
+  const box = [
+    ...body,
+    ...path('M40-10H56V26a3 3 0 0 1-3 3H40Z', { fill: paint.wine, line: 0 }),
+    ...rect(-56, -10, 112, 39, 3, {}),
+    ...rect(-8, -10, 16, 39, 0, { fill: paint.butter }),
+    ...place(scale(half, -1, 1), 0, -11),
+  ];
+  const seal = [
     ...circle(0, 0, 12, { fill: paint.cream }),
     ...place(things.emblem({ fill: paint.poppy, line: 0 }), 0, 0, 7),
   ];
-  const lid = rect(-60, -8, 60, 8, 4, { fill: paint.poppy });
-  const apple = [
-    ...circle(0, 1, 8.4, { fill: paint.mint500 }),
-    ...path('M0-7C0-10 3-11 5-10C5-8 3-7 0-7Z', { fill: paint.mint200, line: 0.7 }),
+  const flower = (petals: string, r: number) => [
+    ...scale(things.emblem({ fill: petals }), r),
+    ...circle(0, 0, r * 0.26, { fill: paint.sun, line: 0.8 }),
   ];
-  const coin = circle(0, 0, 6, { fill: paint.sun });
-  const gift = [
-    ...ellipse(-5, -13.5, 5, 3.4, { fill: paint.butter }),
-    ...ellipse(5, -13.5, 5, 3.4, { fill: paint.butter }),
-    ...rect(-14, -6, 28, 22, 2, { fill: paint.poppy }),
-    ...rect(-16.5, -11, 33, 8, 2, { fill: paint.coral }),
-    ...path('M-3.5-11H3.500V16H-3.500Z', { fill: paint.butter }),
-  ];
-  film.carrier({ name: 'group', at: [200, 276], size: 2.4 });
+  film.carrier({ name: 'group', at: [192, 276], size: 2.35 });
   const falling = [
-    { name: 'gift', art: gift, x: 30, start: 33, turn: -84 },
-    { name: 'apple', art: apple, x: 38, start: 40, turn: 84 },
-    { name: 'coin', art: coin, x: 18, start: 46, turn: 84 },
+    { name: 'pink flower', art: flower(paint.pink500, 9), x: 18, start: 33, turn: 84 },
+    { name: 'mint flower', art: flower(paint.mint500, 6), x: 40, start: 38, turn: 84 },
+    { name: 'card', art: scale(things.cardFace(), 0.54), x: 29, start: 46, turn: -84 },
   ] as const;
   for (const { name, art, x, start, turn } of falling) {
-    const high: Point = [x, -95];
     film.picture(art, {
       name,
       density,
@@ -101,8 +92,8 @@ export function purchaseIcon(): Film {
       from: start,
       to: start + 14,
       at: [
-        [start, high, IN],
-        [start + 13, [x, 14]],
+        [start, [x, -102], IN],
+        [start + 13, [x, 7]],
       ],
       turn: [
         [start, 0],
@@ -115,14 +106,13 @@ export function purchaseIcon(): Film {
     });
   }
   return film
-    .picture([...hamper, ...place(lid, 0, -23)], { name: 'hamper', density, parent: 'group' })
-    .picture(badge, { name: 'badge', density, parent: 'group', at: [0, 0] })
-    .picture(lid, {
+    .picture(box, { name: 'box', density, parent: 'group' })
+    .picture(half, {
       name: 'lid',
       density,
       parent: 'group',
-      at: [60, -23],
-      pivot: [0, 0],
+      at: [60, -11],
+      pivot: [60, 0],
       turn: [
         [18, 0],
         [31, 101.6],
@@ -131,5 +121,6 @@ export function purchaseIcon(): Film {
         [70, 0],
       ],
     })
-    .still(45);
+    .picture(seal, { name: 'seal', density, parent: 'group', at: [0, 10] })
+    .still(53);
 }

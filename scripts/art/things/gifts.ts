@@ -5,15 +5,18 @@ import {
   facingLeft,
   iso,
   line,
+  lying,
   move,
   path,
   place,
   poly,
+  rect,
   scale,
   type Art,
   type Point,
 } from '../draw.ts';
 import { paint } from '../paint.ts';
+import { thick } from '../thick.ts';
 import { emblem } from './mark.ts';
 
 /** A ribbon's bow, its knot on the origin. */
@@ -47,6 +50,30 @@ export const redGift: GiftColors = {
   ribbon: paint.butter,
   ribbonShade: paint.ochre,
 };
+
+/** The bought card before anybody ties a bow around it. */
+export const cardFace = (): Art => [
+  ...rect(-32, -20.5, 64, 41, 5, { fill: paint.sun }),
+  ...path('M-32 14C0 12 18 0 32-16V15.5a5 5 0 0 1-5 5H-27a5 5 0 0 1-5-5Z', {
+    fill: paint.butter,
+    line: 0,
+  }),
+  ...rect(-4, -20.5, 8, 41, 0, { fill: paint.poppy }),
+  ...place(emblem({ fill: paint.poppy, line: 0 }), 23.5, -12, 4.8),
+  ...rect(11, 10, 16, 4, 2, { fill: paint.white, line: 0 }),
+  ...rect(-32, -20.5, 64, 41, 5, {}),
+];
+
+const cardBow = scale(bow(paint.coral, paint.wine), 0.85);
+
+/** The card that somebody buys, its centre on the origin, 64 by 41. */
+export const boughtCard = (): Art => [...cardFace(), ...cardBow];
+
+/** The same card lying on the ground, its centre on the origin, 92 by 56. */
+export const lyingCard = (): Art => [
+  ...thick(lying(cardFace()), 0, 3, paint.ochre),
+  ...move(cardBow, 0, -3),
+];
 
 /** A gift box; its nearest lower corner is the origin. */
 export function giftBox(colors: GiftColors = redGift, side = 30, height = 19): Art {

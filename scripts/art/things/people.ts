@@ -208,3 +208,23 @@ export function pointingHand({ skin, top, topShade }: Look, sleeve = 60): Art {
     -24,
   );
 }
+
+/** A hand from the right that holds something flat by its edge, which is the origin. */
+export function holdingHand({ skin, top, topShade }: Look): Art {
+  const hand = merge(
+    [
+      ...rect(0, -15, 36, 31, 12, { fill: skin }),
+      ...band('M18-8C8-14-2-12-12-6', 11, skin),
+      ...rect(22, -12, 20, 25, 3, { fill: skin }),
+    ],
+    skin,
+  );
+  return [
+    ...hand,
+    ...line('M-14.5-8.500C-12-10.500-10-10.8-8-10.5M14 4C10 7 6 7.5 3 6.5', 0.8),
+    ...rect(40, -16, 20, 33, 5, { fill: top }),
+    ...rect(40, 7, 20, 10, 5, { fill: topShade, line: 0 }),
+    ...rect(40, -16, 20, 33, 5, {}),
+    ...rect(36, -18, 11, 37, 4, { fill: top }),
+  ];
+}

@@ -57,21 +57,6 @@ export function trafficCone(): Art {
   ];
 }
 
-/** An ice cream: the cone and the scoop apart, so that one can lose the other. */
-export const iceCream = {
-  cone: (): Art => [
-    ...path('M-11-26H11L1.5-1C1-.2-1-.2-1.5-1Z', { fill: paint.peach }),
-    ...line('M-7-26L4-7M1-26L6.5-14M7-26L-4-7M-1-26L-6.5-14', 0.8, paint.ochre),
-    ...path('M-11-26H11L1.5-1C1-.2-1-.2-1.5-1Z', {}),
-  ],
-  scoop: (): Art => [
-    ...path('M-13 0a13 13 0 0 1 26 0C13 4 9 5 7 2C5 6 0 6-2 2C-5 6-9 5-10 2C-12 3-13 2-13 0Z', {
-      fill: paint.coral,
-    }),
-    ...path('M-9-2C-9-6-6-9-2-10', { ink: paint.blush, line: 2.4 }),
-  ],
-};
-
 /** A clipboard with a form, its centre on the origin, 34 by 46. */
 export function clipboard(filled = 2): Art {
   return [
