@@ -4,10 +4,12 @@ import { useEffect, useState } from 'react';
 import { useLocalization } from '@/core/localization';
 import { useAuth } from '@/core/session';
 import { ScreenBoundary } from '@/shared/failure';
+import { useHasLasted } from '@/shared/hooks';
 import { drawRoutes } from '@/shared/routes';
 
 import { AuthenticatedRootStack } from './AuthenticatedRootStack';
 import { signedOutRoutes } from './features';
+import { HomeTabsContext } from './home/HomeTabsContext';
 import { useHomeRetry } from './home/useHomeRetry';
 import { useInitTabBar } from './home/useInitTabBar';
 import { useDeepLinkContext } from './links/DeepLinkContext';
@@ -15,6 +17,9 @@ import { LoadingView } from './LoadingView';
 import { AboveNotice } from './offline/AboveNotice';
 import { useOfflineBottomSnackbar } from './offline/useOfflineBottomSnackbar';
 import { RootStack } from './RootStack';
+
+/** How long the first home waits for the last of its tabs. */
+const PATIENCE = 4000;
 
 export function RootStackNavigator() {
   const { isSignout } = useAuth();
@@ -31,29 +36,31 @@ export function RootStackNavigator() {
   const hasFoodOnly =
     tabs.isFoodIsSubscribed &&
     !(tabs.isDiscountSubscribed || tabs.isBenefitsSubscribed || tabs.isGestionIsSubscribed);
-  const isHomeReady = !isSignout && (!tabs.loading || hasFoodOnly);
+  const isLate = useHasLasted(tabs.loading, PATIENCE) && tabs.nbbOfTabs > 0;
+  const isHomeReady = !isSignout && (!tabs.loading || hasFoodOnly || isLate);
   if (isHomeReady !== isHomeKnown && (isHomeReady || isSignout)) setIsHomeKnown(isHomeReady);
 
-  const isAsked = tabs.calledFood && tabs.calledGestion && tabs.calledEndowments;
-  const isReadyForLinks = isAsked && !tabs.loading;
+  const isReadyForLinks = !isSignout && !tabs.loading;
   useEffect(() => setIsHomeScreenReady(isReadyForLinks), [isReadyForLinks, setIsHomeScreenReady]);
 
   if (!isSignout && !isHomeKnown && !isHomeReady) return <LoadingView />;
 
   const background = { backgroundColor: colors.neutralBackgroundBase };
   return (
-    <RootStack.Navigator
-      screenOptions={{ headerStyle: background, contentStyle: background }}
-      screenLayout={({ route, children }) => (
-        <ScreenBoundary>
-          {/* The home's pages stand above a bar of their own. */}
-          {route.name === 'HomeConnected' ? children : <AboveNotice>{children}</AboveNotice>}
-        </ScreenBoundary>
-      )}
-    >
-      {isSignout
-        ? drawRoutes(RootStack, signedOutRoutes, i18n)
-        : AuthenticatedRootStack({ i18n, setIsHomeFocused, subscriptions: tabs })}
-    </RootStack.Navigator>
+    <HomeTabsContext value={tabs}>
+      <RootStack.Navigator
+        screenOptions={{ headerStyle: background, contentStyle: background }}
+        screenLayout={({ route, children }) => (
+          <ScreenBoundary>
+            {/* The home's pages stand above a bar of their own. */}
+            {route.name === 'HomeConnected' ? children : <AboveNotice>{children}</AboveNotice>}
+          </ScreenBoundary>
+        )}
+      >
+        {isSignout
+          ? drawRoutes(RootStack, signedOutRoutes, i18n)
+          : AuthenticatedRootStack({ i18n, setIsHomeFocused, subscriptions: tabs })}
+      </RootStack.Navigator>
+    </HomeTabsContext>
   );
 }

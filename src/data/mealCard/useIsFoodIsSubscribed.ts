@@ -4,10 +4,12 @@ import { CURRENT_USER, useAuth } from '@/core/session';
 /** Whether the user has a meal card at all. */
 export function useIsFoodIsSubscribed() {
   const { isSignout } = useAuth();
-  const { data, loading, networkStatus, error, refetch } = useCustomQuery(CURRENT_USER, {
+  const { data, ...query } = useCustomQuery(CURRENT_USER, {
     fetchPolicy: 'cache-first',
+    // Whatever else of the user is missing does not matter here.
+    returnPartialData: true,
     skip: isSignout,
   });
-  const isFoodIsSubscribed = data?.authenticatedUser?.foodIsUserWalletExists === true;
-  return { isFoodIsSubscribed, loading, called: !isSignout, networkStatus, error, refetch };
+  const hasMealCard = data?.authenticatedUser?.foodIsUserWalletExists;
+  return { ...query, isFoodIsSubscribed: hasMealCard === true, isKnown: hasMealCard !== undefined };
 }

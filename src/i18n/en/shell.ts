@@ -9,6 +9,8 @@ export const shellTexts: SameTexts<typeof french> = {
     button: 'Update',
   },
 
+  missingTabs: 'Some of your spaces are not here yet.',
+
   emptyScreen: {
     title: "It's a bit empty here...",
     description: 'Ask your administrator to activate your spaces.',

@@ -6,6 +6,8 @@ export const shellTexts = {
     button: 'Mettre à jour',
   },
 
+  missingTabs: 'Certains de vos espaces n’ont pas encore pu s’afficher.',
+
   emptyScreen: {
     title: 'C’est un peu vide ici...',
     description: 'Demandez à votre administrateur d’activer vos espaces.',

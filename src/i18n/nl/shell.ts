@@ -9,6 +9,8 @@ export const shellTexts: SameTexts<typeof french> = {
     button: 'Bijwerken',
   },
 
+  missingTabs: 'Een deel van je voordelen is er nog niet.',
+
   emptyScreen: {
     title: 'Het is hier een beetje leeg...',
     description: 'Vraag je beheerder om je voordelen te activeren.',

@@ -4,19 +4,17 @@ import { enableScreens } from 'react-native-screens';
 
 import { useLocalization } from '@/core/localization';
 import { useAppFeatures } from '@/core/records';
-import {
-  EmptyScreen,
-  GenericErrorComponent,
-  MaintenanceScreen,
-  OfflineScreen,
-} from '@/shared/components';
+import { EmptyScreen, MaintenanceScreen } from '@/shared/components';
 import { ScreenBoundary } from '@/shared/failure';
+import { LoadFailure } from '@/shared/page';
+import { Banner, BannerType } from '@tivra-uikit/components/banner';
+import { View } from '@tivra-uikit/components/primitives';
 
 import { LoadingView } from '../LoadingView';
 import { AboveNotice } from '../offline/AboveNotice';
 import { homeTabs } from './homeTabs';
+import { useHomeTabs } from './HomeTabsContext';
 import { TAB_BAR_HEIGHT, TivraTabBar } from './TivraTabBar';
-import { useInitTabBar } from './useInitTabBar';
 
 // Phones do so anyway. In a browser the keyboard would walk through the tabs that nobody sees.
 enableScreens();
@@ -28,7 +26,7 @@ export function TabStackNavigator() {
   const { i18n } = useLocalization();
   const { appFeatures } = useAppFeatures();
   const { bottom } = useSafeAreaInsets();
-  const tabs = useInitTabBar('cache-first');
+  const tabs = useHomeTabs();
 
   if (appFeatures.connectivityState === 'API_PROBLEM') {
     return (
@@ -38,52 +36,63 @@ export function TabStackNavigator() {
     );
   }
 
-  if (tabs.nbbOfTabs === 0 && (tabs.error || tabs.loading)) {
+  if (tabs.nbbOfTabs === 0 && tabs.isIncomplete) {
     return (
       <AboveNotice isHome>
-        <UnknownHome tabs={tabs} />
+        <UnknownHome />
       </AboveNotice>
     );
   }
 
   const hasBar = tabs.nbbOfTabs > 1;
   return (
-    <Tab.Navigator
-      screenOptions={{ headerShown: false }}
-      screenLayout={({ children }) => (
-        <AboveNotice isHome barHeight={hasBar ? bottom + TAB_BAR_HEIGHT : 0}>
-          <ScreenBoundary>{children}</ScreenBoundary>
-        </AboveNotice>
-      )}
-      tabBar={(props) => (hasBar ? <TivraTabBar {...props} /> : null)}
-    >
-      {homeTabs
-        .filter(({ subscription }) => tabs[subscription])
-        .map(({ name, screen, title }) => (
-          <Tab.Screen
-            key={name}
-            name={name}
-            getComponent={screen}
-            options={{ title: i18n.t(title) }}
-          />
-        ))}
-      {tabs.nbbOfTabs === 0 && <Tab.Screen name="EmptyScreen" component={EmptyScreen} />}
-    </Tab.Navigator>
+    <>
+      {tabs.isIncomplete && <MissingTabs />}
+      <Tab.Navigator
+        screenOptions={{ headerShown: false }}
+        screenLayout={({ children }) => (
+          <AboveNotice isHome barHeight={hasBar ? bottom + TAB_BAR_HEIGHT : 0}>
+            <ScreenBoundary>{children}</ScreenBoundary>
+          </AboveNotice>
+        )}
+        tabBar={(props) => (hasBar ? <TivraTabBar {...props} /> : null)}
+      >
+        {homeTabs
+          .filter(({ subscription }) => tabs[subscription])
+          .map(({ name, screen, title }) => (
+            <Tab.Screen
+              key={name}
+              name={name}
+              getComponent={screen}
+              options={{ title: i18n.t(title) }}
+            />
+          ))}
+        {tabs.nbbOfTabs === 0 && <Tab.Screen name="EmptyScreen" component={EmptyScreen} />}
+      </Tab.Navigator>
+    </>
   );
 }
 
 /** Nobody knows yet what the user has: that is no empty home. */
-function UnknownHome({ tabs }: { tabs: ReturnType<typeof useInitTabBar> }) {
+function UnknownHome() {
+  const { error, loading, askAgain } = useHomeTabs();
+  if (loading) return <LoadingView />;
+  return <LoadFailure error={error} onRetry={() => void askAgain()} />;
+}
+
+/** A tab that is not there may only be late. */
+function MissingTabs() {
   const { i18n } = useLocalization();
-  const { appFeatures } = useAppFeatures();
-  if (tabs.loading) return <LoadingView />;
-  if (appFeatures.connectivityState === 'NETWORK_ERROR') {
-    return <OfflineScreen networkStatus={tabs.networkStatus} refetch={tabs.refetch} />;
-  }
+  const { loading, askAgain } = useHomeTabs();
   return (
-    <GenericErrorComponent
-      buttonLabel={i18n.t('genericErrorScreen.refetchButtonLabel')}
-      onPress={() => void tabs.refetch()}
-    />
+    <View padding="200" backgroundColor="neutralBackgroundBase">
+      <Banner
+        type={BannerType.WARNING}
+        title={i18n.t('missingTabs')}
+        actionPosition="inline"
+        actionLabel={loading ? undefined : i18n.t('genericErrorScreen.refetchButtonLabel')}
+        actionOnPress={() => void askAgain()}
+      />
+    </View>
   );
 }

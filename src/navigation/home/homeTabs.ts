@@ -81,9 +81,8 @@ export const homeTabs: readonly HomeTab[] = [
   },
 ];
 
-/** The title of the focused tab; before a tab is known, that of the first one subscribed to. */
-export const getHomeTitleKey = (focusedTab: string | undefined, subscriptions: Subscriptions) =>
-  (
-    homeTabs.find(({ name }) => name === focusedTab) ??
-    homeTabs.find(({ subscription }) => subscriptions[subscription])
-  )?.headerTitle;
+/** The title of the tab that shows: a link may ask for one that the user does not have. */
+export function getHomeTitleKey(focusedTab: string | undefined, subscriptions: Subscriptions) {
+  const tabs = homeTabs.filter(({ subscription }) => subscriptions[subscription]);
+  return (tabs.find(({ name }) => name === focusedTab) ?? tabs[0])?.headerTitle;
+}

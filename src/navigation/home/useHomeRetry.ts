@@ -1,18 +1,33 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 
 import { useAppFeatures } from '@/core/records';
 
-import type { useInitTabBar } from './useInitTabBar';
+import type { HomeTabs } from './useInitTabBar';
 
-/** Asks again for what the home could not read, as soon as there may be an answer. */
-export function useHomeRetry({ error, refetch }: ReturnType<typeof useInitTabBar>) {
+/** Seconds before each attempt; the last pause repeats. */
+const PAUSES = [2, 5, 10, 30, 60];
+
+/** Asks again for what the home could not read, for as long as there may be an answer. */
+export function useHomeRetry({ hasFailed, error, askAgain }: HomeTabs) {
   const { isOffline, appState } = useAppFeatures().appFeatures;
   const mayBeAnswered = !isOffline && appState !== 'background';
-  const retry = useEffectEvent(() => {
-    if (error) void refetch();
+  const isDue = hasFailed && mayBeAnswered;
+  const attempts = useRef(0);
+  const retry = useEffectEvent(async () => {
+    const ends = await askAgain();
+    if (ends.every(({ status }) => status === 'fulfilled')) attempts.current = 0;
   });
 
   useEffect(() => {
-    if (mayBeAnswered) retry();
+    attempts.current = 0;
   }, [mayBeAnswered]);
+
+  useEffect(() => {
+    if (!isDue) return;
+    const pause = PAUSES[attempts.current] ?? PAUSES.at(-1) ?? 0;
+    attempts.current += 1;
+    const timer = setTimeout(() => void retry(), pause * 1000);
+    return () => clearTimeout(timer);
+    // Each failure is another error.
+  }, [isDue, error]);
 }

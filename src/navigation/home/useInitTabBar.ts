@@ -1,4 +1,4 @@
-import { NetworkStatus, type WatchQueryFetchPolicy } from '@apollo/client';
+import { NetworkStatus } from '@apollo/client';
 
 import { useCurrentConnectivity } from '@/core/connectivity';
 import { useCustomQuery } from '@/core/gateway';
@@ -12,47 +12,58 @@ function combine(statuses: NetworkStatus[]): NetworkStatus {
   return statuses.includes(NetworkStatus.error) ? NetworkStatus.error : NetworkStatus.loading;
 }
 
-/** What the user has subscribed to, and so which tabs the home has. */
-export function useInitTabBar(fetchPolicy: WatchQueryFetchPolicy = 'cache-and-network') {
+function useWallets() {
   const { isSignout } = useAuth();
-  const food = useIsFoodIsSubscribed();
-  const gestion = useIsGestionIsSubscribed();
-  const endowments = useCustomQuery(CURRENT_USER_ENDOWMENTS, {
-    fetchPolicy,
+  const { data, ...query } = useCustomQuery(CURRENT_USER_ENDOWMENTS, {
+    fetchPolicy: 'cache-and-network',
     nextFetchPolicy: 'cache-first',
     skip: isSignout,
   });
+  const wallets = data?.authenticatedUser?.endowments;
+  return { ...query, wallets, isKnown: wallets !== undefined };
+}
 
-  const networkStatus = combine([
-    endowments.networkStatus,
-    gestion.networkStatus,
-    food.networkStatus,
-  ]);
-  const error = endowments.error ?? gestion.error ?? food.error;
+/** What the user has subscribed to, and so which tabs the home has. */
+export function useInitTabBar() {
+  const { isSignout } = useAuth();
+  const food = useIsFoodIsSubscribed();
+  const gestion = useIsGestionIsSubscribed();
+  const endowments = useWallets();
+  const parts = [endowments, gestion, food];
+
+  const error = parts.find((part) => part.error)?.error;
+  const networkStatus = combine(parts.map((part) => part.networkStatus));
   const hasApiProblem = useCurrentConnectivity(networkStatus, error) === 'API_PROBLEM';
 
-  const wallets = endowments.data?.authenticatedUser?.endowments ?? [];
+  const { wallets } = endowments;
   const subscriptions = {
     isFoodIsSubscribed: food.isFoodIsSubscribed,
     isGestionIsSubscribed: gestion.isGestionIsSubscribed,
-    isDiscountSubscribed: wallets.some((one) => one?.wallet?.distributionAvailable === false),
-    isBenefitsSubscribed: wallets.some((one) => one?.wallet?.distributionAvailable === true),
+    isDiscountSubscribed:
+      wallets?.some((one) => one.wallet.distributionAvailable === false) === true,
+    isBenefitsSubscribed:
+      wallets?.some((one) => one.wallet.distributionAvailable === true) === true,
   };
+
+  const unknown = isSignout ? [] : parts.filter(({ isKnown }) => !isKnown);
+  const failed = parts.filter((part) => part.error || (unknown.includes(part) && !part.loading));
 
   return {
     ...subscriptions,
     nbbOfTabs: hasApiProblem ? 0 : Object.values(subscriptions).filter(Boolean).length,
-    calledFood: food.called,
-    calledGestion: gestion.called,
-    calledEndowments: !isSignout,
-    loading: food.loading || gestion.loading || endowments.loading,
-    networkStatus,
+    /** Tabs may be missing: not all that decides about them is known, neither stored nor fresh. */
+    isIncomplete: unknown.length > 0,
+    /** What is not known is on its way. */
+    loading: unknown.some((part) => part.loading),
+    hasFailed: failed.length > 0,
     error,
-    refetch: () => Promise.allSettled([food.refetch(), gestion.refetch(), endowments.refetch()]),
+    askAgain: () => Promise.allSettled(failed.map((part) => part.refetch())),
   };
 }
 
+export type HomeTabs = ReturnType<typeof useInitTabBar>;
+
 export type Subscriptions = Pick<
-  ReturnType<typeof useInitTabBar>,
+  HomeTabs,
   'isFoodIsSubscribed' | 'isGestionIsSubscribed' | 'isDiscountSubscribed' | 'isBenefitsSubscribed'
 >;

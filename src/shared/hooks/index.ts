@@ -1,4 +1,5 @@
 export { useGoBackHandler } from './useGoBackHandler';
+export { useHasLasted } from './useHasLasted';
 export { useKeyboardAvoidingInput } from './useKeyboardAvoidingInput';
 export { useKeyboardHeight } from './useKeyboardHeight';
 export { useOpenLink, type OpenLink } from './useOpenLink';

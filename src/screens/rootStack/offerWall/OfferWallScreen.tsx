@@ -7,6 +7,7 @@ import { useLocalization, useTranslationApi } from '@/core/localization';
 import { useOfferWallInfos } from '@/core/records';
 import { useGetEndowment } from '@/data/wallets';
 import { GenericEmptyState, GenericErrorComponent } from '@/shared/components';
+import { useHasLasted } from '@/shared/hooks';
 import { useScreenSpacing, View } from '@qirv-uikit/components/primitives';
 
 import { chooseView } from './catalogue/offerWallView';
@@ -16,7 +17,6 @@ import { HeaderBalance } from './header/HeaderBalance';
 import { shortenTitle } from './header/headerTitle';
 import { OfferWallHeaderAnimationProvider } from './header/OfferWallHeaderAnimationProvider';
 import { LIST_ENTRANCE, OfferWallList } from './list/OfferWallList';
-import { useHasLasted } from './list/useHasLasted';
 import { OfferWallLoader } from './OfferWallLoader';
 import { RetryPage } from './RetryPage';
 import type { EndowmentStackParams } from './routes';
