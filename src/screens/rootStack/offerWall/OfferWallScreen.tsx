@@ -4,7 +4,7 @@ import { StyleSheet } from 'react-native';
 
 import { track } from '@/core/analytics';
 import { useLocalization, useTranslationApi } from '@/core/localization';
-import { useOfferWallInfos } from '@/core/records';
+import { useAppFeatures, useOfferWallInfos } from '@/core/records';
 import { useGetEndowment } from '@/data/wallets';
 import { GenericEmptyState, GenericErrorComponent } from '@/shared/components';
 import { useHasLasted } from '@/shared/hooks';
@@ -50,6 +50,15 @@ function OfferWall() {
     shopCount: catalogue.shops?.length ?? 0,
   });
 
+  const { isOffline } = useAppFeatures().appFeatures;
+  const recover = useEffectEvent(() => {
+    if (view === 'noWallets') void wallets.refetchEndowments();
+    if (view === 'noCatalogue') void catalogue.ask();
+  });
+  useEffect(() => {
+    if (!isOffline) recover();
+  }, [isOffline]);
+
   // The list fades in over the loader, so that no blank page comes between them.
   const isListShown = useHasLasted(view === 'shops', LIST_ENTRANCE);
   const isLoaderShown = view === 'loading' || (view === 'shops' && !isListShown);
@@ -80,9 +89,9 @@ function OfferWall() {
 
   switch (view) {
     case 'noWallets':
-      return <RetryPage title={title} onRetry={() => void wallets.refetchEndowments()} />;
+      return <RetryPage title={title} onRetry={wallets.refetchEndowments} />;
     case 'noCatalogue':
-      return <RetryPage title={title} onRetry={() => void catalogue.ask()} />;
+      return <RetryPage title={title} onRetry={catalogue.ask} />;
     case 'unknownWallet':
       return <GenericErrorComponent onPress={navigation.goBack} />;
   }
