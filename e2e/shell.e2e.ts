@@ -48,20 +48,6 @@ test('the maintenance page comes and goes while the app is open', async () => {
   await page.getByTestId('tivra-tab-bar').waitFor();
 });
 
-test('a home that cannot be read is not an empty one, and can be tried again', async () => {
-  phone = await openApp();
-  const target = 'getCurrentUserEndowment';
-  await control.fault({ target, action: 'refuse', times: 0 });
-  for (const other of ['isModuleSubscribed', 'getCurrentUser']) {
-    await control.fault({ target: other, action: 'refuse', times: 0 });
-  }
-  await signIn(phone, 'camille.morel');
-  await phone.getByTestId('tivra-generic-error').waitFor();
-  await control.reset();
-  await phone.getByTestId('tivra-purchase-error-primary-cta').click();
-  await phone.getByTestId('tivra-tab-bar').waitFor();
-});
-
 for (const os of ['ios', 'android'] as const) {
   test(`links open their screen once, on ${os}`, async () => {
     const page = await openHome('camille.morel', { os });
