@@ -1,4 +1,4 @@
-import { initialOfferWallHandlerInfos, SORT_FILTER } from '@/core/records';
+import { initialOfferWallHandlerInfos, SORT_FILTER } from '@/data/shops';
 import {
   chooseShops,
   prepareOrders,

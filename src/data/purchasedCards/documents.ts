@@ -1,5 +1,4 @@
-import { graphql } from '@/graphql/graphql';
-import type { SchemaType } from '@/graphql/schemaTypes';
+import { graphql, type FragmentOf, type ResultOf } from '@/graphql/graphql';
 
 const SHOP = graphql(`
   fragment Shop on Shop {
@@ -172,7 +171,11 @@ export const SWITCH_CONSUMED_CARD = graphql(`
   }
 `);
 
-type KindOf<Name extends 'StandardCard' | 'CardMultiShop'> = Omit<SchemaType<Name>, '__typename'>;
+type CardPage = NonNullable<
+  NonNullable<ResultOf<typeof PURCHASED_CARDS>['authenticatedUser']>['purchasedCards']
+>;
+type AnyCard = CardPage['items'][number];
 
 /** What may be known of a card, whichever of the two kinds it is. */
-export type PurchasedCard = KindOf<'StandardCard'> & KindOf<'CardMultiShop'>;
+export type PurchasedCard = Pick<AnyCard, 'id' | 'type' | 'price'> &
+  Partial<AnyCard & FragmentOf<typeof STANDARD_CARD> & FragmentOf<typeof MULTI_SHOP_CARD>>;

@@ -189,6 +189,9 @@ export const GET_AUTHENTICATED_USER_GRANTS = graphql(`
 `);
 
 export type OfferWall = FragmentOf<typeof OFFER_WALL>;
+export type OfferWallShop = FragmentOf<typeof OFFER_WALL_SHOP>;
+export type OfferWallCategory = FragmentOf<typeof CATEGORY>;
+export type OfferWallBanner = OfferWall['banners'][number];
 
 type GrantsUser = NonNullable<ResultOf<typeof GET_AUTHENTICATED_USER_GRANTS>['authenticatedUser']>;
 export type CompanyGrant = NonNullable<GrantsUser['endowmentDetail']>['grants'][number];

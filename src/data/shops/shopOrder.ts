@@ -1,24 +1,24 @@
-import type { SchemaType } from '@/graphql/schemaTypes';
+import type { OfferWallShop } from './documents';
+import type { ShopDetail } from './shopDetail';
 
-type Shop = SchemaType<'Shop'>;
-type OfferWallShop = SchemaType<'OfferWallShop'>;
+type Shop = OfferWallShop['shop'];
 
 /** A shop's place on phones, smaller first; shops without one, or with 0, come last. */
-export const getSafePriority = (shop: Shop | null | undefined): number =>
-  (shop?.mobilePriority ?? shop?.priority) || Number.MAX_SAFE_INTEGER;
+export const getSafePriority = ({ mobilePriority, priority }: Shop): number =>
+  (mobilePriority ?? priority) || Number.MAX_SAFE_INTEGER;
 
-export const isPhysicalShop = (shop: Shop | null | undefined) =>
-  shop?.conditionAttributes?.availableInShop;
+export const isPhysicalShop = ({ conditionAttributes }: Pick<ShopDetail, 'conditionAttributes'>) =>
+  conditionAttributes?.availableInShop;
 
 /** By priority, or the shops of a search result in its order. */
-export function sortShops<Entry extends OfferWallShop>(
-  shops: readonly Entry[] | undefined,
+export function sortShops(
+  shops: readonly OfferWallShop[] | undefined,
   filteredShopId: readonly number[],
-): readonly Entry[] {
+): readonly OfferWallShop[] {
   if (!shops) return [];
   if (filteredShopId.length === 0) {
     return [...shops].sort((a, b) => getSafePriority(a.shop) - getSafePriority(b.shop));
   }
-  const byId = new Map(shops.map((entry) => [entry.shop?.id, entry]));
+  const byId = new Map(shops.map((entry) => [entry.shop.id, entry]));
   return filteredShopId.flatMap((id) => byId.get(id) ?? []);
 }

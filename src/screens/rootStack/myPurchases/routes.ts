@@ -1,4 +1,4 @@
-import type { SchemaType } from '@/graphql/schemaTypes';
+import type { PurchasedCard } from '@/data/purchasedCards';
 import type { RootRoutes } from '@/shared/routes';
 
 import { PurchaseDetailScreen } from './detail/PurchaseDetailScreen';
@@ -9,7 +9,7 @@ declare global {
   namespace ReactNavigation {
     interface RootParamList {
       MyPurchases: { refetch?: boolean; resetNav?: boolean } | undefined;
-      PurchaseDetailModal: { item: SchemaType<'PurchasedCard'>; consumed: boolean };
+      PurchaseDetailModal: { item: PurchasedCard; consumed: boolean };
       PdfViewerModal: {
         source: { uri: string; cache: boolean };
         shouldRestoreBrightness: boolean;

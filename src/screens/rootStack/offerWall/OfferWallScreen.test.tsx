@@ -9,7 +9,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, render, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { Text } from 'react-native';
 
-import { offerWallHandlerInfosVar } from '@/core/records';
+import { offerWallHandlerInfosVar } from '@/data/shops';
 import { ThemeProvider } from '@tivra-uikit';
 
 import { OfferWallScreen } from './OfferWallScreen';

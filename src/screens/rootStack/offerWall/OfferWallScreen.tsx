@@ -4,7 +4,8 @@ import { StyleSheet } from 'react-native';
 
 import { track } from '@/core/analytics';
 import { useLocalization, useTranslationApi } from '@/core/localization';
-import { useAppFeatures, useOfferWallInfos } from '@/core/records';
+import { useAppFeatures } from '@/core/records';
+import { useOfferWallInfos } from '@/data/shops';
 import { useGetEndowment } from '@/data/wallets';
 import { GenericEmptyState, GenericErrorComponent } from '@/shared/components';
 import { useHasLasted } from '@/shared/hooks';

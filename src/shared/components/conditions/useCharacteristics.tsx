@@ -1,17 +1,15 @@
 import { Image } from 'expo-image';
 
-import type { SchemaType } from '@/graphql/schemaTypes';
+import type { ShopDetail } from '@/data/shops';
 import { useOpenLink } from '@/shared/hooks/useOpenLink';
 import { Text, View } from '@tivra-uikit/components/primitives';
 
 import { Markdown } from '../markdown/Markdown';
 
-type Condition = SchemaType<'ShopCondition'>;
-
 const ICON = { width: 40, height: 40 };
 
 /** A shop's conditions of use, drawn for the caller to place; nothing when there is no list. */
-export function useCharacteristics(conditions: readonly (Condition | null)[] | null | undefined) {
+export function useCharacteristics(conditions: ShopDetail['conditions'] | undefined) {
   const [openLink] = useOpenLink();
 
   const getShopCondition = conditions?.map(

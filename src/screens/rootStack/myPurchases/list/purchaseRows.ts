@@ -1,5 +1,6 @@
 import type { PurchaseRequest } from '@/data/purchase';
 import type { PurchasedCard } from '@/data/purchasedCards';
+import type { ShopDetail } from '@/data/shops';
 import { CardType } from '@/graphql/schema';
 
 import type { PurchasesTabKey } from '../tabs/purchasesTabs';
@@ -11,14 +12,27 @@ export type PurchaseRow = {
   isInProgress: boolean;
 };
 
+/** What rows show of a shop; the rest is asked for with the card itself. */
+const toCardShop = (shop: ShopDetail): PurchasedCard['shop'] => ({
+  ...shop,
+  helpUrl: null,
+  voucherMobileAppEnabled: null,
+  conditionAttributes: null,
+});
+
 /** One row for each card that a running purchase will bring. */
 export const getPlaceholders = (
   request: PurchaseRequest,
-  shop: PurchasedCard['shop'] | undefined,
+  shop: ShopDetail | undefined,
 ): PurchaseRow[] =>
   (request.articles ?? []).map(({ amount }, index) => ({
     key: `${request.id}-${index}`,
-    card: { id: request.id, price: amount, shop, type: shop?.cardType ?? CardType.Voucher },
+    card: {
+      id: request.id,
+      price: amount,
+      shop: shop && toCardShop(shop),
+      type: shop?.cardType ?? CardType.Voucher,
+    },
     isInProgress: true,
   }));
 

@@ -1,6 +1,7 @@
 import { addDays, addHours } from 'date-fns';
 
 import type { PurchasedCard } from '@/data/purchasedCards';
+import { makePurchasedCard } from '@/data/purchasedCards/fixtures';
 import { createI18n } from '@/i18n';
 
 import { getCardState, isOver } from './cardState';
@@ -15,11 +16,16 @@ beforeEach(() => jest.useFakeTimers({ now }));
 const multi = { type: 'MULTI', expirationDate: inDays(200) } as const;
 const sent = { ...multi, expeditionDate: inDays(-9) };
 const active = { ...sent, activationDate: inDays(-5) };
-const balance = (value: string) => ({ currentBalanceAmount: { value, currency: 'EUR' } });
+const balance = (value: string) => ({
+  currentBalanceAmount: { value, currency: 'EUR' },
+  authorizedBalanceAmount: null,
+  authorizationsAmount: null,
+  calculationDate: null,
+});
 
 type Case = [
   what: string,
-  card: PurchasedCard,
+  card: Partial<PurchasedCard>,
   text: string | undefined,
   expected: { isOver?: boolean; expiresSoon?: boolean; isArchived?: boolean },
 ];
@@ -59,7 +65,8 @@ test.each<Case>([
     { isOver: true },
   ],
   ['used up', { ...active, balance: balance('0') }, 'Funds exhausted', {}],
-])('%s', (_what, card, text, { isArchived, ...expected }) => {
+])('%s', (_what, changes, text, { isArchived, ...expected }) => {
+  const card = makePurchasedCard(changes);
   const state = getCardState(card, { isArchived });
   expect(getPurchaseStatus(i18n, card, state)?.text).toBe(text);
   expect({ isOver: isOver(state), expiresSoon: state.expiresSoon }).toEqual({
@@ -70,7 +77,8 @@ test.each<Case>([
 });
 
 test('a card is new for a day, and only where it can be used', () => {
-  const bought = (hours: number) => ({ consumptionDate: addHours(now, -hours).toISOString() });
+  const bought = (hours: number) =>
+    makePurchasedCard({ consumptionDate: addHours(now, -hours).toISOString() });
   expect(getCardState(bought(23)).isNew).toBe(true);
   expect(getCardState(bought(25)).isNew).toBe(false);
   expect(getCardState(bought(23), { isArchived: true }).isNew).toBe(false);

@@ -1,3 +1,5 @@
+import { makeCardShop, makePurchasedCard } from '@/data/purchasedCards/fixtures';
+
 import { getVoucherParts, type BarcodeState } from './voucherRules';
 
 type Case = [
@@ -20,10 +22,10 @@ test.each<Case>([
   ['ready', { isFile: true }, undefined, true],
 ])('barcode %s of %j: %s, PDF %s', (barcode, card, first, hasPdfButton) => {
   const { code, isFile, isScanned = true, hasFailed } = card;
-  const voucher = {
-    codes: { primary: code },
+  const voucher = makePurchasedCard({
+    codes: { primary: code ?? null, secondary: null },
     locationUrlDownloadable: isFile,
-    shop: { voucherMobileAppEnabled: isScanned },
-  };
+    shop: makeCardShop({ voucherMobileAppEnabled: isScanned }),
+  });
   expect(getVoucherParts(voucher, barcode, hasFailed)).toEqual({ first, hasPdfButton });
 });

@@ -5,20 +5,19 @@ import { ScrollView, type StyleProp, type ViewStyle } from 'react-native';
 
 import { track } from '@/core/analytics';
 import { useTranslationApi } from '@/core/localization';
-import type { SchemaType } from '@/graphql/schemaTypes';
+import type { OfferWallBanner, OfferWallCategory, OfferWallShop } from '@/data/shops';
+import type { Endowment } from '@/data/wallets';
 import { useTheme } from '@tivra-uikit/theme';
 
 import { BANNER_WIDTH, OfferWallShopsCarouselItem } from './OfferWallShopsCarouselItem';
 import { useAutoScroll } from './useAutoScroll';
 import type { EndowmentStackParams } from '../routes';
 
-type Banner = SchemaType<'Banner'>;
-
 export interface OfferWallShopsCarouselProps {
-  shops?: readonly SchemaType<'OfferWallShop'>[];
-  banners: readonly Banner[];
-  endowment?: SchemaType<'Endowment'>;
-  categories?: readonly SchemaType<'Category'>[];
+  shops?: readonly OfferWallShop[];
+  banners: readonly OfferWallBanner[];
+  endowment?: Endowment;
+  categories?: readonly OfferWallCategory[];
   flatViewStyle?: StyleProp<ViewStyle>;
   /** Shows that other shops are about to come. */
   setItemIsLoading: (isLoading: boolean) => void;
@@ -43,13 +42,13 @@ export function OfferWallShopsCarousel({
     (x) => strip.current?.scrollTo({ x, animated: true }),
   );
   const translate = useTranslationApi();
-  const walletId = endowment?.wallet?.id;
-  const findShop = (id: number | null | undefined) => shops.find(({ shop }) => shop?.id === id);
+  const walletId = endowment?.wallet.id;
+  const findShop = (id: number | null | undefined) => shops.find(({ shop }) => shop.id === id);
 
-  function nameTarget(banner: Banner) {
-    if (banner.__typename === 'ShopBanner') return findShop(banner.shop?.id)?.shop?.name;
+  function nameTarget(banner: OfferWallBanner) {
+    if (banner.__typename === 'ShopBanner') return findShop(banner.shop?.id)?.shop.name;
     if (banner.__typename !== 'CategoryBanner') return undefined;
-    const all = categories.flatMap((category) => [category, ...(category.children ?? [])]);
+    const all = categories.flatMap((category) => [category, ...category.children]);
     return translate(all.find(({ id }) => id === banner.category?.id)?.names)?.text;
   }
 
@@ -65,13 +64,13 @@ export function OfferWallShopsCarousel({
   /** A category may stand inside another one, which is then chosen with it. */
   function openCategory(id: number) {
     setItemIsLoading(true);
-    const parent = categories.find(({ children }) => children?.some((child) => child.id === id));
+    const parent = categories.find(({ children }) => children.some((child) => child.id === id));
     if (parent?.id) navigateToCategory(parent.id, id);
     else navigateToCategory(id);
     return parent;
   }
 
-  function press(banner: Banner) {
+  function press(banner: OfferWallBanner) {
     const event = { type: banner.__typename, wallet_id: walletId };
     if (banner.__typename === 'ShopBanner') {
       void track('bannerClicked', { ...event, shop: banner.shop });

@@ -1,6 +1,6 @@
 import { Image, Pressable, StyleSheet } from 'react-native';
 
-import type { SchemaType } from '@/graphql/schemaTypes';
+import type { OfferWallBanner } from '@/data/shops';
 import { useScreenSpacing, View } from '@qirv-uikit/components/primitives';
 import { useTheme } from '@tivra-uikit/theme';
 
@@ -8,7 +8,7 @@ export const BANNER_WIDTH = 280;
 const BANNER_HEIGHT = 160;
 
 export interface OfferWallShopsCarouselItemProps {
-  item: SchemaType<'Banner'>;
+  item: OfferWallBanner;
   /** What the banner leads to; an advertisement leads nowhere. */
   target?: string | null;
   index: number;
@@ -47,7 +47,7 @@ export function OfferWallShopsCarouselItem({
       >
         <Image
           testID="tivra-component-carouselShopItem-image"
-          source={{ uri: item.imageUrl ?? undefined }}
+          source={{ uri: item.imageUrl }}
           style={[styles.fill, { borderRadius: borderRadii.default }]}
         />
       </Pressable>

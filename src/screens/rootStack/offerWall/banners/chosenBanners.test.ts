@@ -1,26 +1,34 @@
-import { initialOfferWallHandlerInfos } from '@/core/records';
-import type { SchemaType } from '@/graphql/schemaTypes';
+import { initialOfferWallHandlerInfos, type OfferWallBanner } from '@/data/shops';
+import { makeOfferWallShop } from '@/data/shops/fixtures';
 
 import { chooseBanners, type BannerChoice } from './chosenBanners';
 
-const shopBanner = (shopId: number, categoryId: number): SchemaType<'Banner'> => ({
+const picture = { imageUrl: '', order: 1 };
+
+const shopBanner = (shopId: number, categoryId: number): OfferWallBanner => ({
   __typename: 'ShopBanner',
   id: `shop ${shopId}`,
+  ...picture,
   shop: { id: shopId },
   category: { id: categoryId },
 });
 
-const banners: SchemaType<'Banner'>[] = [
+const banners: OfferWallBanner[] = [
   shopBanner(1, 4),
-  { __typename: 'CategoryBanner', id: 'category', category: { id: 4 } },
+  {
+    __typename: 'CategoryBanner',
+    id: 'category',
+    ...picture,
+    category: { id: 4, children: [] },
+  },
   shopBanner(2, 9),
   shopBanner(3, 5),
-  { __typename: 'AdBanner', id: 'ad' },
+  { __typename: 'AdBanner', id: 'ad', ...picture },
 ];
 const shops = [
-  { shop: { id: 1, soldOutType: 'IN_STOCK' as const } },
-  { shop: { id: 2, soldOutType: 'IN_STOCK' as const } },
-  { shop: { id: 3, soldOutType: 'NO_STOCK' as const } },
+  makeOfferWallShop({ id: 1 }),
+  makeOfferWallShop({ id: 2 }),
+  makeOfferWallShop({ id: 3, soldOutType: 'NO_STOCK' }),
 ];
 
 test.each<{ case: string; choice: Partial<BannerChoice>; shown: string[] }>([

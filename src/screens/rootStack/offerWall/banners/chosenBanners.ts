@@ -1,7 +1,4 @@
-import type { OfferWallHandlerInfos } from '@/core/records';
-import type { SchemaType } from '@/graphql/schemaTypes';
-
-type Banner = SchemaType<'Banner'>;
+import type { OfferWallBanner, OfferWallHandlerInfos } from '@/data/shops';
 
 export type BannerChoice = Pick<
   OfferWallHandlerInfos,
@@ -22,14 +19,14 @@ function chooseByCategory({ banners = [], shops = [], categoryId, subCategoryId 
     (banner) => banner.__typename === 'ShopBanner' && isWanted(banner.category?.id),
   );
   const isInStock = (shopId: number | null | undefined) =>
-    shops.some(({ shop }) => shop?.id === shopId && shop?.soldOutType === 'IN_STOCK');
+    shops.some(({ shop }) => shop.id === shopId && shop.soldOutType === 'IN_STOCK');
   return (own.length > 0 ? own : banners).filter(
     (banner) => banner.__typename !== 'ShopBanner' || isInStock(banner.shop?.id),
   );
 }
 
 /** None while the user searches or filters: then they know what they want. */
-export function chooseBanners(choice: BannerChoice): readonly Banner[] {
+export function chooseBanners(choice: BannerChoice): readonly OfferWallBanner[] {
   const filters = { ...choice.utilizationFilter, ...choice.recommendationFilter };
   const isLooking = choice.filteredShopId.length > 0 || Object.values(filters).some(Boolean);
   return isLooking ? [] : chooseByCategory(choice);

@@ -1,5 +1,4 @@
-import type { OfferWallHandlerInfos } from '@/core/records';
-import type { OfferWall } from '@/data/shops';
+import type { OfferWallHandlerInfos, OfferWall } from '@/data/shops';
 
 /** As the route has them: a link gives texts. */
 export type CategoryChoice = { categoryId?: string | number; subCategoryId?: string | number };

@@ -1,4 +1,4 @@
-import { offerWallHandlerInfosVar, resetFilters, setOfferWallInfos } from '@/core/records';
+import { offerWallHandlerInfosVar, resetFilters, setOfferWallInfos } from '@/data/shops';
 
 import { isSameId } from './catalogueInfos';
 

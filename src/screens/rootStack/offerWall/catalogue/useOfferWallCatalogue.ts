@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useLayoutEffect, useState } from 'react';
 
 import { useTranslationApi } from '@/core/localization';
-import { offerWallHandlerInfosVar, useOfferWallInfos } from '@/core/records';
+import { offerWallHandlerInfosVar, useOfferWallInfos } from '@/data/shops';
 import type { Endowment } from '@/data/wallets';
 
 import { prepareOrders } from '../shops/displayedShops';

@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import type { LayoutChangeEvent } from 'react-native';
 import Animated, { Extrapolation, interpolate, useAnimatedStyle } from 'react-native-reanimated';
 
-import { useOfferWallInfos } from '@/core/records';
+import { useOfferWallInfos } from '@/data/shops';
 import { SearchBar } from '@/shared/components';
 import { useScreenSpacing, View, type ViewProps } from '@qirv-uikit/components/primitives';
 

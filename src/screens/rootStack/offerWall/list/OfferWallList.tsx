@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import Animated, { FadeIn } from 'react-native-reanimated';
 
-import type { SchemaType } from '@/graphql/schemaTypes';
+import type { OfferWallShop } from '@/data/shops';
 import { system } from '@/platform/system';
 import { RefreshControl } from '@/shared/components';
 import { View } from '@qirv-uikit/components/primitives';
@@ -19,14 +19,12 @@ import { OfferWallListHead } from './OfferWallListHead';
 import { OfferWallListLoader } from './OfferWallListLoader';
 import { useRowLoader } from './useRowLoader';
 
-type Entry = SchemaType<'OfferWallShop'>;
-
 /** The first rows are laid out and their pictures fetched before the list appears. */
 const LIST_DELAY = 600;
 const LIST_FADE = 300;
 export const LIST_ENTRANCE = LIST_DELAY + LIST_FADE;
 
-const AnimatedFlashList = Animated.createAnimatedComponent(FlashList<Entry>);
+const AnimatedFlashList = Animated.createAnimatedComponent(FlashList<OfferWallShop>);
 
 export interface OfferWallListProps {
   /** The catalogue is being fetched. */
@@ -41,7 +39,7 @@ export function OfferWallList({ loading, refetch, refetchFromList = false }: Off
   const { filteredShops, setOfferWallInfos, resetFilters, ...infos } = useDisplayOfferWallShops();
   const { scrollHandler, resetScroll } = useOfferWallHeaderAnimationProvider();
   const { colors, spacing } = useTheme();
-  const list = useRef<FlashListRef<Entry>>(null);
+  const list = useRef<FlashListRef<OfferWallShop>>(null);
   const [barsHeight, setBarsHeight] = useState<number>();
   const [isRowLoading, setIsRowLoading] = useRowLoader(refetchFromList);
   const banners = chooseBanners(infos);
@@ -55,7 +53,7 @@ export function OfferWallList({ loading, refetch, refetchFromList = false }: Off
     return () => reset();
   }, [searchKeyword]);
 
-  const renderItem: ListRenderItem<Entry> = ({ item, index }) => (
+  const renderItem: ListRenderItem<OfferWallShop> = ({ item, index }) => (
     <OfferWallThumbnail item={item} endowment={endowment} index={index} />
   );
 

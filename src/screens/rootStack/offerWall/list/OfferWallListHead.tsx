@@ -1,6 +1,5 @@
 import { useLocalization } from '@/core/localization';
-import type { OfferWallHandlerInfos } from '@/core/records';
-import type { SchemaType } from '@/graphql/schemaTypes';
+import type { OfferWallBanner, OfferWallHandlerInfos } from '@/data/shops';
 import { getFontFamily, Text, useScreenSpacing, View } from '@qirv-uikit/components/primitives';
 import { useTheme } from '@tivra-uikit/theme';
 
@@ -8,7 +7,7 @@ import { OfferWallShopsCarousel } from '../banners/OfferWallShopsCarousel';
 
 export interface OfferWallListHeadProps {
   infos: Pick<OfferWallHandlerInfos, 'shops' | 'endowment' | 'categories' | 'categoryId'>;
-  banners: readonly SchemaType<'Banner'>[];
+  banners: readonly OfferWallBanner[];
   setItemIsLoading: (isLoading: boolean) => void;
   navigateToCategory: (categoryId: number, subCategoryId?: number) => void;
 }

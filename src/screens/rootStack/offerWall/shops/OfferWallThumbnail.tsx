@@ -6,7 +6,8 @@ import Animated from 'react-native-reanimated';
 
 import { track } from '@/core/analytics';
 import { useTranslationApi } from '@/core/localization';
-import type { SchemaType } from '@/graphql/schemaTypes';
+import type { OfferWallShop } from '@/data/shops';
+import type { Endowment } from '@/data/wallets';
 import { getFontFamily, useScreenSpacing } from '@qirv-uikit/components/primitives';
 import { Theme } from '@tivra-uikit/theme';
 import { useTransition } from '@tivra-uikit/components/motion/useTransition';
@@ -16,8 +17,8 @@ import { ShopPicture } from './ShopPicture';
 import type { EndowmentStackParams } from '../routes';
 
 export interface OfferWallThumbnailProps {
-  item: SchemaType<'OfferWallShop'>;
-  endowment?: SchemaType<'Endowment'>;
+  item: OfferWallShop;
+  endowment?: Endowment;
   /** The place in the list as it is shown. */
   index: number;
 }
@@ -35,8 +36,7 @@ export const OfferWallThumbnail = memo(function OfferWallThumbnail({
   const translate = useTranslationApi();
   const navigation = useNavigation<NativeStackNavigationProp<EndowmentStackParams>>();
   const fade = useTransition(100, 'opacity');
-  const { discountRatio } = item;
-  const shop = item.shop ?? {};
+  const { discountRatio, shop } = item;
 
   // The list hands its rows from one shop to the next: readiness belongs to a picture, not a row.
   const picture = shop.pictureBlockMobileUrl ?? '';
@@ -56,7 +56,7 @@ export const OfferWallThumbnail = memo(function OfferWallThumbnail({
       navigation.navigate('Shop', {
         shopId: String(shop.id),
         discountRatio: discountRatio ?? undefined,
-        walletId: String(endowment?.wallet?.id),
+        walletId: String(endowment?.wallet.id),
       }),
     );
   }
@@ -71,7 +71,7 @@ export const OfferWallThumbnail = memo(function OfferWallThumbnail({
       >
         <ShopPicture item={item} onSettled={() => setSettledPicture(picture)} />
         <View style={styles.texts}>
-          {!!shop.name && <Text style={styles.name}>{shop.name}</Text>}
+          <Text style={styles.name}>{shop.name}</Text>
           {!!description && <Text style={styles.description}>{description}</Text>}
           {(shop.favorite || shop.novelty) && (
             <View style={styles.tags}>

@@ -3,7 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { Assets } from '@/assets';
 import { useLocalization } from '@/core/localization';
-import type { SchemaType } from '@/graphql/schemaTypes';
+import type { OfferWallShop } from '@/data/shops';
 import { getFontFamily } from '@qirv-uikit/components/primitives';
 import { Theme } from '@tivra-uikit/theme';
 
@@ -11,7 +11,7 @@ import { OfferWallBadge } from './OfferWallBadge';
 import { getBadgeLabel, getStateKey } from './tileTexts';
 
 export interface ShopPictureProps {
-  item: SchemaType<'OfferWallShop'>;
+  item: OfferWallShop;
   /** The picture is there, or will not come. */
   onSettled: () => void;
 }
@@ -19,8 +19,8 @@ export interface ShopPictureProps {
 export function ShopPicture({ item, onSettled }: ShopPictureProps) {
   const { i18n } = useLocalization();
   const badge = getBadgeLabel(item);
-  const stateKey = getStateKey(item.shop?.soldOutType);
-  const address = item.shop?.pictureBlockMobileUrl;
+  const stateKey = getStateKey(item.shop.soldOutType);
+  const address = item.shop.pictureBlockMobileUrl;
 
   return (
     <View style={styles.frame}>

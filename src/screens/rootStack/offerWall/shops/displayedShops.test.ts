@@ -1,20 +1,30 @@
-import { initialOfferWallHandlerInfos, SORT_FILTER } from '@/core/records';
-import type { SchemaType } from '@/graphql/schemaTypes';
+import { initialOfferWallHandlerInfos, SORT_FILTER, type OfferWallShop } from '@/data/shops';
+import { makeOfferWallShop } from '@/data/shops/fixtures';
 
 import { chooseShops, type ShopChoice } from './displayedShops';
 
-type Shop = SchemaType<'Shop'>;
+type Shop = Partial<OfferWallShop['shop']>;
+type Attributes = NonNullable<Shop['conditionAttributes']>;
 
 const show = (shops: Shop[], choice: Partial<ShopChoice> = {}) =>
   chooseShops({
     ...initialOfferWallHandlerInfos,
-    shops: shops.map((shop) => ({ shop })),
+    shops: shops.map((shop) => makeOfferWallShop(shop)),
     ...choice,
-  }).map(({ shop }) => shop?.name ?? shop?.id);
+  }).map(({ shop }) => shop.name);
 
 const named = (name: string, shop: Shop = {}): Shop => ({ id: name.charCodeAt(0), name, ...shop });
-const attributes = (name: string, conditionAttributes: Shop['conditionAttributes']): Shop =>
-  named(name, { conditionAttributes });
+const attributes = (name: string, special: Partial<Attributes>): Shop => {
+  const none = {
+    allAmounts: null,
+    availableImmediately: null,
+    availableInShop: null,
+    availableOnInternet: null,
+    availableOnSmartPhone: null,
+    cumulativeWithPromotion: null,
+  };
+  return named(name, { conditionAttributes: { ...none, ...special } });
+};
 const within = (name: string, ...ids: number[]): Shop =>
   named(name, { shopCategories: ids.map((id) => ({ id })) });
 

@@ -1,15 +1,14 @@
-import type {
-  OfferWallHandlerInfos,
-  RecommendationFilter,
-  UtilizationFilterType,
-} from '@/core/records';
-import { SORT_FILTER } from '@/core/records';
-import { sortShops } from '@/data/shops';
-import type { SchemaType } from '@/graphql/schemaTypes';
+import {
+  SORT_FILTER,
+  sortShops,
+  type OfferWallHandlerInfos,
+  type OfferWallShop,
+  type RecommendationFilter,
+  type UtilizationFilterType,
+} from '@/data/shops';
 
-type Entry = SchemaType<'OfferWallShop'>;
-type Test = (entry: Entry) => boolean;
-type Attributes = SchemaType<'ShopConditionAttributes'>;
+type Test = (entry: OfferWallShop) => boolean;
+type Attributes = NonNullable<OfferWallShop['shop']['conditionAttributes']>;
 
 export type ShopChoice = Pick<
   OfferWallHandlerInfos,
@@ -30,16 +29,16 @@ const usages: readonly [keyof UtilizationFilterType, isMet: (shop: Attributes) =
   ['cumulativeOffer', (shop) => shop.cumulativeWithPromotion],
 ];
 
-type Orders = { byPriority: readonly Entry[]; fromAToZ: readonly Entry[] };
+type Orders = { byPriority: readonly OfferWallShop[]; fromAToZ: readonly OfferWallShop[] };
 
-const preparedOrders = new WeakMap<readonly Entry[], Orders>();
+const preparedOrders = new WeakMap<readonly OfferWallShop[], Orders>();
 const collator = new Intl.Collator();
 
 /**
  * The orders in which a catalogue can be shown. Made once for each catalogue: with thousands of
  * shops, sorting takes longer than a frame, and filtering a sorted list does not.
  */
-export function prepareOrders(shops: readonly Entry[]): Orders {
+export function prepareOrders(shops: readonly OfferWallShop[]): Orders {
   const known = preparedOrders.get(shops);
   if (known) return known;
   const byPriority = sortShops(shops, []);
@@ -49,10 +48,14 @@ export function prepareOrders(shops: readonly Entry[]): Orders {
   return orders;
 }
 
-const sortByName = (entries: readonly Entry[]) =>
-  [...entries].sort((a, b) => collator.compare(a.shop?.name ?? '', b.shop?.name ?? ''));
+const sortByName = (entries: readonly OfferWallShop[]) =>
+  [...entries].sort((a, b) => collator.compare(a.shop.name, b.shop.name));
 
-function orderShops({ shops = [], filteredShopId, sortFilter }: ShopChoice): readonly Entry[] {
+function orderShops({
+  shops = [],
+  filteredShopId,
+  sortFilter,
+}: ShopChoice): readonly OfferWallShop[] {
   const { sortBy } = sortFilter;
   const isByName = sortBy === SORT_FILTER.SORTAZ || sortBy === SORT_FILTER.SORTZA;
   const isSearch = filteredShopId.length > 0;
@@ -61,7 +64,7 @@ function orderShops({ shops = [], filteredShopId, sortFilter }: ShopChoice): rea
   }
   const found = new Set(filteredShopId);
   const { fromAToZ } = prepareOrders(shops);
-  const named = isSearch ? fromAToZ.filter(({ shop }) => found.has(shop?.id ?? 0)) : fromAToZ;
+  const named = isSearch ? fromAToZ.filter(({ shop }) => found.has(shop.id)) : fromAToZ;
   return sortBy === SORT_FILTER.SORTZA ? [...named].reverse() : named;
 }
 
@@ -69,25 +72,25 @@ function usageTest(filter: UtilizationFilterType): Test | null {
   const wanted = usages.filter(([name]) => filter[name]).map(([, isMet]) => isMet);
   if (wanted.length === 0) return null;
   return ({ shop }) => {
-    const attributes = shop?.conditionAttributes;
+    const attributes = shop.conditionAttributes;
     return !!attributes && wanted.some((isMet) => isMet(attributes));
   };
 }
 
 function recommendationTest({ novelty, favorite }: RecommendationFilter): Test | null {
   if (!novelty && !favorite) return null;
-  return ({ shop }) => !!((novelty && shop?.novelty) || (favorite && shop?.favorite));
+  return ({ shop }) => !!((novelty && shop.novelty) || (favorite && shop.favorite));
 }
 
 function categoryTest({ categoryId, subCategoryId, filteredShopId }: ShopChoice): Test | null {
   if (categoryId === 0 || filteredShopId.length > 0) return null;
   const wanted = subCategoryId ? [categoryId, subCategoryId] : [categoryId];
   return ({ shop }) =>
-    wanted.every((id) => shop?.shopCategories?.some((category) => category.id === id));
+    wanted.every((id) => shop.shopCategories?.some((category) => category.id === id));
 }
 
 /** The shops to show, in order: both groups of filters and the category have to agree. */
-export function chooseShops(choice: ShopChoice): readonly Entry[] {
+export function chooseShops(choice: ShopChoice): readonly OfferWallShop[] {
   const tests = [
     usageTest(choice.utilizationFilter),
     recommendationTest(choice.recommendationFilter),

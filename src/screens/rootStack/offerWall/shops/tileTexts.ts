@@ -1,16 +1,15 @@
-import { toPercent } from '@/data/shops';
-import type { SchemaType } from '@/graphql/schemaTypes';
+import { toPercent, type OfferWallShop } from '@/data/shops';
 
 /** The discount on a shop's picture; the entry's own comes before the shop's least one. */
-export function getBadgeLabel({ discountRatio, shop }: SchemaType<'OfferWallShop'>) {
+export function getBadgeLabel({ discountRatio, shop }: OfferWallShop) {
   if (discountRatio && discountRatio > 0) return `- ${toPercent(discountRatio)}%`;
-  const minDiscount = shop?.metaData?.noStock?.minDiscount;
+  const minDiscount = shop.metaData?.noStock?.minDiscount;
   if (minDiscount && minDiscount > 0) return `MIN - ${minDiscount}%`;
   return null;
 }
 
 /** Why a shop cannot sell at the moment; null when it can. */
-export function getStateKey(soldOutType: SchemaType<'SoldOutType'> | null | undefined) {
+export function getStateKey(soldOutType: OfferWallShop['shop']['soldOutType']) {
   if (soldOutType === 'IN_STOCK') return null;
   if (soldOutType === 'NO_STOCK') return 'offerWall.thumbnail.outOfStock';
   if (soldOutType === 'CLOSED') return 'offerWall.thumbnail.closed';

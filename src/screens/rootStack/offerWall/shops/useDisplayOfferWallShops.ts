@@ -1,4 +1,4 @@
-import { useOfferWallInfos } from '@/core/records';
+import { useOfferWallInfos } from '@/data/shops';
 
 import { chooseShops } from './displayedShops';
 

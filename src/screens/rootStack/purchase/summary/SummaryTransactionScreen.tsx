@@ -13,7 +13,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Assets } from '@/assets';
 import { track } from '@/core/analytics';
 import { useLocalization } from '@/core/localization';
-import { useOfferWallInfos } from '@/core/records';
+import { useOfferWallInfos } from '@/data/shops';
 import { useAsyncPurchaseProvider, usePurchaseInfos, type Order } from '@/data/purchase';
 import { Divider } from '@/shared/components';
 import { formatMoney, getAbsoluteMoney } from '@/shared/format';

@@ -1,8 +1,15 @@
 import { useReactiveVar } from '@apollo/client/react';
 
-import type { SchemaType } from '@/graphql/schemaTypes';
+import { createUserRecord } from '@/core/records';
 
-import { createUserRecord } from './createUserRecord';
+import type { Endowment } from '../wallets';
+import type {
+  CompanyGrant,
+  OfferWall,
+  OfferWallBanner,
+  OfferWallCategory,
+  OfferWallShop,
+} from './documents';
 
 export const SORT_FILTER = {
   RELEVANCE: 'sortByRelevance',
@@ -29,22 +36,22 @@ export type SortFilterType = { sortBy: SORT_FILTER };
 /** The catalogue of the open wallet, with what the user filters and searches in it. */
 export type OfferWallHandlerInfos = {
   title: string;
-  grants?: readonly SchemaType<'CompanyGrant'>[];
-  endowment?: SchemaType<'Endowment'>;
-  categories?: readonly SchemaType<'Category'>[];
+  grants?: readonly CompanyGrant[];
+  endowment?: Endowment;
+  categories?: readonly OfferWallCategory[];
   /** 0 means all categories. */
   categoryId: number;
   subCategoryId?: number;
-  banners?: readonly SchemaType<'Banner'>[];
+  banners?: readonly OfferWallBanner[];
   utilizationFilter: UtilizationFilterType;
-  shopSuggestions?: readonly SchemaType<'Shop'>[];
-  categorySuggestions?: readonly SchemaType<'Category'>[];
+  shopSuggestions?: OfferWall['shopSuggestions'];
+  categorySuggestions?: OfferWall['categorySuggestions'];
   recommendationFilter: RecommendationFilter;
   isSearchModalVisible: boolean;
   searchKeyword?: string;
   filteredShopId: readonly number[];
   sortFilter: SortFilterType;
-  shops?: readonly SchemaType<'OfferWallShop'>[];
+  shops?: readonly OfferWallShop[];
 };
 
 export const initialOfferWallHandlerInfos: OfferWallHandlerInfos = {
