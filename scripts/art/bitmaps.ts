@@ -273,12 +273,9 @@ export const bitmaps: Record<string, Bitmap> = {
     art: [
       ...ground(390, 200, paint.purple100),
       ...petals(195, 108, 124, paint.purple200, 12),
-      ...place(things.cloud(), 56, 60, 1.5),
-      ...place(things.cloud(), 346, 40, 1.2),
-      ...place(things.popcorn(), 312, 188, 2.3),
-      ...place(things.ticket(paint.sun, paint.poppy), 196, 112, 2.8, 16),
-      ...place(things.ticket(paint.coral, paint.cream), 188, 104, 2.8, -8),
-      ...place(things.football(16), 74, 156, 1.8),
+      ...place(things.ticket(paint.blue500, paint.blue200), 208, 128, 5, 26),
+      ...place(things.ticket(paint.sun, paint.poppy), 200, 118, 5, 8),
+      ...place(things.ticket(paint.coral, paint.cream), 188, 104, 5, -10),
     ],
   },
   'partnership-grants-create-card.png': {

@@ -15,15 +15,10 @@ import {
 } from '../pen.ts';
 import type { Mark } from './mark.ts';
 
-/** A moon of linen threads: each row of the round one, less what a second round covers. */
-const linenMoon = (colour: string) =>
-  times(17, (index) => {
-    const y = -36 + index * 4.5;
-    const left = -Math.sqrt(38 ** 2 - y ** 2);
-    const cover = Math.sqrt(Math.max(0, 31 ** 2 - (y + 6) ** 2));
-    const right = Math.abs(y + 6) < 31 ? 16 - cover : -left;
-    return right - left < 1.5 ? '' : line(colour, 3.1, `M${left + 1.4} ${y}H${right - 1.4}`);
-  });
+/** A moon of linen threads; the gaps between them have the colour of the sky. */
+const linenMoon = (colour: string, sky: string) =>
+  fill(colour, 'M22-31A38 38 0 1 0 22 31A32 32 0 1 1 22-31Z') +
+  times(17, (index) => line(sky, 1.5, `M-40 ${index * 4.6 - 36.8}H24`));
 
 const button = (colour: string, shade: string, thread: string) =>
   dot(colour, 0, 0, 27) +
@@ -89,7 +84,9 @@ export const fashion: Record<string, Mark> = {
     ground: '#1E2B4A',
     ink: '#F6E7C8',
     font: 'DMSerifDisplay-Italic',
-    art: () => put(linenMoon('#F6E7C8'), 103, 50, 1, -18) + put(star('#E9B949', 4, 7, 2), 122, 36),
+    art: () =>
+      put(linenMoon('#F6E7C8', '#1E2B4A'), 104, 50, 1, -24) +
+      put(star('#E9B949', 4, 8, 2.2), 124, 40),
   },
   'Trois Boutons': {
     ground: '#D8452E',

@@ -21,11 +21,15 @@ export const sport: Record<string, Mark> = {
     ink: '#FFF3E2',
     font: 'Anton',
     art: () =>
-      line('#FFF3E2', 27, 'M72 80V48A28 28 0 0 1 128 48V80') +
-      [32, 24]
-        .map((r) => line('#D94B2B', 2, `M${100 - r} 92V48A${r} ${r} 0 0 1 ${100 + r} 48V92`))
+      line('#FFF3E2', 21, 'M79 82C54 62 58 20 100 20S146 62 121 82') +
+      [
+        [70, 68],
+        [66, 50],
+        [72, 32],
+      ]
+        .map(([x = 0, y = 0]) => mirror(dot('#D94B2B', x, y, 2.8)))
         .join('') +
-      box('#D94B2B', 50, 86, 100, 14),
+      line('#FFF3E2', 3.4, 'M8 30H38M20 44H46M4 58H40'),
   },
   'Cime Câline': {
     ground: '#FBC9A0',

@@ -40,7 +40,7 @@ export const travel: Record<string, Mark> = {
       words(',', { font: 'Fraunces-Black', size: 250, colour: '#F2542D', x: 100, y: 58 }) +
       fill(
         '#0E8CA8',
-        'M0 78Q10 70 20 78T40 78T60 78T80 78T100 78T120 78T140 78T160 78T180 78T200 78V100H0Z',
+        'M0 78Q10 70 20 78T40 78T60 78T80 78T100 78T120 78T140 78T160 78T180 78T200 78V104H0Z',
       ),
   },
   'Gîte Guimauve': {
