@@ -73,10 +73,17 @@ test('a link that starts the app waits for the sign-in', async () => {
   await title(phone, 'My orders').waitFor();
 });
 
-test('an invitation signs the old user out, and asks who is new', async () => {
+test('an invitation asks before it signs the old user out, and then who is new', async () => {
   const page = await openHome('camille.morel');
+  const invitation = `${control.url()}/?invitation=a%2Fb&from=mail`;
+  await openLink(page, invitation);
+  await page.getByTestId('tivra-logout-modal-cancel').click();
+  await openLink(page, 'vizozedu://purchases');
+  await title(page, 'My orders').waitFor();
+
   const provider = page.waitForEvent('popup');
-  await openLink(page, `${control.url()}/?invitation=a%2Fb&from=mail`);
+  await openLink(page, invitation);
+  await page.getByTestId('tivra-logout-modal-confirm').click();
   const address = new URL((await provider).url());
   await (await provider).locator('[data-login="lea.garnier"]').click();
   await page.getByText('€50').first().waitFor();

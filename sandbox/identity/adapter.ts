@@ -51,7 +51,8 @@ export class IdentityStore {
       destroy: async (id) => void this.entries.delete(key(id)),
       revokeByGrantId: async (grantId) => {
         for (const [entryKey, { payload }] of this.entries) {
-          if (payload.grantId === grantId) this.entries.delete(entryKey);
+          const isOfKind = entryKey.startsWith(`${kind}:`);
+          if (isOfKind && payload.grantId === grantId) this.entries.delete(entryKey);
         }
       },
     };

@@ -11,6 +11,7 @@ import { NotificationCheckProvider, NotificationsPushProvider } from '@/shared/n
 import { navigationRef } from '@/shared/routes';
 
 import { useDeepLinkContext } from './links/DeepLinkContext';
+import { LeaveForLink } from './links/LeaveForLink';
 import { useDeepLinks } from './links/useDeepLinks';
 import { useIncomingLinks } from './links/useIncomingLinks';
 import { LoadingView } from './LoadingView';
@@ -26,7 +27,7 @@ export function AppNavigator() {
   const [currentRouteName, setCurrentRouteName] = useState<string>();
   useRemoteConfigListener();
   useBackButton();
-  useIncomingLinks();
+  const { signInLink } = useIncomingLinks();
   useDeepLinks(currentRouteName);
 
   async function followFocusedRoute() {
@@ -55,6 +56,9 @@ export function AppNavigator() {
             <NotificationCheckProvider>
               <AsyncPurchaseProvider isHomeReady={isHomeScreenReady}>
                 <RootStackNavigator />
+                {signInLink.isWaiting && (
+                  <LeaveForLink currentRouteName={currentRouteName} onRefuse={signInLink.refuse} />
+                )}
               </AsyncPurchaseProvider>
             </NotificationCheckProvider>
           </NotificationsPushProvider>

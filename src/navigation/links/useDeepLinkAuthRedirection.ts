@@ -12,32 +12,35 @@ const toRequest = ({ name, value }: AuthParameter): Record<string, string> =>
     ? { 'reset-password': value, 'from-beneficiary': 'true' }
     : { invitation: value };
 
-/** An invitation or a new password starts with a sign-in, after whoever is signed in has left. */
+/** An invitation or a new password starts with a sign-in, once nobody is signed in any more. */
 export function useDeepLinkAuthRedirection() {
-  const { isSignout, loading, signOut } = useAuth();
+  const { isSignout, loading } = useAuth();
   const { clearCache } = useGraphqlInfo();
   const { tryToAuthorize } = useOIDAuthorize();
   const [parameter, setParameter] = useState<AuthParameter | null>(null);
+  const isFree = isSignout && !loading;
 
-  const enter = async (request: Record<string, string>) => {
+  const enter = useEffectEvent(async () => {
+    if (!parameter) return;
     setParameter(null);
     try {
       await clearCache();
-      await tryToAuthorize(request);
+      await tryToAuthorize(toRequest(parameter));
     } catch (error) {
       console.warn('The sign-in of a link did not succeed: ', error);
     }
-  };
-  const proceed = useEffectEvent(() => {
-    if (!isSignout) void signOut();
-    else if (parameter) void enter(toRequest(parameter));
   });
 
   useEffect(() => {
-    if (!parameter || loading) return undefined;
-    const timer = setTimeout(proceed, DELAY);
+    if (!parameter || !isFree) return undefined;
+    const timer = setTimeout(() => void enter(), DELAY);
     return () => clearTimeout(timer);
-  }, [parameter, isSignout, loading]);
+  }, [parameter, isFree]);
 
-  return { redirectToTivraAuth: setParameter };
+  return {
+    redirectToTivraAuth: setParameter,
+    /** Whoever is signed in has to leave first, or to refuse. */
+    isWaiting: parameter !== null && !isSignout,
+    refuse: () => setParameter(null),
+  };
 }

@@ -29,7 +29,7 @@ async function getInitialLink(): Promise<string | null> {
 /** Queues the screen that each link of ours leads to; whatever else arrives does nothing. */
 export function useIncomingLinks() {
   const { addDeepLink } = useDeepLinkContext();
-  const { redirectToTivraAuth } = useDeepLinkAuthRedirection();
+  const { redirectToTivraAuth, ...signInLink } = useDeepLinkAuthRedirection();
 
   const follow = useEffectEvent((url: string | null) => {
     const link = url && readLink(url, linkSources);
@@ -62,4 +62,6 @@ export function useIncomingLinks() {
     );
     return incomingLinks.subscribe(follow);
   }, []);
+
+  return { signInLink };
 }

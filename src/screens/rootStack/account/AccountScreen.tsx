@@ -3,7 +3,7 @@ import { Button, MenuItem, useScreenSpacing } from '@qirv-uikit';
 import { userIcon } from '@qirv-uikit/icons';
 import { IllustrationType, InfoBanner, useTheme } from '@tivra-uikit';
 import { useState } from 'react';
-import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { track } from '@/core/analytics';
@@ -18,6 +18,7 @@ import { ErrorTypeAnimation, GenericErrorComponent } from '@/shared/components';
 import { AccountSites } from './AccountSites';
 import { LogoutModal } from './LogoutModal';
 import { SectionTitle } from './SectionTitle';
+import { SigningOut } from './SigningOut';
 import { useDeveloperEntry } from './useDeveloperEntry';
 import type { AccountStackParams } from './routes';
 
@@ -123,11 +124,7 @@ export function AccountScreen() {
           )}
         </View>
       </ScrollView>
-      {isLeaving && (
-        <View style={styles.leaving}>
-          <ActivityIndicator size="large" color={colors.brand} />
-        </View>
-      )}
+      {isLeaving && <SigningOut />}
       {isAsking && (
         <LogoutModal
           onClose={() => setIsAsking(false)}
@@ -142,12 +139,4 @@ export function AccountScreen() {
   );
 }
 
-const styles = StyleSheet.create({
-  screen: { flex: 1 },
-  leaving: {
-    ...StyleSheet.absoluteFill,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: 'rgba(255, 255, 255, 0.7)',
-  },
-});
+const styles = StyleSheet.create({ screen: { flex: 1 } });

@@ -1,0 +1,25 @@
+import { useState } from 'react';
+
+import { useAuth } from '@/core/session';
+import { useAsyncPurchaseProvider } from '@/data/purchase';
+import { LogoutModal } from '@/screens/rootStack/account/LogoutModal';
+import { SigningOut } from '@/screens/rootStack/account/SigningOut';
+import { purchaseSteps } from '@/screens/rootStack/purchase/routes';
+
+type LeaveForLinkProps = { currentRouteName: string | undefined; onRefuse: () => void };
+
+/** Asks whether a link may sign the user out. It never comes between a user and a purchase. */
+export function LeaveForLink({ currentRouteName = '', onRefuse }: LeaveForLinkProps) {
+  const { signOut } = useAuth();
+  const { purchasesInProgress } = useAsyncPurchaseProvider();
+  const [isLeaving, setIsLeaving] = useState(false);
+
+  const leave = () => {
+    setIsLeaving(true);
+    void signOut();
+  };
+
+  if (isLeaving) return <SigningOut />;
+  if (purchasesInProgress || currentRouteName in purchaseSteps) return null;
+  return <LogoutModal onClose={onRefuse} onCancel={onRefuse} onConfirm={leave} />;
+}

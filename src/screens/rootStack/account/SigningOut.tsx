@@ -1,0 +1,21 @@
+import { useTheme } from '@tivra-uikit';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+
+/** Covers the screen while a sign-out goes on. */
+export function SigningOut() {
+  const { colors } = useTheme();
+  return (
+    <View style={styles.cover}>
+      <ActivityIndicator size="large" color={colors.brand} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  cover: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: 'rgba(255, 255, 255, 0.7)',
+  },
+});
