@@ -1,4 +1,6 @@
+import { SnackbarContext } from '@qirv-uikit';
 import { act, renderHook } from '@testing-library/react-native';
+import { createElement, type ReactNode } from 'react';
 
 import { OpenIdConnectTools } from './OpenIdConnectTools';
 import { useOIDAuthorize } from './useOIDAuthorize';
@@ -31,4 +33,21 @@ test.each([
   expect(result.current.loading).toBe(false);
   expect(allowedBrowsers()).toEqual(attempts);
   expect(authorize.mock.lastCall?.[0].additionalParameters.locale).toBe('nl_BE');
+});
+
+test.each([
+  ['NETWORK_ERROR', 1],
+  ['FAILURE', 1],
+  ['CANCELLED', 0],
+] as const)('after %s the user gets %i messages', async (status, messages) => {
+  authorize.mockResolvedValue({ status });
+  const showSnackbar = jest.fn();
+  const value = { showSnackbar, hideSnackbar: jest.fn(), snackbars: [], isSnackbarShown: false };
+  const { result } = await renderHook(() => useOIDAuthorize(), {
+    wrapper: ({ children }: { children: ReactNode }) =>
+      createElement(SnackbarContext, { value }, children),
+  });
+  await act(() => result.current.tryToAuthorize());
+  expect(showSnackbar).toHaveBeenCalledTimes(messages);
+  expect(result.current.loading).toBe(false);
 });

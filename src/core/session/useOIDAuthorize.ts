@@ -5,7 +5,7 @@ import { productAnalytics } from '@/platform/productAnalytics';
 import type { CustomTabBrowser } from '@/platform/signInBrowser.types';
 import { system } from '@/platform/system';
 import { trackingPermission } from '@/platform/trackingPermission';
-import { BottomSnackbarContext, SnackbarType } from '@qirv-uikit';
+import { BottomSnackbarContext, SnackbarContext, SnackbarType } from '@qirv-uikit';
 
 import { config } from '../config';
 import { useGraphqlInfo } from '../gateway';
@@ -66,6 +66,7 @@ export function useOIDAuthorize() {
   const { i18n } = useLocalization();
   const { signIn } = useAuth();
   const { showBottomSnackbar } = use(BottomSnackbarContext);
+  const { showSnackbar } = use(SnackbarContext);
   const { authenticationFlow } = useRemoteConfigJsonValue();
 
   const applyBiometry = (registration?: string) => {
@@ -76,7 +77,8 @@ export function useOIDAuthorize() {
     }
   };
 
-  const tellFailure = () => showBottomSnackbar(i18n.t('common.error.generic'), SnackbarType.Error);
+  // At the top, as the button for another try is at the bottom.
+  const tellFailure = () => showSnackbar(i18n.t('common.error.generic'), SnackbarType.Error);
 
   const authorize = async (request: AuthorizationRequest): Promise<boolean> => {
     const { status, data } = await OpenIdConnectTools.getInstance().authorize(request);
