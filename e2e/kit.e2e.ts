@@ -75,6 +75,28 @@ test('the keyboard alone picks from a list and comes back to the field', async (
   await button(page, 'Pays France').waitFor();
 });
 
+test('a long list opens at the chosen row and jumps to typed letters', async () => {
+  const page = await openParts('Select fields');
+  const field = page.getByRole('button', { name: /^Geboorteland/ });
+  await field.click();
+  await page.getByRole('radio', { name: 'Pays-Bas', exact: true }).hover();
+  await page.keyboard.type('egy');
+  await page.getByRole('radio', { name: 'Égypte' }).hover();
+  await page.keyboard.press('ArrowDown');
+  await page.keyboard.press('Enter');
+  await field.getByText('Égypte').waitFor();
+});
+
+test('a masked number can be mended in its middle', async () => {
+  const page = await openApp({ path: '/gallery/newerFields?section=NumberInput' });
+  const card = page.getByLabel('Numéro de carte');
+  await card.pressSequentially('4242424212345678');
+  for (let presses = 0; presses < 9; presses += 1) await card.press('ArrowLeft');
+  await card.press('Backspace');
+  await card.press('9');
+  assert.equal(await card.inputValue(), '4242 4249 1234 5678');
+});
+
 test('what is folded away is out of reach until it shows', async () => {
   const page = await openApp({ path: '/gallery/olderKit?section=Accordion' });
   const header = page.getByRole('button', { name: 'Comment ça marche' });

@@ -24,6 +24,13 @@ const names = new Intl.DisplayNames('fr', { type: 'region' });
 const countryName = (code: string) =>
   names.of({ DEU: 'DE', PRT: 'PT', IRL: 'IE', CHE: 'CH' }[code] ?? code.slice(0, 2)) ?? code;
 
+/** Every two letters that name a country. */
+const allCountries = Array.from({ length: 676 }, (_, index) =>
+  String.fromCharCode(65 + Math.floor(index / 26), 65 + (index % 26)),
+)
+  .filter((code) => names.of(code) !== code)
+  .sort((one, other) => countryName(one).localeCompare(countryName(other), 'fr'));
+
 const prefixes = [
   { iso: 'FR', prefix: '+33' },
   { iso: 'BE', prefix: '+32' },
@@ -36,7 +43,7 @@ export function SelectFields() {
   const { control, reset } = useForm({
     defaultValues: {
       country: 'FRA',
-      birthplace: '',
+      birthplace: 'NL',
       prefix: { iso: 'BE', prefix: '+32' },
       phone: '',
     },
@@ -57,7 +64,7 @@ export function SelectFields() {
       <SelectField
         name="birthplace"
         control={control}
-        items={countries}
+        items={allCountries}
         renderItem={row}
         displayKeyLabel={countryName}
         placeholder="Geboorteland"

@@ -1,6 +1,8 @@
 import { useEffect, useEffectEvent, type RefObject } from 'react';
 import type { View } from 'react-native';
 
+import { moveInList } from './moveInList';
+
 const openPanels: object[] = [];
 
 /**
@@ -21,7 +23,8 @@ export function useModalKeys(panel: RefObject<View | null>, onRequestClose: () =
     function onKeyDown(event: KeyboardEvent) {
       if (openPanels.at(-1) !== element || !(element instanceof HTMLElement)) return;
       if (event.key === 'Escape') requestClose();
-      if (event.key === 'Tab') keepFocusInside(element, event);
+      else if (event.key === 'Tab') keepFocusInside(element, event);
+      else moveInList(element, event);
     }
     // Text fields keep their keys from whoever listens further up.
     document.addEventListener('keydown', onKeyDown, { capture: true });

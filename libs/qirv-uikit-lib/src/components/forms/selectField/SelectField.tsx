@@ -12,6 +12,7 @@ import {
 import { testId } from '../../../testId';
 import { useTheme } from '../../../theme';
 import { MergeFieldsContext } from '../textField/MergeFieldsContext';
+import { isSameItem } from './isSameItem';
 import { ListItems } from './ListItems';
 import { SelectCaret } from './SelectCaret';
 import { SelectFieldContext } from './SelectFieldContext';
@@ -92,6 +93,8 @@ export function SelectField<Values extends FieldValues = FieldValues, Item = unk
         aria-label={placeholder}
         items={items}
         renderItem={renderItem}
+        getLabel={selection.displayKeyLabel}
+        isChosen={(item) => isSameItem(item, current)}
         isVisible={isOpen}
         onRequestClose={closeList}
       />

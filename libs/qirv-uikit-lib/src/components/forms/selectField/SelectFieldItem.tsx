@@ -1,8 +1,8 @@
 import { useContext } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
 import Animated, {
-  Keyframe,
   useAnimatedStyle,
+  useReducedMotion,
   useSharedValue,
   withSpring,
 } from 'react-native-reanimated';
@@ -23,16 +23,17 @@ export interface SelectFieldItemProps extends ViewProps {
   itemLabel: string;
 }
 
-const settle = new Keyframe({
-  from: { transform: [{ rotate: '-22deg' }, { scale: 1.2 }] },
-  to: { transform: [{ rotate: '0deg' }, { scale: 1 }] },
-}).duration(200);
+const settle = {
+  animationName: { from: { transform: [{ rotate: '-22deg' }, { scale: 1.2 }] } },
+  animationDuration: 200,
+} as const;
 
 /** One row of a select field's list. */
 export function SelectFieldItem({ item, itemLabel, ...rest }: SelectFieldItemProps) {
   const { colors, fontFamily, fontSize, lineHeight } = useTheme();
   const { currentItem, disable, setItemLabel, setCurrentItem, onItemPress } =
     useContext(SelectFieldContext);
+  const isReduced = useReducedMotion();
   const isSelected = isSameItem(currentItem, item);
 
   const isPressed = useSharedValue(false);
@@ -80,7 +81,7 @@ export function SelectFieldItem({ item, itemLabel, ...rest }: SelectFieldItemPro
             {itemLabel}
           </Text>
           {isSelected && (
-            <Animated.View entering={settle}>
+            <Animated.View style={isReduced ? undefined : settle}>
               <Icon svg={checkIcon} color="#22D5A3" marginRight="spacing200" />
             </Animated.View>
           )}

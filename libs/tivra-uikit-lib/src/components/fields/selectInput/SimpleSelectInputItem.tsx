@@ -1,3 +1,5 @@
+import type { ViewProps } from 'react-native';
+
 import { testIdPrefix } from '../../../testIdPrefix';
 import { useTheme } from '../../../theme';
 import { Icon } from '../../primitives/Icon';
@@ -12,6 +14,7 @@ export interface SimpleSelectInputItemProps extends SelectInputItem {
   isMultiple?: boolean;
   isSelected?: boolean;
   onItemPress?: () => void;
+  onLayout?: ViewProps['onLayout'];
 }
 
 export function SimpleSelectInputItem({
@@ -22,6 +25,7 @@ export function SimpleSelectInputItem({
   isMultiple = false,
   isSelected = false,
   onItemPress,
+  onLayout,
 }: SimpleSelectInputItemProps) {
   const { borderRadii } = useTheme();
   return (
@@ -33,6 +37,7 @@ export function SimpleSelectInputItem({
       paddingBottom="50"
       style={{ borderRadius: borderRadii.default, outlineOffset: -2 }}
       onPress={() => onItemPress?.()}
+      onLayout={onLayout}
     >
       <View
         flexDirection="row"

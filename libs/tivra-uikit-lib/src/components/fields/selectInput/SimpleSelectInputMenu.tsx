@@ -1,9 +1,12 @@
+import { useRef, useState } from 'react';
 import { ScrollView } from 'react-native';
 
 import { testIdPrefix } from '../../../testIdPrefix';
 import { View } from '../../primitives/View';
 import type { SelectInputItem } from './SelectInputItem';
 import { SimpleSelectInputItem } from './SimpleSelectInputItem';
+
+const MAX_HEIGHT = 232;
 
 export interface SimpleSelectInputMenuProps {
   isMultiple: boolean;
@@ -12,26 +15,41 @@ export interface SimpleSelectInputMenuProps {
   onItemPress: (index: number) => void;
 }
 
+/** Opens at the chosen item. */
 export function SimpleSelectInputMenu({
   isMultiple,
   selectedIndex,
   selectInputItems,
   onItemPress,
 }: SimpleSelectInputMenuProps) {
+  const list = useRef<ScrollView>(null);
+  const [chosenAtFirst] = useState(selectedIndex?.[0]);
+  const showInTheMiddle = (y: number) =>
+    list.current?.scrollTo({ y: Math.max(0, y - MAX_HEIGHT * 0.4), animated: false });
+
   return (
     <View
       testID={`${testIdPrefix}simple-select-input-menu`}
       backgroundColor="neutralBackgroundBase"
       gap="50"
-      maxHeight={232}
+      maxHeight={MAX_HEIGHT}
     >
-      <ScrollView alwaysBounceVertical={false} role={isMultiple ? 'group' : 'radiogroup'}>
+      <ScrollView
+        ref={list}
+        alwaysBounceVertical={false}
+        role={isMultiple ? 'group' : 'radiogroup'}
+      >
         {selectInputItems.map(({ label, caption, icon, iconColor }, index) => (
           <SimpleSelectInputItem
             key={`${label}_${index}`}
             {...{ label, caption, icon, iconColor, isMultiple }}
             isSelected={selectedIndex?.includes(index) ?? false}
             onItemPress={() => onItemPress(index)}
+            onLayout={
+              index === chosenAtFirst
+                ? ({ nativeEvent }) => showInTheMiddle(nativeEvent.layout.y)
+                : undefined
+            }
           />
         ))}
       </ScrollView>

@@ -1,0 +1,49 @@
+import { findLabel } from '../../utils/findLabel';
+
+const rowRoles = ['radio', 'checkbox', 'menuitem'].map((role) => `[role="${role}"]`).join();
+
+let typed = '';
+let typedAt = 0;
+
+/** The arrow keys and typed letters reach the rows of the menu or list that a panel shows. */
+export function moveInList(panel: HTMLElement, event: KeyboardEvent) {
+  const rows = [...panel.querySelectorAll<HTMLElement>(rowRoles)];
+  const row = findNextRow(panel, rows, event);
+  if (!row) return;
+  event.preventDefault();
+  row.focus();
+}
+
+function findNextRow(panel: HTMLElement, rows: HTMLElement[], event: KeyboardEvent) {
+  const { activeElement } = document;
+  const search = panel.querySelector<HTMLElement>('[role="searchbox"]');
+  const isSearching = search !== null && activeElement === search;
+  if (!isSearching && activeElement?.matches('input, textarea, select')) return undefined;
+
+  const at = rows.findIndex((row) => row === activeElement);
+  if (event.key === 'ArrowUp') return rows[at - 1];
+  if (event.key === 'ArrowDown') {
+    if (at >= 0) return rows[at + 1];
+    if (isSearching) return rows.find((row) => isBelow(row, search));
+    return rows.find((row) => row.ariaChecked === 'true') ?? rows[0];
+  }
+
+  const isLetter = event.key.length === 1 && event.key !== ' ';
+  if (!isLetter || isSearching || event.ctrlKey || event.metaKey || event.altKey) return undefined;
+  if (search) {
+    // The letter is written where the focus is by then.
+    search.focus();
+    return undefined;
+  }
+  typed = event.timeStamp - typedAt < 700 ? typed + event.key : event.key;
+  typedAt = event.timeStamp;
+  return rows[
+    findLabel(
+      rows.map((row) => row.innerText),
+      typed,
+    )
+  ];
+}
+
+const isBelow = (row: HTMLElement, field: HTMLElement) =>
+  row.getBoundingClientRect().top >= field.getBoundingClientRect().bottom;
