@@ -24,6 +24,7 @@ export const links: Links = {
     await Linking.openURL(url);
   },
   canOpen: (url) => Linking.canOpenURL(url),
+  openLater: () => ({ open: links.open, cancel: () => undefined }),
   openAppSettings: () => Linking.openSettings(),
   hasInAppBrowser: async () => {
     if (system.os === 'ios') return true;

@@ -14,6 +14,15 @@ export const links: Links = {
     else showDialog('Handed to the phone', url, [{ text: 'OK' }]);
   },
   canOpen: async () => true,
+  openLater: () => {
+    const tab = window.open('', '_blank');
+    // The page that comes may know nothing of the app that opened it.
+    if (tab) tab.opener = null;
+    return {
+      open: async (url) => (tab ? tab.location.replace(url) : links.open(url)),
+      cancel: () => tab?.close(),
+    };
+  },
   openAppSettings: async () => {
     const permissions = (['camera', 'push'] as const).map((name) => {
       const other = readPermission(name) === 'denied' ? 'authorized' : 'denied';

@@ -2,4 +2,5 @@ export * from './documents';
 export * from './offerWallHandlerInfos';
 export { GET_SHOP_DETAIL, type ShopDetail } from './shopDetail';
 export { getSafePriority, isPhysicalShop, sortShops } from './shopOrder';
-export { toPercent } from './toPercent';
+export { toExactPercent, toPercent } from './toPercent';
+export { GET_FRANCE_BILLET_SSO_LINK } from './ticketOffice';

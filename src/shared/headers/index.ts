@@ -1,4 +1,5 @@
 export { DefaultTivraHeader, type DefaultTivraHeaderProps } from './DefaultTivraHeader';
+export { FloatingHeader } from './FloatingHeader';
 export type { StackHeaderOptions, StackHeaderProps } from './headerProps';
 export { ProgressTivraHeader, type ProgressTivraHeaderProps } from './ProgressTivraHeader';
 export { Stepper, type StepperProps } from './Stepper';

@@ -59,7 +59,7 @@ export function WalletPage({
             isDisabled={isDisabled?.(endowment)}
             onPress={() =>
               navigation.navigate('EndowmentStack', {
-                screen: 'OfferWall',
+                screen: endowment.wallet?.type === 'PARTNERSHIP' ? 'Partnership' : 'OfferWall',
                 params: { id: String(endowment.wallet?.id) },
               })
             }

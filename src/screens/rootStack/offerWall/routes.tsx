@@ -2,10 +2,12 @@ import type { NavigatorScreenParams } from '@react-navigation/native';
 
 import { system } from '@/platform/system';
 import { ComingSoonScreen } from '@/shared/components';
+import { FloatingHeader } from '@/shared/headers';
 import type { RootRoutes, RouteTable, ShopRouteParams } from '@/shared/routes';
 import { HeaderAnimatable } from '@tivra-uikit/components/header';
 
 import { OfferWallScreen } from './OfferWallScreen';
+import { PartnershipScreen } from './partnership/PartnershipScreen';
 import { ShopScreenV2 } from './shop/ShopScreenV2';
 
 export type EndowmentStackParams = {
@@ -38,7 +40,11 @@ const endowmentStack: RouteTable<EndowmentStackParams> = {
     ),
     options: { animation: system.os === 'ios' ? 'default' : 'none', title: '' },
   },
-  Partnership: { screen: () => ComingSoonScreen },
+  Partnership: {
+    screen: () => PartnershipScreen,
+    title: 'partnershipScreen.headerTitle',
+    header: (props) => <FloatingHeader {...props} />,
+  },
   OfferWallFiltered: { screen: () => ComingSoonScreen },
   Categories: { screen: () => ComingSoonScreen },
 };

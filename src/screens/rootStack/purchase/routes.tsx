@@ -3,6 +3,7 @@ import type { NavigatorScreenParams } from '@react-navigation/native';
 import type { Order, PurchaseShop } from '@/data/purchase';
 import type { Endowment } from '@/data/wallets';
 import { ComingSoonScreen } from '@/shared/components';
+import { FloatingHeader } from '@/shared/headers';
 import type {
   PhysicalCardType,
   PurchaseErrorType,
@@ -16,7 +17,6 @@ import { PurchaseConfirmationScreen } from './confirmation/PurchaseConfirmationS
 import { ErrorScreen } from './error/ErrorScreen';
 import { PurchaseHeader } from './PurchaseHeader';
 import { PurchaseStackNavigator } from './PurchaseStackNavigator';
-import { SummaryHeader } from './summary/SummaryHeader';
 import { SummaryTransactionScreen } from './summary/SummaryTransactionScreen';
 
 export type NewPurchaseParams = {
@@ -67,7 +67,7 @@ export const purchaseSteps: RouteTable<PurchaseStackParams> = {
   SummaryTransaction: {
     screen: () => SummaryTransactionScreen,
     title: 'summaryTransactionScreen.title',
-    header: (props) => <SummaryHeader {...props} />,
+    header: (props) => <FloatingHeader {...props} />,
   },
   PurchaseConfirmationScreen: {
     screen: () => PurchaseConfirmationScreen,

@@ -1,8 +1,10 @@
-import type { StackHeaderProps } from '@/shared/headers';
 import { HeaderAnimatable } from '@tivra-uikit/components/header';
 import { useTheme } from '@tivra-uikit/theme';
 
-export function SummaryHeader({ options }: StackHeaderProps) {
+import type { StackHeaderProps } from './headerProps';
+
+/** Lies over a light page, and gets a ground of its own once the page has scrolled. */
+export function FloatingHeader({ options }: StackHeaderProps) {
   const { colors } = useTheme();
   return (
     <HeaderAnimatable

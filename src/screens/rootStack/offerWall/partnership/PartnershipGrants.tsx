@@ -1,0 +1,173 @@
+import type { ImageProps } from 'expo-image';
+import { Pressable } from 'react-native';
+
+import { Assets } from '@/assets';
+import { useLocalization } from '@/core/localization';
+import { useRemoteConfigJsonValue } from '@/core/remoteConfig';
+import type { CompanyGrant } from '@/data/shops';
+import { AutoHeightImage } from '@/shared/components';
+import { useOpenLink } from '@/shared/hooks';
+import { Card } from '@tivra-uikit/components/card';
+import {
+  ListItem,
+  ListItemContent,
+  ListItemLeftIconHighlighted,
+} from '@tivra-uikit/components/listItem';
+import { Icon, Text, View } from '@tivra-uikit/components/primitives';
+import { SkiaShadow } from '@tivra-uikit/components/shadow';
+import { Tag } from '@tivra-uikit/components/tag';
+
+import { help } from './icons';
+import { describeGrant } from './partnershipFigures';
+import { isExhausted } from './partnershipGrant';
+import { WaitingContent } from './WaitingContent';
+
+type PartnershipGrantsProps = {
+  grant: CompanyGrant;
+  /** Left out until a card can be ordered. */
+  onCreate?: () => void;
+  onUse: () => void;
+  isLoading: boolean;
+  isSuccess: boolean;
+};
+
+/** What an employer pays of the partner's gift cards, and the two steps to use it. */
+export function PartnershipGrants({
+  grant,
+  onCreate,
+  onUse,
+  isLoading,
+  isSuccess,
+}: PartnershipGrantsProps) {
+  const { i18n } = useLocalization();
+  const isOver = isExhausted(grant);
+  const name = grant.organization?.name ?? '';
+  const texts = 'partnershipScreen.grants';
+  const usedUp = grant.companyUsed ? 'companyUsedSubtitle' : 'usedSubtitle';
+
+  return (
+    <View
+      testID="tivra-partnership-grants"
+      gap="200"
+      paddingVertical="300"
+      borderBottomLeftRadius="large"
+      borderBottomRightRadius="large"
+      backgroundColor={isOver ? 'neutralBackgroundMinor' : 'informationBackgroundMinor'}
+    >
+      <View flexDirection="row" alignItems="center" gap="100" paddingHorizontal="200">
+        <View flex={1}>
+          <Text role="heading" variant="bodyPlumpLg" numberOfLines={1}>
+            {i18n.t(`${texts}.${isOver ? 'usedTitle' : 'title'}`)}
+          </Text>
+          <Text variant="bodyNormalMd">
+            {i18n.t(`${texts}.${isOver ? usedUp : 'subtitle'}`, { name })}
+          </Text>
+        </View>
+        {isOver && <Tag variant="error" label={i18n.t(`${texts}.usedTagLabel`)} />}
+      </View>
+      <View gap="50">
+        {describeGrant(grant, i18n).map(({ icon, title, description }) => (
+          <ListItem
+            key={description}
+            leftComponent={
+              <ListItemLeftIconHighlighted
+                icon={icon}
+                radius="circle"
+                backgroundColor="neutralBackgroundBase"
+                iconColor={isOver ? 'neutralForegroundPowerful' : 'informationForegroundBalanced'}
+              />
+            }
+            content={<ListItemContent title={title} description={description} />}
+          />
+        ))}
+      </View>
+      {!isOver && (
+        <View gap="200" paddingHorizontal="200">
+          <StepsHeading />
+          <PartnershipGrantsCard
+            image={Assets.PARTNERSHIP_GRANTS_CREATE_CARD}
+            title={i18n.t(`${texts}.createTitle`)}
+            description={i18n.t(`${texts}.createDescription`, { name })}
+            onPress={onCreate}
+          />
+          <PartnershipGrantsCard
+            image={Assets.PARTNERSHIP_GRANTS_USE_CARD}
+            title={i18n.t(`${texts}.useTitle`)}
+            description={i18n.t(`${texts}.useDescription`)}
+            onPress={onUse}
+            isLoading={isLoading}
+            isSuccess={isSuccess}
+          />
+        </View>
+      )}
+    </View>
+  );
+}
+
+function StepsHeading() {
+  const { i18n } = useLocalization();
+  const { partnershipFAQLink } = useRemoteConfigJsonValue();
+  const [openLink] = useOpenLink();
+  return (
+    <View flexDirection="row" alignItems="center" gap="100">
+      <Text role="heading" variant="bodyPlumpMd" numberOfLines={1} flex={1}>
+        {i18n.t('partnershipScreen.grants.onBoardingTitle')}
+      </Text>
+      {partnershipFAQLink && (
+        <Pressable role="link" hitSlop={10} onPress={() => void openLink(partnershipFAQLink)}>
+          <View flexDirection="row" alignItems="center" gap="50">
+            <Icon svg={help} size={24} color="neutralForegroundBase" />
+            <Text variant="bodyNormalMd">{i18n.t('partnershipScreen.grants.onBoardingHelp')}</Text>
+          </View>
+        </Pressable>
+      )}
+    </View>
+  );
+}
+
+type PartnershipGrantsCardProps = {
+  image: ImageProps['source'];
+  title: string;
+  description: string;
+  onPress?: () => void;
+  isLoading?: boolean;
+  isSuccess?: boolean;
+};
+
+function PartnershipGrantsCard({
+  image,
+  title,
+  description,
+  onPress,
+  isLoading = false,
+  isSuccess = false,
+}: PartnershipGrantsCardProps) {
+  return (
+    <SkiaShadow variant="minimum">
+      <Card
+        variant="linkCard"
+        padding="200"
+        backgroundColor="neutralBackgroundBase"
+        onPress={onPress}
+      >
+        <WaitingContent
+          testID="tivra-partnership-grant-card-loading"
+          isLoading={isLoading}
+          isSuccess={isSuccess}
+        >
+          <View gap="100" opacity={onPress ? 1 : 0.5}>
+            <View flexDirection="row" alignItems="center" gap="150">
+              <View borderRadius="default" overflow="hidden">
+                <AutoHeightImage source={image} width={42} />
+              </View>
+              <Text variant="bodyPlumpMd" flex={1}>
+                {title}
+              </Text>
+            </View>
+            <Text>{description}</Text>
+          </View>
+        </WaitingContent>
+      </Card>
+    </SkiaShadow>
+  );
+}

@@ -1,0 +1,118 @@
+import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
+import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
+import { useEffect, useState } from 'react';
+import { ScrollView, useWindowDimensions } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { Assets, TivraSpinner } from '@/assets';
+import { track } from '@/core/analytics';
+import { useLocalization } from '@/core/localization';
+import { canOrderInApp, usePurchaseInfos } from '@/data/purchase';
+import { useGetEndowment } from '@/data/wallets';
+import { AutoHeightImage } from '@/shared/components';
+import { isPositive } from '@/shared/format';
+import type { RootStackParams } from '@/shared/routes';
+import { Button } from '@tivra-uikit/components/button';
+import { View } from '@tivra-uikit/components/primitives';
+import { useTheme } from '@tivra-uikit/theme';
+
+import type { EndowmentStackParams } from '../routes';
+import { leaving } from './icons';
+import { PartnershipCarousel } from './PartnershipCarousel';
+import { PartnershipDescription } from './PartnershipDescription';
+import { PartnershipGrants } from './PartnershipGrants';
+import { usePartnershipGrants } from './usePartnershipGrants';
+import { useTicketOffice } from './useTicketOffice';
+
+const HEADER_TURNS_SOLID = 5;
+/** Whatever leads to the partner's start page; the shortcuts follow. */
+const ACCESS = 0;
+
+/** The wallet of the ticketing partner: what the employer adds, and the ways into the partner's site. */
+export function PartnershipScreen() {
+  const navigation = useNavigation<NativeStackNavigationProp<RootStackParams>>();
+  const { id } = useRoute<RouteProp<EndowmentStackParams, 'Partnership'>>().params;
+  const { i18n } = useLocalization();
+  const { spacing } = useTheme();
+  const { width } = useWindowDimensions();
+  const { bottom } = useSafeAreaInsets();
+  const { cleanPurchase } = usePurchaseInfos();
+  const { endowment, loading: isWalletLoading } = useGetEndowment(String(id));
+  const { grant, shop, discountRatio, loading, called } = usePartnershipGrants(
+    endowment?.wallet.id,
+  );
+  const ticketOffice = useTicketOffice();
+  const [isHeaderSolid, setIsHeaderSolid] = useState(false);
+  const access = ticketOffice.stateOf(ACCESS);
+
+  useEffect(() => {
+    navigation.setOptions({ headerTransparent: isHeaderSolid });
+  }, [navigation, isHeaderSolid]);
+
+  const isKnown = called && !loading;
+  const grantId = grant?.id;
+  useEffect(() => {
+    if (isKnown) void track('ViewedPartnershipScreenWithParameters', { grant: Boolean(grantId) });
+  }, [isKnown, grantId]);
+
+  const isOrderable =
+    shop && endowment && canOrderInApp({ shop, hasBalance: isPositive(endowment.remainingAmount) });
+  function createCard() {
+    if (!shop || !endowment) return;
+    void track('FranceBilletCreateGiftCardClicked');
+    cleanPurchase();
+    navigation.navigate('PurchaseStack', { shop, discountRatio, endowment });
+  }
+
+  function open(event: 'FranceBilletAccessClicked' | 'FranceBilletUseGiftCardClicked') {
+    void track(event);
+    void ticketOffice.handleRedirection(ACCESS);
+  }
+
+  return (
+    <View flex={1} backgroundColor="neutralBackgroundBase">
+      <ScrollView
+        testID="tivra-partnership-screen"
+        bounces={false}
+        showsVerticalScrollIndicator={false}
+        scrollEventThrottle={16}
+        onScroll={({ nativeEvent }) =>
+          setIsHeaderSolid(nativeEvent.contentOffset.y > HEADER_TURNS_SOLID)
+        }
+        contentContainerStyle={{ paddingBottom: 48 + bottom + spacing['300'] }}
+      >
+        <AutoHeightImage source={Assets.PARTNERSHIP_BANNER} width={width} />
+        {loading || (isWalletLoading && !endowment) ? (
+          <View padding="300" alignItems="center">
+            <TivraSpinner size="small" />
+          </View>
+        ) : (
+          <>
+            {grant && (
+              <PartnershipGrants
+                grant={grant}
+                onCreate={isOrderable ? createCard : undefined}
+                onUse={() => open('FranceBilletUseGiftCardClicked')}
+                {...access}
+              />
+            )}
+            <PartnershipCarousel {...ticketOffice} />
+            <PartnershipDescription />
+          </>
+        )}
+      </ScrollView>
+      {!grant && !loading && (
+        <View position="absolute" left={16} right={16} bottom={bottom + spacing['200']}>
+          <Button
+            testID="tivra-france-billet-button"
+            label={i18n.t('partnershipScreen.ctaLabel')}
+            icon={leaving}
+            iconPosition="right"
+            onPress={() => open('FranceBilletAccessClicked')}
+            {...access}
+          />
+        </View>
+      )}
+    </View>
+  );
+}

@@ -1,0 +1,49 @@
+import { useState, type ReactNode } from 'react';
+import Animated, { FadeIn } from 'react-native-reanimated';
+
+import { Animation, Assets, TivraSpinner } from '@/assets';
+import { View } from '@tivra-uikit/components/primitives';
+import { useTheme } from '@tivra-uikit/theme';
+
+type WaitingContentProps = {
+  isLoading: boolean;
+  isSuccess: boolean;
+  children: ReactNode;
+  testID: string;
+};
+
+const enter = FadeIn.duration(300);
+
+/** Shows that the pressed card is at work, in as much room as its content takes. */
+export function WaitingContent({ isLoading, isSuccess, children, testID }: WaitingContentProps) {
+  const { colors } = useTheme();
+  const [height, setHeight] = useState(0);
+  if (!isLoading && !isSuccess) {
+    return (
+      <View onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}>{children}</View>
+    );
+  }
+  return (
+    <Animated.View
+      entering={enter}
+      testID={testID}
+      style={{ height, alignItems: 'center', justifyContent: 'center' }}
+    >
+      {isSuccess ? (
+        <Animation
+          testID={`${testID}-success`}
+          source={Assets.PARTNERSHIP_SUCCESS}
+          autoPlay
+          colorFilters={[
+            { layer: 'Calque de forme 4', color: colors.neutralBackgroundReverseExtreme },
+            { layer: 'Calque de forme 8', color: colors.neutralBackgroundReverseExtreme },
+            { layer: 'Calque de forme 7', color: colors.neutralBackgroundSoft },
+          ]}
+          style={{ width: 20, height: 20 }}
+        />
+      ) : (
+        <TivraSpinner size="small" />
+      )}
+    </Animated.View>
+  );
+}

@@ -1,0 +1,42 @@
+import { useCustomQuery } from '@/core/gateway';
+import { useUserLanguage } from '@/core/localization';
+import {
+  GET_AUTHENTICATED_USER_GRANTS,
+  GET_AUTHENTICATED_USER_OFFERWALL,
+  GET_SHOP_DETAIL,
+} from '@/data/shops';
+
+import { choosePartnershipGrant } from './partnershipGrant';
+
+/** What an employer pays of the partner's gift cards, and the shop that sells them. */
+export function usePartnershipGrants(walletId: number | undefined) {
+  const language = useUserLanguage();
+  const catalogue = useCustomQuery(GET_AUTHENTICATED_USER_OFFERWALL, {
+    variables: { walletId: walletId ?? 0 },
+    skip: walletId === undefined,
+    fetchPolicy: 'cache-first',
+  });
+  const offers = catalogue.data?.authenticatedUser?.endowmentDetail?.filteredShops?.items;
+  const { data, loading } = useCustomQuery(GET_AUTHENTICATED_USER_GRANTS, {
+    variables: { walletId: walletId ?? 0, shopId: offers?.map(({ shop }) => shop.id) ?? [] },
+    skip: walletId === undefined || !offers,
+    fetchPolicy: 'network-only',
+    nextFetchPolicy: 'cache-first',
+    notifyOnNetworkStatusChange: true,
+  });
+  const grant = choosePartnershipGrant(data?.authenticatedUser?.endowmentDetail?.grants ?? []);
+
+  const offer = offers?.find(({ shop }) => shop.id === grant?.shops[0]?.id);
+  const details = useCustomQuery(GET_SHOP_DETAIL, {
+    variables: { shopIds: offer ? [offer.shop.id] : [], language },
+    skip: !offer,
+    fetchPolicy: 'no-cache',
+  });
+  return {
+    grant,
+    shop: details.data?.shops[0],
+    discountRatio: offer?.discountRatio ?? undefined,
+    loading: catalogue.loading || loading,
+    called: Boolean(offers),
+  };
+}

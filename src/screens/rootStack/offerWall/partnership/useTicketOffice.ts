@@ -1,0 +1,78 @@
+import { useApolloClient } from '@apollo/client/react';
+import { useRef, useState } from 'react';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { useLocalization } from '@/core/localization';
+import { GET_FRANCE_BILLET_SSO_LINK } from '@/data/shops';
+import { links } from '@/platform/links';
+import { useSnackbars } from '@tivra-uikit/components/snackbar';
+import { useTheme } from '@tivra-uikit/theme';
+
+/** Long enough to see that it has worked. */
+const OPENING_DELAY = 2000;
+
+type Opening = { control: number; isSuccess: boolean };
+
+/**
+ * Opens the partner's site with the user signed in. Each control has a number: pressed again it
+ * does nothing, while another one takes over, and only its address opens.
+ */
+export function useTicketOffice() {
+  const client = useApolloClient();
+  const { i18n } = useLocalization();
+  const { spacing } = useTheme();
+  const { bottom } = useSafeAreaInsets();
+  const { showSnackbar } = useSnackbars();
+  const [opening, setOpening] = useState<Opening>();
+  const current = useRef<{ control: number; cancel: () => void }>(undefined);
+
+  async function askForAddress(path: string): Promise<string> {
+    const { data } = await client.query({
+      query: GET_FRANCE_BILLET_SSO_LINK,
+      variables: { path },
+      fetchPolicy: 'no-cache',
+    });
+    const link = data?.authenticatedUser?.franceBilletSsoLink;
+    if (!link || !('url' in link) || !(await links.canOpen(link.url))) {
+      throw new Error('There is no address of the ticket office.');
+    }
+    return link.url;
+  }
+
+  async function handleRedirection(control: number, path = '/') {
+    if (current.current?.control === control) return;
+    current.current?.cancel();
+    const page = links.openLater();
+    const own = { control, cancel: page.cancel };
+    current.current = own;
+    const isCurrent = () => current.current === own;
+    setOpening({ control, isSuccess: false });
+    try {
+      const url = await askForAddress(path);
+      if (!isCurrent()) return;
+      setOpening({ control, isSuccess: true });
+      await new Promise((resolve) => setTimeout(resolve, OPENING_DELAY));
+      if (isCurrent()) await page.open(url);
+    } catch (error) {
+      console.warn('The ticket office could not be opened: ', error);
+      if (!isCurrent()) return;
+      page.cancel();
+      showSnackbar(i18n.t('partnershipScreen.snackbarError'), {
+        type: 'error',
+        bottomOffset: bottom + spacing['200'],
+      });
+    } finally {
+      if (isCurrent()) {
+        current.current = undefined;
+        setOpening(undefined);
+      }
+    }
+  }
+
+  const stateOf = (control: number) => ({
+    isLoading: opening?.control === control && !opening.isSuccess,
+    isSuccess: opening?.control === control && opening.isSuccess,
+  });
+
+  return { handleRedirection, stateOf };
+}
