@@ -1,6 +1,7 @@
 import { getFocusedRouteNameFromRoute } from '@react-navigation/native';
 
 import type { I18n } from '@/i18n';
+import { inHeaderBoundary } from '@/shared/failure';
 import { drawRoutes } from '@/shared/routes';
 
 import { signedInRoutes } from './features';
@@ -39,14 +40,14 @@ export function AuthenticatedRootStack({
           const title = getHomeTitleKey(focusedTab, subscriptions);
           return {
             headerTitle: title && i18n.t(title),
-            header: (props) => (
+            header: inHeaderBoundary((props) => (
               <TopBarTivraHeader
                 {...props}
                 shouldShowPurchases={
                   isBenefitsSubscribed || isDiscountSubscribed || isGestionIsSubscribed
                 }
               />
-            ),
+            )),
           };
         }}
       />

@@ -4,6 +4,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { useLocalization } from '@/core/localization';
 import { requestSteps, type RequestStepsParams } from '@/screens/rootStack/grantRequest/routes';
 import { grantScreens, type GrantScreensParams } from '@/screens/rootStack/grants/routes';
+import { inScreenBoundary } from '@/shared/failure';
 import { drawRoutes, type RootRoutes } from '@/shared/routes';
 import { getFontFamily } from '@qirv-uikit/components/primitives';
 import { useTheme } from '@tivra-uikit/theme';
@@ -30,7 +31,7 @@ function GestionStackNavigator() {
     color: colors.grey800,
   };
   return (
-    <Stack.Navigator screenOptions={{ headerTitleStyle }}>
+    <Stack.Navigator screenOptions={{ headerTitleStyle }} screenLayout={inScreenBoundary}>
       {drawRoutes(Stack, screens, i18n)}
     </Stack.Navigator>
   );

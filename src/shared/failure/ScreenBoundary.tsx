@@ -17,6 +17,11 @@ export const ScreenBoundary = ({ children }: { children: ReactNode }) => (
   </ErrorBoundary>
 );
 
+/** For `screenLayout`, which navigators call like any function. */
+export const inScreenBoundary = ({ children }: { children: ReactNode }) => (
+  <ScreenBoundary>{children}</ScreenBoundary>
+);
+
 function ScreenFailure({ tryAgain }: { tryAgain: () => void }) {
   const client = useApolloClient();
   const navigation = useNavigation();

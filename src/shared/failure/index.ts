@@ -1,2 +1,3 @@
 export { AppBoundary } from './AppBoundary';
-export { ScreenBoundary } from './ScreenBoundary';
+export { inHeaderBoundary } from './inHeaderBoundary';
+export { inScreenBoundary, ScreenBoundary } from './ScreenBoundary';

@@ -7,7 +7,7 @@ import type { ComponentType } from 'react';
 
 import { useLocalization } from '@/core/localization';
 import type { I18n } from '@/i18n';
-import { ScreenBoundary } from '@/shared/failure';
+import { inHeaderBoundary, inScreenBoundary } from '@/shared/failure';
 import { DefaultTivraHeader } from '@/shared/headers';
 
 import type { AnyRoute, AnyRoutes } from './routeTable';
@@ -49,7 +49,7 @@ function presentationOf(
     ...(rises && { animation: 'slide_from_bottom' }),
     ...(header !== 'plain' && { title: text, headerTitle: text }),
     ...(header === 'none' && { headerShown: false }),
-    ...(typeof header === 'function' && { header }),
+    ...(typeof header === 'function' && { header: inHeaderBoundary(header) }),
     ...(!header && { header: (props) => <DefaultTivraHeader {...props} /> }),
   };
 }
@@ -69,7 +69,7 @@ function createStack(routes: AnyRoutes): ComponentType {
   return function FeatureStack() {
     const { i18n } = useLocalization();
     return (
-      <Stack.Navigator screenLayout={({ children }) => <ScreenBoundary>{children}</ScreenBoundary>}>
+      <Stack.Navigator screenLayout={inScreenBoundary}>
         {drawRoutes(Stack, routes, i18n)}
       </Stack.Navigator>
     );

@@ -2,7 +2,7 @@ import { useRoute, type RouteProp } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 
 import { useLocalization } from '@/core/localization';
-import { ScreenBoundary } from '@/shared/failure';
+import { inScreenBoundary } from '@/shared/failure';
 import { drawRoutes, type RootStackParams } from '@/shared/routes';
 
 import { purchaseSteps } from './routes';
@@ -17,7 +17,7 @@ export function PurchaseStackNavigator() {
   const isByQuantity = purchase?.shop.purchaseMode === 'QUANTITY';
   return (
     <Stack.Navigator
-      screenLayout={({ children }) => <ScreenBoundary>{children}</ScreenBoundary>}
+      screenLayout={inScreenBoundary}
       initialRouteName={isByQuantity ? 'CalculatorByQuantity' : 'CalculatorByAmountV2'}
     >
       {drawRoutes(Stack, purchaseSteps, i18n, {
