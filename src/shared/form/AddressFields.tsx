@@ -65,7 +65,6 @@ export function AddressFields<Values extends AddressValues>({
         name="city"
         label={i18n.t('common.form.city')}
         rules={[required, atMost(city)]}
-        autoComplete="postal-address-locality"
       />
       <FormSelectField
         control={address}

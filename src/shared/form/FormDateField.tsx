@@ -2,7 +2,7 @@ import { format } from 'date-fns/format';
 import { parseISO } from 'date-fns/parseISO';
 import { useState } from 'react';
 import type { FieldPath, FieldValues } from 'react-hook-form';
-import { Pressable, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 
 import { useLocalization } from '@/core/localization';
 import { Button } from '@qirv-uikit/components/button';
@@ -49,17 +49,24 @@ export function FormDateField<Values extends FieldValues, Name extends FieldPath
 
   return (
     <View>
-      <Pressable role="button" aria-label={`${label} ${shown}`} onPress={open}>
-        <View aria-hidden pointerEvents="none">
+      <View>
+        <View aria-hidden>
           <TextField
             animated
             editable={false}
+            tabIndex={-1}
             placeholder={label}
             value={shown}
-            error={!!message}
+            error={message !== undefined}
           />
         </View>
-      </Pressable>
+        <Pressable
+          role="button"
+          aria-label={`${label} ${shown}`}
+          onPress={open}
+          style={StyleSheet.absoluteFill}
+        />
+      </View>
       <FieldMessage>{message}</FieldMessage>
       <BottomModal
         aria-label={label}
