@@ -16,7 +16,7 @@ const CATALOGUE = 'getAuthenticatedUserWallets';
 const card = (page: Page, name: string) =>
   page.getByTestId('tivra-uikit-wallet-card').filter({ hasText: name });
 const list = (page: Page) => page.getByTestId('tivra-flatList-offerwall');
-const retry = (page: Page) => page.getByTestId('tivra-purchase-error-primary-cta');
+const retry = (page: Page) => page.getByTestId('tivra-load-error').getByRole('button');
 const shop = (page: Page, name: string) => list(page).getByText(name, { exact: true });
 
 async function openWallet(login: string, name: string): Promise<Page> {
@@ -43,18 +43,23 @@ test('a banner leads to its category, and pulling down brings all shops back', a
   await shop(page, 'Page Papaye').waitFor();
 });
 
-test('shops that cannot be loaded can be asked for again, or left', async () => {
+test('shops that cannot be loaded can be left, or asked for again, and then stay', async () => {
   await control.fault({ target: CATALOGUE, action: 'refuse', times: 2 });
   const page = await openWallet('lea.garnier', 'Gifts');
-  await retry(page).click();
+  await retry(page).waitFor();
+  await page.getByRole('button', { name: 'Back' }).click();
+  await card(page, 'Gifts').click();
   await retry(page).click();
   await shop(page, 'Page Papaye').waitFor();
 
   await control.fault({ target: CATALOGUE, action: 'refuse' });
+  const refusal = page.waitForResponse((answer) =>
+    Boolean(answer.request().postData()?.includes(CATALOGUE)),
+  );
   await pullDown(page);
-  await retry(page).waitFor();
-  await page.getByRole('button', { name: 'Back' }).click();
-  await card(page, 'Gifts').waitFor();
+  await refusal;
+  await page.waitForTimeout(500);
+  await shop(page, 'Page Papaye').waitFor();
 });
 
 test('a shop opened without a connection shows once there is one', async () => {

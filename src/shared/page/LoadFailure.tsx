@@ -1,36 +1,75 @@
+import { useNavigation, useRoute } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Animation, Assets } from '@/assets';
 import { isNetworkError } from '@/core/gateway';
 import { useLocalization } from '@/core/localization';
+import { useAppFeatures } from '@/core/records';
 import { Button } from '@qirv-uikit/components/button';
 import { Text, useScreenSpacing } from '@qirv-uikit/components/primitives';
+import { useTheme } from '@tivra-uikit/theme';
 
 export interface LoadFailureProps {
   error: unknown;
   onRetry: () => void;
 }
 
-/** In the place of what could not be loaded; the header, and with it the way back, stays. */
+/**
+ * In the place of what could not be loaded, until it is asked for again: by the user, or by itself
+ * once the phone is online. The header, and with it the way back, stays.
+ */
 export function LoadFailure({ error, onRetry }: LoadFailureProps) {
   const { i18n } = useLocalization();
+  const { colors } = useTheme();
   const { margin } = useScreenSpacing();
   const isOffline = isNetworkError(error);
+  useReconnection(onRetry);
   return (
     <View
       testID={isOffline ? 'tivra-load-offline' : 'tivra-load-error'}
-      style={[styles.page, { padding: margin }]}
+      style={[styles.page, { padding: margin, backgroundColor: colors.neutralBackgroundBase }]}
     >
       <Animation source={isOffline ? Assets.CONNECTION : Assets.ERROR} style={styles.animation} />
       <Text role="heading" variant="headingL" textAlign="center">
         {i18n.t(isOffline ? 'offlineScreen.title' : 'genericErrorScreen.title')}
       </Text>
+      {isOffline && <WayToPurchases />}
       <Button
         variant="small"
         label={i18n.t('genericErrorScreen.refetchButtonLabel')}
         onPress={onRetry}
       />
     </View>
+  );
+}
+
+/** Calls the listener when the phone is online again. */
+function useReconnection(listener: () => void) {
+  const { isOffline } = useAppFeatures().appFeatures;
+  const wasOffline = useRef(isOffline);
+  const compare = useEffectEvent(() => {
+    if (wasOffline.current && !isOffline) listener();
+    wasOffline.current = isOffline;
+  });
+  useEffect(() => compare(), [isOffline]);
+}
+
+/** Bought cards can be used without a connection. */
+function WayToPurchases() {
+  const { i18n } = useLocalization();
+  const navigation = useNavigation();
+  if (useRoute().name === 'MyPurchases') return null;
+  return (
+    <>
+      <Text variant="bodyM1" textAlign="center">
+        {i18n.t('offlineScreen.description')}
+      </Text>
+      <Button
+        label={i18n.t('offlineScreen.purchasesAccessButton')}
+        onPress={() => navigation.navigate('MyPurchases')}
+      />
+    </>
   );
 }
 

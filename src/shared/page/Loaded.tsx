@@ -1,8 +1,8 @@
-import { useEffect, useEffectEvent, type ReactNode } from 'react';
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { TivraSpinner } from '@/assets';
-import { useAppFeatures } from '@/core/records';
+import { useTheme } from '@tivra-uikit/theme';
 
 import { LoadFailure } from './LoadFailure';
 import type { Loadable } from './loadable';
@@ -22,26 +22,24 @@ export interface LoadedProps<Data> {
  */
 export function Loaded<Data>({ query, children, loader = <Loader /> }: LoadedProps<Data>) {
   const { data, loading, error } = query;
-  const { isOffline } = useAppFeatures().appFeatures;
   const retry = () => void query.refetch().catch(() => undefined);
-
-  const recover = useEffectEvent(() => {
-    if (error && !loading) retry();
-  });
-  useEffect(() => {
-    if (!isOffline) recover();
-  }, [isOffline]);
 
   if (data !== undefined && data !== null) return children(data);
   if (error && !loading) return <LoadFailure error={error} onRetry={retry} />;
   return loader;
 }
 
-const Loader = () => (
-  <View testID="tivra-loader" style={styles.loader}>
-    <TivraSpinner size="medium" />
-  </View>
-);
+function Loader() {
+  const { colors } = useTheme();
+  return (
+    <View
+      testID="tivra-loader"
+      style={[styles.loader, { backgroundColor: colors.neutralBackgroundBase }]}
+    >
+      <TivraSpinner size="medium" />
+    </View>
+  );
+}
 
 const styles = StyleSheet.create({
   loader: { flex: 1, alignItems: 'center', justifyContent: 'center' },

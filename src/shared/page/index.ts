@@ -1,3 +1,4 @@
+export { LoadFailure, type LoadFailureProps } from './LoadFailure';
 export { both, type Loadable } from './loadable';
 export { Loaded, type LoadedProps } from './Loaded';
 export { LoadFailure } from './LoadFailure';

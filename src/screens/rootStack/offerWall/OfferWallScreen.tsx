@@ -4,11 +4,11 @@ import { StyleSheet } from 'react-native';
 
 import { track } from '@/core/analytics';
 import { useLocalization, useTranslationApi } from '@/core/localization';
-import { useAppFeatures } from '@/core/records';
 import { useOfferWallInfos } from '@/data/shops';
 import { useGetEndowment } from '@/data/wallets';
 import { GenericEmptyState, GenericErrorComponent } from '@/shared/components';
 import { useHasLasted } from '@/shared/hooks';
+import { LoadFailure } from '@/shared/page';
 import { useScreenSpacing, View } from '@qirv-uikit/components/primitives';
 
 import { chooseView } from './catalogue/offerWallView';
@@ -19,7 +19,6 @@ import { shortenTitle } from './header/headerTitle';
 import { OfferWallHeaderAnimationProvider } from './header/OfferWallHeaderAnimationProvider';
 import { LIST_ENTRANCE, OfferWallList } from './list/OfferWallList';
 import { OfferWallLoader } from './OfferWallLoader';
-import { RetryPage } from './RetryPage';
 import type { EndowmentStackParams } from './routes';
 
 const noMoney = { value: '0', currency: 'EUR' };
@@ -51,15 +50,6 @@ function OfferWall() {
     shopCount: catalogue.shops?.length ?? 0,
   });
 
-  const { isOffline } = useAppFeatures().appFeatures;
-  const recover = useEffectEvent(() => {
-    if (view === 'noWallets') void wallets.refetchEndowments();
-    if (view === 'noCatalogue') void catalogue.ask();
-  });
-  useEffect(() => {
-    if (!isOffline) recover();
-  }, [isOffline]);
-
   // The list fades in over the loader, so that no blank page comes between them.
   const isListShown = useHasLasted(view === 'shops', LIST_ENTRANCE);
   const isLoaderShown = view === 'loading' || (view === 'shops' && !isListShown);
@@ -90,9 +80,9 @@ function OfferWall() {
 
   switch (view) {
     case 'noWallets':
-      return <RetryPage title={title} onRetry={wallets.refetchEndowments} />;
+      return <LoadFailure error={wallets.error} onRetry={() => void wallets.refetchEndowments()} />;
     case 'noCatalogue':
-      return <RetryPage title={title} onRetry={catalogue.ask} />;
+      return <LoadFailure error={catalogue.error} onRetry={() => void catalogue.ask()} />;
     case 'unknownWallet':
       return <GenericErrorComponent onPress={navigation.goBack} />;
   }

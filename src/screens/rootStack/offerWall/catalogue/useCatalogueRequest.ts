@@ -30,10 +30,13 @@ export function useCatalogueRequest(walletId: number | undefined) {
     if (repeatedFor !== undefined) repeat();
   }, [repeatedFor]);
 
+  const catalogue = isWrong ? undefined : answer;
+  // The shops that are there stay when newer ones cannot be loaded.
   return {
-    catalogue: isWrong ? undefined : answer,
+    catalogue,
     loading,
-    hasFailed: !loading && (!!error || isWrong),
+    error,
+    hasFailed: !loading && !catalogue && (!!error || isWrong),
     ask,
   };
 }

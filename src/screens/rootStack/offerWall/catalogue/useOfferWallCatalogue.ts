@@ -26,7 +26,7 @@ export function useOfferWallCatalogue(
   const translate = useTranslationApi();
 
   const walletId = endowment?.id;
-  const { catalogue, loading, hasFailed, ask } = useCatalogueRequest(walletId);
+  const { catalogue, loading, error, hasFailed, ask } = useCatalogueRequest(walletId);
   const { grants, loading: areGrantsLoading } = useGrantsRequest(endowment?.wallet.id, catalogue);
   const shops = catalogue && getShops(catalogue);
   const isStored = !!shops && offerWallInfos.shops === shops;
@@ -68,5 +68,5 @@ export function useOfferWallCatalogue(
   if (isStored && !areGrantsLoading && readyWallet !== walletId) setReadyWallet(walletId);
   const isReady = !!shops && readyWallet === walletId && isOfferWallOf(walletId);
 
-  return { shops, isReady, isRefreshing, loading, hasFailed, ask, refresh };
+  return { shops, isReady, isRefreshing, loading, error, hasFailed, ask, refresh };
 }
