@@ -100,7 +100,7 @@ test('a wallet without network offers the bought cards, and its shops once there
   await page.getByText('Culture').waitFor();
   await page.context().setOffline(true);
   await page.getByText('Culture').click();
-  await page.getByTestId('tivra-offline-screen').waitFor();
+  await page.getByTestId('tivra-load-offline').waitFor();
   await page.context().setOffline(false);
   await page.getByTestId('tivra-flatList-offerwall').waitFor();
 });

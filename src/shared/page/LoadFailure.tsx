@@ -12,7 +12,8 @@ import { useTheme } from '@tivra-uikit/theme';
 
 export interface LoadFailureProps {
   error: unknown;
-  onRetry: () => void;
+  /** What fails again shows here again. */
+  onRetry: () => Promise<unknown> | void;
 }
 
 /**
@@ -20,11 +21,12 @@ export interface LoadFailureProps {
  * once the phone is online. The header, and with it the way back, stays.
  */
 export function LoadFailure({ error, onRetry }: LoadFailureProps) {
+  const retry = () => void onRetry()?.catch(() => undefined);
   const { i18n } = useLocalization();
   const { colors } = useTheme();
   const { margin } = useScreenSpacing();
   const isOffline = isNetworkError(error);
-  useReconnection(onRetry);
+  useReconnection(retry);
   return (
     <View
       testID={isOffline ? 'tivra-load-offline' : 'tivra-load-error'}
@@ -38,7 +40,7 @@ export function LoadFailure({ error, onRetry }: LoadFailureProps) {
       <Button
         variant="small"
         label={i18n.t('genericErrorScreen.refetchButtonLabel')}
-        onPress={onRetry}
+        onPress={retry}
       />
     </View>
   );

@@ -21,11 +21,9 @@ export interface LoadedProps<Data> {
  * there is none does it show that it loads, or why it could not.
  */
 export function Loaded<Data>({ query, children, loader = <Loader /> }: LoadedProps<Data>) {
-  const { data, loading, error } = query;
-  const retry = () => void query.refetch().catch(() => undefined);
-
+  const { data, loading, error, refetch } = query;
   if (data !== undefined && data !== null) return children(data);
-  if (error && !loading) return <LoadFailure error={error} onRetry={retry} />;
+  if (error && !loading) return <LoadFailure error={error} onRetry={() => refetch()} />;
   return loader;
 }
 

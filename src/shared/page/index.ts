@@ -1,4 +1,3 @@
-export { LoadFailure, type LoadFailureProps } from './LoadFailure';
 export { both, type Loadable } from './loadable';
 export { Loaded, type LoadedProps } from './Loaded';
 export { LoadFailure } from './LoadFailure';

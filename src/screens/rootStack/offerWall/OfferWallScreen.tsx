@@ -80,9 +80,9 @@ function OfferWall() {
 
   switch (view) {
     case 'noWallets':
-      return <LoadFailure error={wallets.error} onRetry={() => void wallets.refetchEndowments()} />;
+      return <LoadFailure error={wallets.error} onRetry={() => wallets.refetchEndowments()} />;
     case 'noCatalogue':
-      return <LoadFailure error={catalogue.error} onRetry={() => void catalogue.ask()} />;
+      return <LoadFailure error={catalogue.error} onRetry={catalogue.ask} />;
     case 'unknownWallet':
       return <GenericErrorComponent onPress={navigation.goBack} />;
   }
