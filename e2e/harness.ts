@@ -76,6 +76,10 @@ export async function signIn(page: Page, login: string): Promise<void> {
   await provider.locator(`[data-login="${login}"]`).click();
 }
 
+/** A link that another app, a message or a mail opens while Tivra runs. */
+export const openLink = (page: Page, link: string) =>
+  page.evaluate((detail) => dispatchEvent(new CustomEvent('tivra-link', { detail })), link);
+
 async function command<Answer>(path: string, body?: unknown): Promise<Answer> {
   const response = await fetch(`${sandbox.url}/control/${path}`, {
     method: body === undefined ? 'GET' : 'POST',

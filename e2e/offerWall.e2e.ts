@@ -3,7 +3,7 @@ import { afterEach, beforeEach, test } from 'node:test';
 
 import type { Page } from 'playwright-core';
 
-import { control, openApp, signIn, useSandbox } from './harness.ts';
+import { control, openApp, openLink, signIn, useSandbox } from './harness.ts';
 
 let phone: Page;
 
@@ -33,7 +33,7 @@ async function pullDown(page: Page): Promise<void> {
   await page.mouse.up();
 }
 
-test('a banner leads to its category, and pulling down brings all shops back', async () => {
+test('banners and links lead to a category, and pulling down brings all shops back', async () => {
   const page = await openWallet('lea.garnier', 'Gifts');
   await shop(page, 'Page Papaye').waitFor();
   await page.getByTestId('tivra-component-carouselShopItem').nth(2).click();
@@ -41,6 +41,10 @@ test('a banner leads to its category, and pulling down brings all shops back', a
   assert.equal(await shop(page, 'Page Papaye').count(), 0);
   await pullDown(page);
   await shop(page, 'Page Papaye').waitFor();
+
+  await openLink(page, 'vizozedu://wallet/1/30');
+  await shop(page, 'Vacances Virgule').waitFor();
+  assert.equal(await shop(page, 'Page Papaye').count(), 0);
 });
 
 test('shops that cannot be loaded can be left, or asked for again, and then stay', async () => {

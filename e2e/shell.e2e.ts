@@ -3,7 +3,7 @@ import { afterEach, beforeEach, test } from 'node:test';
 
 import type { Page } from 'playwright-core';
 
-import { control, openApp, signIn, useSandbox, type PhoneOptions } from './harness.ts';
+import { type PhoneOptions, control, openApp, openLink, signIn, useSandbox } from './harness.ts';
 
 let phone: Page;
 
@@ -17,10 +17,6 @@ async function openHome(login: string, options: PhoneOptions = {}): Promise<Page
   await phone.getByTestId('tivra-top-bar-account').waitFor();
   return phone;
 }
-
-/** A link that another app, a message or a mail opens while Tivra runs. */
-const openLink = (page: Page, link: string) =>
-  page.evaluate((detail) => dispatchEvent(new CustomEvent('tivra-link', { detail })), link);
 
 const title = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
 

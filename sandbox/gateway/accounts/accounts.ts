@@ -244,6 +244,7 @@ const seedsOf = (now: number): Record<string, Seed> => ({
       phoneNumber: '+33698765432',
       organizationIds: [tournesol],
       walletIds: [gifts],
+      endowmentOffset: 500,
       address: {
         ...lyon,
         streetLineOne: '3 place du Marché',

@@ -108,6 +108,8 @@ export type Account = {
   address: (Address & { label: string }) | null;
   bankDetails: { holder: string; iban: string; bic: string } | null;
   walletIds: number[];
+  /** Added to a wallet's id for that of the person's endowment in it; nothing unless told. */
+  endowmentOffset?: number;
   /** Wallets that never received anything: they have no balance rather than a balance of zero. */
   distributions: Distribution[];
   givenAway: GivenAway[];
@@ -118,6 +120,13 @@ export type Account = {
   savedCents: number;
   devices: Map<string, { locale: string; timezone: string; badge: number }>;
 };
+
+export const endowmentIdOf = ({ endowmentOffset = 0 }: Account, walletId: number) =>
+  walletId + endowmentOffset;
+
+/** Requests name a wallet by its own id, or by that of the person's endowment in it. */
+export const findWalletId = (account: Account, id: number): number =>
+  account.walletIds.find((walletId) => endowmentIdOf(account, walletId) === id) ?? id;
 
 const isSpendable = (distribution: Distribution, now: number) =>
   distribution.cancelledAt === undefined &&

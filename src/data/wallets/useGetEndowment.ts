@@ -1,9 +1,15 @@
 import { useCustomQuery } from '@/core/gateway';
 
-import { CURRENT_USER_ENDOWMENTS } from './documents';
+import { CURRENT_USER_ENDOWMENTS, type Endowment } from './documents';
+
+/** By the wallet's id, which routes carry, or by the endowment's own: links may have either. */
+const findEndowment = (endowments: readonly (Endowment | null)[], id: string) =>
+  endowments.find((one) => String(one?.wallet.id) === id) ??
+  endowments.find((one) => String(one?.id) === id) ??
+  null;
 
 /**
- * The user's endowment of this id: absent while the list is not there, null when it holds none.
+ * The user's endowment in a wallet: absent while the list is not there, null when it holds none.
  * The list may be an earlier one until `loading` ends.
  */
 export function useGetEndowment(id: string) {
@@ -11,7 +17,7 @@ export function useGetEndowment(id: string) {
     fetchPolicy: 'cache-and-network',
   });
   const endowments = data?.authenticatedUser?.endowments;
-  const endowment = endowments && (endowments.find((one) => String(one?.id) === id) ?? null);
+  const endowment = endowments && findEndowment(endowments, id);
   const isSettled = loading || endowment;
 
   return {

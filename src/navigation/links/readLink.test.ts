@@ -11,8 +11,8 @@ const site = 'https://app.tivra.example';
 
 /** The innermost route that a link opens, with its parameters. */
 function findTarget(link: string) {
-  const { path, query } = readLink(link, sources) ?? { path: '', query: '' };
-  let route = getStateFromPath(`${path}?${query}`, linkConfig)?.routes.at(-1);
+  const path = readLink(link, sources)?.path ?? '';
+  let route = getStateFromPath(path, linkConfig)?.routes.at(-1);
   while (route?.state) route = route.state.routes.at(-1);
   return route && [route.name, route.params];
 }
@@ -46,10 +46,8 @@ test.each([
     `${site}/services/gift/endowments/12/offerwall?subcategory=5`,
     offerWall({ id: '12', categoryId: '5' }),
   ],
-  [
-    `${site}/benefits?from=https://elsewhere.example`,
-    ['BenefitsTab', { from: 'https://elsewhere.example' }],
-  ],
+  [`${site}/benefits?from=https://elsewhere.example`, ['BenefitsTab', { param: undefined }]],
+  [`${site}/wallet/12/shop/34?discountRatio=0.99`, ['Shop', { walletId: '12', shopId: '34' }]],
 ])('%s', (link, target) => {
   expect(findTarget(link)).toEqual(target);
 });

@@ -8,10 +8,8 @@ export type LinkSources = {
 export type AuthParameter = { name: 'invitation' | 'reset-password'; value: string };
 
 export type ReadLink = {
-  /** Without its query: two links to the same place have the same path. */
+  /** Two links to the same place have the same path. */
   path: string;
-  /** What else the link gives the screen that it opens. */
-  query: string;
   authParameter?: AuthParameter;
 };
 
@@ -77,14 +75,13 @@ function findAuthParameter(query: URLSearchParams): AuthParameter | undefined {
   return undefined;
 }
 
-const readNames = new Set(['category', 'subcategory', 'invitation', 'reset-password']);
-
-/** Reduces a link of any form to a path of the app. */
+/**
+ * Reduces a link of any form to a path of the app. Whatever else it carries stays behind: a stranger's
+ * link must not decide what a screen shows.
+ */
 export function readLink(link: string, sources: LinkSources): ReadLink | null {
   const address = toAddress(link.trim(), sources);
   if (!address) return null;
   const path = placeCategories(toAppPath(address.pathname), address.searchParams);
-  const authParameter = findAuthParameter(address.searchParams);
-  const others = [...address.searchParams].filter(([name]) => !readNames.has(name.toLowerCase()));
-  return { path, query: new URLSearchParams(others).toString(), authParameter };
+  return { path, authParameter: findAuthParameter(address.searchParams) };
 }

@@ -38,7 +38,7 @@ export function useIncomingLinks() {
       redirectToTivraAuth(link.authParameter);
       return;
     }
-    const state = getStateFromPath([link.path, link.query].filter(Boolean).join('?'), linkConfig);
+    const state = getStateFromPath(link.path, linkConfig);
     const action = state && getActionFromState(state, linkConfig);
     if (action?.type !== 'NAVIGATE') return;
     // A place that is already open comes back to the front, instead of standing there twice.

@@ -1,7 +1,7 @@
 import { walletById } from '../../catalogue/wallets.ts';
 import { gatewayError, type Context } from '../../context.ts';
 import { type Commands, type Feature } from '../../feature.ts';
-import { balanceOf, type Address } from '../../ledger/account.ts';
+import { balanceOf, findWalletId, type Address } from '../../ledger/account.ts';
 import {
   findOffer,
   placeOrder,
@@ -69,8 +69,9 @@ const problems = {
 const queries = {
   proposals: (_root: unknown, { request }: { request: ProposalRequest }, context: Context) => {
     const { account, language, ledger } = context;
-    const wallet = walletById(request.walletId);
-    const offer = findOffer(ledger, request.walletId, request.shopId);
+    const walletId = findWalletId(account, request.walletId);
+    const wallet = walletById(walletId);
+    const offer = findOffer(ledger, walletId, request.shopId);
     if (!wallet || !offer || !account.walletIds.includes(wallet.id)) {
       throw gatewayError('NOT_FOUND', 'This wallet does not offer this shop.');
     }
@@ -219,7 +220,7 @@ const mutations = {
   },
 };
 
-function orderOf(request: PurchaseRequest, { ledger, person }: Context): OrderRequest {
+function orderOf(request: PurchaseRequest, { account, ledger, person }: Context): OrderRequest {
   const known: Order | undefined = ledger.orders.get(request.id);
   if (known && known.personId !== person.id) {
     throw gatewayError('PERMISSION_DENIED', 'This order belongs to someone else.');
@@ -227,7 +228,7 @@ function orderOf(request: PurchaseRequest, { ledger, person }: Context): OrderRe
   return {
     id: request.id,
     shopId: request.shopId,
-    walletId: request.walletId,
+    walletId: findWalletId(account, request.walletId),
     items: (request.articles ?? []).map(({ code, amount }) => ({ code, cents: centsOf(amount) })),
     address: request.shippingAddress ?? {},
   };

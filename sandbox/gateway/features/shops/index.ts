@@ -5,7 +5,7 @@ import { writeConditions } from '../../catalogue/shopTexts.ts';
 import { walletById, walletIds } from '../../catalogue/wallets.ts';
 import { gatewayError, pageOf, type Context, type Page } from '../../context.ts';
 import type { Feature } from '../../feature.ts';
-import { balanceOf, spendable } from '../../ledger/account.ts';
+import { balanceOf, endowmentIdOf, findWalletId, spendable } from '../../ledger/account.ts';
 import type { Grant } from '../../ledger/pricing.ts';
 import { toMoney } from '../../money.ts';
 import { organizationById } from '../../organizations.ts';
@@ -26,15 +26,16 @@ const comparisons: Record<Sorting, ((a: Offer, b: Offer) => number) | undefined>
 /** One wallet's catalogue, as far as it is asked for. */
 function endowmentDetail(
   _user: unknown,
-  { id }: { id: number },
+  { id: wantedId }: { id: number },
   { account, baseUrl, language, ledger }: Context,
 ) {
+  const id = findWalletId(account, wantedId);
   if (!account.walletIds.includes(id))
     throw gatewayError('NOT_FOUND', 'The user has no such wallet.');
   const offers = ledger.catalogue.offersOf(id);
   const favourites = () => offers.filter(({ shop }) => shop.favorite).map(({ shop }) => shop);
   return {
-    id,
+    id: endowmentIdOf(account, id),
     sortings,
     categories: () => categoriesOf(offers),
     categorySuggestions: () => categoriesOf(offers).slice(0, 4),
@@ -159,7 +160,7 @@ function endowments(_user: unknown, _args: unknown, { account, ledger }: Context
   return account.walletIds.map((id) => {
     const balance = balanceOf(account, id, now);
     return {
-      id,
+      id: endowmentIdOf(account, id),
       wallet: walletById(id),
       remainingAmount: balance === undefined ? null : toMoney(balance),
       nextExpirationDate: toMoment(spendable(account, id, now)[0]?.endsAt),

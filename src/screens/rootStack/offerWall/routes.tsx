@@ -11,7 +11,7 @@ import { PartnershipScreen } from './partnership/PartnershipScreen';
 import { ShopScreenV2 } from './shop/ShopScreenV2';
 
 export type EndowmentStackParams = {
-  /** `id` is the wallet's and, at the same time, that of the user's endowment in it. */
+  /** `id` is the wallet's. */
   OfferWall: { id: string; categoryId?: string; subCategoryId?: string };
   Partnership: { id: string };
   Shop: ShopRouteParams;

@@ -56,12 +56,20 @@ export function useOfferWallCatalogue(
     [walletId],
   );
 
+  const openCategory = () =>
+    setOfferWallInfos(openingCategory(offerWallHandlerInfosVar().categories, choice));
+
+  // A link may lead to another category of the wallet that is open.
+  const followLink = useEffectEvent(() => {
+    if (isStored) openCategory();
+  });
+  useLayoutEffect(() => followLink(), [choice]);
+
   async function refresh() {
     setIsRefreshing(true);
     await ask();
     setIsRefreshing(false);
-    if (!isOfferWallOf(walletId)) return;
-    setOfferWallInfos(openingCategory(offerWallHandlerInfosVar().categories, choice));
+    if (isOfferWallOf(walletId)) openCategory();
   }
 
   // The first time the grants are waited for: they stand above the shops and would push them down.
