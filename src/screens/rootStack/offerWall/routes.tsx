@@ -23,7 +23,6 @@ declare global {
   namespace ReactNavigation {
     interface RootParamList {
       EndowmentStack: NavigatorScreenParams<EndowmentStackParams>;
-      OfferWallGrantModal: undefined;
       OfferWallSearch: { fromOfferwall: boolean };
     }
   }
@@ -51,10 +50,5 @@ const endowmentStack: RouteTable<EndowmentStackParams> = {
 
 export const offerWallRoutes: RootRoutes = {
   EndowmentStack: { screens: endowmentStack, header: 'none' },
-  OfferWallGrantModal: {
-    screen: () => ComingSoonScreen,
-    title: 'offerWallGrantModal.title',
-    rises: true,
-  },
   OfferWallSearch: { screen: () => ComingSoonScreen, rises: true },
 };

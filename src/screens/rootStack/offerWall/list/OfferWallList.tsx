@@ -6,11 +6,14 @@ import Animated, { FadeIn } from 'react-native-reanimated';
 import type { OfferWallShop } from '@/data/shops';
 import { system } from '@/platform/system';
 import { RefreshControl } from '@/shared/components';
+import type { BottomModalV2Ref } from '@qirv-uikit';
 import { View } from '@qirv-uikit/components/primitives';
 import { useTheme } from '@tivra-uikit/theme';
 
 import { chooseBanners } from '../banners/chosenBanners';
 import { DEFAULT_MAIN_HEADER_HEIGHT } from '../header/AnimatedTivraHeader';
+import { hasEnded } from '../grants/companyGrant';
+import { OfferWallGrantModal } from '../grants/OfferWallGrantModal';
 import { useOfferWallHeaderAnimationProvider } from '../header/OfferWallHeaderAnimationContext';
 import { OfferWallThumbnail } from '../shops/OfferWallThumbnail';
 import { useDisplayOfferWallShops } from '../shops/useDisplayOfferWallShops';
@@ -44,6 +47,8 @@ export function OfferWallList({ loading, refetch, refetchFromList = false }: Off
   const [isRowLoading, setIsRowLoading] = useRowLoader(refetchFromList);
   const banners = chooseBanners(infos);
   const { endowment } = infos;
+  const grants = (infos.grants ?? []).filter((grant) => !hasEnded(grant));
+  const grantSheet = useRef<BottomModalV2Ref>(null);
 
   // A new list stands at its top without having scrolled there.
   const { searchKeyword } = infos;
@@ -89,6 +94,7 @@ export function OfferWallList({ loading, refetch, refetchFromList = false }: Off
                 infos={infos}
                 banners={isRowLoading ? [] : banners}
                 setItemIsLoading={setIsRowLoading}
+                showGrants={grants.length > 0 ? () => grantSheet.current?.present() : undefined}
                 navigateToCategory={navigateToCategory}
               />
             }
@@ -125,6 +131,7 @@ export function OfferWallList({ loading, refetch, refetchFromList = false }: Off
       >
         {/* The search bar and the categories, which lie over the list: the shops start under them. */}
       </View>
+      <OfferWallGrantModal ref={grantSheet} grants={grants} />
     </View>
   );
 }

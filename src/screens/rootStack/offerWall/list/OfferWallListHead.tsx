@@ -4,11 +4,14 @@ import { getFontFamily, Text, useScreenSpacing, View } from '@qirv-uikit/compone
 import { useTheme } from '@tivra-uikit/theme';
 
 import { OfferWallShopsCarousel } from '../banners/OfferWallShopsCarousel';
+import { GrantCard } from '../grants/GrantCard';
 
 export interface OfferWallListHeadProps {
   infos: Pick<OfferWallHandlerInfos, 'shops' | 'endowment' | 'categories' | 'categoryId'>;
   banners: readonly OfferWallBanner[];
   setItemIsLoading: (isLoading: boolean) => void;
+  /** Given where an employer pays a part. */
+  showGrants?: () => void;
   navigateToCategory: (categoryId: number, subCategoryId?: number) => void;
 }
 
@@ -17,6 +20,7 @@ export function OfferWallListHead({
   infos,
   banners,
   setItemIsLoading,
+  showGrants,
   navigateToCategory,
 }: OfferWallListHeadProps) {
   const { i18n } = useLocalization();
@@ -24,10 +28,9 @@ export function OfferWallListHead({
   const { margin } = useScreenSpacing();
   const { shops, endowment, categories, categoryId } = infos;
 
-  if (banners.length === 0) return <View height={spacing.spacing300} />;
   return (
-    <View paddingTop="spacing200">
-      {categoryId === 0 && (
+    <View paddingTop={banners.length > 0 ? 'spacing200' : 'spacing300'}>
+      {banners.length > 0 && categoryId === 0 && (
         <Text
           role="heading"
           variant="headingS"
@@ -38,15 +41,22 @@ export function OfferWallListHead({
           {i18n.t('offerWall.carousel.title')}
         </Text>
       )}
-      <OfferWallShopsCarousel
-        shops={shops}
-        banners={banners}
-        endowment={endowment}
-        categories={categories}
-        flatViewStyle={{ marginBottom: spacing.spacing300 }}
-        setItemIsLoading={setItemIsLoading}
-        navigateToCategory={navigateToCategory}
-      />
+      {banners.length > 0 && (
+        <OfferWallShopsCarousel
+          shops={shops}
+          banners={banners}
+          endowment={endowment}
+          categories={categories}
+          flatViewStyle={{ marginBottom: spacing.spacing300 }}
+          setItemIsLoading={setItemIsLoading}
+          navigateToCategory={navigateToCategory}
+        />
+      )}
+      {showGrants && (
+        <View marginBottom="spacing300" style={{ marginHorizontal: margin }}>
+          <GrantCard onPress={showGrants} />
+        </View>
+      )}
     </View>
   );
 }

@@ -1,26 +1,9 @@
-import type { CompanyGrant } from '@/data/shops';
 import { i18n } from '@/i18n';
 
+import { createGrant } from '../grants/fixtures';
 import { describeGrant } from './partnershipFigures';
 import { choosePartnershipGrant } from './partnershipGrant';
 
-const grant = (known: Partial<CompanyGrant>): CompanyGrant => ({
-  id: '1',
-  endDate: null,
-  used: false,
-  companyUsed: false,
-  fundedAmountPerUser: null,
-  fundedRatio: null,
-  labels: [],
-  limitCount: null,
-  organization: null,
-  paidAmountPerUser: null,
-  limitAmount: null,
-  remainingAmount: null,
-  remainingCount: null,
-  shops: [],
-  ...known,
-});
 const euros = (value: string) => ({ value, currency: 'EUR' });
 const inDays = (days: number) => {
   const date = new Date(Date.now() + days * 86_400_000);
@@ -29,11 +12,11 @@ const inDays = (days: number) => {
     .join('-');
 };
 
-const ended = grant({ id: 'ended', endDate: inDays(-1) });
-const lastDay = grant({ id: 'last day', endDate: inDays(0) });
-const usedUp = grant({ id: 'used up', used: true });
-const employerUsedUp = grant({ id: 'employer', companyUsed: true });
-const running = grant({ id: 'running', endDate: inDays(30) });
+const ended = createGrant({ id: 'ended', endDate: inDays(-1) });
+const lastDay = createGrant({ id: 'last day', endDate: inDays(0) });
+const usedUp = createGrant({ id: 'used up', used: true });
+const employerUsedUp = createGrant({ id: 'employer', companyUsed: true });
+const running = createGrant({ id: 'running', endDate: inDays(30) });
 
 test.each([
   ['one that ended leaves its place to one that runs', [ended, running], 'running'],
@@ -54,5 +37,5 @@ test.each([
   ],
   ['nothing left of a number', { remainingCount: 0, limitCount: 10 }, []],
 ])('tells of a grant: %s', (_what, known, titles) => {
-  expect(describeGrant(grant(known), i18n).map(({ title }) => title)).toEqual(titles);
+  expect(describeGrant(createGrant(known), i18n).map(({ title }) => title)).toEqual(titles);
 });

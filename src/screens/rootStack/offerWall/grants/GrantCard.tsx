@@ -1,0 +1,29 @@
+import { useLocalization } from '@/core/localization';
+import { Icon } from '@qirv-uikit';
+import { BaseCard } from '@qirv-uikit/components/card';
+import { getFontFamily, Text, View } from '@qirv-uikit/components/primitives';
+import { chevronRightIcon, infoIcon } from '@qirv-uikit/icons';
+import { useTheme } from '@tivra-uikit/theme';
+
+/** Says above the shops that an employer pays a part. */
+export function GrantCard({ onPress }: { onPress: () => void }) {
+  const { i18n } = useLocalization();
+  const { colors, fontFamily } = useTheme();
+  return (
+    <BaseCard
+      variant="copyCard"
+      testID="tivra-grant-card"
+      backgroundColor="grey800"
+      borderWidth={0}
+      onPress={onPress}
+    >
+      <View flexDirection="row" alignItems="center" style={{ gap: 12 }}>
+        <Icon svg={infoIcon} size={20} color={colors.white} />
+        <Text flex={1} variant="bodyS1" color="white" {...getFontFamily(fontFamily.inter, 'bold')}>
+          {i18n.t('offerWall.grantCardContent')}
+        </Text>
+        <Icon svg={chevronRightIcon} size={24} color={colors.white} />
+      </View>
+    </BaseCard>
+  );
+}

@@ -1,0 +1,81 @@
+import type { RefObject } from 'react';
+import { ScrollView } from 'react-native';
+
+import { useLocalization, useTranslationApi } from '@/core/localization';
+import type { CompanyGrant } from '@/data/shops';
+import { CloseButton } from '@/shared/components';
+import { BottomModalV2, type BottomModalV2Ref } from '@qirv-uikit';
+import { getFontFamily, Text, View } from '@qirv-uikit/components/primitives';
+import { useTheme } from '@tivra-uikit/theme';
+
+import { describeGrant } from './describeGrants';
+
+type OfferWallGrantModalProps = {
+  grants: readonly CompanyGrant[];
+  ref: RefObject<BottomModalV2Ref | null>;
+};
+
+/** Every grant of the wallet's shops, in words. */
+export function OfferWallGrantModal({ grants, ref }: OfferWallGrantModalProps) {
+  const { i18n } = useLocalization();
+  const { fontFamily } = useTheme();
+  const title = i18n.t('offerWall.grantModal.title');
+  return (
+    <BottomModalV2 ref={ref} snapPoints={['95%']} accessibilityLabel={title}>
+      <View flexDirection="row" alignItems="center" marginBottom="spacing300">
+        <View width={32} />
+        <Text
+          role="heading"
+          flex={1}
+          variant="headingM"
+          textAlign="center"
+          {...getFontFamily(fontFamily.inter, 'semi-bold')}
+        >
+          {title}
+        </Text>
+        <CloseButton size={32} onPressClose={() => ref.current?.dismiss()} />
+      </View>
+      <ScrollView bounces={false} contentContainerStyle={{ gap: 32, paddingBottom: 32 }}>
+        {grants.map((grant) => (
+          <GrantTexts key={grant.id} grant={grant} isNamed={grants.length > 1} />
+        ))}
+      </ScrollView>
+    </BottomModalV2>
+  );
+}
+
+function GrantTexts({ grant, isNamed }: { grant: CompanyGrant; isNamed: boolean }) {
+  const { i18n } = useLocalization();
+  const translate = useTranslationApi();
+  const { fontFamily } = useTheme();
+  const { sentence, amount, endDate } = describeGrant(grant, i18n);
+  const bold = getFontFamily(fontFamily.inter, 'bold');
+  return (
+    <View style={{ gap: 4 }}>
+      {isNamed && (
+        <Text variant="bodyL" color="grey700" numberOfLines={1} fontStyle="italic" {...bold}>
+          {grant.organization?.name}
+        </Text>
+      )}
+      <Text
+        variant="headingM"
+        color="red500"
+        numberOfLines={1}
+        {...getFontFamily(fontFamily.inter, 'medium')}
+      >
+        {`${i18n.t('offerWallGrantModal.appliesOn')}${translate(grant.labels)?.text ?? ''}`}
+      </Text>
+      {sentence !== '' && <Text variant="bodyL">{sentence}</Text>}
+      {amount !== '' && (
+        <Text variant="bodyL" {...bold}>
+          {amount}
+        </Text>
+      )}
+      {endDate !== '' && (
+        <Text variant="bodyM2" color="grey700" fontStyle="italic">
+          {endDate}
+        </Text>
+      )}
+    </View>
+  );
+}

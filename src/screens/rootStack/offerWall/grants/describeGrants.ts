@@ -1,0 +1,64 @@
+import { toExactPercent, type CompanyGrant } from '@/data/shops';
+import type { I18n } from '@/i18n';
+import { formatDate, formatMoney, type Money } from '@/shared/format';
+
+/** A grant in words; what does not apply to it is empty. */
+export type GrantTexts = { sentence: string; amount: string; endDate: string };
+
+export function describeGrant(grant: CompanyGrant, i18n: I18n): GrantTexts {
+  const sentence = writeSentence(grant, i18n);
+  const atMost = formatMoney(grant.remainingAmount);
+  const limit = atMost ? `${i18n.t('offerWallGrantModal.toMaximumOf')}${atMost}` : '';
+  return {
+    sentence: sentence && `${sentence}${limit}.`,
+    amount: writeAmountLeft(grant, i18n),
+    endDate: grant.endDate
+      ? i18n.t('offerWallGrantModal.orderBefore', { date: formatDate(grant.endDate) ?? '' })
+      : '',
+  };
+}
+
+function writeAmountLeft(
+  { remainingCount, limitCount, remainingAmount }: CompanyGrant,
+  i18n: I18n,
+) {
+  const count = remainingCount ?? limitCount;
+  if (count !== null) {
+    const key = count > 1 ? 'remainingGrantTicket_plural' : 'remainingGrantTicket';
+    return `${count}${i18n.t(`offerWallGrantModal.${key}`)}`;
+  }
+  const amount = formatMoney(remainingAmount);
+  if (!amount) return '';
+  const key = Number(remainingAmount?.value) > 1 ? 'grantLeft_plural' : 'grantLeft';
+  return `${amount}${i18n.t(`offerWallGrantModal.${key}`)}`;
+}
+
+/** What one gets, up to where the limit and the full stop follow. */
+function writeSentence(grant: CompanyGrant, i18n: I18n): string {
+  const { fundedRatio, paidAmountPerUser, fundedAmountPerUser } = grant;
+  const text = (
+    key: 'benefit' | 'ratioOnTickets' | 'atPriceOf' | 'unit' | 'grantedAt' | 'unitTicket',
+  ) => i18n.t(`offerWallGrantModal.${key}`);
+  const counted = (count: number | null) => (count === null ? '' : `${count} `);
+  const priced = (money: Money | null, before: string, after: string) => {
+    const amount = formatMoney(money);
+    return amount && `${text('benefit')}${before}${amount}${after}`;
+  };
+
+  if (fundedRatio !== null) {
+    return `${text('benefit')}${toExactPercent(fundedRatio)}${text('ratioOnTickets')}`;
+  }
+  return (
+    priced(
+      paidAmountPerUser,
+      `${counted(grant.remainingCount)}${text('atPriceOf')}`,
+      text('unit'),
+    ) ||
+    priced(
+      fundedAmountPerUser,
+      `${counted(grant.limitCount)}${text('grantedAt')}`,
+      text('unitTicket'),
+    ) ||
+    ''
+  );
+}
