@@ -273,9 +273,10 @@ export const bitmaps: Record<string, Bitmap> = {
     art: [
       ...ground(390, 200, paint.purple100),
       ...petals(195, 108, 124, paint.purple200, 12),
-      ...place(things.ticket(paint.blue500, paint.blue200), 208, 128, 5, 26),
-      ...place(things.ticket(paint.sun, paint.poppy), 200, 118, 5, 8),
-      ...place(things.ticket(paint.coral, paint.cream), 188, 104, 5, -10),
+      // The page's title stands on the upper part.
+      ...place(things.ticket(paint.blue500, paint.blue200), 222, 168, 4.6, 18),
+      ...place(things.ticket(paint.sun, paint.poppy), 206, 160, 4.6, 5),
+      ...place(things.ticket(paint.coral, paint.cream), 190, 148, 4.6, -7),
     ],
   },
   'partnership-grants-create-card.png': {
