@@ -6,7 +6,16 @@ module.exports = (api) => {
     // The last preset runs first.
     presets: [
       () => ({ plugins: [worklets] }),
-      ['babel-preset-expo', { 'react-compiler': {}, worklets: false, reanimated: false }],
+      [
+        'babel-preset-expo',
+        {
+          'react-compiler': {},
+          worklets: false,
+          reanimated: false,
+          // Tests load only the parts of the kits that they use; bundles do so by themselves.
+          lazyImports: api.env('test') && ((path) => path.startsWith('./components/')),
+        },
+      ],
     ],
     env: { test: { plugins: ['./scripts/jest/lazyImports.js'] } },
   };

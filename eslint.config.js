@@ -57,6 +57,22 @@ module.exports = defineConfig([
     },
   },
   {
+    files: ['src/**'],
+    rules: {
+      'no-restricted-imports': [
+        'error',
+        {
+          patterns: [
+            {
+              group: ['@tivra-uikit/*', '@qirv-uikit/*'],
+              message: 'Each kit has one entry: import from "@tivra-uikit" or "@qirv-uikit".',
+            },
+          ],
+        },
+      ],
+    },
+  },
+  {
     // Node runs these: there is no React here.
     files: ['e2e/**', 'sandbox/**', 'scripts/**', '*.config.js'],
     languageOptions: { globals: { __dirname: 'readonly', process: 'readonly' } },

@@ -6,9 +6,14 @@ import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 
 import { fonts } from '@/assets/fonts';
-import { Link, Text, Title } from '@qirv-uikit';
-import { BottomSnackbarManager, SnackbarManager } from '@qirv-uikit/components/snackbar';
-import { chevronLeftIcon } from '@qirv-uikit/icons';
+import {
+  BottomSnackbarManager,
+  chevronLeftIcon,
+  Link,
+  SnackbarManager,
+  Text,
+  Title,
+} from '@qirv-uikit';
 import { Icon, LinkCard, ThemeProvider, View } from '@tivra-uikit';
 
 interface GalleryPage {

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { binIcon, checkIcon, eyeIcon, fileIcon, infoIcon, uploadIcon } from '@qirv-uikit/icons';
+import { binIcon, checkIcon, eyeIcon, fileIcon, infoIcon, uploadIcon } from '@qirv-uikit';
 import {
   FileUploader,
   FileUploaderAction,

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { ScrollView } from 'react-native';
 
-import { giftIcon, homeIcon, storeIcon, ticketIcon } from '@qirv-uikit/icons';
+import { giftIcon, homeIcon, storeIcon, ticketIcon } from '@qirv-uikit';
 import {
   CONTROL_CARD,
   ORIENTATION_CARD,

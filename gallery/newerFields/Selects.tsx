@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { bankIcon, cardIcon, contactlessIcon, infoIcon, ticketIcon } from '@qirv-uikit/icons';
+import { bankIcon, cardIcon, contactlessIcon, infoIcon, ticketIcon } from '@qirv-uikit';
 import { SelectInput, SelectInputType } from '@tivra-uikit';
 
 import { Section } from '../Section';

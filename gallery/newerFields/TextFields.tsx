@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { cardIcon, infoIcon } from '@qirv-uikit/icons';
+import { cardIcon, infoIcon } from '@qirv-uikit';
 import {
   cardNumberFormatter,
   DateInput,

@@ -7,6 +7,7 @@ import {
   AlertModalType,
   Badge,
   Button,
+  circleXmark,
   SideModal,
   type SideModalRef,
   SnackbarProviderV2,
@@ -15,7 +16,6 @@ import {
   useSnackbars,
   View,
 } from '@tivra-uikit';
-import circleXmark from '@tivra-uikit/animations/circle-xmark.json';
 
 import { Section } from '../Section';
 import { bell, calendar, gift, tick } from './pictures';

@@ -1,4 +1,5 @@
 import {
+  CaretRight,
   ListItem,
   ListItemContent,
   ListItemLeftIcon,
@@ -8,7 +9,6 @@ import {
   Tag,
   View,
 } from '@tivra-uikit';
-import { CaretRight } from '@tivra-uikit/icons';
 
 import { Section } from '../Section';
 import { gift, ticket } from './pictures';

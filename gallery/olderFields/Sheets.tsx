@@ -1,7 +1,15 @@
 import { useRef, useState } from 'react';
 
-import { Button, Text, TextField, Title, View } from '@qirv-uikit';
-import { BottomModal, BottomModalV2, type BottomModalV2Ref } from '@qirv-uikit/components/sheet';
+import {
+  BottomModal,
+  BottomModalV2,
+  type BottomModalV2Ref,
+  Button,
+  Text,
+  TextField,
+  Title,
+  View,
+} from '@qirv-uikit';
 
 import { Section } from '../Section';
 

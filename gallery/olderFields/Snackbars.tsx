@@ -1,11 +1,6 @@
 import { useContext, useState } from 'react';
 
-import { Button, View } from '@qirv-uikit';
-import {
-  BottomSnackbarContext,
-  SnackbarContext,
-  SnackbarType,
-} from '@qirv-uikit/components/snackbar';
+import { BottomSnackbarContext, Button, SnackbarContext, SnackbarType, View } from '@qirv-uikit';
 
 import { Section } from '../Section';
 

@@ -1,8 +1,16 @@
 import { useState } from 'react';
 
-import { Button, ButtonImageAction, Icon, Text, View } from '@qirv-uikit';
-import { arrowRightIcon, chevronDownIcon, giftIcon } from '@qirv-uikit/icons';
-import { useTheme } from '@tivra-uikit/theme';
+import {
+  arrowRightIcon,
+  Button,
+  ButtonImageAction,
+  chevronDownIcon,
+  giftIcon,
+  Icon,
+  Text,
+  View,
+} from '@qirv-uikit';
+import { useTheme } from '@tivra-uikit';
 
 import { Section } from '../Section';
 import { Case } from './Case';

@@ -7,8 +7,10 @@ import {
   BaseAlertCard,
   BaseCard,
   CardBadge,
+  cardIcon,
   CopyCard,
   Icon,
+  infoIcon,
   LoadingPurchase,
   OptionCard,
   PaymentCard,
@@ -20,9 +22,9 @@ import {
   StateBadge,
   Text,
   View,
+  warningIcon,
 } from '@qirv-uikit';
-import { cardIcon, infoIcon, warningIcon } from '@qirv-uikit/icons';
-import { useTheme } from '@tivra-uikit/theme';
+import { useTheme } from '@tivra-uikit';
 
 import { Section } from '../Section';
 import { Case } from './Case';

@@ -1,6 +1,6 @@
 import { HighlightedIconContainer, Icon, Link, Text, View } from '@qirv-uikit';
 import * as icons from '@qirv-uikit/icons';
-import { useTheme } from '@tivra-uikit/theme';
+import { useTheme } from '@tivra-uikit';
 
 import { Section } from '../Section';
 import { Case } from './Case';

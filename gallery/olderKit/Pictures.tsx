@@ -2,6 +2,7 @@ import {
   Carousel,
   CarouselOfferWallItem,
   CarouselShopItem,
+  PaginationItem,
   Text,
   Thumbnail,
   ThumbnailBadge,
@@ -9,7 +10,6 @@ import {
   ThumbnailTag,
   View,
 } from '@qirv-uikit';
-import { PaginationItem } from '@qirv-uikit/components/carousel/PaginationItem';
 
 import { Section } from '../Section';
 import { Case } from './Case';

@@ -1,4 +1,4 @@
-import { Text, Title, ProfileSection, TestComponent, useScreenSpacing, View } from '@qirv-uikit';
+import { ProfileSection, TestComponent, Text, Title, useScreenSpacing, View } from '@qirv-uikit';
 
 import { Section } from '../Section';
 import { Case } from './Case';

@@ -2,27 +2,25 @@ import {
   Accordion,
   AccordionItem,
   AccordionItemWithIcon,
+  bellIcon,
   CircularGauge,
+  cutleryIcon,
   DisplayInputText,
   Header,
   Icon,
+  mailIcon,
   MenuItem,
   ProgressBar,
+  slidersIcon,
+  storeIcon,
   SubHeader,
   SubHeaderItem,
   Text,
   TransactionList,
+  userIcon,
   View,
 } from '@qirv-uikit';
-import {
-  bellIcon,
-  cutleryIcon,
-  mailIcon,
-  slidersIcon,
-  storeIcon,
-  userIcon,
-} from '@qirv-uikit/icons';
-import { useTheme } from '@tivra-uikit/theme';
+import { useTheme } from '@tivra-uikit';
 
 import { Section } from '../Section';
 

@@ -7,7 +7,7 @@ import {
   TivraHeaderSubTitle,
   TivraHeaderTitle,
 } from '@/shared/headers';
-import { Tag } from '@tivra-uikit/components/tag';
+import { Tag } from '@tivra-uikit';
 
 import { Section } from '../Section';
 import { Stack } from './Stack';

@@ -12,8 +12,7 @@ import {
   SearchBar,
 } from '@/shared/components';
 import { useOpenLink, useSetMaxBrightness } from '@/shared/hooks';
-import { Button, Icon, View } from '@qirv-uikit';
-import { archiveIcon, cardIcon, shareIcon } from '@qirv-uikit/icons';
+import { archiveIcon, Button, cardIcon, Icon, shareIcon, View } from '@qirv-uikit';
 
 import { Assets } from '@/assets';
 

@@ -9,7 +9,7 @@ import {
   OfflineScreen,
 } from '@/shared/components';
 import { DefaultTivraHeader } from '@/shared/headers';
-import { bagIcon } from '@qirv-uikit/icons';
+import { bagIcon } from '@qirv-uikit';
 
 import { Section } from '../Section';
 import { Stack } from './Stack';

@@ -6,8 +6,8 @@ import { requestSteps, type RequestStepsParams } from '@/screens/rootStack/grant
 import { grantScreens, type GrantScreensParams } from '@/screens/rootStack/grants/routes';
 import { inScreenBoundary } from '@/shared/failure';
 import { drawRoutes, type RootRoutes } from '@/shared/routes';
-import { getFontFamily } from '@qirv-uikit/components/primitives';
-import { useTheme } from '@tivra-uikit/theme';
+import { getFontFamily } from '@qirv-uikit';
+import { useTheme } from '@tivra-uikit';
 
 declare global {
   namespace ReactNavigation {

@@ -1,22 +1,282 @@
-export { ControlLabelsContext } from '@tivra-uikit/ControlLabelsContext';
+// Everything by its name: a family then runs only when it is first used.
+export {
+  Accordion,
+  type AccordionProps,
+  AccordionItem,
+  SIZE_STRICT_CHILDREN,
+  type AccordionItemProps,
+  AccordionItemContext,
+  AccordionItemWithIcon,
+  type AccordionItemWithIconProps,
+} from './components/accordion';
+export {
+  AlertCardContent,
+  type AlertCardContentProps,
+  AlertCardContentWithIcon,
+  type AlertCardContentWithIconProps,
+  BaseAlertCard,
+  type BaseAlertCardProps,
+} from './components/alertCard';
+export {
+  CardBadge,
+  type CardBadgeProps,
+  StateBadge,
+  type BadgeState,
+  type StateBadgeProps,
+} from './components/badge';
+export {
+  Button,
+  type ButtonProps,
+  ButtonImageAction,
+  type ButtonImageActionProps,
+  type ButtonLook,
+} from './components/button';
+export {
+  AuthenticationCard,
+  type AuthenticationCardProps,
+  BaseCard,
+  type BaseCardProps,
+  CopyCard,
+  type CopyCardProps,
+  OptionCard,
+  type OptionCardProps,
+  PaymentCard,
+  type PaymentCardProps,
+  PromoteCard,
+  type PromoteCardProps,
+  PROMOTE_CARD_TYPE,
+  ServiceCard,
+  type ServiceCardProps,
+  ServiceCardFooterLink,
+  ServiceCardFooterText,
+} from './components/card';
+export {
+  Carousel,
+  type CarouselProps,
+  CarouselOfferWallItem,
+  type CarouselOfferWallItemProps,
+  CarouselShopItem,
+  type CarouselShopItemProps,
+  PaginationItem,
+  PagingCarousel,
+} from './components/carousel';
+export {
+  DisplayInputText,
+  type DisplayInputTextProps,
+  MenuItem,
+  type MenuItemProps,
+} from './components/display';
+export {
+  Checkbox,
+  type CheckboxProps,
+  SimpleCheckbox,
+  type SimpleCheckboxProps,
+  Radio,
+  type RadioProps,
+  RadioController,
+  type RadioControllerProps,
+  RadioControllerContext,
+  ListItems,
+  type ListItemsProps,
+  SelectField,
+  type SelectFieldProps,
+  SelectFieldContext,
+  SelectFieldItem,
+  type SelectFieldItemProps,
+  Switch,
+  type SwitchProps,
+  SwitchV2,
+  type SwitchV2Props,
+  MergeFields,
+  MergeFieldsContext,
+  SearchField,
+  type SearchFieldProps,
+  TextField,
+  type TextFieldProps,
+  TextFieldController,
+  type TextFieldControllerProps,
+} from './components/forms';
+export { Header, type HeaderProps } from './components/header';
+export {
+  HighlightedIconContainer,
+  type HighlightedIconContainerProps,
+  Icon,
+  type IconProps,
+  IconContext,
+} from './components/icon';
+export { Link, type LinkProps, LinkContext } from './components/link';
+export {
+  getFontFamily,
+  type FontWeight,
+  KeyboardAvoidingView,
+  ProfileSection,
+  type ProfileSectionProps,
+  TestComponent,
+  Text,
+  type TextProps,
+  ThemeContext,
+  Title,
+  type TitleProps,
+  useScreenSpacing,
+  type ScreenSpacing,
+  View,
+  type ViewProps,
+} from './components/primitives';
+export {
+  CircularGauge,
+  type CircularGaugeProps,
+  LoadingPurchase,
+  type LoadingPurchaseProps,
+  ProgressBar,
+  type ProgressBarProps,
+} from './components/progress';
+export {
+  BottomModal,
+  type BottomModalProps,
+  BottomModalV2,
+  type BottomModalV2Props,
+  type BottomModalV2Ref,
+} from './components/sheet';
+export {
+  BottomSnackbarContext,
+  type BottomSnackbarContextValue,
+  BottomSnackbarManager,
+  Snackbar,
+  type SnackbarProps,
+  SnackbarContext,
+  type SnackbarContextValue,
+  SnackbarManager,
+  SnackbarType,
+  type SnackbarConfig,
+  type SnackbarEntry,
+} from './components/snackbar';
+export {
+  SubHeader,
+  type SubHeaderProps,
+  SubHeaderItem,
+  type SubHeaderItemProps,
+} from './components/subHeader';
+export {
+  type TabViewBarProps,
+  TabBarItem,
+  type TabBarItemProps,
+  TabBarLabel,
+  type TabBarLabelProps,
+  TabBarLabelBadge,
+  type TabBarLabelBadgeProps,
+  TabItem,
+  type TabItemProps,
+  type TabRoute,
+  Tabs,
+  type TabsProps,
+  TabView,
+  type TabViewProps,
+} from './components/tabs';
+export {
+  Thumbnail,
+  type ThumbnailProps,
+  ThumbnailBadge,
+  type ThumbnailBadgeProps,
+  ThumbnailButton,
+  type ThumbnailButtonProps,
+  ThumbnailTag,
+  type ThumbnailTagProps,
+} from './components/thumbnail';
+export {
+  type Transaction,
+  type TransactionWithIcon,
+  TransactionItem,
+  type TransactionItemProps,
+  TransactionItemWithIcon,
+  type TransactionItemWithIconProps,
+  TransactionList,
+  type TransactionListProps,
+} from './components/transactionList';
+export {
+  searchIcon,
+  slidersIcon,
+  pencilIcon,
+  binIcon,
+  copyIcon,
+  shareIcon,
+  sendIcon,
+  externalLinkIcon,
+  downloadIcon,
+  uploadIcon,
+  archiveIcon,
+  archiveBoxIcon,
+  unarchiveIcon,
+  backspaceIcon,
+  eyeIcon,
+  eyeOffIcon,
+  lockIcon,
+  unlockIcon,
+  logoutIcon,
+  cameraIcon,
+  faceIcon,
+  barcodeIcon,
+  arrowLeftIcon,
+  arrowRightIcon,
+  arrowUpIcon,
+  arrowDownIcon,
+  arrowUpRightIcon,
+  chevronLeftIcon,
+  chevronRightIcon,
+  chevronUpIcon,
+  chevronDownIcon,
+  refreshIcon,
+  swapIcon,
+  expandIcon,
+  checkIcon,
+  checkCircleIcon,
+  crossIcon,
+  crossCircleIcon,
+  plusIcon,
+  plusCircleIcon,
+  minusIcon,
+  infoIcon,
+  questionIcon,
+  exclamationIcon,
+  warningIcon,
+  percentIcon,
+  menuIcon,
+  dotsIcon,
+  homeIcon,
+  homeHeartIcon,
+  heartIcon,
+  starIcon,
+  sparkleIcon,
+  giftIcon,
+  bagIcon,
+  storeIcon,
+  cardIcon,
+  contactlessIcon,
+  walletIcon,
+  coinIcon,
+  coinsIcon,
+  receiptIcon,
+  ticketIcon,
+  tagIcon,
+  cutleryIcon,
+  calendarIcon,
+  clockIcon,
+  bellIcon,
+  alarmIcon,
+  userIcon,
+  usersIcon,
+  ringsIcon,
+  briefcaseIcon,
+  bankIcon,
+  shieldIcon,
+  phoneIcon,
+  mobileIcon,
+  mailIcon,
+  chatIcon,
+  pinIcon,
+  globeIcon,
+  offlineIcon,
+  fileIcon,
+  imageIcon,
+} from './icons';
 export { testId } from './testId';
 export { colors, fontFamily, fontSize, lineHeight, spacing } from './theme';
-export * from './components/accordion';
-export * from './components/alertCard';
-export * from './components/badge';
-export * from './components/button';
-export * from './components/card';
-export * from './components/carousel';
-export * from './components/display';
-export * from './components/forms';
-export * from './components/header';
-export * from './components/icon';
-export * from './components/link';
-export * from './components/primitives';
-export * from './components/progress';
-export * from './components/sheet';
-export * from './components/snackbar';
-export * from './components/subHeader';
-export * from './components/tabs';
-export * from './components/thumbnail';
-export * from './components/transactionList';

@@ -7,8 +7,7 @@ import { useAppFeatures } from '@/core/records';
 import { EmptyScreen, MaintenanceScreen } from '@/shared/components';
 import { ScreenBoundary } from '@/shared/failure';
 import { LoadFailure } from '@/shared/page';
-import { Banner, BannerType } from '@tivra-uikit/components/banner';
-import { View } from '@tivra-uikit/components/primitives';
+import { Banner, BannerType, View } from '@tivra-uikit';
 
 import { LoadingView } from '../LoadingView';
 import { AboveNotice } from '../offline/AboveNotice';

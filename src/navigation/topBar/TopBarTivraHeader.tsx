@@ -1,7 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useScreenSpacing } from '@qirv-uikit';
-import { Badge, Button, useTheme } from '@tivra-uikit';
-import { Header } from '@tivra-uikit/components/header';
+import { Badge, Button, Header, useTheme } from '@tivra-uikit';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { BounceIn } from 'react-native-reanimated';

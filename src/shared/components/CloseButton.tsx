@@ -1,9 +1,8 @@
 import { useContext } from 'react';
 import { Pressable, StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 
-import { ControlLabelsContext, Icon } from '@qirv-uikit';
-import { crossIcon } from '@qirv-uikit/icons';
-import { useTheme } from '@tivra-uikit/theme';
+import { crossIcon, Icon } from '@qirv-uikit';
+import { ControlLabelsContext, useTheme } from '@tivra-uikit';
 
 export interface CloseButtonProps {
   onPressClose?: () => void;

@@ -2,10 +2,8 @@ import { useRef, useState } from 'react';
 import { Pressable, type StyleProp, type TextStyle } from 'react-native';
 
 import { useLocalization } from '@/core/localization';
-import { Button } from '@qirv-uikit/components/button';
-import { getFontFamily, Text } from '@qirv-uikit/components/primitives';
-import { BottomModalV2, type BottomModalV2Ref } from '@qirv-uikit/components/sheet';
-import { useTheme } from '@tivra-uikit/theme';
+import { BottomModalV2, type BottomModalV2Ref, Button, getFontFamily, Text } from '@qirv-uikit';
+import { useTheme } from '@tivra-uikit';
 
 import { CloseButton } from './CloseButton';
 

@@ -1,8 +1,8 @@
 import { Text as Run, type StyleProp, type TextStyle } from 'react-native';
 
 import { parseRichText, type RichText } from '@/i18n/richText';
-import { getFontFamily, Text } from '@qirv-uikit/components/primitives';
-import { useTheme } from '@tivra-uikit/theme';
+import { getFontFamily, Text } from '@qirv-uikit';
+import { useTheme } from '@tivra-uikit';
 
 const tagStyles = new Map<string, TextStyle>([
   ['i', { fontStyle: 'italic' }],

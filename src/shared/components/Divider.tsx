@@ -1,5 +1,5 @@
-import { View, type ViewProps } from '@qirv-uikit/components/primitives';
-import { useTheme } from '@tivra-uikit/theme';
+import { View, type ViewProps } from '@qirv-uikit';
+import { useTheme } from '@tivra-uikit';
 
 /** The line between rows and sections. */
 export function Divider({ style, ...rest }: ViewProps) {

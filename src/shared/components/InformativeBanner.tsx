@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { Text as Run, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 
-import { getFontFamily, Text, View } from '@qirv-uikit/components/primitives';
-import { useTheme } from '@tivra-uikit/theme';
+import { getFontFamily, Text, View } from '@qirv-uikit';
+import { useTheme } from '@tivra-uikit';
 
 export interface InformativeBannerProps {
   content?: string;

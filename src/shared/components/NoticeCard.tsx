@@ -1,8 +1,7 @@
 import type { ReactNode } from 'react';
 
-import { BaseCard, type BaseCardProps } from '@qirv-uikit/components/card';
-import { getFontFamily, Text, View } from '@qirv-uikit/components/primitives';
-import { useTheme } from '@tivra-uikit/theme';
+import { BaseCard, type BaseCardProps, getFontFamily, Text, View } from '@qirv-uikit';
+import { useTheme } from '@tivra-uikit';
 
 export interface NoticeCardProps extends BaseCardProps {
   title: string;

@@ -1,6 +1,6 @@
 import { RefreshControl as SystemRefreshControl, type RefreshControlProps } from 'react-native';
 
-import { useTheme } from '@tivra-uikit/theme';
+import { useTheme } from '@tivra-uikit';
 
 /** Lets the user pull a scrolling screen down to load it again. */
 export function RefreshControl(props: RefreshControlProps) {

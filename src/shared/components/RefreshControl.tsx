@@ -2,7 +2,7 @@ import { useRef, useState, type PropsWithChildren } from 'react';
 import { StyleSheet, View, type RefreshControlProps } from 'react-native';
 
 import { TivraSpinner } from '@/assets';
-import { useTheme } from '@tivra-uikit/theme';
+import { useTheme } from '@tivra-uikit';
 
 /** How far a pull must go, and where the spinner then waits. */
 const REACH = 64;

@@ -2,9 +2,8 @@ import { useContext, useState, type Ref } from 'react';
 import { Pressable, StyleSheet, Text, TextInput } from 'react-native';
 
 import { useLocalization } from '@/core/localization';
-import { ControlLabelsContext, Icon } from '@qirv-uikit';
-import { crossIcon, searchIcon } from '@qirv-uikit/icons';
-import { useTheme } from '@tivra-uikit/theme';
+import { crossIcon, Icon, searchIcon } from '@qirv-uikit';
+import { ControlLabelsContext, useTheme } from '@tivra-uikit';
 
 export interface SearchBarProps {
   text: string;

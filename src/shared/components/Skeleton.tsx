@@ -2,7 +2,7 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View } from 'react-native';
 import Animated, { useReducedMotion } from 'react-native-reanimated';
 
-import { useTheme } from '@tivra-uikit/theme';
+import { useTheme } from '@tivra-uikit';
 
 export type Bone = { x: number; y: number; width: number; height: number };
 

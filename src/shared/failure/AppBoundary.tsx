@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 
 import { forgetAnswers } from '@/core/gateway';
 import { resetUserRecords } from '@/core/records';
-import { View } from '@tivra-uikit/components/primitives';
+import { View } from '@tivra-uikit';
 
 import { LoadFailure } from '../page/LoadFailure';
 import { ErrorBoundary } from './ErrorBoundary';

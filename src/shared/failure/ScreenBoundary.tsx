@@ -4,7 +4,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useContext, type ReactNode } from 'react';
 
 import { useAppFeatures } from '@/core/records';
-import { View } from '@tivra-uikit/components/primitives';
+import { View } from '@tivra-uikit';
 
 import { DefaultTivraHeader } from '../headers';
 import { LoadFailure } from '../page/LoadFailure';

@@ -1,4 +1,4 @@
-import { Text } from '@qirv-uikit/components/primitives';
+import { Text } from '@qirv-uikit';
 
 /** What is wrong with a field, under it; screen readers say it as it appears. */
 export const FieldMessage = ({ children }: { children?: string }) =>

@@ -1,6 +1,6 @@
 import type { FieldPath, FieldValues } from 'react-hook-form';
 
-import { Text } from '@qirv-uikit/components/primitives';
+import { Text } from '@qirv-uikit';
 
 import { getCurrencySymbol } from '../format';
 import { cleanAmount } from './amount';

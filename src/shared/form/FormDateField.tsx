@@ -5,10 +5,8 @@ import type { FieldPath, FieldValues } from 'react-hook-form';
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { useLocalization } from '@/core/localization';
-import { Button } from '@qirv-uikit/components/button';
-import { TextField } from '@qirv-uikit/components/forms';
-import { BottomModal } from '@qirv-uikit/components/sheet';
-import { DateWheel, hasDateDialog, openDateDialog } from '@tivra-uikit/components/fields';
+import { BottomModal, Button, TextField } from '@qirv-uikit';
+import { DateWheel, hasDateDialog, openDateDialog } from '@tivra-uikit';
 
 import { FieldMessage } from './FieldMessage';
 import { useField, type FieldBinding } from './useField';

@@ -1,7 +1,7 @@
 import { useState, type ReactNode } from 'react';
 import { useFormState, type FieldValues, type UseFormReturn } from 'react-hook-form';
 
-import { Button } from '@qirv-uikit/components/button';
+import { Button } from '@qirv-uikit';
 
 import { Page } from '../page';
 import { FormContext, type Input } from './FormContext';

@@ -1,7 +1,7 @@
 import type { FieldPath, FieldValues } from 'react-hook-form';
 import { View } from 'react-native';
 
-import { SelectField, SelectFieldItem } from '@qirv-uikit/components/forms';
+import { SelectField, SelectFieldItem } from '@qirv-uikit';
 
 import { FieldMessage } from './FieldMessage';
 import { useField, type FieldBinding } from './useField';

@@ -2,7 +2,7 @@ import { use, useEffect, useEffectEvent, useRef } from 'react';
 import type { FieldPath, FieldValues } from 'react-hook-form';
 import { View, type TextInput } from 'react-native';
 
-import { TextField, type TextFieldProps } from '@qirv-uikit/components/forms';
+import { TextField, type TextFieldProps } from '@qirv-uikit';
 
 import { FieldMessage } from './FieldMessage';
 import { FormContext } from './FormContext';

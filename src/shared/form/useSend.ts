@@ -6,7 +6,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useLocalization } from '@/core/localization';
 import { OpenIdConnectTools } from '@/core/session';
-import { BottomSnackbarContext, SnackbarType } from '@qirv-uikit/components/snackbar';
+import { BottomSnackbarContext, SnackbarType } from '@qirv-uikit';
 
 export interface SendOptions<Answer> {
   /** Told when it is done; nothing when absent. */

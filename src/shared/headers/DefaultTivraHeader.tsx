@@ -1,9 +1,7 @@
 import type { ReactNode } from 'react';
 
-import { useScreenSpacing } from '@qirv-uikit/components/primitives';
-import { Header, TivraHeaderSubTitle, TivraHeaderTitle } from '@tivra-uikit/components/header';
-import { View } from '@tivra-uikit/components/primitives';
-import { useTheme } from '@tivra-uikit/theme';
+import { useScreenSpacing } from '@qirv-uikit';
+import { Header, TivraHeaderSubTitle, TivraHeaderTitle, useTheme, View } from '@tivra-uikit';
 
 import type { StackHeaderProps } from './headerProps';
 

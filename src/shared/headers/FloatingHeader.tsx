@@ -1,5 +1,4 @@
-import { HeaderAnimatable } from '@tivra-uikit/components/header';
-import { useTheme } from '@tivra-uikit/theme';
+import { HeaderAnimatable, useTheme } from '@tivra-uikit';
 
 import type { StackHeaderProps } from './headerProps';
 

@@ -1,5 +1,5 @@
-import { View } from '@qirv-uikit/components/primitives';
-import { useTheme } from '@tivra-uikit/theme';
+import { View } from '@qirv-uikit';
+import { useTheme } from '@tivra-uikit';
 
 import { DefaultTivraHeader, type DefaultTivraHeaderProps } from './DefaultTivraHeader';
 import { Stepper } from './Stepper';

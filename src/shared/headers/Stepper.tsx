@@ -1,5 +1,5 @@
-import { useScreenSpacing, View } from '@qirv-uikit/components/primitives';
-import { useTheme } from '@tivra-uikit/theme';
+import { useScreenSpacing, View } from '@qirv-uikit';
+import { useTheme } from '@tivra-uikit';
 
 export interface StepperProps {
   /** Of the filled bars. */

@@ -2,9 +2,8 @@ import { useNavigation } from '@react-navigation/native';
 import { useContext } from 'react';
 import { StyleSheet, TouchableOpacity } from 'react-native';
 
-import { ControlLabelsContext, Icon } from '@qirv-uikit';
-import { arrowLeftIcon } from '@qirv-uikit/icons';
-import { useTheme } from '@tivra-uikit/theme';
+import { arrowLeftIcon, Icon } from '@qirv-uikit';
+import { ControlLabelsContext, useTheme } from '@tivra-uikit';
 
 export interface TivraBackHeaderProps {
   /** Leaves the middle of its row to the title. */

@@ -3,8 +3,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useAppFeatures } from '@/core/records';
-import { Header } from '@tivra-uikit/components/header';
-import { useTheme } from '@tivra-uikit/theme';
+import { Header, useTheme } from '@tivra-uikit';
 
 import type { StackHeaderProps } from './headerProps';
 import { TivraBackHeader } from './TivraBackHeader';

@@ -1,5 +1,5 @@
-import { getFontFamily, Text, type TextProps } from '@qirv-uikit/components/primitives';
-import { useTheme } from '@tivra-uikit/theme';
+import { getFontFamily, Text, type TextProps } from '@qirv-uikit';
+import { useTheme } from '@tivra-uikit';
 
 export interface TivraHeaderSubTitleProps extends Omit<TextProps, 'children'> {
   subTitle: string;

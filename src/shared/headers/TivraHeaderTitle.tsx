@@ -1,4 +1,4 @@
-import { Text, View, type TextProps } from '@tivra-uikit/components/primitives';
+import { Text, type TextProps, View } from '@tivra-uikit';
 
 export interface TivraHeaderTitleProps extends Omit<TextProps, 'children'> {
   title: string;

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import type { StyleProp, TextStyle } from 'react-native';
 
-import type { HeaderOptions, HeaderProps } from '@tivra-uikit/components/header';
+import type { HeaderOptions, HeaderProps } from '@tivra-uikit';
 
 /** What our headers read of a route's options. */
 export interface StackHeaderOptions extends HeaderOptions {

@@ -1,5 +1,5 @@
 import { showAlert } from '@/platform/systemAlert';
-import { useTheme } from '@tivra-uikit/theme';
+import { useTheme } from '@tivra-uikit';
 
 import { openAddress } from './openAddress';
 import { useRestingSurvey } from './useRestingSurvey';

@@ -4,11 +4,11 @@ import { StyleSheet } from 'react-native';
 import { useLocalization } from '@/core/localization';
 import {
   BottomModalV2,
+  type BottomModalV2Props,
+  type BottomModalV2Ref,
   Button,
   Text,
   Title,
-  type BottomModalV2Props,
-  type BottomModalV2Ref,
 } from '@qirv-uikit';
 
 import { NotificationFilm } from './NotificationFilm';

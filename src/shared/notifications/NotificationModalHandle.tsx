@@ -1,9 +1,8 @@
-import { useTheme } from '@tivra-uikit/theme';
+import { ControlLabelsContext, useTheme } from '@tivra-uikit';
 import { useContext } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
-import { ControlLabelsContext, Icon } from '@qirv-uikit';
-import { crossIcon } from '@qirv-uikit/icons';
+import { crossIcon, Icon } from '@qirv-uikit';
 
 /** A bar to take the sheet by, and a cross; a press on either closes it. */
 export function NotificationModalHandle({ onPress }: { onPress: () => void }) {

@@ -6,9 +6,8 @@ import { Animation, Assets } from '@/assets';
 import { isNetworkError } from '@/core/gateway';
 import { useLocalization } from '@/core/localization';
 import { useAppFeatures } from '@/core/records';
-import { Button } from '@qirv-uikit/components/button';
-import { Text, useScreenSpacing } from '@qirv-uikit/components/primitives';
-import { useTheme } from '@tivra-uikit/theme';
+import { Button, Text, useScreenSpacing } from '@qirv-uikit';
+import { useTheme } from '@tivra-uikit';
 
 export interface LoadFailureProps {
   error: unknown;

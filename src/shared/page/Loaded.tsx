@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { TivraSpinner } from '@/assets';
-import { useTheme } from '@tivra-uikit/theme';
+import { useTheme } from '@tivra-uikit';
 
 import { LoadFailure } from './LoadFailure';
 import type { Loadable } from './loadable';

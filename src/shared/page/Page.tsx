@@ -3,8 +3,8 @@ import { useContext, type ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { useScreenSpacing } from '@qirv-uikit/components/primitives';
-import { useTheme } from '@tivra-uikit/theme';
+import { useScreenSpacing } from '@qirv-uikit';
+import { useTheme } from '@tivra-uikit';
 
 import { useKeyboardAvoidingInput } from '../hooks/useKeyboardAvoidingInput';
 import { usePullToRefresh } from './usePullToRefresh';

@@ -1,5 +1,5 @@
 import { closeApp } from '@/platform/closeApp';
-import { ModalLayer } from '@tivra-uikit/components/sheet';
+import { ModalLayer } from '@tivra-uikit';
 
 import { UpdatePage } from './UpdatePage';
 

@@ -1,4 +1,4 @@
-import { useTheme } from '@tivra-uikit/theme';
+import { useModalKeys, useTheme } from '@tivra-uikit';
 import { StatusBar } from 'expo-status-bar';
 import { useRef } from 'react';
 import { ScrollView, StyleSheet, type View } from 'react-native';
@@ -12,7 +12,6 @@ import { links } from '@/platform/links';
 import { system } from '@/platform/system';
 import { showAlert } from '@/platform/systemAlert';
 import { Button, getFontFamily, Text, useScreenSpacing } from '@qirv-uikit';
-import { useModalKeys } from '@tivra-uikit/components/sheet';
 
 import { config } from '../../config';
 import { useLocalization } from '../../localization';

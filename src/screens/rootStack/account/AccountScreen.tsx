@@ -1,6 +1,5 @@
 import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
-import { Button, MenuItem, useScreenSpacing } from '@qirv-uikit';
-import { userIcon } from '@qirv-uikit/icons';
+import { Button, MenuItem, userIcon, useScreenSpacing } from '@qirv-uikit';
 import { IllustrationType, InfoBanner, useTheme } from '@tivra-uikit';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';

@@ -1,7 +1,5 @@
-import { BottomModalV2, Button, MenuItem, Text } from '@qirv-uikit';
-import { globeIcon } from '@qirv-uikit/icons';
-import { useTheme } from '@tivra-uikit';
-import type { SheetRef } from '@tivra-uikit/components/sheet';
+import { BottomModalV2, Button, globeIcon, MenuItem, Text } from '@qirv-uikit';
+import { type SheetRef, useTheme } from '@tivra-uikit';
 import { useEffect, useEffectEvent, useRef } from 'react';
 
 import { useLocalization } from '@/core/localization';

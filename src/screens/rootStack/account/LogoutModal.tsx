@@ -1,6 +1,5 @@
 import { Button, getFontFamily, Text } from '@qirv-uikit';
-import { useTheme } from '@tivra-uikit';
-import { ModalLayer, useModalKeys } from '@tivra-uikit/components/sheet';
+import { ModalLayer, useModalKeys, useTheme } from '@tivra-uikit';
 import { useRef } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { Gesture, GestureDetector, GestureHandlerRootView } from 'react-native-gesture-handler';

@@ -3,7 +3,7 @@ import { useWindowDimensions, type ViewStyle } from 'react-native';
 import { interpolate, type SharedValue } from 'react-native-reanimated';
 
 import { track } from '@/core/analytics';
-import { PagingCarousel } from '@qirv-uikit/components/carousel/PagingCarousel';
+import { PagingCarousel } from '@qirv-uikit';
 
 import { WelcomeSlide } from './WelcomeSlide';
 import { welcomeSlides } from './welcomeSlides';

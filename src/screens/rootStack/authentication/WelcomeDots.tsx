@@ -2,7 +2,7 @@ import { useTheme } from '@tivra-uikit';
 import { StyleSheet, View } from 'react-native';
 import type { SharedValue } from 'react-native-reanimated';
 
-import { PaginationItem } from '@qirv-uikit/components/carousel/PaginationItem';
+import { PaginationItem } from '@qirv-uikit';
 
 interface WelcomeDotsProps {
   length: number;

@@ -1,4 +1,4 @@
-import { clockIcon } from '@qirv-uikit/icons';
+import { clockIcon } from '@qirv-uikit';
 import { Tag, WalletCardContentDefault } from '@tivra-uikit';
 
 import { useLocalization, useTranslationApi } from '@/core/localization';

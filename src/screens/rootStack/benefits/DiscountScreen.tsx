@@ -1,4 +1,4 @@
-import { sparkleIcon } from '@qirv-uikit/icons';
+import { sparkleIcon } from '@qirv-uikit';
 import { Tag, WalletCardContentDefault } from '@tivra-uikit';
 import { View } from 'react-native';
 

@@ -6,11 +6,8 @@ import { track } from '@/core/analytics';
 import { useLocalization } from '@/core/localization';
 import { GET_FRANCE_BILLET_SSO_LINK } from '@/data/shops';
 import { links } from '@/platform/links';
-import { externalLinkIcon } from '@qirv-uikit/icons';
-import { LinkCard } from '@tivra-uikit/components/linkCard';
-import { View } from '@tivra-uikit/components/primitives';
-import { useSnackbars } from '@tivra-uikit/components/snackbar';
-import { useTheme } from '@tivra-uikit/theme';
+import { externalLinkIcon } from '@qirv-uikit';
+import { LinkCard, useSnackbars, useTheme, View } from '@tivra-uikit';
 
 /** Leads to the ticket office, where tickets are ordered and kept. */
 export function PartnershipPurchasesLinkCard() {

@@ -13,8 +13,7 @@ import { useAsyncPurchaseProvider } from '@/data/purchase';
 import { CURRENT_USER_ENDOWMENTS } from '@/data/wallets';
 import { WalletType } from '@/graphql/schema';
 import type { RootStackParams } from '@/shared/routes';
-import { TabView } from '@qirv-uikit/components/tabs';
-import { View } from '@qirv-uikit/components/primitives';
+import { TabView, View } from '@qirv-uikit';
 
 import { PurchasesTabItem } from './list/PurchasesTabItem';
 import { PartnershipPurchasesLinkCard } from './PartnershipPurchasesLinkCard';

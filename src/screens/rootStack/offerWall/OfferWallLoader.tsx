@@ -1,6 +1,6 @@
 import { Animation, Assets } from '@/assets';
 import { useLocalization } from '@/core/localization';
-import { Text, useScreenSpacing, View } from '@qirv-uikit/components/primitives';
+import { Text, useScreenSpacing, View } from '@qirv-uikit';
 
 /** A wallet's shops are on their way. */
 export function OfferWallLoader({ testID }: { testID?: string }) {

@@ -9,7 +9,7 @@ import { useGetEndowment } from '@/data/wallets';
 import { GenericEmptyState, GenericErrorComponent } from '@/shared/components';
 import { useHasLasted } from '@/shared/hooks';
 import { LoadFailure } from '@/shared/page';
-import { useScreenSpacing, View } from '@qirv-uikit/components/primitives';
+import { useScreenSpacing, View } from '@qirv-uikit';
 
 import { chooseView } from './catalogue/offerWallView';
 import { useOfferWallCatalogue } from './catalogue/useOfferWallCatalogue';

@@ -4,7 +4,7 @@ import { system } from '@/platform/system';
 import { ComingSoonScreen } from '@/shared/components';
 import { FloatingHeader } from '@/shared/headers';
 import type { RootRoutes, RouteTable, ShopRouteParams } from '@/shared/routes';
-import { HeaderAnimatable } from '@tivra-uikit/components/header';
+import { HeaderAnimatable } from '@tivra-uikit';
 
 import { OfferWallScreen } from './OfferWallScreen';
 import { PartnershipScreen } from './partnership/PartnershipScreen';

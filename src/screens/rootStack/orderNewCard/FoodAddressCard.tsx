@@ -3,9 +3,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { useLocalization } from '@/core/localization';
 import type { ShippingAddress } from '@/data/address';
 import { formatFoodAddress } from '@/shared/format';
-import { OptionCard } from '@qirv-uikit/components/card';
-import { Icon } from '@qirv-uikit/components/icon';
-import { pencilIcon } from '@qirv-uikit/icons';
+import { Icon, OptionCard, pencilIcon } from '@qirv-uikit';
 
 export interface FoodAddressCardProps {
   address: ShippingAddress;

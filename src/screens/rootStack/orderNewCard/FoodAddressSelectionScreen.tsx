@@ -6,12 +6,8 @@ import { View } from 'react-native';
 import { useLocalization } from '@/core/localization';
 import { useSend } from '@/shared/form';
 import { Loaded, Page } from '@/shared/page';
-import { Button } from '@qirv-uikit/components/button';
-import { Icon } from '@qirv-uikit/components/icon';
-import { Link } from '@qirv-uikit/components/link';
-import { Text } from '@qirv-uikit/components/primitives';
-import { infoIcon, plusIcon } from '@qirv-uikit/icons';
-import { Banner } from '@tivra-uikit/components/banner';
+import { Button, Icon, infoIcon, Link, plusIcon, Text } from '@qirv-uikit';
+import { Banner } from '@tivra-uikit';
 
 import { useDeliveryAddresses, type DeliveryAddresses } from './deliveryAddresses';
 import { FoodAddressCard } from './FoodAddressCard';

@@ -14,7 +14,7 @@ import {
   useSend,
 } from '@/shared/form';
 import { Loaded } from '@/shared/page';
-import { Text } from '@qirv-uikit/components/primitives';
+import { Text } from '@qirv-uikit';
 
 import { saveHomeAddress } from './deliveryAddresses';
 import type { OrderNewCardStackParams } from './routes';

@@ -2,7 +2,7 @@ import { Image } from 'expo-image';
 
 import type { ShopDetail } from '@/data/shops';
 import { useOpenLink } from '@/shared/hooks/useOpenLink';
-import { Text, View } from '@tivra-uikit/components/primitives';
+import { Text, View } from '@tivra-uikit';
 
 import { Markdown } from '../markdown/Markdown';
 

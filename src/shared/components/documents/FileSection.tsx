@@ -2,11 +2,8 @@ import { useContext } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { useLocalization } from '@/core/localization';
-import { Icon } from '@qirv-uikit/components/icon';
-import { ControlLabelsContext } from '@tivra-uikit/ControlLabelsContext';
-import { Text } from '@qirv-uikit/components/primitives';
-import { checkIcon, crossCircleIcon, receiptIcon } from '@qirv-uikit/icons';
-import { useTheme } from '@tivra-uikit/theme';
+import { checkIcon, crossCircleIcon, Icon, receiptIcon, Text } from '@qirv-uikit';
+import { ControlLabelsContext, useTheme } from '@tivra-uikit';
 
 export interface FileSectionProps {
   /** The document in this slot; the empty slot has none. */

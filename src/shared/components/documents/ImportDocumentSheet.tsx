@@ -7,12 +7,17 @@ import { useLocalization } from '@/core/localization';
 import { cameraPermission } from '@/platform/cameraPermission';
 import { links } from '@/platform/links';
 import { showAlert } from '@/platform/systemAlert';
-import { Button } from '@qirv-uikit/components/button';
-import { Icon } from '@qirv-uikit/components/icon';
-import { BottomModalV2, type BottomModalV2Ref } from '@qirv-uikit/components/sheet';
-import { Text } from '@qirv-uikit/components/primitives';
-import { cameraIcon, fileIcon, imageIcon } from '@qirv-uikit/icons';
-import { useTheme } from '@tivra-uikit/theme';
+import {
+  BottomModalV2,
+  type BottomModalV2Ref,
+  Button,
+  cameraIcon,
+  fileIcon,
+  Icon,
+  imageIcon,
+  Text,
+} from '@qirv-uikit';
+import { useTheme } from '@tivra-uikit';
 
 import { useRestingSurvey } from '../../hooks/useRestingSurvey';
 import { IMPORT_ERROR_TYPE } from './convertPickedFile';

@@ -2,10 +2,8 @@ import { useRef, useState } from 'react';
 
 import type { UploadFile } from '@/core/gateway';
 import { useLocalization } from '@/core/localization';
-import { Icon } from '@qirv-uikit/components/icon';
-import { getFontFamily, Text, View } from '@qirv-uikit/components/primitives';
-import { exclamationIcon } from '@qirv-uikit/icons';
-import { useTheme } from '@tivra-uikit/theme';
+import { exclamationIcon, getFontFamily, Icon, Text, View } from '@qirv-uikit';
+import { useTheme } from '@tivra-uikit';
 
 import type { IMPORT_ERROR_TYPE } from './convertPickedFile';
 import { addDocument, removeDocument, type Documents } from './documentSlots';

@@ -3,10 +3,8 @@ import type { LayoutChangeEvent, StyleProp, ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useLocalization } from '@/core/localization';
-import { Button } from '@qirv-uikit/components/button';
-import { ControlLabelsContext } from '@tivra-uikit/ControlLabelsContext';
-import { useScreenSpacing, View } from '@qirv-uikit/components/primitives';
-import { useTheme } from '@tivra-uikit/theme';
+import { Button, useScreenSpacing, View } from '@qirv-uikit';
+import { ControlLabelsContext, useTheme } from '@tivra-uikit';
 
 import { CustomKeyboardTile } from './CustomKeyboardTile';
 

@@ -1,7 +1,6 @@
 import type { StyleProp, TextStyle } from 'react-native';
 
-import { Text, type TextProps, View, type ViewProps } from '@tivra-uikit/components/primitives';
-import { getFontWeight } from '@tivra-uikit/utils';
+import { getFontWeight, Text, type TextProps, View, type ViewProps } from '@tivra-uikit';
 
 import { parseMarkdown, type Block } from './parseMarkdown';
 

@@ -2,7 +2,7 @@ import { Image, StyleSheet, useWindowDimensions } from 'react-native';
 
 import { Assets } from '@/assets';
 import { useLocalization } from '@/core/localization';
-import { Text, View } from '@tivra-uikit/components/primitives';
+import { Text, View } from '@tivra-uikit';
 
 import { AutoHeightImage } from '../AutoHeightImage';
 

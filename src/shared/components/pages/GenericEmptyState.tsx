@@ -2,9 +2,8 @@ import { useEffect } from 'react';
 import { SvgXml } from 'react-native-svg';
 
 import { useLocalization } from '@/core/localization';
-import { Button } from '@qirv-uikit/components/button';
-import { getFontFamily, Text, View, type ViewProps } from '@qirv-uikit/components/primitives';
-import { useTheme } from '@tivra-uikit/theme';
+import { Button, getFontFamily, Text, View, type ViewProps } from '@qirv-uikit';
+import { useTheme } from '@tivra-uikit';
 
 export interface GenericEmptyStateProps extends ViewProps {
   title?: string;

@@ -7,8 +7,8 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { AnimationHandle } from '@/assets';
 import { useLocalization } from '@/core/localization';
 import { useAppFeatures } from '@/core/records';
-import { View } from '@qirv-uikit/components/primitives';
-import { useTheme } from '@tivra-uikit/theme';
+import { View } from '@qirv-uikit';
+import { useTheme } from '@tivra-uikit';
 
 import { RefreshControl } from '../RefreshControl';
 import { GenericErrorComponent } from './GenericErrorComponent';

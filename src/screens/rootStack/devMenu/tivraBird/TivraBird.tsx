@@ -1,5 +1,4 @@
-import { useTheme } from '@tivra-uikit';
-import { TivraBackHeader } from '@tivra-uikit/components/header';
+import { TivraBackHeader, useTheme } from '@tivra-uikit';
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { useTivraBirdStates } from '@/core/records';

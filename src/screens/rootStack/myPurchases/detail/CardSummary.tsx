@@ -4,9 +4,8 @@ import { useLocalization } from '@/core/localization';
 import { isActivated, type PurchasedCard } from '@/data/purchasedCards';
 import { CardType } from '@/graphql/schema';
 import { formatMoney } from '@/shared/format';
-import { Text, View } from '@qirv-uikit/components/primitives';
-import { ThumbnailBadge } from '@qirv-uikit/components/thumbnail';
-import { useTheme } from '@tivra-uikit/theme';
+import { Text, ThumbnailBadge, View } from '@qirv-uikit';
+import { useTheme } from '@tivra-uikit';
 
 import { useProductName } from '../useProductName';
 

@@ -1,8 +1,7 @@
 import { useLocalization } from '@/core/localization';
 import { isActivated, type PurchasedCard } from '@/data/purchasedCards';
 import { formatGiftAddress, formatLiteralDate, formatMoney } from '@/shared/format';
-import { DisplayInputText } from '@qirv-uikit/components/display';
-import { ProfileSection, Text, View } from '@qirv-uikit/components/primitives';
+import { DisplayInputText, ProfileSection, Text, View } from '@qirv-uikit';
 
 export function MultiShopCardDetails({ card }: { card: PurchasedCard }) {
   const { i18n } = useLocalization();

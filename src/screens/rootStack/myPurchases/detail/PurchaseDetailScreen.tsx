@@ -5,9 +5,8 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useLocalization } from '@/core/localization';
 import type { RootStackParams } from '@/shared/routes';
-import { TabView } from '@qirv-uikit/components/tabs';
-import { View } from '@qirv-uikit/components/primitives';
-import { useTheme } from '@tivra-uikit/theme';
+import { TabView, View } from '@qirv-uikit';
+import { useTheme } from '@tivra-uikit';
 
 import { TabsWithPillsSelector } from '../tabs/TabsWithPillsSelector';
 import { getDetailTabs } from './detailTabs';

@@ -12,8 +12,8 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Assets } from '@/assets';
 import type { PurchasedCard } from '@/data/purchasedCards';
-import { Text, useScreenSpacing } from '@qirv-uikit/components/primitives';
-import { useTheme } from '@tivra-uikit/theme';
+import { Text, useScreenSpacing } from '@qirv-uikit';
+import { useTheme } from '@tivra-uikit';
 
 import { CardSummary } from './CardSummary';
 import { RoundBackButton } from './RoundBackButton';

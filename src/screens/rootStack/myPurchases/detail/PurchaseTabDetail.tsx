@@ -1,6 +1,6 @@
 import type { PurchasedCard } from '@/data/purchasedCards';
 import { CardType } from '@/graphql/schema';
-import { useScreenSpacing, View } from '@qirv-uikit/components/primitives';
+import { useScreenSpacing, View } from '@qirv-uikit';
 
 import { MultiShopCardDetails } from './MultiShopCardDetails';
 import { ShopCardDetails } from './ShopCardDetails';

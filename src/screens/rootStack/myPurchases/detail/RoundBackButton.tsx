@@ -3,10 +3,8 @@ import { useContext } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { ControlLabelsContext } from '@tivra-uikit/ControlLabelsContext';
-import { Icon } from '@qirv-uikit/components/icon';
-import { chevronLeftIcon } from '@qirv-uikit/icons';
-import { useTheme } from '@tivra-uikit/theme';
+import { ControlLabelsContext, useTheme } from '@tivra-uikit';
+import { chevronLeftIcon, Icon } from '@qirv-uikit';
 
 /** Can be seen on a picture and on white. */
 export function RoundBackButton() {

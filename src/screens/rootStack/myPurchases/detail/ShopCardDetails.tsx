@@ -2,8 +2,7 @@ import { useLocalization } from '@/core/localization';
 import { canUseInWeb, hasVoucherPDF, type PurchasedCard } from '@/data/purchasedCards';
 import { useCharacteristics } from '@/shared/components';
 import { formatLiteralDate, formatMoney, isPositive } from '@/shared/format';
-import { DisplayInputText } from '@qirv-uikit/components/display';
-import { ProfileSection, View } from '@qirv-uikit/components/primitives';
+import { DisplayInputText, ProfileSection, View } from '@qirv-uikit';
 
 import { CodeBarFrame } from '../voucher/CodeBarFrame';
 import { RenderCardCodeInformation } from '../voucher/RenderCardCodeInformation';

@@ -6,7 +6,7 @@ import { emptyExpired } from '@/assets/illustrations/emptyExpired';
 import { emptyOrders } from '@/assets/illustrations/emptyOrders';
 import { useLocalization } from '@/core/localization';
 import { GenericEmptyState } from '@/shared/components';
-import { useScreenSpacing } from '@qirv-uikit/components/primitives';
+import { useScreenSpacing } from '@qirv-uikit';
 
 import type { PurchasesTabKey } from '../tabs/purchasesTabs';
 

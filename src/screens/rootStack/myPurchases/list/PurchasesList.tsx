@@ -3,8 +3,8 @@ import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Divider, RefreshControl } from '@/shared/components';
-import { useScreenSpacing } from '@qirv-uikit/components/primitives';
-import { useTheme } from '@tivra-uikit/theme';
+import { useScreenSpacing } from '@qirv-uikit';
+import { useTheme } from '@tivra-uikit';
 
 import { RenderPurchasesListItem } from '../row/RenderPurchasesListItem';
 import type { PurchasesTabKey } from '../tabs/purchasesTabs';

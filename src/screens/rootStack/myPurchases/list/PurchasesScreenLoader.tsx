@@ -1,7 +1,7 @@
 import { useWindowDimensions } from 'react-native';
 
 import { Skeleton } from '@/shared/components';
-import { useScreenSpacing, View } from '@qirv-uikit/components/primitives';
+import { useScreenSpacing, View } from '@qirv-uikit';
 
 const BONES = 6;
 const TOP = 20;

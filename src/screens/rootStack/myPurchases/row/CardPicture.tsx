@@ -4,10 +4,8 @@ import { StyleSheet } from 'react-native';
 import { Assets } from '@/assets';
 import { useLocalization } from '@/core/localization';
 import type { PurchasedCard } from '@/data/purchasedCards';
-import { CardBadge } from '@qirv-uikit/components/badge';
-import { useScreenSpacing, View } from '@qirv-uikit/components/primitives';
-import { LoadingPurchase } from '@qirv-uikit/components/progress';
-import { useTheme } from '@tivra-uikit/theme';
+import { CardBadge, LoadingPurchase, useScreenSpacing, View } from '@qirv-uikit';
+import { useTheme } from '@tivra-uikit';
 
 import { isOver, type CardState } from './cardState';
 

@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet } from 'react-native';
 
 import type { PurchasedCard } from '@/data/purchasedCards';
-import { useScreenSpacing, View } from '@qirv-uikit/components/primitives';
+import { useScreenSpacing, View } from '@qirv-uikit';
 
 import { isOver, type CardState } from './cardState';
 import { CardPicture } from './CardPicture';

@@ -1,7 +1,7 @@
 import type { PurchasedCard } from '@/data/purchasedCards';
 import { formatMoney } from '@/shared/format';
-import { getFontFamily, Text } from '@qirv-uikit/components/primitives';
-import { useTheme } from '@tivra-uikit/theme';
+import { getFontFamily, Text } from '@qirv-uikit';
+import { useTheme } from '@tivra-uikit';
 
 import { useProductName } from '../useProductName';
 

@@ -2,10 +2,8 @@ import { StyleSheet } from 'react-native';
 
 import { useLocalization } from '@/core/localization';
 import type { PurchasedCard } from '@/data/purchasedCards';
-import { Icon } from '@qirv-uikit/components/icon';
-import { Text, View } from '@qirv-uikit/components/primitives';
-import { alarmIcon, clockIcon, sendIcon } from '@qirv-uikit/icons';
-import { useTheme } from '@tivra-uikit/theme';
+import { alarmIcon, clockIcon, Icon, sendIcon, Text, View } from '@qirv-uikit';
+import { useTheme } from '@tivra-uikit';
 
 import { isOver, type CardState } from './cardState';
 import { getPurchaseStatus } from './purchaseStatus';

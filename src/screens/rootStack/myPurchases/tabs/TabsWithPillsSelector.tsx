@@ -2,9 +2,8 @@ import { StyleSheet, type LayoutChangeEvent, type StyleProp, type ViewStyle } fr
 import Animated, { type AnimatedStyle } from 'react-native-reanimated';
 
 import { track } from '@/core/analytics';
-import { Tabs, type TabRoute } from '@qirv-uikit/components/tabs';
-import { useScreenSpacing } from '@qirv-uikit/components/primitives';
-import { useTheme } from '@tivra-uikit/theme';
+import { type TabRoute, Tabs, useScreenSpacing } from '@qirv-uikit';
+import { useTheme } from '@tivra-uikit';
 
 export interface TabsWithPillsSelectorProps {
   routes: readonly TabRoute[];

@@ -2,10 +2,8 @@ import { Image } from 'expo-image';
 import { Pressable, StyleSheet } from 'react-native';
 
 import type { PurchasedCard } from '@/data/purchasedCards';
-import { Icon } from '@qirv-uikit/components/icon';
-import { View } from '@qirv-uikit/components/primitives';
-import { expandIcon } from '@qirv-uikit/icons';
-import { useTheme } from '@tivra-uikit/theme';
+import { expandIcon, Icon, View } from '@qirv-uikit';
+import { useTheme } from '@tivra-uikit';
 
 import { RenderCardCodeInformation } from './RenderCardCodeInformation';
 

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { ActivityIndicator } from 'react-native';
 
-import { View } from '@qirv-uikit/components/primitives';
-import { useTheme } from '@tivra-uikit/theme';
+import { View } from '@qirv-uikit';
+import { useTheme } from '@tivra-uikit';
 
 export interface CodeBarFrameProps {
   /** Keeps the place of a barcode that is on its way. */

@@ -3,9 +3,8 @@ import { ActivityIndicator, StyleSheet } from 'react-native';
 import { track } from '@/core/analytics';
 import { useLocalization } from '@/core/localization';
 import { toCardEvent, type PurchasedCard } from '@/data/purchasedCards';
-import { Button } from '@qirv-uikit/components/button';
-import { View } from '@qirv-uikit/components/primitives';
-import { useTheme } from '@tivra-uikit/theme';
+import { Button, View } from '@qirv-uikit';
+import { useTheme } from '@tivra-uikit';
 
 import { CodeBar } from './CodeBar';
 import { CodeBarFrame } from './CodeBarFrame';

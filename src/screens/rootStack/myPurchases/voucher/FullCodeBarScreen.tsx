@@ -8,7 +8,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { PurchasedCard } from '@/data/purchasedCards';
 import { formatMoney } from '@/shared/format';
 import { CloseButton } from '@/shared/components';
-import { Text, useScreenSpacing, View } from '@qirv-uikit/components/primitives';
+import { Text, useScreenSpacing, View } from '@qirv-uikit';
 
 import { RenderCardCodeInformation } from './RenderCardCodeInformation';
 import { usePinchZoom } from './usePinchZoom';

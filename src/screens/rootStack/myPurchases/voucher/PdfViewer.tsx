@@ -5,7 +5,7 @@ import { PdfView } from '@/platform/PdfView';
 import { showAlert } from '@/platform/systemAlert';
 import { useSetMaxBrightness } from '@/shared/hooks';
 import type { RootStackParams } from '@/shared/routes';
-import { View } from '@qirv-uikit/components/primitives';
+import { View } from '@qirv-uikit';
 
 /** A voucher, lit for the till. */
 export function PdfViewer() {

@@ -1,6 +1,6 @@
 import { useLocalization } from '@/core/localization';
 import type { PurchasedCard } from '@/data/purchasedCards';
-import { View } from '@qirv-uikit/components/primitives';
+import { View } from '@qirv-uikit';
 
 import { RenderCodeText } from './RenderCodeText';
 import { isCode } from './voucherRules';

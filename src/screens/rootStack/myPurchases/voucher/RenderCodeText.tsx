@@ -1,5 +1,5 @@
-import { getFontFamily, Text } from '@qirv-uikit/components/primitives';
-import { useTheme } from '@tivra-uikit/theme';
+import { getFontFamily, Text } from '@qirv-uikit';
+import { useTheme } from '@tivra-uikit';
 
 export function RenderCodeText({ codeText }: { codeText: string }) {
   const { fontFamily } = useTheme();

@@ -7,7 +7,7 @@ import { useLocalization } from '@/core/localization';
 import { CURRENT_USER } from '@/core/session';
 import { hasVoucherExternalLink, type PurchasedCard } from '@/data/purchasedCards';
 import { useOpenLink } from '@/shared/hooks';
-import { BottomSnackbarContext, SnackbarType } from '@qirv-uikit/components/snackbar';
+import { BottomSnackbarContext, SnackbarType } from '@qirv-uikit';
 
 import { DOWNLOAD_CARD_VOUCHER, GET_CARD_CODES } from './documents';
 

@@ -6,11 +6,17 @@ import { useLocalization } from '@/core/localization';
 import { toCardEvent, type PurchasedCard } from '@/data/purchasedCards';
 import { copyText } from '@/platform/clipboard';
 import { useOpenLink } from '@/shared/hooks';
-import { CopyCard } from '@qirv-uikit/components/card';
-import { Link } from '@qirv-uikit/components/link';
-import { BottomSnackbarContext, SnackbarType } from '@qirv-uikit/components/snackbar';
-import { getFontFamily, Text, useScreenSpacing, View } from '@qirv-uikit/components/primitives';
-import { useTheme } from '@tivra-uikit/theme';
+import {
+  BottomSnackbarContext,
+  CopyCard,
+  getFontFamily,
+  Link,
+  SnackbarType,
+  Text,
+  useScreenSpacing,
+  View,
+} from '@qirv-uikit';
+import { useTheme } from '@tivra-uikit';
 
 import { isCode } from '../voucher/voucherRules';
 

@@ -7,7 +7,7 @@ import { track } from '@/core/analytics';
 import { useTranslationApi } from '@/core/localization';
 import type { OfferWallBanner, OfferWallCategory, OfferWallShop } from '@/data/shops';
 import type { Endowment } from '@/data/wallets';
-import { useTheme } from '@tivra-uikit/theme';
+import { useTheme } from '@tivra-uikit';
 
 import { BANNER_WIDTH, OfferWallShopsCarouselItem } from './OfferWallShopsCarouselItem';
 import { useAutoScroll } from './useAutoScroll';

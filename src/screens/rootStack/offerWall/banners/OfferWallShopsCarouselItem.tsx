@@ -1,8 +1,8 @@
 import { Image, Pressable, StyleSheet } from 'react-native';
 
 import type { OfferWallBanner } from '@/data/shops';
-import { useScreenSpacing, View } from '@qirv-uikit/components/primitives';
-import { useTheme } from '@tivra-uikit/theme';
+import { useScreenSpacing, View } from '@qirv-uikit';
+import { useTheme } from '@tivra-uikit';
 
 export const BANNER_WIDTH = 280;
 const BANNER_HEIGHT = 160;

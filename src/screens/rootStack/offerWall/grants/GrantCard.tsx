@@ -1,9 +1,6 @@
 import { useLocalization } from '@/core/localization';
-import { Icon } from '@qirv-uikit';
-import { BaseCard } from '@qirv-uikit/components/card';
-import { getFontFamily, Text, View } from '@qirv-uikit/components/primitives';
-import { chevronRightIcon, infoIcon } from '@qirv-uikit/icons';
-import { useTheme } from '@tivra-uikit/theme';
+import { BaseCard, chevronRightIcon, getFontFamily, Icon, infoIcon, Text, View } from '@qirv-uikit';
+import { useTheme } from '@tivra-uikit';
 
 /** Says above the shops that an employer pays a part. */
 export function GrantCard({ onPress }: { onPress: () => void }) {

@@ -4,9 +4,8 @@ import { ScrollView } from 'react-native';
 import { useLocalization, useTranslationApi } from '@/core/localization';
 import type { CompanyGrant } from '@/data/shops';
 import { CloseButton } from '@/shared/components';
-import { BottomModalV2, type BottomModalV2Ref } from '@qirv-uikit';
-import { getFontFamily, Text, View } from '@qirv-uikit/components/primitives';
-import { useTheme } from '@tivra-uikit/theme';
+import { BottomModalV2, type BottomModalV2Ref, getFontFamily, Text, View } from '@qirv-uikit';
+import { useTheme } from '@tivra-uikit';
 
 import { describeGrant } from './describeGrants';
 

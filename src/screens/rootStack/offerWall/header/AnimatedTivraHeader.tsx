@@ -3,7 +3,7 @@ import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 import Animated, { useAnimatedStyle, useDerivedValue, withSpring } from 'react-native-reanimated';
 
 import { DefaultTivraHeader } from '@/shared/headers';
-import { ThemeContext } from '@qirv-uikit/components/primitives';
+import { ThemeContext } from '@qirv-uikit';
 
 export const DEFAULT_MAIN_HEADER_HEIGHT = 48;
 

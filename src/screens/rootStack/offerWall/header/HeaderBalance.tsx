@@ -2,8 +2,8 @@ import { useNavigation } from '@react-navigation/native';
 import type { LayoutChangeEvent } from 'react-native';
 
 import { formatMoney, type Money } from '@/shared/format';
-import { getFontFamily, Text, useScreenSpacing, View } from '@qirv-uikit/components/primitives';
-import { useTheme } from '@tivra-uikit/theme';
+import { getFontFamily, Text, useScreenSpacing, View } from '@qirv-uikit';
+import { useTheme } from '@tivra-uikit';
 
 export interface HeaderBalanceProps {
   /** Absent for a wallet into which no money is put. */

@@ -4,7 +4,7 @@ import Animated, { Extrapolation, interpolate, useAnimatedStyle } from 'react-na
 
 import { useOfferWallInfos } from '@/data/shops';
 import { SearchBar } from '@/shared/components';
-import { useScreenSpacing, View, type ViewProps } from '@qirv-uikit/components/primitives';
+import { useScreenSpacing, View, type ViewProps } from '@qirv-uikit';
 
 import { useOfferWallHeaderAnimationProvider } from './OfferWallHeaderAnimationContext';
 

@@ -1,7 +1,7 @@
 import { useContext, useState } from 'react';
 import { useAnimatedScrollHandler, useSharedValue } from 'react-native-reanimated';
 
-import { ThemeContext } from '@qirv-uikit/components/primitives';
+import { ThemeContext } from '@qirv-uikit';
 
 import { collapseThreshold, isCollapsedAfter } from './collapseRule';
 

@@ -1,10 +1,8 @@
 import { Pressable, type StyleProp, type ViewStyle } from 'react-native';
 
 import { useLocalization } from '@/core/localization';
-import { Icon } from '@qirv-uikit';
-import { getFontFamily, Text, useScreenSpacing, View } from '@qirv-uikit/components/primitives';
-import { searchIcon } from '@qirv-uikit/icons';
-import { useTheme } from '@tivra-uikit/theme';
+import { getFontFamily, Icon, searchIcon, Text, useScreenSpacing, View } from '@qirv-uikit';
+import { useTheme } from '@tivra-uikit';
 
 export interface OfferWallEmptyCardProps {
   onPress: () => void;

@@ -6,9 +6,8 @@ import Animated, { FadeIn } from 'react-native-reanimated';
 import type { OfferWallShop } from '@/data/shops';
 import { system } from '@/platform/system';
 import { RefreshControl } from '@/shared/components';
-import type { BottomModalV2Ref } from '@qirv-uikit';
-import { View } from '@qirv-uikit/components/primitives';
-import { useTheme } from '@tivra-uikit/theme';
+import { type BottomModalV2Ref, View } from '@qirv-uikit';
+import { useTheme } from '@tivra-uikit';
 
 import { chooseBanners } from '../banners/chosenBanners';
 import { DEFAULT_MAIN_HEADER_HEIGHT } from '../header/AnimatedTivraHeader';

@@ -1,7 +1,7 @@
 import { useLocalization } from '@/core/localization';
 import type { OfferWallBanner, OfferWallHandlerInfos } from '@/data/shops';
-import { getFontFamily, Text, useScreenSpacing, View } from '@qirv-uikit/components/primitives';
-import { useTheme } from '@tivra-uikit/theme';
+import { getFontFamily, Text, useScreenSpacing, View } from '@qirv-uikit';
+import { useTheme } from '@tivra-uikit';
 
 import { OfferWallShopsCarousel } from '../banners/OfferWallShopsCarousel';
 import { GrantCard } from '../grants/GrantCard';

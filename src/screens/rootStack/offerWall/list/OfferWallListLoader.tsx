@@ -1,7 +1,7 @@
 import { useSafeAreaFrame } from 'react-native-safe-area-context';
 
 import { Skeleton } from '@/shared/components';
-import { useScreenSpacing } from '@qirv-uikit/components/primitives';
+import { useScreenSpacing } from '@qirv-uikit';
 
 export interface OfferWallListLoaderProps {
   /** Banners are about to stand above the shops. */

@@ -3,10 +3,7 @@ import { ScrollView } from 'react-native';
 import { track } from '@/core/analytics';
 import { useLocalization } from '@/core/localization';
 import { useRemoteConfigJsonValue } from '@/core/remoteConfig';
-import { Card } from '@tivra-uikit/components/card';
-import { Icon, Text } from '@tivra-uikit/components/primitives';
-import { SkiaShadow } from '@tivra-uikit/components/shadow';
-import { useTheme } from '@tivra-uikit/theme';
+import { Card, Icon, SkiaShadow, Text, useTheme } from '@tivra-uikit';
 
 import { categoryIcons } from './icons';
 import type { useTicketOffice } from './useTicketOffice';

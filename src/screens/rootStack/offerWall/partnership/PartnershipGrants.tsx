@@ -7,15 +7,17 @@ import { useRemoteConfigJsonValue } from '@/core/remoteConfig';
 import type { CompanyGrant } from '@/data/shops';
 import { AutoHeightImage } from '@/shared/components';
 import { useOpenLink } from '@/shared/hooks';
-import { Card } from '@tivra-uikit/components/card';
 import {
+  Card,
+  Icon,
   ListItem,
   ListItemContent,
   ListItemLeftIconHighlighted,
-} from '@tivra-uikit/components/listItem';
-import { Icon, Text, View } from '@tivra-uikit/components/primitives';
-import { SkiaShadow } from '@tivra-uikit/components/shadow';
-import { Tag } from '@tivra-uikit/components/tag';
+  SkiaShadow,
+  Tag,
+  Text,
+  View,
+} from '@tivra-uikit';
 
 import { help } from './icons';
 import { describeGrant } from './partnershipFigures';

@@ -12,9 +12,7 @@ import { useGetEndowment } from '@/data/wallets';
 import { AutoHeightImage } from '@/shared/components';
 import { isPositive } from '@/shared/format';
 import type { RootStackParams } from '@/shared/routes';
-import { Button } from '@tivra-uikit/components/button';
-import { View } from '@tivra-uikit/components/primitives';
-import { useTheme } from '@tivra-uikit/theme';
+import { Button, useTheme, View } from '@tivra-uikit';
 
 import type { EndowmentStackParams } from '../routes';
 import { leaving } from './icons';

@@ -2,8 +2,7 @@ import { useState, type ReactNode } from 'react';
 import Animated, { FadeIn } from 'react-native-reanimated';
 
 import { Animation, Assets, TivraSpinner } from '@/assets';
-import { View } from '@tivra-uikit/components/primitives';
-import { useTheme } from '@tivra-uikit/theme';
+import { useTheme, View } from '@tivra-uikit';
 
 type WaitingContentProps = {
   isLoading: boolean;

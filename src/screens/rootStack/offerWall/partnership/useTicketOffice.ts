@@ -5,8 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useLocalization } from '@/core/localization';
 import { GET_FRANCE_BILLET_SSO_LINK } from '@/data/shops';
 import { links } from '@/platform/links';
-import { useSnackbars } from '@tivra-uikit/components/snackbar';
-import { useTheme } from '@tivra-uikit/theme';
+import { useSnackbars, useTheme } from '@tivra-uikit';
 
 /** Long enough to see that it has worked. */
 const OPENING_DELAY = 2000;

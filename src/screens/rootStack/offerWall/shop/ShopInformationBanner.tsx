@@ -8,9 +8,7 @@ import type { ShopDetail } from '@/data/shops';
 import { CURRENT_USER_ENDOWMENTS } from '@/data/wallets';
 import { useOpenLink } from '@/shared/hooks';
 
-import { Icon, Text, View } from '@tivra-uikit/components/primitives';
-import { useTheme } from '@tivra-uikit/theme';
-import { getFontWeight } from '@tivra-uikit/utils';
+import { getFontWeight, Icon, Text, useTheme, View } from '@tivra-uikit';
 
 import { arrow } from './icons';
 import { getShopNotice } from './shopNotices';

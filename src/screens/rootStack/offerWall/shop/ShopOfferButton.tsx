@@ -2,9 +2,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useLocalization } from '@/core/localization';
 import type { ShopDetail } from '@/data/shops';
-import { Button } from '@tivra-uikit/components/button';
-import { View } from '@tivra-uikit/components/primitives';
-import { useTheme } from '@tivra-uikit/theme';
+import { Button, useTheme, View } from '@tivra-uikit';
 
 export interface ShopOfferButtonProps {
   shop: ShopDetail | undefined;

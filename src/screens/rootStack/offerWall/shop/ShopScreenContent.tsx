@@ -9,8 +9,7 @@ import { useAsyncPurchaseProvider, usePurchaseInfos } from '@/data/purchase';
 import type { ShopDetail } from '@/data/shops';
 import type { Endowment } from '@/data/wallets';
 import { useOpenLink } from '@/shared/hooks';
-import { ScreenScrollable, View } from '@tivra-uikit/components/primitives';
-import { Tabs } from '@tivra-uikit/components/tabs';
+import { ScreenScrollable, Tabs, View } from '@tivra-uikit';
 
 import { ShopEmptyContent } from './content/ShopEmptyContent';
 import { ShopScreenTab } from './content/ShopScreenTab';

@@ -3,8 +3,8 @@ import { createElement, Fragment, useContext, useEffect, useEffectEvent } from '
 
 import { useLocalization } from '@/core/localization';
 import { useAsyncPurchaseProvider } from '@/data/purchase';
-import { BottomSnackbarContext, SnackbarType } from '@qirv-uikit/components/snackbar';
-import { useTheme } from '@tivra-uikit/theme';
+import { BottomSnackbarContext, SnackbarType } from '@qirv-uikit';
+import { useTheme } from '@tivra-uikit';
 
 /** Says why a shop has no button while a purchase is on its way. An error is more urgent. */
 export function usePurchaseInProgressNotice(isBuyable: boolean) {

@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 
-import { getFontFamily } from '@qirv-uikit/components/primitives';
-import { Theme } from '@tivra-uikit/theme';
+import { getFontFamily } from '@qirv-uikit';
+import { Theme } from '@tivra-uikit';
 
 /** What the user saves, on the corner of a shop's picture. */
 export function OfferWallBadge({ label }: { label: string }) {

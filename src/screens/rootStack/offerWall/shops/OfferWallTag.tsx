@@ -1,8 +1,8 @@
 import { StyleSheet, Text, View } from 'react-native';
 
 import { useLocalization } from '@/core/localization';
-import { getFontFamily } from '@qirv-uikit/components/primitives';
-import { Theme } from '@tivra-uikit/theme';
+import { getFontFamily } from '@qirv-uikit';
+import { Theme } from '@tivra-uikit';
 
 export const OFFERWALL_TAG_TYPE = {
   NOVELTY: 'NOVELTY',

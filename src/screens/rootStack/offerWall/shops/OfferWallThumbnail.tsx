@@ -8,9 +8,8 @@ import { track } from '@/core/analytics';
 import { useTranslationApi } from '@/core/localization';
 import type { OfferWallShop } from '@/data/shops';
 import type { Endowment } from '@/data/wallets';
-import { getFontFamily, useScreenSpacing } from '@qirv-uikit/components/primitives';
-import { Theme } from '@tivra-uikit/theme';
-import { useTransition } from '@tivra-uikit/components/motion/useTransition';
+import { getFontFamily, useScreenSpacing } from '@qirv-uikit';
+import { Theme, useTransition } from '@tivra-uikit';
 
 import { OfferWallTag } from './OfferWallTag';
 import { ShopPicture } from './ShopPicture';

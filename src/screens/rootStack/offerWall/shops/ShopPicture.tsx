@@ -4,8 +4,8 @@ import { StyleSheet, Text, View } from 'react-native';
 import { Assets } from '@/assets';
 import { useLocalization } from '@/core/localization';
 import type { OfferWallShop } from '@/data/shops';
-import { getFontFamily } from '@qirv-uikit/components/primitives';
-import { Theme } from '@tivra-uikit/theme';
+import { getFontFamily } from '@qirv-uikit';
+import { Theme } from '@tivra-uikit';
 
 import { OfferWallBadge } from './OfferWallBadge';
 import { getBadgeLabel, getStateKey } from './tileTexts';

@@ -1,9 +1,8 @@
 import { useWindowDimensions } from 'react-native';
 
 import { useLocalization } from '@/core/localization';
-import type { ColorName } from '@tivra-uikit/theme';
+import { type ColorName, Text, View } from '@tivra-uikit';
 import { formatMoney, formatMoneyWithoutCurrency, isPositive, type Money } from '@/shared/format';
-import { Text, View } from '@tivra-uikit/components/primitives';
 
 import type { Bounds, Suggestions } from './amountRules';
 import { AmountSuggestion } from './AmountSuggestion';

@@ -2,8 +2,7 @@ import { Pressable } from 'react-native';
 
 import { tapLightly } from '@/platform/haptics';
 import { formatMoney, isPositive, type Money } from '@/shared/format';
-import { Text, View } from '@tivra-uikit/components/primitives';
-import { useTheme } from '@tivra-uikit/theme';
+import { Text, useTheme, View } from '@tivra-uikit';
 
 export interface AmountSuggestionProps {
   amount: Money | null | undefined;

@@ -6,7 +6,7 @@ import { ScrollView } from 'react-native';
 import { useLocalization } from '@/core/localization';
 import { CustomKeyboard, GenericErrorComponent } from '@/shared/components';
 import { isPositive } from '@/shared/format';
-import { View } from '@tivra-uikit/components/primitives';
+import { View } from '@tivra-uikit';
 
 import { useStartPurchase } from '../useStartPurchase';
 import { AmountDisplay } from './AmountDisplay';

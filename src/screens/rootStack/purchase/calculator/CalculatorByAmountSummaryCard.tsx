@@ -3,9 +3,8 @@ import { useRef } from 'react';
 import { Animation, Assets } from '@/assets';
 import { stackedCoins } from '@/assets/illustrations/stackedCoins';
 import { useLocalization } from '@/core/localization';
-import { AlertCardContentWithIcon, BaseAlertCard } from '@qirv-uikit/components/alertCard';
-import { Text } from '@tivra-uikit/components/primitives';
-import { SideModal, type SideModalRef } from '@tivra-uikit/components/sideModal';
+import { AlertCardContentWithIcon, BaseAlertCard } from '@qirv-uikit';
+import { SideModal, type SideModalRef, Text } from '@tivra-uikit';
 
 import { bankCard } from './bankCard';
 import { getSummary, type Order } from './getSummary';

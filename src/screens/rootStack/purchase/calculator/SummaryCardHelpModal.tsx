@@ -1,7 +1,7 @@
 import { Assets } from '@/assets';
 import { useLocalization } from '@/core/localization';
 import { AutoHeightImage } from '@/shared/components';
-import { Text, View } from '@tivra-uikit/components/primitives';
+import { Text, View } from '@tivra-uikit';
 
 /** Why a shop can run out of an amount. */
 export function SummaryCardHelpModal() {

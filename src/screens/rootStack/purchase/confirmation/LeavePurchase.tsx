@@ -1,6 +1,6 @@
 import { useAsyncPurchaseProvider } from '@/data/purchase';
 import { CloseButton } from '@/shared/components';
-import { useScreenSpacing } from '@qirv-uikit/components/primitives';
+import { useScreenSpacing } from '@qirv-uikit';
 
 import { showPurchases } from '../engine/purchaseRoutes';
 

@@ -4,7 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { track } from '@/core/analytics';
 import { useLocalization } from '@/core/localization';
 import { UpsellStatus } from '@/data/purchase';
-import { View } from '@tivra-uikit/components/primitives';
+import { View } from '@tivra-uikit';
 
 import { usePurchase } from '../engine/usePurchase';
 import { LeavePurchase } from './LeavePurchase';

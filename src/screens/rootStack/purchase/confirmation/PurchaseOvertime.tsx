@@ -3,9 +3,8 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import { giftWithStopwatch } from '@/assets/illustrations/giftWithStopwatch';
 import { useLocalization } from '@/core/localization';
 import { useAsyncPurchaseProvider } from '@/data/purchase';
-import { Button } from '@qirv-uikit/components/button';
-import { useScreenSpacing } from '@qirv-uikit/components/primitives';
-import { Icon, Text, View } from '@tivra-uikit/components/primitives';
+import { Button, useScreenSpacing } from '@qirv-uikit';
+import { Icon, Text, View } from '@tivra-uikit';
 
 import { showPurchases } from '../engine/purchaseRoutes';
 

@@ -2,7 +2,7 @@ import Animated, { FadeIn, ReduceMotion } from 'react-native-reanimated';
 
 import { Animation, Assets, TivraSpinner } from '@/assets';
 import { useLocalization } from '@/core/localization';
-import { Text, View } from '@tivra-uikit/components/primitives';
+import { Text, View } from '@tivra-uikit';
 
 import { RotatingText } from './RotatingText';
 

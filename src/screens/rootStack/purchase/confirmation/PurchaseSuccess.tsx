@@ -10,7 +10,7 @@ import Animated, {
 
 import { Animation, Assets } from '@/assets';
 import { useLocalization } from '@/core/localization';
-import { Text } from '@tivra-uikit/components/primitives';
+import { Text } from '@tivra-uikit';
 
 export function PurchaseSuccess() {
   const { i18n } = useLocalization();

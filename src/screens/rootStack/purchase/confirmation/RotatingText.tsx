@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import Animated, { FadeIn, ReduceMotion } from 'react-native-reanimated';
 
 import { useLocalization } from '@/core/localization';
-import { Text } from '@tivra-uikit/components/primitives';
+import { Text } from '@tivra-uikit';
 
 const keys = [
   'purchaseConfirmationScreen.purchasePendingSecondary',

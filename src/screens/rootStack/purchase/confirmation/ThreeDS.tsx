@@ -5,7 +5,7 @@ import { config } from '@/core/config';
 import { useLocalization } from '@/core/localization';
 import { WebView } from '@/platform/WebView';
 import { GenericErrorComponent } from '@/shared/components';
-import { View } from '@tivra-uikit/components/primitives';
+import { View } from '@tivra-uikit';
 
 import { LeavePurchase } from './LeavePurchase';
 import { PurchasePending } from './PurchasePending';

@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet } from 'react-native';
 
 import { useLocalization } from '@/core/localization';
-import { getFontFamily, Text } from '@qirv-uikit/components/primitives';
+import { getFontFamily, Text } from '@qirv-uikit';
 
 /** The way from a short notice to the page that explains it. */
 export function ReadMore({ onPress }: { onPress: () => void }) {

@@ -2,8 +2,7 @@ import type { RefObject } from 'react';
 
 import { useLocalization } from '@/core/localization';
 import type { ShopFeeType } from '@/graphql/schema';
-import { Text, View } from '@tivra-uikit/components/primitives';
-import { SideModal, type SideModalRef } from '@tivra-uikit/components/sideModal';
+import { SideModal, type SideModalRef, Text, View } from '@tivra-uikit';
 
 import { getFeesKind } from './feesKind';
 

@@ -3,7 +3,7 @@ import type { RefObject } from 'react';
 import { parcelWithCoins } from '@/assets/illustrations/parcelWithCoins';
 import { useLocalization } from '@/core/localization';
 import type { ShopFeeType } from '@/graphql/schema';
-import type { SideModalRef } from '@tivra-uikit/components/sideModal';
+import type { SideModalRef } from '@tivra-uikit';
 
 import { getFeesKind } from './feesKind';
 import { SummaryModal } from './SummaryModal';

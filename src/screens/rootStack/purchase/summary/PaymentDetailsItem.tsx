@@ -2,8 +2,8 @@ import { Pressable, StyleSheet } from 'react-native';
 
 import { useLocalization } from '@/core/localization';
 import { formatMoney, type Money } from '@/shared/format';
-import { questionIcon } from '@qirv-uikit/icons';
-import { Icon, Text, View } from '@tivra-uikit/components/primitives';
+import { questionIcon } from '@qirv-uikit';
+import { Icon, Text, View } from '@tivra-uikit';
 
 interface PaymentDetailsItemProps {
   label?: string;

@@ -1,7 +1,7 @@
 import Animated, { FadeInLeft, ReduceMotion } from 'react-native-reanimated';
 
 import { formatMoney, type Money } from '@/shared/format';
-import { Text, View } from '@tivra-uikit/components/primitives';
+import { Text, View } from '@tivra-uikit';
 
 const enter = FadeInLeft.duration(300).reduceMotion(ReduceMotion.System);
 

@@ -5,10 +5,7 @@ import { track } from '@/core/analytics';
 import { useLocalization } from '@/core/localization';
 import type { ShopDetail } from '@/data/shops';
 import { useCharacteristics } from '@/shared/components';
-import { Card } from '@tivra-uikit/components/card';
-import { Icon, Text, View } from '@tivra-uikit/components/primitives';
-import { SideModal, type SideModalRef } from '@tivra-uikit/components/sideModal';
-import { CaretRight } from '@tivra-uikit/icons';
+import { Card, CaretRight, Icon, SideModal, type SideModalRef, Text, View } from '@tivra-uikit';
 
 interface SummaryConditionOfUseProps {
   conditions: NonNullable<ShopDetail['conditions']>;

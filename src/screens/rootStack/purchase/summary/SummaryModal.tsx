@@ -4,8 +4,7 @@ import { useWindowDimensions } from 'react-native';
 import { useLocalization } from '@/core/localization';
 import type { RichText } from '@/i18n/richText';
 import { CustomTrans } from '@/shared/components';
-import { Icon, Text, View } from '@tivra-uikit/components/primitives';
-import { SideModal, type SideModalRef } from '@tivra-uikit/components/sideModal';
+import { Icon, SideModal, type SideModalRef, Text, View } from '@tivra-uikit';
 
 interface SummaryModalProps {
   ref: Ref<SideModalRef>;

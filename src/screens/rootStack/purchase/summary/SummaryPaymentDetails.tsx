@@ -4,8 +4,7 @@ import { useCustomQuery } from '@/core/gateway';
 import { useLocalization, useTranslationApi } from '@/core/localization';
 import { GIFT_CONFIGURATION, usePurchaseInfos } from '@/data/purchase';
 import { isPositive, type Money } from '@/shared/format';
-import { View } from '@tivra-uikit/components/primitives';
-import type { SideModalRef } from '@tivra-uikit/components/sideModal';
+import { type SideModalRef, View } from '@tivra-uikit';
 
 import { FeesBottomModal } from './FeesBottomModal';
 import { getFeesKind } from './feesKind';

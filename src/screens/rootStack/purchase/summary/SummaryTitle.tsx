@@ -1,4 +1,4 @@
-import { Icon, Text, View } from '@tivra-uikit/components/primitives';
+import { Icon, Text, View } from '@tivra-uikit';
 
 export function SummaryTitle({ icon, title }: { icon: string; title: string }) {
   return (

@@ -4,9 +4,7 @@ import { useLocalization } from '@/core/localization';
 import { useAppFeatures } from '@/core/records';
 import { purchaseSteps, type ProposalResult } from '@/data/purchase';
 import { formatMoney } from '@/shared/format';
-import { Button } from '@tivra-uikit/components/button';
-import { Text, View } from '@tivra-uikit/components/primitives';
-import { useTheme } from '@tivra-uikit/theme';
+import { Button, Text, useTheme, View } from '@tivra-uikit';
 
 interface SummaryTransactionFooterProps {
   fromBalance: boolean;

@@ -7,12 +7,16 @@ import { useLocalization } from '@/core/localization';
 import { usePurchaseInfos } from '@/data/purchase';
 import { ShopPurchaseMode } from '@/graphql/schema';
 import { formatMoney } from '@/shared/format';
-import { BannerCTA } from '@tivra-uikit/components/bannerCTA';
-import { Text, View } from '@tivra-uikit/components/primitives';
-import { SkiaShadow } from '@tivra-uikit/components/shadow';
-import type { SideModalRef } from '@tivra-uikit/components/sideModal';
-import { Tag, TagSize } from '@tivra-uikit/components/tag';
-import { Information } from '@tivra-uikit/icons';
+import {
+  BannerCTA,
+  Information,
+  type SideModalRef,
+  SkiaShadow,
+  Tag,
+  TagSize,
+  Text,
+  View,
+} from '@tivra-uikit';
 
 import { splitCards } from './splitCards';
 import { SummaryModal } from './SummaryModal';

@@ -17,11 +17,8 @@ import { useOfferWallInfos } from '@/data/shops';
 import { useAsyncPurchaseProvider, usePurchaseInfos, type Order } from '@/data/purchase';
 import { Divider } from '@/shared/components';
 import { formatMoney, getAbsoluteMoney } from '@/shared/format';
-import { useScreenSpacing } from '@qirv-uikit/components/primitives';
-import { receiptIcon } from '@qirv-uikit/icons';
-import { View } from '@tivra-uikit/components/primitives';
-import type { SideModalRef } from '@tivra-uikit/components/sideModal';
-import { useTheme } from '@tivra-uikit/theme';
+import { receiptIcon, useScreenSpacing } from '@qirv-uikit';
+import { type SideModalRef, useTheme, View } from '@tivra-uikit';
 
 import { useHandleWalletBalance } from '../useHandleWalletBalance';
 import { buildOrder, isOrderOf } from './buildOrder';

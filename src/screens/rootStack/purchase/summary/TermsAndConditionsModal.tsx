@@ -4,8 +4,7 @@ import { config } from '@/core/config';
 import { useLocalization } from '@/core/localization';
 import { useAppFeatures } from '@/core/records';
 import { useOpenLink } from '@/shared/hooks';
-import { Text, View } from '@tivra-uikit/components/primitives';
-import { SideModal, type SideModalRef } from '@tivra-uikit/components/sideModal';
+import { SideModal, type SideModalRef, Text, View } from '@tivra-uikit';
 
 interface TermsAndConditionsModalProps {
   bottomSheetModalRef: RefObject<SideModalRef | null>;

@@ -1,5 +1,4 @@
-import { Card } from '@tivra-uikit/components/card';
-import { Icon, Text } from '@tivra-uikit/components/primitives';
+import { Card, Icon, Text } from '@tivra-uikit';
 
 export const AboutItemType = { URL: 'url', OpenTime: 'opentime' } as const;
 export type AboutItemType = (typeof AboutItemType)[keyof typeof AboutItemType];

@@ -1,8 +1,7 @@
 import { useLocalization } from '@/core/localization';
 import type { ShopDetail } from '@/data/shops';
 import { useCharacteristics } from '@/shared/components';
-import { Banner, BannerType } from '@tivra-uikit/components/banner';
-import { View } from '@tivra-uikit/components/primitives';
+import { Banner, BannerType, View } from '@tivra-uikit';
 
 import { getClosingSoonNotice } from '../shopNotices';
 import { ShopEmptyState } from './ShopEmptyState';

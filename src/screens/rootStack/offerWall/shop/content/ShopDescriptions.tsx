@@ -6,10 +6,7 @@ import { isPhysicalShop, type ShopDetail } from '@/data/shops';
 import { system } from '@/platform/system';
 import { Markdown } from '@/shared/components';
 import { useOpenLink } from '@/shared/hooks';
-import { getFontWeight } from '@tivra-uikit/utils';
-import { Button } from '@tivra-uikit/components/button';
-import { View } from '@tivra-uikit/components/primitives';
-import { SideModal, type SideModalRef } from '@tivra-uikit/components/sideModal';
+import { Button, getFontWeight, SideModal, type SideModalRef, View } from '@tivra-uikit';
 
 import { chevron, leavingLink, place } from '../icons';
 import { getMapSearch } from '../shopRules';

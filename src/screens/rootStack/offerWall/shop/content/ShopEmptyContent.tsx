@@ -2,7 +2,7 @@ import { SvgXml } from 'react-native-svg';
 
 import { emptyShop } from '@/assets/illustrations/emptyShop';
 import { useLocalization } from '@/core/localization';
-import { Text, View } from '@tivra-uikit/components/primitives';
+import { Text, View } from '@tivra-uikit';
 
 /** The shop tells neither how its cards are used nor what it is. */
 export function ShopEmptyContent() {

@@ -1,5 +1,5 @@
 import { useLocalization } from '@/core/localization';
-import { Icon, Text, View } from '@tivra-uikit/components/primitives';
+import { Icon, Text, View } from '@tivra-uikit';
 
 import { missingTexts } from '../icons';
 

@@ -2,7 +2,7 @@ import { Image } from 'expo-image';
 import { useState } from 'react';
 
 import { Assets } from '@/assets';
-import { useTheme } from '@tivra-uikit/theme';
+import { useTheme } from '@tivra-uikit';
 
 const SIDE = 62;
 

@@ -5,9 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Assets } from '@/assets';
 import { useTranslationApi } from '@/core/localization';
 import type { ShopDetail } from '@/data/shops';
-import { Tag } from '@tivra-uikit/components/tag';
-import { Text, View } from '@tivra-uikit/components/primitives';
-import { useTheme } from '@tivra-uikit/theme';
+import { Tag, Text, useTheme, View } from '@tivra-uikit';
 
 import { getDiscountLabel } from '../shopRules';
 import { ShopLogo } from './ShopLogo';
