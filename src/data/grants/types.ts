@@ -1,11 +1,18 @@
 import type { ResultOf } from '@/graphql/graphql';
 import type { SchemaType } from '@/graphql/schemaTypes';
 
-import type { GET_SITUATION_BY_ID, segmentFragment } from './documents';
+import type {
+  GET_AUTHENTICATED_USER_SITUATIONS,
+  GET_SITUATION_BY_ID,
+  segmentFragment,
+} from './documents';
 import type { GET_REQUEST_SITUATION_BY_ID } from './requestDocuments';
 
 /** What the rules read of a grant: lists know less of it than its own page, and parts may lack. */
 export type GrantSituation = SchemaType<'PacPerkSituation'>;
+
+/** Every grant of every employer. */
+export type AllSituations = ResultOf<typeof GET_AUTHENTICATED_USER_SITUATIONS>;
 
 /** Those who get the same of a grant. */
 export type Segment = ResultOf<typeof segmentFragment>;

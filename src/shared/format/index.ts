@@ -1,4 +1,5 @@
 export * from './dates';
+export { formatShare } from './formatShare';
 export * from './money';
 export { RegexpPatterns } from './RegexpPatterns';
 export * from './texts';

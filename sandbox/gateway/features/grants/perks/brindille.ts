@@ -143,7 +143,7 @@ export const brindillePerks = (now: number): Perk[] => [
     name: ['Prime de voyage', 'Travel bonus', 'Reispremie'],
     endsAt: endOfDay(now, 60),
     multiUsage: true,
-    segments: [{ name: everybody, endowment: 200 }],
+    segments: [{ name: everybody }],
   },
   {
     id: 'perk-back-to-school',

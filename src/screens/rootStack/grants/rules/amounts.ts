@@ -1,0 +1,64 @@
+import type { GrantSituation } from '@/data/grants';
+import { PacPerkTarget, PacPerkType } from '@/graphql/schema';
+import { isPositive, sub, type Money } from '@/shared/format';
+
+import { getEligibleChildren, getOwnSegment, isForChildren } from './beneficiaries';
+
+type PerkType = NonNullable<GrantSituation['perk']>['type'];
+
+export const toEuros = (value: number | null | undefined): Money => ({
+  value: String(value ?? 0),
+  currency: 'EUR',
+});
+
+const amountTypes: readonly unknown[] = [
+  PacPerkType.GiftEndowment,
+  PacPerkType.CultureEndowment,
+  PacPerkType.Reimbursement,
+  PacPerkType.Ancv,
+];
+
+export const isAdvantageWithAmount = (type: PerkType) => amountTypes.includes(type);
+
+export const isTicketGrant = (type: PerkType) =>
+  type === PacPerkType.Ticketing || type === PacPerkType.Event;
+
+function getSegment({ perk, perChild, perHome }: GrantSituation, childIndex: number) {
+  const child = perk?.target === PacPerkTarget.Home ? undefined : perChild?.children?.[childIndex];
+  return getOwnSegment(child ? child.eligibleSegments : perHome?.eligibleSegments);
+}
+
+/** What the household, or this child, gets altogether. */
+export function getMaxAmount(situation: GrantSituation, childIndex = 0): Money {
+  const { benefitRules, paymentRule } = getSegment(situation, childIndex) ?? {};
+  switch (situation.perk?.type) {
+    case PacPerkType.GiftEndowment:
+    case PacPerkType.CultureEndowment:
+      return toEuros(benefitRules?.endowmentRule?.amount);
+    case PacPerkType.Reimbursement:
+      return toEuros(benefitRules?.reimbursementRule?.maxAmount);
+    case PacPerkType.Ancv:
+      return toEuros(paymentRule?.amount);
+    default:
+      return toEuros(0);
+  }
+}
+
+/** What is left of it; below zero when more has been used than there was. */
+export function getAmountLeft(situation: GrantSituation, childIndex?: number): Money {
+  const max = getMaxAmount(situation, childIndex);
+  const consumed = situation.perk?.utilisation?.estimatedAmountConsumed ?? [];
+  const child = situation.perChild?.children?.[childIndex ?? -1]?.rightsOwner;
+  const used = isForChildren(situation)
+    ? consumed.find(({ key }) => child && key === child.id)
+    : consumed[0];
+  return sub(max, toEuros(used?.value)) ?? max;
+}
+
+/** Whether the household, or at least one child, has something left. */
+export const hasAmount = (situation: GrantSituation) =>
+  situation.perk?.target === PacPerkTarget.Home
+    ? isPositive(getAmountLeft(situation))
+    : (getEligibleChildren(situation) ?? []).some(({ childIndex }) =>
+        isPositive(getAmountLeft(situation, childIndex)),
+      );

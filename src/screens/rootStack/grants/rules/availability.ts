@@ -1,0 +1,69 @@
+import type { GrantSituation } from '@/data/grants';
+import { PacPerkType, PacPerkUtilisationStatus } from '@/graphql/schema';
+import { isDateExpired, isPositive } from '@/shared/format';
+
+import { getAmountLeft, hasAmount, isAdvantageWithAmount, isTicketGrant } from './amounts';
+import { getEligibleChildren, isForChildren, type EligibleChild } from './beneficiaries';
+import { qualifies } from './eligibility';
+import { getRemainingTickets, isOutOfStock, isTicketingOrEventOutOfStock } from './tickets';
+
+const over: readonly unknown[] = [
+  PacPerkUtilisationStatus.Rejected,
+  PacPerkUtilisationStatus.Canceled,
+];
+
+/** The requests that count: neither refused nor cancelled. */
+const getLiveRequests = ({ perk }: GrantSituation) =>
+  perk?.utilisation?.utilisations?.filter(({ status }) => !over.includes(status)) ?? [];
+
+export const hasLiveRequest = (situation: GrantSituation, roUuid: string | null | undefined) =>
+  getLiveRequests(situation).some((request) => request.roUuid === roUuid);
+
+/** A household's only request has been made. Children are judged one by one. */
+export const isSubventionExhausted = (situation: GrantSituation) =>
+  !isForChildren(situation) && !situation.perk?.multiUsage && getLiveRequests(situation).length > 0;
+
+function canAsk(situation: GrantSituation, { child, childIndex }: EligibleChild): boolean {
+  const { maxQuantity, multiUsage, type, utilisation } = situation.perk ?? {};
+  const id = child.rightsOwner?.id;
+  if (!multiUsage && hasLiveRequest(situation, id)) return false;
+  if (isTicketGrant(type) && maxQuantity) {
+    return (utilisation?.remainingAmount?.find(({ key }) => key === id)?.value ?? 0) > 0;
+  }
+  return !isAdvantageWithAmount(type) || isPositive(getAmountLeft(situation, childIndex));
+}
+
+/** The children for whom a request may start. */
+export const getChildrenAvailableForRequest = (situation: GrantSituation) =>
+  (getEligibleChildren(situation) ?? []).filter((one) => canAsk(situation, one));
+
+/** Absent or null while nobody knows whether there are any. */
+export type HasBankDetails = boolean | null | undefined;
+
+/** Refunds have nowhere to go. */
+export const showAddRibCta = ({ perk }: GrantSituation, hasBankDetails: HasBankDetails) =>
+  perk?.type === PacPerkType.Reimbursement && hasBankDetails === false;
+
+/** Whether the user may ask for the grant. */
+export function showCta(situation: GrantSituation, hasBankDetails?: HasBankDetails): boolean {
+  const { endDate, type } = situation.perk ?? {};
+  if (isDateExpired(endDate) || !qualifies(situation) || isOutOfStock(situation)) return false;
+  if (isSubventionExhausted(situation) || showAddRibCta(situation, hasBankDetails)) return false;
+  if (isTicketGrant(type) && !getRemainingTickets(situation)?.some((count) => count > 0)) {
+    return false;
+  }
+  if (isForChildren(situation)) return getChildrenAvailableForRequest(situation).length > 0;
+  return !isAdvantageWithAmount(type) || hasAmount(situation);
+}
+
+/** Whether the grant looks as if nothing were left of it. */
+export function disabledDetailItem(
+  situation: GrantSituation,
+  hasBankDetails?: HasBankDetails,
+): boolean {
+  const type = situation.perk?.type;
+  if (isSubventionExhausted(situation)) return true;
+  if (isTicketGrant(type)) return isTicketingOrEventOutOfStock(situation);
+  if (showAddRibCta(situation, hasBankDetails)) return true;
+  return isAdvantageWithAmount(type) && !hasAmount(situation);
+}

@@ -1,0 +1,57 @@
+import type { GrantSituation } from '@/data/grants';
+import { PacPerkTarget } from '@/graphql/schema';
+import type { SchemaType } from '@/graphql/schemaTypes';
+
+type Segments<Segment> = readonly Segment[] | null | undefined;
+
+/** Whoever falls into two groups at once gets nothing until the employer has settled it. */
+export const getOwnSegment = <Segment>(segments: Segments<Segment>): Segment | undefined =>
+  segments?.length === 1 ? segments[0] : undefined;
+
+type Targeted = { perk?: { target?: PacPerkTarget | null } | null };
+
+export const isForChildren = ({ perk }: Targeted) => perk?.target === PacPerkTarget.Child;
+
+export type EligibleChild = {
+  child: SchemaType<'PacPerkRoSituation'>;
+  /** The place among all children, the others included. */
+  childIndex: number;
+};
+
+/** Absent when the gateway has told nothing of children. */
+export const getEligibleChildren = ({ perChild }: GrantSituation): EligibleChild[] | undefined =>
+  perChild?.children
+    ?.map((child, childIndex) => ({ child, childIndex }))
+    .filter(({ child }) => getOwnSegment(child.eligibleSegments));
+
+type Child<Segment> = {
+  rightsOwner?: { id?: string } | null;
+  eligibleSegments?: Segments<Segment>;
+};
+
+/** The group that a request falls into, and whose request it is. */
+export function getSituationSegmentAndChildIndex<Segment>(
+  situation: Targeted & {
+    perHome?: { eligibleSegments?: Segments<Segment> } | null;
+    perChild?: { children?: readonly Child<Segment>[] | null } | null;
+  },
+  roUuid: string | null | undefined,
+) {
+  const { perHome, perChild } = situation;
+  const childIndex = perChild?.children?.findIndex(({ rightsOwner }) => rightsOwner?.id === roUuid);
+  const child = isForChildren(situation) && perChild?.children?.[childIndex ?? -1];
+  return {
+    segment: getOwnSegment(child ? child.eligibleSegments : perHome?.eligibleSegments),
+    childIndex,
+  };
+}
+
+/** Nothing for a grant of the household. */
+export const getChildNameFromUtilisation = (
+  situation: GrantSituation,
+  { roUuid }: { roUuid?: string | null },
+) =>
+  isForChildren(situation)
+    ? situation.perChild?.children?.find(({ rightsOwner }) => rightsOwner?.id === roUuid)
+        ?.rightsOwner?.firstname
+    : undefined;

@@ -1,0 +1,32 @@
+import type { AllSituations, GrantSituation } from '@/data/grants';
+import { PacPerkTarget } from '@/graphql/schema';
+import { isDateExpired, isDateTooEarly } from '@/shared/format';
+
+import { getEligibleChildren, getOwnSegment } from './beneficiaries';
+
+/** The grants of all the user's employers, in the gateway's order. */
+export const getSituations = (user: AllSituations['authenticatedUser'] | undefined) =>
+  user?.memberOf.flatMap(({ situations }) => situations?.situations ?? []) ?? [];
+
+export const isWithinDates = ({ perk }: GrantSituation) =>
+  !isDateTooEarly(perk?.startDate) && !isDateExpired(perk?.endDate);
+
+const isForHome = ({ perk }: GrantSituation) => perk?.target === PacPerkTarget.Home;
+
+export const qualifies = (situation: GrantSituation) =>
+  isForHome(situation)
+    ? getOwnSegment(situation.perHome?.eligibleSegments) !== undefined
+    : (getEligibleChildren(situation) ?? []).length > 0;
+
+/** What the user can ask for now. */
+export const getEligibleSituations = <Situation extends GrantSituation>(
+  situations: readonly Situation[],
+) => situations.filter((situation) => qualifies(situation) && isWithinDates(situation));
+
+/** What others get; dates play no part, as nobody could ask for it anyway. */
+export const getIneligibleSituations = <Situation extends GrantSituation>(
+  situations: readonly Situation[],
+) =>
+  situations.filter(
+    (situation) => !qualifies(situation) && (isForHome(situation) || situation.perChild?.children),
+  );

@@ -1,0 +1,129 @@
+import type { GrantSituation } from '@/data/grants';
+import { PacPerkType } from '@/graphql/schema';
+import type { I18n } from '@/i18n';
+import { formatMoney, formatShare, isPositive } from '@/shared/format';
+
+import { getAmountLeft, isAdvantageWithAmount, isTicketGrant, toEuros } from './amounts';
+import { hasLiveRequest, showAddRibCta, type HasBankDetails } from './availability';
+import {
+  getEligibleChildren,
+  getOwnSegment,
+  isForChildren,
+  type EligibleChild,
+} from './beneficiaries';
+import { isOutOfStock, isTicketingOrEventOutOfStock } from './tickets';
+
+export type InformationLine = {
+  firstLabel: string;
+  secondLabel: string;
+  /** Nothing is left for this child. */
+  consumed?: boolean;
+};
+
+/** Which share of the expenses the employer takes; nothing where that is no question. */
+function describeShare(i18n: I18n, situation: GrantSituation): string | undefined {
+  const { maxQuantity, remainingStock, type } = situation.perk ?? {};
+  const { benefitRules, paymentRule } = getOwnSegment(situation.perHome?.eligibleSegments) ?? {};
+
+  if (type === PacPerkType.Reimbursement) {
+    const rule = benefitRules?.reimbursementRule;
+    if (!rule?.percentage) return undefined;
+    return i18n.t(
+      'mySubventionsDetailScreen.reimbursementDetailInformation.informationPercentageText',
+      {
+        percentage: formatShare(rule.percentage * 100),
+        amount: formatMoney(toEuros(rule.maxAmount)) ?? '',
+      },
+    );
+  }
+
+  if (!paymentRule?.supportedPercentage) return undefined;
+  const percentage = formatShare(paymentRule.supportedPercentage);
+  if (type === PacPerkType.Ancv) {
+    return i18n.t('mySubventionsDetailScreen.ancvDetailInformation.informationPercentageText', {
+      percentage,
+    });
+  }
+  const hasTickets = remainingStock && maxQuantity && !isTicketingOrEventOutOfStock(situation);
+  if (!isTicketGrant(type) || !hasTickets) return undefined;
+  return paymentRule.supportedPercentage === 100
+    ? i18n.t('mySubventionsDetailScreen.ticketingDetailInformation.informationAdvantageInCharge', {
+        percentage,
+      })
+    : i18n.t('mySubventionsDetailScreen.ticketingDetailInformation.informationPercentageText', {
+        percentage,
+        amount: formatMoney(toEuros(paymentRule.amount)) ?? '',
+      });
+}
+
+type ChildPart = Omit<InformationLine, 'firstLabel'>;
+
+function countTickets(i18n: I18n, situation: GrantSituation, { child }: EligibleChild): ChildPart {
+  const { maxQuantity, utilisation } = situation.perk ?? {};
+  const id = child.rightsOwner?.id;
+  const value = utilisation?.remainingAmount?.find(({ key }) => key === id)?.value ?? undefined;
+  const nothingLeft = i18n.t('mySubventionsDetailScreen.noLeftAmountStatus');
+
+  if (maxQuantity && value === 0) return { secondLabel: nothingLeft, consumed: true };
+  if (maxQuantity && value !== undefined) {
+    const secondLabel =
+      value === 1
+        ? i18n.t('mySubventionsDetailScreen.pastRequestTicketQuantity', { value })
+        : i18n.t('mySubventionsDetailScreen.pastRequestTicketQuantities', { value });
+    return { secondLabel, consumed: false };
+  }
+  if (value && isOutOfStock(situation)) {
+    const secondLabel = hasLiveRequest(situation, id)
+      ? nothingLeft
+      : i18n.t('mySubventionsDetailScreen.outOfStock');
+    return { secondLabel, consumed: true };
+  }
+  return {
+    secondLabel: i18n.t('mySubventionsDetailScreen.ticketingDetailInformation.labelAvailable'),
+    consumed: false,
+  };
+}
+
+function describeChild(
+  i18n: I18n,
+  situation: GrantSituation,
+  one: EligibleChild,
+): ChildPart | undefined {
+  const { multiUsage, type } = situation.perk ?? {};
+  if (isTicketGrant(type)) return countTickets(i18n, situation, one);
+  const hasAmountType = isAdvantageWithAmount(type);
+  if (!hasAmountType && type !== PacPerkType.Other) return undefined;
+
+  const left = getAmountLeft(situation, one.childIndex);
+  const isServed = !multiUsage && hasLiveRequest(situation, one.child.rightsOwner?.id);
+  if (isServed || (hasAmountType && !isPositive(left))) {
+    const secondLabel = i18n.t('mySubventionsDetailScreen.reimbursementDetailInformation.empty');
+    return { secondLabel, consumed: true };
+  }
+  const secondLabel = hasAmountType
+    ? `${formatMoney(left)} ${i18n.t('mySubventionsDetailScreen.reimbursementDetailInformation.leftAmountLabel')}`
+    : i18n.t('mySubventionsDetailScreen.reimbursementDetailInformation.labelAvailable');
+  return { secondLabel, consumed: false };
+}
+
+/** What the household pays itself, or what is left for each child. */
+export function getMySubventionDetailInformation(
+  i18n: I18n,
+  situation: GrantSituation,
+  hasBankDetails?: HasBankDetails,
+): InformationLine[] {
+  if (showAddRibCta(situation, hasBankDetails)) return [];
+  if (!isForChildren(situation)) {
+    const secondLabel = describeShare(i18n, situation);
+    return secondLabel ? [{ firstLabel: '💸', secondLabel }] : [];
+  }
+  return (getEligibleChildren(situation) ?? []).flatMap((one) => {
+    const part = describeChild(i18n, situation, one);
+    const firstname = one.child.rightsOwner?.firstname ?? '';
+    const firstLabel = i18n.t(
+      'mySubventionsDetailScreen.reimbursementDetailInformation.childLabel',
+      { firstname },
+    );
+    return part ? [{ firstLabel, ...part }] : [];
+  });
+}

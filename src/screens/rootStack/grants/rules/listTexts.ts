@@ -1,0 +1,62 @@
+import type { GrantSituation } from '@/data/grants';
+import { PacPerkType } from '@/graphql/schema';
+import type { I18n } from '@/i18n';
+import { formatMoney, sum, type Money } from '@/shared/format';
+
+import { getAmountLeft, getMaxAmount, isTicketGrant, toEuros } from './amounts';
+import { disabledDetailItem } from './availability';
+import { getEligibleChildren, getOwnSegment, isForChildren } from './beneficiaries';
+import { getRemainingTickets } from './tickets';
+
+const compare = (left: Money | null, max: Money | null) =>
+  `${formatMoney(left)} / ${formatMoney(max)}`;
+
+const addUp = (amounts: Money[]) => amounts.reduce<Money | null>(sum, toEuros(0));
+
+function countTickets(i18n: I18n, situation: GrantSituation): string {
+  const remainingStock = situation.perk?.remainingStock;
+  const quantity = (getRemainingTickets(situation) ?? []).reduce((all, count) => all + count, 0);
+  if (!remainingStock || quantity > remainingStock) {
+    return i18n.t('mySubventionScreen.mySubventionsCarousel.available');
+  }
+  return quantity > 1
+    ? i18n.t('mySubventionScreen.mySubventionsCarousel.ticketPlural', { quantity })
+    : i18n.t('mySubventionScreen.mySubventionsCarousel.ticket', { quantity });
+}
+
+/** What a grant still holds, in the few words of a card. */
+export function getSubTitle(i18n: I18n, situation: GrantSituation): string {
+  const type = situation.perk?.type;
+  const nothingLeft = i18n.t('mySubventionScreen.mySubventionsCarousel.noLeftAmountStatus');
+  const isDisabled = disabledDetailItem(situation);
+
+  if (type === PacPerkType.Other || isTicketGrant(type)) {
+    if (isDisabled) return nothingLeft;
+    return isTicketGrant(type)
+      ? countTickets(i18n, situation)
+      : i18n.t('mySubventionScreen.mySubventionsCarousel.available');
+  }
+  if (isForChildren(situation)) {
+    const children = getEligibleChildren(situation) ?? [];
+    return compare(
+      addUp(children.map(({ childIndex }) => getAmountLeft(situation, childIndex))),
+      addUp(children.map(({ childIndex }) => getMaxAmount(situation, childIndex))),
+    );
+  }
+  const { benefitRules, paymentRule } = getOwnSegment(situation.perHome?.eligibleSegments) ?? {};
+  const hasBenefit =
+    benefitRules?.endowmentRule?.amount || benefitRules?.reimbursementRule?.maxAmount;
+  if (!hasBenefit && !paymentRule?.amount) return ' ';
+  if (!hasBenefit && isDisabled) return nothingLeft;
+  return compare(getAmountLeft(situation), getMaxAmount(situation));
+}
+
+/** The most that others get; nothing where no amount is granted. */
+export function getCatalogSubTitle(i18n: I18n, { perk }: GrantSituation): string | undefined {
+  const amounts = perk?.segments?.map(
+    ({ benefitRules }) => benefitRules?.endowmentRule?.amount ?? 0,
+  );
+  const most = Math.max(0, ...(amounts ?? []));
+  if (!most) return undefined;
+  return `${i18n.t('mySubventionScreen.catalog.upto')} ${formatMoney(toEuros(most))}`;
+}

@@ -1,0 +1,60 @@
+import type { DetailedSituation, SubventionRequestHandlerInfos } from '@/data/grants';
+import { PacPerkAncvType, PacPerkType } from '@/graphql/schema';
+import { formatMoney } from '@/shared/format';
+
+import { getAmountLeft, toEuros } from './amounts';
+import { getSituationSegmentAndChildIndex, isForChildren } from './beneficiaries';
+
+/** What the steps of a request know from its first moment; `roUuid` is the child's, if any. */
+export function describeStart(
+  situation: DetailedSituation,
+  organizationId: string,
+  roUuid: string | undefined,
+): SubventionRequestHandlerInfos {
+  const { perk } = situation;
+  const { segment, childIndex } = getSituationSegmentAndChildIndex(situation, roUuid);
+  const forChild = isForChildren(situation);
+  const reimbursement = segment?.benefitRules?.reimbursementRule;
+  const remaining = perk.utilisation?.remainingAmount ?? [];
+  return {
+    amount: getAmountLeft(situation, forChild ? childIndex : undefined),
+    remainingAmountValue: (forChild ? remaining.find(({ key }) => key === roUuid) : remaining[0])
+      ?.value,
+    segmentId: segment?.uuid,
+    perkUuid: perk.id,
+    orgaUuid: organizationId,
+    type: perk.type,
+    paymentRule: segment?.paymentRule,
+    roUuid: forChild ? roUuid : null,
+    ancvType: perk.ancvType,
+    stockLimit: perk.stockLimit,
+    multiUsage: perk.multiUsage,
+    needAttachment: segment?.needAttachment,
+    attachmentName: segment?.attachmentName,
+    maxQuantity: perk.maxQuantity,
+    remainingStock: perk.remainingStock,
+    needOnlinePayment: perk.needOnlinePayment,
+    ancvDeliveryPoint: perk.ancvDeliveryPoint,
+    percentage: reimbursement?.percentage,
+    reimbursedMaxAmount: formatMoney(toEuros(reimbursement?.maxAmount)),
+  };
+}
+
+/** Where asking for this kind of grant begins. */
+export function getFirstStep({ ancvType, needAttachment, type }: SubventionRequestHandlerInfos) {
+  switch (type) {
+    case PacPerkType.Ticketing:
+    case PacPerkType.Event:
+      return 'MySubventionRequestTicketing';
+    case PacPerkType.Ancv:
+      return ancvType === PacPerkAncvType.Paper
+        ? 'MySubventionAncvRequestPaper'
+        : 'MySubventionAncvRequestConnect';
+    case PacPerkType.Reimbursement:
+      return 'MySubventionRequestReimbursementAmount';
+    case PacPerkType.Other:
+      return needAttachment ? 'MySubventionRequestAttachment' : 'MySubventionRequestComment';
+    default:
+      return 'MySubventionRequestAmount';
+  }
+}

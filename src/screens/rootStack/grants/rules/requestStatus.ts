@@ -1,0 +1,79 @@
+import { PacPerkType, type PacPerkUtilisationStatus } from '@/graphql/schema';
+import type { I18n } from '@/i18n';
+import { formatMoney } from '@/shared/format';
+
+import { isAdvantageWithAmount, isTicketGrant, toEuros } from './amounts';
+
+const pending = {
+  label: 'mySubventionsDetailScreen.status.pendingRefund',
+  color: '#3C56DD',
+  background: '#D8DDF8',
+} as const;
+
+const looks = {
+  NEW: pending,
+  PENDING_REFUND: pending,
+  VALIDATED: {
+    label: 'mySubventionsDetailScreen.status.validated',
+    color: '#379540',
+    background: '#D7EAD9',
+  },
+  PROCESSED: {
+    label: 'mySubventionsDetailScreen.status.processed',
+    color: '#666',
+    background: '#E5E5E5',
+  },
+  CANCELED: {
+    label: 'mySubventionsDetailScreen.status.canceled',
+    color: '#666',
+    background: '#E5E5E5',
+  },
+  REJECTED: {
+    label: 'mySubventionsDetailScreen.status.rejected',
+    color: '#DA1B1B',
+    background: '#F8E1DC',
+  },
+  UNSPECIFIED: undefined,
+} as const;
+
+type Status = PacPerkUtilisationStatus | null | undefined;
+type GrantType = PacPerkType | null | undefined;
+
+/** How far a request is, in a word and two colours; nothing when the employer has not said. */
+export function getMyRequestStatus(i18n: I18n, status: Status) {
+  const look = looks[status ?? 'UNSPECIFIED'];
+  return look && { ...look, label: i18n.t(look.label) };
+}
+
+/** What happens next; `date` is that of the last change. */
+export function getMyRequestDescriptionCard(
+  i18n: I18n,
+  status: Status,
+  type: GrantType,
+  date: string,
+): string | null {
+  if (status === 'VALIDATED' || status === 'PROCESSED') {
+    return i18n.find(`mySubventionRequestDetail.descriptionComponent.${status}`, type ?? '');
+  }
+  return i18n.find('mySubventionRequestDetail.descriptionComponent', status ?? '', { date });
+}
+
+type Asked = { requestAmount?: number | null; quantity?: number | null };
+
+/** What was asked for. */
+export function getMyRequestValue(
+  i18n: I18n,
+  { requestAmount, quantity }: Asked,
+  type: GrantType,
+): string | undefined {
+  if (isAdvantageWithAmount(type)) return formatMoney(toEuros(requestAmount), false);
+  if (isTicketGrant(type)) {
+    const value = quantity ?? 0;
+    return value > 1
+      ? i18n.t('mySubventionRequestDetail.card.ticketingTitlePlural', { value })
+      : i18n.t('mySubventionRequestDetail.card.ticketingTitleSingle', { value });
+  }
+  return type === PacPerkType.Other
+    ? i18n.t('mySubventionRequestDetail.card.otherTitle')
+    : undefined;
+}

@@ -1,0 +1,71 @@
+import type { GrantSituation } from '@/data/grants';
+import { PacPerkAncvType, PacPerkType } from '@/graphql/schema';
+import type { I18n, RichText } from '@/i18n';
+import { SUBVENTION_MODAL_TYPE } from '@/shared/routes';
+
+export type ResultTexts = {
+  header: string;
+  title: string;
+  description: RichText;
+  labelCTA: string;
+};
+
+/** What comes after a request, by the kind of grant. */
+function getModalDescription(i18n: I18n, { perk }: GrantSituation): RichText {
+  switch (perk?.type) {
+    case PacPerkType.CultureEndowment:
+    case PacPerkType.GiftEndowment:
+      return perk.needValidation
+        ? i18n.rich(
+            'mySubventionsDetailScreen.successModal.descriptionGiftAndCultureWithValidation',
+          )
+        : i18n.rich(
+            'mySubventionsDetailScreen.successModal.descriptionGiftAndCultureWithoutValidation',
+          );
+    case PacPerkType.Reimbursement:
+      return i18n.rich('mySubventionsDetailScreen.successModal.descriptionReimbursement');
+    case PacPerkType.Event:
+    case PacPerkType.Ticketing:
+      return i18n.rich('mySubventionsDetailScreen.successModal.descriptionTicketing');
+    case PacPerkType.Ancv:
+      return perk.ancvType === PacPerkAncvType.Paper
+        ? i18n.rich('mySubventionsDetailScreen.successModal.descriptionAncv')
+        : i18n.rich('mySubventionsDetailScreen.successModal.descriptionAncvConnect');
+    default:
+      return perk?.needValidation
+        ? i18n.rich('mySubventionsDetailScreen.successModal.descriptionOtherWithValidation')
+        : i18n.rich('mySubventionsDetailScreen.successModal.descriptionOtherWithoutValidation');
+  }
+}
+
+/** The words of the sheet that tells how a request has ended. */
+export function getResultTexts(
+  i18n: I18n,
+  result: SUBVENTION_MODAL_TYPE,
+  situation: GrantSituation,
+): ResultTexts {
+  if (result === SUBVENTION_MODAL_TYPE.SUCCESS) {
+    return {
+      header: '✨',
+      title: situation.perk?.needValidation
+        ? i18n.t('mySubventionsDetailScreen.successModal.titleWithValidation')
+        : i18n.t('mySubventionsDetailScreen.successModal.titleWithoutValidation'),
+      description: getModalDescription(i18n, situation),
+      labelCTA: i18n.t('mySubventionsDetailScreen.successModal.labelCTA'),
+    };
+  }
+  if (result === SUBVENTION_MODAL_TYPE.STRIPE_ERROR) {
+    return {
+      header: '❌',
+      title: i18n.t('mySubventionsDetailScreen.errorModal.titleStripe'),
+      description: i18n.rich('mySubventionsDetailScreen.errorModal.descriptionStripe'),
+      labelCTA: i18n.t('mySubventionsDetailScreen.successModal.labelCTA'),
+    };
+  }
+  return {
+    header: '❌',
+    title: i18n.t('mySubventionsDetailScreen.errorModal.title'),
+    description: i18n.rich('mySubventionsDetailScreen.errorModal.description'),
+    labelCTA: i18n.t('mySubventionsDetailScreen.errorModal.labelCTA'),
+  };
+}

@@ -1,0 +1,268 @@
+import { addDays, addHours } from 'date-fns';
+
+import type { GrantSituation } from '@/data/grants';
+import { createI18n } from '@/i18n';
+
+import { getChildrenAvailableForRequest, disabledDetailItem, showCta } from './availability';
+import { getDescription, getMySubventionDetailTitleCard, getSubDescription } from './cardTexts';
+import { getEligibleSituations, getIneligibleSituations } from './eligibility';
+import { getMySubventionDetailInformation } from './informationLines';
+import { getCatalogSubTitle, getSubTitle } from './listTexts';
+import { getStockWarning } from './tickets';
+
+const i18n = createI18n('en');
+const now = new Date('2026-05-20T12:00:00Z');
+const inDays = (days: number) => addDays(now, days).toISOString();
+
+beforeEach(() => jest.useFakeTimers({ now }));
+
+type Perk = NonNullable<GrantSituation['perk']>;
+type Segment = NonNullable<Perk['segments']>[number];
+
+const gives = (amount: number): Segment => ({ benefitRules: { endowmentRule: { amount } } });
+const refunds = (percentage: number, maxAmount: number): Segment => ({
+  benefitRules: { reimbursementRule: { percentage, maxAmount } },
+});
+const pays = (amount: number, supportedPercentage: number): Segment => ({
+  paymentRule: { amount, supportedPercentage },
+});
+
+const forHome = (perk: Perk, ...eligibleSegments: Segment[]): GrantSituation => ({
+  perk: { target: 'HOME', endDate: inDays(10), ...perk },
+  perHome: { eligibleSegments },
+});
+const forChildren = (perk: Perk, ...segments: Segment[][]): GrantSituation => ({
+  perk: { target: 'CHILD', endDate: inDays(10), ...perk },
+  perChild: {
+    children: segments.map((eligibleSegments, index) => ({
+      rightsOwner: { id: `child${index}`, firstname: ['Zoe', 'Ben', 'Ida'][index] },
+      eligibleSegments,
+    })),
+  },
+});
+const used = (values: Record<string, number>) => ({
+  estimatedAmountConsumed: Object.entries(values).map(([key, value]) => ({ key, value })),
+});
+const tickets = (values: Record<string, number>) => ({
+  remainingAmount: Object.entries(values).map(([key, value]) => ({ key, value })),
+});
+
+describe('who a grant is for', () => {
+  const gift = { type: 'GIFT_ENDOWMENT' } as const;
+  const [some, two] = [gives(10), [gives(10), gives(20)]];
+  test.each<[what: string, grant: GrantSituation, list: 'asked for' | 'shown only' | 'hidden']>([
+    ['a household of one group', forHome(gift, some), 'asked for'],
+    ['a household of none', forHome(gift), 'shown only'],
+    ['a household of two groups', forHome(gift, ...two), 'shown only'],
+    ['one child of two', forChildren(gift, [some], []), 'asked for'],
+    ['no child of two', forChildren(gift, two, []), 'shown only'],
+    ['no child at all', forChildren(gift), 'shown only'],
+    ['children nobody knows of', { perk: { ...gift, target: 'CHILD' } }, 'hidden'],
+    ['an end a moment ago', forHome({ ...gift, endDate: inDays(-0.00001) }, some), 'hidden'],
+    ['a start tomorrow', forHome({ ...gift, startDate: inDays(1) }, some), 'hidden'],
+    ['a start tomorrow for others', forHome({ ...gift, startDate: inDays(1) }), 'shown only'],
+    ['dates that cannot be read', forHome({ ...gift, endDate: 'soon' }, some), 'asked for'],
+  ])('%s', (_what, grant, list) => {
+    expect(getEligibleSituations([grant])).toHaveLength(list === 'asked for' ? 1 : 0);
+    expect(getIneligibleSituations([grant])).toHaveLength(list === 'shown only' ? 1 : 0);
+  });
+});
+
+describe('the card and the button of a grant', () => {
+  type Shown = {
+    title?: string;
+    end?: boolean;
+    sub?: string;
+    isGrey?: boolean;
+    canAsk?: boolean;
+    hasBankDetails?: boolean;
+  };
+  type Case = [what: string, grant: GrantSituation, shown: Shown];
+
+  const gift = { type: 'GIFT_ENDOWMENT' } as const;
+  const refund = { type: 'REIMBURSEMENT', multiUsage: true } as const;
+  const cinema = { type: 'TICKETING', multiUsage: true, maxQuantity: 4, stockLimit: 100 } as const;
+  const usedUp = { title: 'Exhausted', sub: 'You have used this benefit in full.', isGrey: true };
+  const open = { end: true, sub: 'In 10 days', canAsk: true };
+  const asked = (status: 'NEW' | 'REJECTED', roUuid?: string) => ({
+    utilisations: [{ uuid: 'one', status, roUuid }],
+  });
+
+  test.each<Case>([
+    [
+      'partly used',
+      forHome({ ...gift, utilisation: used({ ana: 37.5 }) }, gives(150)),
+      { ...open, title: '€112.50 remaining' },
+    ],
+    [
+      'used up',
+      forHome({ ...gift, multiUsage: true, utilisation: used({ ana: 150 }) }, gives(150)),
+      usedUp,
+    ],
+    ['asked for once', forHome({ ...gift, utilisation: asked('NEW') }, gives(150)), usedUp],
+    [
+      'refused once',
+      forHome({ ...gift, utilisation: asked('REJECTED') }, gives(150)),
+      { ...open, title: '€150 remaining' },
+    ],
+    [
+      'ended',
+      forHome({ ...gift, endDate: inDays(-3) }, gives(150)),
+      { title: '€150 remaining', end: true },
+    ],
+    [
+      'ending today',
+      forHome({ ...gift, endDate: addHours(now, 5).toISOString() }, gives(150)),
+      { ...open, title: '€150 remaining', sub: 'In 1 day' },
+    ],
+    [
+      'for two groups at once',
+      forHome({ ...gift, multiUsage: true }, gives(150), gives(90)),
+      usedUp,
+    ],
+    [
+      'one child of two served, a third without a right',
+      forChildren({ ...gift, utilisation: asked('NEW', 'child0') }, [gives(40)], [gives(40)], []),
+      { ...open, title: '2 eligible children' },
+    ],
+    [
+      'the only child served',
+      forChildren({ ...gift, utilisation: asked('NEW', 'child0') }, [gives(40)], []),
+      { ...open, title: '1 eligible child', canAsk: false },
+    ],
+    [
+      'a refund without bank details',
+      forHome(refund, refunds(0.8, 200)),
+      {
+        title: 'Profile not completed',
+        sub: 'Your RIB is required to request a refund.',
+        isGrey: true,
+        hasBankDetails: false,
+      },
+    ],
+    [
+      'a refund with bank details',
+      forHome(refund, refunds(0.8, 200)),
+      { ...open, title: '€200 remaining', hasBankDetails: true },
+    ],
+    [
+      'tickets',
+      forHome({ ...cinema, remainingStock: 9, utilisation: tickets({ ana: 1 }) }, pays(9, 40)),
+      { ...open, title: '1 e-ticket' },
+    ],
+    [
+      'tickets without a limit',
+      forHome({ type: 'EVENT', multiUsage: true, utilisation: tickets({ ana: 99 }) }, pays(9, 40)),
+      { ...open, title: 'Available' },
+    ],
+    [
+      'all tickets gone',
+      forHome({ ...cinema, remainingStock: 0, utilisation: tickets({ ana: 2 }) }, pays(9, 40)),
+      {
+        title: 'Victim of its success',
+        sub: 'Contact your administrator for more information.',
+        isGrey: true,
+      },
+    ],
+    [
+      'the own tickets gone',
+      forHome({ ...cinema, remainingStock: 9, utilisation: tickets({ ana: 0 }) }, pays(9, 40)),
+      usedUp,
+    ],
+    [
+      'something else, without an end',
+      forHome({ type: 'OTHER', endDate: null }, {}),
+      { title: 'Available', canAsk: true },
+    ],
+    ['travel', forHome({ type: 'TRAVEL_ENDOWMENT' }, gives(90)), { end: true, canAsk: true }],
+  ])('%s', (_what, grant, { hasBankDetails, ...shown }) => {
+    expect({
+      title: getMySubventionDetailTitleCard(i18n, grant, hasBankDetails),
+      end: getDescription(i18n, grant, hasBankDetails) !== undefined,
+      sub: getSubDescription(i18n, grant, hasBankDetails),
+      isGrey: disabledDetailItem(grant, hasBankDetails),
+      canAsk: showCta(grant, hasBankDetails),
+    }).toEqual({
+      title: undefined,
+      end: false,
+      sub: undefined,
+      isGrey: false,
+      canAsk: false,
+      ...shown,
+    });
+  });
+});
+
+test('each child asks for its own part, by its place among all children', () => {
+  const grant = forChildren(
+    { type: 'GIFT_ENDOWMENT', multiUsage: true, utilisation: used({ child1: 40, other: 40 }) },
+    [],
+    [gives(40)],
+    [gives(40)],
+  );
+  expect(getChildrenAvailableForRequest(grant)).toMatchObject([{ childIndex: 2 }]);
+  expect(getSubTitle(i18n, grant)).toBe('€40 / €80');
+  expect(getMySubventionDetailInformation(i18n, grant)).toEqual([
+    { firstLabel: '💖 Ben -', secondLabel: 'Exhausted', consumed: true },
+    { firstLabel: '💖 Ida -', secondLabel: '€40 remaining', consumed: false },
+  ]);
+});
+
+test.each([
+  { stockLimit: 100, maxQuantity: 4, remainingStock: 3, own: 4, warning: '3 e-tickets available' },
+  { stockLimit: 100, maxQuantity: 4, remainingStock: 4, own: 4, warning: undefined },
+  { stockLimit: 50, remainingStock: 5, own: 99, warning: '5 e-tickets available' },
+  { stockLimit: 50, remainingStock: 6, own: 99, warning: undefined },
+  { stockLimit: 50, remainingStock: 1, own: 99, warning: '1 e-ticket available' },
+  { stockLimit: 50, remainingStock: 0, own: 99, warning: undefined },
+])('of $remainingStock tickets for everybody and $own for me: $warning', ({ own, ...row }) => {
+  const { warning, ...perk } = row;
+  const grant = forHome({ type: 'EVENT', ...perk, utilisation: tickets({ ana: own }) }, pays(1, 0));
+  expect(getStockWarning(i18n, grant)).toBe(warning);
+});
+
+test.each<[grant: GrantSituation, text: string | undefined]>([
+  [forHome({ type: 'REIMBURSEMENT' }, refunds(0.57, 200)), '57% refunded up to the limit of €200'],
+  [forHome({ type: 'REIMBURSEMENT' }, refunds(0, 200)), undefined],
+  [forHome({ type: 'ANCV' }, pays(450, 60)), '60% supported'],
+  [forHome({ type: 'ANCV' }, pays(450, 0)), undefined],
+  [
+    forHome({ type: 'EVENT', maxQuantity: 2, remainingStock: 9 }, pays(25, 30)),
+    '€25 by e-ticket, 30 % supported ',
+  ],
+  [forHome({ type: 'EVENT', maxQuantity: 2 }, pays(25, 30)), undefined],
+])('the share that the employer takes, case %#', (grant, text) => {
+  expect(getMySubventionDetailInformation(i18n, grant)[0]?.secondLabel).toBe(text);
+});
+
+test.each<[what: string, grant: GrantSituation, subTitle: string]>([
+  [
+    'used up',
+    forHome({ type: 'GIFT_ENDOWMENT', utilisation: used({ ana: 9 }) }, gives(9)),
+    '€0 / €9',
+  ],
+  [
+    'vouchers used up',
+    forHome({ type: 'ANCV', utilisation: used({ ana: 9 }) }, pays(9, 1)),
+    'Exhausted',
+  ],
+  ['nothing granted', forHome({ type: 'ANCV' }, {}), ' '],
+  [
+    'more than there is',
+    forHome({ type: 'EVENT', remainingStock: 3, utilisation: tickets({ ana: 5 }) }, {}),
+    'Available',
+  ],
+  [
+    'two tickets',
+    forHome({ type: 'EVENT', remainingStock: 9, utilisation: tickets({ ana: 2 }) }, {}),
+    '2 remaining tickets',
+  ],
+])('a card in the list: %s', (_what, grant, subTitle) => {
+  expect(getSubTitle(i18n, grant)).toBe(subTitle);
+});
+
+test('others get up to the highest amount of all groups', () => {
+  const segments = [gives(100), gives(250), {}];
+  expect(getCatalogSubTitle(i18n, { perk: { segments } })).toBe('Until €250');
+  expect(getCatalogSubTitle(i18n, { perk: { segments: [{}] } })).toBeUndefined();
+});

@@ -1,0 +1,47 @@
+import type { GrantSituation } from '@/data/grants';
+import type { I18n } from '@/i18n';
+
+import { getEligibleChildren, isForChildren } from './beneficiaries';
+
+/** From here on the user is told how few tickets are left for everybody. */
+const FEW_TICKETS = 5;
+
+/** Tickets that the household, or each child who gets some, may still ask for. */
+export function getRemainingTickets(situation: GrantSituation): number[] | undefined {
+  const remaining = situation.perk?.utilisation?.remainingAmount;
+  if (!isForChildren(situation)) return remaining?.slice(0, 1).map(({ value }) => value ?? 0);
+  const ids = (getEligibleChildren(situation) ?? []).map(({ child }) => child.rightsOwner?.id);
+  return remaining?.filter(({ key }) => ids.includes(key ?? '')).map(({ value }) => value ?? 0);
+}
+
+export const isOutOfStock = ({ perk }: GrantSituation) => perk?.remainingStock === 0;
+
+/** Everybody's tickets are gone, or the user's own. */
+export function isTicketingOrEventOutOfStock(situation: GrantSituation): boolean {
+  if (isOutOfStock(situation)) return true;
+  const tickets = getRemainingTickets(situation);
+  if (!tickets) return false;
+  return isForChildren(situation) ? tickets.every((count) => count === 0) : tickets[0] === 0;
+}
+
+function isSoonOutOfStock(situation: GrantSituation): boolean {
+  const { maxQuantity, remainingStock, stockLimit } = situation.perk ?? {};
+  if (!stockLimit || !remainingStock) return false;
+  if (!maxQuantity) return remainingStock <= FEW_TICKETS;
+  const wanted = (getRemainingTickets(situation) ?? []).reduce((sum, count) => sum + count, 0);
+  return wanted > remainingStock;
+}
+
+/** How many tickets are left for everybody, where there may be too few for the user. */
+export function getStockWarning(i18n: I18n, situation: GrantSituation): string | undefined {
+  if (!isSoonOutOfStock(situation)) return undefined;
+  const value = situation.perk?.remainingStock ?? 0;
+  if (isForChildren(situation)) {
+    return value === 1
+      ? i18n.t('mySubventionsDetailScreen.soonOutOfStockBadgeTextForChildren', { value })
+      : i18n.t('mySubventionsDetailScreen.soonOutOfStockBadgesTextForChildren', { value });
+  }
+  return value === 1
+    ? i18n.t('mySubventionsDetailScreen.soonOutOfStockBadgeText', { value })
+    : i18n.t('mySubventionsDetailScreen.soonOutOfStockBadgesText', { value });
+}
