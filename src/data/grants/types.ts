@@ -14,6 +14,11 @@ export type GrantSituation = SchemaType<'PacPerkSituation'>;
 /** Every grant of every employer. */
 export type AllSituations = ResultOf<typeof GET_AUTHENTICATED_USER_SITUATIONS>;
 
+type Employer = NonNullable<AllSituations['authenticatedUser']>['memberOf'][number];
+
+/** A grant as lists know it. */
+export type ListedSituation = NonNullable<Employer['situations']>['situations'][number];
+
 /** Those who get the same of a grant. */
 export type Segment = ResultOf<typeof segmentFragment>;
 

@@ -21,5 +21,5 @@ export function useProfileState() {
     if (error) console.warn('The profile status could not be read: ', error);
   }, [error]);
 
-  return { loading, refetch };
+  return { loading, refetch, isRead: data !== undefined };
 }

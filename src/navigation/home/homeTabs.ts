@@ -4,6 +4,7 @@ import type { ComponentType } from 'react';
 import type { TranslationKey } from '@/i18n';
 import { BenefitsScreen } from '@/screens/rootStack/benefits/BenefitsScreen';
 import { DiscountScreen } from '@/screens/rootStack/benefits/DiscountScreen';
+import { MySubventionsScreen } from '@/screens/rootStack/grants/tab/MySubventionsScreen';
 import { ComingSoonScreen } from '@/shared/components';
 
 import { halfTurn, pulse, shake, type TabMotion } from './tabMotions';
@@ -73,7 +74,7 @@ export const homeTabs: readonly HomeTab[] = [
     name: 'MySubventionTab',
     subscription: 'isGestionIsSubscribed',
     link: 'subventions/:param?',
-    screen: () => ComingSoonScreen,
+    screen: () => MySubventionsScreen,
     title: 'mySubventionScreen.tab',
     headerTitle: 'mySubventionScreen.headerTitle',
     picture: tabPictures.grants,

@@ -1,4 +1,4 @@
-import { circle, dot, line, strokes } from './line';
+import { box, circle, dot, line, strokes } from './line';
 
 const ring = circle(12, 12, 9);
 
@@ -22,9 +22,16 @@ export const warningIcon = strokes(
   dot(12, 16.7),
 );
 export const percentIcon = strokes('M18 6L6 18', circle(7.5, 7.5, 2.5), circle(16.5, 16.5, 2.5));
+export const euroIcon = strokes('M18.5 6.3a7.5 7.5 0 1 0 0 11.4', 'M4 10.3h10', 'M4 13.7h10');
 export const menuIcon = strokes('M4 6.5h16', 'M4 12h16', 'M4 17.5h16');
 export const dotsIcon = line(
   [5, 12, 19]
     .map((x) => `<circle cx="${x}" cy="12" r="1.7" fill="currentColor" stroke="none"/>`)
     .join(''),
+);
+export const squaresIcon = strokes(
+  box(4, 4, 6.5, 6.5, 1.5),
+  box(13.5, 4, 6.5, 6.5, 1.5),
+  box(4, 13.5, 6.5, 6.5, 1.5),
+  box(13.5, 13.5, 6.5, 6.5, 1.5),
 );

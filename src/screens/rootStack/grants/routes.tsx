@@ -1,6 +1,7 @@
 import { ComingSoonScreen } from '@/shared/components';
 import type { RouteTable, SUBVENTION_MODAL_TYPE } from '@/shared/routes';
 
+import { MySubventionsDetailScreen } from './detail/MySubventionsDetailScreen';
 import { RecapHeader } from './headers/RecapHeader';
 import { RequestListHeader } from './headers/RequestListHeader';
 
@@ -29,7 +30,7 @@ const screen = () => ComingSoonScreen;
 
 /** What the user can get, and what became of their requests. */
 export const grantScreens: RouteTable<GrantScreensParams> = {
-  MySubventionsDetail: { screen },
+  MySubventionsDetail: { screen: () => MySubventionsDetailScreen },
   HowItWorks: { screen, title: 'howItWorksScreen.headerTitle' },
   MySubventionCatalogList: { screen, title: 'mySubventionCatalogListScreen.headerTitle' },
   MySubventionRequestList: {

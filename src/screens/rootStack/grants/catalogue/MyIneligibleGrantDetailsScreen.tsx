@@ -1,0 +1,52 @@
+import { useRoute, type RouteProp } from '@react-navigation/native';
+
+import { useCustomQuery } from '@/core/gateway';
+import { useLocalization } from '@/core/localization';
+import { GET_SITUATION_BY_ID } from '@/data/grants';
+import { GenericErrorComponent, getSubventionIcons } from '@/shared/components';
+import { Loaded, Page } from '@/shared/page';
+
+import { useGrantHeader } from '../headers/useGrantHeader';
+import { SubventionDetailDescription } from '../parts/SubventionDetailDescription';
+import { SubventionDetailInformation } from '../parts/SubventionDetailInformation';
+import { SubventionDetailInformationFormatter } from '../parts/SubventionDetailInformationFormatter';
+import { SubventionDetailItem } from '../parts/SubventionDetailItem';
+import type { GrantScreensParams } from '../routes';
+
+/** A grant that the user cannot ask for, and why. */
+export function MyIneligibleGrantDetailsScreen() {
+  const { i18n } = useLocalization();
+  const { params } = useRoute<RouteProp<GrantScreensParams, 'MyIneligibleGrantDetails'>>();
+  const grant = useCustomQuery(GET_SITUATION_BY_ID, {
+    variables: { perkId: params.situationId, organizationId: params.organizationId },
+  });
+  const perk = grant.data?.organization?.situation?.perk;
+  useGrantHeader(perk?.name, { perkType: perk?.type });
+
+  return (
+    <Loaded query={grant}>
+      {() =>
+        perk ? (
+          <Page onRefresh={grant.refetch}>
+            <SubventionDetailItem
+              disabled
+              icon={getSubventionIcons(perk.type, true)}
+              title={i18n.t('myIneligibleGrantDetailsScreen.profileInEligibleTitle')}
+              subDescription={i18n.t('myIneligibleGrantDetailsScreen.descriptionOfInEligible')}
+            />
+            <SubventionDetailInformation>
+              <SubventionDetailInformationFormatter
+                label={i18n.rich('myIneligibleGrantDetailsScreen.informationText', {
+                  value: i18n.t('myIneligibleGrantDetailsScreen.informationUpdateProfileText'),
+                })}
+              />
+            </SubventionDetailInformation>
+            <SubventionDetailDescription content={perk.description} />
+          </Page>
+        ) : (
+          <GenericErrorComponent />
+        )
+      }
+    </Loaded>
+  );
+}

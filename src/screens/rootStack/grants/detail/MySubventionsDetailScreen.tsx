@@ -1,0 +1,224 @@
+import {
+  useNavigation,
+  useRoute,
+  type NavigationProp,
+  type RouteProp,
+} from '@react-navigation/native';
+import { useRef } from 'react';
+
+import { useLocalization } from '@/core/localization';
+import type { DetailedSituation } from '@/data/grants';
+import { GenericErrorComponent, getSubventionIcons } from '@/shared/components';
+import { Loaded, Page } from '@/shared/page';
+import { Button } from '@qirv-uikit/components/button';
+import { getFontFamily, Text, View } from '@qirv-uikit/components/primitives';
+import type { BottomModalV2Ref } from '@qirv-uikit/components/sheet';
+import { useTheme } from '@tivra-uikit/theme';
+
+import { useGrantHeader } from '../headers/useGrantHeader';
+import { PastRequestItem } from '../parts/PastRequestItem';
+import { SubventionDetailDescription } from '../parts/SubventionDetailDescription';
+import { SubventionDetailInformation } from '../parts/SubventionDetailInformation';
+import { SubventionDetailInformationFormatter } from '../parts/SubventionDetailInformationFormatter';
+import { SubventionDetailItem } from '../parts/SubventionDetailItem';
+import type { GrantScreensParams } from '../routes';
+import {
+  disabledDetailItem,
+  getChildrenAvailableForRequest,
+  showAddRibCta,
+  showCta,
+  type HasBankDetails,
+} from '../rules/availability';
+import { getChildNameFromUtilisation, isForChildren } from '../rules/beneficiaries';
+import {
+  getDescription,
+  getMySubventionDetailTitleCard,
+  getSubDescription,
+} from '../rules/cardTexts';
+import { getMySubventionDetailInformation } from '../rules/informationLines';
+import { getStockWarning } from '../rules/tickets';
+import { RequestResult } from './RequestResult';
+import { SubventionChildrenAndUsageBottomModal } from './SubventionChildrenAndUsageBottomModal';
+import { useGrantDetail } from './useGrantDetail';
+import { useRequestStart } from './useRequestStart';
+
+/** One grant: what is left of it, what was asked for, and the way to ask for more. */
+export function MySubventionsDetailScreen() {
+  const { params } = useRoute<RouteProp<GrantScreensParams, 'MySubventionsDetail'>>();
+  const { setParams } = useNavigation<NavigationProp<GrantScreensParams, 'MySubventionsDetail'>>();
+  const grant = useGrantDetail(params.situationId, params.organizationId);
+  const perk = grant.data?.situation?.perk;
+  useGrantHeader(perk?.name, { perkType: perk?.type, ancvType: perk?.ancvType });
+
+  return (
+    <Loaded query={grant}>
+      {({ situation, hasBankDetails }) =>
+        situation ? (
+          <>
+            <Grant
+              situation={situation}
+              hasBankDetails={hasBankDetails}
+              organizationId={params.organizationId}
+              onRefresh={grant.refetch}
+            />
+            {params.modalToShow && (
+              <RequestResult
+                situation={situation}
+                result={params.modalToShow}
+                onSuccess={() => void grant.refetch().catch(() => undefined)}
+                onClosed={() => setParams({ modalToShow: undefined })}
+              />
+            )}
+          </>
+        ) : (
+          <GenericErrorComponent />
+        )
+      }
+    </Loaded>
+  );
+}
+
+interface GrantProps {
+  situation: DetailedSituation;
+  hasBankDetails: HasBankDetails;
+  organizationId: string;
+  onRefresh: () => Promise<unknown>;
+}
+
+function Grant({ situation, hasBankDetails, organizationId, onRefresh }: GrantProps) {
+  const { i18n } = useLocalization();
+  const navigation = useNavigation();
+  const sheet = useRef<BottomModalV2Ref>(null);
+  const start = useRequestStart(situation, organizationId);
+  const { perk } = situation;
+  const forChildren = isForChildren(situation);
+  const isDisabled = disabledDetailItem(situation, hasBankDetails);
+  const stockWarning = getStockWarning(i18n, situation);
+  const lines = getMySubventionDetailInformation(i18n, situation, hasBankDetails);
+  const hasRequests = !!perk.utilisation?.utilisations?.length;
+
+  function ask() {
+    if (perk.multiUsage && !forChildren) start();
+    else sheet.current?.present();
+  }
+
+  return (
+    <>
+      <Page
+        onRefresh={onRefresh}
+        footer={
+          showCta(situation, hasBankDetails) && (
+            <Button label={i18n.t('mySubventionsDetailScreen.labelCTA')} onPress={ask} />
+          )
+        }
+      >
+        <SubventionDetailItem
+          icon={getSubventionIcons(perk.type, isDisabled)}
+          title={getMySubventionDetailTitleCard(i18n, situation, hasBankDetails)}
+          description={getDescription(i18n, situation, hasBankDetails)}
+          subDescription={getSubDescription(i18n, situation, hasBankDetails)}
+          disabled={isDisabled}
+          soonOutOfStockBadgeText={forChildren ? undefined : stockWarning}
+        />
+        {forChildren && stockWarning && (
+          <SubventionDetailInformation>
+            <StockWarning text={stockWarning} />
+          </SubventionDetailInformation>
+        )}
+        {lines.length > 0 && (
+          <SubventionDetailInformation>
+            {lines.map(({ consumed, ...labels }, index) => (
+              <SubventionDetailInformationFormatter
+                key={index}
+                label={i18n.rich('mySubventionsDetailScreen.detailInformationPattern', labels)}
+                forChild={forChildren}
+                consumed={consumed}
+                isSoonOutOfStock={forChildren && !consumed && stockWarning !== undefined}
+              />
+            ))}
+          </SubventionDetailInformation>
+        )}
+        {showAddRibCta(situation, hasBankDetails) && (
+          <Button
+            label={i18n.t('mySubventionsDetailScreen.addRibCta')}
+            onPress={() =>
+              navigation.navigate('GestionStack', {
+                screen: 'RibForm',
+                params: { isGestion: true },
+              })
+            }
+          />
+        )}
+        {!!perk.description && (
+          <SubventionDetailDescription
+            content={perk.description}
+            numberOfLines={hasRequests ? 3 : 10}
+          />
+        )}
+        {hasRequests && <PastRequests situation={situation} />}
+      </Page>
+      <SubventionChildrenAndUsageBottomModal
+        ref={sheet}
+        childrenAvailable={getChildrenAvailableForRequest(situation)}
+        singleUse={!perk.multiUsage}
+        handleOnPress={(roUuid) => {
+          sheet.current?.close();
+          start(roUuid);
+        }}
+      />
+    </>
+  );
+}
+
+function StockWarning({ text }: { text: string }) {
+  const { fontFamily } = useTheme();
+  return (
+    <Text
+      variant="bodyS1"
+      color="orange500"
+      textAlign="center"
+      {...getFontFamily(fontFamily.inter, 'medium')}
+    >
+      {text}
+    </Text>
+  );
+}
+
+function PastRequests({ situation }: { situation: DetailedSituation }) {
+  const { i18n } = useLocalization();
+  const { fontFamily } = useTheme();
+  const navigation = useNavigation();
+  const { id, orgaUuid, type, utilisation } = situation.perk;
+  const requests = utilisation?.utilisations ?? [];
+  return (
+    <View>
+      <Text
+        role="heading"
+        variant="bodyM1"
+        marginBottom="spacing200"
+        {...getFontFamily(fontFamily.inter, 'semi-bold')}
+      >
+        {i18n.t('mySubventionsDetailScreen.pastRequests')}
+      </Text>
+      {requests.map((request, index) => (
+        <PastRequestItem
+          key={request.uuid}
+          request={request}
+          type={type}
+          childName={getChildNameFromUtilisation(situation, request)}
+          isLastElement={index === requests.length - 1}
+          onPress={() =>
+            navigation.navigate('GestionStack', {
+              screen: 'MySubventionRequestDetail',
+              params: {
+                situationId: id,
+                organizationId: orgaUuid ?? '',
+                createTimestamp: request.createTimestamp ?? '',
+              },
+            })
+          }
+        />
+      ))}
+    </View>
+  );
+}

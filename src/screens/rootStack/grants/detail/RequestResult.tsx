@@ -1,0 +1,62 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { Text as Run } from 'react-native';
+
+import { track } from '@/core/analytics';
+import { useLocalization } from '@/core/localization';
+import type { DetailedSituation } from '@/data/grants';
+import { SUBVENTION_MODAL_TYPE } from '@/shared/routes';
+import { Button } from '@qirv-uikit/components/button';
+import { getFontFamily, Text } from '@qirv-uikit/components/primitives';
+import { BottomModalV2, type BottomModalV2Ref } from '@qirv-uikit/components/sheet';
+import { useTheme } from '@tivra-uikit/theme';
+
+import { SheetTitle } from '../parts/SheetTitle';
+import { getResultTexts } from '../rules/resultTexts';
+
+function trackResult(result: SUBVENTION_MODAL_TYPE, { perk }: DetailedSituation) {
+  if (result !== SUBVENTION_MODAL_TYPE.SUCCESS) {
+    void track('failedPaymentStripeCSEBenefits');
+    return;
+  }
+  void track('successPaymentStripeCSEBenefits');
+  void track('subventionSubmitSuccess', {
+    type: perk.type,
+    status: perk.needValidation ? 'New' : 'Validated',
+  });
+}
+
+interface RequestResultProps {
+  situation: DetailedSituation;
+  result: SUBVENTION_MODAL_TYPE;
+  onSuccess: () => void;
+  onClosed: () => void;
+}
+
+/** Tells on a sheet how a request has ended, once. */
+export function RequestResult({ situation, result, onSuccess, onClosed }: RequestResultProps) {
+  const { i18n } = useLocalization();
+  const { fontFamily } = useTheme();
+  const sheet = useRef<BottomModalV2Ref>(null);
+  const { header, title, description, labelCTA } = getResultTexts(i18n, result, situation);
+
+  const tell = useEffectEvent(() => {
+    trackResult(result, situation);
+    if (result === SUBVENTION_MODAL_TYPE.SUCCESS) onSuccess();
+    sheet.current?.present();
+  });
+  useEffect(() => tell(), [result]);
+
+  return (
+    <BottomModalV2 ref={sheet} onDismiss={onClosed}>
+      <SheetTitle sign={header} title={title} />
+      <Text variant="bodyM1" textAlign="center" marginTop="spacing200">
+        {description.map(({ text, tags }, index) => (
+          <Run key={index} style={tags.includes('2') && getFontFamily(fontFamily.inter, 'bold')}>
+            {text}
+          </Run>
+        ))}
+      </Text>
+      <Button marginTop="spacing500" label={labelCTA} onPress={() => sheet.current?.dismiss()} />
+    </BottomModalV2>
+  );
+}

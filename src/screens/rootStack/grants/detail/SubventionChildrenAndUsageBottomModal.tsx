@@ -1,0 +1,82 @@
+import { useState, type Ref } from 'react';
+import { Pressable } from 'react-native';
+
+import { useLocalization } from '@/core/localization';
+import { Button } from '@qirv-uikit/components/button';
+import { Text, View } from '@qirv-uikit/components/primitives';
+import { BottomModalV2, type BottomModalV2Ref } from '@qirv-uikit/components/sheet';
+
+import { SheetTitle } from '../parts/SheetTitle';
+import type { EligibleChild } from '../rules/beneficiaries';
+
+interface SubventionChildrenAndUsageBottomModalProps {
+  ref: Ref<BottomModalV2Ref>;
+  childrenAvailable: readonly EligibleChild[];
+  /** Only one request can be made, which the user reads before it begins. */
+  singleUse: boolean;
+  /** Takes the chosen child's id, if the grant is for children. */
+  handleOnPress: (roUuid?: string) => void;
+}
+
+/** What has to be settled before a request begins: for which child, and that it is the only one. */
+export function SubventionChildrenAndUsageBottomModal({
+  ref,
+  childrenAvailable,
+  singleUse,
+  handleOnPress,
+}: SubventionChildrenAndUsageBottomModalProps) {
+  const [chosenId, setChosenId] = useState<string>();
+  const isChoosing = childrenAvailable.length > 0 && chosenId === undefined;
+  return (
+    <BottomModalV2 ref={ref} onDismiss={() => setChosenId(undefined)}>
+      {isChoosing ? (
+        <ChildChoice
+          childrenAvailable={childrenAvailable}
+          onChoose={singleUse ? setChosenId : handleOnPress}
+        />
+      ) : (
+        <UsageWarning onContinue={() => handleOnPress(chosenId)} />
+      )}
+    </BottomModalV2>
+  );
+}
+
+interface ChildChoiceProps {
+  childrenAvailable: readonly EligibleChild[];
+  onChoose: (roUuid: string) => void;
+}
+
+function ChildChoice({ childrenAvailable, onChoose }: ChildChoiceProps) {
+  const { i18n } = useLocalization();
+  return (
+    <View gap="spacing200">
+      <SheetTitle sign="👨‍👩‍👧‍👦" title={i18n.t('mySubventionsDetailScreen.childrenModal.title')} />
+      {childrenAvailable.map(({ child: { rightsOwner } }) => (
+        <Pressable
+          key={rightsOwner?.id}
+          role="button"
+          onPress={() => rightsOwner?.id && onChoose(rightsOwner.id)}
+        >
+          <View padding="spacing200" borderWidth={1} borderColor="grey300" borderRadius="radii100">
+            <Text variant="bodyL" textAlign="center">
+              {rightsOwner?.firstname}
+            </Text>
+          </View>
+        </Pressable>
+      ))}
+    </View>
+  );
+}
+
+function UsageWarning({ onContinue }: { onContinue: () => void }) {
+  const { i18n } = useLocalization();
+  return (
+    <View gap="spacing200">
+      <SheetTitle sign="☝️" title={i18n.t('mySubventionsDetailScreen.modal.title')} />
+      <Text variant="bodyM1" textAlign="center">
+        {i18n.t('mySubventionsDetailScreen.modal.description')}
+      </Text>
+      <Button label={i18n.t('mySubventionsDetailScreen.modal.labelCTA')} onPress={onContinue} />
+    </View>
+  );
+}

@@ -1,0 +1,48 @@
+import { use, useRef } from 'react';
+
+import { track } from '@/core/analytics';
+import { useLocalization } from '@/core/localization';
+import { Button } from '@qirv-uikit/components/button';
+import { getFontFamily, Text, View } from '@qirv-uikit/components/primitives';
+import { BottomSnackbarContext, SnackbarType } from '@qirv-uikit/components/snackbar';
+import { useTheme } from '@tivra-uikit/theme';
+
+/** Asks whether the page has helped; the first answer counts. */
+export function FeedBackSection() {
+  const { i18n } = useLocalization();
+  const { fontFamily } = useTheme();
+  const { showBottomSnackbar } = use(BottomSnackbarContext);
+  const isAnswered = useRef(false);
+
+  function answer(event: string) {
+    if (isAnswered.current) return;
+    isAnswered.current = true;
+    void track(event);
+    showBottomSnackbar(i18n.t('howItWorksScreen.surveySnackBar'), SnackbarType.Success);
+  }
+
+  return (
+    <View paddingHorizontal="spacing200" marginTop="spacing600" marginBottom="spacing400">
+      <Text
+        role="heading"
+        variant="headingS"
+        textAlign="center"
+        {...getFontFamily(fontFamily.inter, 'semi-bold')}
+      >
+        {i18n.t('howItWorksScreen.surveyTitle')}
+      </Text>
+      <View flexDirection="row" justifyContent="center" gap="spacing150" marginTop="spacing200">
+        <Button
+          variant="secondary"
+          label={i18n.t('howItWorksScreen.surveyYes')}
+          onPress={() => answer('howItWorksGrantsYes')}
+        />
+        <Button
+          variant="secondary"
+          label={i18n.t('howItWorksScreen.surveyNo')}
+          onPress={() => answer('howItWorksGrantsNo')}
+        />
+      </View>
+    </View>
+  );
+}

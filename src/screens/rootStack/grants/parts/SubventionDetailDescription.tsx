@@ -1,0 +1,30 @@
+import { useLocalization } from '@/core/localization';
+import { CollapsableDescriptionText } from '@/shared/components';
+import { getFontFamily, Text, View } from '@qirv-uikit/components/primitives';
+import { useTheme } from '@tivra-uikit/theme';
+
+interface SubventionDetailDescriptionProps {
+  content?: string | null;
+  numberOfLines?: number;
+}
+
+/** What the employer writes about a grant. */
+export function SubventionDetailDescription({
+  content,
+  numberOfLines = 10,
+}: SubventionDetailDescriptionProps) {
+  const { i18n } = useLocalization();
+  const { fontFamily } = useTheme();
+  return (
+    <View gap="spacing100">
+      <Text role="heading" variant="bodyM1" {...getFontFamily(fontFamily.inter, 'bold')}>
+        {i18n.t('mySubventionsDetailScreen.descriptionTitle')}
+      </Text>
+      <CollapsableDescriptionText
+        title={i18n.t('mySubventionsDetailScreen.descriptionModalTitle')}
+        content={content}
+        numberOfLines={numberOfLines}
+      />
+    </View>
+  );
+}

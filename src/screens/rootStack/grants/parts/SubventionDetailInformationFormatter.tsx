@@ -1,0 +1,46 @@
+import { Text as Run } from 'react-native';
+
+import type { RichText } from '@/i18n';
+import { getFontFamily, Text, View } from '@qirv-uikit/components/primitives';
+import { useTheme } from '@tivra-uikit/theme';
+
+export interface SubventionDetailInformationFormatterProps {
+  /** A name or a sign, and inside the tag 2 what holds for it. */
+  label: RichText;
+  forChild?: boolean;
+  consumed?: boolean;
+  isSoonOutOfStock?: boolean;
+}
+
+export function SubventionDetailInformationFormatter({
+  label,
+  forChild = false,
+  consumed = false,
+  isSoonOutOfStock = false,
+}: SubventionDetailInformationFormatterProps) {
+  const { colors, fontFamily, textVariants } = useTheme();
+  const { fontSize } = textVariants[forChild ? 'bodyM1' : 'bodyS1'];
+  const second = {
+    fontSize,
+    ...getFontFamily(fontFamily.inter, forChild ? 'regular' : 'medium'),
+    textDecorationLine: isSoonOutOfStock ? 'line-through' : 'none',
+  } as const;
+  return (
+    <View
+      testID="tivra-subvention-detail-information-formatted-view"
+      alignItems={forChild ? undefined : 'center'}
+    >
+      <Text
+        variant="bodyM1"
+        {...getFontFamily(fontFamily.inter, forChild ? 'medium' : 'regular')}
+        style={{ color: consumed ? colors.grey500 : colors.grey800 }}
+      >
+        {label.map(({ text, tags }) => (
+          <Run key={tags.join()} style={tags.includes('2') && second}>
+            {text}
+          </Run>
+        ))}
+      </Text>
+    </View>
+  );
+}

@@ -1,0 +1,107 @@
+import { Icon } from '@qirv-uikit/components/icon';
+import { getFontFamily, Text, View } from '@qirv-uikit/components/primitives';
+import { SkiaShadow } from '@tivra-uikit/components/shadow';
+import { useTheme } from '@tivra-uikit/theme';
+
+export interface SubventionDetailItemProps {
+  /** An SVG document, drawn 48 points wide. */
+  icon?: string;
+  title?: string;
+  disabled?: boolean;
+  crossOutTitle?: boolean;
+  /** Holds in place of the title. */
+  soonOutOfStockBadgeText?: string;
+  description?: string;
+  subDescription?: string;
+  badge?: { label: string; color: string; background: string };
+}
+
+/** A grant or a request in one card. */
+export function SubventionDetailItem({
+  icon,
+  title,
+  disabled = false,
+  crossOutTitle = false,
+  soonOutOfStockBadgeText,
+  description,
+  subDescription,
+  badge,
+}: SubventionDetailItemProps) {
+  const { colors, fontFamily } = useTheme();
+  const medium = getFontFamily(fontFamily.inter, 'medium');
+  const isCrossedOut = crossOutTitle || soonOutOfStockBadgeText !== undefined;
+  return (
+    <SkiaShadow>
+      <View
+        flexDirection="row"
+        alignItems="center"
+        gap="spacing150"
+        padding="spacing150"
+        borderRadius="radii200"
+        backgroundColor="white"
+      >
+        <View
+          padding="spacing50"
+          minWidth={56}
+          minHeight={56}
+          borderRadius="radii100"
+          style={{ backgroundColor: disabled ? colors.grey100 : '#FFF2C4' }}
+        >
+          {icon && <Icon svg={icon} size={48} />}
+        </View>
+        <View flex={1}>
+          <View flexDirection="row" flexWrap="wrap" alignItems="center" gap="spacing100">
+            <Text
+              variant="bodyL"
+              color={crossOutTitle ? 'grey500' : 'grey800'}
+              textDecorationLine={isCrossedOut ? 'line-through' : 'none'}
+              {...getFontFamily(fontFamily.inter, 'bold')}
+            >
+              {title}
+            </Text>
+            {soonOutOfStockBadgeText && (
+              <View
+                paddingHorizontal="spacing100"
+                paddingVertical="spacing25"
+                borderRadius="radii1000"
+                backgroundColor="orange50"
+              >
+                <Text variant="captionM1" color="red900">
+                  {soonOutOfStockBadgeText}
+                </Text>
+              </View>
+            )}
+          </View>
+          {!!description && (
+            <Text variant="bodyS1" color="grey900" {...medium}>
+              {description}
+            </Text>
+          )}
+          {!!subDescription && (
+            <Text
+              variant="bodyS1"
+              color="grey500"
+              marginTop={description ? undefined : 'spacing50'}
+              {...medium}
+            >
+              {subDescription}
+            </Text>
+          )}
+        </View>
+        {badge && (
+          <View
+            height={24}
+            justifyContent="center"
+            paddingHorizontal="spacing100"
+            borderRadius="radii1000"
+            style={{ backgroundColor: badge.background }}
+          >
+            <Text variant="captionM1" style={{ color: badge.color }}>
+              {badge.label}
+            </Text>
+          </View>
+        )}
+      </View>
+    </SkiaShadow>
+  );
+}

@@ -1,0 +1,78 @@
+import { Pressable } from 'react-native';
+
+import { Icon } from '@qirv-uikit/components/icon';
+import { getFontFamily, Text, useScreenSpacing, View } from '@qirv-uikit/components/primitives';
+import { CaretRight } from '@tivra-uikit/icons';
+import { useTheme } from '@tivra-uikit/theme';
+
+interface MySubventionRequestListItemProps {
+  /** An SVG document. */
+  icon: string;
+  title: string;
+  status?: { label: string; color: string };
+  /** What was asked for. */
+  value?: string;
+  /** Shown where there is room. */
+  date?: string | null;
+  crossOutTitle: boolean;
+  onPress: () => void;
+}
+
+/** One request in the list of all. */
+export function MySubventionRequestListItem({
+  icon,
+  title,
+  status,
+  value,
+  date,
+  crossOutTitle,
+  onPress,
+}: MySubventionRequestListItemProps) {
+  const { colors, fontFamily } = useTheme();
+  const { margin, isLarge } = useScreenSpacing();
+  const medium = getFontFamily(fontFamily.inter, 'medium');
+  const details = [value, isLarge && date].filter(Boolean);
+  return (
+    <Pressable role="button" onPress={onPress}>
+      <View
+        flexDirection="row"
+        alignItems="center"
+        gap="spacing150"
+        paddingVertical="spacing200"
+        style={{ paddingHorizontal: margin }}
+      >
+        <View
+          width={48}
+          height={48}
+          alignItems="center"
+          justifyContent="center"
+          borderRadius="radii100"
+          style={{ backgroundColor: '#FFF2C4' }}
+        >
+          <Icon svg={icon} size={36} />
+        </View>
+        <View flex={1} gap="spacing25">
+          <Text
+            variant="bodyM2"
+            numberOfLines={2}
+            color={crossOutTitle ? 'grey500' : 'neutralForegroundBase'}
+            textDecorationLine={crossOutTitle ? 'line-through' : 'none'}
+            {...medium}
+          >
+            {title}
+          </Text>
+          <Text variant="bodyS2" color="grey700" numberOfLines={1}>
+            {status && (
+              <Text variant="bodyS2" style={{ color: status.color }} {...medium}>
+                {status.label}
+              </Text>
+            )}
+            {status && details.length > 0 && ' • '}
+            {details.join(' • ')}
+          </Text>
+        </View>
+        <Icon svg={CaretRight} size={20} color={colors.grey700} />
+      </View>
+    </Pressable>
+  );
+}

@@ -1,0 +1,72 @@
+import { useNavigation } from '@react-navigation/native';
+import { FlatList } from 'react-native';
+
+import { noRequests } from '@/assets/illustrations/noRequests';
+import { useCustomQuery } from '@/core/gateway';
+import { useLocalization } from '@/core/localization';
+import { allRequests, GET_SUBVENTIONS_SEARCH } from '@/data/grants';
+import { PacPerkType, PacPerkUtilisationStatus } from '@/graphql/schema';
+import { Divider, GenericEmptyState, getSubventionIcons } from '@/shared/components';
+import { formatLiteralDate } from '@/shared/format';
+import { Loaded, PageFrame, usePullToRefresh } from '@/shared/page';
+import { useScreenSpacing } from '@qirv-uikit/components/primitives';
+
+import { getMyRequestStatus, getMyRequestValue } from '../rules/requestStatus';
+import { MySubventionRequestListItem } from './MySubventionRequestListItem';
+
+/** Everything that the user has asked any employer for. */
+export function MySubventionRequestListScreen() {
+  const { i18n } = useLocalization();
+  const { margin } = useScreenSpacing();
+  const navigation = useNavigation();
+  const requests = useCustomQuery(GET_SUBVENTIONS_SEARCH, { variables: allRequests });
+  const refreshControl = usePullToRefresh(requests.refetch);
+  return (
+    <Loaded query={requests}>
+      {({ authenticatedUser }) => (
+        <PageFrame>
+          <FlatList
+            data={authenticatedUser?.perkUtilisations?.utilisations}
+            keyExtractor={({ uuid }) => uuid}
+            refreshControl={refreshControl}
+            showsVerticalScrollIndicator={false}
+            contentContainerStyle={{ flexGrow: 1 }}
+            ItemSeparatorComponent={() => <Divider style={{ marginHorizontal: margin }} />}
+            ListEmptyComponent={
+              <GenericEmptyState
+                icon={noRequests}
+                title={i18n.t('mySubventionRequestListScreen.emptyState.title')}
+                description={i18n.t('mySubventionRequestListScreen.emptyState.description')}
+                style={{ marginHorizontal: margin }}
+              />
+            }
+            renderItem={({ item: { perk, ...request } }) => (
+              <MySubventionRequestListItem
+                icon={getSubventionIcons(perk?.type)}
+                title={perk?.name ?? ''}
+                status={getMyRequestStatus(i18n, request.status)}
+                value={
+                  perk?.type === PacPerkType.Other
+                    ? undefined
+                    : getMyRequestValue(i18n, request, perk?.type)
+                }
+                date={formatLiteralDate(request.createTimestamp)}
+                crossOutTitle={request.status === PacPerkUtilisationStatus.Canceled}
+                onPress={() =>
+                  navigation.navigate('GestionStack', {
+                    screen: 'MySubventionRequestDetail',
+                    params: {
+                      situationId: perk?.id ?? '',
+                      organizationId: perk?.orgaUuid ?? '',
+                      createTimestamp: request.createTimestamp ?? '',
+                    },
+                  })
+                }
+              />
+            )}
+          />
+        </PageFrame>
+      )}
+    </Loaded>
+  );
+}

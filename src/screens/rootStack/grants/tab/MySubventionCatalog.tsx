@@ -1,0 +1,82 @@
+import { useNavigation } from '@react-navigation/native';
+import { LinearGradient } from 'expo-linear-gradient';
+import { StyleSheet } from 'react-native';
+
+import { Assets } from '@/assets';
+import { track } from '@/core/analytics';
+import { useLocalization } from '@/core/localization';
+import type { ListedSituation } from '@/data/grants';
+import { Button } from '@tivra-uikit/components/button';
+import { Text, View } from '@tivra-uikit/components/primitives';
+import { WalletCard, WalletCardContentDefault } from '@tivra-uikit/components/walletCard';
+
+import { getCatalogSubTitle } from '../rules/listTexts';
+
+const SHOWN = 2;
+
+const mist = [
+  'rgba(255, 255, 255, 0.2)',
+  'rgba(255, 255, 255, 0.3)',
+  'rgba(255, 255, 255, 0.5)',
+  'rgba(255, 255, 255, 0.8)',
+  'rgba(255, 255, 255, 0.9)',
+  '#FFFFFF',
+] as const;
+
+/** A glimpse of the grants that others get. */
+export function MySubventionCatalog({ situations }: { situations: readonly ListedSituation[] }) {
+  const { i18n } = useLocalization();
+  const navigation = useNavigation();
+  const hasMore = situations.length > SHOWN;
+
+  function showAll() {
+    void track('seeAllGrants');
+    navigation.navigate('GestionStack', { screen: 'MySubventionCatalogList' });
+  }
+
+  if (situations.length === 0) return null;
+  return (
+    <View marginTop="200" marginHorizontal="200" gap="200">
+      <Text role="heading" variant="bodyPlumpMd">
+        {i18n.t('mySubventionScreen.catalog.title')}
+      </Text>
+      <View gap="200">
+        {situations.slice(0, SHOWN).map(({ perk, ...situation }) => (
+          <WalletCard
+            key={perk.id}
+            isDisabled
+            svg={Assets.getSubventionIllustration(perk.type)}
+            onPress={() =>
+              navigation.navigate('GestionStack', {
+                screen: 'MyIneligibleGrantDetails',
+                params: { situationId: perk.id, organizationId: perk.orgaUuid ?? '' },
+              })
+            }
+          >
+            <WalletCardContentDefault
+              title={perk.name ?? undefined}
+              titleVariant="bodyNormalSm"
+              titleColor="neutralForegroundPowerful"
+              subTitle={getCatalogSubTitle(i18n, { perk, ...situation })}
+            />
+          </WalletCard>
+        ))}
+        {hasMore && (
+          <>
+            <LinearGradient
+              testID="tivra-subventions-catalog-linear-gradient"
+              colors={mist}
+              pointerEvents="none"
+              style={StyleSheet.absoluteFill}
+            />
+            <Button
+              variant="interactiveSecondaryMedium"
+              label={i18n.t('mySubventionScreen.catalog.labelCTA')}
+              onPress={showAll}
+            />
+          </>
+        )}
+      </View>
+    </View>
+  );
+}

@@ -1,0 +1,67 @@
+import { useNavigation } from '@react-navigation/native';
+import { FlatList, StyleSheet } from 'react-native';
+
+import { Assets } from '@/assets';
+import { useLocalization } from '@/core/localization';
+import type { ListedSituation } from '@/data/grants';
+import { Text, View } from '@tivra-uikit/components/primitives';
+import { WalletCard } from '@tivra-uikit/components/walletCard';
+
+import { getSubTitle } from '../rules/listTexts';
+
+interface MySubventionsCarouselProps {
+  data: readonly ListedSituation[];
+  /** Called before the grant opens. */
+  onPress: () => void;
+}
+
+/** What the user can ask for, side by side. */
+export function MySubventionsCarousel({ data, onPress }: MySubventionsCarouselProps) {
+  const { i18n } = useLocalization();
+  const navigation = useNavigation();
+
+  function open({ id, orgaUuid }: ListedSituation['perk']) {
+    onPress();
+    navigation.navigate('GestionStack', {
+      screen: 'MySubventionsDetail',
+      params: { situationId: id, organizationId: orgaUuid ?? '' },
+    });
+  }
+
+  return (
+    <FlatList
+      testID="tivra-partnership-carousel"
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      contentContainerStyle={styles.cards}
+      data={data}
+      keyExtractor={({ perk }) => perk.id}
+      renderItem={({ item }) => (
+        <WalletCard
+          svg={Assets.getSubventionIllustration(item.perk.type)}
+          width={300}
+          onPress={() => open(item.perk)}
+        >
+          <View
+            testID="tivra-situation-wallet-card-content"
+            backgroundColor="neutralBackgroundBase"
+            padding="200"
+            gap="50"
+          >
+            <Text variant="bodyNormalSm" color="neutralForegroundPowerful" numberOfLines={1}>
+              {item.perk.name}
+            </Text>
+            <Text variant="headingSm" numberOfLines={1} ellipsizeMode="tail">
+              {getSubTitle(i18n, item)}
+            </Text>
+          </View>
+        </WalletCard>
+      )}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  // Room for the shadows, which a list would cut off.
+  cards: { gap: 16, paddingHorizontal: 16, paddingVertical: 8 },
+});

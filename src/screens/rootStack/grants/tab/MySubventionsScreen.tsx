@@ -1,0 +1,126 @@
+import { useNavigation } from '@react-navigation/native';
+import { Pressable } from 'react-native';
+
+import { noPrizePool } from '@/assets/illustrations/noPrizePool';
+import { useCustomQuery } from '@/core/gateway';
+import { useLocalization } from '@/core/localization';
+import {
+  GET_AUTHENTICATED_USER_SITUATIONS,
+  GET_SUBVENTIONS_SEARCH_REQUESTS_STATUS,
+  pendingRequests,
+  useSubventionRequestHandlerInfos,
+  type ListedSituation,
+} from '@/data/grants';
+import { useProfileHandlerInfos, useProfileState } from '@/data/profile';
+import { GenericEmptyState } from '@/shared/components';
+import { Loaded, usePullToRefresh } from '@/shared/page';
+import { infoIcon } from '@qirv-uikit/icons';
+import { Icon, ScreenScrollable, Text, View } from '@tivra-uikit/components/primitives';
+
+import {
+  getEligibleSituations,
+  getIneligibleSituations,
+  getSituations,
+  isWithinDates,
+} from '../rules/eligibility';
+import { MySubventionCatalog } from './MySubventionCatalog';
+import { MySubventionsBanner } from './MySubventionsBanner';
+import { MySubventionsCarousel } from './MySubventionsCarousel';
+import { MySubventionsRequests } from './MySubventionsRequests';
+
+/** The home's tab of grants: what there is, and how far the user's requests are. */
+export function MySubventionsScreen() {
+  const grants = useCustomQuery(GET_AUTHENTICATED_USER_SITUATIONS);
+  const requests = useCustomQuery(GET_SUBVENTIONS_SEARCH_REQUESTS_STATUS, {
+    variables: pendingRequests,
+  });
+  const profile = useProfileState();
+  const { profileStatus } = useProfileHandlerInfos().profileHandlerInfos;
+  const refreshControl = usePullToRefresh(() =>
+    Promise.all([grants.refetch(), requests.refetch(), profile.refetch()]),
+  );
+  const situations = getSituations(grants.data?.authenticatedUser);
+  const waiting = requests.data?.authenticatedUser?.perkUtilisations?.utilisations;
+
+  return (
+    <ScreenScrollable refreshControl={refreshControl} contentContainerStyle={{ flexGrow: 1 }}>
+      <View flexGrow={1} gap="300" paddingBottom="500">
+        <View marginHorizontal="200" gap="200">
+          <Heading />
+          <MySubventionsBanner profileStatus={profileStatus} />
+        </View>
+        <Loaded query={grants}>
+          {() => <Grants situations={situations} isProfileRead={profile.isRead} />}
+        </Loaded>
+        <MySubventionsRequests numberOfRequests={waiting?.length} />
+        <MySubventionCatalog situations={getIneligibleSituations(situations)} />
+      </View>
+    </ScreenScrollable>
+  );
+}
+
+function Heading() {
+  const { i18n } = useLocalization();
+  const navigation = useNavigation();
+  return (
+    <View flexDirection="row" gap="200">
+      <Text flex={1} variant="bodyNormalMd" color="neutralForegroundPowerful">
+        {i18n.t('mySubventionScreen.headingDescription')}
+      </Text>
+      <Pressable
+        role="button"
+        aria-label={i18n.t('howItWorksScreen.headerTitle')}
+        hitSlop={8}
+        onPress={() => navigation.navigate('GestionStack', { screen: 'HowItWorks' })}
+      >
+        <Icon svg={infoIcon} size={28} color="#1A1B1D" />
+      </Pressable>
+    </View>
+  );
+}
+
+interface GrantsProps {
+  situations: readonly ListedSituation[];
+  isProfileRead: boolean;
+}
+
+function Grants({ situations, isProfileRead }: GrantsProps) {
+  const { i18n } = useLocalization();
+  const navigation = useNavigation();
+  const { profileStatus } = useProfileHandlerInfos().profileHandlerInfos;
+  const { resetSubventionRequestHandlerInfos } = useSubventionRequestHandlerInfos();
+  const eligible = getEligibleSituations(situations);
+  const empty = {
+    icon: noPrizePool,
+    marginHorizontal: 'spacing300',
+    marginVertical: 'spacing500',
+  } as const;
+
+  if (!situations.some(isWithinDates)) {
+    return (
+      <GenericEmptyState
+        {...empty}
+        description={i18n.t('mySubventionScreen.emptyState.isNotEligibleDescription')}
+      />
+    );
+  }
+  if (eligible.length === 0) {
+    if (!isProfileRead || profileStatus !== 'VALIDATED') return null;
+    return (
+      <GenericEmptyState
+        {...empty}
+        description={i18n.t('mySubventionScreen.emptyState.description')}
+        labelCTA={i18n.t('mySubventionScreen.emptyState.labelCTA')}
+        onPress={() => navigation.navigate('AccountStack')}
+      />
+    );
+  }
+  return (
+    <View gap="100">
+      <Text role="heading" variant="bodyPlumpMd" marginHorizontal="200">
+        {i18n.t('mySubventionScreen.askForSubventionTitle')}
+      </Text>
+      <MySubventionsCarousel data={eligible} onPress={resetSubventionRequestHandlerInfos} />
+    </View>
+  );
+}
