@@ -3,6 +3,7 @@ export {
   GET_HAS_BANK_DETAILS,
   GET_SITUATION_BY_ID,
 } from './documents';
+export { cancelRequest } from './cancelRequest';
 export { refreshGrants } from './refreshGrants';
 export * from './requestDocuments';
 export * from './subventionRequestHandlerInfos';

@@ -163,10 +163,9 @@ function openFile(_root: unknown, { docUuid, orgaUuid, userUuid }: FileOf, conte
 }
 
 const queries = {
-  organization: (_root: unknown, { id }: { id: string }, { account }: Context) => {
-    if (account.organizationIds.includes(id)) return organizationById(id);
-    throw gatewayError('PERMISSION_DENIED', 'The user does not belong to this employer.');
-  },
+  /** Nobody learns anything of other employers. */
+  organization: (_root: unknown, { id }: { id: string }, { account }: Context) =>
+    account.organizationIds.includes(id) ? organizationById(id) : null,
   downloadFile: openFile,
   downloadVoucherFile: openFile,
 };

@@ -1,9 +1,15 @@
-import { ComingSoonScreen } from '@/shared/components';
 import type { RouteTable, SUBVENTION_MODAL_TYPE } from '@/shared/routes';
 
+import { MyIneligibleGrantDetailsScreen } from './catalogue/MyIneligibleGrantDetailsScreen';
+import { MySubventionCatalogListScreen } from './catalogue/MySubventionCatalogListScreen';
 import { MySubventionsDetailScreen } from './detail/MySubventionsDetailScreen';
 import { RecapHeader } from './headers/RecapHeader';
 import { RequestListHeader } from './headers/RequestListHeader';
+import { HowItWorksGestionScreen } from './help/HowItWorksGestionScreen';
+import { MySubventionPaymentAndRefundDetails } from './requests/MySubventionPaymentAndRefundDetails';
+import { MySubventionRequestDetail } from './requests/MySubventionRequestDetail';
+import { MySubventionRequestListScreen } from './requests/MySubventionRequestListScreen';
+import { MySubventionRequestAttachmentDisplayScreen } from './viewer/MySubventionRequestAttachmentDisplayScreen';
 
 type GrantParams = { situationId: string; organizationId: string };
 
@@ -26,27 +32,31 @@ export type GrantScreensParams = {
   };
 };
 
-const screen = () => ComingSoonScreen;
-
 /** What the user can get, and what became of their requests. */
 export const grantScreens: RouteTable<GrantScreensParams> = {
   MySubventionsDetail: { screen: () => MySubventionsDetailScreen },
-  HowItWorks: { screen, title: 'howItWorksScreen.headerTitle' },
-  MySubventionCatalogList: { screen, title: 'mySubventionCatalogListScreen.headerTitle' },
+  HowItWorks: { screen: () => HowItWorksGestionScreen, title: 'howItWorksScreen.headerTitle' },
+  MySubventionCatalogList: {
+    screen: () => MySubventionCatalogListScreen,
+    title: 'mySubventionCatalogListScreen.headerTitle',
+  },
   MySubventionRequestList: {
-    screen,
+    screen: () => MySubventionRequestListScreen,
     title: 'mySubventionRequestListScreen.header.title',
     header: (props) => <RequestListHeader {...props} />,
   },
-  MyIneligibleGrantDetails: { screen },
+  MyIneligibleGrantDetails: { screen: () => MyIneligibleGrantDetailsScreen },
   MySubventionRequestDetail: {
-    screen,
+    screen: () => MySubventionRequestDetail,
     title: 'mySubventionRequestDetail.header.title',
     link: 'subvention/detail/:situationId/:organizationId/:createTimestamp',
   },
   MySubventionPaymentAndRefundDetails: {
-    screen,
+    screen: () => MySubventionPaymentAndRefundDetails,
     header: (props) => <RecapHeader {...props} />,
   },
-  MySubventionRequestAttachmentDisplay: { screen, header: 'none' },
+  MySubventionRequestAttachmentDisplay: {
+    screen: () => MySubventionRequestAttachmentDisplayScreen,
+    header: 'none',
+  },
 };

@@ -1,0 +1,35 @@
+import { requireNativeModule } from 'expo';
+import { File, Paths } from 'expo-file-system';
+import { shareAsync } from 'expo-sharing';
+import { PermissionsAndroid, Platform } from 'react-native';
+
+import type { HandOver } from '@/platform/handOver.types';
+
+/** Of modules/downloads, which only Android has. */
+type Downloads = { save: (name: string, type: string, content: string) => Promise<void> };
+
+/** The last version of Android that asks before an app may write outside its own folder. */
+const ANDROID_9 = 28;
+
+async function mayWrite(): Promise<boolean> {
+  if (Number(Platform.Version) > ANDROID_9) return true;
+  const { WRITE_EXTERNAL_STORAGE } = PermissionsAndroid.PERMISSIONS;
+  const answer = await PermissionsAndroid.request(WRITE_EXTERNAL_STORAGE);
+  return answer === PermissionsAndroid.RESULTS.GRANTED;
+}
+
+export const handOver: HandOver = {
+  save: async ({ name, type, content }) => {
+    if (!(await mayWrite())) throw new Error('The user lets no file be written');
+    await requireNativeModule<Downloads>('Downloads').save(name, type, content);
+  },
+  share: async ({ name, type, content }, title) => {
+    const file = new File(Paths.cache, name);
+    try {
+      file.write(content, { encoding: 'base64' });
+      await shareAsync(file.uri, { mimeType: type, dialogTitle: title });
+    } finally {
+      if (file.exists) file.delete();
+    }
+  },
+};

@@ -1,0 +1,21 @@
+import { showDialog } from '@/platform/browserDialog';
+import type { HandedFile, HandOver } from '@/platform/handOver.types';
+
+async function download({ name, type, content }: HandedFile) {
+  const link = document.createElement('a');
+  link.href = `data:${type};base64,${content}`;
+  link.download = name;
+  link.click();
+}
+
+/** The browser's own downloads stand in for the phone's, and for the apps that take a document. */
+export const handOver: HandOver = {
+  save: download,
+  share: (file, title) =>
+    new Promise((resolve, reject) =>
+      showDialog(title, file.name, [
+        { text: 'Cancel', onPress: resolve },
+        { text: 'Save', onPress: () => void download(file).then(resolve, reject) },
+      ]),
+    ),
+};

@@ -1,0 +1,81 @@
+import type { ApolloClient } from '@apollo/client';
+import { useRef } from 'react';
+
+import { track } from '@/core/analytics';
+import { useLocalization } from '@/core/localization';
+import { cancelRequest } from '@/data/grants';
+import { useSend } from '@/shared/form';
+import { Button } from '@qirv-uikit/components/button';
+import { Text, View } from '@qirv-uikit/components/primitives';
+import { BottomModalV2, type BottomModalV2Ref } from '@qirv-uikit/components/sheet';
+
+import { SheetTitle } from '../parts/SheetTitle';
+import type { RequestDetail } from './useRequestDetail';
+
+interface CancelRequestProps {
+  perk: RequestDetail['situation']['perk'];
+  request: RequestDetail['request'];
+}
+
+/** Takes a request back, after a question. */
+export function CancelRequest({ perk, request }: CancelRequestProps) {
+  const { i18n } = useLocalization();
+  const sheet = useRef<BottomModalV2Ref>(null);
+  const close = () => sheet.current?.close();
+  const { send, isSending } = useSend(cancel, {
+    success: i18n.t('mySubventionRequestDetail.cancelModal.snackbarContentSuccess'),
+    failure: i18n.t('mySubventionRequestDetail.cancelModal.snackbarContentError'),
+    // The page stays, and shows the request as it is now.
+    onDone: () => undefined,
+  });
+
+  async function cancel(client: ApolloClient) {
+    void track('yesCancelAdvantageRequest');
+    const { uuid, userId } = request;
+    try {
+      await cancelRequest(client, {
+        uuid,
+        userId,
+        perkId: perk.id,
+        organizationId: perk.orgaUuid ?? '',
+      });
+    } finally {
+      close();
+    }
+  }
+
+  function keep() {
+    void track('noCancelAdvantageRequest');
+    close();
+  }
+
+  return (
+    <>
+      <Button
+        type="secondary"
+        label={i18n.t('mySubventionRequestDetail.cta.cancellable')}
+        onPress={() => sheet.current?.present()}
+      />
+      <BottomModalV2 ref={sheet}>
+        <SheetTitle sign="🚫" title={i18n.t('mySubventionRequestDetail.cancelModal.title')} />
+        <Text variant="bodyM1" textAlign="center" marginTop="spacing200">
+          {i18n.t('mySubventionRequestDetail.cancelModal.description')}
+        </Text>
+        <View flexDirection="row" gap="spacing150" marginTop="spacing400">
+          <Button
+            flex={1}
+            type="secondary"
+            label={i18n.t('mySubventionRequestDetail.cancelModal.ctaNo')}
+            onPress={keep}
+          />
+          <Button
+            flex={1}
+            isLoading={isSending}
+            label={i18n.t('mySubventionRequestDetail.cancelModal.ctaYes')}
+            onPress={() => void send(undefined)}
+          />
+        </View>
+      </BottomModalV2>
+    </>
+  );
+}

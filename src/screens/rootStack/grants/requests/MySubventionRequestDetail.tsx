@@ -1,0 +1,177 @@
+import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
+import type { ReactNode } from 'react';
+
+import { useLocalization } from '@/core/localization';
+import { useSubventionRequestHandlerInfos } from '@/data/grants';
+import { PacPerkType, PacPerkUtilisationStatus } from '@/graphql/schema';
+import { CustomTrans, GenericErrorComponent, getSubventionIcons } from '@/shared/components';
+import { formatLiteralDate } from '@/shared/format';
+import { Loaded, Page } from '@/shared/page';
+import { getFontFamily, Text, View } from '@qirv-uikit/components/primitives';
+import { useTheme } from '@tivra-uikit/theme';
+
+import { SubventionDetailItem } from '../parts/SubventionDetailItem';
+import type { GrantScreensParams } from '../routes';
+import { getSituationSegmentAndChildIndex } from '../rules/beneficiaries';
+import { getPaymentTitle, hasPayment, isCancellable } from '../rules/requestPage';
+import {
+  getMyRequestDescriptionCard,
+  getMyRequestStatus,
+  getMyRequestValue,
+} from '../rules/requestStatus';
+import { CancelRequest } from './CancelRequest';
+import { MySubventionRequestDetailCardItem } from './MySubventionRequestDetailCardItem';
+import { RefusalReason } from './RefusalReason';
+import { useRequestDetail, type RequestDetail } from './useRequestDetail';
+
+/** One request: how far it is, what was sent with it, and what it cost or brought. */
+export function MySubventionRequestDetail() {
+  const { params } = useRoute<RouteProp<GrantScreensParams, 'MySubventionRequestDetail'>>();
+  const detail = useRequestDetail(params);
+  return (
+    <Loaded query={detail}>
+      {(found) =>
+        found ? <Request {...found} onRefresh={detail.refetch} /> : <GenericErrorComponent />
+      }
+    </Loaded>
+  );
+}
+
+function Request({
+  situation,
+  request,
+  onRefresh,
+}: RequestDetail & { onRefresh: () => Promise<unknown> }) {
+  const { i18n } = useLocalization();
+  const { textVariants } = useTheme();
+  const navigation = useNavigation();
+  const { perk } = situation;
+  const status = getMyRequestStatus(i18n, request.status);
+  const explanation = getMyRequestDescriptionCard(
+    i18n,
+    request.status,
+    perk.type,
+    formatLiteralDate(request.statusUpdate?.at(-1)?.timestamp) ?? '',
+  );
+  const isRefund = perk.type === PacPerkType.Reimbursement;
+
+  return (
+    <Page onRefresh={onRefresh} footer={<NextStep situation={situation} request={request} />}>
+      <SubventionDetailItem
+        icon={getSubventionIcons(perk.type)}
+        title={getMyRequestValue(i18n, request, perk.type)}
+        crossOutTitle={request.status === PacPerkUtilisationStatus.Canceled}
+        subDescription={formatLiteralDate(request.createTimestamp) ?? undefined}
+        badge={status}
+      />
+      {explanation && (
+        <View
+          padding="spacing150"
+          borderRadius="radii100"
+          style={{ backgroundColor: status?.background }}
+        >
+          <CustomTrans
+            label={explanation}
+            variant={textVariants.bodyS1}
+            textStyle={{ textAlign: 'center' }}
+          />
+        </View>
+      )}
+      {!!request.benefComment?.value && (
+        <Section title={i18n.t('mySubventionRequestDetail.comment')}>
+          <Text variant="bodyM1" color="grey700">{`“${request.benefComment.value}”`}</Text>
+        </Section>
+      )}
+      {!!request.documents?.length && (
+        <Section
+          title={
+            isRefund
+              ? i18n.t('mySubventionRequestDetail.attachment.voucherTitle')
+              : i18n.t('mySubventionRequestDetail.attachment.title')
+          }
+        >
+          {request.documents.map(({ id, name }) => (
+            <MySubventionRequestDetailCardItem
+              key={id}
+              name={name ?? ''}
+              onPress={() =>
+                navigation.navigate('GestionStack', {
+                  screen: 'MySubventionRequestAttachmentDisplay',
+                  params: {
+                    docUuid: id,
+                    userUuid: request.userId ?? '',
+                    orgaUuid: perk.orgaUuid ?? '',
+                    isVoucher: false,
+                  },
+                })
+              }
+            />
+          ))}
+        </Section>
+      )}
+      {hasPayment(perk) && <Payment situation={situation} request={request} />}
+      <Section title={i18n.t('mySubventionRequestDetail.situation')}>
+        <MySubventionRequestDetailCardItem
+          name={perk.name ?? ''}
+          onPress={() =>
+            navigation.navigate('GestionStack', {
+              screen: 'MySubventionsDetail',
+              params: { organizationId: perk.orgaUuid ?? '', situationId: perk.id },
+            })
+          }
+        />
+      </Section>
+    </Page>
+  );
+}
+
+function NextStep({ situation: { perk }, request }: RequestDetail) {
+  if (isCancellable(perk, request)) return <CancelRequest perk={perk} request={request} />;
+  if (request.status !== PacPerkUtilisationStatus.Rejected) return null;
+  return <RefusalReason reason={request.rejectedComment?.value} />;
+}
+
+function Section({ title, children }: { title?: string; children: ReactNode }) {
+  const { fontFamily } = useTheme();
+  return (
+    <View gap="spacing100" marginTop="spacing100">
+      {title && (
+        <Text role="heading" variant="bodyM1" {...getFontFamily(fontFamily.inter, 'bold')}>
+          {title}
+        </Text>
+      )}
+      {children}
+    </View>
+  );
+}
+
+/** The way to what was paid or refunded. */
+function Payment({ situation, request }: RequestDetail) {
+  const { i18n } = useLocalization();
+  const navigation = useNavigation();
+  const { setSubventionRequestHandlerInfos } = useSubventionRequestHandlerInfos();
+  const { perk } = situation;
+
+  function showRecap() {
+    const { segment } = getSituationSegmentAndChildIndex(situation, request.roUuid);
+    setSubventionRequestHandlerInfos({
+      type: perk.type,
+      reimbursementRule: segment?.benefitRules?.reimbursementRule,
+      paymentRule: segment?.paymentRule,
+      selectedPerkUtilisation: request,
+    });
+    navigation.navigate('GestionStack', {
+      screen: 'MySubventionPaymentAndRefundDetails',
+      params: { orgaUuid: perk.orgaUuid ?? '' },
+    });
+  }
+
+  return (
+    <Section title={getPaymentTitle(i18n, perk, request)}>
+      <MySubventionRequestDetailCardItem
+        name={i18n.t('mySubventionRequestDetail.reimbursement.description')}
+        onPress={showRecap}
+      />
+    </Section>
+  );
+}

@@ -1,0 +1,41 @@
+import type { ResultOf } from '@/graphql/graphql';
+import { useCustomQuery } from '@/core/gateway';
+import { GET_REQUEST_SITUATION_BY_ID, type PastRequest } from '@/data/grants';
+import type { Loadable } from '@/shared/page';
+
+type Organization = NonNullable<ResultOf<typeof GET_REQUEST_SITUATION_BY_ID>['organization']>;
+
+export type RequestDetail = {
+  situation: NonNullable<Organization['situation']>;
+  request: PastRequest;
+};
+
+type RequestKey = {
+  situationId: string;
+  organizationId: string;
+  createTimestamp: number | string;
+};
+
+/** One request with its grant; false when the gateway knows of none. */
+export function useRequestDetail({
+  situationId,
+  organizationId,
+  createTimestamp,
+}: RequestKey): Loadable<RequestDetail | false> {
+  const { data, error, loading, refetch } = useCustomQuery(GET_REQUEST_SITUATION_BY_ID, {
+    variables: { perkId: situationId, organizationId },
+  });
+  const situation = data?.organization?.situation;
+  // Links bring the moment as text.
+  const request = situation?.perk.utilisation?.utilisations?.find(
+    (one) => Number(one.createTimestamp) === Number(createTimestamp),
+  );
+  // What is stored may be older than the request.
+  const isUnknown = data && !loading && !error;
+  return {
+    data: situation && request ? { situation, request } : isUnknown ? false : undefined,
+    error,
+    loading,
+    refetch,
+  };
+}

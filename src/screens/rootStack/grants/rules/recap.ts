@@ -1,0 +1,132 @@
+import type { SubventionRequestHandlerInfos } from '@/data/grants';
+import { PacPerkType, PacPerkUtilisationStatus } from '@/graphql/schema';
+import type { I18n } from '@/i18n';
+import { formatMoney, formatShare } from '@/shared/format';
+import type { SubventionRequestSummaryItemProps } from '@/shared/components';
+
+import { isTicketGrant, toEuros } from './amounts';
+
+export type Recap = {
+  title: string;
+  lines: SubventionRequestSummaryItemProps[];
+  amountTitle: string;
+  amountValue?: string;
+  /** The receipt, or the refund credit. */
+  voucher?: { id: string; label: string };
+};
+
+const nothing: Recap = { title: '', lines: [], amountTitle: '' };
+
+/** Products of binary numbers are a little off: 3 * 19.99 has a tail. */
+const money = (amount: number | null | undefined, dropWholeDecimals = true) =>
+  formatMoney(toEuros(Math.round((amount ?? 0) * 100) / 100), dropWholeDecimals);
+
+function getVoucher(i18n: I18n, { type, selectedPerkUtilisation }: SubventionRequestHandlerInfos) {
+  const { status, voucherAvUuid, voucherUuid } = selectedPerkUtilisation ?? {};
+  const isIssued =
+    type !== PacPerkType.Reimbursement || status === PacPerkUtilisationStatus.Processed;
+  const id = voucherAvUuid || (isIssued && voucherUuid);
+  if (!id) return undefined;
+  const label =
+    status === PacPerkUtilisationStatus.Canceled
+      ? i18n.t('mySubventionPaymentAndRefundDetails.cancelledLabelCTA')
+      : i18n.t('mySubventionPaymentAndRefundDetails.labelCTA');
+  return { id, label };
+}
+
+function describeRefund(i18n: I18n, infos: SubventionRequestHandlerInfos): Recap {
+  const { reimbursementRule: rule, selectedPerkUtilisation: request } = infos;
+  const number = request?.documents?.length ?? 0;
+  const lines: Recap['lines'] = [
+    {
+      title: i18n.t('mySubventionPaymentAndRefundDetails.yourBillsText'),
+      justification:
+        number > 1
+          ? i18n.t('mySubventionPaymentAndRefundDetails.proofOfInvoicesText', { number })
+          : i18n.t('mySubventionPaymentAndRefundDetails.proofOfInvoiceText', { number }),
+      amount: money(request?.requestAmount),
+    },
+  ];
+  if (rule?.percentage) {
+    lines.push({
+      title: i18n.t('mySubventionPaymentAndRefundDetails.takingChargeText'),
+      justification: i18n.t('mySubventionPaymentAndRefundDetails.upToText', {
+        amount: money(rule.maxAmount) ?? '',
+      }),
+      amount: `${formatShare(rule.percentage * 100)} %`,
+    });
+  }
+  return {
+    title: i18n.t('mySubventionPaymentAndRefundDetails.reimbursementTitle'),
+    lines,
+    amountTitle: i18n.t('mySubventionPaymentAndRefundDetails.amountReimbursedText'),
+    amountValue: money(request?.refundAmount),
+    voucher: getVoucher(i18n, infos),
+  };
+}
+
+function describeTickets(i18n: I18n, { selectedPerkUtilisation }: SubventionRequestHandlerInfos) {
+  const { quantity, segment } = selectedPerkUtilisation ?? {};
+  const number = quantity ?? 0;
+  const price = (segment?.paymentRule?.amount ?? 0) * number;
+  const share = segment?.paymentRule?.supportedPercentage ?? 0;
+  const lines: Recap['lines'] = [
+    {
+      title: i18n.t('mySubventionPaymentAndRefundDetails.yourRequestText'),
+      justification:
+        number === 1
+          ? i18n.t('mySubventionPaymentAndRefundDetails.ticketsQuantityText', { number })
+          : i18n.t('mySubventionPaymentAndRefundDetails.ticketsQuantitiesText', { number }),
+      amount: money(price),
+    },
+  ];
+  if (share > 0) {
+    lines.push({
+      title: i18n.t('mySubventionPaymentAndRefundDetails.takingChargeText'),
+      justification: i18n.t('mySubventionPaymentAndRefundDetails.upToPercentage', {
+        value: `${formatShare(share)} %`,
+      }),
+      amount: money((-price * share) / 100),
+    });
+  }
+  return lines;
+}
+
+function describeHolidayVouchers(i18n: I18n, infos: SubventionRequestHandlerInfos) {
+  const requestAmount = infos.selectedPerkUtilisation?.requestAmount ?? 0;
+  const share = infos.paymentRule?.supportedPercentage ?? 0;
+  const lines: Recap['lines'] = [
+    {
+      title: i18n.t('mySubventionPaymentAndRefundDetails.yourRequestText'),
+      amount: money(requestAmount, false),
+    },
+  ];
+  if (share > 0) {
+    lines.push({
+      title: i18n.t('mySubventionRequestSummaryScreen.ancvTitleSecond'),
+      justification: i18n.t('mySubventionRequestSummaryScreen.ancvJustificationSecond', {
+        value: `${formatShare(share)}%`,
+      }),
+      amount: `- ${money((requestAmount * share) / 100, false)}`,
+    });
+  }
+  return lines;
+}
+
+/** What a request has cost or brought, line by line. */
+export function describeRecap(i18n: I18n, infos: SubventionRequestHandlerInfos = {}): Recap {
+  const { selectedPerkUtilisation: request, type } = infos;
+  if (type === PacPerkType.Reimbursement) return describeRefund(i18n, infos);
+  if (!isTicketGrant(type) && type !== PacPerkType.Ancv) return nothing;
+  const title = i18n.t('mySubventionPaymentAndRefundDetails.ticketingTitle');
+  const isCancelled = request?.status === PacPerkUtilisationStatus.Canceled;
+  return {
+    title: isCancelled ? `${title} ${i18n.t('mySubventionRequestDetail.cancelled')}` : title,
+    lines: isTicketGrant(type)
+      ? describeTickets(i18n, infos)
+      : describeHolidayVouchers(i18n, infos),
+    amountTitle: i18n.t('mySubventionPaymentAndRefundDetails.amountPaidText'),
+    amountValue: money(request?.paidAmount),
+    voucher: getVoucher(i18n, infos),
+  };
+}

@@ -1,0 +1,55 @@
+import type { PastRequest } from '@/data/grants';
+import {
+  PacPerkType,
+  PacPerkUtilisationStatus,
+  type PacPerkType as GrantType,
+} from '@/graphql/schema';
+import type { I18n } from '@/i18n';
+import { formatMoney } from '@/shared/format';
+
+import { isTicketGrant, toEuros } from './amounts';
+
+type Perk = { type: GrantType | null; needOnlinePayment: boolean | null };
+
+const cancellableTypes: readonly unknown[] = [
+  PacPerkType.GiftEndowment,
+  PacPerkType.CultureEndowment,
+  PacPerkType.Reimbursement,
+  PacPerkType.Other,
+];
+
+/** Only while it waits, and only where nothing has been paid or ordered for it. */
+export const isCancellable = ({ type }: Perk, { status }: Pick<PastRequest, 'status'>) =>
+  cancellableTypes.includes(type) &&
+  (status === PacPerkUtilisationStatus.New || status === PacPerkUtilisationStatus.PendingRefund);
+
+/** Whether money goes from the user to the employer, or back. */
+export const hasPayment = ({ type, needOnlinePayment }: Perk) =>
+  isTicketGrant(type)
+    ? needOnlinePayment === true
+    : type === PacPerkType.Reimbursement || type === PacPerkType.Ancv;
+
+/** Heads the way to the recap; nothing while there is no amount to name. */
+export function getPaymentTitle(
+  i18n: I18n,
+  { type }: Perk,
+  { paidAmount, requestAmount, status }: PastRequest,
+): string | undefined {
+  if (type === PacPerkType.Reimbursement) {
+    return i18n.t('mySubventionRequestDetail.reimbursement.title');
+  }
+  const amount = paidAmount || requestAmount;
+  if (!amount) return undefined;
+  const endings = {
+    CANCELED: i18n.t('mySubventionRequestDetail.payment.canceled'),
+    REJECTED: i18n.t('mySubventionRequestDetail.payment.rejected'),
+  };
+  const ending = status === 'CANCELED' || status === 'REJECTED' ? endings[status] : undefined;
+  return [
+    i18n.t('mySubventionRequestDetail.payment.title'),
+    formatMoney(toEuros(amount), false),
+    ending,
+  ]
+    .filter(Boolean)
+    .join(' ');
+}

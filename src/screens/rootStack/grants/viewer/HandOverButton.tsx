@@ -1,0 +1,67 @@
+import { use } from 'react';
+import { Pressable } from 'react-native';
+
+import { useLocalization } from '@/core/localization';
+import { handOver } from '@/platform/handOver';
+import type { HandedFile } from '@/platform/handOver.types';
+import { system } from '@/platform/system';
+import { useScreenSpacing } from '@qirv-uikit/components/primitives';
+import { BottomSnackbarContext, SnackbarType } from '@qirv-uikit/components/snackbar';
+import { PopOver, PopOverItem, PopOverMenu } from '@tivra-uikit/components/popOver';
+import { Icon } from '@tivra-uikit/components/primitives';
+import { DotsVertical } from '@tivra-uikit/icons';
+
+const MENU_WIDTH = 180;
+
+/** Lets a document leave the app: into the downloads on Android, to other apps on an iPhone. */
+export function HandOverButton({ file }: { file: HandedFile }) {
+  const { i18n } = useLocalization();
+  const { margin } = useScreenSpacing();
+  const { showBottomSnackbar } = use(BottomSnackbarContext);
+
+  async function attempt(task: Promise<void>, success?: string) {
+    try {
+      await task;
+      if (success) showBottomSnackbar(success, SnackbarType.Success);
+    } catch (error) {
+      console.warn('The document stays in the app: ', error);
+      showBottomSnackbar(i18n.t('common.error.generic'), SnackbarType.Error);
+    }
+  }
+
+  const share = () =>
+    attempt(handOver.share(file, i18n.t('mySubventionPaymentAndRefundDetails.labelCTA')));
+  const save = () =>
+    attempt(
+      handOver.save(file),
+      i18n.t('mySubventionPaymentAndRefundDetails.dowloaded', { file: file.name }),
+    );
+
+  const label = i18n.t('mySubventionPaymentAndRefundDetails.download');
+  const button = (
+    <Pressable
+      role="button"
+      aria-label={label}
+      hitSlop={12}
+      onPress={() => {
+        if (system.os === 'ios') void share();
+      }}
+      style={{ marginRight: margin }}
+    >
+      <Icon svg={DotsVertical} size={24} />
+    </Pressable>
+  );
+  if (system.os === 'ios') return button;
+  return (
+    <PopOver
+      width={MENU_WIDTH}
+      content={
+        <PopOverMenu>
+          <PopOverItem label={label} onPress={() => void save()} />
+        </PopOverMenu>
+      }
+    >
+      {button}
+    </PopOver>
+  );
+}

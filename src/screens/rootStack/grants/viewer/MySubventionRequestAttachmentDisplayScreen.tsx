@@ -1,0 +1,59 @@
+import { useRoute, type RouteProp } from '@react-navigation/native';
+import { useState } from 'react';
+import { ScrollView, useWindowDimensions } from 'react-native';
+
+import type { HandedFile } from '@/platform/handOver.types';
+import { PdfView } from '@/platform/PdfView';
+import { AutoHeightImage, GenericErrorComponent } from '@/shared/components';
+import { DefaultTivraHeader } from '@/shared/headers';
+import { Loaded } from '@/shared/page';
+import { useScreenSpacing, View } from '@qirv-uikit/components/primitives';
+import { PopOverProvider } from '@tivra-uikit/components/popOver';
+import { useTheme } from '@tivra-uikit/theme';
+
+import type { GrantScreensParams } from '../routes';
+import { HandOverButton } from './HandOverButton';
+import { useRequestPaper } from './useRequestPaper';
+
+/** A document of a request, to read and to keep. */
+export function MySubventionRequestAttachmentDisplayScreen() {
+  const { params } =
+    useRoute<RouteProp<GrantScreensParams, 'MySubventionRequestAttachmentDisplay'>>();
+  const paper = useRequestPaper(params);
+  const file = paper.data;
+  return (
+    <PopOverProvider>
+      <View flex={1} backgroundColor="white">
+        <DefaultTivraHeader
+          title=" "
+          options={{ headerRight: () => file && <HandOverButton file={file} /> }}
+        />
+        <Loaded query={paper}>{(shown) => <Paper {...shown} />}</Loaded>
+      </View>
+    </PopOverProvider>
+  );
+}
+
+function Paper({ type, content }: HandedFile) {
+  const { borderRadii, spacing } = useTheme();
+  const { margin } = useScreenSpacing();
+  const { width } = useWindowDimensions();
+  const [isBroken, setIsBroken] = useState(false);
+  const uri = `data:${type};base64,${content}`;
+  const fail = () => setIsBroken(true);
+
+  if (isBroken) return <GenericErrorComponent />;
+  if (type === 'application/pdf') return <PdfView uri={uri} onError={fail} />;
+  return (
+    <ScrollView contentContainerStyle={{ alignItems: 'center', paddingTop: spacing.spacing600 }}>
+      <AutoHeightImage
+        source={{ uri }}
+        width={width - 2 * margin}
+        contentFit="contain"
+        cachePolicy="none"
+        onError={fail}
+        style={{ borderRadius: borderRadii.radii100 }}
+      />
+    </ScrollView>
+  );
+}

@@ -1,0 +1,27 @@
+import { graphql } from '@/graphql/graphql';
+
+/** A document that the user has sent with a request. */
+export const DOWNLOAD_DOCUMENT = graphql(`
+  query DownloadDocument($orgaUuid: ID!, $userUuid: ID!, $docUuid: ID!) {
+    downloadFile(orgaUuid: $orgaUuid, userUuid: $userUuid, docUuid: $docUuid) {
+      file
+      metadata {
+        key
+        value
+      }
+    }
+  }
+`);
+
+/** A receipt or a refund credit. */
+export const DOWNLOAD_DOCUMENT_VOUCHER = graphql(`
+  query DownloadVoucher($orgaUuid: ID!, $userUuid: ID!, $docUuid: ID!) {
+    downloadVoucherFile(orgaUuid: $orgaUuid, userUuid: $userUuid, docUuid: $docUuid) {
+      file
+      metadata {
+        key
+        value
+      }
+    }
+  }
+`);

@@ -1,0 +1,34 @@
+import { useCustomQuery } from '@/core/gateway';
+import type { HandedFile } from '@/platform/handOver.types';
+import type { Loadable } from '@/shared/page';
+
+import type { GrantScreensParams } from '../routes';
+import { DOWNLOAD_DOCUMENT, DOWNLOAD_DOCUMENT_VOUCHER } from './documents';
+
+type Metadata = readonly { key: string; value: string }[] | null | undefined;
+
+/** The last entry counts. */
+const getMetadata = (metadata: Metadata, key: string) =>
+  metadata?.findLast((entry) => entry.key === key)?.value ?? '';
+
+/** A document of a request. People's papers stay out of the stored answers. */
+export function useRequestPaper({
+  isVoucher = false,
+  ...variables
+}: GrantScreensParams['MySubventionRequestAttachmentDisplay']): Loadable<HandedFile> {
+  const options = { variables, fetchPolicy: 'no-cache' } as const;
+  const document = useCustomQuery(DOWNLOAD_DOCUMENT, { ...options, skip: isVoucher });
+  const voucher = useCustomQuery(DOWNLOAD_DOCUMENT_VOUCHER, { ...options, skip: !isVoucher });
+  const { error, loading, refetch } = isVoucher ? voucher : document;
+  const { file, metadata } = document.data?.downloadFile ?? voucher.data?.downloadVoucherFile ?? {};
+  const type = getMetadata(metadata, 'content-type');
+  // The gateway's name may lead through folders.
+  const name = getMetadata(metadata, 'filename').split(/[\\/]/).at(-1) || 'document';
+  const isEmpty = !loading && !(file && type);
+  return {
+    data: file && type ? { name, type, content: file } : undefined,
+    loading,
+    error: error ?? (isEmpty ? new Error('The document has no content') : undefined),
+    refetch,
+  };
+}
