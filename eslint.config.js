@@ -85,7 +85,7 @@ module.exports = defineConfig([
   },
   {
     // The only door from the app to the page of parts, and only in the browser.
-    files: ['src/entry.ts'],
+    files: ['src/pages.ts'],
     rules: { 'import/no-restricted-paths': 'off' },
   },
   {

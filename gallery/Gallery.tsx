@@ -1,6 +1,6 @@
 import { BottomSheetModalProvider } from '@gorhom/bottom-sheet';
 import { useFonts } from 'expo-font';
-import { lazy, Suspense, type ComponentType } from 'react';
+import type { ComponentType } from 'react';
 import { ActivityIndicator, ScrollView, StyleSheet } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
@@ -16,10 +16,19 @@ import {
 } from '@qirv-uikit';
 import { Icon, LinkCard, ThemeProvider, View } from '@tivra-uikit';
 
+import { ArtPage } from './pages/art';
+import { NewerFieldsPage } from './pages/newerFields';
+import { NewerKitPage } from './pages/newerKit';
+import { OlderFieldsPage } from './pages/olderFields';
+import { OlderKitPage } from './pages/olderKit';
+import { SharedPage } from './pages/shared';
+import { ThemePage } from './pages/theme';
+
 interface GalleryPage {
   title: string;
   holds: string;
-  load: () => Promise<{ default: ComponentType }>;
+  /** Its code runs when it is opened. */
+  parts: () => ComponentType;
   /** Fills a wide window by itself. */
   isWide?: boolean;
 }
@@ -28,43 +37,43 @@ const pages: Record<string, GalleryPage> = {
   theme: {
     title: 'Theme',
     holds: 'Colours, type, spacing, corners, shadows',
-    load: () => import('./pages/theme'),
+    parts: () => ThemePage,
   },
   newerKit: {
     title: 'Newer kit',
     holds: 'Buttons, cards, rows, banners, headers, tabs, sheets',
-    load: () => import('./pages/newerKit'),
+    parts: () => NewerKitPage,
   },
   newerFields: {
     title: 'Newer fields',
     holds: 'Text, numbers, dates, choices, documents',
-    load: () => import('./pages/newerFields'),
+    parts: () => NewerFieldsPage,
   },
   olderKit: {
     title: 'Older kit',
     holds: 'Text, icons, buttons, links, cards, lists, thumbnails',
-    load: () => import('./pages/olderKit'),
+    parts: () => OlderKitPage,
   },
   olderFields: {
     title: 'Older fields',
     holds: 'Snackbars, sheets, tabs, text fields, selects, switches',
-    load: () => import('./pages/olderFields'),
+    parts: () => OlderFieldsPage,
   },
   shared: {
     title: 'Shared parts',
     holds: 'Headers, notices, the keypad, documents, whole pages',
-    load: () => import('./pages/shared'),
+    parts: () => SharedPage,
   },
   art: {
     title: 'Art',
     holds: 'Banners, pictures, animations',
-    load: () => import('./pages/art'),
+    parts: () => ArtPage,
     isWide: true,
   },
 };
 
 const page = pages[location.pathname.split('/')[2] ?? ''];
-const Parts = page && lazy(page.load);
+const Parts = page?.parts();
 
 /** Every part of both kits and all the art, in the browser only: phones never load it. */
 export function Gallery() {
@@ -89,11 +98,9 @@ export function Gallery() {
                         onPress={() => open('')}
                       />
                       <Title label={page.title} marginTop="spacing200" />
-                      <Suspense fallback={<ActivityIndicator />}>
-                        <div style={page.isWide ? undefined : columns}>
-                          <Parts />
-                        </div>
-                      </Suspense>
+                      <div style={page.isWide ? undefined : columns}>
+                        <Parts />
+                      </div>
                     </>
                   ) : (
                     <Contents />

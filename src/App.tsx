@@ -18,7 +18,6 @@ import { AuthProvider } from '@/core/session';
 import { AppNavigator } from '@/navigation/AppNavigator';
 import { DeepLinkProvider } from '@/navigation/links/DeepLinkProvider';
 import { customerEngagement } from '@/platform/customerEngagement';
-import { nameFonts } from '@/platform/fonts';
 import { lockPortrait } from '@/platform/orientation';
 import { AppBoundary } from '@/shared/failure';
 import { KeyboardAvoidingLayer } from '@/shared/keyboard/KeyboardAvoidingLayer';
@@ -29,7 +28,6 @@ import { SnackbarProviderV2, ThemeProvider } from '@tivra-uikit';
 LogBox.ignoreAllLogs();
 enableFreeze(true);
 keepOpenedNotification();
-nameFonts();
 
 /** Until then the app could only show that it loads. */
 export const ready = openGateway();

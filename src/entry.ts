@@ -1,25 +1,33 @@
 import { registerRootComponent } from 'expo';
 import { lazy, type ComponentType } from 'react';
 
+import { BrowserPhone } from '@/platform/BrowserPhone';
 import { playEntrancesOnce } from '@/platform/entrances';
 import { paintFocusRing } from '@/platform/focusRing';
+import { nameFonts } from '@/platform/fonts';
 import { passOverUndescribedPictures } from '@/platform/pictureLabels';
+import { SignInEnd } from '@/platform/SignInEnd';
 
 const WIDEST_PHONE = 600;
 
-async function loadPage(): Promise<ComponentType> {
-  if (location.pathname === '/oauth') return (await import('@/platform/SignInEnd')).SignInEnd;
-  if (location.pathname.startsWith('/gallery')) return (await import('../gallery/Gallery')).Gallery;
+function choosePage(): ComponentType {
+  if (location.pathname === '/oauth') return SignInEnd;
   const isOnDesk = window.top === window && innerWidth > WIDEST_PHONE;
-  if (isOnDesk) return (await import('@/platform/BrowserPhone')).BrowserPhone;
-  const { App, ready } = await import('@/App');
-  await ready;
-  return App;
+  const isGallery = location.pathname.startsWith('/gallery');
+  if (isOnDesk && !isGallery) return BrowserPhone;
+
+  // On its way while React starts.
+  const pages = import('./pages');
+  return lazy(async () => {
+    const loaded = await pages;
+    if (isGallery) return { default: loaded.Gallery };
+    await loaded.ready;
+    return { default: loaded.App };
+  });
 }
 
-// The page's code is on its way while React starts.
-const page = loadPage();
 passOverUndescribedPictures();
 playEntrancesOnce();
 paintFocusRing();
-registerRootComponent(lazy(async () => ({ default: await page })));
+nameFonts();
+registerRootComponent(choosePage());

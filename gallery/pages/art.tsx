@@ -156,7 +156,7 @@ function Film({ name }: { name: AnimationName }) {
   );
 }
 
-export default function Page() {
+export function ArtPage() {
   return (
     <View>
       <Section title="Wallet banners">

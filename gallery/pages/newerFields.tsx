@@ -4,7 +4,7 @@ import { SelectCards } from '../newerFields/SelectCards';
 import { Selects } from '../newerFields/Selects';
 import { DateFields, NumberFields, TextAreas, TextFields } from '../newerFields/TextFields';
 
-export default function NewerFieldsPage() {
+export function NewerFieldsPage() {
   return (
     <>
       <TextFields />

@@ -6,7 +6,7 @@ import { Notices } from '../newerKit/Notices';
 import { Rows } from '../newerKit/Rows';
 import { SwipeableRows } from '../newerKit/SwipeableRows';
 
-export default function NewerKitPage() {
+export function NewerKitPage() {
   return (
     <>
       <Buttons />

@@ -4,7 +4,7 @@ import { Snackbars } from '../olderFields/Snackbars';
 import { TabPages } from '../olderFields/TabPages';
 import { TextFields } from '../olderFields/TextFields';
 
-export default function Page() {
+export function OlderFieldsPage() {
   return (
     <>
       <Snackbars />

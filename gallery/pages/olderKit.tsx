@@ -5,7 +5,7 @@ import { Pictures } from '../olderKit/Pictures';
 import { Primitives } from '../olderKit/Primitives';
 import { Rows } from '../olderKit/Rows';
 
-export default function Page() {
+export function OlderKitPage() {
   return (
     <>
       <Primitives />

@@ -18,7 +18,7 @@ const gateway = new ApolloLink(({ variables }) => {
 });
 const client = new ApolloClient({ cache: new InMemoryCache(), link: gateway });
 
-export default function Page() {
+export function SharedPage() {
   return (
     <ApolloProvider client={client}>
       <Headers />

@@ -96,7 +96,7 @@ function Corners() {
   );
 }
 
-export default function ThemePage() {
+export function ThemePage() {
   return (
     <>
       <Section title="Palette">

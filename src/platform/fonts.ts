@@ -1,7 +1,12 @@
 import { fonts } from '@/assets/fonts';
 
-/** What the first screen is written in: on its way before anything is drawn. */
-const firstFonts = ['Inter-Medium', 'Inter-SemiBold'];
+/** What the welcome screen is written in: on its way before anything is drawn. */
+const firstFonts = [
+  'BricolageGrotesque-Medium',
+  'BricolageGrotesque-SemiBold',
+  'BricolageGrotesque-Bold',
+  'Inter-Regular',
+];
 
 /** Names the fonts to the browser, which fetches each one when a text asks for it. */
 export function nameFonts() {
