@@ -1,13 +1,11 @@
-import { ApolloClient, ApolloLink, InMemoryCache } from '@apollo/client';
-import { ApolloProvider } from '@apollo/client/react';
-import { act, renderHook } from '@testing-library/react-native';
-import type { PropsWithChildren } from 'react';
+import { act } from '@testing-library/react-native';
 
+import { CURRENT_USER } from '@/core/session';
 import { links } from '@/platform/links';
 import { survey } from '@/platform/survey';
 import { system } from '@/platform/system';
 import { showAlert } from '@/platform/systemAlert';
-import { ThemeProvider } from '@tivra-uikit';
+import { renderScreenHook } from '@/shared/testing';
 
 import { useOpenLink } from './useOpenLink';
 
@@ -15,17 +13,11 @@ jest.mock('@/platform/links');
 jest.mock('@/platform/survey');
 jest.mock('@/platform/systemAlert');
 
-const client = new ApolloClient({ cache: new InMemoryCache(), link: ApolloLink.empty() });
-jest.spyOn(client, 'readQuery').mockReturnValue({ authenticatedUser: { id: 'camille' } });
-
-const Providers = ({ children }: PropsWithChildren) => (
-  <ThemeProvider>
-    <ApolloProvider client={client}>{children}</ApolloProvider>
-  </ThemeProvider>
-);
-
 async function open(url: string, external?: boolean) {
-  const { result } = await renderHook(useOpenLink, { wrapper: Providers });
+  const { client, result } = await renderScreenHook(useOpenLink, {
+    answers: { getCurrentUser: { authenticatedUser: { id: 'camille' } } },
+  });
+  await client.query({ query: CURRENT_USER });
   await act(() => result.current[0](url, external));
 }
 

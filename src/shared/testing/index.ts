@@ -1,1 +1,2 @@
-export { renderScreen, type Answer, type RenderScreenOptions } from './renderScreen';
+export type { Answer, Answers } from './createGateway';
+export { renderScreen, renderScreenHook, type ScreenOptions } from './renderScreen';

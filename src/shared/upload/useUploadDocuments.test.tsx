@@ -1,11 +1,8 @@
-import { ApolloClient, ApolloLink, InMemoryCache } from '@apollo/client';
-import { ApolloProvider } from '@apollo/client/react';
-import { act, renderHook } from '@testing-library/react-native';
-import type { PropsWithChildren } from 'react';
-import { of } from 'rxjs';
+import { act } from '@testing-library/react-native';
 
 import { UploadFile } from '@/core/gateway';
 import { putFile } from '@/platform/fileUpload';
+import { renderScreenHook } from '@/shared/testing';
 
 import { useUploadDocuments } from './useUploadDocuments';
 
@@ -14,17 +11,10 @@ jest.mock('@/platform/fileUpload');
 /** Each PUT by the document's address, answered by the test. */
 const puts = new Map<string, (status: number) => void>();
 
-const gateway = new ApolloLink(({ variables }) => {
-  const name = variables.metadata[0].value;
-  const createPresignedUrl = { s3Key: `key of ${name}`, url: `https://storage/${name}` };
-  return of({ data: { createPresignedUrl } });
-});
-
-const Providers = ({ children }: PropsWithChildren) => (
-  <ApolloProvider client={new ApolloClient({ cache: new InMemoryCache(), link: gateway })}>
-    {children}
-  </ApolloProvider>
-);
+const giveAddress = ({ metadata }: { metadata?: { value: string }[] }) => {
+  const name = metadata?.[0]?.value;
+  return { createPresignedUrl: { s3Key: `key of ${name}`, url: `https://storage/${name}` } };
+};
 
 const file = (name: string) => new UploadFile({ uri: `file:///${name}`, name, type: 'image/jpg' });
 let invoice: UploadFile;
@@ -43,7 +33,9 @@ beforeEach(() => {
 });
 
 async function start() {
-  const { result } = await renderHook(useUploadDocuments, { wrapper: Providers });
+  const { result } = await renderScreenHook(useUploadDocuments, {
+    answers: { CreatePresignedUrl: giveAddress },
+  });
   return {
     keys: () => result.current.presignedUrls,
     /** Starts an upload, and tells with `outcome` how it stands. */

@@ -1,6 +1,4 @@
-import { ApolloClient, ApolloLink, InMemoryCache } from '@apollo/client';
-import { ApolloProvider } from '@apollo/client/react';
-import { render, screen, userEvent } from '@testing-library/react-native';
+import { screen, userEvent } from '@testing-library/react-native';
 import { useState } from 'react';
 
 import { UploadFile } from '@/core/gateway';
@@ -9,7 +7,7 @@ import { cameraPermission } from '@/platform/cameraPermission';
 import { pickDocument } from '@/platform/documentPicker';
 import { photos } from '@/platform/photos';
 import { showAlert } from '@/platform/systemAlert';
-import { ThemeProvider } from '@tivra-uikit';
+import { renderScreen } from '@/shared/testing';
 
 import { UploadDocument } from './UploadDocument';
 
@@ -18,8 +16,6 @@ jest.mock('@/platform/cameraPermission');
 jest.mock('@/platform/documentPicker');
 jest.mock('@/platform/photos');
 jest.mock('@/platform/systemAlert');
-
-const client = new ApolloClient({ cache: new InMemoryCache(), link: ApolloLink.empty() });
 
 function Form({ names, isDisabled }: { names: readonly string[]; isDisabled: boolean }) {
   const [files, setFiles] = useState<readonly UploadFile[]>(
@@ -42,13 +38,7 @@ function Form({ names, isDisabled }: { names: readonly string[]; isDisabled: boo
 
 /** Shows a field that holds these files and, after them, the stored document "id.png". */
 async function showField(names: readonly string[], isDisabled = false) {
-  await render(
-    <ThemeProvider>
-      <ApolloProvider client={client}>
-        <Form names={names} isDisabled={isDisabled} />
-      </ApolloProvider>
-    </ThemeProvider>,
-  );
+  await renderScreen(<Form names={names} isDisabled={isDisabled} />);
   const user = userEvent.setup();
   const press = async (testId: string, index: number) => {
     const element = screen.getAllByTestId(testId)[index];

@@ -1,11 +1,6 @@
-import { ApolloClient, ApolloLink, Observable } from '@apollo/client';
-import { ApolloProvider } from '@apollo/client/react';
-import { NavigationContainer } from '@react-navigation/native';
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { act, render, waitFor } from '@testing-library/react-native';
+import { act, waitFor } from '@testing-library/react-native';
 
-import { initGraphQLCache } from '@/core/gateway/initGraphQLCache';
-import type { RootStackParams } from '@/shared/routes';
+import { renderScreenHook } from '@/shared/testing';
 
 import type { PurchasesTabKey } from '../tabs/purchasesTabs';
 import { hasMoreCards } from './cardPages';
@@ -18,73 +13,31 @@ let multiShopCards: number[];
 
 const describeCard = (id: number) => ({
   __typename: 'StandardCard',
-  id: String(id),
+  id,
   type: multiShopCards.includes(id) ? 'MULTI' : 'CODE',
-  cancellationDate: null,
-  consumptionDate: null,
-  expirationDate: null,
-  shop: {
-    __typename: 'Shop',
-    id: 1,
-    name: 'Bakery',
-    helpUrl: null,
-    pictureOfferwallDesktopUrl: null,
-    pictureBlockMobileUrl: null,
-    voucherMobileAppEnabled: null,
-    conditionAttributes: null,
-    url: null,
-    conditions: null,
-  },
-  price: { __typename: 'Money', currency: 'EUR', value: '10' },
-  locationUrlDownloadable: null,
-  partnership: null,
-  codes: null,
-  usages: null,
-  shopLabel: null,
 });
 
-const gateway = new ApolloLink(
-  ({ variables: { request } }) =>
-    new Observable((observer) => {
-      if (isCut) return observer.error(new Error('No connection'));
-      const start = request.pageIndex * request.pageSize;
-      const items = cards.slice(start, start + request.pageSize).map(describeCard);
-      const purchasedCards = {
-        __typename: 'PurchasedCardPage',
-        items,
-        totalItems: cards.length,
-        index: request.pageIndex,
-      };
-      observer.next({
-        data: { authenticatedUser: { __typename: 'AuthenticatedUser', id: 'me', purchasedCards } },
-      });
-      observer.complete();
-    }),
-);
+type Page = { pageIndex: number; pageSize: number };
 
-const Stack = createNativeStackNavigator<RootStackParams>();
+function answerPage({ request }: { request?: Page }) {
+  const { pageIndex = 0, pageSize = 0 } = request ?? {};
+  if (isCut) return new Error('No connection');
+  const start = pageIndex * pageSize;
+  const items = cards.slice(start, start + pageSize).map(describeCard);
+  const purchasedCards = { items, totalItems: cards.length, index: pageIndex };
+  return { authenticatedUser: { id: 'me', purchasedCards } };
+}
 
 async function openTab(tabKey: PurchasesTabKey = 'tabActive') {
-  const tab: { current?: ReturnType<typeof useGetPurchasedCards> } = {};
-  function Tab() {
-    tab.current = useGetPurchasedCards(tabKey);
-    return null;
-  }
-  await render(
-    <ApolloProvider client={new ApolloClient({ link: gateway, cache: initGraphQLCache() })}>
-      <NavigationContainer>
-        <Stack.Navigator>
-          <Stack.Screen name="MyPurchases" component={Tab} />
-        </Stack.Navigator>
-      </NavigationContainer>
-    </ApolloProvider>,
-  );
-  await waitFor(() => expect(tab.current?.loading).toBe(false));
+  const { result } = await renderScreenHook(() => useGetPurchasedCards(tabKey), {
+    answers: { purchasedCards: answerPage },
+  });
+  await waitFor(() => expect(result.current.loading).toBe(false));
   return {
-    list: () => tab.current?.list ?? {},
-    ids: () => tab.current?.list?.items?.map((card) => Number(card?.id)),
-    refresh: () => act(async () => tab.current?.refetchQuery()),
-    reachEnd: () => act(async () => tab.current?.apiFetchMore()),
+    list: () => result.current.list ?? {},
+    ids: () => result.current.list?.items?.map((card) => Number(card?.id)),
+    refresh: () => act(async () => result.current.refetchQuery()),
+    reachEnd: () => act(async () => result.current.apiFetchMore()),
   };
 }
 

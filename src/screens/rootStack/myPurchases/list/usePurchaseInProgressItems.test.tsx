@@ -1,15 +1,13 @@
-import { ApolloClient, ApolloLink, InMemoryCache } from '@apollo/client';
-import { ApolloProvider } from '@apollo/client/react';
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { fireEvent, screen } from '@testing-library/react-native';
 import { useContext } from 'react';
 import { Text } from 'react-native';
 
 import { AsyncPurchaseContext } from '@/data/purchase';
 import { makeOrder } from '@/data/purchase/fixtures';
+import { renderScreen } from '@/shared/testing';
 
 import { usePurchaseInProgressItems } from './usePurchaseInProgressItems';
 
-const client = new ApolloClient({ link: ApolloLink.empty(), cache: new InMemoryCache() });
 const order = makeOrder();
 
 type Tab = { isRunning: boolean; cards: string[] };
@@ -23,20 +21,20 @@ function Screen({ isRunning, cards }: Tab) {
   const purchaseInProgressParams = isRunning ? order : undefined;
   const idle = useContext(AsyncPurchaseContext);
   return (
-    <ApolloProvider client={client}>
-      <AsyncPurchaseContext
-        value={{ ...idle, purchasesInProgress: isRunning, purchaseInProgressParams }}
-      >
-        <Rows cards={cards} />
-      </AsyncPurchaseContext>
-    </ApolloProvider>
+    <AsyncPurchaseContext
+      value={{ ...idle, purchasesInProgress: isRunning, purchaseInProgressParams }}
+    >
+      <Rows cards={cards} />
+    </AsyncPurchaseContext>
   );
 }
 
 test('the row of a purchase stays until its card has come, or none will', async () => {
   const before = ['old'];
   const after = ['new', 'old'];
-  const { rerender } = await render(<Screen isRunning cards={before} />);
+  const { rerender } = await renderScreen(<Screen isRunning cards={before} />, {
+    answers: { GetShopDetail: {} },
+  });
   await rerender(<Screen isRunning={false} cards={before} />);
   screen.getByText('rows: 1');
   await rerender(<Screen isRunning={false} cards={after} />);

@@ -1,10 +1,8 @@
-import { ApolloClient, ApolloLink, InMemoryCache, Observable } from '@apollo/client';
-import { ApolloProvider } from '@apollo/client/react';
-import { act, renderHook } from '@testing-library/react-native';
-import type { PropsWithChildren } from 'react';
+import { act } from '@testing-library/react-native';
 
 import { purchaseHandlerInfosVar } from '@/data/purchase';
 import { makeEndowment, makeProposal } from '@/data/purchase/fixtures';
+import { renderScreenHook } from '@/shared/testing';
 
 import { useStartPurchase } from '../useStartPurchase';
 import { useAmountCalculator } from './useAmountCalculator';
@@ -17,37 +15,23 @@ type Answer = (type?: 'EQUAL' | 'FLOOR') => void;
 let requests: { amount: string; answer: Answer }[] = [];
 
 /** Answers a request for a price when the test says so. */
-const gateway = new ApolloLink(({ operationName, variables }) => {
-  if (operationName !== 'GetProposals') {
-    return new Observable((observer) => observer.error(new Error('Not asked here')));
-  }
-  return new Observable((observer) => {
-    const { value } = variables.request.amount;
+const offerLater = ({ request }: { request?: { amount: { value: string } } }) =>
+  new Promise<object>((resolve) => {
+    const value = request?.amount.value ?? '';
     const answer: Answer = (cardCombinationType = 'EQUAL') => {
-      const proposal = {
-        cardCombinationType,
-        totalEndowment: euros('50'),
-        totalAmount: euros(value),
-      };
-      observer.next({ data: { proposals: { error: null, proposals: [proposal] } } });
-      observer.complete();
+      const totals = { totalEndowment: euros('50'), totalAmount: euros(value) };
+      resolve({ proposals: { proposals: [{ cardCombinationType, ...totals }] } });
     };
     requests.push({ amount: value, answer });
   });
-});
-
-const client = new ApolloClient({ cache: new InMemoryCache(), link: gateway });
-const Gateway = ({ children }: PropsWithChildren) => (
-  <ApolloProvider client={client}>{children}</ApolloProvider>
-);
 
 async function open() {
-  const { result } = await renderHook(
+  const { result } = await renderScreenHook(
     () => {
       useStartPurchase({ shop, endowment });
       return useAmountCalculator({ shop, endowment });
     },
-    { wrapper: Gateway },
+    { answers: { GetProposals: offerLater } },
   );
   const type = async (text: string, pause = 500) => {
     await act(async () => result.current.type(text));
