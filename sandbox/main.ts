@@ -38,7 +38,13 @@ async function startBundler(): Promise<number> {
   const port = await freePort(8081);
   const bundler = spawn(
     process.execPath,
-    [join(root, 'node_modules', 'expo', 'bin', 'cli'), 'start', '--port', String(port)],
+    [
+      join(root, 'node_modules', 'expo', 'bin', 'cli'),
+      'start',
+      '--localhost',
+      '--port',
+      String(port),
+    ],
     { cwd: root, stdio: ['ignore', 'pipe', 'inherit'] },
   );
   // Without a terminal it leaves out its menu, whose address has no sandbox behind it.
