@@ -10,7 +10,8 @@ export function WebView({ url, mayOpen, credentials, onLoad, onError }: WebViewP
       source={{ uri: url }}
       style={styles.page}
       basicAuthCredential={credentials}
-      onShouldStartLoadWithRequest={({ url: address, isTopFrame }) =>
+      // Android tells only of whole pages, and does not say so.
+      onShouldStartLoadWithRequest={({ url: address, isTopFrame = true }) =>
         !address || mayOpen(address, isTopFrame)
       }
       onLoad={onLoad}
