@@ -1,4 +1,7 @@
+import { File } from 'expo-file-system';
+
 type FileAddress = { uri: string; name: string; type: string };
 
-/** What a form takes to send this file along: the phone reads the content from its address. */
-export const toFormFile = async (file: FileAddress): Promise<object> => file;
+/** A form sends what can give its own bytes, and no mere address. */
+export const toFormFile = async (file: FileAddress): Promise<object> =>
+  Object.assign(file, { bytes: () => new File(file.uri).bytes() });
