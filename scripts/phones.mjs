@@ -1,4 +1,4 @@
-// `npm run phones`: whether the app starts on both systems, as far as a computer can tell.
+// `npm run phones`: whether the app works on both systems, as far as a computer can tell.
 import { readdirSync, rmSync } from 'node:fs';
 import { join } from 'node:path';
 
@@ -19,5 +19,5 @@ tool('expo', ['export', '--platform', 'android', '--platform', 'ios', ...options
 for (const system of ['android', 'ios']) {
   const bundles = join(folder, '_expo', 'static', 'js', system);
   console.log(`── ${system}`);
-  run(node, [join('scripts', 'phone', 'start.mjs'), join(bundles, readdirSync(bundles)[0])]);
+  run(node, [join('scripts', 'phone', 'journey.mjs'), join(bundles, readdirSync(bundles)[0])]);
 }

@@ -1,3 +1,9 @@
+import { setTimeout as wait } from 'node:timers/promises';
+
+const TIME_LIMIT = 20_000;
+/** Shorter ones are none. */
+const PRESS = 200;
+
 const frame = { x: 0, y: 0, width: 390, height: 844 };
 const insets = { top: 47, right: 0, bottom: 34, left: 0 };
 
@@ -21,13 +27,14 @@ const createView = (fields) => new Proxy(fields, { has: () => true });
 const change = ({ tag, name, props, handle, children }, changes) =>
   createView({ tag, name, handle, children, ...changes, props: { ...props, ...changes.props } });
 
+const flatten = (view) => [view, ...view.children.flatMap(flatten)];
+const isText = ({ name }) => name === 'RCTRawText';
+
 /** Stands in for the phone's screen: holds the views that the app has drawn, all of one size. */
 export function createScreen(toApp) {
   let views = [];
   let known = new Set();
   let dispatch = () => {};
-
-  const flatten = (view) => [view, ...view.children.flatMap(flatten)];
 
   function show(_root, children) {
     views = children.flatMap(flatten);
@@ -45,7 +52,7 @@ export function createScreen(toApp) {
     unstable_getCurrentEventPriority: () => priorities.unstable_DefaultEventPriority,
     registerEventHandler: (handler) => (dispatch = handler),
     createNode: (tag, name, _root, props, handle) =>
-      createView({ tag, name, props, handle, children: [] }),
+      createView({ tag, name, props: props ?? {}, handle, children: [] }),
     cloneNodeWithNewChildren: (view) => change(view, { children: [] }),
     cloneNodeWithNewProps: (view, props) => change(view, { props }),
     cloneNodeWithNewChildrenAndProps: (view, props) => change(view, { props, children: [] }),
@@ -57,8 +64,44 @@ export function createScreen(toApp) {
     measureInWindow: (_view, tell) => tell(0, 0, frame.width, frame.height),
   };
 
+  /** The newest view with this id or this text. */
+  const find = (what) =>
+    views.findLast(({ props, children: [first] }) =>
+      [props.testID, first?.props.text].includes(what),
+    );
+
+  async function waitFor(what) {
+    const end = Date.now() + TIME_LIMIT;
+    while (!find(what)) {
+      if (Date.now() > end) {
+        const texts = views.filter(isText).map(({ props }) => props.text);
+        throw new Error(`There is no "${what}", but ${texts.join(' | ')}`);
+      }
+      await wait(5);
+    }
+    return find(what);
+  }
+
+  async function press(what) {
+    let view = await waitFor(what);
+    while (view.children[0] && !isText(view.children[0])) view = view.children[0];
+    const touch = {
+      identifier: 0,
+      target: view.tag,
+      timestamp: performance.now(),
+      pageX: 1,
+      pageY: 1,
+    };
+    const send = (type, touches) =>
+      dispatch(view.handle, type, toApp({ ...touch, touches, changedTouches: [touch] }));
+    send('topTouchStart', [touch]);
+    await wait(PRESS);
+    send('topTouchEnd', []);
+  }
+
   return {
     uiManager: new Proxy(uiManager, { get: (known, name) => known[name] ?? (() => {}) }),
-    has: (testID) => views.some(({ props }) => props.testID === testID),
+    waitFor,
+    press,
   };
 }

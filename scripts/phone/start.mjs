@@ -1,25 +1,18 @@
-// node --jitless scripts/phone/start.mjs BUNDLE [CACHE]: starts the app as a phone does, until it
-// invites to sign in. What would end the app there ends this with 1. CACHE keeps the compiled code:
-// the next start then takes as long as on a phone, which gets it compiled and does not do more.
+// node --jitless scripts/phone/start.mjs BUNDLE CACHE: how long a phone's app takes until it invites
+// to sign in. The first time writes the compiled code to CACHE; the next ones take it from there and
+// interpret it, as phones do.
 import { existsSync, readFileSync, writeFileSync } from 'node:fs';
-import { setTimeout as wait } from 'node:timers/promises';
-import vm from 'node:vm';
 
-import { createPhone } from './phone.mjs';
-
-const TIME_LIMIT = 20_000;
+import { createPhone, readBundle } from './phone.mjs';
 
 const [bundle, cache] = process.argv.slice(2);
-const cachedData = cache && existsSync(cache) ? readFileSync(cache) : undefined;
-const script = new vm.Script(readFileSync(bundle, 'utf8'), { filename: bundle, cachedData });
+const isCompiled = existsSync(cache);
+const script = readBundle(bundle, isCompiled ? readFileSync(cache) : undefined);
 
-const phone = createPhone({ plainTexts: new Map([['@TIVRA_onBoardingHasBeenShown', 'true']]) });
+const phone = createPhone();
 const begin = performance.now();
 phone.start(script);
-while (!phone.screen.has('tivra-sign-in')) {
-  if (performance.now() - begin > TIME_LIMIT) throw new Error('The app does not invite to sign in');
-  await wait(5);
-}
-console.log(`The app invites to sign in after ${(performance.now() - begin).toFixed(0)} ms`);
-if (cache && !cachedData) writeFileSync(cache, script.createCachedData());
+await phone.waitFor('tivra-sign-in');
+console.log(`${(performance.now() - begin).toFixed(0)} ms`);
+if (!isCompiled) writeFileSync(cache, script.createCachedData());
 process.exit();

@@ -1,0 +1,43 @@
+/** A phone's stores, empty at first and kept in memory. */
+
+export const createPlainStore = (texts) => ({
+  multiGet: (keys, tell) => {
+    const entries = keys.map((key) => [key, texts.get(key) ?? null]);
+    tell(null, entries);
+  },
+  multiSet: (entries, tell) => {
+    for (const [key, text] of entries) texts.set(key, text);
+    tell(null);
+  },
+  multiRemove: (keys, tell) => {
+    for (const key of keys) texts.delete(key);
+    tell(null);
+  },
+});
+
+export function createFastStore() {
+  const texts = new Map();
+  return {
+    getString: (key) => texts.get(key),
+    set: (key, text) => void texts.set(key, text),
+    remove: (key) => texts.delete(key),
+    getAllKeys: () => [...texts.keys()],
+    clearAll: () => texts.clear(),
+    trim: () => {},
+    checkContentChanged: () => {},
+    addOnValueChangedListener: () => ({ remove() {} }),
+  };
+}
+
+export function createSecureStore() {
+  const secrets = new Map();
+  const get = (key) => secrets.get(key) ?? null;
+  const set = (secret, key) => void secrets.set(key, secret);
+  return {
+    getValueWithKeySync: get,
+    getValueWithKeyAsync: async (key) => get(key),
+    setValueWithKeySync: set,
+    setValueWithKeyAsync: async (secret, key) => set(secret, key),
+    deleteValueWithKeyAsync: async (key) => void secrets.delete(key),
+  };
+}
