@@ -5,7 +5,7 @@ import { View } from '@qirv-uikit';
 import { useTheme } from '@tivra-uikit';
 
 export interface CodeBarFrameProps {
-  /** Keeps the place of a barcode that is on its way. */
+  /** Keeps the place of a barcode that is on its way, above the codes. */
   isLoading?: boolean;
   children?: ReactNode;
 }
@@ -23,7 +23,8 @@ export function CodeBarFrame({ isLoading = false, children }: CodeBarFrameProps)
       justifyContent="center"
       minHeight={isLoading ? 240 : undefined}
     >
-      {isLoading ? <ActivityIndicator color={colors.grey800} /> : children}
+      {isLoading && <ActivityIndicator color={colors.grey800} style={{ flex: 1 }} />}
+      {children}
     </View>
   );
 }

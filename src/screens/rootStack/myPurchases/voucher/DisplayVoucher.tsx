@@ -30,9 +30,8 @@ export function DisplayVoucher({ card }: { card: PurchasedCard }) {
   return (
     <View gap="spacing200">
       {first === 'barcode' && file && <CodeBar barCodeUriImage={file} card={card} />}
-      {first === 'loader' && <CodeBarFrame isLoading />}
-      {first === 'codes' && (
-        <CodeBarFrame>
+      {(first === 'loader' || first === 'codes') && (
+        <CodeBarFrame isLoading={first === 'loader'}>
           <RenderCardCodeInformation codes={card.codes} />
         </CodeBarFrame>
       )}
