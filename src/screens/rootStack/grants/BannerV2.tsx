@@ -1,10 +1,7 @@
 import type { ReactNode } from 'react';
 import { Pressable, type StyleProp, type ViewStyle } from 'react-native';
-
-import { Icon } from '@qirv-uikit/components/icon';
-import { getFontFamily, Text, View, type ViewProps } from '@qirv-uikit/components/primitives';
-import { useTheme } from '@tivra-uikit/theme';
-import { CaretRight } from '@tivra-uikit/icons';
+import { getFontFamily, Icon, Text, View, type ViewProps } from '@qirv-uikit';
+import { CaretRight, useTheme } from '@tivra-uikit';
 
 export interface BannerV2Props extends Omit<ViewProps, 'children'> {
   title: string;

@@ -5,7 +5,7 @@ import { useLocalization } from '@/core/localization';
 import { GET_AUTHENTICATED_USER_SITUATIONS } from '@/data/grants';
 import { getSubventionIcons } from '@/shared/components';
 import { Loaded, Page } from '@/shared/page';
-import { Text, View } from '@qirv-uikit/components/primitives';
+import { Text, View } from '@qirv-uikit';
 
 import { getIneligibleSituations, getSituations } from '../rules/eligibility';
 import { MySubventionListItem } from './MySubventionListItem';

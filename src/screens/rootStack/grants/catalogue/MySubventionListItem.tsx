@@ -1,7 +1,5 @@
 import { Pressable } from 'react-native';
-
-import { Icon } from '@qirv-uikit/components/icon';
-import { Text, View } from '@qirv-uikit/components/primitives';
+import { Icon, Text, View } from '@qirv-uikit';
 
 import { padlock } from './padlock';
 

@@ -10,10 +10,8 @@ import { useLocalization } from '@/core/localization';
 import type { DetailedSituation } from '@/data/grants';
 import { GenericErrorComponent, getSubventionIcons } from '@/shared/components';
 import { Loaded, Page } from '@/shared/page';
-import { Button } from '@qirv-uikit/components/button';
-import { getFontFamily, Text, View } from '@qirv-uikit/components/primitives';
-import type { BottomModalV2Ref } from '@qirv-uikit/components/sheet';
-import { useTheme } from '@tivra-uikit/theme';
+import { type BottomModalV2Ref, Button, getFontFamily, Text, View } from '@qirv-uikit';
+import { useTheme } from '@tivra-uikit';
 
 import { useGrantHeader } from '../headers/useGrantHeader';
 import { PastRequestItem } from '../parts/PastRequestItem';

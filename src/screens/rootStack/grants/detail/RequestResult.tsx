@@ -5,10 +5,8 @@ import { track } from '@/core/analytics';
 import { useLocalization } from '@/core/localization';
 import type { DetailedSituation } from '@/data/grants';
 import { SUBVENTION_MODAL_TYPE } from '@/shared/routes';
-import { Button } from '@qirv-uikit/components/button';
-import { getFontFamily, Text } from '@qirv-uikit/components/primitives';
-import { BottomModalV2, type BottomModalV2Ref } from '@qirv-uikit/components/sheet';
-import { useTheme } from '@tivra-uikit/theme';
+import { BottomModalV2, type BottomModalV2Ref, Button, getFontFamily, Text } from '@qirv-uikit';
+import { useTheme } from '@tivra-uikit';
 
 import { SheetTitle } from '../parts/SheetTitle';
 import { getResultTexts } from '../rules/resultTexts';

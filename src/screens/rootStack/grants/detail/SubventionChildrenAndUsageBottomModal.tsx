@@ -2,9 +2,7 @@ import { useState, type Ref } from 'react';
 import { Pressable } from 'react-native';
 
 import { useLocalization } from '@/core/localization';
-import { Button } from '@qirv-uikit/components/button';
-import { Text, View } from '@qirv-uikit/components/primitives';
-import { BottomModalV2, type BottomModalV2Ref } from '@qirv-uikit/components/sheet';
+import { BottomModalV2, type BottomModalV2Ref, Button, Text, View } from '@qirv-uikit';
 
 import { SheetTitle } from '../parts/SheetTitle';
 import type { EligibleChild } from '../rules/beneficiaries';

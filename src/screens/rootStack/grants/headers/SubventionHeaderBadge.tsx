@@ -1,6 +1,6 @@
 import { useLocalization } from '@/core/localization';
 import type { PacPerkAncvType, PacPerkType } from '@/graphql/schema';
-import { Text, useScreenSpacing, View } from '@qirv-uikit/components/primitives';
+import { Text, useScreenSpacing, View } from '@qirv-uikit';
 
 export interface SubventionHeaderBadgeProps {
   perkType?: PacPerkType | null;

@@ -2,10 +2,15 @@ import { use, useRef } from 'react';
 
 import { track } from '@/core/analytics';
 import { useLocalization } from '@/core/localization';
-import { Button } from '@qirv-uikit/components/button';
-import { getFontFamily, Text, View } from '@qirv-uikit/components/primitives';
-import { BottomSnackbarContext, SnackbarType } from '@qirv-uikit/components/snackbar';
-import { useTheme } from '@tivra-uikit/theme';
+import {
+  BottomSnackbarContext,
+  Button,
+  getFontFamily,
+  SnackbarType,
+  Text,
+  View,
+} from '@qirv-uikit';
+import { useTheme } from '@tivra-uikit';
 
 /** Asks whether the page has helped; the first answer counts. */
 export function FeedBackSection() {

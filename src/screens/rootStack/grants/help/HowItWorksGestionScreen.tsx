@@ -1,7 +1,6 @@
 import { useLocalization } from '@/core/localization';
-import { getFontFamily, Text, View, type ViewProps } from '@qirv-uikit/components/primitives';
-import { ScreenScrollable } from '@tivra-uikit/components/primitives';
-import { useTheme } from '@tivra-uikit/theme';
+import { getFontFamily, Text, View, type ViewProps } from '@qirv-uikit';
+import { ScreenScrollable, useTheme } from '@tivra-uikit';
 
 import { BannerV2 } from '../BannerV2';
 import { FeedBackSection } from './FeedBackSection';

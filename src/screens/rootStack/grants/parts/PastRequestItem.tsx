@@ -4,10 +4,8 @@ import { useLocalization } from '@/core/localization';
 import type { DetailedSituation } from '@/data/grants';
 import { Divider } from '@/shared/components';
 import { formatLiteralDate, formatMoney } from '@/shared/format';
-import { Icon } from '@qirv-uikit/components/icon';
-import { getFontFamily, Text, View } from '@qirv-uikit/components/primitives';
-import { CaretRight } from '@tivra-uikit/icons';
-import { useTheme } from '@tivra-uikit/theme';
+import { getFontFamily, Icon, Text, View } from '@qirv-uikit';
+import { CaretRight, useTheme } from '@tivra-uikit';
 
 import { isTicketGrant, toEuros } from '../rules/amounts';
 import { getMyRequestStatus } from '../rules/requestStatus';

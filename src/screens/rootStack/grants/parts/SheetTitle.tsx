@@ -1,5 +1,5 @@
-import { getFontFamily, Text } from '@qirv-uikit/components/primitives';
-import { useTheme } from '@tivra-uikit/theme';
+import { getFontFamily, Text } from '@qirv-uikit';
+import { useTheme } from '@tivra-uikit';
 
 /** Heads a sheet with an emoji and a question or a piece of news. */
 export function SheetTitle({ sign, title }: { sign: string; title: string }) {

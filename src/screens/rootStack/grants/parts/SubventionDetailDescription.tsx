@@ -1,7 +1,7 @@
 import { useLocalization } from '@/core/localization';
 import { CollapsableDescriptionText } from '@/shared/components';
-import { getFontFamily, Text, View } from '@qirv-uikit/components/primitives';
-import { useTheme } from '@tivra-uikit/theme';
+import { getFontFamily, Text, View } from '@qirv-uikit';
+import { useTheme } from '@tivra-uikit';
 
 interface SubventionDetailDescriptionProps {
   content?: string | null;

@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react';
-
-import { View } from '@qirv-uikit/components/primitives';
-import { SkiaShadow } from '@tivra-uikit/components/shadow';
+import { View } from '@qirv-uikit';
+import { SkiaShadow } from '@tivra-uikit';
 
 /** A white card for what is good to know of a grant. */
 export const SubventionDetailInformation = ({ children }: { children: ReactNode }) => (

@@ -1,8 +1,8 @@
 import { Text as Run } from 'react-native';
 
 import type { RichText } from '@/i18n';
-import { getFontFamily, Text, View } from '@qirv-uikit/components/primitives';
-import { useTheme } from '@tivra-uikit/theme';
+import { getFontFamily, Text, View } from '@qirv-uikit';
+import { useTheme } from '@tivra-uikit';
 
 export interface SubventionDetailInformationFormatterProps {
   /** A name or a sign, and inside the tag 2 what holds for it. */

@@ -1,7 +1,5 @@
-import { Icon } from '@qirv-uikit/components/icon';
-import { getFontFamily, Text, View } from '@qirv-uikit/components/primitives';
-import { SkiaShadow } from '@tivra-uikit/components/shadow';
-import { useTheme } from '@tivra-uikit/theme';
+import { getFontFamily, Icon, Text, View } from '@qirv-uikit';
+import { SkiaShadow, useTheme } from '@tivra-uikit';
 
 export interface SubventionDetailItemProps {
   /** An SVG document, drawn 48 points wide. */

@@ -1,4 +1,4 @@
-import { briefcaseIcon, euroIcon, giftIcon, squaresIcon, ticketIcon } from '@qirv-uikit/icons';
+import { briefcaseIcon, euroIcon, giftIcon, squaresIcon, ticketIcon } from '@qirv-uikit';
 
 const icons = new Map([
   ['GIFT_ENDOWMENT', giftIcon],

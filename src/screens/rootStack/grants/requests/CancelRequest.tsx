@@ -5,9 +5,7 @@ import { track } from '@/core/analytics';
 import { useLocalization } from '@/core/localization';
 import { cancelRequest } from '@/data/grants';
 import { useSend } from '@/shared/form';
-import { Button } from '@qirv-uikit/components/button';
-import { Text, View } from '@qirv-uikit/components/primitives';
-import { BottomModalV2, type BottomModalV2Ref } from '@qirv-uikit/components/sheet';
+import { BottomModalV2, type BottomModalV2Ref, Button, Text, View } from '@qirv-uikit';
 
 import { SheetTitle } from '../parts/SheetTitle';
 import type { RequestDetail } from './useRequestDetail';

@@ -6,10 +6,8 @@ import { useSubventionRequestHandlerInfos } from '@/data/grants';
 import { PacPerkUtilisationStatus } from '@/graphql/schema';
 import { Divider, getSubventionIcons, SubventionRequestSummaryItem } from '@/shared/components';
 import { Page } from '@/shared/page';
-import { Button } from '@qirv-uikit/components/button';
-import { Icon } from '@qirv-uikit/components/icon';
-import { getFontFamily, Text, View } from '@qirv-uikit/components/primitives';
-import { useTheme } from '@tivra-uikit/theme';
+import { Button, getFontFamily, Icon, Text, View } from '@qirv-uikit';
+import { useTheme } from '@tivra-uikit';
 
 import type { GrantScreensParams } from '../routes';
 import { describeRecap } from '../rules/recap';

@@ -7,8 +7,8 @@ import { PacPerkType, PacPerkUtilisationStatus } from '@/graphql/schema';
 import { CustomTrans, GenericErrorComponent, getSubventionIcons } from '@/shared/components';
 import { formatLiteralDate } from '@/shared/format';
 import { Loaded, Page } from '@/shared/page';
-import { getFontFamily, Text, View } from '@qirv-uikit/components/primitives';
-import { useTheme } from '@tivra-uikit/theme';
+import { getFontFamily, Text, View } from '@qirv-uikit';
+import { useTheme } from '@tivra-uikit';
 
 import { SubventionDetailItem } from '../parts/SubventionDetailItem';
 import type { GrantScreensParams } from '../routes';

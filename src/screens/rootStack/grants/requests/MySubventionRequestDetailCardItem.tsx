@@ -1,10 +1,6 @@
 import { Pressable } from 'react-native';
-
-import { Icon } from '@qirv-uikit/components/icon';
-import { Text, View } from '@qirv-uikit/components/primitives';
-import { SkiaShadow } from '@tivra-uikit/components/shadow';
-import { CaretRight } from '@tivra-uikit/icons';
-import { useTheme } from '@tivra-uikit/theme';
+import { Icon, Text, View } from '@qirv-uikit';
+import { CaretRight, SkiaShadow, useTheme } from '@tivra-uikit';
 
 /** Leads from a request to something that belongs to it. */
 export function MySubventionRequestDetailCardItem({

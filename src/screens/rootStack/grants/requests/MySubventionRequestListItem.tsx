@@ -1,9 +1,6 @@
 import { Pressable } from 'react-native';
-
-import { Icon } from '@qirv-uikit/components/icon';
-import { getFontFamily, Text, useScreenSpacing, View } from '@qirv-uikit/components/primitives';
-import { CaretRight } from '@tivra-uikit/icons';
-import { useTheme } from '@tivra-uikit/theme';
+import { getFontFamily, Icon, Text, useScreenSpacing, View } from '@qirv-uikit';
+import { CaretRight, useTheme } from '@tivra-uikit';
 
 interface MySubventionRequestListItemProps {
   /** An SVG document. */

@@ -9,7 +9,7 @@ import { PacPerkType, PacPerkUtilisationStatus } from '@/graphql/schema';
 import { Divider, GenericEmptyState, getSubventionIcons } from '@/shared/components';
 import { formatLiteralDate } from '@/shared/format';
 import { Loaded, PageFrame, usePullToRefresh } from '@/shared/page';
-import { useScreenSpacing } from '@qirv-uikit/components/primitives';
+import { useScreenSpacing } from '@qirv-uikit';
 
 import { getMyRequestStatus, getMyRequestValue } from '../rules/requestStatus';
 import { MySubventionRequestListItem } from './MySubventionRequestListItem';

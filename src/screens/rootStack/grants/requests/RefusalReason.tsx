@@ -2,10 +2,8 @@ import { useRef } from 'react';
 
 import { useLocalization } from '@/core/localization';
 import { CloseButton } from '@/shared/components';
-import { Button } from '@qirv-uikit/components/button';
-import { getFontFamily, Text } from '@qirv-uikit/components/primitives';
-import { BottomModalV2, type BottomModalV2Ref } from '@qirv-uikit/components/sheet';
-import { useTheme } from '@tivra-uikit/theme';
+import { BottomModalV2, type BottomModalV2Ref, Button, getFontFamily, Text } from '@qirv-uikit';
+import { useTheme } from '@tivra-uikit';
 
 /** Why the employer has refused a request, in the employer's words. */
 export function RefusalReason({ reason }: { reason?: string | null }) {

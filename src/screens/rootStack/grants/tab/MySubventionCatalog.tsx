@@ -6,9 +6,7 @@ import { Assets } from '@/assets';
 import { track } from '@/core/analytics';
 import { useLocalization } from '@/core/localization';
 import type { ListedSituation } from '@/data/grants';
-import { Button } from '@tivra-uikit/components/button';
-import { Text, View } from '@tivra-uikit/components/primitives';
-import { WalletCard, WalletCardContentDefault } from '@tivra-uikit/components/walletCard';
+import { Button, Text, View, WalletCard, WalletCardContentDefault } from '@tivra-uikit';
 
 import { getCatalogSubTitle } from '../rules/listTexts';
 

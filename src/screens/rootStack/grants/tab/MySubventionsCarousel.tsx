@@ -4,8 +4,7 @@ import { FlatList, StyleSheet } from 'react-native';
 import { Assets } from '@/assets';
 import { useLocalization } from '@/core/localization';
 import type { ListedSituation } from '@/data/grants';
-import { Text, View } from '@tivra-uikit/components/primitives';
-import { WalletCard } from '@tivra-uikit/components/walletCard';
+import { Text, View, WalletCard } from '@tivra-uikit';
 
 import { getSubTitle } from '../rules/listTexts';
 

@@ -1,8 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 
 import { useLocalization } from '@/core/localization';
-import { LinkCard } from '@tivra-uikit/components/linkCard';
-import { Text, View } from '@tivra-uikit/components/primitives';
+import { LinkCard, Text, View } from '@tivra-uikit';
 
 import { requestsIcon } from './requestsIcon';
 

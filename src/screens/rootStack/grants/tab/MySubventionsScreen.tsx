@@ -14,8 +14,8 @@ import {
 import { useProfileHandlerInfos, useProfileState } from '@/data/profile';
 import { GenericEmptyState } from '@/shared/components';
 import { Loaded, usePullToRefresh } from '@/shared/page';
-import { infoIcon } from '@qirv-uikit/icons';
-import { Icon, ScreenScrollable, Text, View } from '@tivra-uikit/components/primitives';
+import { infoIcon } from '@qirv-uikit';
+import { Icon, ScreenScrollable, Text, View } from '@tivra-uikit';
 
 import {
   getEligibleSituations,

@@ -5,11 +5,8 @@ import { useLocalization } from '@/core/localization';
 import { handOver } from '@/platform/handOver';
 import type { HandedFile } from '@/platform/handOver.types';
 import { system } from '@/platform/system';
-import { useScreenSpacing } from '@qirv-uikit/components/primitives';
-import { BottomSnackbarContext, SnackbarType } from '@qirv-uikit/components/snackbar';
-import { PopOver, PopOverItem, PopOverMenu } from '@tivra-uikit/components/popOver';
-import { Icon } from '@tivra-uikit/components/primitives';
-import { DotsVertical } from '@tivra-uikit/icons';
+import { BottomSnackbarContext, SnackbarType, useScreenSpacing } from '@qirv-uikit';
+import { DotsVertical, Icon, PopOver, PopOverItem, PopOverMenu } from '@tivra-uikit';
 
 const MENU_WIDTH = 180;
 

@@ -7,9 +7,8 @@ import { PdfView } from '@/platform/PdfView';
 import { AutoHeightImage, GenericErrorComponent } from '@/shared/components';
 import { DefaultTivraHeader } from '@/shared/headers';
 import { Loaded } from '@/shared/page';
-import { useScreenSpacing, View } from '@qirv-uikit/components/primitives';
-import { PopOverProvider } from '@tivra-uikit/components/popOver';
-import { useTheme } from '@tivra-uikit/theme';
+import { useScreenSpacing, View } from '@qirv-uikit';
+import { PopOverProvider, useTheme } from '@tivra-uikit';
 
 import type { GrantScreensParams } from '../routes';
 import { HandOverButton } from './HandOverButton';
