@@ -76,6 +76,7 @@ export {
   Toggle,
   type ToggleProps,
 } from './components/fields';
+export { useFoot, useFootHeight } from './components/foot';
 export {
   Header,
   type HeaderProps,

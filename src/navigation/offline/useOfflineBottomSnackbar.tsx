@@ -33,7 +33,13 @@ export function useOfflineBottomSnackbar(isScreenWithTab: boolean) {
     notice.current = showBottomSnackbar(
       i18n.t('offerWall.snackbarOffline'),
       SnackbarType.Error,
-      { spacingFromBottom: bottom, permanent: true, numberOfLines: 1, textStyle },
+      {
+        spacingFromBottom: bottom,
+        hasRoomOnPages: true,
+        permanent: true,
+        numberOfLines: 1,
+        textStyle,
+      },
       <View style={[styles.icon, { backgroundColor: colors.white }]}>
         <Icon svg={offlineIcon} size={20} />
       </View>,

@@ -7,6 +7,7 @@ import { useScreenSpacing } from '@qirv-uikit';
 import { useTheme } from '@tivra-uikit';
 
 import { useKeyboardAvoidingInput } from '../hooks/useKeyboardAvoidingInput';
+import { usePageFoot } from '../hooks/usePageFoot';
 import { usePullToRefresh } from './usePullToRefresh';
 
 export interface PageProps {
@@ -41,6 +42,7 @@ export function PageFrame({ children, footer, testID }: Omit<PageProps, 'onRefre
   const { margin } = useScreenSpacing();
   const { top, bottom } = useSafeAreaInsets();
   const hasHeader = (useContext(HeaderHeightContext) ?? 0) > 0;
+  const markFoot = usePageFoot();
   useKeyboardAvoidingInput();
   return (
     <View
@@ -51,7 +53,7 @@ export function PageFrame({ children, footer, testID }: Omit<PageProps, 'onRefre
       ]}
     >
       <View style={styles.frame}>{children}</View>
-      <View style={{ paddingHorizontal: margin, paddingBottom: bottom }}>
+      <View onLayout={markFoot} style={{ paddingHorizontal: margin, paddingBottom: bottom }}>
         {footer && <View style={styles.footer}>{footer}</View>}
       </View>
     </View>

@@ -4,6 +4,8 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { usePageFoot } from '@/shared/hooks';
+
 /** A question's page: its texts on top, what one can answer at the bottom. */
 export function ModalPage({
   texts,
@@ -29,7 +31,9 @@ export function ModalPage({
           </Text>
         ))}
       </View>
-      <View style={styles.buttons}>{children}</View>
+      <View onLayout={usePageFoot()} style={styles.buttons}>
+        {children}
+      </View>
     </View>
   );
 }

@@ -3,6 +3,7 @@ import type { LayoutChangeEvent, StyleProp, ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useLocalization } from '@/core/localization';
+import { usePageFoot } from '@/shared/hooks/usePageFoot';
 import { Button, useScreenSpacing, View } from '@qirv-uikit';
 import { ControlLabelsContext, useTheme } from '@tivra-uikit';
 
@@ -57,6 +58,7 @@ export const CustomKeyboard = memo(function CustomKeyboard({
 
   return (
     <View
+      onLayout={usePageFoot()}
       width="100%"
       backgroundColor="white"
       style={[

@@ -15,6 +15,7 @@ import { Button, getFontFamily, Text, useScreenSpacing, View } from '@qirv-uikit
 import { useTheme } from '@tivra-uikit';
 
 import { useHiddenHeader } from '../../headers/useHiddenHeader';
+import { usePageFoot } from '../../hooks/usePageFoot';
 
 export const ErrorTypeAnimation = {
   GENERIC_ANIMATION: 'GENERIC_ANIMATION',
@@ -61,6 +62,7 @@ export function GenericErrorComponent({
   const { margin } = useScreenSpacing();
   const { bottom } = useSafeAreaInsets();
   const navigation = useNavigation();
+  const markFoot = usePageFoot();
   useHiddenHeader();
 
   return (
@@ -108,13 +110,13 @@ export function GenericErrorComponent({
         </Text>
       </ScrollView>
       {!noCTA && (
-        <Button
-          testID="tivra-purchase-error-primary-cta"
-          label={buttonLabel ?? i18n.t('genericErrorScreen.goBackButtonLabel')}
-          onPress={onPress ?? navigation.goBack}
-          marginBottom="spacing300"
-          style={{ marginHorizontal: margin }}
-        />
+        <View onLayout={markFoot} paddingBottom="spacing300" style={{ paddingHorizontal: margin }}>
+          <Button
+            testID="tivra-purchase-error-primary-cta"
+            label={buttonLabel ?? i18n.t('genericErrorScreen.goBackButtonLabel')}
+            onPress={onPress ?? navigation.goBack}
+          />
+        </View>
       )}
     </View>
   );

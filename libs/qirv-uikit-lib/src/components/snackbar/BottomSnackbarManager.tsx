@@ -1,9 +1,13 @@
 import { useState, type ReactNode } from 'react';
+import { useWindowDimensions } from 'react-native';
+
+import { useFootHeight } from '@tivra-uikit';
 
 import { useTheme } from '../../theme';
 import { BottomSnackbarContext, type BottomSnackbarContextValue } from './BottomSnackbarContext';
 import { Snackbar } from './Snackbar';
 import { SnackbarStrip } from './SnackbarStrip';
+import type { SnackbarConfig } from './snackbarTypes';
 import { useSnackbarList } from './useSnackbarList';
 
 /** Shows the app's short messages above every screen and sheet inside it. */
@@ -13,6 +17,16 @@ export function BottomSnackbarManager({ children }: { children: ReactNode }) {
   const [isScreenWithTab, setIsScreenWithTab] = useState(false);
   const [isSmall, setIsSmall] = useState(false);
   const restingPlace = isScreenWithTab ? spacing.spacing850 : spacing.spacing300;
+  const footHeight = useFootHeight();
+  const sheetHeight = useFootHeight('sheet');
+  const { height: windowHeight } = useWindowDimensions();
+
+  function findPlace({ spacingFromBottom = 0, hasRoomOnPages }: SnackbarConfig) {
+    const occupied = hasRoomOnPages ? sheetHeight : footHeight;
+    // Never out of sight: a sheet may be as tall as the screen.
+    const free = Math.min(occupied + spacing.spacing100, windowHeight / 2);
+    return Math.max(free, spacingFromBottom + restingPlace);
+  }
 
   const showBottomSnackbar: BottomSnackbarContextValue['showBottomSnackbar'] = (
     message,
@@ -48,7 +62,7 @@ export function BottomSnackbarManager({ children }: { children: ReactNode }) {
             config={{
               ...config,
               fromBottom: true,
-              spacingFromBottom: (config?.spacingFromBottom ?? 0) + restingPlace,
+              spacingFromBottom: findPlace(config ?? {}),
             }}
           >
             {message}

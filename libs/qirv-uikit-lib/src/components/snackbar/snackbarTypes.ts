@@ -13,6 +13,8 @@ export type SnackbarType = (typeof SnackbarType)[keyof typeof SnackbarType];
 export interface SnackbarConfig {
   /** Points above the usual place. */
   spacingFromBottom?: number;
+  /** Pages end above it by themselves: only sheets push it up. */
+  hasRoomOnPages?: boolean;
   /** Stays until its own control or a hide call takes it away. */
   permanent?: boolean;
   textStyle?: StyleProp<TextStyle>;

@@ -11,6 +11,7 @@ import {
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useTheme } from '../../theme';
+import { useFoot } from '../foot';
 import { useModalKeys } from './useModalKeys';
 
 interface SheetContentProps {
@@ -38,6 +39,7 @@ export function SheetContent({
   const { spacing } = useTheme();
   const { bottom } = useSafeAreaInsets();
   const panel = useRef<View>(null);
+  const markFoot = useFoot('sheet', isContentSized);
   useModalKeys(panel, onRequestClose);
 
   const content = (
@@ -47,6 +49,7 @@ export function SheetContent({
       aria-modal
       aria-label={label}
       testID={testID}
+      onLayout={markFoot}
       {...useKeyboardLift()}
       style={[
         !isContentSized && styles.fill,

@@ -6,8 +6,7 @@ import { useCustomQuery } from '@/core/gateway';
 import { useLocalization } from '@/core/localization';
 import type { ShopDetail } from '@/data/shops';
 import { CURRENT_USER_ENDOWMENTS } from '@/data/wallets';
-import { useOpenLink } from '@/shared/hooks';
-
+import { useOpenLink, usePageFoot } from '@/shared/hooks';
 import { getFontWeight, Icon, Text, useTheme, View } from '@tivra-uikit';
 
 import { arrow } from './icons';
@@ -34,10 +33,13 @@ export function ShopInformationBanner({ shop, isBanned, isUnbuyable }: ShopInfor
   const leadsToGoodDeals = (isUnbuyable || !isBanned) && shop?.soldOutType === 'IN_STOCK';
   const url = shop?.url;
 
+  const markFoot = usePageFoot();
+
   if (!notice) return null;
   return (
     <View
       testID="tivra-shop-information-banner"
+      onLayout={markFoot}
       backgroundColor="neutralBackgroundReverseExtreme"
       borderTopLeftRadius="large"
       borderTopRightRadius="large"

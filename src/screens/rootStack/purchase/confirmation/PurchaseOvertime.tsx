@@ -3,6 +3,7 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import { giftWithStopwatch } from '@/assets/illustrations/giftWithStopwatch';
 import { useLocalization } from '@/core/localization';
 import { useAsyncPurchaseProvider } from '@/data/purchase';
+import { usePageFoot } from '@/shared/hooks';
 import { Button, useScreenSpacing } from '@qirv-uikit';
 import { Icon, Text, View } from '@tivra-uikit';
 
@@ -34,12 +35,13 @@ export function PurchaseOvertime({ containerStyle }: PurchaseOvertimeProps) {
           {i18n.t('purchaseConfirmationScreen.overtimeDescription')}
         </Text>
       </View>
-      <Button
-        testID="tivra-purchase-overtime-cta"
-        label={i18n.t('purchaseConfirmationScreen.overtimeCTA')}
-        onPress={leave}
-        marginBottom="spacing300"
-      />
+      <View onLayout={usePageFoot()} paddingBottom="300">
+        <Button
+          testID="tivra-purchase-overtime-cta"
+          label={i18n.t('purchaseConfirmationScreen.overtimeCTA')}
+          onPress={leave}
+        />
+      </View>
     </View>
   );
 }

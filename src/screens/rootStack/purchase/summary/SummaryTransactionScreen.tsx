@@ -17,6 +17,7 @@ import { useOfferWallInfos } from '@/data/shops';
 import { useAsyncPurchaseProvider, usePurchaseInfos, type Order } from '@/data/purchase';
 import { Divider } from '@/shared/components';
 import { formatMoney, getAbsoluteMoney } from '@/shared/format';
+import { usePageFoot } from '@/shared/hooks';
 import { receiptIcon, useScreenSpacing } from '@qirv-uikit';
 import { type SideModalRef, useTheme, View } from '@tivra-uikit';
 
@@ -117,7 +118,7 @@ export function SummaryTransactionScreen() {
           </View>
         </ScrollView>
       </View>
-      <View style={styles.foot}>
+      <View onLayout={usePageFoot()} style={styles.foot}>
         <Divider />
         <View backgroundColor="neutralBackgroundBase" style={{ paddingHorizontal: margin }}>
           <SummaryTransactionFooter

@@ -1,0 +1,1 @@
+export { useFoot, useFootHeight } from './useFoot';
