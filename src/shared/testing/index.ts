@@ -1,2 +1,2 @@
-export type { Answer, Answers } from './createGateway';
+export { createGateway, type Answer, type Answers } from './createGateway';
 export { renderScreen, renderScreenHook, type ScreenOptions } from './renderScreen';

@@ -1,4 +1,3 @@
-import { ApolloClient, ApolloLink, InMemoryCache, Observable } from '@apollo/client';
 import { ApolloProvider } from '@apollo/client/react';
 import {
   createNavigationContainerRef,
@@ -10,6 +9,7 @@ import { act, render, screen, userEvent, waitFor } from '@testing-library/react-
 import { Text } from 'react-native';
 
 import { offerWallHandlerInfosVar } from '@/data/shops';
+import { createGateway } from '@/shared/testing';
 import { ThemeProvider } from '@tivra-uikit';
 
 import { OfferWallScreen } from './OfferWallScreen';
@@ -26,8 +26,8 @@ jest.mock('./list/OfferWallList', () => ({
 }));
 
 type Call = {
-  name: string | undefined;
-  walletId: number;
+  name: string;
+  walletId?: number;
   answer: (authenticatedUser: object) => Promise<void>;
   fail: () => Promise<void>;
 };
@@ -35,23 +35,16 @@ type Call = {
 let calls: Call[] = [];
 
 /** Every request waits here until the test answers it. */
-const gateway = new ApolloLink(
-  ({ operationName, variables }) =>
-    new Observable((observer) => {
-      const settle = (end: () => void) => act(async () => end());
-      calls.push({
-        name: operationName,
-        walletId: variables.walletId,
-        answer: (user) =>
-          settle(() => {
-            const authenticatedUser = { __typename: 'AuthenticatedUser', id: 'me', ...user };
-            observer.next({ data: { authenticatedUser } });
-            observer.complete();
-          }),
-        fail: () => settle(() => observer.error(new Error('No connection'))),
-      });
-    }),
-);
+const wait = (name: string) => (variables: { walletId?: number }) =>
+  new Promise<object>((resolve) => {
+    const settle = (answer: object) => act(async () => resolve(answer));
+    calls.push({
+      name,
+      walletId: variables.walletId,
+      answer: (user) => settle({ authenticatedUser: { id: 'me', ...user } }),
+      fail: () => settle(new Error('No connection')),
+    });
+  });
 
 async function asked(name: string, walletId?: number): Promise<Call> {
   return waitFor(() => {
@@ -105,9 +98,11 @@ const Stack = createNativeStackNavigator<EndowmentStackParams>();
 
 async function open(id: string) {
   const navigation = createNavigationContainerRef<EndowmentStackParams>();
+  const names = [CATALOGUE, GRANTS, WALLETS];
+  const { client } = createGateway(Object.fromEntries(names.map((name) => [name, wait(name)])));
   await render(
     <ThemeProvider>
-      <ApolloProvider client={new ApolloClient({ link: gateway, cache: new InMemoryCache() })}>
+      <ApolloProvider client={client}>
         <NavigationContainer ref={navigation}>
           <Stack.Navigator>
             <Stack.Screen name="OfferWall" component={OfferWallScreen} initialParams={{ id }} />

@@ -14,7 +14,8 @@ import {
   useSend,
 } from '@/shared/form';
 import { Loaded } from '@/shared/page';
-import { Text } from '@qirv-uikit';
+import { getFontFamily, Text } from '@qirv-uikit';
+import { useTheme } from '@tivra-uikit';
 
 import { saveHomeAddress } from './deliveryAddresses';
 import type { OrderNewCardStackParams } from './routes';
@@ -22,6 +23,7 @@ import type { OrderNewCardStackParams } from './routes';
 /** Asks for the user's own address, to which a new card can be sent. */
 export function NewCardDeliveryAddressScreen() {
   const { i18n } = useLocalization();
+  const { fontFamily } = useTheme();
   const { params } = useRoute<RouteProp<OrderNewCardStackParams, 'NewCardDeliveryAddress'>>();
   const configuration = useCustomQuery(GIFT_CONFIGURATION);
   const form = useForm(toValues(params?.address));
@@ -34,7 +36,7 @@ export function NewCardDeliveryAddressScreen() {
           submitLabel={i18n.t('newCardDeliveryAddressScreen.labelCTA')}
           onSubmit={({ country, ...address }) => send({ ...address, countryIsoCode: country })}
         >
-          <Text role="heading" variant="bodyM2">
+          <Text role="heading" variant="bodyM2" {...getFontFamily(fontFamily.inter, 'bold')}>
             {i18n.t('newCardDeliveryAddressScreen.description')}
           </Text>
           <FormTextField
