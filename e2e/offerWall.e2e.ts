@@ -75,3 +75,44 @@ test('a shop opened without a connection shows once there is one', async () => {
   await page.context().setOffline(false);
   await page.getByText('Where to use it').waitFor();
 });
+
+test('a search finds by name and keyword, is remembered, and ends when it is left', async () => {
+  const page = await openWallet('lea.garnier', 'Gifts');
+  await page.getByTestId('offerwall-search-header').click();
+  await page.keyboard.type('cho');
+  await page.getByText('Choco Lubie').waitFor();
+  await page.keyboard.press('Enter');
+  // The list beneath holds the same shops.
+  const found = shop(page, 'Choco Lubie').last();
+  await found.waitFor();
+  assert.equal(await shop(page, 'Page Papaye').count(), 0);
+
+  await found.click();
+  await page.getByTestId('tivra-shop-screen').waitFor();
+  await page.getByRole('button', { name: 'Back' }).last().click();
+  await found.waitFor();
+  await page.getByRole('button', { name: 'Back' }).last().click();
+  await shop(page, 'Page Papaye').waitFor();
+
+  await page.getByTestId('offerwall-search-header').click();
+  await page.getByRole('button', { name: 'cho', exact: true }).waitFor();
+});
+
+test('filters change the list only when they are applied, and can be taken back', async () => {
+  const page = await openWallet('lea.garnier', 'Gifts');
+  await shop(page, 'Page Papaye').waitFor();
+  const names = () => list(page).innerText();
+  const before = await names();
+  await page.getByTestId('offerwall-categories-selector-filter-button').click();
+  await page.getByRole('button', { name: /^Sort/ }).click();
+  await page.getByRole('radio', { name: 'From Z to A' }).click();
+  assert.equal(await names(), before);
+  await page.getByRole('button', { name: 'Apply' }).click();
+  await page.waitForFunction(
+    (old) =>
+      document.querySelector('[data-testid="tivra-flatList-offerwall"]')?.textContent !== old,
+    before,
+  );
+  await page.getByTestId('offerwall-categories-selector-filter-reset-button').click();
+  await shop(page, 'Page Papaye').waitFor();
+});

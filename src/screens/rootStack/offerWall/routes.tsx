@@ -1,13 +1,15 @@
 import type { NavigatorScreenParams } from '@react-navigation/native';
 
 import { system } from '@/platform/system';
-import { ComingSoonScreen } from '@/shared/components';
 import { FloatingHeader } from '@/shared/headers';
 import type { RootRoutes, RouteTable, ShopRouteParams } from '@/shared/routes';
 import { HeaderAnimatable } from '@tivra-uikit';
 
+import { CategoriesScreen } from './categories/CategoriesScreen';
+import { OfferWallFilteredScreen } from './OfferWallFilteredScreen';
 import { OfferWallScreen } from './OfferWallScreen';
 import { PartnershipScreen } from './partnership/PartnershipScreen';
+import { OfferWallSearchScreen } from './search/OfferWallSearchScreen';
 import { ShopScreenV2 } from './shop/ShopScreenV2';
 
 export type EndowmentStackParams = {
@@ -44,11 +46,14 @@ const endowmentStack: RouteTable<EndowmentStackParams> = {
     title: 'partnershipScreen.headerTitle',
     header: (props) => <FloatingHeader {...props} />,
   },
-  OfferWallFiltered: { screen: () => ComingSoonScreen },
-  Categories: { screen: () => ComingSoonScreen },
+  OfferWallFiltered: {
+    screen: () => OfferWallFilteredScreen,
+    options: { animation: 'none' },
+  },
+  Categories: { screen: () => CategoriesScreen, header: 'none', rises: true },
 };
 
 export const offerWallRoutes: RootRoutes = {
   EndowmentStack: { screens: endowmentStack, header: 'none' },
-  OfferWallSearch: { screen: () => ComingSoonScreen, rises: true },
+  OfferWallSearch: { screen: () => OfferWallSearchScreen, header: 'none', rises: true },
 };

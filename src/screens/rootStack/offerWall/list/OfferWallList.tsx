@@ -11,9 +11,12 @@ import { useTheme } from '@tivra-uikit';
 
 import { chooseBanners } from '../banners/chosenBanners';
 import { DEFAULT_MAIN_HEADER_HEIGHT } from '../header/AnimatedTivraHeader';
+import { OfferWallCategoriesSelector } from '../categories/OfferWallCategoriesSelector';
+import { OfferWallFilterModal } from '../filter/OfferWallFilterModal';
 import { hasEnded } from '../grants/companyGrant';
 import { OfferWallGrantModal } from '../grants/OfferWallGrantModal';
 import { useOfferWallHeaderAnimationProvider } from '../header/OfferWallHeaderAnimationContext';
+import { OfferWallScreenHeader } from '../header/OfferWallScreenHeader';
 import { OfferWallThumbnail } from '../shops/OfferWallThumbnail';
 import { useDisplayOfferWallShops } from '../shops/useDisplayOfferWallShops';
 import { OfferWallEmptyCard } from './OfferWallEmptyCard';
@@ -39,15 +42,19 @@ export interface OfferWallListProps {
 /** The shops that the filters leave, under the banners of the chosen category. */
 export function OfferWallList({ loading, refetch, refetchFromList = false }: OfferWallListProps) {
   const { filteredShops, setOfferWallInfos, resetFilters, ...infos } = useDisplayOfferWallShops();
-  const { scrollHandler, resetScroll } = useOfferWallHeaderAnimationProvider();
+  const { headerHeight, scrollHandler, resetScroll } = useOfferWallHeaderAnimationProvider();
   const { colors, spacing } = useTheme();
   const list = useRef<FlashListRef<OfferWallShop>>(null);
-  const [barsHeight, setBarsHeight] = useState<number>();
+  const [barHeight, setBarHeight] = useState(0);
   const [isRowLoading, setIsRowLoading] = useRowLoader(refetchFromList);
-  const banners = chooseBanners(infos);
+  const isSearch = infos.filteredShopId.length > 0;
+  // The shops start under the bars that lie over them.
+  const isReady = isSearch || (headerHeight > 0 && barHeight > 0);
+  const banners = isSearch ? [] : chooseBanners(infos);
   const { endowment } = infos;
   const grants = (infos.grants ?? []).filter((grant) => !hasEnded(grant));
   const grantSheet = useRef<BottomModalV2Ref>(null);
+  const filterSheet = useRef<BottomModalV2Ref>(null);
 
   // A new list stands at its top without having scrolled there.
   const { searchKeyword } = infos;
@@ -74,7 +81,7 @@ export function OfferWallList({ loading, refetch, refetchFromList = false }: Off
 
   return (
     <View flex={1}>
-      {barsHeight !== undefined && (
+      {isReady && (
         <Animated.View
           entering={FadeIn.delay(LIST_DELAY).duration(LIST_FADE)}
           style={[styles.list, { backgroundColor: colors.grey100 }]}
@@ -108,7 +115,7 @@ export function OfferWallList({ loading, refetch, refetchFromList = false }: Off
               )
             }
             ListFooterComponent={<View height={spacing.spacing800} />}
-            contentContainerStyle={{ paddingTop: barsHeight }}
+            contentContainerStyle={{ paddingTop: isSearch ? 0 : headerHeight + barHeight }}
             refreshControl={
               <RefreshControl
                 refreshing={loading}
@@ -124,12 +131,19 @@ export function OfferWallList({ loading, refetch, refetchFromList = false }: Off
           />
         </Animated.View>
       )}
-      <View
-        style={styles.bars}
-        onLayout={({ nativeEvent }) => setBarsHeight(nativeEvent.layout.height)}
-      >
-        {/* The search bar and the categories, which lie over the list: the shops start under them. */}
-      </View>
+      {!isSearch && (
+        <View style={styles.bars}>
+          <OfferWallScreenHeader />
+          {headerHeight > 0 && (
+            <OfferWallCategoriesSelector
+              onLayout={({ nativeEvent }) => setBarHeight(nativeEvent.layout.height)}
+              onFilterPress={() => filterSheet.current?.present()}
+              onFilterReset={resetFilters}
+            />
+          )}
+        </View>
+      )}
+      <OfferWallFilterModal ref={filterSheet} />
       <OfferWallGrantModal ref={grantSheet} grants={grants} />
     </View>
   );

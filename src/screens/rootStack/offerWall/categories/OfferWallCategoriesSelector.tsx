@@ -1,0 +1,211 @@
+import { useNavigation } from '@react-navigation/native';
+import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
+import { useRef, type ReactNode } from 'react';
+import { Pressable, ScrollView, StyleSheet, type LayoutChangeEvent } from 'react-native';
+import Animated, {
+  Extrapolation,
+  interpolate,
+  useAnimatedStyle,
+  useDerivedValue,
+  withSpring,
+} from 'react-native-reanimated';
+
+import { useLocalization, useTranslationApi } from '@/core/localization';
+import { useOfferWallInfos } from '@/data/shops';
+import {
+  chevronDownIcon,
+  crossIcon,
+  getFontFamily,
+  Icon,
+  slidersIcon,
+  Text,
+  useScreenSpacing,
+  View,
+} from '@qirv-uikit';
+import { useTheme } from '@tivra-uikit';
+
+import { countFilters } from '../filter/filterRules';
+import { DEFAULT_MAIN_HEADER_HEIGHT } from '../header/AnimatedTivraHeader';
+import { useOfferWallHeaderAnimationProvider } from '../header/OfferWallHeaderAnimationContext';
+import type { EndowmentStackParams } from '../routes';
+
+type OfferWallCategoriesSelectorProps = {
+  onLayout: (event: LayoutChangeEvent) => void;
+  onFilterPress: () => void;
+  onFilterReset: () => void;
+};
+
+/** The filters and the category that are in force, and the ways to change them. */
+export function OfferWallCategoriesSelector({
+  onLayout,
+  onFilterPress,
+  onFilterReset,
+}: OfferWallCategoriesSelectorProps) {
+  const navigation = useNavigation<NativeStackNavigationProp<EndowmentStackParams>>();
+  const { i18n } = useLocalization();
+  const translate = useTranslationApi();
+  const { colors } = useTheme();
+  const { margin } = useScreenSpacing();
+  const { offerWallInfos, setOfferWallInfos } = useOfferWallInfos();
+  const row = useRef<ScrollView>(null);
+  const move = useBarMotion();
+
+  const { categories = [], categoryId, subCategoryId } = offerWallInfos;
+  const count = countFilters(offerWallInfos);
+  const isFiltered = count > 0;
+  const isCategoryChosen = categoryId !== 0;
+  const category = categories.find(({ id }) => id === categoryId);
+  const children = category?.children ?? [];
+  const chosen = children.filter(({ id }) => id === subCategoryId);
+  const subCategories = [...chosen, ...children.filter(({ id }) => id !== subCategoryId)];
+
+  function choose(id: number) {
+    setOfferWallInfos({ subCategoryId: id === subCategoryId ? undefined : id });
+    row.current?.scrollTo({ x: 0, animated: true });
+  }
+
+  return (
+    <Animated.View
+      testID="tivra-offerwall-categories-selector"
+      style={[
+        styles.bar,
+        { backgroundColor: colors.mainBackground, borderColor: colors.grey200 },
+        move,
+      ]}
+    >
+      <View
+        flexDirection="row"
+        alignItems="center"
+        style={[styles.row, { paddingLeft: margin }]}
+        onLayout={onLayout}
+      >
+        {(isFiltered || isCategoryChosen) && (
+          <Chip
+            isDark
+            testID="offerwall-categories-selector-filter-reset-button"
+            label={i18n.t('offerWallFilter.reset')}
+            onPress={onFilterReset}
+          >
+            <Icon svg={crossIcon} size={20} color={colors.white} />
+          </Chip>
+        )}
+        <Chip
+          isDark={isFiltered}
+          testID="offerwall-categories-selector-filter-button"
+          label={`${i18n.t('offerWallFilter.filter')}${isFiltered ? ` (${count})` : ''}`}
+          onPress={onFilterPress}
+        >
+          {isFiltered && <ChipText isDark>{String(count)}</ChipText>}
+          <Icon svg={slidersIcon} size={20} color={isFiltered ? colors.white : colors.grey800} />
+        </Chip>
+        {categories.length > 0 && (
+          <ScrollView
+            ref={row}
+            horizontal
+            showsHorizontalScrollIndicator={false}
+            contentContainerStyle={[styles.row, { paddingRight: margin }]}
+          >
+            <Chip isDark={isCategoryChosen} onPress={() => navigation.navigate('Categories')}>
+              <ChipText isDark={isCategoryChosen}>
+                {isCategoryChosen
+                  ? (translate(category?.names)?.text ?? '')
+                  : i18n.t('offerWall.subHeaderFirstLabel')}
+              </ChipText>
+              <Icon
+                svg={chevronDownIcon}
+                size={20}
+                color={isCategoryChosen ? colors.white : colors.grey800}
+              />
+            </Chip>
+            {subCategories.map(({ id, names }) => (
+              <Chip
+                key={id}
+                isDark={id === subCategoryId}
+                isPressed={id === subCategoryId}
+                onPress={() => choose(id)}
+              >
+                <ChipText isDark={id === subCategoryId}>{translate(names)?.text ?? ''}</ChipText>
+              </Chip>
+            ))}
+          </ScrollView>
+        )}
+      </View>
+    </Animated.View>
+  );
+}
+
+/** Goes up with the search bar, and out of sight while one reads on. */
+function useBarMotion() {
+  const { headerHeight, lastContentOffset, isHeaderCollapsed } =
+    useOfferWallHeaderAnimationProvider();
+  const shown = useDerivedValue(() =>
+    withSpring(isHeaderCollapsed.get() ? 0 : 1, { overshootClamping: true }),
+  );
+  return useAnimatedStyle(() => {
+    const scrolled = interpolate(
+      lastContentOffset.get(),
+      [0, headerHeight || 1],
+      [0, -headerHeight],
+      {
+        extrapolateRight: Extrapolation.CLAMP,
+      },
+    );
+    const collapsed = -DEFAULT_MAIN_HEADER_HEIGHT * (1 - shown.get());
+    return { top: headerHeight, transform: [{ translateY: scrolled + collapsed }] };
+  });
+}
+
+type ChipProps = {
+  isDark: boolean;
+  isPressed?: boolean;
+  /** For what shows no text of its own. */
+  label?: string;
+  testID?: string;
+  onPress: () => void;
+  children: ReactNode;
+};
+
+function Chip({ isDark, isPressed, label, testID, onPress, children }: ChipProps) {
+  const { colors } = useTheme();
+  return (
+    <Pressable
+      role="button"
+      aria-label={label}
+      aria-pressed={isPressed}
+      testID={testID}
+      hitSlop={4}
+      onPress={onPress}
+      style={[styles.chip, { backgroundColor: isDark ? colors.grey800 : colors.grey100 }]}
+    >
+      {children}
+    </Pressable>
+  );
+}
+
+function ChipText({ isDark, children }: { isDark: boolean; children: string }) {
+  const { fontFamily } = useTheme();
+  return (
+    <Text
+      variant="bodyS1"
+      color={isDark ? 'white' : 'grey800'}
+      {...getFontFamily(fontFamily.inter, 'medium')}
+    >
+      {children}
+    </Text>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { position: 'absolute', left: 0, right: 0, zIndex: 10, borderBottomWidth: 1 },
+  row: { gap: 8, paddingVertical: 4 },
+  chip: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 6,
+    minWidth: 40,
+    height: 40,
+    paddingHorizontal: 10,
+    borderRadius: 10,
+  },
+});

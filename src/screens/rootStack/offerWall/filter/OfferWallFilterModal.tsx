@@ -1,0 +1,181 @@
+import { useContext, useState, type RefObject } from 'react';
+import { Pressable, ScrollView, StyleSheet } from 'react-native';
+import Animated, { SlideInLeft, SlideInRight } from 'react-native-reanimated';
+
+import { track } from '@/core/analytics';
+import { useLocalization } from '@/core/localization';
+import { SORT_FILTER, useOfferWallInfos } from '@/data/shops';
+import { CloseButton } from '@/shared/components';
+import {
+  BottomModalV2,
+  type BottomModalV2Ref,
+  Button,
+  chevronLeftIcon,
+  Icon,
+  Text,
+  View,
+} from '@qirv-uikit';
+import { ControlLabelsContext, useTheme } from '@tivra-uikit';
+
+import { eventsOf, filtersOf, isSameChoice } from './filterRules';
+import { GenericSection, SelectableSection } from './FilterRows';
+
+type ModalRef = RefObject<BottomModalV2Ref | null>;
+type Page = 'MAIN' | 'SORT' | 'USAGE' | 'RECOMMENDATION';
+
+const usages = ['allAmounts', 'availableInstantly', 'cumulativeOffer'] as const;
+const recommendations = ['favorite', 'novelty'] as const;
+const places = ['online', 'inStore'] as const;
+
+/** How the shops are sorted and which of them show. Nothing changes in the list before "Apply". */
+export function OfferWallFilterModal({ ref }: { ref: ModalRef }) {
+  const { i18n } = useLocalization();
+  return (
+    <BottomModalV2
+      ref={ref}
+      snapPoints={['65%']}
+      accessibilityLabel={i18n.t('offerWallFilter.filter')}
+    >
+      {/* Drawn anew for each opening, and with it the choices. */}
+      <FilterChoice close={() => ref.current?.dismiss()} />
+    </BottomModalV2>
+  );
+}
+
+function FilterChoice({ close }: { close: () => void }) {
+  const { i18n } = useLocalization();
+  const { colors } = useTheme();
+  const { back } = useContext(ControlLabelsContext);
+  const { offerWallInfos, setOfferWallInfos, resetFilters } = useOfferWallInfos();
+  const [filters, setFilters] = useState(() => filtersOf(offerWallInfos));
+  const [page, setPage] = useState<Page>();
+  const text = (
+    key: (typeof usages | typeof recommendations | typeof places)[number] | SORT_FILTER,
+  ) => i18n.t(`offerWallFilter.${key}`);
+
+  const { sortFilter, utilizationFilter, recommendationFilter } = filters;
+  const toggleUsage = (name: (typeof usages | typeof places)[number]) =>
+    setFilters({
+      ...filters,
+      utilizationFilter: { ...utilizationFilter, [name]: !utilizationFilter[name] },
+    });
+  const toggleRecommendation = (name: (typeof recommendations)[number]) =>
+    setFilters({
+      ...filters,
+      recommendationFilter: { ...recommendationFilter, [name]: !recommendationFilter[name] },
+    });
+  const chosenUsages = usages
+    .filter((name) => utilizationFilter[name])
+    .map(text)
+    .join(', ');
+  const chosenRecommendations = recommendations
+    .filter((name) => recommendationFilter[name])
+    .map(text)
+    .join(', ');
+
+  function apply() {
+    setOfferWallInfos(filters);
+    for (const event of eventsOf(filters)) void track(event);
+    close();
+  }
+
+  function reset() {
+    resetFilters();
+    close();
+  }
+
+  const isMain = page === undefined || page === 'MAIN';
+  return (
+    <View flex={1}>
+      <View flexDirection="row" alignItems="center" marginBottom="spacing200">
+        <View width={32}>
+          {!isMain && (
+            <Pressable role="button" aria-label={back} hitSlop={8} onPress={() => setPage('MAIN')}>
+              <Icon svg={chevronLeftIcon} size={32} color={colors.grey800} />
+            </Pressable>
+          )}
+        </View>
+        <Text role="heading" flex={1} variant="headingM" textAlign="center">
+          {i18n.t('offerWallFilter.filter')}
+        </Text>
+        <CloseButton size={32} color={colors.grey800} onPressClose={close} />
+      </View>
+      <Animated.View
+        key={page}
+        // Shown first, the page stands in its place.
+        entering={page && (isMain ? SlideInLeft : SlideInRight).duration(200)}
+        style={styles.page}
+      >
+        <ScrollView contentContainerStyle={styles.rows}>
+          {isMain && (
+            <>
+              <GenericSection
+                title={i18n.t('offerWallFilter.sort')}
+                selectedItemDescription={text(sortFilter.sortBy)}
+                onPress={() => setPage('SORT')}
+              />
+              <GenericSection
+                title={i18n.t('offerWallFilter.usage')}
+                selectedItemDescription={chosenUsages}
+                isSelected={chosenUsages !== ''}
+                onPress={() => setPage('USAGE')}
+              />
+              <GenericSection
+                title={i18n.t('offerWallFilter.recommendation')}
+                selectedItemDescription={chosenRecommendations}
+                isSelected={chosenRecommendations !== ''}
+                onPress={() => setPage('RECOMMENDATION')}
+              />
+            </>
+          )}
+          {page === 'SORT' &&
+            Object.values(SORT_FILTER).map((sortBy) => (
+              <SelectableSection
+                key={sortBy}
+                isRadio
+                title={text(sortBy)}
+                isSelected={sortFilter.sortBy === sortBy}
+                onPress={() => setFilters({ ...filters, sortFilter: { sortBy } })}
+              />
+            ))}
+          {(isMain || page === 'USAGE') &&
+            (isMain ? places : usages).map((name) => (
+              <SelectableSection
+                key={name}
+                title={text(name)}
+                isSelected={!!utilizationFilter[name]}
+                onPress={() => toggleUsage(name)}
+              />
+            ))}
+          {page === 'RECOMMENDATION' &&
+            recommendations.map((name) => (
+              <SelectableSection
+                key={name}
+                title={text(name)}
+                isSelected={!!recommendationFilter[name]}
+                onPress={() => toggleRecommendation(name)}
+              />
+            ))}
+        </ScrollView>
+      </Animated.View>
+      <View flexDirection="row" paddingVertical="spacing200" style={styles.buttons}>
+        <View flex={1}>
+          <Button type="tertiary" label={i18n.t('offerWallFilter.reset')} onPress={reset} />
+        </View>
+        <View flex={1}>
+          <Button
+            label={i18n.t('offerWallFilter.apply')}
+            disable={isSameChoice(filters, offerWallInfos)}
+            onPress={apply}
+          />
+        </View>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  rows: { gap: 12, paddingBottom: 12 },
+  buttons: { gap: 12 },
+});

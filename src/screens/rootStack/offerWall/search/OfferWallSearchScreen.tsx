@@ -1,0 +1,192 @@
+import { useNavigation } from '@react-navigation/native';
+import { FlashList } from '@shopify/flash-list';
+import { useContext, useState } from 'react';
+import { Keyboard, Pressable, ScrollView, StyleSheet } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { track } from '@/core/analytics';
+import { useLocalization } from '@/core/localization';
+import { useOfferWallInfos, type OfferWallShop } from '@/data/shops';
+import { whenIdle } from '@/platform/whenIdle';
+import { SearchBar } from '@/shared/components';
+import { useKeyboardAvoidingInput } from '@/shared/hooks';
+import type { RootStackParams } from '@/shared/routes';
+import { chevronLeftIcon, getFontFamily, Icon, Text, useScreenSpacing, View } from '@qirv-uikit';
+import { ControlLabelsContext, useTheme } from '@tivra-uikit';
+
+import { OfferWallRecentSearchItem, OfferWallSearchItem } from './SearchItems';
+import { offerRows, resultRows, type SearchRow } from './searchRows';
+import { indexShops, searchShops } from './searchShops';
+import { useRecentSearches } from './useRecentSearches';
+
+/** The search leaves first, then the shop comes. */
+const OPENING_DELAY = 300;
+
+/** Finds shops of the open wallet while one types; all of it happens on the phone. */
+export function OfferWallSearchScreen() {
+  const navigation = useNavigation();
+  const { i18n } = useLocalization();
+  const { top } = useSafeAreaInsets();
+  const { margin } = useScreenSpacing();
+  const { colors } = useTheme();
+  const { back } = useContext(ControlLabelsContext);
+  const { offerWallInfos, setOfferWallInfos } = useOfferWallInfos();
+  const { recentSearches, saveRecentSearch, removeRecentSearch } =
+    useRecentSearches(offerWallInfos);
+  const [text, setText] = useState('');
+  useKeyboardAvoidingInput();
+
+  const { endowment, shops } = offerWallInfos;
+  const index = indexShops(shops ?? []);
+  const isEmpty = text === '';
+  const rows = isEmpty
+    ? offerRows(recentSearches, offerWallInfos)
+    : resultRows(searchShops(index, text));
+
+  /** The search closes over the offer wall that it came from. */
+  const openBelow = (target: RootStackParams['EndowmentStack']) =>
+    navigation.navigate('EndowmentStack', target, { pop: true });
+
+  function apply(searched: string): boolean {
+    const found = searchShops(index, searched);
+    if (found.length === 0) return false;
+    Keyboard.dismiss();
+    setOfferWallInfos({
+      isSearchModalVisible: false,
+      filteredShopId: found.map(({ shop }) => shop.id),
+      searchKeyword: searched,
+    });
+    openBelow({ screen: 'OfferWallFiltered', params: { isScrolled: false } });
+    return true;
+  }
+
+  function submit() {
+    void track('searchSubmitted', { input_value: text });
+    if (isEmpty || !apply(text)) return;
+    void saveRecentSearch(text);
+    setText('');
+  }
+
+  function openShop({ shop, discountRatio }: OfferWallShop, event: string) {
+    Keyboard.dismiss();
+    void saveRecentSearch(shop.name);
+    void track(event, { shop_id: shop.id, shop_name: shop.name });
+    setOfferWallInfos({ isSearchModalVisible: false });
+    setTimeout(
+      () =>
+        whenIdle(() =>
+          openBelow({
+            screen: 'Shop',
+            params: {
+              shopId: String(shop.id),
+              discountRatio: discountRatio ?? undefined,
+              walletId: String(endowment?.wallet.id),
+            },
+          }),
+        ),
+      OPENING_DELAY,
+    );
+  }
+
+  const renderItem = ({ item }: { item: SearchRow }) => {
+    switch (item.kind) {
+      case 'title':
+        return <RowTitle title={i18n.t(item.title)} />;
+      case 'recent':
+        return (
+          <OfferWallRecentSearchItem
+            item={item.text}
+            onPress={() => apply(item.text)}
+            onRemove={(removed) => void removeRecentSearch(removed)}
+          />
+        );
+      case 'empty':
+        return (
+          <Text variant="bodyM1" color="grey700" style={{ marginHorizontal: margin }}>
+            {i18n.t('offerWall.search.emptyText')}
+          </Text>
+        );
+      default:
+        return (
+          <OfferWallSearchItem
+            item={item.shop}
+            onPress={() =>
+              openShop(
+                item.shop,
+                item.kind === 'suggestion' ? 'suggestionShop' : 'searchResultClicked',
+              )
+            }
+          />
+        );
+    }
+  };
+
+  return (
+    <View flex={1} backgroundColor="white" style={{ paddingTop: top }}>
+      <View flexDirection="row" alignItems="center" style={[styles.bar, { paddingRight: margin }]}>
+        <Pressable
+          role="button"
+          aria-label={back}
+          hitSlop={8}
+          onPress={navigation.goBack}
+          style={styles.back}
+        >
+          <Icon svg={chevronLeftIcon} size={24} color={colors.grey800} />
+        </Pressable>
+        <View flex={1}>
+          <SearchBar autoFocus text={text} setText={setText} onSubmitEditing={submit} />
+        </View>
+      </View>
+      {endowment && isEmpty && (
+        <ScrollView
+          stickyHeaderIndices={rows.flatMap(({ kind }, place) => (kind === 'title' ? [place] : []))}
+          keyboardShouldPersistTaps="handled"
+          keyboardDismissMode="on-drag"
+        >
+          {rows.map((item) => (
+            <View key={keyOf(item)}>{renderItem({ item })}</View>
+          ))}
+        </ScrollView>
+      )}
+      {endowment && !isEmpty && (
+        <>
+          <RowTitle title={i18n.t('offerWall.search.resultTitle')} />
+          <FlashList
+            data={rows}
+            renderItem={renderItem}
+            keyExtractor={keyOf}
+            keyboardShouldPersistTaps="handled"
+            keyboardDismissMode="on-drag"
+          />
+        </>
+      )}
+    </View>
+  );
+}
+
+function keyOf(row: SearchRow): string {
+  if ('shop' in row) return `${row.kind}-${row.shop.id}`;
+  if (row.kind === 'recent') return `recent-${row.text}`;
+  return row.kind === 'title' ? row.title : row.kind;
+}
+
+function RowTitle({ title }: { title: string }) {
+  const { colors, fontFamily } = useTheme();
+  const { margin } = useScreenSpacing();
+  return (
+    <Text
+      role="heading"
+      variant="bodyM1"
+      paddingVertical="spacing150"
+      style={{ paddingHorizontal: margin, backgroundColor: colors.white }}
+      {...getFontFamily(fontFamily.inter, 'bold')}
+    >
+      {title}
+    </Text>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { minHeight: 52 },
+  back: { width: 48, height: 48, alignItems: 'center', justifyContent: 'center' },
+});

@@ -1,0 +1,43 @@
+import { sortShops, type OfferWallShop } from '@/data/shops';
+
+type KeywordGroup = { keyword: string; shops: OfferWallShop[] };
+
+export type ShopIndex = {
+  /** With the name as it is searched. */
+  shops: readonly { name: string; entry: OfferWallShop }[];
+  groups: readonly KeywordGroup[];
+};
+
+/** Made once for a catalogue, so that each key press costs one look at every name. */
+export function indexShops(catalogue: readonly OfferWallShop[]): ShopIndex {
+  const ranked = sortShops(catalogue, []);
+  const groups = new Map<string, KeywordGroup>();
+  for (const entry of ranked) {
+    for (const keyword of entry.shop.keywords ?? []) {
+      if (!keyword) continue;
+      const group = groups.get(keyword) ?? { keyword: keyword.toLowerCase(), shops: [] };
+      group.shops.push(entry);
+      groups.set(keyword, group);
+    }
+  }
+  return {
+    shops: ranked.map((entry) => ({ name: entry.shop.name.toLowerCase(), entry })),
+    groups: [...groups.values()],
+  };
+}
+
+/** One letter is in nearly every keyword. */
+const SHORTEST_KEYWORD = 2;
+
+/** The shops of this name, then those that a keyword names, each once. */
+export function searchShops({ shops, groups }: ShopIndex, text: string): OfferWallShop[] {
+  const wanted = text.toLowerCase();
+  const found = new Set<OfferWallShop>();
+  for (const { name, entry } of shops) if (name.includes(wanted)) found.add(entry);
+  if (text.length >= SHORTEST_KEYWORD) {
+    for (const group of groups) {
+      if (group.keyword.includes(wanted)) group.shops.forEach((entry) => found.add(entry));
+    }
+  }
+  return [...found];
+}

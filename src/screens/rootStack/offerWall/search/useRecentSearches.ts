@@ -1,0 +1,55 @@
+import { useEffect, useState } from 'react';
+
+import { useCustomQuery } from '@/core/gateway';
+import { CURRENT_USER } from '@/core/session';
+import { StorageTools } from '@/core/storage/StorageTools';
+import type { OfferWallHandlerInfos } from '@/data/shops';
+import { plainStore } from '@/platform/plainStore';
+
+import {
+  addRecent,
+  findRecent,
+  readRecentSearches,
+  replaceRecent,
+  type OfferWallKey,
+} from './recentSearches';
+
+/** What this user searched in the open offer wall; others who use the phone do not see it. */
+export function useRecentSearches({ endowment, title }: OfferWallHandlerInfos) {
+  const [items, setItems] = useState<readonly string[]>([]);
+  const user = useCustomQuery(CURRENT_USER, { fetchPolicy: 'cache-first' }).data?.authenticatedUser;
+  const endowmentId = endowment?.id;
+  const storageKey = user && `${StorageTools.TIVRA_OFFER_WALL_RECENT_SEARCHES}_${user.id}`;
+
+  useEffect(() => {
+    if (!storageKey || endowmentId === undefined) return;
+    plainStore.get(storageKey).then(
+      (text) => {
+        const own = findRecent(readRecentSearches(text) ?? [], { endowmentId, title });
+        setItems(own?.recentlySearchedItems ?? []);
+      },
+      (error: unknown) => console.warn('The recent searches could not be read: ', error),
+    );
+  }, [storageKey, endowmentId, title]);
+
+  /** Reads first: a list that cannot be read is left alone, and with it those of other wallets. */
+  async function change(apply: (known: readonly string[]) => string[]) {
+    if (!storageKey || endowmentId === undefined) return;
+    const key: OfferWallKey = { endowmentId, title };
+    try {
+      const all = readRecentSearches(await plainStore.get(storageKey)) ?? [];
+      await plainStore.set(storageKey, JSON.stringify(replaceRecent(all, key, apply)));
+    } catch (error) {
+      console.warn('The recent searches could not be kept: ', error);
+    }
+  }
+
+  return {
+    recentSearches: items,
+    saveRecentSearch: (text: string) => change((known) => addRecent(known, text)),
+    removeRecentSearch: (text: string) => {
+      setItems(items.filter((one) => one !== text));
+      return change((known) => known.filter((one) => one !== text));
+    },
+  };
+}
