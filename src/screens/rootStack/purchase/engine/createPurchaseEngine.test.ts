@@ -161,5 +161,5 @@ test('nobody hears of the purchase of a user who has left', async () => {
   await pass(1500);
   engine.forgetUser();
   await pass(MINUTE);
-  expect(log).toEqual(['remember', 'order', 'ask']);
+  expect(log).toEqual(['remember', 'order', 'ask', 'forget']);
 });

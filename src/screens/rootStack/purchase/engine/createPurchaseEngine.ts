@@ -188,6 +188,7 @@ export function createPurchaseEngine(services: PurchaseServices) {
     clearTimeout(timer);
     endedId = undefined;
     show({ status: UpsellStatus.CONFIRM });
+    void services.forget();
   }
 
   return {

@@ -1,6 +1,6 @@
 import { StorageTools } from '@/core/storage/StorageTools';
 import { makeOrder } from '@/data/purchase/fixtures';
-import { plainStore } from '@/platform/plainStore';
+import { privateStore } from '@/platform/privateStore';
 
 import { forgetPurchase, recallPurchase, rememberPurchase } from './purchaseRecord';
 
@@ -12,14 +12,14 @@ beforeEach(() => jest.useFakeTimers({ now: start }));
 afterEach(() => jest.useRealTimers());
 
 test.each([
-  ['the same user within five minutes', 'lea', 5 * 60 + 29, true, true],
-  ['the same user later', 'lea', 5 * 60 + 30, false, false],
-  ['another user', 'tom', 60, false, true],
-])('%s', async (_name, user, seconds, isRecalled, isKept) => {
+  ['the same user within five minutes', 'lea', 5 * 60 + 29, true],
+  ['the same user later', 'lea', 5 * 60 + 30, false],
+  ['another user', 'tom', 60, false],
+])('%s', async (_name, user, seconds, isKept) => {
   await rememberPurchase(purchase, 'lea');
   jest.setSystemTime(start + seconds * 1000);
-  expect(Boolean(await recallPurchase(user))).toBe(isRecalled);
-  expect((await plainStore.get(KEY)) !== null).toBe(isKept);
+  expect(Boolean(await recallPurchase(user))).toBe(isKept);
+  expect((await privateStore.get(KEY)) !== null).toBe(isKept);
 });
 
 test.each([
@@ -28,9 +28,9 @@ test.each([
   '{}',
   '{"purchaseRequest":{"id":"a"},"trackingProperties":{"userId":"lea"}}',
 ])('nothing is made of %s', async (text) => {
-  await plainStore.set(KEY, text);
+  await privateStore.set(KEY, text);
   expect(await recallPurchase('lea')).toBeUndefined();
-  expect(await plainStore.get(KEY)).toBe(text);
+  expect(await privateStore.get(KEY)).toBeNull();
 });
 
 test('a purchase that is just ending is not found again', async () => {
@@ -43,5 +43,5 @@ test('a purchase that is just ending is not found again', async () => {
 test('a record is not written once its purchase has ended', async () => {
   const writing = rememberPurchase(purchase, 'lea');
   await Promise.all([forgetPurchase(), writing]);
-  expect(await plainStore.get(KEY)).toBeNull();
+  expect(await privateStore.get(KEY)).toBeNull();
 });

@@ -1,6 +1,6 @@
 import { StorageTools } from '@/core/storage/StorageTools';
 import type { Order } from '@/data/purchase';
-import { plainStore } from '@/platform/plainStore';
+import { privateStore } from '@/platform/privateStore';
 
 const KEY = StorageTools.TIVRA_PURCHASE_IN_PROGRESS;
 const OLDEST_MINUTES = 5;
@@ -21,7 +21,7 @@ function inTurn(work: () => Promise<void>): Promise<void> {
   return lastWork;
 }
 
-export const forgetPurchase = () => inTurn(() => plainStore.remove(KEY));
+export const forgetPurchase = () => inTurn(() => privateStore.remove(KEY));
 
 export function rememberPurchase(
   purchase: Order,
@@ -35,7 +35,7 @@ export function rememberPurchase(
     redirectionUrl,
     trackingProperties,
   };
-  return inTurn(() => plainStore.set(KEY, JSON.stringify(record)));
+  return inTurn(() => privateStore.set(KEY, JSON.stringify(record)));
 }
 
 function parseRecord(text: string): PurchaseRecord | undefined {
@@ -51,16 +51,16 @@ function parseRecord(text: string): PurchaseRecord | undefined {
 
 export type RecalledPurchase = { purchase: Order; redirectionUrl?: string };
 
-/** The user's own purchase of the last minutes. One that is too old is forgotten. */
+/** The user's own purchase of the last minutes. Any other record is deleted. */
 export async function recallPurchase(userId: string): Promise<RecalledPurchase | undefined> {
   await lastWork;
-  const text = await plainStore.get(KEY);
+  const text = await privateStore.get(KEY);
   const record = text ? parseRecord(text) : undefined;
-  if (record?.trackingProperties.userId !== userId) return undefined;
-
-  const { redirectionUrl, trackingProperties, ...purchase } = record;
-  const minutes = Math.round((Date.now() - Date.parse(trackingProperties.date)) / 60_000);
-  if (minutes <= OLDEST_MINUTES) return { purchase, redirectionUrl };
-  if (minutes > OLDEST_MINUTES) await forgetPurchase();
+  if (record?.trackingProperties.userId === userId) {
+    const { redirectionUrl, trackingProperties, ...purchase } = record;
+    const minutes = Math.round((Date.now() - Date.parse(trackingProperties.date)) / 60_000);
+    if (minutes <= OLDEST_MINUTES) return { purchase, redirectionUrl };
+  }
+  await forgetPurchase();
   return undefined;
 }

@@ -1,0 +1,11 @@
+import { localEntries } from '@/platform/browserStorage';
+import type { PrivateStore } from '@/platform/privateStore.types';
+
+const entryOf = (key: string) => `tivra.private.${key}`;
+
+/** A browser protects nothing: here the users are the sandbox's. */
+export const privateStore: PrivateStore = {
+  get: async (key) => localEntries.getItem(entryOf(key)),
+  set: async (key, text) => localEntries.setItem(entryOf(key), text),
+  remove: async (key) => localEntries.removeItem(entryOf(key)),
+};

@@ -1,0 +1,6 @@
+/** Texts about the user. Phones encrypt them. */
+export type PrivateStore = {
+  get: (key: string) => Promise<string | null>;
+  set: (key: string, text: string) => Promise<void>;
+  remove: (key: string) => Promise<void>;
+};
