@@ -1,12 +1,16 @@
-const secretNames =
-  /^(pin|cvv|cvc|pan|iban|bic|primary|secondary|publictoken|.*token|.*password|.*secret|authorization)$/i;
+const secretNames = [
+  /^(pin|cvv|cvc|pan|bin|iban|bic|.*token|.*password|.*secret|authorization)$/i,
+  // What a till takes: a card's codes, its barcode and its voucher.
+  /^(primary|secondary|file|locationUrl)$/i,
+  /^(birthDate|recipient|addressLine\d|streetLine\w+|zipCode|city)$/i,
+];
 const cardNumber = /(?<!\d)(?:\d[ -]?){10,15}(\d{4})(?!\d)/g;
 
 const MASK = '••••';
 
 function maskValue(name: string, value: unknown): unknown {
   if (typeof value !== 'string' && typeof value !== 'number') return value;
-  if (secretNames.test(name)) return MASK;
+  if (secretNames.some((names) => names.test(name))) return MASK;
   const masked = String(value).replace(cardNumber, `${MASK} $1`);
   return masked === String(value) ? value : masked;
 }
