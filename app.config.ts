@@ -25,6 +25,27 @@ const isDeployed = profile === 'prod' || profile === 'demo' || profile === 'qa';
 const connectedServices = Object.entries(services)
   .filter(([, { settings }]) => profile !== 'local' && settings.every((name) => env[name]))
   .map(([name]) => name);
+/** What Apple wants to be told of the data that reaches them. */
+function declareCollectedData() {
+  const uses = Object.entries(services)
+    .filter(([name]) => connectedServices.includes(name))
+    .flatMap(([, { purpose, collects }]) =>
+      collects.map((data) => ({ data, purpose, isLinked: collects.includes('UserID') })),
+    );
+  return [...new Set(uses.map(({ data }) => data))].map((type) => {
+    const ofType = uses.filter(({ data }) => data === type);
+    const purposes = new Set(ofType.map(({ purpose }) => purpose));
+    return {
+      NSPrivacyCollectedDataType: `NSPrivacyCollectedDataType${type}`,
+      NSPrivacyCollectedDataTypeLinked: ofType.some(({ isLinked }) => isLinked),
+      NSPrivacyCollectedDataTypeTracking: false,
+      NSPrivacyCollectedDataTypePurposes: [...purposes].map(
+        (purpose) => `NSPrivacyCollectedDataTypePurpose${purpose}`,
+      ),
+    };
+  });
+}
+
 const isFirebaseConnected = connectedServices.includes('firebase');
 const isBrazeConnected = connectedServices.includes('braze');
 
@@ -168,6 +189,7 @@ const config: ExpoConfig = {
     bundleIdentifier: appId,
     googleServicesFile: env.TIVRA_IOS_GOOGLE_SERVICES,
     associatedDomains: linkHosts.length ? linkHosts.map((host) => `applinks:${host}`) : undefined,
+    privacyManifests: { NSPrivacyCollectedDataTypes: declareCollectedData() },
     infoPlist: {
       ...permissionTexts.en,
       CFBundleAllowMixedLocalizations: true,
