@@ -7,12 +7,11 @@ const checker = createRequire(import.meta.url).resolve('axe-core/axe.min.js');
 
 /** The brand's pairs, which stay although their contrast is below 4.5 to 1. No others do. */
 const keptPairs = [
-  // Poppy buttons, the second under the pointer, and links.
-  '#ffffff on #e84545',
-  '#ffffff on #f66b65',
+  // The home's current tab, signing out, and the words "run in red" of a menu row.
   '#e84545 on #ffffff',
-  // The button that deletes, and what can be done about a failure.
-  '#ffffff on #d75142',
+  // The badge of what is new.
+  '#ffffff on #e84545',
+  // What can be done about a failure.
   '#d75142 on #fff8f7',
   // Hints, units and dates; the placeholder of the search.
   '#7a8085 on #ffffff',
@@ -26,8 +25,15 @@ const keptPairs = [
   '#a1a7ac on #ffffff',
 ];
 
+/** A main button's words: the checker sees how large they are, but not that their font is bold. */
+const largePair = '#ffffff on #d75142';
+const isLarge = (fontSize = '') => Number(/([\d.]+)px/.exec(fontSize)?.[1]) >= 18.66;
+
 const isKept = ({ any }: NodeResult) =>
-  any.some(({ data }) => keptPairs.includes(`${data?.fgColor} on ${data?.bgColor}`));
+  any.some(({ data }) => {
+    const pair = `${data?.fgColor} on ${data?.bgColor}`;
+    return keptPairs.includes(pair) || (pair === largePair && isLarge(data?.fontSize));
+  });
 
 /** Half faded in, any text is hard to read. */
 const standStill = () =>

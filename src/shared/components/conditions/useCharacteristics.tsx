@@ -26,7 +26,6 @@ export function useCharacteristics(conditions: ShopDetail['conditions'] | undefi
               {iconPath && <Image source={iconPath} contentFit="contain" style={ICON} />}
               <Markdown
                 text={description ?? ''}
-                linkStyle={{ textDecorationLine: 'underline' }}
                 onLinkPress={(url) => void openLink(url)}
                 flex={1}
               />

@@ -33,7 +33,8 @@ export function Markdown({
           <Text
             key={index}
             {...look}
-            color={url ? 'purple500' : look.color}
+            color={url ? 'neutralForegroundBase' : look.color}
+            textDecorationLine={url ? 'underline' : 'none'}
             style={[
               isBold && !isTitle && getFontWeight('Inter', 'semi-bold'),
               isItalic && { fontStyle: 'italic' },

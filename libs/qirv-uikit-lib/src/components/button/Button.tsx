@@ -11,9 +11,11 @@ import {
 } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 
+import { buttonText } from '@tivra-uikit/components/button/buttonText';
+
 import { testId } from '../../testId';
 import { useTheme, type KitTheme } from '../../theme';
-import { getFontFamily, Text } from '../primitives';
+import { Text } from '../primitives';
 import { containerLook, labelLook, type ButtonLook } from './buttonLook';
 
 const Touchable = createBox<KitTheme, PressableProps>(Pressable);
@@ -107,7 +109,7 @@ export function Button({
                 numberOfLines={2}
                 style={[
                   styles.label,
-                  getFontFamily(theme.fontFamily.roboto, 'medium'),
+                  buttonText(look === 'primary'),
                   labelLook(look, state, theme),
                   labelStyle,
                 ]}

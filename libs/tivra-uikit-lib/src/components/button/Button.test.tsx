@@ -43,6 +43,7 @@ const { colors } = Theme;
 
 it.each([
   ['interactivePrimaryMedium', 'Pressed', [colors.poppy600, colors.white, colors.poppy600]],
+  ['interactivePrimarySmall', 'Default', [colors.poppy600, colors.white, colors.poppy600]],
   ['neutralSecondarySmall', 'Hover', [colors.grey100, colors.grey900, colors.grey500]],
   ['neutralSecondarySmall', 'Disabled', [colors.grey200, colors.grey500, colors.grey200]],
   ['warningTertiaryMedium', 'Default', [undefined, colors.yellow700, undefined]],

@@ -8,6 +8,7 @@ import { Icon } from '../primitives/Icon';
 import { Text } from '../primitives/Text';
 import { ButtonBox, type ButtonBoxProps } from './ButtonBox';
 import { buttonColors, type ButtonVariant } from './buttonColors';
+import { buttonText } from './buttonText';
 import { SuccessMark } from './SuccessMark';
 import { usePressState } from './usePressState';
 
@@ -97,7 +98,7 @@ export function Button({
         {iconPosition === 'left' && picture}
         {label !== undefined && (
           <Text
-            variant={variant.endsWith('Small') ? 'bodyPlumpSm' : 'bodyPlumpMd'}
+            {...buttonText(variant.endsWith('PrimaryMedium'))}
             color={foreground}
             textAlign="center"
             numberOfLines={2}

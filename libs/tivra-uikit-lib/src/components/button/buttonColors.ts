@@ -19,9 +19,14 @@ export function buttonColors(
   variant: ButtonVariant,
   state: ButtonState,
 ): ButtonColors {
-  const [, intent = '', rank] = look.exec(variant) ?? [];
+  const [, intent = '', rank, size] = look.exec(variant) ?? [];
+  // White and the brand's red suit large words alone; all others take the darker shade at once.
+  const isBright = intent !== 'neutral' && intent !== 'warning';
+  const isSmall = rank === 'Tertiary' || (rank === 'Primary' && size === 'Small');
+  const isPale = isBright && (isSmall || (rank === 'Primary' && state === 'Hover'));
+  const shade = isPale && state !== 'Disabled' ? 'Pressed' : state;
   const named = (part: string): ColorName | undefined => {
-    const name = `button${upperFirst(intent)}${rank}${part}${state}`;
+    const name = `button${upperFirst(intent)}${rank}${part}${shade}`;
     return isColorName(colors, name) ? name : undefined;
   };
   const background = named('Background');

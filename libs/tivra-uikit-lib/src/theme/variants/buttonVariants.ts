@@ -3,7 +3,7 @@ const medium = {
   minHeight: 52,
   paddingHorizontal: '300',
   paddingVertical: '150',
-  borderRadius: 'buttonMedium',
+  borderRadius: 'buttonSmall',
 } as const;
 
 const small = {

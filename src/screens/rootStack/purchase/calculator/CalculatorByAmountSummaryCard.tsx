@@ -60,7 +60,6 @@ export function CalculatorByAmountSummaryCard({
           <Text
             variant="linkMd"
             role="button"
-            color="purple500"
             marginTop="100"
             onPress={() => help.current?.present()}
           >

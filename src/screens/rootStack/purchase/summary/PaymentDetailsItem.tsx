@@ -38,11 +38,7 @@ export function PaymentDetailsItem({
       >
         {label && <Text color="neutralForegroundPowerful">{label}</Text>}
         {fees && (
-          <Text
-            variant="bodyNormalSm"
-            color="informationForegroundPowerful"
-            textDecorationLine="underline"
-          >
+          <Text variant="bodyNormalSm" textDecorationLine="underline">
             {i18n.t('summaryTransactionScreen.cardItem.whyFees')}
           </Text>
         )}

@@ -63,7 +63,7 @@ export function ShopDescriptions({ shop }: { shop: ShopDetail }) {
         content={
           <Markdown
             text={timesAndPrices ?? ''}
-            linkStyle={{ textDecorationLine: 'underline', ...getFontWeight('Inter', 'bold') }}
+            linkStyle={getFontWeight('Inter', 'bold')}
             onLinkPress={(address) => void openLink(address)}
           />
         }
