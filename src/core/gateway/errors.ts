@@ -1,6 +1,10 @@
 import { CombinedGraphQLErrors, LinkError, ServerError } from '@apollo/client/errors';
 
-type GraphQLErrorLike = { extensions?: { code?: unknown; debugInfo?: { code?: unknown } } };
+import { ErrorType } from '@/graphql/schema';
+
+type GraphQLErrorLike = {
+  extensions?: { code?: unknown; errorType?: unknown; debugInfo?: { code?: unknown } };
+};
 
 /** The gateway's errors, also when they came in the body of a failed HTTP answer. */
 function findApiErrors(error: unknown): readonly GraphQLErrorLike[] | null {
@@ -20,6 +24,10 @@ export function isApiError(error: unknown, code?: string): boolean {
   if (!errors) return false;
   return !code || errors.some(({ extensions }) => extensions?.code === code);
 }
+
+/** True when the gateway takes the user for somebody who may not ask this. */
+export const isPermissionDenied = (error: unknown): boolean =>
+  findApiErrors(error)?.[0]?.extensions?.errorType === ErrorType.PermissionDenied;
 
 /** The number by which the service behind the gateway names the first error. */
 export const getDebugCode = (error: unknown): unknown =>

@@ -1,4 +1,4 @@
-export { getDebugCode, isApiError, isNetworkError } from './errors';
+export { getDebugCode, isApiError, isNetworkError, isPermissionDenied } from './errors';
 export { GraphQLContext, useGraphqlInfo, type GraphQLInfo } from './GraphQLContext';
 export { forgetAnswers, GraphQLProvider, openGateway } from './GraphQLProvider';
 export { initNotificationsApiClient } from './initNotificationsApiClient';

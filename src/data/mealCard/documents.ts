@@ -1,4 +1,4 @@
-import { graphql } from '@/graphql/graphql';
+import { graphql, type ResultOf } from '@/graphql/graphql';
 
 export const FOOD_CUSTOMER_CARDS = graphql(`
   query foodCustomerCards($beneficiaryId: ID!) {
@@ -14,3 +14,56 @@ export const FOOD_CUSTOMER_CARDS = graphql(`
     }
   }
 `);
+
+export const FOOD_BALANCE = graphql(`
+  query foodBalance($beneficiaryId: ID!) {
+    foodBalance(beneficiaryId: $beneficiaryId) {
+      isNonWorkingDay
+      isRestrictedOnNonWorkingDays
+      shareDailyBalanceValue {
+        currency
+        value
+      }
+      totalDailyBalanceValue {
+        currency
+        value
+      }
+      totalBalanceValue {
+        currency
+        value
+      }
+    }
+  }
+`);
+
+export const FOOD_TRANSACTIONS = graphql(`
+  query getTransactions($queryInput: FoodTransactionsQueryInput!) {
+    foodTransactions(queryInput: $queryInput) {
+      pageIndex
+      pageSize
+      totalPages
+      totalItems
+      items {
+        id
+        status
+        topupAmount
+        total
+        type
+        date
+        label
+        hashedCode
+        amount
+        errorStatus
+        details
+      }
+    }
+  }
+`);
+
+type Cards = NonNullable<ResultOf<typeof FOOD_CUSTOMER_CARDS>['foodCustomerCards']>;
+export type MealCard = Cards['items'][number];
+
+type Transactions = NonNullable<ResultOf<typeof FOOD_TRANSACTIONS>['foodTransactions']>;
+export type MealCardTransaction = Transactions['items'][number];
+
+export type FoodBalance = ResultOf<typeof FOOD_BALANCE>['foodBalance'];

@@ -1,2 +1,3 @@
-export { FOOD_CUSTOMER_CARDS } from './documents';
+export * from './documents';
+export { useBeneficiaryId } from './useBeneficiaryId';
 export { useIsFoodIsSubscribed } from './useIsFoodIsSubscribed';

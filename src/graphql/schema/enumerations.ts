@@ -1475,6 +1475,13 @@ export const TermType = {
 } as const;
 export type TermType = (typeof TermType)[keyof typeof TermType];
 
+export const TopupStatusEnum = {
+  Activated: 'ACTIVATED',
+  Deactivated: 'DEACTIVATED',
+  Inactivated: 'INACTIVATED',
+} as const;
+export type TopupStatusEnum = (typeof TopupStatusEnum)[keyof typeof TopupStatusEnum];
+
 export const TransactionType = {
   BankCard: 'BANK_CARD',
   BankTransfer: 'BANK_TRANSFER',

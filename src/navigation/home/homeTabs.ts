@@ -5,7 +5,7 @@ import type { TranslationKey } from '@/i18n';
 import { BenefitsScreen } from '@/screens/rootStack/benefits/BenefitsScreen';
 import { DiscountScreen } from '@/screens/rootStack/benefits/DiscountScreen';
 import { MySubventionsScreen } from '@/screens/rootStack/grants/tab/MySubventionsScreen';
-import { ComingSoonScreen } from '@/shared/components';
+import { FoodHome } from '@/screens/rootStack/mealCard/home/FoodHome';
 
 import { halfTurn, pulse, shake, type TabMotion } from './tabMotions';
 import { tabPictures } from './tabPictures';
@@ -43,7 +43,7 @@ export const homeTabs: readonly HomeTab[] = [
     name: 'FoodTab',
     subscription: 'isFoodIsSubscribed',
     link: 'food/:param?',
-    screen: () => ComingSoonScreen,
+    screen: () => FoodHome,
     title: 'foodScreen.tab',
     headerTitle: 'foodScreen.headerTitle',
     picture: tabPictures.food,

@@ -1,3 +1,4 @@
+export * from './cardNumbers';
 export * from './dates';
 export { formatShare } from './formatShare';
 export * from './money';

@@ -1,45 +1,25 @@
-import { checkIsSelf, gatewayError, pageOf, type Context, type Page } from '../../context.ts';
-import type { Feature } from '../../feature.ts';
+import { pageOf, type Context, type Page } from '../../context.ts';
+import { accountOf, type Commands, type Feature } from '../../feature.ts';
+import type { Ledger } from '../../ledger/orders.ts';
 import { toMoney } from '../../money.ts';
 import { toMoment } from '../../time.ts';
-import { foodOf, type Food, type Meal, type MealCard } from './start.ts';
+import { cardMutations, cardQueries } from './cards.ts';
+import { ownFood, serveMealCard } from './own.ts';
+import { balanceOf, isNonWorkingDay, leftToday, pay } from './payments.ts';
+import { createMealCard, foodOf, type Meal } from './start.ts';
+import { topUpMutations, topUpQueries } from './topUp.ts';
 
-const holidays = ['01-01', '05-01', '05-08', '07-14', '08-15', '11-01', '11-11', '12-25'];
-
-const isNonWorkingDay = (now: number) => {
-  const date = new Date(now);
-  const day = `${date.getMonth() + 1}-${date.getDate()}`.replace(/\b\d\b/g, '0$&');
-  return date.getDay() === 0 || holidays.includes(day);
-};
-
-const isToday = (at: number, now: number) =>
-  new Date(at).toDateString() === new Date(now).toDateString();
-
-const balanceOf = ({ meals }: Food) =>
-  meals.reduce((sum, meal) => (meal.refusal ? sum : sum + meal.cents + meal.topUpCents), 0);
-
-const ownFood = ({ ledger, person }: Context): Food => {
-  const food = foodOf(ledger, person.id);
-  if (food) return food;
-  throw gatewayError('NOT_FOUND', 'The user has no meal card.');
-};
-
-const serveMealCard = (card: MealCard) => ({
-  ...card,
-  expirationDate: toMoment(card.expiresAt ?? undefined),
-});
-
-const serveMeal = (meal: Meal, hashedCode: string | null | undefined) => ({
-  id: meal.id,
-  status: meal.refusal ? 'DECLINED' : 'ACCEPTED',
-  type: meal.cents > 0 ? 'CREDIT' : 'DEBIT',
-  date: toMoment(meal.at),
-  label: meal.label,
+const serveMeal = ({ id, at, label, hashedCode, cents, topUpCents, refusal }: Meal) => ({
+  id,
+  status: refusal ? 'DECLINED' : 'ACCEPTED',
+  type: cents > 0 ? 'CREDIT' : 'DEBIT',
+  date: toMoment(at),
+  label,
   hashedCode,
-  amount: meal.cents / 100,
-  total: Math.abs(meal.cents) / 100,
-  topupAmount: meal.topUpCents > 0 ? meal.topUpCents / 100 : null,
-  errorStatus: meal.refusal ?? null,
+  amount: cents / 100,
+  total: (Math.abs(cents) + topUpCents) / 100,
+  topupAmount: topUpCents > 0 ? topUpCents / 100 : null,
+  errorStatus: refusal ?? null,
   details: null,
 });
 
@@ -50,19 +30,14 @@ type TransactionsInput = Page & {
 
 const queries = {
   foodBalance: (_root: unknown, { beneficiaryId }: { beneficiaryId: string }, context: Context) => {
-    checkIsSelf(context, beneficiaryId);
-    const food = ownFood(context);
+    const food = ownFood(context, beneficiaryId);
     const now = context.ledger.now();
-    const total = balanceOf(food);
-    const spentToday = food.meals
-      .filter((meal) => meal.cents < 0 && !meal.refusal && isToday(meal.at, now))
-      .reduce((sum, meal) => sum - meal.cents, 0);
     return {
       isNonWorkingDay: isNonWorkingDay(now),
       isRestrictedOnNonWorkingDays: food.isRestrictedOnNonWorkingDays,
       shareDailyBalanceValue: toMoney(food.dailyCents),
-      totalDailyBalanceValue: toMoney(Math.max(0, Math.min(total, food.dailyCents - spentToday))),
-      totalBalanceValue: toMoney(total),
+      totalDailyBalanceValue: toMoney(leftToday(food, now)),
+      totalBalanceValue: toMoney(balanceOf(food)),
     };
   },
 
@@ -71,17 +46,15 @@ const queries = {
     { queryInput }: { queryInput: TransactionsInput },
     context: Context,
   ) => {
-    checkIsSelf(context, queryInput.beneficiaryId);
-    const { cards, meals } = ownFood(context);
+    const { meals } = ownFood(context, queryInput.beneficiaryId);
     const turn = queryInput.sort?.direction === 'ASC' ? 1 : -1;
     const sorted = [...meals].sort((a, b) => (a.at - b.at) * turn);
-    const hashedCode = cards.find((card) => card.hashedCode)?.hashedCode;
     return {
       pageIndex: queryInput.pageIndex,
       pageSize: queryInput.pageSize,
       totalPages: Math.ceil(meals.length / queryInput.pageSize),
       totalItems: meals.length,
-      items: pageOf(sorted, queryInput).map((meal) => serveMeal(meal, hashedCode)),
+      items: pageOf(sorted, queryInput).map(serveMeal),
     };
   },
 
@@ -89,15 +62,57 @@ const queries = {
     _root: unknown,
     { beneficiaryId }: { beneficiaryId: string },
     context: Context,
-  ) => {
-    checkIsSelf(context, beneficiaryId);
-    return { items: ownFood(context).cards.map(serveMealCard) };
-  },
+  ) => ({ items: ownFood(context, beneficiaryId).cards.map(serveMealCard) }),
 };
 
 const foodIsUserWalletExists = (_user: unknown, _args: unknown, { ledger, person }: Context) =>
   foodOf(ledger, person.id) !== null;
 
+function foodOfBody(ledger: Ledger, body: Record<string, unknown>) {
+  const food = foodOf(ledger, accountOf(ledger, body).personId);
+  if (!food) throw new TypeError(`${String(body.person)} has no meal card.`);
+  return food;
+}
+
+const commands: Commands = {
+  /** The `person` has one card in each of these `statuses`, which expires in `expiresIn` days. */
+  'meal-cards': (ledger, body) => {
+    const statuses = Array.isArray(body.statuses) ? body.statuses.map(String) : [];
+    const expiresIn = typeof body.expiresIn === 'number' ? body.expiresIn : undefined;
+    const food = foodOfBody(ledger, body);
+    food.cards = statuses.map((status, index) =>
+      createMealCard(ledger.now(), String(body.person), String(1001 + index), {
+        status,
+        expiresIn,
+      }),
+    );
+  },
+
+  /**
+   * The `person` pays lunch of so many `euros`, with a `pin` or by holding the card to the terminal.
+   * With `isTopUpUnpaid` the bank later refuses its part. Tells why it is refused, if it is.
+   */
+  'pay-lunch': (ledger, body) => {
+    const food = foodOfBody(ledger, body);
+    const card = food.cards.find(({ id }) => id);
+    const cents = Math.round(Number(body.euros) * 100);
+    if (!card || !(cents > 0)) throw new TypeError('It takes a card, and euros above zero.');
+    const { label = 'Nouille Bleue', pin, isTopUpUnpaid } = body;
+    const payment = {
+      label: String(label),
+      cents,
+      pin: pin === undefined ? undefined : String(pin),
+      isTopUpUnpaid: isTopUpUnpaid === true,
+    };
+    return { refusal: pay(food, card, payment, ledger.now()).refusal ?? null };
+  },
+};
+
 export const mealCard: Feature = {
-  resolvers: { Query: queries, AuthenticatedUser: { foodIsUserWalletExists } },
+  commands,
+  resolvers: {
+    Query: { ...queries, ...cardQueries, ...topUpQueries },
+    Mutation: { ...cardMutations, ...topUpMutations },
+    AuthenticatedUser: { foodIsUserWalletExists },
+  },
 };

@@ -1,23 +1,38 @@
 import { perPerson } from '../../feature.ts';
+import type { Ledger } from '../../ledger/orders.ts';
 import { endOfDay, inDays } from '../../time.ts';
 
 export type MealCard = {
   id: string | null;
   cardNumber: string | null;
+  /** 16 characters, the hidden ones as stars. */
   hashedCode: string | null;
   expiresAt: number | null;
   status: string;
   contactlessPayment: boolean;
+  wrongPins: number;
 };
 
 export type Meal = {
   id: string;
   at: number;
   label: string;
-  /** Above zero when money came in. */
+  hashedCode?: string | null;
+  /** What the meal card pays, or receives when above zero. */
   cents: number;
+  /** What the linked bank card pays beyond it. */
   topUpCents: number;
   refusal?: string;
+};
+
+export type BankCard = { token: string; last4: string; expiresAt: number; label: string };
+
+export type TopUp = {
+  status: 'ACTIVATED' | 'DEACTIVATED' | 'INACTIVATED';
+  bankCards: BankCard[];
+  unpaidCents: number;
+  /** The payment service's intents that still wait for their confirmation. */
+  intents: Set<string>;
 };
 
 export type Food = {
@@ -25,6 +40,7 @@ export type Food = {
   dailyCents: number;
   isRestrictedOnNonWorkingDays: boolean;
   meals: Meal[];
+  topUp: TopUp;
 };
 
 const merchants = [
@@ -40,23 +56,52 @@ const merchants = [
   'Kiosque Kiwi',
 ];
 
+const refusalReasons = [
+  'INSUFFICIENT_FUNDS',
+  'INCORRECT_PIN',
+  'SHOP',
+  'CONTACTLESS_DISABLED',
+  'DAILY_LIMIT_EXCEEDED',
+  'NON_WORKING_DAY_ERROR',
+  'REQUIRES_SCA',
+  'MAX_TOPUP_TRANSACTION_EXCEEDED',
+  'MAX_TOPUP_ROLLING_30_DAYS_EXCEEDED',
+  'TOPUP_TRANSACTION_UNKOWN_ERROR',
+  'INSUFFICIENT_FUNDS_TOPUP_ACTIVATED',
+  'INSUFFICIENT_FUNDS_FOOD',
+  'INSUFFICIENT_FUNDS_RESTAURANT',
+  'DAILY_LIMIT_EXCEEDED_FOOD',
+  'DAILY_LIMIT_EXCEEDED_RESTAURANT',
+  'NON_ACTIVE',
+  'BLOCKED',
+  'BLOCKED_ONLINE_PIN',
+  'CVV2_NOT_MATCHING',
+  'CVV_DOES_NOT_MATCH',
+  'CVC2_TRIES_EXCEEDED',
+  'CARD_EXPIRY_CHECK_FAILED',
+  'EXPIRY_DATE_MISSING',
+  'DECLINED_UBER',
+  'SOMETHING_NEW',
+];
+
 const dailyLimitCents = 2_500;
 const monthlyCreditCents = 18 * 950;
 
-type Seed = {
-  cards: MealCard[];
-  /** Why a payment so many days ago was refused. */
-  refusals?: Record<number, string>;
-  isRestrictedOnNonWorkingDays?: boolean;
-};
+type Seed = Pick<Food, 'cards'> &
+  Partial<Pick<Food, 'isRestrictedOnNonWorkingDays'>> & {
+    /** Why a payment so many days ago was refused. */
+    refusals?: Record<number, string>;
+    topUp?: Partial<TopUp>;
+  };
 
 /** Lunches of the last 90 days paid from a credit on the first of each month, all adding up. */
 function createFood(
   now: number,
   personId: string,
-  { refusals = {}, cards, isRestrictedOnNonWorkingDays = false }: Seed,
+  { refusals = {}, cards, isRestrictedOnNonWorkingDays = false, topUp }: Seed,
 ): Food {
   const meals: Meal[] = [];
+  const hashedCode = cards.find((card) => card.hashedCode)?.hashedCode;
   let balance = 0;
   const add = (at: number, meal: Omit<Meal, 'at' | 'id'>) =>
     meals.push({ ...meal, at, id: `meal-${personId}-${meals.length + 1}` });
@@ -74,57 +119,92 @@ function createFood(
     const label = merchants[(ago * 3) % merchants.length] ?? '';
     const refusal = refusals[ago];
     if (refusal) {
-      add(at, { label, cents: -1_890, topUpCents: 0, refusal });
+      add(at, { label, hashedCode, cents: -1_890, topUpCents: 0, refusal });
     } else if (!isDayOff && ago % 3 !== 0) {
       const cents = 790 + ((ago * 137) % 980);
       if (cents > balance) continue;
       balance -= cents;
-      add(at, { label, cents: -cents, topUpCents: ago === 20 ? 350 : 0 });
+      add(at, { label, hashedCode, cents: -cents, topUpCents: ago === 20 ? 350 : 0 });
     }
   }
-  return { cards, dailyCents: dailyLimitCents, isRestrictedOnNonWorkingDays, meals };
+  return {
+    cards,
+    dailyCents: dailyLimitCents,
+    isRestrictedOnNonWorkingDays,
+    meals,
+    topUp: {
+      status: 'DEACTIVATED',
+      bankCards: [],
+      unpaidCents: 0,
+      intents: new Set(),
+      ...topUp,
+    },
+  };
 }
 
-const mealCard = (
+type CardState = { status?: string; expiresIn?: number };
+
+export const createMealCard = (
   now: number,
   personId: string,
   last4: string,
-  { status = 'ACTIVE', expiresIn = 700 }: { status?: string; expiresIn?: number } = {},
+  { status = 'ACTIVE', expiresIn = 700 }: CardState = {},
 ): MealCard => ({
   id: `meal-card-${personId}-${last4}`,
   cardNumber: `539123******${last4}`,
-  hashedCode: `**** **** **** ${last4}`,
+  hashedCode: `5391********${last4}`,
   expiresAt: endOfDay(now, expiresIn),
   status,
   contactlessPayment: true,
+  wrongPins: 0,
 });
 
-const mealCardToOrder: MealCard = {
+export const mealCardToOrder: MealCard = {
   id: null,
   cardNumber: null,
   hashedCode: null,
   expiresAt: null,
   status: 'NOT_ORDERED',
   contactlessPayment: false,
+  wrongPins: 0,
 };
+
+/** The 9 digits on the back of a card, and its PIN: both can be told from its last four digits. */
+export const printedCodeOf = ({ hashedCode }: MealCard) => `12345${hashedCode?.slice(-4)}`;
+export const pinOf = ({ hashedCode }: MealCard) =>
+  [...(hashedCode ?? '')].reverse().slice(0, 4).join('');
+
+export const createBankCard = (now: number, label: string): BankCard => ({
+  token: `bank-card-${now}`,
+  last4: '4242',
+  expiresAt: endOfDay(now, 900),
+  label,
+});
 
 const seeds: Record<string, (now: number) => Seed> = {
   camille: (now) => ({
-    cards: [mealCard(now, 'camille', '4821')],
+    cards: [createMealCard(now, 'camille', '4821')],
     refusals: { 2: 'INSUFFICIENT_FUNDS', 17: 'INCORRECT_PIN', 44: 'SHOP' },
   }),
   noah: (now) => ({
-    cards: [mealCard(now, 'noah', '7310', { expiresIn: 25 })],
-    refusals: { 5: 'EXPIRY_DATE_MISSING' },
+    cards: [createMealCard(now, 'noah', '7310', { status: 'RENEW', expiresIn: 25 })],
+    // Every third day, on which he buys no lunch.
+    refusals: Object.fromEntries(refusalReasons.map((reason, index) => [3 * (index + 1), reason])),
+    topUp: {
+      status: 'INACTIVATED',
+      bankCards: [createBankCard(now, 'Carte 1')],
+      unpaidCents: 1_250,
+    },
   }),
   thomas: (now) => ({
-    cards: [mealCardToOrder, mealCard(now, 'thomas', '2266')],
+    cards: [mealCardToOrder, createMealCard(now, 'thomas', '2266')],
     isRestrictedOnNonWorkingDays: true,
+    topUp: { status: 'ACTIVATED', bankCards: [createBankCard(now, 'Carte 1')] },
   }),
 };
 
 /** Null for whoever has no meal card. */
-export const foodOf = perPerson((personId, ledger) => {
+export const foodOf = perPerson((personId: string, ledger: Ledger) => {
   const seed = seeds[personId]?.(ledger.now());
   return seed ? createFood(ledger.now(), personId, seed) : null;
 });

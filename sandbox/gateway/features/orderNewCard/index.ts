@@ -1,9 +1,9 @@
 import { checkIsSelf, gatewayError, type Context } from '../../context.ts';
 import type { Feature } from '../../feature.ts';
 import { organizationById } from '../../organizations.ts';
-import { endOfDay } from '../../time.ts';
 import { addressIdOf } from '../account/address.ts';
-import { foodOf } from '../mealCard/start.ts';
+import { serveMealCard } from '../mealCard/own.ts';
+import { createMealCard, foodOf } from '../mealCard/start.ts';
 
 const streets: Record<string, string> = {
   'org-brindille': '40 quai des Étincelles',
@@ -43,16 +43,12 @@ function orderCard(_root: unknown, { queryInput }: { queryInput: Order }, contex
 
   ledger.lastId += 1;
   const last4 = String(9000 + (ledger.lastId % 1000));
-  const card = {
-    id: `meal-card-${person.id}-${ledger.lastId}`,
-    cardNumber: `539123******${last4}`,
-    hashedCode: `**** **** **** ${last4}`,
-    expiresAt: endOfDay(ledger.now(), 1095),
+  const card = createMealCard(ledger.now(), person.id, last4, {
     status: 'PENDING',
-    contactlessPayment: true,
-  };
+    expiresIn: 1095,
+  });
   food.cards = [...food.cards.filter(({ id }) => id), card];
-  return card;
+  return serveMealCard(card);
 }
 
 export const orderNewCard: Feature = {

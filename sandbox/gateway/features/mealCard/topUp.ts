@@ -1,0 +1,91 @@
+import { gatewayError, type Context } from '../../context.ts';
+import { toMoney } from '../../money.ts';
+import { toMoment } from '../../time.ts';
+import { ownFood } from './own.ts';
+import { createBankCard, type TopUp } from './start.ts';
+
+type Beneficiary = { beneficiaryId: string };
+
+/** What the payment service needs to show its sheet; the part before "_secret" is the intent's id. */
+function createIntent(topUp: TopUp, kind: 'seti' | 'pi', { ledger, person }: Context) {
+  ledger.lastId += 1;
+  const id = `${kind}_${ledger.lastId}`;
+  topUp.intents.add(id);
+  return {
+    clientSecret: `${id}_secret_${ledger.lastId}`,
+    customer: `customer-${person.id}`,
+    ephemeralKey: `key-${ledger.lastId}`,
+    publishableKey: 'pk_sandbox',
+  };
+}
+
+const topUpOf = (context: Context, { beneficiaryId }: Beneficiary) =>
+  ownFood(context, beneficiaryId).topUp;
+
+function readTopUp(_root: unknown, args: Beneficiary, context: Context) {
+  const { status, bankCards, unpaidCents } = topUpOf(context, args);
+  return {
+    tokenizedCards: bankCards.map(({ token, last4, expiresAt, label }) => ({
+      token,
+      label,
+      lastDigitCard: `#### ${last4}`,
+      expirationDate: toMoment(expiresAt),
+      userUuid: context.person.id,
+    })),
+    topupStatusEnum: { status },
+    unpaidAmount: unpaidCents > 0 ? toMoney(unpaidCents) : null,
+  };
+}
+
+type CardInput = { queryInput: { label: string; setupIntentId: string; userUuid: string } };
+
+function linkCard(_root: unknown, { queryInput }: CardInput, context: Context) {
+  const topUp = topUpOf(context, { beneficiaryId: queryInput.userUuid });
+  if (!topUp.intents.delete(queryInput.setupIntentId)) {
+    throw gatewayError('BAD_REQUEST', 'The payment service knows no such card.');
+  }
+  topUp.bankCards = [createBankCard(context.ledger.now(), queryInput.label)];
+  topUp.status = 'ACTIVATED';
+  return true;
+}
+
+function settle(_root: unknown, args: Beneficiary, context: Context) {
+  const topUp = topUpOf(context, args);
+  const payment = [...topUp.intents].find((id) => id.startsWith('pi_'));
+  if (!payment) return false;
+  topUp.intents.clear();
+  topUp.unpaidCents = 0;
+  topUp.status = 'ACTIVATED';
+  return true;
+}
+
+type StatusChange = Beneficiary & { queryInput: { status: TopUp['status'] } };
+
+function changeStatus(_root: unknown, args: StatusChange, context: Context) {
+  const topUp = topUpOf(context, args);
+  if (topUp.status === 'INACTIVATED' || topUp.bankCards.length === 0) return false;
+  topUp.status = args.queryInput.status;
+  return true;
+}
+
+function unlinkCards(_root: unknown, args: Beneficiary, context: Context) {
+  const topUp = topUpOf(context, args);
+  topUp.bankCards = [];
+  topUp.status = 'DEACTIVATED';
+  return true;
+}
+
+export const topUpQueries = { informationsTopUp: readTopUp };
+
+export const topUpMutations = {
+  paymentSheet: (_root: unknown, args: Beneficiary, context: Context) =>
+    createIntent(topUpOf(context, args), 'seti', context),
+  createTokenizedCard: linkCard,
+  regularizeNotPaidTransactionsTopUp: (_root: unknown, args: Beneficiary, context: Context) => {
+    const topUp = topUpOf(context, args);
+    return { ...createIntent(topUp, 'pi', context), amount: toMoney(topUp.unpaidCents) };
+  },
+  regularizeTokenizedCards: settle,
+  updateStatusTopUp: changeStatus,
+  deleteTokenizedCards: unlinkCards,
+};

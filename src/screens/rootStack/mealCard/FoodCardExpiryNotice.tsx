@@ -1,0 +1,84 @@
+import { useNavigation } from '@react-navigation/native';
+import { Pressable, StyleSheet } from 'react-native';
+import { SvgXml } from 'react-native-svg';
+
+import { cardExpired } from '@/assets/illustrations/cardExpired';
+import { cardExpiresSoon } from '@/assets/illustrations/cardExpiresSoon';
+import { track } from '@/core/analytics';
+import { useLocalization } from '@/core/localization';
+import { arrowRightIcon, getFontFamily, Icon, Text, useScreenSpacing, View } from '@qirv-uikit';
+import { useTheme } from '@tivra-uikit';
+
+export interface FoodCardExpiryNoticeProps {
+  /** On the card's own screen, which says of itself that a card has expired. */
+  isFoodScreen?: boolean;
+  isExpiredCard: boolean;
+  isExpiryDateApproaching: boolean;
+}
+
+/** Leads to the order of the next card. */
+export function FoodCardExpiryNotice({
+  isFoodScreen = false,
+  isExpiredCard,
+  isExpiryDateApproaching,
+}: FoodCardExpiryNoticeProps) {
+  const { i18n } = useLocalization();
+  const { colors, fontFamily, borderRadii, spacing } = useTheme();
+  const { isLarge } = useScreenSpacing();
+  const navigation = useNavigation();
+  if (!isExpiryDateApproaching && (isFoodScreen || !isExpiredCard)) return null;
+
+  const soon = isLarge ? 'cardExpirationApproachingTitle' : 'cardExpirationApproachingShortTitle';
+  const title = isExpiredCard ? 'cardExpirationTitle' : soon;
+  const description = isExpiredCard
+    ? 'cardExpirationDescription'
+    : 'cardExpirationApproachingDescription';
+
+  function order() {
+    const reason = isExpiredCard ? 'Expired' : 'Renew';
+    void track(`orderNewCardWhen${reason}${isFoodScreen ? 'CardScreen' : 'HomePage'}`);
+    navigation.navigate('OrderNewCardStack');
+  }
+
+  return (
+    <Pressable
+      role="button"
+      onPress={order}
+      style={({ pressed }) => [
+        styles.notice,
+        {
+          backgroundColor: isExpiredCard ? colors.orange300 : colors.brandorange,
+          borderRadius: borderRadii.radii200,
+          paddingRight: spacing.spacing100,
+        },
+        pressed && styles.pressed,
+      ]}
+    >
+      <SvgXml xml={isExpiredCard ? cardExpired : cardExpiresSoon} />
+      <View flex={1} marginLeft="spacing50" marginVertical="spacing150">
+        <Text
+          numberOfLines={1}
+          variant="headingXS"
+          color="grey900"
+          {...getFontFamily(fontFamily.inter, 'bold')}
+        >
+          {i18n.t(`foodCardNotice.${title}`)}
+        </Text>
+        <Text
+          numberOfLines={1}
+          variant="bodyS1"
+          color="grey900"
+          {...getFontFamily(fontFamily.inter, 'medium')}
+        >
+          {i18n.t(`foodCardNotice.${description}`)}
+        </Text>
+      </View>
+      {isLarge && <Icon svg={arrowRightIcon} size={24} color={colors.grey900} />}
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  notice: { flexDirection: 'row', alignItems: 'center', overflow: 'hidden' },
+  pressed: { opacity: 0.75 },
+});

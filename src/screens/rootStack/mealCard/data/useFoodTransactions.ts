@@ -1,0 +1,25 @@
+import { useCustomQuery } from '@/core/gateway';
+import { FOOD_TRANSACTIONS, useBeneficiaryId } from '@/data/mealCard';
+import { SortDirection } from '@/graphql/schema';
+import { useReturnToFront } from '@/shared/hooks';
+
+import { useRetryWhenDenied } from './useRetryWhenDenied';
+
+const everything = {
+  pageIndex: 0,
+  pageSize: 9999,
+  sort: { direction: SortDirection.Desc, field: 'date' },
+};
+
+/** All that the meal card has paid and received, the newest first. */
+export function useFoodTransactions() {
+  const beneficiaryId = useBeneficiaryId();
+  const query = useCustomQuery(FOOD_TRANSACTIONS, {
+    variables: { queryInput: { beneficiaryId, ...everything } },
+    skip: !beneficiaryId,
+  });
+  useRetryWhenDenied(query);
+  const { data, loading, error, refetch } = query;
+  useReturnToFront(() => void refetch().catch(() => undefined));
+  return { data: data && (data.foodTransactions?.items ?? []), loading, error, refetch };
+}

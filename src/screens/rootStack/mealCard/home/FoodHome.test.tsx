@@ -1,0 +1,80 @@
+import { act, screen, userEvent } from '@testing-library/react-native';
+import { GraphQLError } from 'graphql';
+
+import { setAppFeatures } from '@/core/records';
+import { renderScreen, type Answer } from '@/shared/testing';
+
+import { FoodHome } from './FoodHome';
+
+const euros = (value: string) => ({ value, currency: 'EUR' });
+const balance = {
+  shareDailyBalanceValue: euros('25'),
+  totalDailyBalanceValue: euros('12.5'),
+  totalBalanceValue: euros('171'),
+};
+const lunch = { amount: -8, total: 12.5, topupAmount: 4.5, status: 'ACCEPTED', hashedCode: '5391' };
+
+const showHome = (answers: Record<string, Answer> = {}) =>
+  renderScreen(<FoodHome />, {
+    answers: {
+      getCurrentUser: { authenticatedUser: { id: 'lea' } },
+      foodBalance: { foodBalance: balance },
+      getTransactions: { foodTransactions: { items: [] } },
+      foodCustomerCards: { foodCustomerCards: { items: [] } },
+      ...answers,
+    },
+  });
+
+const comeBack = async () => {
+  await act(async () => setAppFeatures({ appState: 'background' }));
+  await act(async () => setAppFeatures({ appState: 'active' }));
+};
+
+afterEach(() => jest.useRealTimers());
+
+test('a day on which the card may not be used shows no amount', async () => {
+  await showHome({
+    foodBalance: {
+      foodBalance: { ...balance, isNonWorkingDay: true, isRestrictedOnNonWorkingDays: true },
+    },
+  });
+  expect(await screen.findByText('Unusable')).toBeOnTheScreen();
+  expect(screen.queryByText(/12\.50/)).toBeNull();
+  expect(screen.getByText('€171')).toBeOnTheScreen();
+});
+
+test('what was left yesterday is not shown as today’s', async () => {
+  let answer: object = { foodBalance: balance };
+  await showHome({ foodBalance: () => answer });
+  expect(await screen.findByText('€12.50')).toBeOnTheScreen();
+
+  jest.useFakeTimers({ now: Date.now() + 86_400_000, doNotFake: ['setTimeout', 'setInterval'] });
+  answer = new Error('No connection');
+  await comeBack();
+  expect(await screen.findByText('-')).toBeOnTheScreen();
+  expect(screen.getByText('€171')).toBeOnTheScreen();
+
+  answer = { foodBalance: { ...balance, totalDailyBalanceValue: euros('25') } };
+  await comeBack();
+  expect(await screen.findByText('€25')).toBeOnTheScreen();
+});
+
+test('the five newest transactions show, and what is known of one when it is pressed', async () => {
+  const dates = [null, ...[3, 9, 1, 7, 5, 8].map((day) => `2026-03-0${day}T12:00`)];
+  const items = dates.map((date, index) => ({ ...lunch, id: `${index}`, date, label: `${date}` }));
+  await showHome({ getTransactions: { foodTransactions: { items } } });
+
+  const rows = await screen.findAllByText(/^2026|^null/);
+  expect(rows.map((row) => row.props.children)).toEqual(
+    [9, 8, 7, 5, 3].map((day) => `2026-03-0${day}T12:00`),
+  );
+  await userEvent.press(screen.getByText('2026-03-09T12:00'));
+  expect(await screen.findByText('Total Expense: €12.50')).toBeOnTheScreen();
+});
+
+test('a refused permission is asked again, but not for ever', async () => {
+  const denied = new GraphQLError('no', { extensions: { errorType: 'PERMISSION_DENIED' } });
+  const { sent } = await showHome({ foodBalance: denied });
+  expect(await screen.findByText('A technical problem has occurred')).toBeOnTheScreen();
+  expect(sent('foodBalance')).toHaveLength(4);
+});

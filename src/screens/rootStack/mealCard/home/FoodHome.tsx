@@ -1,0 +1,50 @@
+import { useEffect } from 'react';
+import Animated, { FadeIn } from 'react-native-reanimated';
+
+import { track } from '@/core/analytics';
+import { both, Loaded, Page } from '@/shared/page';
+
+import {
+  isExpiredCard,
+  isExpiryDateApproaching,
+  shouldDisplayFoodCardExpiryNotice,
+} from '../data/cardRules';
+import { useFoodBalance } from '../data/useFoodBalance';
+import { useFoodCards } from '../data/useFoodCards';
+import { useFoodTransactions } from '../data/useFoodTransactions';
+import { FoodCardExpiryNotice } from '../FoodCardExpiryNotice';
+import { HomeFoodTransaction } from './HomeFoodTransaction';
+import { MealCardWallet } from './MealCardWallet';
+
+const enter = FadeIn.delay(200);
+
+/** The home's tab of the meal card: what is left today, and what was paid last. */
+export function FoodHome() {
+  const query = both(useFoodBalance(), useFoodTransactions());
+  const { data: cards = [] } = useFoodCards();
+  const [card] = cards;
+
+  useEffect(() => {
+    void track('seeDailyBalance');
+    void track('seeTotalBalance');
+  }, []);
+
+  return (
+    <Loaded query={query}>
+      {([balance, transactions]) => (
+        <Page onRefresh={query.refetch}>
+          <Animated.View entering={enter} testID="tivra-food-tab-item-content" style={{ gap: 24 }}>
+            {shouldDisplayFoodCardExpiryNotice(card, cards) && (
+              <FoodCardExpiryNotice
+                isExpiredCard={isExpiredCard(card)}
+                isExpiryDateApproaching={isExpiryDateApproaching(card)}
+              />
+            )}
+            <MealCardWallet balance={balance} />
+            <HomeFoodTransaction transactions={transactions} />
+          </Animated.View>
+        </Page>
+      )}
+    </Loaded>
+  );
+}

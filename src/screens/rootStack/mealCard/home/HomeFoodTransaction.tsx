@@ -1,0 +1,82 @@
+import { useNavigation } from '@react-navigation/native';
+
+import { greyCoins } from '@/assets/illustrations/greyCoins';
+import { track } from '@/core/analytics';
+import { useLocalization } from '@/core/localization';
+import type { MealCardTransaction } from '@/data/mealCard';
+import { GenericEmptyState } from '@/shared/components';
+import { useScreenSpacing } from '@qirv-uikit';
+import { Button, Text, View } from '@tivra-uikit';
+
+import { FoodTransactionItemWithIcon } from '../transactions/FoodTransactionItemWithIcon';
+import { buildTransactionItem, sortByDate } from '../transactions/transactionItem';
+import { useTransactionDetail } from '../transactions/useTransactionDetail';
+
+const MOST_ROWS = 5;
+
+interface Props {
+  transactions: readonly MealCardTransaction[];
+}
+
+export function HomeFoodTransaction({ transactions }: Props) {
+  const { i18n } = useLocalization();
+  return (
+    <View gap="100">
+      <Text role="heading" variant="bodyPlumpLg">
+        {i18n.t('home.foodTransaction.label')}
+      </Text>
+      {transactions.length > 0 ? (
+        <HomeFoodLastTransactions transactions={transactions} />
+      ) : (
+        <HomeFoodTransactionEmpty />
+      )}
+    </View>
+  );
+}
+
+function HomeFoodLastTransactions({ transactions }: Props) {
+  const { i18n } = useLocalization();
+  const { margin } = useScreenSpacing();
+  const navigation = useNavigation();
+  const { showDetail, detail } = useTransactionDetail();
+  const latest = sortByDate(transactions).slice(0, MOST_ROWS).map(buildTransactionItem);
+
+  function seeAll() {
+    void track('seeAllTransactions');
+    // The press is drawn before the list is.
+    requestAnimationFrame(() => navigation.navigate('FoodStack', { screen: 'FoodTransactions' }));
+  }
+
+  return (
+    <>
+      <View style={{ marginHorizontal: -margin }}>
+        {latest.map((item) => (
+          <FoodTransactionItemWithIcon key={item.id} item={item} onPress={() => showDetail(item)} />
+        ))}
+      </View>
+      <Button
+        testID="tivra-purchase-see-all-transactions-cta"
+        variant="interactiveSecondaryMedium"
+        label={i18n.t('home.foodTransaction.seeAllTransactionsButton')}
+        onPress={seeAll}
+      />
+      {detail}
+    </>
+  );
+}
+
+function HomeFoodTransactionEmpty() {
+  const { i18n } = useLocalization();
+  return (
+    <GenericEmptyState
+      icon={greyCoins}
+      description={i18n.t('home.foodTransaction.emptyLabel')}
+      borderWidth={1}
+      borderColor="lightBorderCard"
+      borderRadius="radii100"
+      backgroundColor="neutralBackgroundLow"
+      paddingVertical="spacing500"
+      paddingHorizontal="spacing200"
+    />
+  );
+}

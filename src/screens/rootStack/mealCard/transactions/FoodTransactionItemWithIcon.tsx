@@ -1,0 +1,47 @@
+import { useLocalization } from '@/core/localization';
+import { formatLiteralDate } from '@/shared/format';
+import { ListItem, ListItemContent, ListItemRightText, type ColorName } from '@tivra-uikit';
+
+import { formatEuros } from './formatEuros';
+import { TransactionIcon } from './TransactionIcon';
+import { isCredit, isDeclined, type TransactionItem } from './transactionItem';
+
+export interface FoodTransactionItemWithIconProps {
+  item: TransactionItem;
+  onPress: () => void;
+}
+
+/** One row of a list of transactions. */
+export function FoodTransactionItemWithIcon({ item, onPress }: FoodTransactionItemWithIconProps) {
+  const { i18n } = useLocalization();
+  const topUp = formatEuros(item.topupAmount);
+  return (
+    <ListItem
+      onPress={onPress}
+      leftComponent={<TransactionIcon item={item} />}
+      content={
+        <ListItemContent
+          isMedium
+          title={item.label ?? ''}
+          titleColor={isDeclined(item) ? 'neutralForegroundBalanced' : 'neutralForegroundBase'}
+          description={formatLiteralDate(item.date, false, false, false, true) ?? undefined}
+        />
+      }
+      rightComponent={
+        <ListItemRightText
+          content={item.transactionAmount}
+          secondaryContent={
+            topUp && i18n.t('foodTransactionScreen.topupAmountLabel', { value: topUp })
+          }
+          color={amountColor(item)}
+          textDecorationLine={isDeclined(item) ? 'line-through' : 'none'}
+        />
+      }
+    />
+  );
+}
+
+function amountColor(item: TransactionItem): ColorName {
+  if (isDeclined(item)) return 'neutralForegroundBalanced';
+  return isCredit(item) ? 'successForegroundBalanced' : 'neutralForegroundBase';
+}

@@ -1,0 +1,107 @@
+import { useLocalization } from '@/core/localization';
+import { FoodTransactionStatus } from '@/graphql/schema';
+import { formatLiteralDate, formatMoney } from '@/shared/format';
+import { getFontFamily, Text, View } from '@qirv-uikit';
+import { useTheme } from '@tivra-uikit';
+
+import { formatEuros } from './formatEuros';
+import { TransactionIcon } from './TransactionIcon';
+import { isCredit, isDeclined, type TransactionItem } from './transactionItem';
+
+interface Props {
+  item: TransactionItem;
+}
+
+export function ModalContent({ item }: Props) {
+  const { fontFamily } = useTheme();
+  return (
+    <View marginTop="spacing100" paddingBottom="spacing350">
+      <Heading item={item} />
+      <Explanation item={item} />
+      {!isCredit(item) && item.hashedCode && <Breakdown item={item} />}
+      <Text variant="headingM" {...getFontFamily(fontFamily.inter, 'bold')}>
+        {useTotal(item)}
+      </Text>
+    </View>
+  );
+}
+
+function Heading({ item }: Props) {
+  const { i18n } = useLocalization();
+  const { fontFamily } = useTheme();
+  return (
+    <View flexDirection="row" alignItems="center" marginBottom="spacing400">
+      <TransactionIcon item={item} />
+      <View flex={1} marginLeft="spacing200">
+        <Text role="heading" variant="bodyM1" {...getFontFamily(fontFamily.inter, 'medium')}>
+          {item.label}
+        </Text>
+        <Text variant="bodyS2" color="grey500">
+          {formatLiteralDate(item.date, false, false, true, true)}
+          {isDeclined(item) && (
+            <Text variant="bodyS2" color="grey800">
+              {` | ${i18n.t('bottomSheetModalFoodTransaction.transactionDeclined')}`}
+            </Text>
+          )}
+        </Text>
+      </View>
+    </View>
+  );
+}
+
+/** Why it was refused, or that the bank card has helped. */
+function Explanation({ item }: Props) {
+  const { i18n } = useLocalization();
+  const group = 'bottomSheetModalFoodTransaction.transactionStatuses';
+  const isRefused = isDeclined(item) || (isCredit(item) && Boolean(item.errorStatus));
+  if (!isRefused && (isCredit(item) || !item.topupAmount)) return null;
+  return (
+    <Text variant="bodyS1" marginBottom="spacing200">
+      {isRefused
+        ? (i18n.find(group, item.errorStatus ?? '') ?? i18n.t(`${group}.DEFAULT`))
+        : i18n.t('bottomSheetModalFoodTransaction.topUpDescription')}
+    </Text>
+  );
+}
+
+function Breakdown({ item }: Props) {
+  const { i18n } = useLocalization();
+  const topUp = formatEuros(item.topupAmount);
+  return (
+    <View gap="spacing100" marginBottom="spacing200">
+      <Part
+        label={i18n.t('bottomSheetModalFoodTransaction.tivraCard')}
+        amount={toAbsolute(item.amount)}
+      />
+      {topUp && (
+        <Part label={i18n.t('bottomSheetModalFoodTransaction.topupLabel')} amount={topUp} />
+      )}
+    </View>
+  );
+}
+
+function Part({ label, amount }: { label: string; amount?: string }) {
+  const { fontFamily } = useTheme();
+  return (
+    <View flexDirection="row" justifyContent="space-between" gap="spacing200">
+      <Text variant="bodyM1" flexShrink={1}>
+        {label}
+      </Text>
+      <Text variant="bodyM1" {...getFontFamily(fontFamily.inter, 'medium')}>
+        {amount}
+      </Text>
+    </View>
+  );
+}
+
+const toAbsolute = (amount?: number | null) =>
+  formatMoney({ value: String(Math.abs(amount ?? 0)), currency: 'EUR' });
+
+function useTotal(item: TransactionItem): string {
+  const { i18n } = useLocalization();
+  if (isCredit(item)) {
+    return `${i18n.t('bottomSheetModalFoodTransaction.creditAmount')}${toAbsolute(item.amount)}`;
+  }
+  const context = item.status ?? FoodTransactionStatus.Accepted;
+  return `${i18n.t(`bottomSheetModalFoodTransaction.debitAmount_${context}`)}${toAbsolute(item.total)}`;
+}

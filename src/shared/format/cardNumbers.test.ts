@@ -1,0 +1,13 @@
+import { panFormatter, panFormatterSpacing } from './cardNumbers';
+
+test.each([
+  ['5391********4821', '5391 •••• •••• 4821'],
+  ['539148', '5391 48'],
+  ['', ''],
+])('"%s" is shown as "%s"', (code, shown) => {
+  expect(panFormatterSpacing(code)).toBe(shown);
+});
+
+test('a typed number is sent as its digits', () => {
+  expect(panFormatter(' 5391 4821-0000.1234 ')).toBe('5391482100001234');
+});

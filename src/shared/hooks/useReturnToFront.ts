@@ -1,0 +1,16 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useRef } from 'react';
+
+import { useAppFeatures } from '@/core/records';
+
+/** Calls the listener when the screen, or the whole app, comes back to the front. */
+export function useReturnToFront(listener: () => void) {
+  const { appState } = useAppFeatures().appFeatures;
+  const isInFront = useIsFocused() && appState !== 'background';
+  const wasInFront = useRef(isInFront);
+  const compare = useEffectEvent(() => {
+    if (isInFront && !wasInFront.current) listener();
+    wasInFront.current = isInFront;
+  });
+  useEffect(() => compare(), [isInFront]);
+}
