@@ -1,4 +1,6 @@
 export { AutoHeightImage, type AutoHeightImageProps } from './AutoHeightImage';
+export { CardCarousel } from './cards/CardCarousel';
+export { GenericActionButton, type GenericActionButtonProps } from './cards/GenericActionButton';
 export { CardModalAction, type CardModalActionProps } from './CardModalAction';
 export { CloseButton, type CloseButtonProps } from './CloseButton';
 export {

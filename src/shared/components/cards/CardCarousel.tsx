@@ -1,0 +1,76 @@
+import { useEffect, useRef, useState } from 'react';
+import { FlatList, StyleSheet, type ViewToken } from 'react-native';
+
+import { Animation, type AnimationHandle } from '@/assets';
+import { useLocalization } from '@/core/localization';
+import { useAppFeatures } from '@/core/records';
+import { Text, useScreenSpacing, View } from '@qirv-uikit';
+import { useTheme } from '@tivra-uikit';
+
+import type { PhysicalCardType } from '../../routes/params';
+import { getCardTips, type CardTip } from './cardTips';
+
+const viewabilityConfig = { itemVisiblePercentThreshold: 20 };
+
+/** Tips for paying with a card, side by side. Only those in sight move. */
+export function CardCarousel({ type }: { type: PhysicalCardType }) {
+  const { spacing } = useTheme();
+  const { margin } = useScreenSpacing();
+  const [inSight, setInSight] = useState<readonly string[]>([]);
+  // A list takes no other listener later on.
+  const [watch] = useState(() => ({ viewableItems }: { viewableItems: ViewToken<CardTip>[] }) => {
+    setInSight(viewableItems.map(({ item }) => item.text));
+  });
+  return (
+    <FlatList
+      testID="tivra-card-carousel-flatlist"
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      data={getCardTips(type)}
+      extraData={inSight}
+      keyExtractor={({ text }) => text}
+      renderItem={({ item }) => <Tip tip={item} isMoving={inSight.includes(item.text)} />}
+      viewabilityConfig={viewabilityConfig}
+      onViewableItemsChanged={watch}
+      style={styles.list}
+      contentContainerStyle={{ gap: spacing.spacing200, paddingHorizontal: margin }}
+    />
+  );
+}
+
+function Tip({ tip, isMoving }: { tip: CardTip; isMoving: boolean }) {
+  const { i18n } = useLocalization();
+  const { borders } = useTheme();
+  const { appState } = useAppFeatures().appFeatures;
+  const animation = useRef<AnimationHandle>(null);
+
+  // Phones stop what moves while the app is away.
+  useEffect(() => {
+    if (appState === 'active') animation.current?.play();
+  }, [appState]);
+
+  return (
+    <View
+      width={240}
+      gap="spacing100"
+      padding="spacing200"
+      backgroundColor="mainBackground"
+      borderColor="grey200"
+      borderWidth={borders.borderRegular}
+      borderRadius="radii100"
+    >
+      <Animation
+        ref={animation}
+        source={tip.animation}
+        speed={isMoving ? 1 : 0}
+        style={styles.animation}
+      />
+      <Text variant="bodyS1">{i18n.t(tip.text)}</Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { flexGrow: 0, marginTop: 8 },
+  animation: { width: 64, height: 64 },
+});
