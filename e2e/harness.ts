@@ -105,5 +105,11 @@ export const control = {
   orders: () => command<{ status: string; walletCents: number }[]>('gateway/orders'),
   nextOrder: (decision: { fails?: boolean; takes?: number; code?: number }) =>
     command('gateway/next-order', decision),
+  /** What somebody has asked their employers for. */
+  grantRequests: (person: string) =>
+    command<{ id: string; perkId: string; status: string; createdAt: number }[]>(
+      'gateway/grant-requests',
+      { person },
+    ),
   received: (kind?: string) => command<Entry[]>(`received${kind ? `?kind=${kind}` : ''}`),
 };

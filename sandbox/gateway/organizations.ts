@@ -10,6 +10,7 @@ export const organizations: readonly Organization[] = [
   },
   { id: 'org-paquebot', name: 'Paquebot Mobilité', modules: ['gestion'], site: 'paquebot' },
   { id: 'org-tournesol', name: 'Tournesol Santé', modules: ['newsletter'] },
+  { id: 'org-phare', name: 'Phare & Fils', modules: ['gestion'] },
   { id: 'org-cantine', name: 'La Cantine du Port', modules: [] },
 ];
 

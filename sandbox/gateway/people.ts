@@ -106,6 +106,18 @@ export const people: readonly Person[] = [
     },
   },
   {
+    id: 'jade',
+    login: 'jade.olivier',
+    firstName: 'Jade',
+    lastName: 'Olivier',
+    mail: 'jade.olivier@tivra.example',
+    about: {
+      fr: 'Un employeur qui n’a pas encore publié ses subventions',
+      en: 'An employer who has not published any grants yet',
+      nl: 'Een werkgever die nog geen subsidies heeft gepubliceerd',
+    },
+  },
+  {
     id: 'hugo',
     login: 'hugo.petit',
     firstName: 'Hugo',

@@ -11,6 +11,7 @@ const brindille = 'org-brindille';
 const paquebot = 'org-paquebot';
 const tournesol = 'org-tournesol';
 const cantine = 'org-cantine';
+const phare = 'org-phare';
 
 type Seed = {
   account: Partial<Account>;
@@ -377,6 +378,10 @@ const seedsOf = (now: number): Record<string, Seed> => ({
         from: employer(tournesol, 'christmas'),
       },
     ],
+  },
+
+  jade: {
+    account: { birthDate: '1998-02-03', organizationIds: [phare], profiles: [complete(phare)] },
   },
 
   hugo: { account: { birthDate: '2001-08-14', organizationIds: [cantine] } },

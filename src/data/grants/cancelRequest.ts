@@ -13,6 +13,9 @@ const UPDATE_UTILISATION_STATUS = graphql(`
       ... on GestionError {
         errorCodes
       }
+      ... on PacPerkUtilisation {
+        uuid
+      }
     }
   }
 `);
@@ -40,9 +43,7 @@ export async function cancelRequest(
     });
     const requests = data?.organization?.situation?.perk.utilisation?.utilisations;
     const isDone = requests?.some((one) => one.uuid === uuid && one.status === newStatus);
-    return isDone
-      ? { pacPerkUtilisationUpdateStatus: { __typename: 'PacPerkUtilisation' as const } }
-      : undefined;
+    return isDone ? { pacPerkUtilisationUpdateStatus: { uuid } } : undefined;
   }
 
   try {

@@ -58,9 +58,9 @@ export function MySubventionRequestListItem({
           >
             {title}
           </Text>
-          <Text variant="bodyS2" color="grey700" numberOfLines={1}>
+          <Text variant="captionM1" color="grey700" numberOfLines={1}>
             {status && (
-              <Text variant="bodyS2" style={{ color: status.color }} {...medium}>
+              <Text variant="captionM1" style={{ color: status.color }} {...medium}>
                 {status.label}
               </Text>
             )}

@@ -1,0 +1,76 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+
+import { subventionRequestHandlerInfosVar } from '@/data/grants';
+import { renderScreen } from '@/shared/testing';
+
+import { MySubventionsDetailScreen } from './MySubventionsDetailScreen';
+
+const params = { situationId: 'gift', organizationId: 'bakery' };
+
+const answerWith = (perk: object, rest: object = {}) => ({
+  Situation: {
+    organization: { id: 'bakery', situation: { perk: { id: 'gift', ...perk }, ...rest } },
+  },
+});
+
+const child = (id: string, ...uuids: string[]) => ({
+  rightsOwner: { id, firstname: id },
+  eligibleSegments: uuids.map((uuid) => ({ uuid })),
+});
+
+test('a request for the one child who may still ask begins with a warning, and afresh', async () => {
+  subventionRequestHandlerInfosVar({ comment: 'For another grant', numberOfTickets: 3 });
+  const { opened } = await renderScreen(<MySubventionsDetailScreen />, {
+    params,
+    answers: answerWith(
+      {
+        type: 'OTHER',
+        target: 'CHILD',
+        utilisation: { utilisations: [{ uuid: 'one', status: 'NEW', roUuid: 'Zoe' }] },
+      },
+      { perChild: { children: [child('Zoe', 'all'), child('Ben', 'all'), child('Ida')] } },
+    ),
+  });
+  await fireEvent.press(await screen.findByText('New request'));
+  expect(await screen.findByText('Who will benefit from this request?')).toBeOnTheScreen();
+  expect(screen.queryByText('Zoe')).toBeNull();
+  expect(screen.queryByText('Ida')).toBeNull();
+
+  await fireEvent.press(screen.getByText('Ben'));
+  await fireEvent.press(await screen.findByText('Continue'));
+  expect(opened()).toMatchObject([{ params: { screen: 'MySubventionRequestComment' } }]);
+  expect(subventionRequestHandlerInfosVar()).toMatchObject({ roUuid: 'Ben', segmentId: 'all' });
+  expect(subventionRequestHandlerInfosVar()).not.toHaveProperty('comment');
+  expect(subventionRequestHandlerInfosVar()).not.toHaveProperty('numberOfTickets');
+});
+
+test.each([
+  { has: false, shown: 'Add a RIB' },
+  { has: true, shown: 'New request' },
+])('a refund where the user has bank details, $has, offers: $shown', async ({ has, shown }) => {
+  const segment = {
+    uuid: 'all',
+    benefitRules: { reimbursementRule: { percentage: 0.5, maxAmount: 90 } },
+  };
+  await renderScreen(<MySubventionsDetailScreen />, {
+    params,
+    answers: {
+      ...answerWith(
+        { type: 'REIMBURSEMENT', target: 'HOME', multiUsage: true },
+        { perHome: { eligibleSegments: [segment] } },
+      ),
+      HasBankDetails: { authenticatedUser: { id: 'ana', hasBankDetails: has } },
+    },
+  });
+  expect(await screen.findByText(shown)).toBeOnTheScreen();
+  expect(screen.queryByText(has ? 'Add a RIB' : 'New request')).toBeNull();
+});
+
+test('a request that has succeeded is told of, and the grant is read again', async () => {
+  const { sent } = await renderScreen(<MySubventionsDetailScreen />, {
+    params: { ...params, modalToShow: 'SUCCESS' },
+    answers: answerWith({ type: 'GIFT_ENDOWMENT', needValidation: true }),
+  });
+  expect(await screen.findByText(/^Your request has been sent!/)).toBeOnTheScreen();
+  expect(sent('Situation')).toHaveLength(2);
+});

@@ -1,0 +1,163 @@
+import type { DetailedSituation, PastRequest, SubventionRequestHandlerInfos } from '@/data/grants';
+import type { PacPerkType } from '@/graphql/schema';
+import { createI18n } from '@/i18n';
+
+import { describeRecap } from './recap';
+import { getPaymentTitle, hasPayment, isCancellable } from './requestPage';
+import { describeStart, getFirstStep } from './requestStart';
+import { getMyRequestDescriptionCard, getMyRequestStatus } from './requestStatus';
+
+const i18n = createI18n('en');
+
+test.each<[type: PacPerkType, infos: SubventionRequestHandlerInfos, step: string]>([
+  ['GIFT_ENDOWMENT', {}, 'MySubventionRequestAmount'],
+  ['TRAVEL_ENDOWMENT', {}, 'MySubventionRequestAmount'],
+  ['REIMBURSEMENT', {}, 'MySubventionRequestReimbursementAmount'],
+  ['EVENT', {}, 'MySubventionRequestTicketing'],
+  ['ANCV', { ancvType: 'PAPER' }, 'MySubventionAncvRequestPaper'],
+  ['ANCV', { ancvType: 'BOTH' }, 'MySubventionAncvRequestConnect'],
+  ['OTHER', { needAttachment: true }, 'MySubventionRequestAttachment'],
+  ['OTHER', {}, 'MySubventionRequestComment'],
+])('asking for %s with %j begins at %s', (type, infos, step) => {
+  expect(getFirstStep({ type, ...infos })).toBe(step);
+});
+
+const segment = (uuid: string, maxAmount: number, percentage: number) => ({
+  uuid,
+  needAttachment: true,
+  attachmentName: 'Invoice',
+  paymentRule: null,
+  benefitRules: {
+    endowmentRule: null,
+    reimbursementRule: { minAmount: 0, type: 'PERCENTAGE' as const, maxAmount, percentage },
+  },
+});
+
+test('a request for a child starts with what is left for this child', () => {
+  const child = (id: string, ...eligibleSegments: ReturnType<typeof segment>[]) => ({
+    rightsOwner: { id, firstname: id, lastname: null },
+    eligibleSegments,
+  });
+  const perk: Partial<DetailedSituation['perk']> = {
+    id: 'camp',
+    type: 'REIMBURSEMENT',
+    target: 'CHILD',
+    utilisation: {
+      estimatedAmountConsumed: [
+        { key: 'ben', value: 20 },
+        { key: 'ida', value: 50 },
+      ],
+      remainingAmount: [],
+      utilisations: [],
+    },
+  };
+  const situation = {
+    perk,
+    perHome: null,
+    perChild: {
+      children: [
+        child('zoe'),
+        child('ben', segment('s', 9, 1)),
+        child('ida', segment('l', 150, 0.8)),
+      ],
+    },
+  } as DetailedSituation;
+  expect(describeStart(situation, 'bakery', 'ida')).toMatchObject({
+    amount: { value: '100', currency: 'EUR' },
+    roUuid: 'ida',
+    orgaUuid: 'bakery',
+    segmentId: 'l',
+    percentage: 0.8,
+    reimbursedMaxAmount: '€150',
+    needAttachment: true,
+  });
+});
+
+const request = (fields: Partial<PastRequest>) => fields as PastRequest;
+
+test.each<[type: PacPerkType, status: PastRequest['status'], canCancel: boolean]>([
+  ['REIMBURSEMENT', 'PENDING_REFUND', true],
+  ['GIFT_ENDOWMENT', 'NEW', true],
+  ['GIFT_ENDOWMENT', 'VALIDATED', false],
+  ['TICKETING', 'NEW', false],
+  ['ANCV', 'NEW', false],
+])('whether a request for %s that is %s can be cancelled: %s', (type, status, canCancel) => {
+  expect(isCancellable({ type, needOnlinePayment: null }, request({ status }))).toBe(canCancel);
+});
+
+test.each<[PacPerkType, boolean, Partial<PastRequest>, string | undefined]>([
+  ['TICKETING', true, { paidAmount: 0, requestAmount: 12 }, '💳 Payment: €12.00'],
+  ['TICKETING', true, { paidAmount: 9, status: 'CANCELED' }, '💳 Payment: €9.00 (canceled)'],
+  ['ANCV', false, {}, ''],
+  ['REIMBURSEMENT', false, {}, '💳 Refund'],
+  ['TICKETING', false, { paidAmount: 9 }, undefined],
+  ['OTHER', true, {}, undefined],
+])('what was paid for %s, online: %s', (type, needOnlinePayment, fields, title) => {
+  const perk = { type, needOnlinePayment };
+  const shown = hasPayment(perk) ? (getPaymentTitle(i18n, perk, request(fields)) ?? '') : undefined;
+  expect(shown).toBe(title);
+});
+
+test('every status is explained, but the one that nobody has set', () => {
+  const explain = (status: PastRequest['status']) =>
+    getMyRequestDescriptionCard(i18n, status, 'TRAVEL_ENDOWMENT', '3 May 2026');
+  expect(explain('VALIDATED')).toContain('travel kitty');
+  expect(explain('CANCELED')).toContain('3 May 2026');
+  expect(explain('REJECTED')).toContain('denied');
+  expect([explain('UNSPECIFIED'), getMyRequestStatus(i18n, 'UNSPECIFIED')]).toEqual([
+    null,
+    undefined,
+  ]);
+});
+
+describe('the recap', () => {
+  const recap = (infos: SubventionRequestHandlerInfos, fields: Partial<PastRequest>) =>
+    describeRecap(i18n, { ...infos, selectedPerkUtilisation: request(fields) });
+
+  test('of a refund tells the share, and offers the paper once it is there', () => {
+    const infos = {
+      type: 'REIMBURSEMENT',
+      reimbursementRule: { type: null, minAmount: 0, maxAmount: 150, percentage: 0.57 },
+    } as const;
+    const paid = { requestAmount: 90, refundAmount: 51.3, voucherUuid: 'receipt' };
+    expect(recap(infos, { ...paid, status: 'PROCESSED', documents: [] })).toMatchObject({
+      lines: [
+        { justification: '0 proof', amount: '€90' },
+        { justification: 'Within the limit of €150', amount: '57 %' },
+      ],
+      amountValue: '€51.30',
+      voucher: { id: 'receipt' },
+    });
+    expect(recap(infos, { ...paid, status: 'VALIDATED' }).voucher).toBeUndefined();
+  });
+
+  test('of cancelled tickets offers the refund credit', () => {
+    const shown = recap(
+      { type: 'EVENT' },
+      {
+        status: 'CANCELED',
+        quantity: 3,
+        paidAmount: 35.98,
+        voucherUuid: 'receipt',
+        voucherAvUuid: 'credit',
+        segment: {
+          uuid: 's',
+          attachmentName: null,
+          paymentRule: { amount: 19.99, supportedPercentage: 40 },
+        },
+      },
+    );
+    expect(shown).toMatchObject({
+      title: 'Payment details (canceled)',
+      lines: [{ justification: '3 e-tickets', amount: '€59.97' }, { amount: '-€23.99' }],
+      voucher: { id: 'credit', label: 'Download the refund credit' },
+    });
+  });
+
+  test('of holiday vouchers without a share has one line', () => {
+    const infos = { type: 'ANCV', paymentRule: { amount: 200, supportedPercentage: 0 } } as const;
+    expect(recap(infos, { requestAmount: 80 }).lines).toEqual([
+      { title: 'Your request', amount: '€80.00' },
+    ]);
+  });
+});
