@@ -44,7 +44,7 @@ test('a request is followed, taken back and gives its money back, although the a
   await text(page, '€172 / €400').waitFor();
 });
 
-test('papers can be read and kept, and are not stored with the answers', async () => {
+test('a receipt can be read and kept', async () => {
   const page = await openGrants('camille.morel', 'android');
   await text(page, 'Your requests').click();
   await text(page, /^Processed • 4 e-tickets/).click();
