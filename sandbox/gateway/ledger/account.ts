@@ -23,6 +23,8 @@ export type GivenAway = {
   endsAt?: number;
   cancelledAt?: number;
   canBeCancelled: boolean;
+  /** What it was taken from. */
+  distributionId?: number;
 };
 
 export type Credit = {

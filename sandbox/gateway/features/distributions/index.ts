@@ -2,8 +2,9 @@ import { walletById } from '../../catalogue/wallets.ts';
 import { pageOf, type Context, type Page } from '../../context.ts';
 import { accountOf, type Commands, type Feature } from '../../feature.ts';
 import type { Distribution } from '../../ledger/account.ts';
-import { toMoney } from '../../money.ts';
+import { toCents, toMoney, type Money } from '../../money.ts';
 import { organizationById } from '../../organizations.ts';
+import { people } from '../../people.ts';
 import { translate, type Texts } from '../../texts.ts';
 import { toMoment } from '../../time.ts';
 
@@ -19,6 +20,9 @@ const reasons: Record<string, Texts> = {
   welcome: ['Bienvenue', 'Welcome', 'Welkom'],
 };
 
+const isShareable = ({ cancelledAt, endsAt, from, leftCents }: Distribution, now: number) =>
+  'organizationId' in from && !cancelledAt && leftCents > 0 && (endsAt ?? Infinity) > now;
+
 const byDate = (a: { createdAt: number }, b: { createdAt: number }) => b.createdAt - a.createdAt;
 
 const fields = {
@@ -27,13 +31,8 @@ const fields = {
     { request, shareableOnly }: { request: Page; shareableOnly?: boolean | null },
     { account, ledger }: Context,
   ) => {
-    const isShareable = ({ cancelledAt, endsAt, from, leftCents }: Distribution) =>
-      'organizationId' in from &&
-      !cancelledAt &&
-      leftCents > 0 &&
-      (endsAt ?? Infinity) > ledger.now();
     const wanted = account.distributions
-      .filter((one) => !shareableOnly || isShareable(one))
+      .filter((one) => !shareableOnly || (account.sharingEnabled && isShareable(one, ledger.now())))
       .sort(byDate);
     return { index: request.pageIndex, items: pageOf(wanted, request).map(serve) };
   },
@@ -138,7 +137,96 @@ const commands: Commands = {
   },
 };
 
+type Request = {
+  amount: Money;
+  receiverFirstName: string;
+  receiverLastName: string;
+  receiverLogin: string;
+};
+
+const refusal = (code: string, message: string) => ({ __typename: 'GiftError', code, message });
+
+function shareDistributionV2(
+  _root: unknown,
+  { distributionId, requests }: { distributionId: number; requests: Request[] },
+  { account, ledger, person }: Context,
+) {
+  const source = account.distributions.find(({ id }) => id === distributionId);
+  const now = ledger.now();
+  if (!source || !account.sharingEnabled || !isShareable(source, now)) {
+    return refusal('NOT_SHAREABLE', 'This amount cannot be shared.');
+  }
+  const amounts = requests.map(({ amount }) => toCents(amount) ?? 0);
+  const total = amounts.reduce((sum, cents) => sum + cents, 0);
+  if (amounts.some((cents) => !(cents > 0)) || total > source.leftCents) {
+    return refusal('INVALID_AMOUNT', 'There is not as much left.');
+  }
+  source.leftCents -= total;
+  requests.forEach((request, index) => {
+    const cents = amounts[index] ?? 0;
+    ledger.lastId += 1;
+    const id = ledger.lastId;
+    const { walletId, endsAt } = source;
+    account.givenAway.push({
+      id,
+      walletId,
+      cents,
+      receiver: {
+        mail: request.receiverLogin,
+        firstName: request.receiverFirstName,
+        lastName: request.receiverLastName,
+      },
+      createdAt: now,
+      endsAt,
+      canBeCancelled: true,
+      distributionId,
+    });
+    const colleague = people.find(({ mail }) => mail === request.receiverLogin);
+    const receiver = colleague && ledger.accounts.get(colleague.id);
+    if (!receiver) return;
+    if (!receiver.walletIds.includes(walletId)) receiver.walletIds.push(walletId);
+    receiver.distributions.push({
+      id,
+      walletId,
+      cents,
+      leftCents: cents,
+      createdAt: now,
+      endsAt,
+      from: {
+        mail: person.mail,
+        firstName: person.firstName,
+        lastName: person.lastName,
+        personId: person.id,
+      },
+    });
+  });
+  return { __typename: 'DistributionDetail', amount: toMoney(total) };
+}
+
+/** The money comes back as long as nobody has spent any of it. */
+function cancelSharedDistribution(
+  _root: unknown,
+  { distributionId }: { distributionId: number },
+  { account, ledger }: Context,
+): boolean {
+  const share = account.givenAway.find(({ id }) => id === distributionId);
+  if (!share?.canBeCancelled || share.cancelledAt) return false;
+  const received = [...ledger.accounts.values()]
+    .flatMap((other) => other.distributions)
+    .find((one) => one.id === distributionId && !('organizationId' in one.from));
+  if (received && received.leftCents < received.cents) return false;
+  const now = ledger.now();
+  if (received) Object.assign(received, { cancelledAt: now, leftCents: 0 });
+  Object.assign(share, { cancelledAt: now, canBeCancelled: false });
+  const source = account.distributions.find(({ id }) => id === share.distributionId);
+  if (source) source.leftCents += share.cents;
+  return true;
+}
+
 export const distributions: Feature = {
   commands,
-  resolvers: { AuthenticatedUser: fields },
+  resolvers: {
+    Mutation: { cancelSharedDistribution, shareDistributionV2 },
+    AuthenticatedUser: fields,
+  },
 };

@@ -1,0 +1,90 @@
+import type { TranslationKey } from '@/i18n';
+
+import type { Distribution } from './documents';
+
+type Money = { value: string; currency: string };
+type Names = readonly { text: string; language: string }[];
+
+export type DistributionDetails = {
+  /** The names to choose from, or the one that there is. */
+  name: Names | string;
+  /** Of the wallet; none for what was given away and for credits. */
+  walletType?: string | null;
+  amount?: Money | null;
+  remainingAmount?: Money | null;
+  walletId?: number;
+  creationDate?: string | null;
+  isExpire: boolean;
+  noLeftAmount: boolean;
+  activeWallet: boolean;
+  labelBadge: { label: TranslationKey; variant: 'error' | 'neutral' | 'success' };
+  isNotSharable: boolean;
+};
+
+type Facts = Pick<
+  DistributionDetails,
+  'name' | 'walletType' | 'amount' | 'remainingAmount' | 'walletId' | 'creationDate'
+>;
+
+/** Credits name no wallet, but what they can be spent on. */
+const creditWallets: Partial<Record<string, number>> = { GIFT_CHECK: 1, CULTURE_CHECK: 2 };
+
+function factsOf(item: Distribution): Facts {
+  switch (item.__typename) {
+    case 'DpsAssignedCredit':
+      return {
+        name: item.name ?? '',
+        amount: item.receivedAmount,
+        remainingAmount: item.remainingAmount,
+        walletId: creditWallets[item.benefit ?? ''],
+        creationDate: item.startDate,
+      };
+    case 'SharedDistribution':
+      return { name: '', amount: item.amount, creationDate: item.creationDate };
+    default:
+      return {
+        name: item.wallet?.names ?? '',
+        walletType: item.wallet?.type,
+        amount: item.amount,
+        remainingAmount: item.detail?.leftAmount,
+        walletId: item.wallet?.id,
+        creationDate: item.creationDate,
+      };
+  }
+}
+
+const isSharable = (item: Distribution) =>
+  item.__typename === 'OrganizationDistribution' ||
+  (item.__typename === 'UserDistribution' && !item.userPreview);
+
+/** What the screens tell of an amount, whichever of the kinds it is. */
+export function describeDistribution(
+  item: Distribution,
+  { sharingEnabled, now = Date.now() }: { sharingEnabled: boolean; now?: number },
+): DistributionDetails {
+  const facts = factsOf(item);
+  const isCancelled = 'cancellationDate' in item && Boolean(item.cancellationDate);
+  const isExpire = Boolean(item.endDate) && Date.parse(item.endDate ?? '') < now;
+  const noLeftAmount = Boolean(facts.remainingAmount) && Number(facts.remainingAmount?.value) === 0;
+  return {
+    ...facts,
+    isExpire,
+    noLeftAmount,
+    activeWallet: !isCancelled && !isExpire,
+    labelBadge: chooseBadge({ isCancelled, isExpire, noLeftAmount }),
+    isNotSharable: !sharingEnabled || noLeftAmount || !isSharable(item),
+  };
+}
+
+function chooseBadge(state: { isCancelled: boolean; isExpire: boolean; noLeftAmount: boolean }) {
+  if (state.isCancelled) {
+    return { label: 'myPaymentsScreen.CancelItemDescription', variant: 'error' } as const;
+  }
+  if (state.isExpire) {
+    return { label: 'myPaymentsScreen.ExpiredItemDescription', variant: 'neutral' } as const;
+  }
+  if (state.noLeftAmount) {
+    return { label: 'myPaymentsScreen.noLeftAmount', variant: 'neutral' } as const;
+  }
+  return { label: 'myPaymentsScreen.active', variant: 'success' } as const;
+}

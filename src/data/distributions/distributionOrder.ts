@@ -1,0 +1,35 @@
+import type { ReceivedDistribution, SharedDistribution } from './documents';
+
+const endOf = ({ endDate }: { endDate: string | null }) =>
+  endDate ? Date.parse(endDate) : Infinity;
+
+/** In groups, each by end date; what never ends comes last in its own. */
+function sortInGroups<Item extends { endDate: string | null }>(
+  items: readonly Item[],
+  groupOf: (item: Item) => number,
+): Item[] {
+  const keys = new Map(items.map((item) => [item, { group: groupOf(item), end: endOf(item) }]));
+  const keyOf = (item: Item) => keys.get(item) ?? { group: 0, end: 0 };
+  return [...items].sort((one, other) => {
+    const [a, b] = [keyOf(one), keyOf(other)];
+    if (a.group !== b.group) return a.group - b.group;
+    return a.end === b.end ? 0 : a.end - b.end;
+  });
+}
+
+const leftOf = (item: ReceivedDistribution) =>
+  Number(
+    (item.__typename === 'DpsAssignedCredit' ? item.remainingAmount : item.detail?.leftAmount)
+      ?.value ?? 0,
+  );
+
+/** First what can be spent, then what no longer can, then what has expired. */
+export const sortReceived = (items: readonly ReceivedDistribution[], now = Date.now()) =>
+  sortInGroups(items, (item) => {
+    if (endOf(item) < now) return 2;
+    const isCancelled = 'cancellationDate' in item && item.cancellationDate;
+    return !isCancelled && leftOf(item) > 0 ? 0 : 1;
+  });
+
+export const sortGivenAway = (items: readonly SharedDistribution[], now = Date.now()) =>
+  sortInGroups(items, (item) => (endOf(item) < now ? 1 : 0));

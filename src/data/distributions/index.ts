@@ -1,0 +1,5 @@
+export { cancelShare, refreshDistributions } from './cancelShare';
+export { describeDistribution, type DistributionDetails } from './distributionDetails';
+export { sortGivenAway, sortReceived } from './distributionOrder';
+export * from './documents';
+export { useGetDistributionDetails } from './useGetDistributionDetails';

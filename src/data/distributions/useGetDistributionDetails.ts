@@ -1,0 +1,16 @@
+import { useCustomQuery } from '@/core/gateway';
+import { useTranslationApi } from '@/core/localization';
+import { CURRENT_USER } from '@/core/session';
+
+import { describeDistribution } from './distributionDetails';
+import type { Distribution } from './documents';
+
+/** The same, with its name in the user's language. */
+export function useGetDistributionDetails(item: Distribution) {
+  const translate = useTranslationApi();
+  const { data } = useCustomQuery(CURRENT_USER, { fetchPolicy: 'cache-first' });
+  const sharingEnabled = data?.authenticatedUser?.sharingConfig?.sharingEnabled === true;
+  const details = describeDistribution(item, { sharingEnabled });
+  const { name } = details;
+  return { ...details, name: typeof name === 'string' ? name : (translate(name)?.text ?? '') };
+}
