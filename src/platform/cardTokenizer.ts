@@ -23,3 +23,16 @@ export async function tokenizeCard(
   if (typeof token !== 'string' || !token) throw new Error('The tokenizer gave no token.');
   return token;
 }
+
+/** The networks of a card: the international one, and the domestic one that some have besides. */
+export type CardMetadata = { scheme?: string; scheme_local?: string };
+
+/** Asks about a card by its first digits alone; needs no key. */
+export async function fetchCardMetadata(serviceUrl: string, bin: string): Promise<CardMetadata> {
+  const response = await fetch(
+    `${serviceUrl}/framesv2/card-metadata?bin=${encodeURIComponent(bin)}`,
+  );
+  // Whatever the status: an answer without data is one about a card that nobody knows.
+  const { data }: { data?: CardMetadata } = await response.json();
+  return data ?? {};
+}

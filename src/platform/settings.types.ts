@@ -13,6 +13,8 @@ export type DeploymentSettings = {
   webSiteUrl?: string;
   /** Where bank cards are turned into tokens. */
   tokenizerUrl?: string;
+  /** Where the schemes of a bank card are looked up by its first digits. */
+  cardMetadataUrl?: string;
   /** What the addresses of the product's sites have in common. */
   webDomain?: string;
   /** The origins whose links open the app, separated by commas. */

@@ -24,7 +24,7 @@ export type Config = {
     additionalHeaders: { Referer: string };
   };
   /** Bank cards become tokens at one address; the bank's page returns to another of our own. */
-  payment: { tokenizerUrl: string; hostUrl: string; webDomain: string };
+  payment: { tokenizerUrl: string; cardMetadataUrl: string; hostUrl: string; webDomain: string };
   stripe?: { merchantId: string; publishableKey: string };
   screeb?: { androidChannelId: string; iOSChannelId: string };
   amplitudeApiKey: string;
@@ -68,6 +68,7 @@ function createBase(settings: Settings): Config {
     },
     payment: {
       tokenizerUrl: settings.tokenizerUrl ?? `${sandboxUrl}/tokenizer`,
+      cardMetadataUrl: settings.cardMetadataUrl ?? `${sandboxUrl}/tokenizer`,
       hostUrl: settings.mobileWebUrl ?? sandboxUrl,
       webDomain: settings.webDomain ?? withoutScheme(settings.mobileWebUrl ?? sandboxPaymentEnd),
     },

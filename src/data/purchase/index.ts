@@ -2,6 +2,6 @@ export * from './AsyncPurchaseContext';
 export * from './documents';
 export type { Order, PurchaseRequest } from './order';
 export * from './purchaseHandlerInfos';
-export { canOrderInApp, purchaseSteps } from './purchaseSteps';
+export { canOrderInApp } from './purchaseSteps';
 export { UpsellStatus } from './UpsellStatus';
 export { usePurchaseInfos } from './usePurchaseInfos';

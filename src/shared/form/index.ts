@@ -14,5 +14,6 @@ export {
   type PhoneValues,
 } from './phoneNumber';
 export { atLeast, atMost, isMail, isZipCode, required, type Rule } from './rules';
+export { useField, type FieldBinding } from './useField';
 export { useForm } from './useForm';
 export { useSend, type SendOptions } from './useSend';

@@ -1,5 +1,5 @@
 import { HeaderHeightContext } from '@react-navigation/elements';
-import { useContext, type ReactNode } from 'react';
+import { useContext, type ReactNode, type Ref } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -16,16 +16,19 @@ export interface PageProps {
   footer?: ReactNode;
   /** Lets the user pull the page down; its indicator turns until the promise ends. */
   onRefresh?: () => Promise<unknown>;
+  /** For a page that brings a part of itself into view. */
+  scrollRef?: Ref<ScrollView>;
   testID?: string;
 }
 
 /** The frame of a screen: ground, margins, safe edges, and inputs that stay above the keyboard. */
-export function Page({ children, footer, onRefresh, testID }: PageProps) {
+export function Page({ children, footer, onRefresh, scrollRef, testID }: PageProps) {
   const { margin } = useScreenSpacing();
   const refreshControl = usePullToRefresh(onRefresh);
   return (
     <PageFrame footer={footer} testID={testID}>
       <ScrollView
+        ref={scrollRef}
         refreshControl={refreshControl}
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={[styles.content, { paddingHorizontal: margin }]}
@@ -37,7 +40,11 @@ export function Page({ children, footer, onRefresh, testID }: PageProps) {
 }
 
 /** The same frame around something that scrolls by itself, such as a long list. */
-export function PageFrame({ children, footer, testID }: Omit<PageProps, 'onRefresh'>) {
+export function PageFrame({
+  children,
+  footer,
+  testID,
+}: Omit<PageProps, 'onRefresh' | 'scrollRef'>) {
   const { colors } = useTheme();
   const { margin } = useScreenSpacing();
   const { top, bottom } = useSafeAreaInsets();

@@ -13,6 +13,8 @@ import type {
 } from '@/shared/routes';
 
 import { CalculatorByAmountScreen } from './calculator/CalculatorByAmountScreen';
+import { CardHeader } from './card/CardHeader';
+import { CreditCardScreen } from './card/CreditCardScreen';
 import { PurchaseConfirmationScreen } from './confirmation/PurchaseConfirmationScreen';
 import { ErrorScreen } from './error/ErrorScreen';
 import { PurchaseHeader } from './PurchaseHeader';
@@ -62,7 +64,11 @@ export const purchaseSteps: RouteTable<PurchaseStackParams> = {
   CalculatorByQuantity: { screen: () => ComingSoonScreen, title: 'calculatorByQuantity.title' },
   NominativeScreen: { screen: () => ComingSoonScreen, title: 'nominativeFormScreen.title' },
   Shipping: { screen: () => ComingSoonScreen, title: 'shippingScreen.title' },
-  CreditCardScreen: { screen: () => ComingSoonScreen, title: 'creditCardScreen.title' },
+  CreditCardScreen: {
+    screen: () => CreditCardScreen,
+    title: 'creditCardScreen.title',
+    header: (props) => <CardHeader {...props} />,
+  },
   CreditCardScanScreen: { screen: () => ComingSoonScreen, title: 'creditCardScreen.title' },
   SummaryTransaction: {
     screen: () => SummaryTransactionScreen,

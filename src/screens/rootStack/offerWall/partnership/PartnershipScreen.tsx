@@ -10,7 +10,6 @@ import { useLocalization } from '@/core/localization';
 import { canOrderInApp, usePurchaseInfos } from '@/data/purchase';
 import { useGetEndowment } from '@/data/wallets';
 import { AutoHeightImage } from '@/shared/components';
-import { isPositive } from '@/shared/format';
 import type { RootStackParams } from '@/shared/routes';
 import { Button, useTheme, View } from '@tivra-uikit';
 
@@ -53,8 +52,7 @@ export function PartnershipScreen() {
     if (isKnown) void track('ViewedPartnershipScreenWithParameters', { grant: Boolean(grantId) });
   }, [isKnown, grantId]);
 
-  const isOrderable =
-    shop && endowment && canOrderInApp({ shop, hasBalance: isPositive(endowment.remainingAmount) });
+  const isOrderable = shop && endowment && canOrderInApp(shop);
   function createCard() {
     if (!shop || !endowment) return;
     void track('FranceBilletCreateGiftCardClicked');

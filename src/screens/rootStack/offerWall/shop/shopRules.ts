@@ -46,8 +46,7 @@ export function getAvailability(
   const needsBalance =
     wallet?.disabledWhenNoBalance || (wallet?.type !== 'DISCOUNT' && !wallet?.acceptFunding);
   const isUnbuyable = (needsBalance && !hasBalance) || shop?.soldOutType !== 'IN_STOCK';
-  const isBanned =
-    shop?.cardType === 'PHYSICAL' || (!isUnbuyable && !canOrderInApp({ shop, hasBalance }));
+  const isBanned = shop?.cardType === 'PHYSICAL' || (!isUnbuyable && !canOrderInApp(shop));
   return { isUnbuyable, isBanned };
 }
 

@@ -79,23 +79,15 @@ describe('a refusal', () => {
     ['under the least', 3, {}, 'The minimum amount possible for this sign is €5.'],
     ['over the most', 200, {}, 'The maximum amount possible for this sign is €150.'],
   ])('%s: €%d', (_, amount, changes, description) => {
-    const request = { ...bounds, amount: euros(amount), canPayByCard: true };
+    const request = { ...bounds, amount: euros(amount) };
     const refusal = getRefusal(i18n, { ...request, answer: answer(makeProposal(changes)) });
     expect(refusal?.description ?? null).toBe(description);
-  });
-
-  test.each([
-    ['is refused', 10, 'Insufficient kitty'],
-    ['may be paid by the wallet alone, thanks to a discount', 0, undefined],
-  ])('while the app takes no cards, €51 %s', (_, upsell, title) => {
-    const request = { ...bounds, amount: euros(51), answer: answer(makeProposal(card(upsell))) };
-    expect(getRefusal(i18n, { ...request, canPayByCard: false })?.title).toBe(title);
   });
 
   test("the gateway's own words come first", () => {
     const error = { title: 'Sold out', content: 'Come back tomorrow.' };
     const request = { ...bounds, amount: euros(30), answer: { error, proposals: [] } };
-    expect(getRefusal(i18n, { ...request, canPayByCard: true })).toEqual({
+    expect(getRefusal(i18n, request)).toEqual({
       title: 'Sold out',
       description: 'Come back tomorrow.',
     });

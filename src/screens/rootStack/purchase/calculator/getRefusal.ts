@@ -49,14 +49,12 @@ export type Request = Bounds & {
   amount: Money;
   /** The gateway's, to exactly this amount. */
   answer?: ProposalsAnswer;
-  /** The app can take the rest from a bank card, where the gateway allows it. */
-  canPayByCard: boolean;
 };
 
 /** Why an amount cannot be ordered, in words for the user. */
 export function getRefusal(
   i18n: I18n,
-  { amount, answer, minPrice, maxPrice, canPayByCard }: Request,
+  { amount, answer, minPrice, maxPrice }: Request,
 ): Refusal | undefined {
   if (!isPositive(amount)) return undefined;
   if (answer?.error) {
@@ -84,7 +82,6 @@ export function getRefusal(
 
   const cardPart = proposal.upsellAmount;
   if (!cardPart || !isPositive(cardPart)) return undefined;
-  if (!canPayByCard) return refuseAboveBalance(i18n, amount, proposal);
   if (covers(cardPart, { value: '1', currency: cardPart.currency })) return undefined;
   return {
     title: i18n.t('calculatorByAmount.summaryCard.error.upsell.title'),

@@ -3,12 +3,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 
 import { useLocalization } from '@/core/localization';
 import { useAppFeatures } from '@/core/records';
-import {
-  GET_PROPOSALS,
-  purchaseSteps,
-  usePurchaseInfos,
-  type ProposalsAnswer,
-} from '@/data/purchase';
+import { GET_PROPOSALS, usePurchaseInfos, type ProposalsAnswer } from '@/data/purchase';
 import { getEndowmentCurrency } from '@/shared/format';
 
 import { useHandleWalletBalance } from '../useHandleWalletBalance';
@@ -68,9 +63,7 @@ export function useAmountCalculator({ shop, endowment }: NewPurchaseParams) {
     };
   }, [value, canSettle, setPurchaseInfos]);
 
-  const refusal = isSettled
-    ? getRefusal(i18n, { ...bounds, amount, answer, canPayByCard: purchaseSteps.bankCard })
-    : undefined;
+  const refusal = isSettled ? getRefusal(i18n, { ...bounds, amount, answer }) : undefined;
   const [proposal] = answer?.proposals ?? [];
 
   return {

@@ -32,10 +32,11 @@ const findShop = ({ purchaseRequest, discountRatio }: Order) => ({
   discountRatio,
 });
 
-/** The user has got no further than the purchase's waiting view, or has gone back to its summary. */
+/** The user has got no further than the purchase's waiting view, or has gone back to what led there. */
 function isStillOpen(purchase: Order): boolean {
   const step = findPurchaseStep();
-  if (step === 'SummaryTransaction') return isOrderOf(purchase, purchaseHandlerInfosVar());
+  if (step === 'SummaryTransaction' || step === 'CreditCardScreen')
+    return isOrderOf(purchase, purchaseHandlerInfosVar());
   return step === 'PurchaseConfirmationScreen';
 }
 

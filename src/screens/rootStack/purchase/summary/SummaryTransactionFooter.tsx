@@ -2,15 +2,12 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useLocalization } from '@/core/localization';
 import { useAppFeatures } from '@/core/records';
-import { purchaseSteps, type ProposalResult } from '@/data/purchase';
-import { formatMoney } from '@/shared/format';
 import { Button, Text, useTheme, View } from '@tivra-uikit';
 
 interface SummaryTransactionFooterProps {
   fromBalance: boolean;
   totalToBePaid?: string;
   onSubmit: () => void;
-  proposal: ProposalResult | undefined;
   /** A different order is on its way: this one waits. */
   isAnotherRunning: boolean;
 }
@@ -20,25 +17,16 @@ export function SummaryTransactionFooter({
   fromBalance,
   totalToBePaid,
   onSubmit,
-  proposal,
   isAnotherRunning,
 }: SummaryTransactionFooterProps) {
   const { i18n } = useLocalization();
   const { bottom } = useSafeAreaInsets();
   const { spacing } = useTheme();
   const { isOffline } = useAppFeatures().appFeatures;
-  const isPayable = fromBalance || purchaseSteps.bankCard;
-
-  function getObstacle(): string | undefined {
-    if (isAnotherRunning) {
-      const texts = 'purchaseErrorScreen.purchaseInProgress';
-      return `${i18n.t(`${texts}.title`)}. ${i18n.t(`${texts}.content`)}`;
-    }
-    if (isPayable) return undefined;
-    const amount = formatMoney(proposal?.totalEndowment) ?? '';
-    return i18n.t('calculatorByAmount.summaryCard.error.upsell.description', { amount });
-  }
-  const obstacle = getObstacle();
+  const texts = 'purchaseErrorScreen.purchaseInProgress';
+  const obstacle = isAnotherRunning
+    ? `${i18n.t(`${texts}.title`)}. ${i18n.t(`${texts}.content`)}`
+    : undefined;
 
   return (
     <View gap="200" paddingTop="200" style={{ marginBottom: bottom + spacing['150'] }}>

@@ -29,11 +29,8 @@ import { SummaryPaymentDetails } from './SummaryPaymentDetails';
 import { SummaryTitle } from './SummaryTitle';
 import { SummaryTransactionFooter } from './SummaryTransactionFooter';
 import { SummaryTransactionItems } from './SummaryTransactionItems';
-import { TermsAndConditionsModal } from './TermsAndConditionsModal';
+import { SHEET_CLOSING, TermsAndConditionsModal } from './TermsAndConditionsModal';
 import type { PurchaseStackParams } from '../routes';
-
-/** The sheet is on its way down while the next screen comes. */
-const SHEET_CLOSING = 200;
 
 /** The order as a whole, before any money is spent. */
 export function SummaryTransactionScreen() {
@@ -125,7 +122,6 @@ export function SummaryTransactionScreen() {
             fromBalance={fromBalance}
             totalToBePaid={formatMoney(totalToBePaid)}
             onSubmit={finalize}
-            proposal={proposal}
             isAnotherRunning={running !== undefined && !isOrderOf(running, purchaseInfos)}
           />
           <TermsAndConditionsModal bottomSheetModalRef={terms} onPrimaryPress={confirm} />

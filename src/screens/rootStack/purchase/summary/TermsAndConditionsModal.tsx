@@ -6,6 +6,9 @@ import { useAppFeatures } from '@/core/records';
 import { useOpenLink } from '@/shared/hooks';
 import { SideModal, type SideModalRef, Text, View } from '@tivra-uikit';
 
+/** The sheet is on its way down while the next screen comes. */
+export const SHEET_CLOSING = 200;
+
 interface TermsAndConditionsModalProps {
   bottomSheetModalRef: RefObject<SideModalRef | null>;
   onPrimaryPress?: () => void;

@@ -32,6 +32,12 @@ export function buildOrder(
   };
 }
 
+/** The same order under a new id, for another try. */
+export const renewOrder = (order: Order, id = createUuid()): Order => ({
+  ...order,
+  purchaseRequest: { ...order.purchaseRequest, id },
+});
+
 /** Whether the steps would make this very order again. */
 export function isOrderOf({ purchaseRequest }: Order, infos: PurchaseHandlerInfos): boolean {
   const again = buildOrder(infos, purchaseRequest.id);

@@ -1,0 +1,44 @@
+import { createI18n } from '@/i18n';
+
+import { getCardBrandingWithScheme } from './branding';
+import { findBrand, isCardNumber, readExpiry } from './cardNumber';
+import { judgeSchemes } from './schemes';
+
+test.each([
+  ['4970100000073003', true, 'visa'],
+  ['4970100000073030', false, 'visa'],
+  ['497010000007', false, 'visa'],
+  ['5555555555554444', true, 'mastercard'],
+  ['2223003122003222', true, 'mastercard'],
+  ['2721000000000004', true, undefined],
+  ['378282246310005', true, undefined],
+  ['', false, undefined],
+])('%s: whole %s, of %s', (digits, isWhole, brand) => {
+  expect([isCardNumber(digits), findBrand(digits)]).toEqual([isWhole, brand]);
+});
+
+test.each([
+  ['06/27', { expiryMonth: '06', expiryYear: '27' }],
+  ['05/27', undefined],
+  ['13/28', undefined],
+  ['12/90', undefined],
+  ['12/2', undefined],
+])('a card that ends in %s, on the last day of June 2027', (text, expiry) => {
+  expect(readExpiry(text, new Date(2027, 5, 30, 23))).toEqual(expiry);
+});
+
+const i18n = createI18n('en');
+
+test.each([
+  [{ scheme: 'visa' }, true, ['Visa']],
+  [{ scheme: 'visa', scheme_local: 'cartes_bancaires' }, true, ['Visa', 'Bank Cards']],
+  [{ scheme: 'visa', scheme_local: 'bancontact' }, true, []],
+  [{ scheme: 'amex', scheme_local: 'cartes_bancaires' }, true, ['Bank Cards']],
+  [{ scheme: 'cartes_bancaires' }, false, ['Bank Cards']],
+  [{ scheme: 'amex' }, false, []],
+  [{}, false, []],
+])('%j: accepted %s, to choose from %j', (metadata, isAccepted, labels) => {
+  const { isValidCard, schemes } = judgeSchemes(metadata);
+  expect(isValidCard).toBe(isAccepted);
+  expect(getCardBrandingWithScheme(i18n, schemes).map(({ label }) => label)).toEqual(labels);
+});

@@ -1,0 +1,27 @@
+import { useEffect, useState } from 'react';
+
+import { BIN_LENGTH, getSchemesData, type SchemesData } from './schemes';
+
+type Answer = { bin: string; data: SchemesData | undefined };
+
+/**
+ * Follows a card number that is being typed. It knows the schemes of this very number or none: an
+ * earlier one's are forgotten, and late answers about it are not heard.
+ */
+export function useCreditCard(cardNumber: string): Partial<SchemesData> {
+  const [answer, setAnswer] = useState<Answer>();
+  const bin = cardNumber.slice(0, BIN_LENGTH);
+
+  useEffect(() => {
+    if (bin.length < BIN_LENGTH) return;
+    let isCurrent = true;
+    void getSchemesData(bin).then((data) => {
+      if (isCurrent) setAnswer({ bin, data });
+    });
+    return () => {
+      isCurrent = false;
+    };
+  }, [bin]);
+
+  return (answer?.bin === bin && answer.data) || {};
+}

@@ -1,0 +1,48 @@
+import type { Control } from 'react-hook-form';
+
+import { required, useField, type Rule } from '@/shared/form';
+import { DateInput, NumberInput, type NumberInputProps } from '@tivra-uikit';
+
+import type { CardForm } from './cardRules';
+
+type CardFieldProps = Pick<
+  NumberInputProps,
+  | 'autoComplete'
+  | 'isError'
+  | 'label'
+  | 'mask'
+  | 'maxLength'
+  | 'onSubmitEditing'
+  | 'placeholder'
+  | 'returnKeyType'
+  | 'testID'
+> & {
+  control: Control<CardForm>;
+  name: 'cardNumber' | 'cvv' | 'expirationDate';
+  rule: Rule;
+  /** Has all that belongs into it. */
+  onComplete?: () => void;
+};
+
+/** One of the numbers that stand on a card. */
+export function CardField({ control, name, rule, isError, onComplete, ...input }: CardFieldProps) {
+  const field = useField({ control, name, rules: [required, rule] });
+  const isDate = name === 'expirationDate';
+
+  function change(typed: string) {
+    const text = isDate ? typed : typed.replace(/\D/g, '');
+    field.onChange(text);
+    if (text !== field.value && !field.validate(text)) onComplete?.();
+  }
+
+  const common = {
+    ...input,
+    ref: field.ref,
+    value: field.value,
+    isError: isError || field.message !== undefined,
+    helperText: field.message,
+    onBlur: field.onBlur,
+    onChangeText: change,
+  };
+  return isDate ? <DateInput {...common} smallDate /> : <NumberInput {...common} />;
+}

@@ -1,0 +1,93 @@
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+
+import { purchaseHandlerInfosVar } from '@/data/purchase';
+import { makeOrder, makeProposal } from '@/data/purchase/fixtures';
+import { renderScreen } from '@/shared/testing';
+
+import { CreditCardScreen } from './CreditCardScreen';
+
+type Metadata = { scheme: string; scheme_local?: string };
+
+/** The lookups under way: each is answered when the test says so, unless it is known at once. */
+let lookups: Record<string, (data: Metadata) => void> = {};
+let known: Record<string, Metadata> = {};
+
+const lookUp = jest.fn((address: string) => {
+  const bin = new URL(address).searchParams.get('bin') ?? '';
+  const answer = (data: Metadata) => ({ ok: true, json: async () => ({ data }) });
+  if (known[bin]) return Promise.resolve(answer(known[bin]));
+  return new Promise((resolve) => (lookups[bin] = (data) => resolve(answer(data))));
+});
+
+const visa = { scheme: 'visa', scheme_local: 'cartes_bancaires' };
+const card = (id: number, bin: string) => ({ id, bin, last4: `000${id}`, expirationYear: 2029 });
+
+const show = (bankingCards: object[] = []) =>
+  renderScreen(<CreditCardScreen />, {
+    params: makeOrder({ upsellAmount: { value: '10', currency: 'EUR' } }),
+    answers: { getCurrentUser: { authenticatedUser: { id: 'lea', bankingCards } } },
+  });
+
+const type = async (label: string, text: string) => {
+  const field = await screen.findByLabelText(label);
+  await userEvent.clear(field);
+  await userEvent.paste(field, text);
+};
+const press = async (name: string) => userEvent.press(await screen.findByRole('button', { name }));
+
+beforeEach(() => {
+  jest.spyOn(console, 'warn').mockReturnValue(undefined);
+  lookups = {};
+  known = {};
+  globalThis.fetch = lookUp as unknown as typeof fetch;
+  purchaseHandlerInfosVar({ proposal: makeProposal({ canSaveCreditCard: true }) });
+});
+
+test('the first accepted card is chosen, and pays through its own scheme', async () => {
+  known = {
+    '37000000': { scheme: 'amex' },
+    '49701000': visa,
+    '51300000': { scheme: 'mastercard' },
+  };
+  const { opened } = await show([card(1, '370000'), card(2, '49701000'), card(3, '51300000')]);
+  expect(await screen.findByRole('radio', { name: /0002/ })).toBeChecked();
+  expect(screen.queryByRole('radio', { name: /0001/ })).toBeNull();
+
+  await press('Pay');
+  await press('Confirm');
+  await waitFor(() => expect(opened()).toHaveLength(1));
+  expect(opened()[0]).toMatchObject({ params: { creditCardId: 2, preferredScheme: 'visa' } });
+});
+
+test('a number is judged by its own schemes, however late those of the last one come', async () => {
+  await show();
+  await type('Card number', '378282246310005');
+  await type('Card number', '4970100000073003');
+  await act(async () => lookups['49701000']?.(visa));
+  await act(async () => lookups['37828224']?.({ scheme: 'amex' }));
+  expect(screen.queryByText(/not accepted/)).toBeNull();
+
+  await type('Card number', '378282246310005');
+  await act(async () => lookups['37828224']?.({ scheme: 'amex' }));
+  expect(await screen.findByText('The cards amex are not accepted')).toBeOnTheScreen();
+});
+
+test('a new card travels in memory alone, and leaves the form', async () => {
+  known = { '49701000': visa };
+  const { opened } = await show();
+  await type('Card number', '4970 1000 0007 3003');
+  await type('Expires end', '12/29');
+  await type('CVV', '123');
+  await press('Pay');
+  await press('Confirm');
+  await waitFor(() => expect(opened()).toHaveLength(1));
+  expect(purchaseHandlerInfosVar().creditCardData).toEqual({
+    pan: '4970100000073003',
+    expiryMonth: '12',
+    expiryYear: '29',
+    cvv: '123',
+    saveCard: false,
+  });
+  expect(JSON.stringify(opened())).not.toContain('73003');
+  expect(screen.getByLabelText('Card number')).toHaveDisplayValue('');
+});

@@ -1,0 +1,56 @@
+import type { ReactNode } from 'react';
+import { Pressable, StyleSheet } from 'react-native';
+
+import { Text, View } from '@tivra-uikit';
+
+interface PaymentOptionProps {
+  title: string;
+  caption?: string;
+  isSelected: boolean;
+  onSelect: () => void;
+  /** What else can be done with the card; pressing it does not choose the card. */
+  actions: ReactNode;
+  children?: ReactNode;
+  testID: string;
+}
+
+/** One of the cards that can pay. */
+export const PaymentOption = ({
+  title,
+  caption,
+  isSelected,
+  onSelect,
+  actions,
+  children,
+  testID,
+}: PaymentOptionProps) => (
+  <View
+    borderRadius="medium"
+    borderWidth={1}
+    borderColor={isSelected ? 'interactiveOutlineBalanced' : 'neutralOutlineLow'}
+    backgroundColor={isSelected ? 'interactiveBackgroundMinor' : 'neutralBackgroundBase'}
+  >
+    <View flexDirection="row" alignItems="center" gap="100" padding="200">
+      <Pressable
+        testID={testID}
+        role="radio"
+        aria-checked={isSelected}
+        aria-label={[title, caption].filter(Boolean).join(', ')}
+        onPress={onSelect}
+        style={StyleSheet.absoluteFill}
+      />
+      <View flex={1} gap="50" pointerEvents="none">
+        <Text variant="bodyPlumpMd" numberOfLines={1}>
+          {title}
+        </Text>
+        {caption && (
+          <Text variant="bodyNormalSm" color="neutralForegroundPowerful">
+            {caption}
+          </Text>
+        )}
+      </View>
+      {actions}
+    </View>
+    {children}
+  </View>
+);

@@ -1,0 +1,33 @@
+import { isCardNumber, readExpiry, type SchemesData } from '@/data/bankCards';
+import type { Rule } from '@/shared/form';
+
+/** A new card as it is typed. */
+export type CardForm = {
+  /** Digits alone. */
+  cardNumber: string;
+  /** "MM/YY" */
+  expirationDate: string;
+  cvv: string;
+  saveCard: boolean;
+};
+
+export const CVV_LENGTH = 3;
+
+/** Refuses the cards of other networks. While nobody could tell the network, the number alone counts. */
+export const isAcceptedNumber =
+  ({ schemes, isValidCard }: Partial<SchemesData>): Rule =>
+  (cardNumber, i18n) => {
+    const refused = isValidCard ? undefined : schemes?.[0];
+    if (refused) {
+      return i18n.t('common.form.creditCard.error.schemeInvalid', { scheme: refused });
+    }
+    return isCardNumber(cardNumber) ? undefined : i18n.t('common.form.creditCard.error.panNumber');
+  };
+
+export const isExpiry: Rule = (text, i18n) =>
+  readExpiry(text) ? undefined : i18n.t('common.form.creditCard.error.expirationDate');
+
+export const isSecurityCode: Rule = (cvv, i18n) =>
+  cvv.length < CVV_LENGTH
+    ? i18n.t('common.form.validationLength', { value: CVV_LENGTH })
+    : undefined;

@@ -1,0 +1,64 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { useFormState, useWatch } from 'react-hook-form';
+
+import { useLocalization } from '@/core/localization';
+import { getCardBrandingWithScheme, readExpiry, useCreditCard } from '@/data/bankCards';
+import { setPurchaseInfos } from '@/data/purchase';
+import { useForm } from '@/shared/form';
+
+import type { CardForm } from './cardRules';
+
+/** A card that is being typed, and the scheme that was chosen for this very number. */
+export function useNewCard() {
+  const { i18n } = useLocalization();
+  const form = useForm<CardForm>({
+    cardNumber: '',
+    expirationDate: '',
+    cvv: '',
+    saveCard: false,
+  });
+  const { control, getValues, reset, trigger } = form;
+  const { isValid } = useFormState({ control });
+  // A form that has just been emptied has no values for a moment.
+  const cardNumber = useWatch({ control, name: 'cardNumber' }) ?? '';
+  const schemesData = useCreditCard(cardNumber);
+  const { schemes } = schemesData;
+  const [choice, setChoice] = useState<{ schemes?: string[]; index: number }>();
+
+  // What was judged with other schemes, or without any, is judged again.
+  const judgeAgain = useEffectEvent(() => {
+    if (cardNumber) void trigger('cardNumber');
+  });
+  useEffect(() => judgeAgain(), [schemes]);
+
+  const forget = useEffectEvent(() => setPurchaseInfos({ creditCardData: undefined }));
+  useEffect(() => () => forget(), []);
+
+  const schemeItems = getCardBrandingWithScheme(i18n, schemes ?? []);
+  const schemeIndex = choice && choice.schemes === schemes ? choice.index : 0;
+
+  /** Hands the card to the purchase, which needs it until it has a token. */
+  function keep() {
+    const { cardNumber: pan, expirationDate, cvv, saveCard = false } = getValues();
+    const expiry = readExpiry(expirationDate);
+    if (!expiry) return false;
+    setPurchaseInfos({ creditCardData: { pan, ...expiry, cvv, saveCard } });
+    return true;
+  }
+
+  return {
+    form,
+    isValid,
+    cardNumber,
+    schemesData,
+    schemeItems,
+    schemeIndex,
+    setSchemeIndex: (index: number) => setChoice({ schemes, index }),
+    preferredScheme: schemeItems[schemeIndex]?.scheme,
+    keep,
+    /** Nothing of the card stays beneath the screens that follow. */
+    clear: () => reset(),
+  };
+}
+
+export type NewCard = ReturnType<typeof useNewCard>;

@@ -1,0 +1,41 @@
+import { useEffect, useState } from 'react';
+
+import { useCustomQuery } from '@/core/gateway';
+import { CURRENT_USER, type CurrentUser } from '@/core/session';
+import { withTimeLimit } from '@/core/withTimeLimit';
+import { getSchemesData } from '@/data/bankCards';
+import type { Loadable } from '@/shared/page';
+
+type BankingCard = CurrentUser['bankingCards'][number];
+
+/** A stored card that can pay, with the schemes through which it can be charged. */
+export type SavedCard = { card: BankingCard; availableScheme: string[] };
+
+const LONGEST_LOOKUP = 8000;
+
+async function judge(card: BankingCard): Promise<SavedCard[]> {
+  if (!card.bin) return [];
+  const data = await withTimeLimit(getSchemesData(card.bin), LONGEST_LOOKUP, undefined);
+  return data?.isValidCard ? [{ card, availableScheme: data.schemes }] : [];
+}
+
+/** The user's accepted cards, in the gateway's order; nothing until all of them have been judged. */
+export function useSavedCards(): Loadable<SavedCard[]> {
+  const { data, loading, refetch } = useCustomQuery(CURRENT_USER, { fetchPolicy: 'network-only' });
+  const [accepted, setAccepted] = useState<SavedCard[]>();
+  const cards = data?.authenticatedUser?.bankingCards;
+
+  useEffect(() => {
+    if (!cards) return;
+    let isCurrent = true;
+    void Promise.all(cards.map(judge)).then((judged) => {
+      if (isCurrent) setAccepted(judged.flat());
+    });
+    return () => {
+      isCurrent = false;
+    };
+  }, [cards]);
+
+  const hasFailed = !cards && !loading;
+  return { data: accepted ?? (hasFailed ? [] : undefined), loading: true, refetch };
+}
