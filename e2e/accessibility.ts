@@ -11,6 +11,8 @@ const keptPairs = [
   '#e84545 on #ffffff',
   // The badge of what is new.
   '#ffffff on #e84545',
+  // What came in on the meal card, which also has a sign before it.
+  '#559537 on #ffffff',
   // What can be done about a failure.
   '#d75142 on #fff8f7',
   // Hints, units and dates; the placeholder of the search.

@@ -1,21 +1,27 @@
 import { useState } from 'react';
-import { View } from 'react-native';
 
 import { CustomKeyboard } from '@/shared/components';
 import { Text } from '@qirv-uikit';
 
 import { Section } from '../Section';
+import { Stack } from './Stack';
 
-export function Keypad() {
+function Amount() {
   const [value, setValue] = useState('');
   return (
-    <Section title="Keypad">
+    <>
       <Text variant="headingXXL" textAlign="center">
         {value || '0'} €
       </Text>
-      <View style={{ marginHorizontal: -20 }}>
-        <CustomKeyboard value={value} onValue={setValue} disableCTA={!value} commaTile />
-      </View>
+      <CustomKeyboard value={value} onValue={setValue} disableCTA={!value} commaTile />
+    </>
+  );
+}
+
+export function Keypad() {
+  return (
+    <Section title="Keypad">
+      <Stack height={420} screen={Amount} options={{ headerShown: false }} />
     </Section>
   );
 }
