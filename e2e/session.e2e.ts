@@ -128,6 +128,16 @@ test('an app closed right after "Log out" is signed out at the next start', asyn
   assert.ok(!(await readStores(page)).includes(login), 'nothing of the user is left');
 });
 
+test('the app leaves a tab when another opens it, and says so', async () => {
+  const page = await openHome();
+  const other = await page.context().newPage();
+  await other.goto(control.url());
+  await home(other).waitFor();
+  await page.getByRole('button', { name: 'Open it here' }).click();
+  await home(page).waitFor();
+  await other.getByText('Tivra is open in another tab.').waitFor();
+});
+
 test('analytics learn nothing of a user who has signed out before the answer came', async () => {
   const page = await openHome();
   await until(async () => (await readStores(page)).includes(login), 'the user is stored');

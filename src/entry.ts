@@ -1,6 +1,7 @@
 import { registerRootComponent } from 'expo';
 import { lazy, type ComponentType } from 'react';
 
+import { BrowserObstacle, findObstacle } from '@/platform/BrowserObstacle';
 import { BrowserPhone } from '@/platform/BrowserPhone';
 import { playEntrancesOnce } from '@/platform/entrances';
 import { paintFocusRing } from '@/platform/focusRing';
@@ -11,6 +12,7 @@ import { SignInEnd } from '@/platform/SignInEnd';
 const WIDEST_PHONE = 600;
 
 function choosePage(): ComponentType {
+  if (findObstacle()) return BrowserObstacle;
   if (location.pathname === '/oauth') return SignInEnd;
   const isOnDesk = window.top === window && innerWidth > WIDEST_PHONE;
   const isGallery = location.pathname.startsWith('/gallery');

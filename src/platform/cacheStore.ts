@@ -1,3 +1,4 @@
+import { takeFromOtherTabs } from '@/platform/BrowserObstacle';
 import type { CacheRow, CacheStore } from '@/platform/cacheStore.types';
 
 const DATABASE = 'tivra-gateway';
@@ -30,6 +31,8 @@ async function transact(
 /** A database of the browser's: its local storage would be too small. */
 export const cacheStore: CacheStore = {
   readAll: async () => {
+    // With them the app begins.
+    takeFromOtherTabs();
     const rows: CacheRow[] = [];
     await transact('readonly', (table) => {
       const request = table.openCursor();

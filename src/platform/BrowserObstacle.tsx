@@ -1,0 +1,74 @@
+import type { CSSProperties } from 'react';
+
+const RESTING = 'tivra.resting';
+
+/**
+ * A phone runs the app once. So does a browser: the newest tab takes it from the one before, or
+ * they would mix their users' sessions and stored answers.
+ */
+export function takeFromOtherTabs() {
+  // Only pages that a browser trusts have locks; nobody can sign in on others.
+  navigator.locks
+    ?.request('tivra', { steal: true }, () => new Promise(() => undefined))
+    .catch(() => {
+      sessionStorage.setItem(RESTING, 'true');
+      location.reload();
+    });
+}
+
+/** Why the app cannot run in this tab. */
+export function findObstacle(): string | undefined {
+  try {
+    localStorage.getItem(RESTING);
+    return sessionStorage.getItem(RESTING) ? 'Tivra is open in another tab.' : undefined;
+  } catch {
+    return 'Tivra needs a place in this browser. Allow this page to store data, then try again.';
+  }
+}
+
+function tryAgain() {
+  try {
+    sessionStorage.removeItem(RESTING);
+  } finally {
+    location.reload();
+  }
+}
+
+export function BrowserObstacle() {
+  return (
+    <main style={styles.page}>
+      <p style={styles.reason}>{findObstacle()}</p>
+      <button style={styles.button} onClick={tryAgain}>
+        Open it here
+      </button>
+    </main>
+  );
+}
+
+const styles: Record<string, CSSProperties> = {
+  page: {
+    display: 'grid',
+    placeContent: 'center',
+    justifyItems: 'center',
+    gap: 16,
+    boxSizing: 'border-box',
+    width: '100vw',
+    minHeight: '100vh',
+    padding: 24,
+    color: '#1A1B1D',
+    background: '#FFFFFF',
+    font: '17px/1.4 system-ui',
+    textAlign: 'center',
+  },
+  reason: { maxWidth: 320, margin: 0 },
+  button: {
+    minHeight: 48,
+    padding: '0 24px',
+    border: 0,
+    borderRadius: 12,
+    color: '#FFFFFF',
+    background: '#543CDD',
+    font: '600 16px system-ui',
+    cursor: 'pointer',
+  },
+};
