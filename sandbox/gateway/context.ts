@@ -13,7 +13,7 @@ export type Context = {
   account: Account;
   language: Language;
   /** A file that the app has stored, by the key that it was given. */
-  readStored: (key: string) => { body: Buffer; type: string } | undefined;
+  readStored: (key: string) => { body: Buffer; type: string; name: string } | undefined;
 };
 
 export type ErrorCode =

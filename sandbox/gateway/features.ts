@@ -1,6 +1,7 @@
 import type { Feature } from './feature.ts';
 import { account } from './features/account/index.ts';
 import { distributions } from './features/distributions/index.ts';
+import { family } from './features/family/index.ts';
 import { grants } from './features/grants/index.ts';
 import { mealCard } from './features/mealCard/index.ts';
 import { orderNewCard } from './features/orderNewCard/index.ts';
@@ -13,6 +14,7 @@ import { shops } from './features/shops/index.ts';
 export const features: Record<string, Feature> = {
   account,
   distributions,
+  family,
   grants,
   mealCard,
   orderNewCard,

@@ -21,8 +21,6 @@ type Seed = {
 
 const employer = (organizationId: string, reason: string) => ({ organizationId, reason });
 
-const complete = (organizationId: string) => ({ organizationId, completionRate: 100 });
-
 const lyon = {
   label: 'Maison',
   streetLineOne: '12 rue des Lilas',
@@ -39,7 +37,6 @@ const seedsOf = (now: number): Record<string, Seed> => ({
       birthDate: '1990-04-17',
       phoneNumber: '+33612345678',
       organizationIds: [brindille],
-      profiles: [complete(brindille)],
       sharingEnabled: true,
       address: { ...lyon, firstName: 'Camille', lastName: 'Morel', phoneNumber: '+33612345678' },
       bankDetails: {
@@ -271,7 +268,6 @@ const seedsOf = (now: number): Record<string, Seed> => ({
       birthDate: '1985-07-08',
       phoneNumber: '+33611223344',
       organizationIds: [paquebot],
-      profiles: [complete(paquebot)],
     },
   },
 
@@ -281,10 +277,6 @@ const seedsOf = (now: number): Record<string, Seed> => ({
       birthDate: '1982-09-21',
       phoneNumber: '+32470123456',
       organizationIds: [brindille, paquebot],
-      profiles: [
-        complete(brindille),
-        { organizationId: paquebot, completionRate: 100, pendingRequestId: 'request-thomas' },
-      ],
       sharingEnabled: true,
       address: {
         label: 'Thuis',
@@ -327,7 +319,6 @@ const seedsOf = (now: number): Record<string, Seed> => ({
       language: 'nl',
       birthDate: '1993-03-12',
       organizationIds: [brindille],
-      profiles: [{ organizationId: brindille, completionRate: 60 }],
       walletIds: [gifts, goodDeals],
     },
     received: [
@@ -381,7 +372,7 @@ const seedsOf = (now: number): Record<string, Seed> => ({
   },
 
   jade: {
-    account: { birthDate: '1998-02-03', organizationIds: [phare], profiles: [complete(phare)] },
+    account: { birthDate: '1998-02-03', organizationIds: [phare] },
   },
 
   hugo: { account: { birthDate: '2001-08-14', organizationIds: [cantine] } },
@@ -393,7 +384,6 @@ const emptyAccount = (personId: string): Account => ({
   birthDate: '1990-01-01',
   phoneNumber: null,
   organizationIds: [],
-  profiles: [],
   sharingEnabled: false,
   address: null,
   bankDetails: null,

@@ -91,13 +91,6 @@ export type BankingCard = {
   expirationYear: number;
 };
 
-export type EmployerProfile = {
-  organizationId: string;
-  /** In percent. */
-  completionRate: number;
-  pendingRequestId?: string;
-};
-
 /** Everything the gateway knows of one person. */
 export type Account = {
   personId: string;
@@ -105,7 +98,6 @@ export type Account = {
   birthDate: string;
   phoneNumber: string | null;
   organizationIds: string[];
-  profiles: EmployerProfile[];
   sharingEnabled: boolean;
   address: (Address & { label: string }) | null;
   bankDetails: { holder: string; iban: string; bic: string } | null;

@@ -27,6 +27,7 @@ const typePolicies: TypePolicies = {
   PacExtendedProfile: { keyFields: ['orgaId'] },
   PacUserExtendedProfileBenef: { keyFields: ['orgaId'] },
   PacAdditionalData: { keyFields: ['schema', ['id']] },
+  PacHasDependentChildren: { keyFields: ['uuid'] },
   PacPerkUtilisations: { merge: true },
   PacPerkBenefitRules: { merge: true },
   PacReimbursementRule: { merge: true },

@@ -1,4 +1,3 @@
 export * from './appFeatures';
 export { createUserRecord, resetUserRecords } from './createUserRecord';
-export * from './profileHandlerInfos';
 export * from './tivraBirdStates';

@@ -1,4 +1,4 @@
-import type { ProfileStatus } from '@/core/records';
+import type { ProfileStatus } from './profileHandlerInfos';
 
 import type { ExtendedProfiles } from './documents';
 

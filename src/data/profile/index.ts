@@ -1,4 +1,10 @@
-export { PROFILE_STATE_INFORMATION } from './documents';
+export {
+  GET_ALL_ADDITIONAL_DATA,
+  GET_ALL_RIGHTS_OWNER,
+  PROFILE_STATE_INFORMATION,
+} from './documents';
 export { getProfileStatus } from './getProfileStatus';
-export { useProfileHandlerInfos } from './useProfileHandlerInfos';
+export * from './profileHandlerInfos';
+export * from './rightsOwners';
 export { useProfileState } from './useProfileState';
+export { useRightsOwner } from './useRightsOwner';

@@ -3,7 +3,7 @@ import { useEffect } from 'react';
 import { useCustomQuery } from '@/core/gateway';
 import { PROFILE_STATE_INFORMATION } from './documents';
 import { getProfileStatus } from './getProfileStatus';
-import { useProfileHandlerInfos } from './useProfileHandlerInfos';
+import { useProfileHandlerInfos } from './profileHandlerInfos';
 
 /** Keeps the app-wide profile status current while its caller is shown. */
 export function useProfileState() {

@@ -1,3 +1,4 @@
+export { HeaderProfileBadge } from './HeaderProfileBadge';
 export { DefaultTivraHeader, type DefaultTivraHeaderProps } from './DefaultTivraHeader';
 export { FloatingHeader } from './FloatingHeader';
 export type { StackHeaderOptions, StackHeaderProps } from './headerProps';

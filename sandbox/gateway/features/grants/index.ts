@@ -97,7 +97,7 @@ function serveSituation(perk: Perk, organizationId: string, context: Context) {
     perk: servePerk(perk, organizationId, context),
     perHome: isForChildren
       ? null
-      : { eligibleSegments: segmentsFor(account, perk, organizationId).map(serve) },
+      : { eligibleSegments: segmentsFor(ledger, account, perk, organizationId).map(serve) },
     perChild: isForChildren
       ? {
           children: childrenFor(ledger, account, perk, organizationId).map(

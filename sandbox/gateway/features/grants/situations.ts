@@ -1,6 +1,7 @@
 import type { Account } from '../../ledger/account.ts';
 import type { Ledger } from '../../ledger/orders.ts';
-import { childrenOf, type Child } from '../profile/family.ts';
+import { childrenOf, type Child } from '../family/children.ts';
+import { completionOf } from '../profile/answers.ts';
 import { perksOf, type Perk, type Segment } from './perks/index.ts';
 import { isLive, requestsOf, type Request } from './requests.ts';
 
@@ -13,8 +14,8 @@ export const segmentId = (perk: Perk, segment: Segment) =>
   `${perk.id}-segment-${perk.segments.indexOf(segment) + 1}`;
 
 /** Whoever owes the employer an answer about the profile is entitled to nothing yet. */
-const isComplete = ({ profiles }: Account, organizationId: string) =>
-  profiles.some((one) => one.organizationId === organizationId && one.completionRate === 100);
+const isComplete = (ledger: Ledger, { personId }: Account, organizationId: string) =>
+  completionOf(ledger, personId, organizationId) === 100;
 
 function ageOf({ birthdate }: Child, now: number): number {
   const [born, today] = [new Date(birthdate), new Date(now)];
@@ -32,12 +33,17 @@ export function childrenFor(ledger: Ledger, account: Account, perk: Perk, organi
       const segments = perk.segments.filter(
         ({ ages: [first, last] = [0, Infinity] }) => age >= first && age <= last,
       );
-      return { child, segments: isComplete(account, organizationId) ? segments : [] };
+      return { child, segments: isComplete(ledger, account, organizationId) ? segments : [] };
     });
 }
 
-export const segmentsFor = (account: Account, perk: Perk, organizationId: string) =>
-  isComplete(account, organizationId)
+export const segmentsFor = (
+  ledger: Ledger,
+  account: Account,
+  perk: Perk,
+  organizationId: string,
+) =>
+  isComplete(ledger, account, organizationId)
     ? perk.segments.filter(({ people }) => !people || people.includes(account.personId))
     : [];
 

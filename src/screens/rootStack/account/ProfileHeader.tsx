@@ -1,7 +1,5 @@
 import { useProfileHandlerInfos } from '@/data/profile';
-import { DefaultTivraHeader, type StackHeaderProps } from '@/shared/headers';
-
-import { HeaderProfileBadge } from './HeaderProfileBadge';
+import { DefaultTivraHeader, HeaderProfileBadge, type StackHeaderProps } from '@/shared/headers';
 
 /** Says beneath the title how complete the profile is. */
 export function ProfileHeader(props: StackHeaderProps) {

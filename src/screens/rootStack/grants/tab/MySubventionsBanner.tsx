@@ -3,7 +3,7 @@ import { Image } from 'react-native';
 
 import { Assets } from '@/assets';
 import { useLocalization } from '@/core/localization';
-import type { ProfileStatus } from '@/core/records';
+import type { ProfileStatus } from '@/data/profile';
 
 import { BannerV2 } from '../BannerV2';
 

@@ -2,9 +2,10 @@ import { useScreenSpacing } from '@qirv-uikit';
 import { Text, View } from '@tivra-uikit';
 
 import { useLocalization } from '@/core/localization';
-import type { ProfileStatus } from '@/core/records';
+import type { ProfileStatus } from '@/data/profile';
 import type { TranslationKey } from '@/i18n';
-import { RightOwnerStatus } from '@/shared/routes';
+
+import { RightOwnerStatus } from '../routes/params';
 
 const labels: Record<ProfileStatus | RightOwnerStatus, TranslationKey | null> = {
   UNKNOWN: null,

@@ -1,0 +1,53 @@
+import { useReactiveVar } from '@apollo/client/react';
+
+import { createUserRecord } from '@/core/records';
+
+import type { OrganizationHandler, PartnerInformation } from './rightsOwners';
+
+export const ProfileStatus = {
+  VALIDATED: 'VALIDATED',
+  IN_PROGRESS: 'IN_PROGRESS',
+  UNKNOWN: 'UNKNOWN',
+  INCOMPLETE: 'INCOMPLETE',
+} as const;
+export type ProfileStatus = keyof typeof ProfileStatus;
+
+export const RIGHT_OWNER_OPERATION_TYPE = {
+  NEW_CHILD: 'NEW_CHILD',
+  NEW_PARTNER: 'NEW_PARTNER',
+  MODIFY_CHILD: 'MODIFY_CHILD',
+  MODIFY_PARTNER: 'MODIFY_PARTNER',
+  UNKNOWN: 'UNKNOWN',
+} as const;
+export type RIGHT_OWNER_OPERATION_TYPE = keyof typeof RIGHT_OWNER_OPERATION_TYPE;
+
+/** The form of the partner or child being declared; dates are "yyyy-MM-dd". */
+export type NewRightOwner = {
+  firstname?: string;
+  lastname?: string;
+  birthdate?: string;
+  relationship?: PartnerInformation['relationship'];
+  unionDate?: string;
+  [field: string]: unknown;
+};
+
+export type ProfileHandlerInfos = {
+  profileStatus: ProfileStatus;
+  organizations?: readonly OrganizationHandler[];
+  newRightOwner?: NewRightOwner;
+  rightOwnerOperationType: RIGHT_OWNER_OPERATION_TYPE;
+};
+
+export const profileHandlerInfosVar = createUserRecord<ProfileHandlerInfos>({
+  profileStatus: ProfileStatus.UNKNOWN,
+  rightOwnerOperationType: RIGHT_OWNER_OPERATION_TYPE.UNKNOWN,
+});
+
+/** Overwrites the given fields; a nested record or list is replaced whole. */
+function setProfileHandlerInfos(changes: Partial<ProfileHandlerInfos>) {
+  profileHandlerInfosVar({ ...profileHandlerInfosVar(), ...changes });
+}
+
+export function useProfileHandlerInfos() {
+  return { profileHandlerInfos: useReactiveVar(profileHandlerInfosVar), setProfileHandlerInfos };
+}

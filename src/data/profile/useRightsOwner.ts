@@ -1,0 +1,27 @@
+import { useEffect } from 'react';
+
+import { useCustomQuery } from '@/core/gateway';
+
+import { GET_ALL_RIGHTS_OWNER } from './documents';
+import { useProfileHandlerInfos } from './profileHandlerInfos';
+import { toOrganization } from './rightsOwners';
+
+/** Keeps the record of the user's family current while its caller is shown. */
+export function useRightsOwner() {
+  const { setProfileHandlerInfos } = useProfileHandlerInfos();
+  const { data, error, loading, refetch } = useCustomQuery(GET_ALL_RIGHTS_OWNER, {
+    fetchPolicy: 'cache-and-network',
+  });
+  const profiles = data?.authenticatedUser?.extendedProfiles;
+
+  useEffect(() => {
+    const known = (profiles ?? []).filter((profile) => profile !== null);
+    setProfileHandlerInfos({ organizations: known.map(toOrganization) });
+  }, [profiles, setProfileHandlerInfos]);
+
+  const isRightsOwnersEnable = profiles?.some((profile) => {
+    const rights = profile?.orga?.extendedProfile?.rightsOwnerConf;
+    return rights?.childActivated || rights?.partnerActivated;
+  });
+  return { data, isRightsOwnersEnable, loadingRightsOwnerData: loading, error, refetch };
+}
