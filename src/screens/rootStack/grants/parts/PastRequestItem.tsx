@@ -76,7 +76,7 @@ export function PastRequestItem({
                   </Text>
                 </>
               )}
-              <Text variant="bodyS2" color="grey700">
+              <Text variant="bodyS2" color="grey700" numberOfLines={1} flexShrink={1}>
                 {formatLiteralDate(request.createTimestamp)}
               </Text>
             </View>
