@@ -4,3 +4,8 @@ import { impactAsync, ImpactFeedbackStyle } from 'expo-haptics';
 export function tapLightly() {
   impactAsync(ImpactFeedbackStyle.Light).catch(() => undefined);
 }
+
+/** For what changes something. */
+export function tapFirmly() {
+  impactAsync(ImpactFeedbackStyle.Medium).catch(() => undefined);
+}

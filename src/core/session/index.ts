@@ -1,5 +1,6 @@
 export { AuthContext, useAuth } from './AuthContext';
 export { AuthProvider } from './AuthProvider';
 export { CURRENT_USER, type CurrentUser } from './currentUser';
+export { getUserId } from './getUserId';
 export { OpenIdConnectTools } from './OpenIdConnectTools';
 export { useOIDAuthorize } from './useOIDAuthorize';

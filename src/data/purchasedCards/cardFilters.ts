@@ -1,3 +1,5 @@
+import { i18n, LanguageTools } from '@/core/localization';
+
 /** How many purchased cards one page holds. */
 export const PAGE_SIZE = 8;
 
@@ -8,7 +10,13 @@ export const CARD_FILTERS = {
   expired: 'expired||opposed||cancelled',
 } as const;
 
-export const firstPageOf = (filter: keyof typeof CARD_FILTERS) => ({
+export type CardFilter = keyof typeof CARD_FILTERS;
+
+const getLanguage = () => LanguageTools.getUserLanguage(i18n.resolvedLanguage);
+
+/** Screens name the user's language themselves, so that they follow it. */
+export const firstPageOf = (filter: CardFilter, language = getLanguage()) => ({
   request: { pageIndex: 0, pageSize: PAGE_SIZE },
   specs: CARD_FILTERS[filter],
+  language,
 });

@@ -3,3 +3,5 @@ export * from './cardFilters';
 export * from './cardUse';
 export * from './documents';
 export { CANCEL_MULTI_SHOP_CARD } from './cancelMultiShopCard';
+export { refreshCards } from './refreshCards';
+export { switchConsumedCard } from './switchConsumedCard';

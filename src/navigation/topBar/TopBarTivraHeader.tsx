@@ -8,7 +8,7 @@ import Animated, { BounceIn } from 'react-native-reanimated';
 import { track } from '@/core/analytics';
 import { useCurrentConnectivity } from '@/core/connectivity';
 import { useCustomQuery } from '@/core/gateway';
-import { useLocalization } from '@/core/localization';
+import { useLocalization, useUserLanguage } from '@/core/localization';
 import { CURRENT_USER } from '@/core/session';
 import { useProfileHandlerInfos, useProfileState } from '@/data/profile';
 import { useAsyncPurchaseProvider } from '@/data/purchase';
@@ -76,7 +76,7 @@ function TopBarButtons({ shouldShowPurchases }: { shouldShowPurchases: boolean }
   const { profileHandlerInfos } = useProfileHandlerInfos();
   useProfileState();
   const cards = useCustomQuery(PURCHASED_CARDS, {
-    variables: firstPageOf('active'),
+    variables: firstPageOf('active', useUserLanguage()),
     fetchPolicy: 'cache-first',
     returnPartialData: true,
   });

@@ -1,13 +1,15 @@
 import { useRoute, type RouteProp } from '@react-navigation/native';
+import { useRef } from 'react';
 import { StyleSheet, useWindowDimensions } from 'react-native';
 import Animated, { useAnimatedStyle, useDerivedValue } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useLocalization } from '@/core/localization';
 import type { RootStackParams } from '@/shared/routes';
-import { TabView, View } from '@qirv-uikit';
+import { TabView, View, type BottomModalV2Ref } from '@qirv-uikit';
 import { useTheme } from '@tivra-uikit';
 
+import { ArchivingAndSharingModal } from '../archive/ArchivingAndSharingModal';
 import { TabsWithPillsSelector } from '../tabs/TabsWithPillsSelector';
 import { getDetailTabs } from './detailTabs';
 import { PurchaseDetailScreenContentHeaderImage } from './PurchaseDetailScreenContentHeaderImage';
@@ -49,6 +51,8 @@ export function PurchaseDetailScreen() {
     key,
     title: i18n.t(tabTitles[key]),
   }));
+  const actions = useRef<Pick<BottomModalV2Ref, 'present'>>(null);
+  const showActions = () => actions.current?.present();
   const alignPages = () => sync(routes[index]?.key);
 
   function changeTab(next: number) {
@@ -64,6 +68,8 @@ export function PurchaseDetailScreen() {
         headerDiff={headerDiff}
         height={EXPANDED_HEIGHT}
         barHeight={HEADER_HEIGHT}
+        consumed={consumed}
+        handleIconPress={showActions}
       />
       <TabView
         navigationState={{ index, routes }}
@@ -96,10 +102,16 @@ export function PurchaseDetailScreen() {
               paddingBottom: bottom + spacing.spacing800,
             }}
           >
-            <PurchaseDetailScreenTab routeKey={route.key} card={card} />
+            <PurchaseDetailScreenTab
+              routeKey={route.key}
+              card={card}
+              consumed={consumed}
+              handleRightPress={showActions}
+            />
           </Animated.ScrollView>
         )}
       />
+      <ArchivingAndSharingModal ref={actions} card={card} consumed={consumed} />
     </View>
   );
 }

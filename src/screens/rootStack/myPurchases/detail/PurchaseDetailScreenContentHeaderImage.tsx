@@ -1,5 +1,7 @@
+import { useNavigation } from '@react-navigation/native';
 import { Image } from 'expo-image';
 import { LinearGradient } from 'expo-linear-gradient';
+import { use } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, {
   interpolate,
@@ -11,12 +13,14 @@ import Animated, {
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Assets } from '@/assets';
+import { useLocalization } from '@/core/localization';
 import type { PurchasedCard } from '@/data/purchasedCards';
-import { Text, useScreenSpacing } from '@qirv-uikit';
-import { useTheme } from '@tivra-uikit';
+import { CardType } from '@/graphql/schema';
+import { chevronLeftIcon, Text, unarchiveIcon, useScreenSpacing } from '@qirv-uikit';
+import { ControlLabelsContext, DotsVertical, useTheme } from '@tivra-uikit';
 
 import { CardSummary } from './CardSummary';
-import { RoundBackButton } from './RoundBackButton';
+import { RoundButton } from './RoundButton';
 
 export interface PurchaseDetailScreenContentHeaderImageProps {
   card: PurchasedCard;
@@ -26,6 +30,9 @@ export interface PurchaseDetailScreenContentHeaderImageProps {
   height: number;
   /** Of the bar with the shop's name that is left in the end. */
   barHeight: number;
+  /** The card is archived. */
+  consumed: boolean;
+  handleIconPress: () => void;
 }
 
 /** The picture keeps its colours; the texts stand on dark, whatever it shows and however long they are. */
@@ -41,7 +48,12 @@ export function PurchaseDetailScreenContentHeaderImage({
   headerDiff,
   height,
   barHeight,
+  consumed,
+  handleIconPress,
 }: PurchaseDetailScreenContentHeaderImageProps) {
+  const navigation = useNavigation();
+  const { i18n } = useLocalization();
+  const labels = use(ControlLabelsContext);
   const { colors } = useTheme();
   const { margin } = useScreenSpacing();
   const { top } = useSafeAreaInsets();
@@ -81,7 +93,24 @@ export function PurchaseDetailScreenContentHeaderImage({
           {card.shop?.name}
         </Text>
       </Animated.View>
-      <RoundBackButton />
+      <RoundButton
+        side="left"
+        icon={chevronLeftIcon}
+        label={labels.back}
+        testID="tivra-purchases-tab-detail-go-back"
+        onPress={navigation.goBack}
+      />
+      {card.type !== CardType.Multi && (
+        <Animated.View style={[styles.actions, picture]}>
+          <RoundButton
+            side="right"
+            icon={consumed ? unarchiveIcon : DotsVertical}
+            label={consumed ? i18n.t('purchases.voucher.unarchive') : labels.more}
+            testID="tivra-purchases-tab-detail-header-right-button"
+            onPress={handleIconPress}
+          />
+        </Animated.View>
+      )}
     </>
   );
 }
@@ -91,6 +120,7 @@ const styles = StyleSheet.create({
   fill: { flex: 1, overflow: 'hidden' },
   foot: { position: 'absolute', left: 0, right: 0, bottom: 0 },
   dusk: { height: 64 },
+  actions: { position: 'absolute', top: 0, right: 0, zIndex: 4 },
   bar: {
     position: 'absolute',
     left: 64,

@@ -1,17 +1,58 @@
+import { StyleSheet } from 'react-native';
+
+import { useLocalization } from '@/core/localization';
 import type { PurchasedCard } from '@/data/purchasedCards';
 import { CardType } from '@/graphql/schema';
 import { useScreenSpacing, View } from '@qirv-uikit';
+import { Card, Text } from '@tivra-uikit';
 
 import { MultiShopCardDetails } from './MultiShopCardDetails';
 import { ShopCardDetails } from './ShopCardDetails';
 
+export interface PurchaseTabDetailProps {
+  card: PurchasedCard;
+  /** The card is archived. */
+  consumed: boolean;
+  /** Offers to take it out of the archive. */
+  handlePress: () => void;
+}
+
 /** What was ordered, and what holds for it. */
-export function PurchaseTabDetail({ card }: { card: PurchasedCard }) {
+export function PurchaseTabDetail({ card, consumed, handlePress }: PurchaseTabDetailProps) {
   const { margin } = useScreenSpacing();
-  const Details = card.type === CardType.Multi ? MultiShopCardDetails : ShopCardDetails;
   return (
     <View gap="spacing500" paddingTop="spacing100" style={{ paddingHorizontal: margin }}>
-      <Details card={card} />
+      {card.type === CardType.Multi ? (
+        <MultiShopCardDetails card={card} />
+      ) : (
+        <>
+          {consumed && <ArchivedNotice onPress={handlePress} />}
+          <ShopCardDetails card={card} />
+        </>
+      )}
     </View>
   );
 }
+
+function ArchivedNotice({ onPress }: { onPress: () => void }) {
+  const { i18n } = useLocalization();
+  return (
+    <Card
+      variant="copyCard"
+      backgroundColor="grey100"
+      contentContainerStyle={styles.row}
+      onPress={onPress}
+    >
+      <Text variant="bodyNormalMd" flexShrink={1} numberOfLines={1} ellipsizeMode="tail">
+        {i18n.t('purchaseTabDetail.archiveCardLabelTemp')}
+      </Text>
+      <Text variant="bodyPlumpMd" color="neutralForegroundPowerful">
+        {i18n.t('purchaseTabDetail.unarchiveCardLabel')}
+      </Text>
+    </Card>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', justifyContent: 'space-between', gap: 16 },
+});

@@ -1,7 +1,7 @@
-import { useState } from 'react';
+import { use, useState } from 'react';
 import { ActivityIndicator, FlatList, StyleSheet, View, type FlatListProps } from 'react-native';
 
-import { useTheme } from '@tivra-uikit';
+import { SwipeableItemListContext, useTheme } from '@tivra-uikit';
 
 export interface PagedFlatListProps<Item> extends Omit<
   FlatListProps<Item>,
@@ -16,6 +16,7 @@ export interface PagedFlatListProps<Item> extends Omit<
 /** A list that grows when its end comes into view, until nothing is left to load. */
 export function PagedFlatList<Item>({ hasMore, onEndReached, ...rest }: PagedFlatListProps<Item>) {
   const { colors } = useTheme();
+  const { currentSwipeableRef } = use(SwipeableItemListContext);
   const [isLoadingMore, setIsLoadingMore] = useState(false);
 
   async function loadMore() {
@@ -30,6 +31,7 @@ export function PagedFlatList<Item>({ hasMore, onEndReached, ...rest }: PagedFla
       testID="tivra-component-flat-list"
       showsVerticalScrollIndicator={false}
       {...rest}
+      onScrollBeginDrag={() => currentSwipeableRef?.current?.close()}
       onEndReachedThreshold={0.3}
       onEndReached={() => void loadMore()}
       // Keeps its height while nothing loads: a page that failed is asked again by scrolling back

@@ -4,8 +4,9 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Divider, RefreshControl } from '@/shared/components';
 import { useScreenSpacing } from '@qirv-uikit';
-import { useTheme } from '@tivra-uikit';
+import { SwipeableItemListProvider, useTheme } from '@tivra-uikit';
 
+import { useArchiving } from '../archive/useArchiving';
 import { RenderPurchasesListItem } from '../row/RenderPurchasesListItem';
 import type { PurchasesTabKey } from '../tabs/purchasesTabs';
 import { EmptyPurchasesComponent } from './EmptyPurchasesComponent';
@@ -25,6 +26,10 @@ export function PurchasesList({ data, routeKey, hasMore, fetchMore, refetch }: P
   const { bottom } = useSafeAreaInsets();
   const { spacing } = useTheme();
   const [isRefreshing, setIsRefreshing] = useState(false);
+  const consumed = routeKey === 'tabArchive';
+  const { switchCard, switchedCard } = useArchiving({ consumed, origin: 'Slide' });
+  // Gone at once, and back in its place if the gateway refuses.
+  const rows = data.filter(({ card }) => card.id !== switchedCard?.id);
 
   async function refresh() {
     setIsRefreshing(true);
@@ -33,28 +38,30 @@ export function PurchasesList({ data, routeKey, hasMore, fetchMore, refetch }: P
   }
 
   return (
-    <PagedFlatList
-      data={data}
-      renderItem={({ item }) => (
-        <RenderPurchasesListItem row={item} consumed={routeKey === 'tabArchive'} />
-      )}
-      keyExtractor={({ key }) => key}
-      hasMore={hasMore}
-      onEndReached={fetchMore}
-      ItemSeparatorComponent={Separator}
-      ListEmptyComponent={<EmptyPurchasesComponent routeKey={routeKey} />}
-      refreshControl={
-        <RefreshControl
-          refreshing={isRefreshing}
-          onRefresh={() => void refresh()}
-          progressViewOffset={spacing.spacing600}
-        />
-      }
-      contentContainerStyle={[
-        styles.content,
-        { paddingTop: spacing.spacing700, paddingBottom: bottom },
-      ]}
-    />
+    <SwipeableItemListProvider>
+      <PagedFlatList
+        data={rows}
+        renderItem={({ item }) => (
+          <RenderPurchasesListItem row={item} consumed={consumed} onRemove={switchCard} />
+        )}
+        keyExtractor={({ key }) => key}
+        hasMore={hasMore}
+        onEndReached={fetchMore}
+        ItemSeparatorComponent={Separator}
+        ListEmptyComponent={<EmptyPurchasesComponent routeKey={routeKey} />}
+        refreshControl={
+          <RefreshControl
+            refreshing={isRefreshing}
+            onRefresh={() => void refresh()}
+            progressViewOffset={spacing.spacing600}
+          />
+        }
+        contentContainerStyle={[
+          styles.content,
+          { paddingTop: spacing.spacing700, paddingBottom: bottom },
+        ]}
+      />
+    </SwipeableItemListProvider>
   );
 }
 

@@ -20,7 +20,7 @@ export function useGetPurchasedCards(tabKey: PurchasesTabKey) {
   const { params } = useRoute<RouteProp<RootStackParams, 'MyPurchases'>>();
   const isFocused = useIsFocused();
   const [isNewest, setIsNewest] = useState(false);
-  const variables = { ...firstPageOf(getTabFilter(tabKey)), language: useUserLanguage() };
+  const variables = firstPageOf(getTabFilter(tabKey), useUserLanguage());
   const { data, error, loading, refetch, fetchMore } = useCustomQuery(PURCHASED_CARDS, {
     variables,
     fetchPolicy: 'cache-first',

@@ -1,34 +1,39 @@
-import { useNavigation } from '@react-navigation/native';
-import { useContext } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { ControlLabelsContext, useTheme } from '@tivra-uikit';
-import { chevronLeftIcon, Icon } from '@qirv-uikit';
+import { Icon } from '@qirv-uikit';
+import { useTheme } from '@tivra-uikit';
 
-/** Can be seen on a picture and on white. */
-export function RoundBackButton() {
-  const navigation = useNavigation();
-  const { back } = useContext(ControlLabelsContext);
+export interface RoundButtonProps {
+  side: 'left' | 'right';
+  icon: string;
+  /** For screen readers. */
+  label: string | undefined;
+  testID: string;
+  onPress: () => void;
+}
+
+/** In an upper corner. Can be seen on a picture and on white. */
+export function RoundButton({ side, icon, label, testID, onPress }: RoundButtonProps) {
   const { colors, spacing } = useTheme();
   const { top } = useSafeAreaInsets();
   return (
     <Pressable
-      testID="tivra-purchases-tab-detail-go-back"
+      testID={testID}
       role="button"
-      aria-label={back}
+      aria-label={label}
       hitSlop={8}
-      onPress={navigation.goBack}
+      onPress={onPress}
       style={[
         styles.button,
         {
           top: top + spacing.spacing100,
-          left: spacing.spacing100,
+          [side]: spacing.spacing100,
           borderColor: colors.grey500,
         },
       ]}
     >
-      <Icon svg={chevronLeftIcon} size={24} color={colors.white} />
+      <Icon svg={icon} size={24} color={colors.white} />
     </Pressable>
   );
 }

@@ -1,0 +1,22 @@
+import type { ApolloClient } from '@apollo/client';
+
+import { refresh } from '@/core/gateway';
+
+import { type CardFilter, firstPageOf, PAGE_SIZE } from './cardFilters';
+import { PURCHASED_CARDS } from './documents';
+
+/** As much of a list as has been loaded, so that a card far down in it is read again too. */
+function loadedPagesOf({ cache }: ApolloClient, filter: CardFilter) {
+  const variables = firstPageOf(filter);
+  const known = cache.readQuery({ query: PURCHASED_CARDS, variables, returnPartialData: true });
+  const count = known?.authenticatedUser?.purchasedCards?.items?.length ?? 0;
+  const pageSize = Math.max(1, Math.ceil(count / PAGE_SIZE)) * PAGE_SIZE;
+  return { ...variables, request: { pageIndex: 0, pageSize } };
+}
+
+/** Reads lists of purchased cards anew. Never fails. */
+export async function refreshCards(client: ApolloClient, filters: readonly CardFilter[]) {
+  await Promise.all(
+    filters.map((filter) => refresh(client, PURCHASED_CARDS, loadedPagesOf(client, filter))),
+  );
+}

@@ -1,0 +1,81 @@
+import { useImperativeHandle, useRef, type ReactNode, type Ref } from 'react';
+
+import {
+  BottomModalV2,
+  Button,
+  getFontFamily,
+  Text,
+  View,
+  type BottomModalV2Ref,
+} from '@qirv-uikit';
+import { useTheme } from '@tivra-uikit';
+
+export interface BottomModalValidationProps {
+  ref: Ref<BottomModalV2Ref>;
+  title: string;
+  description: string;
+  /** Between the description and the buttons. */
+  children?: ReactNode;
+  primaryLabel: string;
+  primaryCallback: () => void;
+  loading: boolean;
+  disabledPrimary?: boolean;
+  /** Of the button that only closes the sheet. */
+  secondaryLabel: string;
+}
+
+/** Asks before something is done with a card. Whoever opens it closes it once it is done. */
+export function BottomModalValidation({
+  ref,
+  title,
+  description,
+  children,
+  primaryLabel,
+  primaryCallback,
+  loading,
+  disabledPrimary = false,
+  secondaryLabel,
+}: BottomModalValidationProps) {
+  const { fontFamily } = useTheme();
+  const sheet = useRef<BottomModalV2Ref>(null);
+  const close = () => sheet.current?.close();
+  useImperativeHandle(ref, () => ({
+    present: () => sheet.current?.present(),
+    dismiss: close,
+    close,
+  }));
+  return (
+    <BottomModalV2 ref={sheet} accessibilityLabel={title}>
+      <Text
+        role="heading"
+        variant="headingS"
+        marginTop="spacing100"
+        {...getFontFamily(fontFamily.inter, 'bold')}
+      >
+        {title}
+      </Text>
+      <Text variant="bodyM1" color="grey800" marginTop="spacing200">
+        {description}
+      </Text>
+      {children}
+      <View flexDirection="row" gap="spacing150" marginTop="spacing500" marginBottom="spacing200">
+        <Button
+          flex={1}
+          type="tertiary"
+          testID="tivra-component-bottom-modal-secondary-cta"
+          label={secondaryLabel}
+          onPress={close}
+        />
+        <Button
+          flex={1}
+          testID="tivra-component-bottom-modal-primary-cta"
+          label={primaryLabel}
+          isLoading={loading}
+          disable={disabledPrimary}
+          disabled={loading}
+          onPress={primaryCallback}
+        />
+      </View>
+    </BottomModalV2>
+  );
+}

@@ -1,0 +1,100 @@
+import { StackActions, useNavigation } from '@react-navigation/native';
+import { useImperativeHandle, useRef, type Ref } from 'react';
+
+import { useLocalization } from '@/core/localization';
+import type { PurchasedCard } from '@/data/purchasedCards';
+import { CardModalAction, CloseButton } from '@/shared/components';
+import {
+  archiveBoxIcon,
+  BottomModalV2,
+  getFontFamily,
+  Text,
+  View,
+  type BottomModalV2Ref,
+} from '@qirv-uikit';
+import { useTheme } from '@tivra-uikit';
+
+import { BottomModalValidation } from '../BottomModalValidation';
+import { useArchiving } from './useArchiving';
+
+export interface ArchivingAndSharingModalProps {
+  ref: Ref<Pick<BottomModalV2Ref, 'present'>>;
+  card: PurchasedCard;
+  /** The card is archived: there is nothing to choose then, only to confirm. */
+  consumed: boolean;
+}
+
+/** What can be done with a card that has been opened. */
+export function ArchivingAndSharingModal({ ref, card, consumed }: ArchivingAndSharingModalProps) {
+  const navigation = useNavigation();
+  const { i18n } = useLocalization();
+  const { colors, fontFamily } = useTheme();
+  const actions = useRef<BottomModalV2Ref>(null);
+  const confirmation = useRef<BottomModalV2Ref>(null);
+  const { switchCard, switchedCard } = useArchiving({ consumed, origin: 'Button' });
+  useImperativeHandle(ref, () => ({
+    present: () => (consumed ? confirmation : actions).current?.present(),
+  }));
+
+  function askToArchive() {
+    actions.current?.close();
+    confirmation.current?.present();
+  }
+
+  async function archive() {
+    if (!(await switchCard(card)) || !navigation.isFocused()) return;
+    confirmation.current?.close();
+    navigation.dispatch(StackActions.popTo('MyPurchases', { refetch: true }));
+  }
+
+  const title = i18n.t('sharingAndSpendingModal.quickActions');
+  return (
+    <>
+      <BottomModalV2 ref={actions} accessibilityLabel={title}>
+        <View justifyContent="center" marginBottom="spacing300">
+          <Text
+            role="heading"
+            variant="headingL"
+            textAlign="center"
+            {...getFontFamily(fontFamily.inter, 'semi-bold')}
+          >
+            {title}
+          </Text>
+          <CloseButton
+            size={32}
+            color={colors.grey800}
+            style={{ position: 'absolute', right: 0 }}
+            onPressClose={() => actions.current?.close()}
+          />
+        </View>
+        <View gap="spacing200">
+          <CardModalAction
+            testID="archive-button"
+            svg={archiveBoxIcon}
+            iconBackGroundColor="rgba(102, 102, 102, 0.10)"
+            title={i18n.t('purchases.voucher.archive')}
+            description={i18n.t('purchases.voucher.archiveDescription')}
+            onPress={askToArchive}
+          />
+        </View>
+      </BottomModalV2>
+      <BottomModalValidation
+        ref={confirmation}
+        title={i18n.t(
+          consumed ? 'purchaseDetail.unarchiveBottomTitle' : 'purchaseDetail.archiveBottomTitle',
+        )}
+        description={i18n.t(
+          consumed
+            ? 'purchaseDetail.unarchiveBottomDescription'
+            : 'purchaseDetail.archiveBottomDescription',
+        )}
+        primaryLabel={i18n.t(
+          consumed ? 'purchaseDetail.unarchiveLabel' : 'purchaseDetail.archiveLabel',
+        )}
+        primaryCallback={() => void archive()}
+        loading={Boolean(switchedCard)}
+        secondaryLabel={i18n.t('purchaseDetail.bottomCancelLabel')}
+      />
+    </>
+  );
+}

@@ -1,0 +1,75 @@
+import { useApolloClient } from '@apollo/client/react';
+import { use, useState } from 'react';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { track } from '@/core/analytics';
+import { useLocalization } from '@/core/localization';
+import { getUserId, OpenIdConnectTools } from '@/core/session';
+import { switchConsumedCard, toCardEvent, type PurchasedCard } from '@/data/purchasedCards';
+import { tapFirmly } from '@/platform/haptics';
+import { BottomSnackbarContext, SnackbarType } from '@qirv-uikit';
+
+export interface ArchivingOptions {
+  /** The cards are in the archive, and can be taken out of it. */
+  consumed: boolean;
+  /** What the user touches, as analytics name it. */
+  origin: 'Slide' | 'Button';
+}
+
+const tools = OpenIdConnectTools.getInstance();
+
+/** Archives cards or takes them out again, one at a time, and offers to undo each. */
+export function useArchiving({ consumed, origin }: ArchivingOptions) {
+  const client = useApolloClient();
+  const { i18n } = useLocalization();
+  const { bottom } = useSafeAreaInsets();
+  const { showBottomSnackbar } = use(BottomSnackbarContext);
+  const [switchedCard, setSwitchedCard] = useState<PurchasedCard>();
+  const config = { spacingFromBottom: bottom };
+  const event = `${consumed ? 'unarchive' : 'archive'}${origin}`;
+
+  /** Answers whether it is done, and the user still there. */
+  async function change(card: PurchasedCard, willBeConsumed: boolean) {
+    const { session } = tools;
+    tapFirmly();
+    try {
+      await switchConsumedCard(client, { card, consumed: willBeConsumed });
+      return tools.isCurrent(session);
+    } catch (error) {
+      console.warn('The card stays where it is: ', error);
+      if (tools.isCurrent(session)) {
+        const text = i18n.t('purchases.voucher.consumptionError');
+        showBottomSnackbar(text, SnackbarType.Error, config);
+      }
+      return false;
+    }
+  }
+
+  async function undo(card: PurchasedCard) {
+    if (await change(card, consumed)) void track(event, { items: toCardEvent(card) });
+  }
+
+  function offerUndo(card: PurchasedCard) {
+    const text = consumed
+      ? i18n.t('purchases.voucher.manualConsumptionNotExpiredSuccess')
+      : i18n.t('purchases.voucher.manualConsumptionIsExpiredSuccess');
+    const label = i18n.t('purchaseDetail.bottomCancelLabel');
+    const press = () => void undo(card);
+    showBottomSnackbar(text, SnackbarType.Archive, config, null, null, press, label);
+  }
+
+  /** Answers whether it is done. */
+  async function switchCard(card: PurchasedCard): Promise<boolean> {
+    if (switchedCard) return false;
+    setSwitchedCard(card);
+    const isDone = await change(card, !consumed);
+    setSwitchedCard(undefined);
+    if (!isDone) return false;
+    const user = origin === 'Button' && { user_id: await getUserId(client) };
+    void track(event, { items: toCardEvent(card), ...user });
+    offerUndo(card);
+    return true;
+  }
+
+  return { switchCard, switchedCard };
+}
