@@ -71,6 +71,7 @@ const deployment: DeploymentSettings & { sandboxUrl?: string } = {
   googlePlayUrl: env.TIVRA_GOOGLE_PLAY_URL,
   helpCenterUrl: env.TIVRA_HELP_CENTER_URL,
   topUpFaqUrl: env.TIVRA_TOP_UP_FAQ_URL,
+  androidWalletUrl: env.TIVRA_ANDROID_WALLET_URL,
   supportEmail: env.TIVRA_SUPPORT_EMAIL,
   customerSurveyUrl: env.TIVRA_CUSTOMER_SURVEY_URL,
   stripeMerchantId: env.TIVRA_STRIPE_MERCHANT_ID,

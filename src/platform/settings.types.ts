@@ -25,6 +25,8 @@ export type DeploymentSettings = {
   googlePlayUrl?: string;
   helpCenterUrl?: string;
   topUpFaqUrl?: string;
+  /** The page of Android's own wallet. */
+  androidWalletUrl?: string;
   supportEmail?: string;
   customerSurveyUrl?: string;
   stripeMerchantId?: string;

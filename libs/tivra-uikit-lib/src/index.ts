@@ -77,6 +77,7 @@ export {
   type ToggleProps,
 } from './components/fields';
 export { useFoot, useFootHeight } from './components/foot';
+export { AnimatedGauge, type AnimatedGaugeProps } from './components/gauge';
 export {
   Header,
   type HeaderProps,

@@ -39,6 +39,7 @@ export type Config = {
   };
   urlCredentials: { username: string; password: string };
   support: { helpCenterUrl: string; email: string };
+  androidWalletUrl: string;
   delightedUrl: string;
 };
 
@@ -88,6 +89,7 @@ function createBase(settings: Settings): Config {
       password: settings.webSitePassword ?? '',
     },
     support: { helpCenterUrl, email: settings.supportEmail ?? 'support@tivra.example' },
+    androidWalletUrl: settings.androidWalletUrl ?? 'https://wallet.google.com',
     delightedUrl: settings.customerSurveyUrl ?? `${sandboxUrl}/v1`,
   };
 }

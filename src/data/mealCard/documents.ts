@@ -60,6 +60,40 @@ export const FOOD_TRANSACTIONS = graphql(`
   }
 `);
 
+export const UPDATE_CUSTOMER_CARD = graphql(`
+  mutation Mutation($queryInput: UpdateCustomerCardQueryInput!) {
+    updateCustomerCard(queryInput: $queryInput) {
+      cardNumber
+      contactlessPayment
+      expirationDate
+      hashedCode
+      status
+      id
+    }
+  }
+`);
+
+export const GET_INFORMATIONS_TOP_UP = graphql(`
+  query informationsTopUp($beneficiaryId: ID!) {
+    informationsTopUp(beneficiaryId: $beneficiaryId) {
+      tokenizedCards {
+        token
+        lastDigitCard
+        expirationDate
+        label
+        userUuid
+      }
+      topupStatusEnum {
+        status
+      }
+      unpaidAmount {
+        value
+        currency
+      }
+    }
+  }
+`);
+
 type Cards = NonNullable<ResultOf<typeof FOOD_CUSTOMER_CARDS>['foodCustomerCards']>;
 export type MealCard = Cards['items'][number];
 

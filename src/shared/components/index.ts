@@ -21,6 +21,7 @@ export { InformativeBanner, type InformativeBannerProps } from './InformativeBan
 export { Markdown, type MarkdownProps } from './markdown/Markdown';
 export { NoticeCard, type NoticeCardProps } from './NoticeCard';
 export * from './pages';
+export { parallax } from './parallax';
 export { RefreshControl } from './RefreshControl';
 export { SearchBar, type SearchBarProps } from './SearchBar';
 export { Skeleton, type Bone, type SkeletonProps } from './Skeleton';

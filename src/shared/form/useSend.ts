@@ -9,8 +9,8 @@ import { OpenIdConnectTools } from '@/core/session';
 import { BottomSnackbarContext, SnackbarType } from '@qirv-uikit';
 
 export interface SendOptions<Answer> {
-  /** Told when it is done; nothing when absent. */
-  success?: string;
+  /** Told when it is done; nothing when absent. It may depend on the answer. */
+  success?: string | ((answer: Answer) => string);
   /** Told when it is not. */
   failure?: string;
   /** What comes next on the screen, unless the user has left it. Goes back without one. */
@@ -52,7 +52,8 @@ export function useSend<Values, Answer>(
       return;
     }
     if (!tools.isCurrent(session)) return;
-    if (success) showBottomSnackbar(success, SnackbarType.Success, { spacingFromBottom: bottom });
+    const message = typeof success === 'function' ? success(answer) : success;
+    if (message) showBottomSnackbar(message, SnackbarType.Success, { spacingFromBottom: bottom });
     if (!navigation.isFocused()) return;
     if (onDone) onDone(answer);
     else navigation.goBack();

@@ -1,12 +1,10 @@
 import type { NavigatorScreenParams } from '@react-navigation/native';
 
 import { ComingSoonScreen } from '@/shared/components';
-import type { RootRoutes, RouteTable } from '@/shared/routes';
+import type { RootRoutes } from '@/shared/routes';
 
-export type FoodStackParams = {
-  FoodCard: { id?: string } | undefined;
-  FoodTransactions: { id?: string } | undefined;
-};
+import { foodStack, type FoodStackParams } from './foodStack';
+import { FoodStackNavigator } from './FoodStackNavigator';
 
 declare global {
   namespace ReactNavigation {
@@ -17,12 +15,7 @@ declare global {
   }
 }
 
-const foodStack: RouteTable<FoodStackParams> = {
-  FoodCard: { link: 'foodcard/:id?', screen: () => ComingSoonScreen, title: 'foodStack.title' },
-  FoodTransactions: { link: 'foodTransactions/:id?', screen: () => ComingSoonScreen },
-};
-
 export const mealCardRoutes: RootRoutes = {
-  FoodStack: { screens: foodStack, header: 'none' },
+  FoodStack: { screens: foodStack, navigator: () => FoodStackNavigator, title: 'foodStack.title' },
   FoodManageCard: { screen: () => ComingSoonScreen, rises: true },
 };

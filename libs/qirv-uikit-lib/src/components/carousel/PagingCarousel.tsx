@@ -23,6 +23,8 @@ export interface PagingCarouselProps<Item> {
   renderItem: (page: { item: Item; index: number }) => ReactNode;
   width: number;
   height: number;
+  /** The page that is in front at first. */
+  defaultIndex?: number;
   loop?: boolean;
   autoPlay?: boolean;
   autoPlayInterval?: number;
@@ -43,6 +45,7 @@ export function PagingCarousel<Item>({
   renderItem,
   width,
   height,
+  defaultIndex = 0,
   loop = true,
   autoPlay = false,
   autoPlayInterval = 2500,
@@ -54,9 +57,9 @@ export function PagingCarousel<Item>({
   style,
 }: PagingCarouselProps<Item>) {
   const { length } = data;
-  const position = useSharedValue(0);
+  const position = useSharedValue(defaultIndex);
   const dragStart = useSharedValue(0);
-  const [current, setCurrent] = useState(0);
+  const [current, setCurrent] = useState(defaultIndex);
   const [isDragging, setIsDragging] = useState(false);
   const wantsLessMotion = useReducedMotion();
 

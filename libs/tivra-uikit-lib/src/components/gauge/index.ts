@@ -1,0 +1,1 @@
+export { AnimatedGauge, type AnimatedGaugeProps } from './AnimatedGauge';

@@ -1,0 +1,45 @@
+import { showDialog } from '@/platform/browserDialog';
+import { createPart, showSheet } from '@/platform/browserParts';
+import type { PaymentSheet, SheetIntent, SheetLook } from '@/platform/paymentSheet.types';
+
+const button =
+  'display:block; width:100%; min-height:52px; margin-top:12px; border:0; border-radius:12px;' +
+  'font:600 16px system-ui; cursor:pointer';
+
+let prepared: { intent: SheetIntent; look: SheetLook } | undefined;
+
+/** Confirms, refuses or closes as its user says: no bank card is needed. */
+export const paymentSheet: PaymentSheet = {
+  prepare: async (intent, look) => {
+    prepared = { intent, look };
+  },
+  present: async () => {
+    if (!prepared) throw new Error('The payment sheet is not prepared.');
+    const { intent, look } = prepared;
+    prepared = undefined;
+    let end = 'closed' as 'confirmed' | 'refused' | 'closed';
+
+    await showSheet('Payment', (close) => {
+      const add = (text: string, style: string, outcome: typeof end) => {
+        const part = createPart('button', `${button}; ${style}`, text);
+        part.onclick = () => {
+          end = outcome;
+          close();
+        };
+        return part;
+      };
+      const page = createPart('div', `padding:24px; background:${look.background}`);
+      const label = look.confirmLabel ?? (intent.kind === 'pay' ? 'Pay now' : 'Save');
+      page.append(
+        add('✕', 'width:52px; margin:0 0 0 auto; background:none', 'closed'),
+        createPart('p', `margin:24px 0; color:${look.text}`, 'Visa •••• 4242'),
+        add(label, `background:${look.primary}; color:${look.background}`, 'confirmed'),
+        add('Refuse, as a bank would', `background:none; color:${look.error}`, 'refused'),
+      );
+      return [page];
+    });
+    if (end === 'refused') throw new Error('Your card was declined.');
+    return end === 'confirmed';
+  },
+  openWalletSetup: async () => showDialog('Wallet', 'Add a card', [{ text: 'Done' }]),
+};

@@ -1,0 +1,36 @@
+/** What the gateway hands out for one use of the sheet. Never to be stored or logged. */
+export type SheetIntent = {
+  /** A bank card is kept for later, or an amount is paid now. */
+  kind: 'link' | 'pay';
+  clientSecret: string;
+  customer: string;
+  ephemeralKey: string;
+  publishableKey: string;
+};
+
+export type SheetLook = {
+  /** The service's own words when absent. */
+  confirmLabel?: string;
+  background: string;
+  text: string;
+  icon: string;
+  placeholder: string;
+  primary: string;
+  error: string;
+  radius: number;
+  borderWidth: number;
+};
+
+/** The payment service's own surface: the app never sees a bank card. */
+export type PaymentSheet = {
+  /** Fails when the service does not accept what the gateway has handed out. */
+  prepare: (
+    intent: SheetIntent,
+    look: SheetLook,
+    app: { merchantId: string; returnUrl: string },
+  ) => Promise<void>;
+  /** Whether the user has confirmed; fails with the service's message when it has refused. */
+  present: () => Promise<boolean>;
+  /** Opens the phone's own wallet, where cards are added. */
+  openWalletSetup: () => Promise<void>;
+};

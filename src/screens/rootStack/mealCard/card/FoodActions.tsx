@@ -1,0 +1,60 @@
+import { useNavigation } from '@react-navigation/native';
+
+import { track } from '@/core/analytics';
+import { useLocalization } from '@/core/localization';
+import type { MealCard } from '@/data/mealCard';
+import { GenericActionButton } from '@/shared/components';
+import { CardShowPinFlow } from '@/shared/routes';
+import { eyeIcon, lockIcon, shieldIcon, unlockIcon, View } from '@qirv-uikit';
+
+import { isBlocked, isLocked } from './cardStates';
+import { PaymentOptions } from './PaymentOptions';
+import { useCardActivation } from './useCardActivation';
+
+export interface FoodActionsProps {
+  card: MealCard;
+  onLockUnlockCardAction: () => void;
+}
+
+/** All that can be done with a card in use. */
+export function FoodActions({ card, onLockUnlockCardAction }: FoodActionsProps) {
+  const { i18n } = useLocalization();
+  const navigation = useNavigation();
+  const navigateToCardActivation = useCardActivation(card);
+
+  function showPin() {
+    void track('displayPinClicked');
+    navigateToCardActivation(CardShowPinFlow.Food_Pin_Code);
+  }
+
+  function oppose() {
+    void track('oppositionCardClicked');
+    navigation.navigate('FoodManageCard', { cardId: card.id ?? '' });
+  }
+
+  return (
+    <View gap="spacing500">
+      <View flexDirection="row" gap="spacing100">
+        <GenericActionButton
+          testId="tivra-food-card-pin"
+          icon={eyeIcon}
+          title={i18n.t('foodCard.showPin')}
+          onPress={showPin}
+        />
+        <GenericActionButton
+          testId="tivra-food-card-lock-unlock"
+          icon={isLocked(card) ? unlockIcon : lockIcon}
+          title={i18n.t(isLocked(card) ? 'foodCard.unlockCard' : 'foodCard.lockCard')}
+          onPress={onLockUnlockCardAction}
+        />
+        <GenericActionButton
+          testId="tivra-food-card-oppose"
+          icon={shieldIcon}
+          title={i18n.t('foodCard.opposeCard')}
+          onPress={oppose}
+        />
+      </View>
+      {!isBlocked(card) && <PaymentOptions card={card} />}
+    </View>
+  );
+}

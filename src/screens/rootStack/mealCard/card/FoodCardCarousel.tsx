@@ -1,0 +1,37 @@
+import { useWindowDimensions } from 'react-native';
+
+import type { MealCard } from '@/data/mealCard';
+import { parallax } from '@/shared/components';
+import { PagingCarousel } from '@qirv-uikit';
+
+import { TivraFoodCard } from './TivraFoodCard';
+
+export interface FoodCardCarouselProps {
+  foodCardItems: readonly MealCard[];
+  selected?: MealCard;
+  onFoodCardSelectedChange: (card?: MealCard) => void;
+}
+
+/** The user's cards, one in front. */
+export function FoodCardCarousel({
+  foodCardItems,
+  selected,
+  onFoodCardSelectedChange,
+}: FoodCardCarouselProps) {
+  const { width } = useWindowDimensions();
+  return (
+    <PagingCarousel
+      // Other cards are another carousel, which begins at the chosen one.
+      key={foodCardItems.map(({ id }) => id).join()}
+      data={foodCardItems}
+      defaultIndex={selected ? foodCardItems.indexOf(selected) : 0}
+      width={width}
+      height={0.6 * width}
+      loop={false}
+      hasControls={false}
+      customAnimation={parallax(width, 50)}
+      onSnapToItem={(index) => onFoodCardSelectedChange(foodCardItems[index])}
+      renderItem={({ item }) => <TivraFoodCard item={item} testID="tivra-food-card-item" />}
+    />
+  );
+}

@@ -1,0 +1,108 @@
+import { useRef } from 'react';
+import { Pressable } from 'react-native';
+
+import { track } from '@/core/analytics';
+import { useLocalization } from '@/core/localization';
+import { formatMoney } from '@/shared/format';
+import { infoIcon } from '@qirv-uikit';
+import { Icon, SideModal, Text, View, type SideModalRef } from '@tivra-uikit';
+
+import type { MealCardBalance } from '../data/useFoodBalance';
+import { AnimatedGauge } from './AnimatedGauge';
+
+export interface FoodDailyRemainingAmountProps {
+  /** None while it could not be read. */
+  balance?: MealCardBalance;
+  isAmountGreyed?: boolean;
+}
+
+/** What may still be spent today, and in all. */
+export function FoodDailyRemainingAmount({
+  balance,
+  isAmountGreyed = false,
+}: FoodDailyRemainingAmountProps) {
+  const { i18n } = useLocalization();
+  const color = isAmountGreyed ? 'grey700' : 'grey800';
+  const isUnusable = balance?.isWeekendRestricted === true;
+  const left = formatMoney(balance?.leftToday) ?? '-';
+  const ceiling = formatMoney(balance?.ceiling) ?? '-';
+  return (
+    <View flexDirection="row" gap="spacing400">
+      <View flex={1}>
+        <Caption text={i18n.t('foodManageCardScreen.dailyBalance')} />
+        {isUnusable ? (
+          <Unusable color={color} />
+        ) : (
+          <Text variant="headingLg" color={color} maxFontSizeMultiplier={1}>
+            {`${left} / ${ceiling}`}
+          </Text>
+        )}
+        <AnimatedGauge
+          totalValue={Number(balance?.leftToday?.value ?? 0)}
+          progressValue={isUnusable ? 0 : Number(balance?.ceiling?.value ?? 0)}
+        />
+      </View>
+      <View flexShrink={1}>
+        <Caption text={i18n.t('foodManageCardScreen.totalBalance')} />
+        <Text
+          variant="headingLg"
+          color={color}
+          maxFontSizeMultiplier={1}
+          numberOfLines={1}
+          ellipsizeMode="tail"
+        >
+          {formatMoney(balance?.total) ?? '-'}
+        </Text>
+      </View>
+    </View>
+  );
+}
+
+const Caption = ({ text }: { text: string }) => (
+  <Text variant="captionLg" color="neutralForegroundBalanced" maxFontSizeMultiplier={1}>
+    {text}
+  </Text>
+);
+
+/** Says why, when asked. */
+function Unusable({ color }: { color: 'grey700' | 'grey800' }) {
+  const { i18n } = useLocalization();
+  const sheet = useRef<SideModalRef>(null);
+  const title = i18n.t('foodManageCardScreen.weekendModal.title');
+  return (
+    <View flexDirection="row" alignItems="center" gap="100">
+      <Text variant="headingLg" color={color} maxFontSizeMultiplier={1}>
+        {i18n.t('foodScreen.weekendRestricted')}
+      </Text>
+      <Pressable
+        role="button"
+        aria-label={title}
+        hitSlop={12}
+        onPress={() => {
+          void track('infoBalanceUnavailableClicked');
+          sheet.current?.present();
+        }}
+      >
+        <Icon svg={infoIcon} color="neutralForegroundBalanced" />
+      </Pressable>
+      <SideModal
+        ref={sheet}
+        primaryLabel={i18n.t('foodManageCardScreen.weekendModal.ctaLabel')}
+        onPrimaryPress={() => {
+          void track('understoodBalanceUnavailableClicked');
+          sheet.current?.dismiss();
+        }}
+        content={
+          <View gap="200">
+            <Text role="heading" variant="titleSm">
+              {title}
+            </Text>
+            <Text variant="bodyNormalMd">
+              {i18n.t('foodManageCardScreen.weekendModal.description')}
+            </Text>
+          </View>
+        }
+      />
+    </View>
+  );
+}

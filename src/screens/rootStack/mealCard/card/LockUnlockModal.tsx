@@ -1,0 +1,51 @@
+import type { Ref } from 'react';
+
+import { useLocalization } from '@/core/localization';
+import { CloseButton } from '@/shared/components';
+import { BottomModalV2, Button, getFontFamily, Text, type BottomModalV2Ref } from '@qirv-uikit';
+import { useTheme } from '@tivra-uikit';
+
+export interface LockUnlockModalProps {
+  ref: Ref<BottomModalV2Ref>;
+  isLocked: boolean;
+  loading: boolean;
+  handleLockUnlock: () => void;
+  /** The cross is pressed. */
+  handleIcon: () => void;
+}
+
+/** Says what a lock does before it is put on, or taken off. */
+export function LockUnlockModal({
+  ref,
+  isLocked,
+  loading,
+  handleLockUnlock,
+  handleIcon,
+}: LockUnlockModalProps) {
+  const { i18n } = useLocalization();
+  const { fontFamily } = useTheme();
+  const title = i18n.t(`foodCardScreen.lockUnlockModal.${isLocked ? 'titleUnlock' : 'titleLock'}`);
+  const description = isLocked ? 'descriptionUnlock' : 'descriptionLock';
+  return (
+    <BottomModalV2 ref={ref} accessibilityLabel={title}>
+      <CloseButton onPressClose={handleIcon} />
+      <Text
+        role="heading"
+        variant="headingS"
+        color="grey800"
+        marginBottom="spacing200"
+        {...getFontFamily(fontFamily.inter, 'bold')}
+      >
+        {title}
+      </Text>
+      <Text variant="bodyM1" color="grey700" marginBottom="spacing500">
+        {i18n.t(`foodCardScreen.lockUnlockModal.${description}`)}
+      </Text>
+      <Button
+        label={i18n.t('foodCardScreen.lockUnlockModal.labelCTA')}
+        isLoading={loading}
+        onPress={handleLockUnlock}
+      />
+    </BottomModalV2>
+  );
+}

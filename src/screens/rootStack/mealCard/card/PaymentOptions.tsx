@@ -1,0 +1,66 @@
+import { useNavigation } from '@react-navigation/native';
+
+import { track } from '@/core/analytics';
+import { useLocalization } from '@/core/localization';
+import { useRemoteConfigJsonValue } from '@/core/remoteConfig';
+import { useInformationsTopUp, type MealCard } from '@/data/mealCard';
+import { TopupStatusEnum } from '@/graphql/schema';
+import { Divider } from '@/shared/components';
+import { cardIcon, getFontFamily, MenuItem, Text, useScreenSpacing, View } from '@qirv-uikit';
+import { useTheme } from '@tivra-uikit';
+
+import { ContactlessSwitch } from './ContactlessSwitch';
+import { WalletEntry } from './WalletEntry';
+
+/** How the card pays: by being held to a terminal, with a bank card's help, from the phone. */
+export function PaymentOptions({ card }: { card: MealCard }) {
+  const { i18n } = useLocalization();
+  const { fontFamily } = useTheme();
+  const { isTopUpActivate } = useRemoteConfigJsonValue();
+  return (
+    <View backgroundColor="white" borderRadius="radii200" padding="spacing300">
+      <Text
+        role="heading"
+        variant="headingS"
+        marginBottom="spacing300"
+        {...getFontFamily(fontFamily.inter, 'bold')}
+      >
+        {i18n.t('foodCard.paymentOptions')}
+      </Text>
+      <ContactlessSwitch key={card.id} card={card} />
+      {isTopUpActivate && (
+        <>
+          <Divider />
+          <TopUpEntry />
+        </>
+      )}
+      <Divider />
+      <WalletEntry />
+    </View>
+  );
+}
+
+function TopUpEntry() {
+  const { i18n } = useLocalization();
+  const { fontFamily } = useTheme();
+  const { isLarge } = useScreenSpacing();
+  const navigation = useNavigation();
+  const { data } = useInformationsTopUp('network-only');
+
+  function open() {
+    void track('payOverBalance');
+    navigation.navigate('TopUpStack');
+  }
+
+  return (
+    <MenuItem
+      testID="tivra-topup-redirection-cta"
+      title={i18n.t('foodCard.topup')}
+      titleStyle={getFontFamily(fontFamily.inter, 'regular')}
+      icon={isLarge ? cardIcon : undefined}
+      iconSize={24}
+      highlight={data?.topupStatusEnum?.status === TopupStatusEnum.Inactivated}
+      onPress={open}
+    />
+  );
+}

@@ -1,0 +1,93 @@
+import { Image } from 'expo-image';
+import { StyleSheet, type ViewProps } from 'react-native';
+
+import { sharp } from '@/assets';
+import picture from '@/assets/images/food_card_tivra.png';
+import greyPicture from '@/assets/images/food_card_tivra_greyed.png';
+import { useLocalization } from '@/core/localization';
+import type { MealCard } from '@/data/mealCard';
+import { formatDateInMonthYear, panFormatterSpacing } from '@/shared/format';
+import { getFontFamily, Text, ThumbnailBadge, View } from '@qirv-uikit';
+import { useTheme } from '@tivra-uikit';
+
+import { stateOf } from './cardStates';
+
+export interface TivraFoodCardProps extends ViewProps {
+  item: MealCard;
+}
+
+/** A meal card as it lies in the hand, with its state. */
+export function TivraFoodCard({ item, ...rest }: TivraFoodCardProps) {
+  const { i18n } = useLocalization();
+  const { colors, fontFamily, fontSize, lineHeight, spacing } = useTheme();
+  const state = stateOf(item);
+  return (
+    <View flex={1} justifyContent="center" {...rest}>
+      <View style={styles.card}>
+        {state && (
+          <Image
+            source={sharp(state.isGrey ? greyPicture : picture)}
+            contentFit="contain"
+            style={StyleSheet.absoluteFill}
+          />
+        )}
+        {state && (
+          <ThumbnailBadge
+            label={i18n.t(`foodCardScreen.labels.${state.badge.label}`)}
+            position="absolute"
+            top={spacing.spacing400}
+            right={spacing.spacing250}
+            height={spacing.spacing350}
+            style={{ backgroundColor: colors[state.badge.color] }}
+            labelStyle={{
+              color: colors[state.badge.textColor],
+              fontSize: fontSize.fontSize85,
+              lineHeight: lineHeight.lineHeight75,
+              ...getFontFamily(fontFamily.inter, 'regular'),
+            }}
+          />
+        )}
+        {item.hashedCode && (
+          <View position="absolute" top="58%" left={spacing.spacing250}>
+            <EmbossedText text={panFormatterSpacing(item.hashedCode)} />
+          </View>
+        )}
+        {item.expirationDate && (
+          <View
+            position="absolute"
+            bottom={spacing.spacing350}
+            left={spacing.spacing250}
+            flexDirection="row"
+            alignItems="center"
+          >
+            <Text
+              variant="captionS"
+              marginRight="spacing150"
+              {...getFontFamily(fontFamily.inter, 'medium')}
+              style={{ color: state && !state.isGrey ? colors.grey500 : 'transparent' }}
+            >
+              {i18n.t('foodCardScreen.cardExpiration')}
+            </Text>
+            <EmbossedText text={formatDateInMonthYear(item.expirationDate) ?? ''} />
+          </View>
+        )}
+      </View>
+    </View>
+  );
+}
+
+function EmbossedText({ text }: { text: string }) {
+  const { fontFamily } = useTheme();
+  return (
+    <Text
+      variant="bodyL"
+      color="white"
+      letterSpacing={1.8}
+      {...getFontFamily(fontFamily.inter, 'medium')}
+    >
+      {text}
+    </Text>
+  );
+}
+
+const styles = StyleSheet.create({ card: { width: '100%', aspectRatio: 1.6 } });

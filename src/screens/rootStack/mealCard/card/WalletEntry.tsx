@@ -1,0 +1,62 @@
+import { useEffect, useState } from 'react';
+
+import { track } from '@/core/analytics';
+import { config } from '@/core/config';
+import { useLocalization } from '@/core/localization';
+import { StorageTools } from '@/core/storage/StorageTools';
+import { useBeneficiaryId } from '@/data/mealCard';
+import { paymentSheet } from '@/platform/paymentSheet';
+import { plainStore } from '@/platform/plainStore';
+import { system } from '@/platform/system';
+import { useOpenLink } from '@/shared/hooks';
+import { getFontFamily, MenuItem, mobileIcon, useScreenSpacing } from '@qirv-uikit';
+import { useTheme } from '@tivra-uikit';
+
+const isIOS = system.os === 'ios';
+
+/** Leads to the phone's own wallet; a dot draws the eye until it has been pressed once. */
+export function WalletEntry() {
+  const { i18n } = useLocalization();
+  const { fontFamily } = useTheme();
+  const { isLarge } = useScreenSpacing();
+  const [openLink] = useOpenLink();
+  const { isKnown, setIsKnown } = useIsKnown();
+
+  async function open() {
+    void track(isIOS ? 'appleWalletXPayInHouseClicked' : 'googleWalletXPayInHouseClicked');
+    try {
+      await (isIOS ? paymentSheet.openWalletSetup() : openLink(config.androidWalletUrl, true));
+      if (!isKnown) await setIsKnown();
+    } catch (error) {
+      console.warn('The wallet did not open: ', error);
+    }
+  }
+
+  return (
+    <MenuItem
+      testID="tivra-xpay-redirection-cta"
+      title={i18n.t(isIOS ? 'foodCard.addApay' : 'foodCard.addGpay')}
+      titleStyle={getFontFamily(fontFamily.inter, 'regular')}
+      icon={isLarge ? mobileIcon : undefined}
+      iconSize={24}
+      highlight={!isKnown}
+      onPress={() => void open()}
+    />
+  );
+}
+
+/** Of each user of the phone. */
+function useIsKnown() {
+  const userId = useBeneficiaryId();
+  const key = `${StorageTools.TIVRA_ADD_TO_WALLET_IS_CLICKED}_${userId}`;
+  const [knownKey, setKnownKey] = useState<string>();
+  useEffect(() => {
+    void plainStore.get(key).then((value) => value === 'true' && setKnownKey(key));
+  }, [key]);
+
+  async function setIsKnown() {
+    await plainStore.set(key, 'true');
+    setKnownKey(key);
+  }
+  return { isKnown: knownKey === key, setIsKnown };
+}

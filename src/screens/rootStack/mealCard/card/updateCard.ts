@@ -1,0 +1,49 @@
+import type { ApolloClient } from '@apollo/client';
+
+import { track } from '@/core/analytics';
+import { mutate, refresh, RefusedError } from '@/core/gateway';
+import { FOOD_CUSTOMER_CARDS, UPDATE_CUSTOMER_CARD, type MealCard } from '@/data/mealCard';
+import { CardStatusType } from '@/graphql/schema';
+
+import { isLocked } from './cardStates';
+
+export type CardOfUser = { beneficiaryId: string; card: MealCard };
+
+type Change = {
+  contactlessPayment?: boolean;
+  status?: CardStatusType;
+};
+
+async function updateCard(
+  client: ApolloClient,
+  { beneficiaryId, card }: CardOfUser,
+  change: Change,
+) {
+  const { updateCustomerCard } = await mutate(client, UPDATE_CUSTOMER_CARD, {
+    queryInput: {
+      beneficiaryId,
+      cardId: card.id ?? '',
+      contactlessPayment: change.contactlessPayment ?? card.contactlessPayment ?? false,
+      status: change.status ?? card.status ?? CardStatusType.Active,
+      isLockUnlockCard: change.status !== undefined,
+      isContactLessChange: change.contactlessPayment !== undefined,
+      isBlockingCard: false,
+      isOnlinePaiementChange: false,
+    },
+  });
+  if (!updateCustomerCard) throw new RefusedError('No card came back');
+  return updateCustomerCard;
+}
+
+/** Locks a card, or unlocks one that is locked; every unlocked card is active. */
+export async function switchLock(client: ApolloClient, owned: CardOfUser): Promise<MealCard> {
+  const status = isLocked(owned.card) ? CardStatusType.Active : CardStatusType.Locked;
+  const card = await updateCard(client, owned, { status });
+  void track(isLocked(card) ? 'cardLocked' : 'cardUnlocked');
+  return card;
+}
+
+export async function switchContactless(client: ApolloClient, owned: CardOfUser) {
+  await updateCard(client, owned, { contactlessPayment: !owned.card.contactlessPayment });
+  await refresh(client, FOOD_CUSTOMER_CARDS, { beneficiaryId: owned.beneficiaryId });
+}

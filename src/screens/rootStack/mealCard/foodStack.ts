@@ -1,0 +1,24 @@
+import type { RouteTable } from '@/shared/routes';
+
+import { FoodCardScreen } from './card/FoodCardScreen';
+import { FoodTransactionsScreen } from './transactions/FoodTransactionsScreen';
+
+export type FoodStackParams = {
+  FoodCard: { id?: string } | undefined;
+  /** With an id, that transaction's detail opens. */
+  FoodTransactions: { id?: string } | undefined;
+};
+
+/** The tabs of the meal card, in their order. */
+export const foodStack = {
+  FoodCard: {
+    link: 'foodcard/:id?',
+    screen: () => FoodCardScreen,
+    title: 'foodCardScreen.title',
+  },
+  FoodTransactions: {
+    link: 'foodTransactions/:id?',
+    screen: () => FoodTransactionsScreen,
+    title: 'foodTransactionScreen.title',
+  },
+} as const satisfies RouteTable<FoodStackParams>;

@@ -1,0 +1,59 @@
+import { FlashList, type FlashListProps } from '@shopify/flash-list';
+
+import { Text, View } from '@qirv-uikit';
+
+import { FoodTransactionItemWithIcon } from './FoodTransactionItemWithIcon';
+import type { TransactionItem } from './transactionItem';
+
+type Row = string | TransactionItem;
+
+export interface FoodTransactionListProps extends Pick<
+  FlashListProps<Row>,
+  'refreshControl' | 'contentContainerStyle'
+> {
+  transactions: readonly Row[];
+  onPressItem: (item: TransactionItem) => void;
+}
+
+const isMonth = (row: Row | undefined) => typeof row === 'string';
+
+/** All transactions; the month that is read stays in view. */
+export function FoodTransactionList({
+  transactions,
+  onPressItem,
+  ...list
+}: FoodTransactionListProps) {
+  return (
+    <View testID="tivra-food-transaction-list" flex={1} paddingTop="spacing100">
+      <FlashList
+        testID="tivra-food-transaction-item-scrollview"
+        data={transactions}
+        stickyHeaderIndices={transactions.flatMap((row, index) => (isMonth(row) ? index : []))}
+        getItemType={(row) => (isMonth(row) ? 'sectionHeader' : 'row')}
+        keyExtractor={(row) => (typeof row === 'string' ? row : row.id)}
+        showsVerticalScrollIndicator={false}
+        renderItem={({ item: row, index }) =>
+          typeof row === 'string' ? (
+            <Month name={row} />
+          ) : (
+            <View
+              paddingTop={isMonth(transactions[index - 1]) ? 'spacing100' : undefined}
+              paddingBottom={isMonth(transactions[index + 1]) ? 'spacing100' : undefined}
+            >
+              <FoodTransactionItemWithIcon item={row} onPress={() => onPressItem(row)} />
+            </View>
+          )
+        }
+        {...list}
+      />
+    </View>
+  );
+}
+
+const Month = ({ name }: { name: string }) => (
+  <View paddingVertical="spacing75" backgroundColor="grey100" justifyContent="center">
+    <Text role="heading" variant="bodyM1" color="grey700" marginLeft="spacing200">
+      {name}
+    </Text>
+  </View>
+);

@@ -1,0 +1,28 @@
+import { useIsFocused, useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
+import { useEffect, useEffectEvent } from 'react';
+
+import type { useFoodTransactions } from '../data/useFoodTransactions';
+import type { FoodStackParams } from '../foodStack';
+import { buildTransactionItem, type TransactionItem } from './transactionItem';
+
+type Refetch = ReturnType<typeof useFoodTransactions>['refetch'];
+
+/** Shows the transaction that a link names, once: it may be newer than what is known. */
+export function useLinkedTransaction(refetch: Refetch, show: (item: TransactionItem) => void) {
+  const { params } = useRoute<RouteProp<FoodStackParams, 'FoodTransactions'>>();
+  const navigation = useNavigation();
+  const isFocused = useIsFocused();
+  const id = params?.id;
+
+  const find = useEffectEvent(async () => {
+    // After a failure the next visit tries again.
+    const answer = await refetch().catch(() => undefined);
+    if (!answer?.data || !navigation.isFocused()) return;
+    const linked = answer.data.foodTransactions?.items.find((one) => String(one.id) === String(id));
+    if (linked) show(buildTransactionItem(linked));
+    navigation.setParams({ id: undefined } as never);
+  });
+  useEffect(() => {
+    if (isFocused && id) void find();
+  }, [isFocused, id]);
+}

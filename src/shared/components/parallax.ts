@@ -1,0 +1,10 @@
+import type { ViewStyle } from 'react-native';
+
+/** For a carousel: the neighbours are smaller, and look in at the edges by `peek` points. */
+export const parallax =
+  (width: number, peek: number) =>
+  (offset: number): ViewStyle => {
+    'worklet';
+    const scale = 1 - 0.1 * Math.min(Math.abs(offset), 1);
+    return { transform: [{ translateX: offset * (width - peek) }, { scale }] };
+  };
