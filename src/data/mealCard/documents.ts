@@ -73,6 +73,31 @@ export const UPDATE_CUSTOMER_CARD = graphql(`
   }
 `);
 
+export const UNLOCK_FOOD_CARD = graphql(`
+  mutation UnblockPin($queryInput: UnblockPinQueryInput!) {
+    unblockPin(queryInput: $queryInput) {
+      id
+      hashedCode
+      expirationDate
+      status
+      contactlessPayment
+    }
+  }
+`);
+
+export const BLOCK_CUSTOMER_CARD = graphql(`
+  mutation BlockCustomerCard($queryInput: BlockCustomerCardQueryInput!) {
+    blockCustomerCard(queryInput: $queryInput) {
+      id
+      cardNumber
+      hashedCode
+      expirationDate
+      status
+      contactlessPayment
+    }
+  }
+`);
+
 export const GET_INFORMATIONS_TOP_UP = graphql(`
   query informationsTopUp($beneficiaryId: ID!) {
     informationsTopUp(beneficiaryId: $beneficiaryId) {

@@ -1,9 +1,9 @@
 import type { NavigatorScreenParams } from '@react-navigation/native';
 
-import { ComingSoonScreen } from '@/shared/components';
 import type { RootRoutes } from '@/shared/routes';
 
 import { foodStack, type FoodStackParams } from './foodStack';
+import { FoodManageCardScreen } from './FoodManageCardScreen';
 import { FoodStackNavigator } from './FoodStackNavigator';
 
 declare global {
@@ -17,5 +17,5 @@ declare global {
 
 export const mealCardRoutes: RootRoutes = {
   FoodStack: { screens: foodStack, navigator: () => FoodStackNavigator, title: 'foodStack.title' },
-  FoodManageCard: { screen: () => ComingSoonScreen, rises: true },
+  FoodManageCard: { screen: () => FoodManageCardScreen, rises: true },
 };

@@ -23,8 +23,8 @@ export interface PagingCarouselProps<Item> {
   renderItem: (page: { item: Item; index: number }) => ReactNode;
   width: number;
   height: number;
-  /** The page that is in front at first. */
-  defaultIndex?: number;
+  /** The page in front: a change turns to it. */
+  index?: number;
   loop?: boolean;
   autoPlay?: boolean;
   autoPlayInterval?: number;
@@ -45,7 +45,7 @@ export function PagingCarousel<Item>({
   renderItem,
   width,
   height,
-  defaultIndex = 0,
+  index: wanted = 0,
   loop = true,
   autoPlay = false,
   autoPlayInterval = 2500,
@@ -57,9 +57,9 @@ export function PagingCarousel<Item>({
   style,
 }: PagingCarouselProps<Item>) {
   const { length } = data;
-  const position = useSharedValue(defaultIndex);
+  const position = useSharedValue(wanted);
   const dragStart = useSharedValue(0);
-  const [current, setCurrent] = useState(defaultIndex);
+  const [current, setCurrent] = useState(wanted);
   const [isDragging, setIsDragging] = useState(false);
   const wantsLessMotion = useReducedMotion();
 
@@ -98,6 +98,11 @@ export function PagingCarousel<Item>({
     .onFinalize(() => scheduleOnRN(setIsDragging, false));
 
   const turn = (by: 1 | -1) => moveTo(Math.round(position.get()) + by);
+  const show = useEffectEvent((page: number) => {
+    if (page !== current) moveTo(page);
+  });
+  useEffect(() => show(wanted), [wanted]);
+
   const advance = useEffectEvent(() => turn(1));
   const isPlaying = autoPlay && length > 1 && !isDragging && !wantsLessMotion;
   useEffect(() => {

@@ -21,10 +21,8 @@ export function FoodCardCarousel({
   const { width } = useWindowDimensions();
   return (
     <PagingCarousel
-      // Other cards are another carousel, which begins at the chosen one.
-      key={foodCardItems.map(({ id }) => id).join()}
       data={foodCardItems}
-      defaultIndex={selected ? foodCardItems.indexOf(selected) : 0}
+      index={selected ? foodCardItems.indexOf(selected) : 0}
       width={width}
       height={0.6 * width}
       loop={false}

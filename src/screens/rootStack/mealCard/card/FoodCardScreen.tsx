@@ -22,7 +22,9 @@ import {
 import { useFoodBalance } from '../data/useFoodBalance';
 import { useFoodCards } from '../data/useFoodCards';
 import { FoodCardExpiryNotice } from '../FoodCardExpiryNotice';
-import { isLocked, stateOf } from './cardStates';
+import { useUnblockedCard } from '../unblock/unblockedCard';
+import { UnlockMyFoodCard } from '../unblock/UnlockMyFoodCard';
+import { isBlocked, isLocked, stateOf } from './cardStates';
 import { FoodCardCarousel } from './FoodCardCarousel';
 import { FoodCardMainContent } from './FoodCardMainContent';
 import { FoodDailyRemainingAmount } from './FoodDailyRemainingAmount';
@@ -49,6 +51,7 @@ function Cards({ cards, onRefresh }: CardsProps) {
   const { data: balance, refetch } = useFoodBalance();
   const [selectedId, setSelectedId] = useState<string | null>();
   const card = cards.find(({ id }) => id === selectedId) ?? cards[0];
+  const unblockedId = useUnblockedCard();
   const lock = useLock(card);
   const refreshControl = usePullToRefresh(() => Promise.all([onRefresh(), refetch()]));
 
@@ -76,6 +79,9 @@ function Cards({ cards, onRefresh }: CardsProps) {
               isExpiredCard={isExpiredCard(card)}
               isExpiryDateApproaching={isExpiryDateApproaching(card)}
             />
+          )}
+          {card?.id && (isBlocked(card) || unblockedId === card.id) && (
+            <UnlockMyFoodCard cardId={card.id} isUnblocked={!isBlocked(card)} />
           )}
           {card && <FoodCardMainContent card={card} onLockUnlockCardAction={lock.ask} />}
         </View>

@@ -7,8 +7,8 @@ import greyPicture from '@/assets/images/food_card_tivra_greyed.png';
 import { useLocalization } from '@/core/localization';
 import type { MealCard } from '@/data/mealCard';
 import { formatDateInMonthYear, panFormatterSpacing } from '@/shared/format';
-import { getFontFamily, Text, ThumbnailBadge, View } from '@qirv-uikit';
-import { useTheme } from '@tivra-uikit';
+import { getFontFamily, Text, ThumbnailBadge, useScreenSpacing, View } from '@qirv-uikit';
+import { useTheme, type ColorName } from '@tivra-uikit';
 
 import { stateOf } from './cardStates';
 
@@ -20,15 +20,18 @@ export interface TivraFoodCardProps extends ViewProps {
 export function TivraFoodCard({ item, ...rest }: TivraFoodCardProps) {
   const { i18n } = useLocalization();
   const { colors, fontFamily, fontSize, lineHeight, spacing } = useTheme();
+  const { margin } = useScreenSpacing();
   const state = stateOf(item);
+  // Without a picture it stands on the page's own ground.
+  const ink = state ? 'white' : 'grey700';
   return (
-    <View flex={1} justifyContent="center" {...rest}>
+    <View flex={1} justifyContent="center" style={{ paddingHorizontal: margin }} {...rest}>
       <View style={styles.card}>
         {state && (
           <Image
             source={sharp(state.isGrey ? greyPicture : picture)}
             contentFit="contain"
-            style={StyleSheet.absoluteFill}
+            style={styles.picture}
           />
         )}
         {state && (
@@ -49,7 +52,7 @@ export function TivraFoodCard({ item, ...rest }: TivraFoodCardProps) {
         )}
         {item.hashedCode && (
           <View position="absolute" top="58%" left={spacing.spacing250}>
-            <EmbossedText text={panFormatterSpacing(item.hashedCode)} />
+            <EmbossedText text={panFormatterSpacing(item.hashedCode)} color={ink} />
           </View>
         )}
         {item.expirationDate && (
@@ -64,11 +67,11 @@ export function TivraFoodCard({ item, ...rest }: TivraFoodCardProps) {
               variant="captionS"
               marginRight="spacing150"
               {...getFontFamily(fontFamily.inter, 'medium')}
-              style={{ color: state && !state.isGrey ? colors.grey500 : 'transparent' }}
+              style={{ color: state && !state.isGrey ? colors.white : 'transparent' }}
             >
               {i18n.t('foodCardScreen.cardExpiration')}
             </Text>
-            <EmbossedText text={formatDateInMonthYear(item.expirationDate) ?? ''} />
+            <EmbossedText text={formatDateInMonthYear(item.expirationDate) ?? ''} color={ink} />
           </View>
         )}
       </View>
@@ -76,12 +79,12 @@ export function TivraFoodCard({ item, ...rest }: TivraFoodCardProps) {
   );
 }
 
-function EmbossedText({ text }: { text: string }) {
+function EmbossedText({ text, color }: { text: string; color: ColorName }) {
   const { fontFamily } = useTheme();
   return (
     <Text
       variant="bodyL"
-      color="white"
+      color={color}
       letterSpacing={1.8}
       {...getFontFamily(fontFamily.inter, 'medium')}
     >
@@ -90,4 +93,8 @@ function EmbossedText({ text }: { text: string }) {
   );
 }
 
-const styles = StyleSheet.create({ card: { width: '100%', aspectRatio: 1.6 } });
+const styles = StyleSheet.create({
+  card: { width: '100%', aspectRatio: 1.6 },
+  // A browser would drag the picture away in place of the card.
+  picture: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
+});

@@ -1,0 +1,78 @@
+import { useRef, useState } from 'react';
+
+import { lockedCard } from '@/assets/illustrations/lockedCard';
+import { track } from '@/core/analytics';
+import { useLocalization } from '@/core/localization';
+import { BannerCTA, SideModal, Text, View, type SideModalRef } from '@tivra-uikit';
+
+import { forgetUnblockedCard } from './unblockedCard';
+import { UnlockFoodCardSteps } from './UnlockFoodCardSteps';
+
+export interface UnlockMyFoodCardProps {
+  cardId: string;
+  /** Only the way to a cash machine is still missing. */
+  isUnblocked: boolean;
+}
+
+/** Leads out of a PIN that was mistyped three times. */
+export function UnlockMyFoodCard({ cardId, isUnblocked }: UnlockMyFoodCardProps) {
+  const { i18n } = useLocalization();
+  const sheet = useRef<SideModalRef>(null);
+  const [areStepsShown, setAreStepsShown] = useState(false);
+  const texts = isUnblocked ? 'unblockedFoodCardBanner' : 'blockedFoodCardBanner';
+
+  function open() {
+    void track(isUnblocked ? 'seeAgainStepsUnblockFoodCard' : 'unblockFoodCard');
+    sheet.current?.present();
+  }
+
+  function start() {
+    void track('startUnblockFoodCard');
+    setAreStepsShown(true);
+    sheet.current?.dismiss();
+  }
+
+  async function finish() {
+    void track('confirmFinalizeUnblockFoodCard');
+    await forgetUnblockedCard();
+    sheet.current?.dismiss();
+  }
+
+  function cancel() {
+    void track('cancelFinalizeUnblockFoodCard');
+    sheet.current?.dismiss();
+  }
+
+  return (
+    <>
+      <BannerCTA
+        variant={isUnblocked ? 'bannerCTAWarning' : 'bannerCTADanger'}
+        disableShadow
+        largeSVG
+        svg={lockedCard}
+        title={i18n.t(`${texts}.title`)}
+        description={i18n.t(`${texts}.description`)}
+        ctaLabel={i18n.t(`${texts}.ctaLabel`)}
+        onPress={open}
+      />
+      <SideModal
+        ref={sheet}
+        content={
+          <View gap="200">
+            <Text role="heading" variant="titleSm">
+              {i18n.t(`${texts}.sidModalTitle`)}
+            </Text>
+            <Text variant="bodyNormalMd">{i18n.t(`${texts}.sidModalDescription`)}</Text>
+          </View>
+        }
+        primaryLabel={i18n.t(`${texts}.sidModalCta`)}
+        onPrimaryPress={isUnblocked ? () => void finish() : start}
+        secondaryLabel={isUnblocked ? i18n.t('unblockedFoodCardBanner.sidModalCtaCancel') : null}
+        onSecondaryPress={cancel}
+      />
+      {areStepsShown && (
+        <UnlockFoodCardSteps cardId={cardId} onClose={() => setAreStepsShown(false)} />
+      )}
+    </>
+  );
+}

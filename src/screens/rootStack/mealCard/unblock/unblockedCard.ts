@@ -1,0 +1,38 @@
+import { makeVar } from '@apollo/client';
+import { useReactiveVar } from '@apollo/client/react';
+import { useEffect } from 'react';
+
+import { StorageTools } from '@/core/storage/StorageTools';
+import { plainStore } from '@/platform/plainStore';
+
+const KEY = StorageTools.TIVRA_SHOW_DISTRIBUTOR_APPOINTMENT_INSERT;
+
+/** The card whose chip still has to learn at a cash machine that it is unblocked. */
+const unblockedCard = makeVar<string | undefined>(undefined);
+
+async function read(): Promise<string | undefined> {
+  const text = await plainStore.get(KEY);
+  if (!text) return undefined;
+  const marker: { value?: unknown; cardId?: string } | null = JSON.parse(text);
+  return marker?.value === true ? marker.cardId : undefined;
+}
+
+/** Its id; the phone remembers it until its user says that it is done. */
+export function useUnblockedCard(): string | undefined {
+  useEffect(() => {
+    read().then(unblockedCard, (error) => console.warn('isCardHasBeenUnlocked error', error));
+  }, []);
+  return useReactiveVar(unblockedCard);
+}
+
+export function rememberUnblockedCard(cardId: string) {
+  unblockedCard(cardId);
+  plainStore
+    .set(KEY, JSON.stringify({ value: true, cardId }))
+    .catch((error: unknown) => console.warn('The unblocked card is not remembered: ', error));
+}
+
+export async function forgetUnblockedCard() {
+  await plainStore.set(KEY, '');
+  unblockedCard(undefined);
+}
