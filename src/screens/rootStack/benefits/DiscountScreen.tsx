@@ -8,6 +8,7 @@ import { formatMoney, isPositive } from '@/shared/format';
 
 import { GET_AUTHENTICATED_USER_SAVED_AMOUNT } from './savedAmount';
 import { useGetDiscountEndowments } from './useWalletEndowments';
+import { WalletCards } from './WalletCards';
 import { WalletPage } from './WalletPage';
 
 /** The wallets in which people buy at a reduced price, and what they have saved so far. */
@@ -17,19 +18,22 @@ export function DiscountScreen() {
   const { discountEndowments, loadingEndowments, refetchEndowments } = useGetDiscountEndowments();
   return (
     <WalletPage
-      testID="tivra-discount-content"
       title={i18n.t('discountScreen.title')}
-      header={<SavedAmount />}
-      endowments={discountEndowments}
       isLoading={loadingEndowments}
       onRefresh={() => void refetchEndowments()}
-      renderContent={({ wallet }) => (
-        <WalletCardContentDefault
-          title={translate(wallet?.names)?.text}
-          description={translate(wallet?.descriptions)?.text}
-        />
-      )}
-    />
+    >
+      <SavedAmount />
+      <WalletCards
+        testID="tivra-discount-content"
+        endowments={discountEndowments}
+        renderContent={({ wallet }) => (
+          <WalletCardContentDefault
+            title={translate(wallet?.names)?.text}
+            description={translate(wallet?.descriptions)?.text}
+          />
+        )}
+      />
+    </WalletPage>
   );
 }
 

@@ -1,0 +1,40 @@
+import { useNavigation } from '@react-navigation/native';
+import { WalletCard } from '@tivra-uikit';
+import type { ReactNode } from 'react';
+import Animated, { FadeIn } from 'react-native-reanimated';
+
+import { Assets } from '@/assets';
+import type { Endowment } from '@/data/wallets';
+
+const enter = FadeIn.delay(200);
+
+type WalletCardsProps = {
+  endowments: readonly Endowment[];
+  isDisabled?: (endowment: Endowment) => boolean;
+  renderContent: (endowment: Endowment) => ReactNode;
+  testID: string;
+};
+
+/** Wallets, each of which opens its shops. */
+export function WalletCards({ endowments, isDisabled, renderContent, testID }: WalletCardsProps) {
+  const navigation = useNavigation();
+  return (
+    <Animated.View entering={enter} testID={testID} style={{ gap: 16 }}>
+      {endowments.map((endowment) => (
+        <WalletCard
+          key={endowment.id}
+          svg={Assets.getWalletIllustrationV2(endowment.wallet.type)}
+          isDisabled={isDisabled?.(endowment)}
+          onPress={() =>
+            navigation.navigate('EndowmentStack', {
+              screen: endowment.wallet.type === 'PARTNERSHIP' ? 'Partnership' : 'OfferWall',
+              params: { id: String(endowment.wallet.id) },
+            })
+          }
+        >
+          {renderContent(endowment)}
+        </WalletCard>
+      ))}
+    </Animated.View>
+  );
+}

@@ -1,0 +1,29 @@
+import { writeCalendarFile } from '@/platform/calendarFile';
+
+import { calendarLink, proposedReminder, writtenReminder } from './expiryReminder';
+
+const title = 'Fin de votre avantage, 20 €';
+// Tests run in New York: summer and winter time, at the last second of a day there.
+const summer = { title, endDate: '2025-07-01T03:59:59Z', url: 'vizozedu://wallet/3' };
+const winter = { title, endDate: '2025-12-01T04:59:59Z' };
+
+test.each([
+  ['summer', summer, '2025-06-30T15:59:59.000Z', ['2025-06-29', '2025-06-24', '2025-06-01']],
+  ['winter', winter, '2025-11-30T16:59:59.000Z', ['2025-11-29', '2025-11-24', '2025-11-01']],
+])('stands in the morning of the last day, in %s time', (_time, reminder, start, alarms) => {
+  const entry = writtenReminder(reminder);
+  expect(entry.start.toISOString()).toBe(start);
+  expect(entry.end.getTime() - entry.start.getTime()).toBe(3_600_000);
+  expect(entry.alarms.map((alarm) => alarm.toISOString().slice(0, 10))).toEqual(alarms);
+});
+
+test('the calendar opens at the entry', () => {
+  expect(calendarLink(new Date(2001, 0, 1, 0, 1))).toBe('calshow:60');
+});
+
+test('a calendar reads the day back as the user sees it', () => {
+  const file = writeCalendarFile(proposedReminder(summer));
+  expect(file).toContain('DTSTART;VALUE=DATE:20250630\r\nDTEND;VALUE=DATE:20250701');
+  expect(file).toContain('SUMMARY:Fin de votre avantage\\, 20 €');
+  expect(writeCalendarFile(writtenReminder(summer)).match(/BEGIN:VALARM/g)).toHaveLength(3);
+});

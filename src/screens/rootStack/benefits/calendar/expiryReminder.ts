@@ -1,0 +1,39 @@
+import type { CalendarEntry } from '@/platform/calendar.types';
+
+type Reminder = { title: string; endDate: string; url?: string };
+
+const SECOND = 1000;
+const HOUR = 3600 * SECOND;
+const DAY = 24 * HOUR;
+const alarmDays = [2, 7, 30];
+
+const at11 = (date: Date) => {
+  const morning = new Date(date);
+  morning.setHours(11);
+  return morning;
+};
+
+/** On an iPhone: an hour in the morning of the last day, with three reminders before it. */
+export function writtenReminder({ title, endDate, url }: Reminder): CalendarEntry {
+  const end = new Date(endDate);
+  const start = at11(end);
+  return {
+    title,
+    start,
+    end: new Date(start.getTime() + HOUR),
+    isAllDay: false,
+    notes: title,
+    url,
+    alarms: alarmDays.map((days) => new Date(end.getTime() + 12 * HOUR - days * DAY)),
+  };
+}
+
+/** On Android: the last day, for the user to save. */
+export function proposedReminder({ title, endDate, url }: Reminder): CalendarEntry {
+  const end = new Date(endDate);
+  return { title, start: end, end, isAllDay: true, notes: title, url, alarms: [] };
+}
+
+/** The link under which an iPhone's calendar opens at a moment. */
+export const calendarLink = (date: Date) =>
+  `calshow:${Math.floor((date.getTime() - new Date(2001, 0, 1).getTime()) / SECOND)}`;

@@ -1,0 +1,37 @@
+import { useRef } from 'react';
+
+import { calendar } from '@/platform/calendar';
+import { links } from '@/platform/links';
+import { system } from '@/platform/system';
+import { useOpenLink } from '@/shared/hooks';
+
+import { calendarLink, proposedReminder, writtenReminder } from './expiryReminder';
+
+/** Puts the last day of an amount into the phone's calendar, once for several quick presses. */
+export function useAddEventToCalendar() {
+  const [openLink] = useOpenLink();
+  const isRunning = useRef(false);
+
+  async function write(title: string, endDate: string, url?: string) {
+    if (system.os === 'android') {
+      if (!(await calendar.propose(proposedReminder({ title, endDate, url })))) {
+        await links.openAppSettings();
+      }
+      return;
+    }
+    const entry = writtenReminder({ title, endDate, url });
+    if (await calendar.add(entry)) await openLink(calendarLink(entry.start), true);
+    else await links.openAppSettings();
+  }
+
+  async function onAddEventToCalendar(title: string, endDate: string, url?: string) {
+    if (isRunning.current) return;
+    isRunning.current = true;
+    await write(title, endDate, url).catch((error: unknown) =>
+      console.warn('The reminder could not be added: ', error),
+    );
+    isRunning.current = false;
+  }
+
+  return { onAddEventToCalendar };
+}

@@ -1,0 +1,59 @@
+import { AlertModal, AlertModalType, useSnackbars, type AlertModalRef } from '@tivra-uikit';
+import { useApolloClient } from '@apollo/client/react';
+import { useRef, type RefObject } from 'react';
+
+import { track } from '@/core/analytics';
+import { useLocalization } from '@/core/localization';
+import { cancelShare } from '@/data/distributions';
+
+type CancelShareModalProps = {
+  ref: RefObject<AlertModalRef | null>;
+  /** The share that the sheet asks about. */
+  distributionId: number | undefined;
+  /** Where the outcome shows, from the bottom of the screen. */
+  bottomOffset: number;
+};
+
+/** Asks before a share is taken back, and tells how it went. */
+export function CancelShareModal({ ref, distributionId, bottomOffset }: CancelShareModalProps) {
+  const client = useApolloClient();
+  const { i18n } = useLocalization();
+  const { showSnackbar } = useSnackbars();
+  const running = useRef(new Set<number>());
+  const texts = 'myPaymentsScreen.cancelShareModal';
+
+  async function cancel(id: number) {
+    if (running.current.has(id)) return;
+    running.current.add(id);
+    try {
+      await cancelShare(client, id);
+      void track('unsharePaymentsuccess');
+      showSnackbar(i18n.t(`${texts}.successSnack`), { type: 'success', bottomOffset });
+    } catch (error) {
+      console.warn('The share was not taken back: ', error);
+      void track('unsharePaymentfailed');
+      showSnackbar(i18n.t(`${texts}.errorSnack`), { type: 'error', bottomOffset });
+    }
+    running.current.delete(id);
+  }
+
+  return (
+    <AlertModal
+      ref={ref}
+      type={AlertModalType.DANGER}
+      title={i18n.t(`${texts}.title`)}
+      description={i18n.t(`${texts}.description`)}
+      confirmButtonLabel={i18n.t(`${texts}.confirmButton`)}
+      cancelButtonLabel={i18n.t(`${texts}.cancelButton`)}
+      onConfirm={() => {
+        void track('confirmUnsharePayment');
+        ref.current?.dismiss();
+        if (distributionId !== undefined) void cancel(distributionId);
+      }}
+      onClose={() => {
+        void track('cancelUnsharePayment');
+        ref.current?.dismiss();
+      }}
+    />
+  );
+}

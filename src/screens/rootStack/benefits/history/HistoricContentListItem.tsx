@@ -1,0 +1,131 @@
+import { useNavigation } from '@react-navigation/native';
+import { bellIcon, shareIcon } from '@qirv-uikit';
+import {
+  AmountCard,
+  AmountCardProgressContent,
+  SwipeableItemList,
+  SwipeButton,
+  View,
+  type SwipeableRow,
+} from '@tivra-uikit';
+import { useRef } from 'react';
+
+import { track } from '@/core/analytics';
+import { useLocalization } from '@/core/localization';
+import { useAppFeatures } from '@/core/records';
+import { useGetDistributionDetails, type ReceivedDistribution } from '@/data/distributions';
+import { getMoneySign } from '@/shared/format';
+
+import { useExpiryLabel } from './useExpiryLabel';
+import { useReminder } from './useReminder';
+import { walletPicture } from './pictures';
+
+type Action = 'calendar' | 'send';
+const icons = { calendar: bellIcon, send: shareIcon };
+
+/** The app's own scheme, whatever the build's. */
+const LINK_SCHEME = 'vizozedu://';
+
+/** An amount that the user received, with what can be done with the rest of it. */
+export function HistoricContentListItem({ item }: { item: ReceivedDistribution }) {
+  const navigation = useNavigation();
+  const { i18n } = useLocalization();
+  const { appFeatures } = useAppFeatures();
+  const details = useGetDistributionDetails(item);
+  const expiryLabel = useExpiryLabel();
+  const remind = useReminder(LINK_SCHEME);
+  const row = useRef<SwipeableRow>(null);
+  const { name, amount, remainingAmount, labelBadge, activeWallet, isNotSharable } = details;
+  const { endDate } = item;
+  const isActionable = activeWallet && !details.noLeftAmount;
+  const distributionId = String(item.id);
+
+  function share() {
+    void track('clickedSharePaymentPopover');
+    if (!remainingAmount) return;
+    navigation.navigate('SharedDistributionsStack', {
+      screen: 'RecipientsSelectionScreen',
+      params: {
+        distributionId,
+        distributionName: name,
+        leftAmount: remainingAmount,
+        isSharingBalanceViaThePaymentScreen: true,
+      },
+    });
+  }
+
+  function addReminder() {
+    void track('clickedRemindMePopover');
+    if (endDate) void remind(details, endDate);
+  }
+
+  function open() {
+    void track('clickedReceivedPaymentDetails');
+    if (appFeatures.showRememberFeatureModal) return;
+    navigation.navigate('DistributionDetailModal', { distributionId });
+  }
+
+  const run = (action: Action) => (action === 'send' ? share() : addReminder());
+  const actions: Action[] = isActionable
+    ? [...(endDate ? ['calendar' as const] : []), ...(isNotSharable ? [] : ['send' as const])]
+    : [];
+  const label = (action: Action) => i18n.t(`myPaymentsScreen.quickActions.${action}`);
+
+  return (
+    <SwipeableItemList
+      ref={row}
+      swipeable={actions.length > 0}
+      backgroundColor="transparent"
+      childrenContainerStyle={{ paddingVertical: 0, backgroundColor: 'transparent' }}
+      renderRightActions={() => (
+        <View flexDirection="row" alignItems="center" gap="100" paddingHorizontal="100">
+          {actions.toReversed().map((action) => (
+            <SwipeButton
+              key={action}
+              svg={icons[action]}
+              aria-label={label(action)}
+              color={
+                action === 'send'
+                  ? 'interactiveBackgroundReversePowerful'
+                  : 'interactiveBackgroundReverseBalanced'
+              }
+              onPress={() => {
+                row.current?.close();
+                run(action);
+              }}
+            />
+          ))}
+        </View>
+      )}
+    >
+      <AmountCard
+        testID="tivra-received-amount-card-container"
+        title={name}
+        svg={walletPicture(details.walletType)}
+        backgroundIconColor="interactiveBackgroundMinor"
+        amount={amount ? Number(amount.value) : undefined}
+        currency={getMoneySign(amount?.currency)}
+        tag={i18n.t(labelBadge.label)}
+        tagVariant={labelBadge.variant}
+        bottomLabel={expiryLabel(endDate)}
+        quickActions={
+          actions.length > 0
+            ? actions.map((action) => ({
+                label: label(action),
+                icon: icons[action],
+                callback: () => run(action),
+              }))
+            : undefined
+        }
+        onPress={open}
+      >
+        {activeWallet && remainingAmount && (
+          <AmountCardProgressContent
+            label={i18n.t('myPaymentsScreen.sold')}
+            progressValue={remainingAmount.value}
+          />
+        )}
+      </AmountCard>
+    </SwipeableItemList>
+  );
+}

@@ -1,0 +1,76 @@
+import { useNavigation } from '@react-navigation/native';
+import { crossCircleIcon } from '@qirv-uikit';
+import { AmountCard, SwipeableItemList, SwipeButton, View, type SwipeableRow } from '@tivra-uikit';
+import { useRef } from 'react';
+
+import { track } from '@/core/analytics';
+import { useLocalization } from '@/core/localization';
+import { useGetDistributionDetails, type SharedDistribution } from '@/data/distributions';
+import { getMoneySign } from '@/shared/format';
+
+import { walletPicture } from './pictures';
+import { useExpiryLabel } from './useExpiryLabel';
+
+type HistoricContentOfferListItemProps = {
+  item: SharedDistribution;
+  handleCancelShare: (id: number) => void;
+};
+
+/** An amount that the user gave away, and can take back for a while. */
+export function HistoricContentOfferListItem({
+  item,
+  handleCancelShare,
+}: HistoricContentOfferListItemProps) {
+  const navigation = useNavigation();
+  const { i18n } = useLocalization();
+  const { amount, labelBadge } = useGetDistributionDetails(item);
+  const expiryLabel = useExpiryLabel();
+  const row = useRef<SwipeableRow>(null);
+  const label = i18n.t('myPaymentsScreen.quickActions.cancelShare');
+
+  function cancel(event: string) {
+    void track(event);
+    handleCancelShare(item.id);
+    row.current?.close();
+  }
+
+  return (
+    <SwipeableItemList
+      ref={row}
+      swipeable={item.canBeCancelled === true}
+      backgroundColor="transparent"
+      childrenContainerStyle={{ paddingVertical: 0, backgroundColor: 'transparent' }}
+      renderRightActions={() => (
+        <View justifyContent="center" paddingHorizontal="100">
+          <SwipeButton
+            svg={crossCircleIcon}
+            aria-label={label}
+            onPress={() => cancel('unsharePaymentSwipe')}
+          />
+        </View>
+      )}
+    >
+      <AmountCard
+        testID="tivra-offer-amount-card-container"
+        title={item.walletName ?? ''}
+        svg={walletPicture(item.walletType)}
+        backgroundIconColor="interactiveBackgroundMinor"
+        amount={amount ? Number(amount.value) : undefined}
+        currency={getMoneySign(amount?.currency)}
+        tag={i18n.t(labelBadge.label)}
+        tagVariant={labelBadge.variant}
+        bottomLabel={expiryLabel(item.endDate)}
+        quickActions={
+          item.canBeCancelled
+            ? [{ label, icon: crossCircleIcon, callback: () => cancel('unsharePaymentPopover') }]
+            : undefined
+        }
+        onPress={() => {
+          void track('clickedOfferedPaymentDetails');
+          row.current?.close();
+          navigation.navigate('OfferDetailModal', { distributionId: String(item.id) });
+        }}
+      />
+    </SwipeableItemList>
+  );
+}

@@ -1,0 +1,13 @@
+import { useLocalization } from '@/core/localization';
+import { formatLiteralDate, isDateExpired } from '@/shared/format';
+
+/** "Expires on …" or "Expired on …"; nothing for what never ends. */
+export function useExpiryLabel() {
+  const { i18n } = useLocalization();
+  return (endDate: string | null) => {
+    const date = endDate && formatLiteralDate(endDate, true);
+    if (!date) return undefined;
+    const key = isDateExpired(endDate) ? 'isExpire' : 'willExpire';
+    return `${i18n.t(`myPaymentsScreen.${key}`)}${date}`;
+  };
+}
