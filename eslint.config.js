@@ -73,6 +73,27 @@ module.exports = defineConfig([
     },
   },
   {
+    // What shows first, and must be there first.
+    files: [
+      'src/Start.tsx',
+      'src/screens/rootStack/authentication/firstLook/**',
+      'src/shared/components/CustomTrans.tsx',
+    ],
+    rules: {
+      'no-restricted-imports': [
+        'error',
+        {
+          patterns: [
+            {
+              regex: '^(@(tivra|qirv)-uikit|@/assets|@/core/\\w+|@/shared/components)$',
+              message: 'The browser would fetch all that this index names: name the file.',
+            },
+          ],
+        },
+      ],
+    },
+  },
+  {
     // Node runs these: there is no React here.
     files: ['e2e/**', 'sandbox/**', 'scripts/**', '*.config.js'],
     languageOptions: { globals: { __dirname: 'readonly', process: 'readonly' } },

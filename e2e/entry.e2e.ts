@@ -57,6 +57,22 @@ test('a first visit shows the onboarding and asks for notifications, later ones 
   assert.ok(await welcome(page).isVisible(), 'no onboarding lies over the welcome screen');
 });
 
+test('a press on the first screen counts while the rest of the app is still on its way', async () => {
+  const phone = await newPhone();
+  const page = await phone.newPage();
+  const { promise: isPressed, resolve: press } = Promise.withResolvers<void>();
+  await page.route('**/pages-*.js', async (route) => {
+    await isPressed;
+    await route.continue();
+  });
+  await page.goto(control.url(), { waitUntil: 'commit' });
+  const provider = page.waitForEvent('popup');
+  await welcome(page).click();
+  press();
+  await (await provider).locator(`[data-login="${login}"]`).click();
+  await home(page).waitFor();
+});
+
 test('whoever allows notifications gets them from then on', async () => {
   const page = await openApp({ isFirstVisit: true });
   await page.getByTestId('tivra-on-boarding-screen-skip').click();

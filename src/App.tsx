@@ -1,9 +1,7 @@
 import { BottomSheetModalProvider } from '@gorhom/bottom-sheet';
-import { StatusBar } from 'expo-status-bar';
 import { useEffect } from 'react';
 import { LogBox, StyleSheet } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
-import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { enableFreeze } from 'react-native-screens';
 
 import { initAnalytics } from '@/core/analytics';
@@ -23,7 +21,7 @@ import { AppBoundary } from '@/shared/failure';
 import { KeyboardAvoidingLayer } from '@/shared/keyboard/KeyboardAvoidingLayer';
 import { ControlLabels } from '@/shared/labels/ControlLabels';
 import { BottomSnackbarManager, SnackbarManager } from '@qirv-uikit';
-import { SnackbarProviderV2, ThemeProvider } from '@tivra-uikit';
+import { SnackbarProviderV2 } from '@tivra-uikit';
 
 LogBox.ignoreAllLogs();
 enableFreeze(true);
@@ -48,39 +46,34 @@ export function App() {
   }, []);
 
   return (
-    <ThemeProvider>
-      <LocalizationProvider>
-        <ControlLabels>
-          <AppBoundary>
-            <GraphQLProvider>
-              <DeepLinkProvider>
-                <AuthProvider>
-                  <SafeAreaProvider initialMetrics={initialWindowMetrics}>
-                    <GestureHandlerRootView style={styles.root}>
-                      <AppSecurityManager />
-                      <AppStateManager />
-                      <VersionCheckManager />
-                      <StatusBar style="dark" animated />
-                      <BottomSnackbarManager>
-                        <SnackbarManager>
-                          <SnackbarProviderV2>
-                            <BottomSheetModalProvider>
-                              <KeyboardAvoidingLayer>
-                                <AppNavigator />
-                              </KeyboardAvoidingLayer>
-                            </BottomSheetModalProvider>
-                          </SnackbarProviderV2>
-                        </SnackbarManager>
-                      </BottomSnackbarManager>
-                    </GestureHandlerRootView>
-                  </SafeAreaProvider>
-                </AuthProvider>
-              </DeepLinkProvider>
-            </GraphQLProvider>
-          </AppBoundary>
-        </ControlLabels>
-      </LocalizationProvider>
-    </ThemeProvider>
+    <LocalizationProvider>
+      <ControlLabels>
+        <AppBoundary>
+          <GraphQLProvider>
+            <DeepLinkProvider>
+              <AuthProvider>
+                <GestureHandlerRootView style={styles.root}>
+                  <AppSecurityManager />
+                  <AppStateManager />
+                  <VersionCheckManager />
+                  <BottomSnackbarManager>
+                    <SnackbarManager>
+                      <SnackbarProviderV2>
+                        <BottomSheetModalProvider>
+                          <KeyboardAvoidingLayer>
+                            <AppNavigator />
+                          </KeyboardAvoidingLayer>
+                        </BottomSheetModalProvider>
+                      </SnackbarProviderV2>
+                    </SnackbarManager>
+                  </BottomSnackbarManager>
+                </GestureHandlerRootView>
+              </AuthProvider>
+            </DeepLinkProvider>
+          </GraphQLProvider>
+        </AppBoundary>
+      </ControlLabels>
+    </LocalizationProvider>
   );
 }
 

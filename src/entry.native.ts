@@ -1,5 +1,5 @@
 import { registerRootComponent } from 'expo';
 
-import { App } from '@/App';
+import { Start } from './Start';
 
-registerRootComponent(App);
+registerRootComponent(Start);

@@ -9,23 +9,18 @@ import { nameFonts } from '@/platform/fonts';
 import { passOverUndescribedPictures } from '@/platform/pictureLabels';
 import { SignInEnd } from '@/platform/SignInEnd';
 
+import { Start } from './Start';
+
 const WIDEST_PHONE = 600;
+
+const Gallery = lazy(async () => ({ default: (await import('./pages')).Gallery }));
 
 function choosePage(): ComponentType {
   if (findObstacle()) return BrowserObstacle;
   if (location.pathname === '/oauth') return SignInEnd;
+  if (location.pathname.startsWith('/gallery')) return Gallery;
   const isOnDesk = window.top === window && innerWidth > WIDEST_PHONE;
-  const isGallery = location.pathname.startsWith('/gallery');
-  if (isOnDesk && !isGallery) return BrowserPhone;
-
-  // On its way while React starts.
-  const pages = import('./pages');
-  return lazy(async () => {
-    const loaded = await pages;
-    if (isGallery) return { default: loaded.Gallery };
-    await loaded.ready;
-    return { default: loaded.App };
-  });
+  return isOnDesk ? BrowserPhone : Start;
 }
 
 passOverUndescribedPictures();

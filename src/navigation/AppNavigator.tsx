@@ -1,11 +1,12 @@
 import { NavigationContainer } from '@react-navigation/native';
-import { useRef, useState } from 'react';
+import { use, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import Animated, { FadeIn } from 'react-native-reanimated';
 
 import { logScreen } from '@/core/analytics';
 import { useRemoteConfigListener } from '@/core/remoteConfig';
 import { useAuth } from '@/core/session';
+import { FirstLookContext } from '@/screens/rootStack/authentication/firstLook/FirstLookContext';
 import { AsyncPurchaseProvider } from '@/screens/rootStack/purchase/engine/AsyncPurchaseProvider';
 import { NotificationCheckProvider, NotificationsPushProvider } from '@/shared/notifications';
 import { navigationRef } from '@/shared/routes';
@@ -22,6 +23,7 @@ const enter = FadeIn.duration(500);
 
 export function AppNavigator() {
   const { loading } = useAuth();
+  const { isShown: isCovered } = use(FirstLookContext);
   const { isHomeScreenReady } = useDeepLinkContext();
   const loggedRoute = useRef<string | undefined>(undefined);
   const [currentRouteName, setCurrentRouteName] = useState<string>();
@@ -39,7 +41,7 @@ export function AppNavigator() {
   }
 
   return (
-    <Animated.View entering={enter} style={styles.root}>
+    <Animated.View entering={isCovered ? undefined : enter} style={styles.root}>
       <NavigationContainer
         ref={navigationRef}
         documentTitle={{ formatter: () => 'Tivra' }}

@@ -1,6 +1,7 @@
 import {
   AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY,
   deleteItemAsync,
+  getItem,
   getItemAsync,
   setItemAsync,
 } from 'expo-secure-store';
@@ -15,6 +16,7 @@ const entryOf = (key: string) => key.replace(/[^\w.-]/g, '.');
 
 export const secureStore: SecureStore = {
   get: (key) => getItemAsync(entryOf(key), options),
+  peek: (key) => getItem(entryOf(key), options),
   set: (key, secret) => setItemAsync(entryOf(key), secret, options),
   remove: (key) => deleteItemAsync(entryOf(key), options),
 };

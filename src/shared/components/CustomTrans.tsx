@@ -1,8 +1,9 @@
 import { Text as Run, type StyleProp, type TextStyle } from 'react-native';
 
 import { parseRichText, type RichText } from '@/i18n/richText';
-import { getFontFamily, Text } from '@qirv-uikit';
-import { useTheme } from '@tivra-uikit';
+import { getFontFamily } from '@qirv-uikit/components/primitives/getFontFamily';
+import { Text } from '@qirv-uikit/components/primitives/Text';
+import { useTheme } from '@tivra-uikit/theme/useTheme';
 
 const tagStyles = new Map<string, TextStyle>([
   ['i', { fontStyle: 'italic' }],

@@ -1,16 +1,23 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect } from 'react';
+import { use, useEffect, useEffectEvent, useLayoutEffect } from 'react';
 
 import { useOIDAuthorize } from '@/core/session';
 import { StorageTools } from '@/core/storage/StorageTools';
 import { plainStore } from '@/platform/plainStore';
 
+import { FirstLookContext } from './firstLook/FirstLookContext';
 import { WelcomeScreenComponent } from './WelcomeScreenComponent';
 
 /** Where whoever is signed out starts. On the first launch the onboarding opens over it. */
 export function AuthenticationScreen() {
   const navigation = useNavigation();
   const { tryToAuthorize, loading } = useOIDAuthorize();
+  const firstLook = use(FirstLookContext);
+
+  const takeOver = useEffectEvent(() => {
+    if (firstLook.end()) void tryToAuthorize();
+  });
+  useLayoutEffect(() => takeOver(), []);
 
   useEffect(() => {
     const openOnBoarding = async () => {

@@ -5,8 +5,8 @@ import { interpolate, type SharedValue } from 'react-native-reanimated';
 import { track } from '@/core/analytics';
 import { PagingCarousel } from '@qirv-uikit';
 
-import { WelcomeSlide } from './WelcomeSlide';
-import { welcomeSlides } from './welcomeSlides';
+import { WelcomeSlide } from './firstLook/WelcomeSlide';
+import { welcomeSlides } from './firstLook/welcomeSlides';
 
 /** The slides dissolve into each other where they stand. */
 function crossFade(offset: number): ViewStyle {

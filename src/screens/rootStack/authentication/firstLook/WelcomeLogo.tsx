@@ -1,20 +1,22 @@
+import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { Assets } from '@/assets';
-import { AutoHeightImage } from '@/shared/components';
-import { useScreenSpacing } from '@qirv-uikit';
+import logo from '@/assets/images/tivra-large-mono-white.png';
+import { sharp } from '@/assets/sharp';
+import { useScreenSpacing } from '@qirv-uikit/components/primitives/useScreenSpacing';
 
 export function WelcomeLogo() {
   const { top } = useSafeAreaInsets();
   const { isLarge } = useScreenSpacing();
   return (
     <View style={[styles.place, { top: top + (isLarge ? 16 : 8) }]}>
-      <AutoHeightImage source={Assets.TIVRA_LOGO_TEXT_WHITE} width={100} alt="Tivra" />
+      <Image source={sharp(logo)} style={styles.logo} alt="Tivra" />
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   place: { position: 'absolute', alignSelf: 'center', pointerEvents: 'none' },
+  logo: { width: 100, height: 40 },
 });

@@ -1,11 +1,13 @@
-import { getFontWeight, useTheme, View } from '@tivra-uikit';
 import { Image } from 'expo-image';
 import { StyleSheet, useWindowDimensions } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { useLocalization } from '@/core/localization';
-import { CustomTrans } from '@/shared/components';
-import { useScreenSpacing } from '@qirv-uikit';
+import { useLocalization } from '@/core/localization/LocalizationContext';
+import { CustomTrans } from '@/shared/components/CustomTrans';
+import { useScreenSpacing } from '@qirv-uikit/components/primitives/useScreenSpacing';
+import { View } from '@tivra-uikit/components/primitives/View';
+import { useTheme } from '@tivra-uikit/theme/useTheme';
+import { getFontWeight } from '@tivra-uikit/utils/fonts';
 
 import { fitMessage } from './fitMessage';
 import type { welcomeSlides } from './welcomeSlides';

@@ -1,11 +1,14 @@
-import { Card, Icon, SkiaShadow, Text, View } from '@tivra-uikit';
-
-import { useLocalization } from '@/core/localization';
-import type { CurrentUser } from '@/core/session';
+import { useLocalization } from '@/core/localization/LocalizationContext';
+import type { CurrentUser } from '@/core/session/currentUser';
+import { Card } from '@tivra-uikit/components/card/Card';
+import { Icon } from '@tivra-uikit/components/primitives/Icon';
+import { Text } from '@tivra-uikit/components/primitives/Text';
+import { View } from '@tivra-uikit/components/primitives/View';
+import { SkiaShadow } from '@tivra-uikit/components/shadow/SkiaShadow';
 
 import { arrowRight } from './arrowRight';
 
-interface WelcomeScreenAuthCardProps {
+export interface WelcomeScreenAuthCardProps {
   callback: (parameters: { login?: string }) => unknown;
   /** Whoever used the app last. */
   user?: Pick<CurrentUser, 'login'> | null;

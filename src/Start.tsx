@@ -1,0 +1,60 @@
+import { StatusBar } from 'expo-status-bar';
+import { useEffect, useState, type ComponentType } from 'react';
+import { Dimensions } from 'react-native';
+import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
+
+import { isSessionStored } from '@/core/session/isSessionStored';
+import { FirstLook } from '@/screens/rootStack/authentication/firstLook/FirstLook';
+import { FirstLookContext } from '@/screens/rootStack/authentication/firstLook/FirstLookContext';
+import { ThemeProvider } from '@tivra-uikit/theme/ThemeProvider';
+
+// A browser has to measure first.
+const metrics = initialWindowMetrics ?? {
+  frame: { x: 0, y: 0, ...Dimensions.get('window') },
+  insets: { top: 0, right: 0, bottom: 0, left: 0 },
+};
+
+const hasFirstLook = !isSessionStored();
+
+// Fetched while React starts; it runs when something of it is first used.
+const pages = import('./pages');
+
+async function loadApp(): Promise<ComponentType> {
+  const loaded = await pages;
+  await loaded.ready;
+  return loaded.App;
+}
+
+/** What people see first. The app itself, with all its layers, starts while they look at it. */
+export function Start() {
+  const [App, setApp] = useState<ComponentType>();
+  const [isLooking, setIsLooking] = useState(hasFirstLook);
+  const [isSignInAsked, setIsSignInAsked] = useState(false);
+
+  useEffect(() => {
+    const start = () => void loadApp().then((app) => setApp(() => app));
+    // One task after the frame that shows it.
+    if (hasFirstLook) requestAnimationFrame(() => setTimeout(start));
+    else start();
+  }, []);
+
+  const endFirstLook = () => {
+    setIsLooking(false);
+    setIsSignInAsked(false);
+    return isSignInAsked;
+  };
+
+  return (
+    <ThemeProvider>
+      <SafeAreaProvider initialMetrics={metrics}>
+        <StatusBar style="dark" animated />
+        <FirstLookContext value={{ isShown: isLooking, end: endFirstLook }}>
+          {App && <App />}
+        </FirstLookContext>
+        {isLooking && (
+          <FirstLook isSignInAsked={isSignInAsked} onSignIn={() => setIsSignInAsked(true)} />
+        )}
+      </SafeAreaProvider>
+    </ThemeProvider>
+  );
+}

@@ -1,0 +1,3 @@
+export { App, ready } from '@/App';
+/** The browser's alone. */
+export const Gallery = () => null;

@@ -1,0 +1,74 @@
+import { StatusBar } from 'expo-status-bar';
+import { useState, type ReactNode } from 'react';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { useScreenSpacing } from '@qirv-uikit/components/primitives/useScreenSpacing';
+import { useTheme } from '@tivra-uikit/theme/useTheme';
+
+import { WelcomeLogo } from './WelcomeLogo';
+import { WelcomeScreenAuthCard, type WelcomeScreenAuthCardProps } from './WelcomeScreenAuthCard';
+
+interface WelcomePageProps extends WelcomeScreenAuthCardProps {
+  /** Is told how much of the slides' foot lies under the card. */
+  renderSlides: (coveredHeight: number) => ReactNode;
+  dots: ReactNode;
+  loading: boolean;
+  /** Below the card. */
+  children?: ReactNode;
+}
+
+/** The welcome screen, whether its slides move already or not. */
+export function WelcomePage({
+  renderSlides,
+  dots,
+  loading,
+  callback,
+  user,
+  children,
+}: WelcomePageProps) {
+  const { colors } = useTheme();
+  const { bottom } = useSafeAreaInsets();
+  const { margin, isLarge } = useScreenSpacing();
+  const [actionsHeight, setActionsHeight] = useState(0);
+
+  return (
+    <View style={[styles.page, { backgroundColor: colors.neutralForegroundBase }]}>
+      <StatusBar style="light" animated />
+      {renderSlides(actionsHeight)}
+      <WelcomeLogo />
+      <View
+        onLayout={({ nativeEvent }) => setActionsHeight(nativeEvent.layout.height)}
+        style={[
+          styles.actions,
+          {
+            gap: isLarge ? 16 : 12,
+            paddingHorizontal: margin,
+            paddingBottom: bottom + margin,
+          },
+        ]}
+      >
+        {loading && (
+          <ActivityIndicator size="large" color={colors.white} style={styles.indicator} />
+        )}
+        {dots}
+        <WelcomeScreenAuthCard callback={callback} user={user} />
+        {children}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  actions: {
+    position: 'absolute',
+    right: 0,
+    bottom: 0,
+    left: 0,
+    alignItems: 'center',
+    pointerEvents: 'box-none',
+  },
+  // The pictures have white parts too.
+  indicator: { padding: 8, borderRadius: 26, backgroundColor: 'rgba(0, 0, 0, 0.50)' },
+});

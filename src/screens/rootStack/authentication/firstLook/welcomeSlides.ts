@@ -1,0 +1,29 @@
+import background1 from '@/assets/images/welcome-screen-background-1.png';
+import background2 from '@/assets/images/welcome-screen-background-2.png';
+import background3 from '@/assets/images/welcome-screen-background-3.png';
+import background4 from '@/assets/images/welcome-screen-background-4.png';
+import { sharp } from '@/assets/sharp';
+
+/** `color` is that of the picture's ground, which goes on below it. */
+export const welcomeSlides = [
+  {
+    background: sharp(background1),
+    color: '#E84545',
+    message: 'authenticationScreen.welcomeMessage1',
+  },
+  {
+    background: sharp(background2),
+    color: '#543CDD',
+    message: 'authenticationScreen.welcomeMessage2',
+  },
+  {
+    background: sharp(background3),
+    color: '#1F7C69',
+    message: 'authenticationScreen.welcomeMessage3',
+  },
+  {
+    background: sharp(background4),
+    color: '#326ABE',
+    message: 'authenticationScreen.welcomeMessage4',
+  },
+] as const;
