@@ -1,9 +1,10 @@
 import { requireNativeModule } from 'expo';
-import { File, Paths } from 'expo-file-system';
+import { Directory, File, Paths } from 'expo-file-system';
 import { shareAsync } from 'expo-sharing';
 import { PermissionsAndroid, Platform } from 'react-native';
 
 import type { HandOver } from '@/platform/handOver.types';
+import { system } from '@/platform/system';
 
 /** Of modules/downloads, which only Android has. */
 type Downloads = { save: (name: string, type: string, content: string) => Promise<void> };
@@ -24,12 +25,13 @@ export const handOver: HandOver = {
     await requireNativeModule<Downloads>('Downloads').save(name, type, content);
   },
   share: async ({ name, type, content }, title) => {
-    const file = new File(Paths.cache, name);
-    try {
-      file.write(content, { encoding: 'base64' });
-      await shareAsync(file.uri, { mimeType: type, dialogTitle: title });
-    } finally {
-      if (file.exists) file.delete();
-    }
+    // The chosen app may read its file after Android has returned here: the next one replaces it.
+    const folder = new Directory(Paths.cache, 'shared');
+    if (folder.exists) folder.delete();
+    folder.create();
+    const file = new File(folder, name);
+    file.write(content, { encoding: 'base64' });
+    await shareAsync(file.uri, { mimeType: type, dialogTitle: title });
+    if (system.os === 'ios') file.delete();
   },
 };

@@ -11,11 +11,15 @@ const DEVICE_KEY = 'tivra.device';
 /** iOS has no lasting id of its own; the keychain keeps ours when the app is installed again. */
 function keychainId(): string {
   const options = { keychainAccessible: SecureStore.AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY };
-  const known = SecureStore.getItem(DEVICE_KEY, options);
-  if (known) return known;
   const created = createUuid();
-  SecureStore.setItem(DEVICE_KEY, created, options);
-  return created;
+  try {
+    const known = SecureStore.getItem(DEVICE_KEY, options);
+    if (!known) SecureStore.setItem(DEVICE_KEY, created, options);
+    return known ?? created;
+  } catch {
+    // A message may start the app before the phone has been unlocked for the first time.
+    return created;
+  }
 }
 
 const os = Platform.OS === 'android' ? 'android' : 'ios';
