@@ -102,7 +102,10 @@ export const control = {
   remoteConfig: (values: Record<string, unknown>) => command('remote-config', values),
   push: (message: Record<string, unknown>) => command<{ delivered: number }>('push', message),
   /** Every order that reached the gateway, the refused ones included. */
-  orders: () => command<{ status: string; walletCents: number }[]>('gateway/orders'),
+  orders: () =>
+    command<{ status: string; walletCents: number; cardCents: number; city?: string }[]>(
+      'gateway/orders',
+    ),
   nextOrder: (decision: { fails?: boolean; takes?: number; code?: number }) =>
     command('gateway/next-order', decision),
   /** What somebody has asked their employers for. */

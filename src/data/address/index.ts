@@ -1,1 +1,2 @@
+export { GET_COUNTRY_CODES } from './countryCodes';
 export { saveShippingAddress, type ShippingAddress } from './saveShippingAddress';

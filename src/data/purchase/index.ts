@@ -2,6 +2,5 @@ export * from './AsyncPurchaseContext';
 export * from './documents';
 export type { Order, PurchaseRequest } from './order';
 export * from './purchaseHandlerInfos';
-export { canOrderInApp } from './purchaseSteps';
 export { UpsellStatus } from './UpsellStatus';
 export { usePurchaseInfos } from './usePurchaseInfos';

@@ -1,10 +1,10 @@
-import { useState, type ReactNode } from 'react';
+import type { ReactNode } from 'react';
 import { useFormState, type FieldValues, type UseFormReturn } from 'react-hook-form';
 
 import { Button } from '@qirv-uikit';
 
 import { Page } from '../page';
-import { FormContext, type Input } from './FormContext';
+import { FormArea } from './FormArea';
 
 export interface FormPageProps<Values extends FieldValues> {
   /** From `useForm`. */
@@ -25,19 +25,7 @@ export function FormPage<Values extends FieldValues>({
   testID,
 }: FormPageProps<Values>) {
   const { isValid, isSubmitting } = useFormState({ control: form.control });
-  const [inputs] = useState(() => new Set<Input>());
   const submit = () => void form.handleSubmit((values) => onSubmit(values))();
-
-  const join = (input: Input) => {
-    inputs.add(input);
-    return () => void inputs.delete(input);
-  };
-
-  const focusNext = (input: Input) => {
-    const row = [...inputs];
-    row[row.indexOf(input) + 1]?.current?.focus();
-  };
-  const goOn = (input: Input) => (isValid ? submit() : focusNext(input));
 
   return (
     <Page
@@ -46,7 +34,9 @@ export function FormPage<Values extends FieldValues>({
         <Button label={submitLabel} disable={!isValid} isLoading={isSubmitting} onPress={submit} />
       }
     >
-      <FormContext value={{ join, focusNext, goOn }}>{children}</FormContext>
+      <FormArea isValid={isValid} submit={submit}>
+        {children}
+      </FormArea>
     </Page>
   );
 }

@@ -23,7 +23,7 @@ export const RegexpPatterns = {
   emailValidation:
     /^(?:[a-zA-Z0-9!#$%&'*+/=?^_\x60{|}~-]+(?:\.[a-zA-Z0-9!#$%&'*+/=?^_\x60{|}~-]+)*|\x22(?:[\x01-\x08\x0b\x0c\x0e-\x1f!#-[]-\x7f\]|\\[\x01-\x09\x0b\x0c\x0e-\x7f])*\x22)@(?:[a-zA-Z0-9](?:[a-zA-Z0-9-]*[a-zA-Z0-9])?\.)+[a-zA-Z0-9](?:[a-zA-Z0-9-]*[a-zA-Z0-9])?$/,
   sharedDistributionAmountValidation: amounts,
-  zipCodeValidation: decimalNumber,
+  zipCodeValidation: /^\d+$/,
   phoneNumberValidation: /^(?:0)[0-9]{2,9}$/,
   nameValidation: /^[A-Za-z\xC0-\xFF]+(?: [A-Za-z\xC0-\xFF]+)*$/,
   cardNumberValidation: decimalNumber,

@@ -20,7 +20,7 @@ test('amounts and codes as people and the gateway write them', () => {
 
 const accepted: [keyof typeof RegexpPatterns, string[], string[]][] = [
   ['emailValidation', ['a.b+c@d.e-f.fr'], ['a..b@c.fr', 'a@b', 'a@-b.fr', '"ab"@c.fr']],
-  ['zipCodeValidation', ['75001', '00123', '0', '12.5', '1e5'], ['2A004', '1.234']],
+  ['zipCodeValidation', ['75001', '00123'], ['2A004', '12.5', '1e10', '750 1']],
   ['phoneNumberValidation', ['0612345678', '012'], ['01', '+33612345678', '06 12']],
   ['nameValidation', ['Zoë', 'Anne Marie'], ['Jean-Pierre', "O'Neil", 'A  B', 'A ']],
   ['decimalRegex', ['12', '12,5', '12.55', '.5'], ['12.555', '12.']],

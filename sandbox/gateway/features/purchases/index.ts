@@ -239,7 +239,18 @@ const commands: Commands = {
   orders: (ledger) => {
     settleOrders(ledger);
     return [...ledger.orders.values()].map(
-      ({ id, personId, walletId, shopId, status, error, walletCents, cardCents, placedAt }) => ({
+      ({
+        id,
+        personId,
+        walletId,
+        shopId,
+        status,
+        error,
+        walletCents,
+        cardCents,
+        placedAt,
+        address,
+      }) => ({
         id,
         person: personId,
         walletId,
@@ -249,6 +260,7 @@ const commands: Commands = {
         walletCents,
         cardCents,
         placedAt,
+        city: address.city,
       }),
     );
   },

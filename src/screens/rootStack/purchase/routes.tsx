@@ -17,8 +17,12 @@ import { CardHeader } from './card/CardHeader';
 import { CreditCardScreen } from './card/CreditCardScreen';
 import { PurchaseConfirmationScreen } from './confirmation/PurchaseConfirmationScreen';
 import { ErrorScreen } from './error/ErrorScreen';
+import { NominativeScreen } from './nominative/NominativeScreen';
 import { PurchaseHeader } from './PurchaseHeader';
 import { PurchaseStackNavigator } from './PurchaseStackNavigator';
+import { CalculatorByQuantityScreen } from './quantity/CalculatorByQuantityScreen';
+import { QuantityHeader } from './quantity/QuantityHeader';
+import { ShippingScreen } from './shipping/ShippingScreen';
 import { SummaryTransactionScreen } from './summary/SummaryTransactionScreen';
 
 export type NewPurchaseParams = {
@@ -61,9 +65,13 @@ export const purchaseSteps: RouteTable<PurchaseStackParams> = {
     title: 'calculatorByAmount.title',
     header: (props) => <PurchaseHeader {...props} />,
   },
-  CalculatorByQuantity: { screen: () => ComingSoonScreen, title: 'calculatorByQuantity.title' },
-  NominativeScreen: { screen: () => ComingSoonScreen, title: 'nominativeFormScreen.title' },
-  Shipping: { screen: () => ComingSoonScreen, title: 'shippingScreen.title' },
+  CalculatorByQuantity: {
+    screen: () => CalculatorByQuantityScreen,
+    title: 'calculatorByQuantity.title',
+    header: (props) => <QuantityHeader {...props} />,
+  },
+  NominativeScreen: { screen: () => NominativeScreen, title: 'nominativeFormScreen.title' },
+  Shipping: { screen: () => ShippingScreen, title: 'shippingScreen.title' },
   CreditCardScreen: {
     screen: () => CreditCardScreen,
     title: 'creditCardScreen.title',

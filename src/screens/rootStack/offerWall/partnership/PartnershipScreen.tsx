@@ -7,7 +7,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Assets, TivraSpinner } from '@/assets';
 import { track } from '@/core/analytics';
 import { useLocalization } from '@/core/localization';
-import { canOrderInApp, usePurchaseInfos } from '@/data/purchase';
+import { usePurchaseInfos } from '@/data/purchase';
 import { useGetEndowment } from '@/data/wallets';
 import { AutoHeightImage } from '@/shared/components';
 import type { RootStackParams } from '@/shared/routes';
@@ -52,7 +52,7 @@ export function PartnershipScreen() {
     if (isKnown) void track('ViewedPartnershipScreenWithParameters', { grant: Boolean(grantId) });
   }, [isKnown, grantId]);
 
-  const isOrderable = shop && endowment && canOrderInApp(shop);
+  const isOrderable = shop && endowment;
   function createCard() {
     if (!shop || !endowment) return;
     void track('FranceBilletCreateGiftCardClicked');

@@ -1,4 +1,3 @@
-import { canOrderInApp } from '@/data/purchase';
 import { toPercent, type ShopDetail } from '@/data/shops';
 import type { Endowment } from '@/data/wallets';
 import { isPositive, RegexpPatterns } from '@/shared/format';
@@ -46,8 +45,7 @@ export function getAvailability(
   const needsBalance =
     wallet?.disabledWhenNoBalance || (wallet?.type !== 'DISCOUNT' && !wallet?.acceptFunding);
   const isUnbuyable = (needsBalance && !hasBalance) || shop?.soldOutType !== 'IN_STOCK';
-  const isBanned = shop?.cardType === 'PHYSICAL' || (!isUnbuyable && !canOrderInApp(shop));
-  return { isUnbuyable, isBanned };
+  return { isUnbuyable, isBanned: shop?.cardType === 'PHYSICAL' };
 }
 
 /** The name is one value of the address, whatever signs it holds. */

@@ -14,17 +14,18 @@ export type Refusal = {
 /** At least; amounts of two currencies are never compared. */
 const covers = (money: Money, amount: Money | null) => isPositive(sub(money, amount), false);
 
-/** No card may pay the rest: the wallet has to pay all of it, with the fee. */
-function refuseAboveBalance(
-  i18n: I18n,
-  amount: Money,
-  { totalEndowment: balance, shopFee }: ProposalResult,
-): Refusal | undefined {
-  const fee = shopFee?.freeForBeneficiary ? undefined : shopFee?.amount;
-  if (!balance || covers(balance, isPositive(fee) ? sum(amount, fee) : amount)) return undefined;
+const findFee = (shopFee: ProposalResult['shopFee']) =>
+  shopFee?.freeForBeneficiary || !isPositive(shopFee?.amount) ? undefined : shopFee?.amount;
 
+/** How much the wallet can pay at most, the fee included. */
+export function describeOverflow(
+  i18n: I18n,
+  balance: Money | null | undefined,
+  shopFee: ProposalResult['shopFee'],
+): Refusal {
+  const fee = findFee(shopFee);
   const title = i18n.t('calculatorByAmount.summaryCard.error.upsell.title');
-  const most = isPositive(fee) ? sub(balance, fee) : null;
+  const most = fee ? sub(balance, fee) : null;
   if (most && isPositive(most)) {
     const limit = formatMoney(most) ?? '';
     const added = formatMoney(fee) ?? '';
@@ -43,6 +44,17 @@ function refuseAboveBalance(
   const limit = formatMoney(balance) ?? '';
   const key = 'calculatorByAmount.summaryCard.error.upsell.description';
   return { title, description: i18n.t(key, { amount: limit }) };
+}
+
+/** No card may pay the rest: the wallet has to pay all of it, with the fee. */
+function refuseAboveBalance(
+  i18n: I18n,
+  amount: Money,
+  { totalEndowment: balance, shopFee }: ProposalResult,
+): Refusal | undefined {
+  const fee = findFee(shopFee);
+  if (!balance || covers(balance, fee ? sum(amount, fee) : amount)) return undefined;
+  return describeOverflow(i18n, balance, shopFee);
 }
 
 export type Request = Bounds & {

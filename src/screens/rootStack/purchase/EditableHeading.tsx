@@ -1,0 +1,45 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+
+import { useLocalization } from '@/core/localization';
+import { getFontFamily, Icon, pencilIcon, Text } from '@qirv-uikit';
+import { useTheme } from '@tivra-uikit';
+
+interface EditableHeadingProps {
+  lines: string[];
+  /** While what stands below is shown, and not being typed. */
+  onEdit?: () => void;
+}
+
+/** Heads a part of the order that is first typed, then shown. */
+export function EditableHeading({ lines, onEdit }: EditableHeadingProps) {
+  const { i18n } = useLocalization();
+  const { fontFamily } = useTheme();
+  const title = lines.join(' ');
+  return (
+    <View style={styles.row}>
+      <View role="heading" aria-label={title} style={styles.lines}>
+        {lines.map((line) => (
+          <Text key={line} variant="bodyM1" {...getFontFamily(fontFamily.inter, 'bold')}>
+            {line}
+          </Text>
+        ))}
+      </View>
+      {onEdit && (
+        <Pressable
+          testID="tivra-edit"
+          role="button"
+          aria-label={`${i18n.t('deliveryAddressSettings.editCTA')} ${title}`}
+          hitSlop={12}
+          onPress={onEdit}
+        >
+          <Icon svg={pencilIcon} size={24} />
+        </Pressable>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 16 },
+  lines: { flex: 1 },
+});

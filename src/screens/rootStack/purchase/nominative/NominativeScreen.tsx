@@ -1,0 +1,73 @@
+import { useNavigation } from '@react-navigation/native';
+import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
+import { useState } from 'react';
+
+import { useLocalization } from '@/core/localization';
+import { useAppFeatures } from '@/core/records';
+import { usePurchaseInfos, type NominativeFormsInputsProps } from '@/data/purchase';
+import { Page } from '@/shared/page';
+import { Button, Text } from '@qirv-uikit';
+
+import { keyOf, listTickets, saveHolder, type CardOwner, type Ticket } from './holders';
+import { NominativeDetail } from './NominativeDetail';
+import type { PurchaseStackParams } from '../routes';
+
+/** Who will come with which ticket. Each holder is saved alone, and the others stay as they are. */
+export function NominativeScreen() {
+  const { i18n } = useLocalization();
+  const { isOffline } = useAppFeatures().appFeatures;
+  const navigation = useNavigation<NativeStackNavigationProp<PurchaseStackParams>>();
+  const { purchaseInfos, setPurchaseInfos } = usePurchaseInfos();
+  const [holders, setHolders] = useState<NominativeFormsInputsProps[]>([]);
+  /** The saved one that is being changed, of each such ticket. */
+  const [changed, setChanged] = useState<string[]>([]);
+
+  const tickets = listTickets(purchaseInfos.labelStockSelected);
+  const isComplete =
+    tickets.length > 0 && holders.length === tickets.length && changed.length === 0;
+
+  function save(ticket: Ticket, owner: CardOwner) {
+    const nominativeForms = saveHolder(holders, ticket, owner);
+    setHolders(nominativeForms);
+    setPurchaseInfos({ nominativeForms });
+    setChanged(changed.filter((key) => key !== keyOf(ticket)));
+  }
+
+  return (
+    <Page
+      footer={
+        isComplete && (
+          <>
+            <Text variant="bodyS1">{i18n.t('nominativeFormScreen.disclaimer')}</Text>
+            <Button
+              label={i18n.t('nominativeFormScreen.nextButtonLabel')}
+              disable={isOffline}
+              onPress={() => navigation.navigate('SummaryTransaction')}
+            />
+            <Button
+              type="tertiary"
+              label={i18n.t('nominativeFormScreen.backButtonLabel')}
+              onPress={() => navigation.goBack()}
+            />
+          </>
+        )
+      }
+    >
+      <Text>{i18n.t('nominativeFormScreen.description')}</Text>
+      {tickets.map((ticket) => {
+        const key = keyOf(ticket);
+        return (
+          <NominativeDetail
+            key={key}
+            shopName={purchaseInfos.shop?.name ?? ''}
+            ticket={ticket}
+            owner={holders.find((one) => keyOf(one) === key)?.inputCardOwner}
+            isEditMode={changed.includes(key)}
+            onSubmit={(owner) => save(ticket, owner)}
+            onEdit={() => setChanged([...changed, key])}
+          />
+        );
+      })}
+    </Page>
+  );
+}

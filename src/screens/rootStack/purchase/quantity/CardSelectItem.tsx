@@ -1,0 +1,72 @@
+import { Image } from 'expo-image';
+import { Pressable } from 'react-native';
+
+import { chevronDownIcon } from '@qirv-uikit';
+import { Icon, Text, View } from '@tivra-uikit';
+
+interface CardSelectItemProps {
+  title: string;
+  /** The price. */
+  label?: string;
+  /** The price before the discount. */
+  discountLabel?: string;
+  imageSrc: string;
+  /** How many are chosen. */
+  value: string;
+  onPress: () => void;
+}
+
+/** One thing that a shop sells by number. */
+export const CardSelectItem = ({
+  title,
+  label,
+  discountLabel,
+  imageSrc,
+  value,
+  onPress,
+}: CardSelectItemProps) => (
+  <Pressable
+    testID="tivra-ticket"
+    role="button"
+    aria-label={`${title}, ${label}: ${value}`}
+    onPress={onPress}
+    style={{ flexDirection: 'row', alignItems: 'center', gap: 12 }}
+  >
+    <Image
+      source={imageSrc}
+      contentFit="cover"
+      style={{ width: 48, height: 48, borderRadius: 8 }}
+    />
+    <View flex={1} gap="50">
+      <Text variant="bodyPlumpMd" numberOfLines={5}>
+        {title}
+      </Text>
+      <View flexDirection="row" gap="100">
+        <Text variant="bodyNormalMd">{label}</Text>
+        {discountLabel && (
+          <Text
+            variant="bodyNormalMd"
+            color="neutralForegroundBalanced"
+            textDecorationLine="line-through"
+          >
+            {discountLabel}
+          </Text>
+        )}
+      </View>
+    </View>
+    <View
+      flexDirection="row"
+      alignItems="center"
+      justifyContent="center"
+      gap="100"
+      height={48}
+      minWidth={72}
+      borderRadius="default"
+      borderWidth={1}
+      borderColor={value === '0' ? 'neutralOutlineLow' : 'neutralForegroundBase'}
+    >
+      <Text variant="bodyPlumpMd">{value}</Text>
+      <Icon svg={chevronDownIcon} size={16} />
+    </View>
+  </Pressable>
+);

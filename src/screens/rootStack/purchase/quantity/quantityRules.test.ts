@@ -1,0 +1,81 @@
+import type { LabelStock, LabelStockSelected, ProposalsAnswer } from '@/data/purchase';
+import { makeFee, makeProposal } from '@/data/purchase/fixtures';
+import { createI18n } from '@/i18n';
+
+import {
+  changeSelection,
+  discount,
+  getChoices,
+  getQuantityRefusal,
+  getQuantitySummary,
+} from './quantityRules';
+
+const euros = (value: string) => ({ value, currency: 'EUR' });
+const ticket = (id: string, quantity = 20): LabelStock => ({
+  label: { id, code: id, titles: [] },
+  price: euros('10'),
+  quantity,
+});
+
+test.each([
+  [0, ['0']],
+  [3, ['0', '1', '2', '3']],
+  [25, ['0', '1', '2', '3', '4', '5', '6', '7', '8', '9', '10']],
+])('of %d left, so many can be chosen', (left, choices) => {
+  expect(getChoices(ticket('a', left))).toEqual(choices);
+});
+
+test('what is chosen last comes first, and 0 takes it away', () => {
+  const read = (selection: LabelStockSelected[]) =>
+    selection.map(({ labelStock, quantity }) => `${quantity}${labelStock.label.id}`).join(' ');
+  const both = changeSelection(changeSelection([], ticket('a'), 2), ticket('b'), 3);
+  expect(read(both)).toBe('3b 2a');
+  expect(read(changeSelection(both, ticket('a'), 5))).toBe('3b 5a');
+  expect(read(changeSelection(both, ticket('b'), 0))).toBe('2a');
+  expect(read(changeSelection(both, ticket('c'), 0))).toBe('3b 2a');
+});
+
+test.each([
+  ['10', 0.05, '9.5'],
+  ['9.99', 0.05, '9.49'],
+  ['10', undefined, '10'],
+])('€%s with a discount of %s costs €%s', (price, ratio, reduced) => {
+  expect(discount(euros(price), ratio).value).toBe(reduced);
+});
+
+describe('a selection', () => {
+  const i18n = createI18n('en');
+  const proposals = (...changes: Parameters<typeof makeProposal>): ProposalsAnswer => ({
+    error: null,
+    proposals: [makeProposal(...changes)],
+  });
+  const short = { remainingAmount: euros('-4'), fromBalance: false, balance: euros('50') };
+  const enough = { remainingAmount: euros('4'), fromBalance: true, balance: euros('50') };
+
+  test.each([
+    ['that the wallet pays', enough, proposals(), undefined],
+    ['of which a card pays a part', short, proposals({ upsellPossible: true }), undefined],
+    ['above the balance', short, proposals(), 'less than or equal to €50.'],
+    ['that the fee makes too dear', short, proposals({ shopFee: makeFee('2') }), 'equal to €48.'],
+    ['with a fee above all', short, proposals({ shopFee: makeFee('60') }), 'equal to €50.'],
+    [
+      'that is sold out',
+      enough,
+      { error: { title: 'Sold out', content: 'Too late.' }, proposals: [] },
+      'Too late.',
+    ],
+    ['that got no answer', short, undefined, 'try again later.'],
+  ])('%s', (_, money, answer, reason) => {
+    const description = getQuantityRefusal(i18n, { ...money, answer })?.description;
+    if (reason) expect(description).toMatch(new RegExp(`${reason}$`));
+    else expect(description).toBeUndefined();
+  });
+
+  test('tells what a card has to pay', () => {
+    const answer = proposals({ upsellPossible: true });
+    expect(getQuantitySummary(i18n, { ...short, answer })).toMatchObject({
+      title: 'To be paid by credit card',
+      amount: '€4',
+    });
+  });
+});

@@ -1,0 +1,107 @@
+import type { LabelStock, LabelStockSelected, ProposalsAnswer } from '@/data/purchase';
+import type { I18n } from '@/i18n';
+import {
+  formatMoney,
+  getAbsoluteMoney,
+  isPositive,
+  roundUp,
+  sub,
+  type Money,
+} from '@/shared/format';
+
+import { describeOverflow, type Refusal } from '../calculator/getRefusal';
+import type { Summary } from '../calculator/getSummary';
+
+/** The most that can be ordered of one thing. */
+export const MAX_QUANTITY = 10;
+
+const isOf =
+  ({ label }: LabelStock) =>
+  ({ labelStock }: LabelStockSelected) =>
+    labelStock.label.id === label.id;
+
+/** The selection after a choice: what is new comes first, what is changed keeps its place. */
+export function changeSelection(
+  selection: readonly LabelStockSelected[],
+  labelStock: LabelStock,
+  quantity: number,
+): LabelStockSelected[] {
+  const isThis = isOf(labelStock);
+  if (quantity === 0) return selection.filter((one) => !isThis(one));
+  const chosen = { labelStock, quantity: String(quantity) };
+  if (!selection.some(isThis)) return [chosen, ...selection];
+  return selection.map((one) => (isThis(one) ? { ...one, quantity: chosen.quantity } : one));
+}
+
+export const getLabelValue = (selection: readonly LabelStockSelected[], labelStock: LabelStock) =>
+  selection.find(isOf(labelStock))?.quantity ?? '0';
+
+/** How many can be chosen: none up to all that are left. */
+export const getChoices = ({ quantity }: LabelStock): string[] =>
+  Array.from({ length: Math.min(quantity, MAX_QUANTITY) + 1 }, (_, index) => String(index));
+
+/** What one costs with the shop's discount, of which the user keeps every started cent. */
+export function discount(price: Money, ratio: number | undefined): Money {
+  if (!ratio) return price;
+  const { value, currency } = price;
+  return sub(price, { value: roundUp(Number(value) * ratio), currency }) ?? price;
+}
+
+type Order = {
+  /** None when the request for it has failed. */
+  answer: ProposalsAnswer | undefined;
+  /** What the order leaves in the wallet, or what the wallet lacks. */
+  remainingAmount: Money | undefined;
+  fromBalance: boolean;
+  /** What the wallet holds. */
+  balance: Money | null | undefined;
+};
+
+/** Why a selection cannot be ordered; the gateway's own words come first. */
+export function getQuantityRefusal(
+  i18n: I18n,
+  { answer, fromBalance, balance }: Order,
+): Refusal | undefined {
+  const [proposal] = answer?.proposals ?? [];
+  if (!proposal) {
+    return {
+      title: answer?.error?.title ?? i18n.t('calculatorByAmount.error.title'),
+      description: answer?.error?.content ?? i18n.t('calculatorByAmount.error.content'),
+    };
+  }
+  if (proposal.upsellPossible || fromBalance) return undefined;
+  return describeOverflow(i18n, balance, proposal.shopFee);
+}
+
+/** What a selection means for the user's money. */
+export function getQuantitySummary(i18n: I18n, order: Order): Summary {
+  const { answer, remainingAmount, fromBalance } = order;
+  const amount = remainingAmount && formatMoney(getAbsoluteMoney(remainingAmount));
+  const icon = fromBalance ? 'coins' : 'card';
+  const refusal = getQuantityRefusal(i18n, order);
+  if (refusal) return { look: 'error', icon, amount, ...refusal };
+
+  const texts = 'calculatorByQuantity.summaryCard';
+  if (!fromBalance) {
+    const title = i18n.t(`${texts}.upsell.title`);
+    return {
+      look: 'resume',
+      icon,
+      amount,
+      title,
+      description: i18n.t(`${texts}.upsell.description`),
+    };
+  }
+  const fee = answer?.proposals?.[0]?.shopFee;
+  const hasFee = isPositive(fee?.amount) && !fee?.freeForBeneficiary;
+  const kind = fee?.type === 'SHIPPING_FEES' ? 'shippingFee' : 'serviceFee';
+  return {
+    look: 'resume',
+    icon,
+    amount,
+    title: i18n.t(`${texts}.balance.title`),
+    description: hasFee
+      ? i18n.t(`${texts}.${kind}.description`, { amount: formatMoney(fee?.amount) ?? '' })
+      : i18n.t(`${texts}.balance.description`),
+  };
+}

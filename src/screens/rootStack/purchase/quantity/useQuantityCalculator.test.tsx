@@ -1,0 +1,77 @@
+import { act, waitFor } from '@testing-library/react-native';
+
+import { purchaseHandlerInfosVar, type LabelStock } from '@/data/purchase';
+import { makeEndowment } from '@/data/purchase/fixtures';
+import { renderScreenHook } from '@/shared/testing';
+
+import { useStartPurchase } from '../useStartPurchase';
+import { useQuantityCalculator } from './useQuantityCalculator';
+
+const euros = (value: string) => ({ value, currency: 'EUR' });
+const shop = { id: 7, name: 'Circus' };
+const endowment = makeEndowment();
+const ticket: LabelStock = {
+  label: { id: 'adult', code: 'A', titles: [] },
+  price: euros('10'),
+  quantity: 9,
+};
+
+type Request = { articles: { quantity: number }[] };
+let answers: ((answer: object | Error) => void)[] = [];
+const price = (total: string) => ({
+  proposals: { proposals: [{ totalAmount: euros(total), totalEndowment: euros('50') }] },
+});
+
+async function open() {
+  const sent: number[] = [];
+  const { result } = await renderScreenHook(
+    () => {
+      useStartPurchase({ shop, endowment });
+      return useQuantityCalculator({ shop, endowment });
+    },
+    {
+      answers: {
+        GetProposals: ({ request }: { request?: Request }) => {
+          sent.push(request?.articles[0]?.quantity ?? 0);
+          return new Promise<object | Error>((resolve) => answers.push(resolve));
+        },
+      },
+    },
+  );
+  const choose = (quantity: number) => act(async () => result.current.choose(ticket, quantity));
+  const answer = (index: number, data: object | Error) => act(async () => answers[index]?.(data));
+  return { result, choose, answer, sent };
+}
+
+const paidFor = () => purchaseHandlerInfosVar().proposal?.totalAmount?.value;
+
+beforeEach(() => {
+  answers = [];
+  purchaseHandlerInfosVar({});
+  jest.spyOn(console, 'warn').mockReturnValue(undefined);
+});
+
+test('only the price of this very selection counts', async () => {
+  const { result, choose, answer } = await open();
+  await choose(2);
+  await choose(3);
+  await answer(0, price('20'));
+  expect([result.current.isValid, paidFor()]).toEqual([false, undefined]);
+  await answer(1, price('30'));
+  expect([result.current.isValid, paidFor()]).toEqual([true, '30']);
+  await choose(4);
+  expect([result.current.isValid, paidFor()]).toEqual([false, undefined]);
+});
+
+test('a price that could not be had is told, and asked for again', async () => {
+  const { result, choose, answer, sent } = await open();
+  await choose(2);
+  await answer(0, new Error('No connection'));
+  await waitFor(() => expect(result.current.summary?.look).toBe('error'));
+  expect(result.current.isValid).toBe(false);
+
+  await act(async () => result.current.tryAgain?.());
+  await answer(1, price('20'));
+  expect([result.current.isValid, paidFor()]).toEqual([true, '20']);
+  expect(sent).toEqual([2, 2]);
+});

@@ -1,0 +1,96 @@
+import { useApolloClient } from '@apollo/client/react';
+import { useEffect, useEffectEvent, useState } from 'react';
+
+import { track } from '@/core/analytics';
+import { useLocalization } from '@/core/localization';
+import { useAppFeatures } from '@/core/records';
+import {
+  GET_PROPOSALS,
+  usePurchaseInfos,
+  type LabelStock,
+  type LabelStockSelected,
+  type ProposalsAnswer,
+} from '@/data/purchase';
+
+import { useHandleWalletBalance } from '../useHandleWalletBalance';
+import { changeSelection, getQuantityRefusal, getQuantitySummary } from './quantityRules';
+import type { NewPurchaseParams } from '../routes';
+
+const nothing: LabelStockSelected[] = [];
+
+type Settled = { selection: LabelStockSelected[]; answer?: ProposalsAnswer; hasFailed?: true };
+
+/** What is chosen of a shop's tickets, what the gateway says to it, and whether it can be ordered. */
+export function useQuantityCalculator({ shop, endowment }: NewPurchaseParams) {
+  const { i18n } = useLocalization();
+  const client = useApolloClient();
+  const { isOffline } = useAppFeatures().appFeatures;
+  const { purchaseInfos, setPurchaseInfos } = usePurchaseInfos();
+  const selection = purchaseInfos.labelStockSelected ?? nothing;
+  // An answer counts for the selection that it was asked for, and no other.
+  const [settled, setSettled] = useState<Settled>({ selection: nothing });
+
+  const isSettled = selection.length === 0 || settled.selection === selection;
+  const { answer, hasFailed = false } = settled.selection === selection ? settled : {};
+  const [proposal] = answer?.proposals ?? [];
+  const canAsk = !isSettled && !isOffline;
+
+  const ask = useEffectEvent(async () => {
+    const { data } = await client.query({
+      query: GET_PROPOSALS,
+      variables: {
+        request: {
+          shopId: shop.id,
+          walletId: endowment.wallet.id,
+          articles: selection.map(({ labelStock, quantity }) => ({
+            code: labelStock.label.code,
+            quantity: Number(quantity),
+          })),
+        },
+      },
+      fetchPolicy: 'no-cache',
+    });
+    return data?.proposals ?? { error: null, proposals: null };
+  });
+
+  useEffect(() => {
+    if (!canAsk) return;
+    let isCurrent = true;
+    ask().then(
+      (priced) => {
+        if (!isCurrent) return;
+        setPurchaseInfos({ proposal: priced.proposals?.[0] });
+        setSettled({ selection, answer: priced });
+      },
+      (error) => {
+        console.warn('The selection has no price: ', error);
+        if (isCurrent) setSettled({ selection, hasFailed: true });
+      },
+    );
+    return () => {
+      isCurrent = false;
+    };
+  }, [selection, canAsk, setPurchaseInfos]);
+
+  const order = {
+    answer,
+    balance: endowment.remainingAmount,
+    ...useHandleWalletBalance(proposal?.totalAmount, proposal?.totalEndowment),
+  };
+
+  return {
+    selection,
+    choose: (labelStock: LabelStock, quantity: number) => {
+      void track(`quantityTicketSelected ${quantity}`);
+      setPurchaseInfos({
+        labelStockSelected: changeSelection(selection, labelStock, quantity),
+        proposal: undefined,
+      });
+    },
+    /** After a failure. */
+    tryAgain: hasFailed ? () => setSettled({ selection: nothing }) : undefined,
+    isValid: Boolean(proposal) && !isOffline && !getQuantityRefusal(i18n, order),
+    /** Nothing while the answer is on its way. */
+    summary: isSettled ? getQuantitySummary(i18n, order) : undefined,
+  };
+}

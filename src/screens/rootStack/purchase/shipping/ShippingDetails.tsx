@@ -1,0 +1,62 @@
+import { useNavigation } from '@react-navigation/native';
+import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
+
+import { useLocalization } from '@/core/localization';
+import { useAppFeatures } from '@/core/records';
+import { setPurchaseInfos } from '@/data/purchase';
+import { joinPhoneNumber } from '@/shared/form';
+import { Page } from '@/shared/page';
+import { Button, DisplayInputText } from '@qirv-uikit';
+
+import { ShippingHeading } from './ShippingHeading';
+import { toGiftAddress, type ShippingValues } from './shippingValues';
+import type { PurchaseStackParams } from '../routes';
+
+interface ShippingDetailsProps {
+  values: ShippingValues;
+  onEdit: () => void;
+}
+
+/** The saved address once more, before the order takes it. */
+export function ShippingDetails({ values, onEdit }: ShippingDetailsProps) {
+  const { i18n } = useLocalization();
+  const { isOffline } = useAppFeatures().appFeatures;
+  const navigation = useNavigation<NativeStackNavigationProp<PurchaseStackParams>>();
+  const { country } = values;
+
+  const rows = [
+    ['common.form.lastName', values.lastName],
+    ['common.form.firstName', values.firstName],
+    ['common.form.address', values.addressLine1],
+    ['common.form.addressLine2', values.addressLine2],
+    ['common.form.zipCode', values.zipCode],
+    ['common.form.city', values.city],
+    ['common.form.country', i18n.find('common.countriesISO3', country) ?? country],
+    ['common.form.phoneNumber', joinPhoneNumber(values)],
+  ] as const;
+
+  function goOn() {
+    setPurchaseInfos({ shippingAddress: toGiftAddress(values) });
+    navigation.navigate('SummaryTransaction');
+  }
+
+  return (
+    <Page
+      footer={
+        <>
+          <Button label={i18n.t('shippingScreen.next')} disable={isOffline} onPress={goOn} />
+          <Button
+            type="tertiary"
+            label={i18n.t('shippingScreen.back')}
+            onPress={() => navigation.popToTop()}
+          />
+        </>
+      }
+    >
+      <ShippingHeading onEdit={onEdit} />
+      {rows.map(([label, text]) => (
+        <DisplayInputText key={label} labelText={i18n.t(label)} inputText={text} />
+      ))}
+    </Page>
+  );
+}

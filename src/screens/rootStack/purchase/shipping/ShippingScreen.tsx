@@ -1,0 +1,52 @@
+import { useState } from 'react';
+
+import { useCustomQuery } from '@/core/gateway';
+import { GET_COUNTRY_CODES } from '@/data/address';
+import { GIFT_CONFIGURATION, usePurchaseInfos } from '@/data/purchase';
+import type { CountryCode } from '@/shared/form';
+import { both, Loaded } from '@/shared/page';
+
+import { ShippingDetails } from './ShippingDetails';
+import { ShippingForm } from './ShippingForm';
+import { toShippingValues } from './shippingValues';
+
+/** Where a card that comes by post shall go. */
+export function ShippingScreen() {
+  const codes = useCustomQuery(GET_COUNTRY_CODES, { fetchPolicy: 'cache-and-network' });
+  const configuration = useCustomQuery(GIFT_CONFIGURATION, { fetchPolicy: 'cache-and-network' });
+  return (
+    <Loaded query={both(codes, configuration)}>
+      {([{ countryCodes }, { giftConfiguration }]) => (
+        <ShippingStep
+          phoneCountries={countryCodes}
+          countries={giftConfiguration?.shippingCountriesIso3 ?? []}
+        />
+      )}
+    </Loaded>
+  );
+}
+
+interface ShippingStepProps {
+  phoneCountries: CountryCode[];
+  countries: string[];
+}
+
+/** First the form, then what it has saved; what was typed stays, whatever is loaded meanwhile. */
+function ShippingStep({ phoneCountries, countries }: ShippingStepProps) {
+  const { shippingAddress } = usePurchaseInfos().purchaseInfos;
+  const [values, setValues] = useState(() => toShippingValues(shippingAddress, phoneCountries));
+  const [isEditing, setIsEditing] = useState(true);
+
+  if (!isEditing) return <ShippingDetails values={values} onEdit={() => setIsEditing(true)} />;
+  return (
+    <ShippingForm
+      values={values}
+      phoneCountries={phoneCountries}
+      countries={countries}
+      onSubmit={(saved) => {
+        setValues(saved);
+        setIsEditing(false);
+      }}
+    />
+  );
+}
