@@ -34,7 +34,9 @@ export async function startSandbox(options: SandboxOptions) {
 
   const journal = new Journal();
   const faults = new Faults();
-  const identity = await createIdentity(baseUrl, journal);
+  const identity = await createIdentity(baseUrl, journal, (person, phoneNumber) =>
+    gateway.commands['gateway/phone-number']?.({ person, phoneNumber }),
+  );
   const remoteConfig = new RemoteConfig();
   const storage = new FileStorage(journal);
   const messages = new EventStream();
@@ -44,6 +46,7 @@ export async function startSandbox(options: SandboxOptions) {
     takeFault: (operationName) => faults.take(operationName),
     record: (call) => journal.add('operation', call),
     readStored: storage.read,
+    issueSingleUseToken: identity.issueSingleUseToken,
   });
   const bundler = 'bundlerPort' in options.app ? forwardTo(options.app.bundlerPort) : undefined;
   const app = 'folder' in options.app ? serveFolder(options.app.folder) : undefined;

@@ -14,6 +14,8 @@ export type Context = {
   language: Language;
   /** A file that the app has stored, by the key that it was given. */
   readStored: (key: string) => { body: Buffer; type: string; name: string } | undefined;
+  /** Its id opens the identity provider's pages for changes, once. */
+  issueSingleUseToken: (personId: string) => string;
 };
 
 export type ErrorCode =

@@ -31,6 +31,7 @@ export type GatewayOptions = {
   takeFault?: (operationName: string) => Fault | undefined;
   record?: (call: Call) => void;
   readStored?: Context['readStored'];
+  issueSingleUseToken?: Context['issueSingleUseToken'];
   now?: () => number;
 };
 
@@ -142,7 +143,7 @@ function cut(request: IncomingMessage) {
 
 function contextOf(
   ledger: Ledger,
-  { baseUrl, readStored = () => undefined }: GatewayOptions,
+  { baseUrl, readStored = () => undefined, issueSingleUseToken = () => 'token' }: GatewayOptions,
   personId: string | null,
   request: IncomingMessage,
 ): Context | undefined {
@@ -150,5 +151,5 @@ function contextOf(
   const account = person && ledger.accounts.get(person.id);
   if (!account) return undefined;
   const language = languageOf(request.headers['accept-language']);
-  return { baseUrl, ledger, person, account, language, readStored };
+  return { baseUrl, ledger, person, account, language, readStored, issueSingleUseToken };
 }

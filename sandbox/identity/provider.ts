@@ -7,6 +7,8 @@ import type { Journal } from '../control/journal.ts';
 import { people } from '../gateway/people.ts';
 import { readBody, sendHtml, type Handler } from '../http.ts';
 import { IdentityStore } from './adapter.ts';
+import { changePage } from './changePage.ts';
+import { Credentials } from './credentials.ts';
 import { signInPage } from './signInPage.ts';
 
 const mount = '/identity';
@@ -51,14 +53,20 @@ export type Identity = {
   expireAccessTokens: () => void;
   endRefreshTokens: () => void;
   valid: IdentityStore['valid'];
+  issueSingleUseToken: Credentials['issueToken'];
   reset: () => void;
 };
 
 /** A real OpenID Connect provider: code flow with PKCE, refresh and revocation, JWT access tokens. */
-export async function createIdentity(baseUrl: string, journal: Journal): Promise<Identity> {
+export async function createIdentity(
+  baseUrl: string,
+  journal: Journal,
+  savePhoneNumber: (personId: string, phoneNumber: string) => void,
+): Promise<Identity> {
   const issuer = `${baseUrl}${mount}`;
   const audience = `${baseUrl}/gateway`;
   const store = new IdentityStore();
+  const credentials = new Credentials();
   let settings = { ...initialSettings };
   let generation = 1;
 
@@ -185,12 +193,33 @@ export async function createIdentity(baseUrl: string, journal: Journal): Promise
 
   async function answerSignIn(request: IncomingMessage, response: ServerResponse): Promise<void> {
     const { params, uid } = await provider.interactionDetails(request, response);
+    const action = `${mount}/sign-in/${uid}`;
+    const tokenId = String(params.invitation ?? params['reset-password']);
+    const change = params.invitation ? 'phone' : 'password';
+    const owner = credentials.ownerOf(tokenId);
     if (request.method !== 'POST') {
-      sendHtml(response, signInPage({ action: `${mount}/sign-in/${uid}`, params }));
+      const page = owner
+        ? changePage({ action, change, locale: params.locale, personId: owner })
+        : signInPage({ action, params });
+      sendHtml(response, page);
       return;
     }
     const form = new URLSearchParams((await readBody(request)).toString('utf8'));
-    const person = people.find(({ id }) => id === form.get('person'));
+    const value = form.get(change);
+    const isLeaving = form.has('cancel');
+    const person = isLeaving
+      ? undefined
+      : people.find(({ id }) => id === (owner ?? form.get('person')));
+    if (person && owner && value) {
+      credentials.spend(tokenId);
+      if (change === 'phone') savePhoneNumber(owner, value);
+      else credentials.setPassword(owner, value);
+      journal.add('identity', { event: `${change}Changed`, person: owner });
+    } else if (person && !credentials.opens(person.id, form.get('signIn'))) {
+      const { id: personId } = person;
+      sendHtml(response, changePage({ action, change: 'signIn', locale: params.locale, personId }));
+      return;
+    }
     journal.add('identity', {
       event: person ? 'signIn' : 'signInRefused',
       person: person?.id,
@@ -231,7 +260,9 @@ export async function createIdentity(baseUrl: string, journal: Journal): Promise
     },
     endRefreshTokens: () => store.endRefreshTokens(),
     valid: () => store.valid(),
+    issueSingleUseToken: credentials.issueToken,
     reset: () => {
+      credentials.clear();
       settings = { ...initialSettings };
       store.clear();
     },

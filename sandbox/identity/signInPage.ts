@@ -1,7 +1,6 @@
 import { people } from '../gateway/people.ts';
 import { escapeHtml } from '../http.ts';
-
-type Language = 'fr' | 'en' | 'nl';
+import { identityPage, languageOf } from './identityPage.ts';
 
 const texts = {
   fr: {
@@ -28,11 +27,6 @@ const texts = {
     cancel: 'Annuleren',
     note: 'Zandbak: deze mensen en hun geld zijn verzonnen.',
   },
-};
-
-const languageOf = (locale: unknown): Language => {
-  const code = String(locale ?? '').slice(0, 2);
-  return code === 'fr' || code === 'nl' ? code : 'en';
 };
 
 const tints = ['#D5F0EA', '#DCE8FD', '#FADCF1', '#FDE3D3', '#FEEFD6', '#E4E0FB'];
@@ -62,43 +56,13 @@ export function signInPage({
         <small>${escapeHtml(person.about[language])}</small></span>
       </button>`,
   );
-  return `<!doctype html>
-<html lang="${language}">
-  <head>
-    <meta charset="utf-8" />
-    <meta name="viewport" content="width=device-width, initial-scale=1" />
-    <title>${text.title} · Tivra</title>
-    <style>
-      * { box-sizing: border-box; }
-      body { margin: 0; font: 16px/1.4 system-ui, sans-serif; color: #1a1b1d; background: #fff; }
-      main { max-width: 440px; margin: 0 auto; padding: 32px 20px; }
-      h1 { font-size: 28px; line-height: 1.2; margin: 0 0 4px; }
-      p { margin: 0 0 24px; color: #555a5f; }
-      button { font: inherit; cursor: pointer; }
-      button[name='person'] { display: flex; gap: 12px; align-items: center; width: 100%;
-        margin: 0 0 8px; padding: 12px; text-align: left; color: inherit; background: #fff;
-        border: 1px solid #dfe2e5; border-radius: 16px; }
-      button[name='person']:hover { border-color: #543cdd; }
-      button:focus-visible { outline: 3px solid #543cdd55; }
-      .face { flex: none; width: 44px; height: 44px; border-radius: 22px; display: grid;
-        place-items: center; font-weight: 600; font-size: 14px; }
-      b, small { display: block; }
-      small { color: #555a5f; font-size: 14px; }
-      .cancel { display: block; margin: 16px auto; padding: 12px 24px; border: 0; background: none;
-        color: #543cdd; font-weight: 600; }
-      footer { color: #6a7075; font-size: 13px; text-align: center; }
-    </style>
-  </head>
-  <body>
-    <main>
-      <h1>${text.title}</h1>
-      <p>${lead}</p>
-      <form method="post" action="${escapeHtml(action)}">
-        ${rows.join('')}
-        <button class="cancel" name="cancel" value="true">${text.cancel}</button>
-      </form>
-      <footer>${text.note}</footer>
-    </main>
-  </body>
-</html>`;
+  return identityPage({
+    language,
+    title: text.title,
+    lead,
+    action,
+    fields: rows.join(''),
+    cancel: text.cancel,
+    note: text.note,
+  });
 }

@@ -1,2 +1,3 @@
 export * from './documents';
 export { useIsGestionIsSubscribed } from './useIsGestionIsSubscribed';
+export { useIsNewsLetterIsSubscribed } from './useIsNewsLetterIsSubscribed';

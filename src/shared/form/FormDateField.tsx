@@ -17,6 +17,7 @@ export interface FormDateFieldProps<
 > extends FieldBinding<Values, Name> {
   label: string;
   latest?: Date;
+  isDisabled?: boolean;
 }
 
 /** A day. The form holds it as the gateway writes it, "2026-04-17", in every time zone. */
@@ -26,6 +27,7 @@ export function FormDateField<Values extends FieldValues, Name extends FieldPath
   rules,
   label,
   latest,
+  isDisabled = false,
 }: FormDateFieldProps<Values, Name>) {
   const { i18n } = useLocalization();
   const { value, message, onChange } = useField({ control, name, rules });
@@ -52,6 +54,7 @@ export function FormDateField<Values extends FieldValues, Name extends FieldPath
           <TextField
             animated
             editable={false}
+            disabled={isDisabled}
             tabIndex={-1}
             placeholder={label}
             value={shown}
@@ -61,6 +64,7 @@ export function FormDateField<Values extends FieldValues, Name extends FieldPath
         <Pressable
           role="button"
           aria-label={`${label} ${shown}`}
+          disabled={isDisabled}
           onPress={open}
           style={StyleSheet.absoluteFill}
         />

@@ -13,6 +13,8 @@ export interface FormPageProps<Values extends FieldValues> {
   submitLabel: string;
   /** Gets complete values only. The button is busy until the returned promise ends. */
   onSubmit: (values: Values) => Promise<void> | void;
+  /** Takes the press in place of sending, whatever the fields hold: there is nothing to fill in. */
+  onSkip?: () => void;
   testID?: string;
 }
 
@@ -22,6 +24,7 @@ export function FormPage<Values extends FieldValues>({
   children,
   submitLabel,
   onSubmit,
+  onSkip,
   testID,
 }: FormPageProps<Values>) {
   const { isValid, isSubmitting } = useFormState({ control: form.control });
@@ -31,7 +34,12 @@ export function FormPage<Values extends FieldValues>({
     <Page
       testID={testID}
       footer={
-        <Button label={submitLabel} disable={!isValid} isLoading={isSubmitting} onPress={submit} />
+        <Button
+          label={submitLabel}
+          disable={!isValid && !onSkip}
+          isLoading={isSubmitting}
+          onPress={onSkip ?? submit}
+        />
       }
     >
       <FormArea isValid={isValid} submit={submit}>

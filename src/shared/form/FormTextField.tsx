@@ -10,7 +10,14 @@ import { useField, type FieldBinding } from './useField';
 
 type InputProps = Pick<
   TextFieldProps,
-  'autoCapitalize' | 'autoComplete' | 'maxLength' | 'returnKeyType' | 'suffix' | 'testID' | 'type'
+  | 'autoCapitalize'
+  | 'autoComplete'
+  | 'disabled'
+  | 'maxLength'
+  | 'returnKeyType'
+  | 'suffix'
+  | 'testID'
+  | 'type'
 >;
 
 export interface FormTextFieldProps<Values extends FieldValues, Name extends FieldPath<Values>>

@@ -16,5 +16,6 @@ export {
 } from './phoneNumber';
 export { atLeast, atMost, isMail, isZipCode, required, type Rule } from './rules';
 export { useField, type FieldBinding } from './useField';
+export { ShippingAddressFields, toShippingValues } from './ShippingAddressFields';
 export { useForm } from './useForm';
 export { useSend, type SendOptions } from './useSend';

@@ -25,7 +25,7 @@ export const isMail: Rule = (text, i18n) =>
   RegexpPatterns.emailValidation.test(text) ? undefined : i18n.t('common.form.validationMail');
 
 export const isZipCode: Rule = (text, i18n) =>
-  RegexpPatterns.zipCodeValidation.test(text) ? undefined : i18n.t('common.form.validationNumber');
+  /^\d+$/.test(text) ? undefined : i18n.t('common.form.validationNumber');
 
 /** The message of the first rule that fails. An optional field may stay empty, whatever its rules. */
 export function judge<Value>(

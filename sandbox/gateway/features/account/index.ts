@@ -1,17 +1,25 @@
 import { randomUUID } from 'node:crypto';
 
-import type { Context } from '../../context.ts';
-import { accountOf, type Commands, type Feature } from '../../feature.ts';
+import { checkIsSelf, type Context } from '../../context.ts';
+import { accountOf, perPerson, type Commands, type Feature } from '../../feature.ts';
 import { organizationById, type Organization } from '../../organizations.ts';
+import { people } from '../../people.ts';
 import { saveAddress, shippingAddress, type AddressPatch } from './address.ts';
+import { beneficiary, communicationPreference, settingsMutations } from './settings.ts';
 
 const locales = { en: 'en_GB', fr: 'fr_FR', nl: 'nl_BE' };
+
+/** As the user has corrected it. */
+const identityOf = perPerson((personId) => {
+  const person = people.find(({ id }) => id === personId);
+  return { firstName: person?.firstName, lastName: person?.lastName, mail: person?.mail };
+});
 
 /** Other features add their own fields to the user. */
 const authenticatedUser = (
   _root: unknown,
   _args: unknown,
-  { account, baseUrl, person }: Context,
+  { account, baseUrl, ledger, person }: Context,
 ) => {
   const organizations = account.organizationIds
     .map(organizationById)
@@ -19,11 +27,9 @@ const authenticatedUser = (
   return {
     id: person.id,
     login: person.login,
-    firstName: person.firstName,
-    lastName: person.lastName,
+    ...identityOf(ledger, person.id),
     birthDate: account.birthDate,
     locale: locales[account.language],
-    mail: person.mail,
     phoneNumber: account.phoneNumber,
     sharingConfig: { sharingEnabled: account.sharingEnabled },
     allOrganizationSpecificData: organizations.map((organization) => ({ organization })),
@@ -49,6 +55,32 @@ const updateCreateAuthenticatedUserBillingAndShippingAddress = (
   saveAddress(context.account, patch);
   return authenticatedUser(_root, {}, context);
 };
+
+type IdentityPatch = { firstName: string; lastName: string; email: string; language: string };
+
+const updateSelfPersonalInformation = (
+  _root: unknown,
+  { patch: { email: mail, firstName, lastName } }: { patch: IdentityPatch },
+  context: Context,
+) => {
+  Object.assign(identityOf(context.ledger, context.person.id), { firstName, lastName, mail });
+  return authenticatedUser(_root, {}, context);
+};
+
+const pacDeleteBankDetails = (_root: unknown, _args: unknown, { account }: Context) => {
+  if (!account.bankDetails) return { __typename: 'GestionError', errorCodes: ['NOT_FOUND'] };
+  account.bankDetails = null;
+  return { __typename: 'PacEmpty' };
+};
+
+/** Tokens with which the identity provider lets their user change a phone number or a password. */
+const createToken =
+  (type: 'INVITATION' | 'RESET_PASSWORD') =>
+  (_root: unknown, { userId }: { userId: string }, context: Context) => {
+    checkIsSelf(context, userId || 'nobody');
+    const id = context.issueSingleUseToken(context.person.id);
+    return { id, type, userId, creationDate: new Date(context.ledger.now()).toISOString() };
+  };
 
 const organization = {
   isModuleSubscribed: ({ modules }: Organization, { moduleCode }: { moduleCode: string }) =>
@@ -116,13 +148,27 @@ const countryCodes = () =>
 const commands: Commands = {
   /** The push tokens of the `person`'s phones. */
   devices: (ledger, body) => [...accountOf(ledger, body).devices.keys()],
+  /** Gives the `person` another `phoneNumber`. */
+  'phone-number': (ledger, body) => {
+    accountOf(ledger, body).phoneNumber = String(body.phoneNumber);
+    return {};
+  },
 };
 
 export const account: Feature = {
   commands,
   resolvers: {
-    Query: { authenticatedUser, countryCodes },
-    Mutation: { ...devices, updateCreateAuthenticatedUserBillingAndShippingAddress },
+    Query: { authenticatedUser, beneficiary, countryCodes },
+    AuthenticatedUser: { communicationPreference },
+    Mutation: {
+      ...devices,
+      ...settingsMutations,
+      updateCreateAuthenticatedUserBillingAndShippingAddress,
+      updateSelfPersonalInformation,
+      pacDeleteBankDetails,
+      createResetPhoneSingleUseToken: createToken('INVITATION'),
+      createResetPasswordSingleUseToken: createToken('RESET_PASSWORD'),
+    },
     Organization: organization,
   },
 };

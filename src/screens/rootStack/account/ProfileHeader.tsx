@@ -1,13 +1,15 @@
-import { useProfileHandlerInfos } from '@/data/profile';
+import type { ProfileStatus } from '@/data/profile';
 import { DefaultTivraHeader, HeaderProfileBadge, type StackHeaderProps } from '@/shared/headers';
 
-/** Says beneath the title how complete the profile is. */
+/** Says beneath the title how complete the profile is, once its screen knows that somebody cares. */
 export function ProfileHeader(props: StackHeaderProps) {
-  const { profileStatus } = useProfileHandlerInfos().profileHandlerInfos;
+  const params: { profileStatus?: ProfileStatus } = props.route?.params ?? {};
   return (
     <DefaultTivraHeader
       {...props}
-      subTitleComponent={<HeaderProfileBadge status={profileStatus} />}
+      subTitleComponent={
+        params.profileStatus && <HeaderProfileBadge status={params.profileStatus} />
+      }
     />
   );
 }

@@ -1,6 +1,7 @@
 import type { NavigatorScreenParams } from '@react-navigation/native';
 
-import type { SchemaType } from '@/graphql/schemaTypes';
+import type { ShippingAddress } from '@/data/address';
+import type { ProfileStatus } from '@/data/profile';
 import { ComingSoonScreen } from '@/shared/components';
 import type { RootRoutes, RouteTable } from '@/shared/routes';
 
@@ -9,13 +10,31 @@ import { AboutWebViewScreen } from './about/AboutWebViewScreen';
 import type { AboutWebViewType } from './about/aboutPages';
 import { SoftwareLicensesScreen } from './about/SoftwareLicensesScreen';
 import { AccountScreen } from './AccountScreen';
+import { RibDetailScreen } from './bankDetails/RibDetailScreen';
+import { ConnectionDetailScreen } from './connection/ConnectionDetailScreen';
+import { DeliveryAddressSettingsDetailScreen } from './delivery/DeliveryAddressSettingsDetailScreen';
+import { DeliveryAddressSettingsFormScreen } from './delivery/DeliveryAddressSettingsFormScreen';
 import { HelpScreen } from './help/HelpScreen';
+import type { PersonalFormProps } from './information/personalForm';
+import { PersonalInformationDetailScreen } from './information/PersonalInformationDetailScreen';
+import { PersonalInformationFormScreen } from './information/PersonalInformationFormScreen';
 import { ProfileHeader } from './ProfileHeader';
+import { ProfileScreen } from './ProfileScreen';
+import { AccountSettingsScreen } from './settings/AccountSettingsScreen';
+import { BiometricScreen } from './settings/BiometricScreen';
+import { CommunicationsScreen } from './settings/CommunicationsScreen';
 
 export type AccountStackParams = {
   Account: { fromQuickActions?: string } | undefined;
-  Profile: undefined;
-  PersonalInformationDetail: undefined;
+  Profile: { profileStatus?: ProfileStatus } | undefined;
+  PersonalInformationDetail: { profileStatus?: ProfileStatus } | undefined;
+  PersonalInformationFormScreen: { personalFormProps: PersonalFormProps };
+  AccountSettings: undefined;
+  Communications: undefined;
+  ConnectionDetail: undefined;
+  Biometric: undefined;
+  RibDetail: undefined;
+  DeliveryAddressSettingsDetail: undefined;
   About: undefined;
   SoftwareLicenses: undefined;
   AboutWebView: { type: AboutWebViewType };
@@ -27,7 +46,7 @@ declare global {
     interface RootParamList {
       AccountStack: NavigatorScreenParams<AccountStackParams> | undefined;
       DeliveryAddressSettingsForm: {
-        deliveryAddressSettingsFormProps: { shippingAddress?: SchemaType<'GiftAddress'> };
+        deliveryAddressSettingsFormProps: { shippingAddress?: ShippingAddress };
       };
       RibForm: { fromEditCta?: boolean } | undefined;
     }
@@ -42,15 +61,24 @@ const accountStack: RouteTable<AccountStackParams> = {
   },
   Profile: {
     link: 'profile',
-    screen: () => ComingSoonScreen,
-    title: 'account.profile',
+    screen: () => ProfileScreen,
     header: (props) => <ProfileHeader {...props} />,
   },
   PersonalInformationDetail: {
     link: 'profile/informations',
-    screen: () => ComingSoonScreen,
+    screen: () => PersonalInformationDetailScreen,
     title: 'personalInformationDetailScreen.title',
     header: (props) => <ProfileHeader {...props} />,
+  },
+  PersonalInformationFormScreen: { screen: () => PersonalInformationFormScreen },
+  AccountSettings: { screen: () => AccountSettingsScreen, title: 'accountSettingsScreen.title' },
+  Communications: { screen: () => CommunicationsScreen, title: 'communicationsScreen.title' },
+  ConnectionDetail: { screen: () => ConnectionDetailScreen, title: 'connectionDetailScreen.title' },
+  Biometric: { screen: () => BiometricScreen, title: 'biometricScreen.title' },
+  RibDetail: { screen: () => RibDetailScreen, title: 'ribDetailScreen.title' },
+  DeliveryAddressSettingsDetail: {
+    screen: () => DeliveryAddressSettingsDetailScreen,
+    title: 'deliveryAddressSettings.title',
   },
   About: { screen: () => AboutScreen, title: 'aboutScreen.title' },
   SoftwareLicenses: { screen: () => SoftwareLicensesScreen },
@@ -61,7 +89,7 @@ const accountStack: RouteTable<AccountStackParams> = {
 export const accountRoutes: RootRoutes = {
   AccountStack: { screens: accountStack, base: 'Account', header: 'none', rises: true },
   DeliveryAddressSettingsForm: {
-    screen: () => ComingSoonScreen,
+    screen: () => DeliveryAddressSettingsFormScreen,
     title: 'deliveryAddressSettings.title',
   },
   RibForm: { screen: () => ComingSoonScreen, title: 'ribFormScreen.title' },

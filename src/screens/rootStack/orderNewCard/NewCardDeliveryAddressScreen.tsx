@@ -2,17 +2,8 @@ import { useRoute, type RouteProp } from '@react-navigation/native';
 
 import { useCustomQuery } from '@/core/gateway';
 import { useLocalization } from '@/core/localization';
-import type { ShippingAddress } from '@/data/address';
 import { GIFT_CONFIGURATION } from '@/data/purchase';
-import {
-  AddressFields,
-  atMost,
-  FormPage,
-  FormTextField,
-  required,
-  useForm,
-  useSend,
-} from '@/shared/form';
+import { FormPage, ShippingAddressFields, toShippingValues, useForm, useSend } from '@/shared/form';
 import { Loaded } from '@/shared/page';
 import { getFontFamily, Text } from '@qirv-uikit';
 import { useTheme } from '@tivra-uikit';
@@ -26,7 +17,7 @@ export function NewCardDeliveryAddressScreen() {
   const { fontFamily } = useTheme();
   const { params } = useRoute<RouteProp<OrderNewCardStackParams, 'NewCardDeliveryAddress'>>();
   const configuration = useCustomQuery(GIFT_CONFIGURATION);
-  const form = useForm(toValues(params?.address));
+  const form = useForm(toShippingValues(params?.address));
   const { send } = useSend(saveHomeAddress);
   return (
     <Loaded query={configuration}>
@@ -39,21 +30,9 @@ export function NewCardDeliveryAddressScreen() {
           <Text role="heading" variant="bodyM2" {...getFontFamily(fontFamily.inter, 'bold')}>
             {i18n.t('newCardDeliveryAddressScreen.description')}
           </Text>
-          <FormTextField
+          <ShippingAddressFields
             control={form.control}
-            name="label"
-            label={i18n.t('common.form.labelAddress')}
-            rules={[required, atMost(36)]}
-          />
-          <FormTextField
-            control={form.control}
-            name="recipient"
-            label={i18n.t('common.form.completeName')}
-            rules={[required, atMost(255)]}
-            autoComplete="name"
-          />
-          <AddressFields
-            control={form.control}
+            nameLabel={i18n.t('common.form.labelAddress')}
             countries={giftConfiguration?.shippingCountriesIso3 ?? []}
           />
         </FormPage>
@@ -61,13 +40,3 @@ export function NewCardDeliveryAddressScreen() {
     </Loaded>
   );
 }
-
-const toValues = (address?: ShippingAddress) => ({
-  label: address?.label ?? '',
-  recipient: address?.recipient ?? '',
-  addressLine1: address?.addressLine1 ?? '',
-  addressLine2: address?.addressLine2 ?? '',
-  zipCode: address?.zipCode ?? '',
-  city: address?.city ?? '',
-  country: address?.countryIsoCode ?? '',
-});

@@ -10,3 +10,4 @@ export {
   type ImportDocumentSheetRef,
 } from './ImportDocumentSheet';
 export { UploadDocument, type UploadDocumentProps } from './UploadDocument';
+export type { Documents } from './documentSlots';

@@ -1,0 +1,119 @@
+import { useNavigation } from '@react-navigation/native';
+import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
+import { useEffect } from 'react';
+import { ScrollView } from 'react-native';
+
+import { TivraSpinner } from '@/assets';
+import { useCustomQuery } from '@/core/gateway';
+import { useLocalization } from '@/core/localization';
+import { CURRENT_USER } from '@/core/session';
+import { useIsGestionIsSubscribed, useIsNewsLetterIsSubscribed } from '@/data/modules';
+import { useProfileHandlerInfos, useRightsOwner } from '@/data/profile';
+import { formatCompleteName } from '@/shared/format';
+import { PageFrame } from '@/shared/page';
+import {
+  bankIcon,
+  fileIcon,
+  homeHeartIcon,
+  homeIcon,
+  MenuItem,
+  useScreenSpacing,
+  usersIcon,
+  View,
+} from '@qirv-uikit';
+import { IllustrationType, InfoBanner } from '@tivra-uikit';
+
+import type { AccountStackParams } from './routes';
+
+/** The ways to everything that is the user's own. */
+export function ProfileScreen() {
+  const { i18n } = useLocalization();
+  const { margin } = useScreenSpacing();
+  const navigation = useNavigation<NativeStackNavigationProp<AccountStackParams>>();
+  const rootNavigation = useNavigation();
+  const { profileStatus } = useProfileHandlerInfos().profileHandlerInfos;
+  const family = useRightsOwner();
+  const isIncomplete = profileStatus === 'INCOMPLETE';
+  useOwnHeader();
+
+  const rows = [
+    {
+      title: i18n.t('profileScreen.profileTitle'),
+      icon: fileIcon,
+      highlight: isIncomplete,
+      onPress: () => navigation.navigate('PersonalInformationDetail'),
+    },
+    ...(family.isRightsOwnersEnable
+      ? [
+          {
+            title: i18n.t('profileScreen.profileMyAssigns'),
+            icon: homeHeartIcon,
+            onPress: () => rootNavigation.navigate('RightOwners'),
+          },
+        ]
+      : []),
+    {
+      title: i18n.t('profileScreen.profileSettings'),
+      icon: usersIcon,
+      onPress: () => navigation.navigate('AccountSettings'),
+    },
+    {
+      title: i18n.t('profileScreen.profileBankingInformation'),
+      icon: bankIcon,
+      onPress: () => navigation.navigate('RibDetail'),
+    },
+    {
+      title: i18n.t('profileScreen.profileAddress'),
+      icon: homeIcon,
+      onPress: () => navigation.navigate('DeliveryAddressSettingsDetail'),
+    },
+  ];
+
+  if (family.loadingRightsOwnerData && !family.data) {
+    return (
+      <PageFrame>
+        <View flex={1} justifyContent="center" alignItems="center">
+          <TivraSpinner size="medium" />
+        </View>
+      </PageFrame>
+    );
+  }
+
+  return (
+    <PageFrame testID="tivra-profile-screen">
+      <ScrollView>
+        {isIncomplete && (
+          <InfoBanner
+            largeBanner
+            title={i18n.t('profileScreen.banner.title')}
+            description={i18n.t('profileScreen.banner.description')}
+            illustrationType={IllustrationType.gift}
+          />
+        )}
+        <View style={{ paddingHorizontal: margin }}>
+          {rows.map((row) => (
+            <MenuItem bigMargin key={row.title} {...row} />
+          ))}
+        </View>
+      </ScrollView>
+    </PageFrame>
+  );
+}
+
+/** The user's name, and how complete the profile is where an employer cares. */
+function useOwnHeader() {
+  const navigation = useNavigation<NativeStackNavigationProp<AccountStackParams>>();
+  const { firstName, lastName } = useCustomQuery(CURRENT_USER).data?.authenticatedUser ?? {};
+  const { profileStatus } = useProfileHandlerInfos().profileHandlerInfos;
+  const { isGestionIsSubscribed } = useIsGestionIsSubscribed();
+  const { isNewsLetterIsSubscribed } = useIsNewsLetterIsSubscribed();
+  const isAsked = isGestionIsSubscribed || isNewsLetterIsSubscribed;
+  const title = firstName && lastName ? formatCompleteName(firstName, lastName) : undefined;
+
+  useEffect(() => {
+    if (title) navigation.setOptions({ title, headerTitle: title });
+  }, [navigation, title]);
+  useEffect(() => {
+    if (isAsked) navigation.setParams({ profileStatus });
+  }, [isAsked, navigation, profileStatus]);
+}

@@ -1,0 +1,130 @@
+import { useNavigation } from '@react-navigation/native';
+import { use, useRef } from 'react';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { track } from '@/core/analytics';
+import { useCustomQuery } from '@/core/gateway';
+import { useLocalization } from '@/core/localization';
+import { CURRENT_USER, type CurrentUser } from '@/core/session';
+import { GenericEmptyState } from '@/shared/components';
+import { useSend } from '@/shared/form';
+import { Loaded, Page } from '@/shared/page';
+import {
+  binIcon,
+  BottomSnackbarContext,
+  type BottomModalV2Ref,
+  Button,
+  DisplayInputText,
+  Icon,
+  SnackbarType,
+} from '@qirv-uikit';
+import { IllustrationType, InfoBanner, useTheme } from '@tivra-uikit';
+
+import { cardsArt } from '../art';
+import { ConfirmSheet } from '../ConfirmSheet';
+import { useFailureNotice } from '../useFailureNotice';
+import { deleteBankDetails } from './deleteBankDetails';
+
+type BankDetails = Extract<CurrentUser['bankDetails'], { iban: unknown }>;
+
+/** The account to which refunds go. */
+export function RibDetailScreen() {
+  const { i18n } = useLocalization();
+  const user = useCustomQuery(CURRENT_USER, { fetchPolicy: 'cache-and-network' });
+  useFailureNotice(user, i18n.t('ribDetailScreen.errorSnackbarMessage'));
+  return (
+    <Loaded query={user}>
+      {({ authenticatedUser }) => {
+        const details = authenticatedUser?.bankDetails;
+        return details && 'iban' in details ? <Details details={details} /> : <NoDetails />;
+      }}
+    </Loaded>
+  );
+}
+
+function NoDetails() {
+  const { i18n } = useLocalization();
+  const { navigate } = useNavigation();
+  return (
+    <Page>
+      <GenericEmptyState
+        icon={cardsArt}
+        title={i18n.t('ribDetailScreen.emptyState.title')}
+        description={i18n.t('ribDetailScreen.emptyState.description')}
+        labelCTA={i18n.t('ribDetailScreen.emptyState.labelCTA')}
+        onPress={() => {
+          void track('addRIBEmptyState');
+          navigate('RibForm');
+        }}
+      />
+    </Page>
+  );
+}
+
+function Details({ details }: { details: BankDetails }) {
+  const { i18n } = useLocalization();
+  const { navigate } = useNavigation();
+  const { colors } = useTheme();
+  const { bottom } = useSafeAreaInsets();
+  const { showBottomSnackbar } = use(BottomSnackbarContext);
+  const sheet = useRef<BottomModalV2Ref>(null);
+  const closeSheet = () => sheet.current?.dismiss();
+  const { send, isSending } = useSend(deleteBankDetails, {
+    failure: i18n.t('ribDetailScreen.errorSnackbarMessage'),
+    onDone: () =>
+      showBottomSnackbar(
+        i18n.t('ribDetailScreen.deleteSnackbarMessage'),
+        SnackbarType.Info,
+        { spacingFromBottom: bottom },
+        <Icon svg={binIcon} size={24} color={colors.white} />,
+      ),
+  });
+  return (
+    <>
+      <Page
+        footer={
+          <>
+            <Button
+              label={i18n.t('ribDetailScreen.editCTA')}
+              onPress={() => navigate('RibForm', { fromEditCta: true })}
+            />
+            <Button
+              type="secondary"
+              label={i18n.t('ribDetailScreen.deleteCTA')}
+              onPress={() => sheet.current?.present()}
+            />
+          </>
+        }
+      >
+        <InfoBanner
+          title={i18n.t('ribDetailScreen.banner.title')}
+          description={i18n.t('ribDetailScreen.banner.description')}
+          illustrationType={IllustrationType.card}
+        />
+        <DisplayInputText
+          labelText={i18n.t('ribDetailScreen.accountHolderLabel')}
+          inputText={details.holder ?? ''}
+        />
+        <DisplayInputText
+          labelText={i18n.t('ribDetailScreen.ibanLabel')}
+          inputText={details.iban ?? ''}
+        />
+        <DisplayInputText
+          labelText={i18n.t('ribDetailScreen.bicLabel')}
+          inputText={details.bic ?? ''}
+        />
+      </Page>
+      <ConfirmSheet
+        ref={sheet}
+        sign="🗑"
+        title={i18n.t('ribDetailScreen.modal.title')}
+        description={i18n.t('ribDetailScreen.modal.description')}
+        cancelLabel={i18n.t('ribDetailScreen.modal.cancelCTA')}
+        confirmLabel={i18n.t('ribDetailScreen.modal.confirmCTA')}
+        isLoading={isSending}
+        onCancel={closeSheet}
+        onConfirm={() => void send(undefined).then(closeSheet)}
+      />
+    </>
+  );
+}

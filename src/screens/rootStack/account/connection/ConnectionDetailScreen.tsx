@@ -1,0 +1,51 @@
+import { track } from '@/core/analytics';
+import { useCustomQuery } from '@/core/gateway';
+import { useLocalization } from '@/core/localization';
+import { CURRENT_USER } from '@/core/session';
+import { Loaded, Page } from '@/shared/page';
+import { Button, DisplayInputText } from '@qirv-uikit';
+
+import { useFailureNotice } from '../useFailureNotice';
+import { useProfileInformationToken } from './useProfileInformationToken';
+
+/** Says nothing of the password, not even its length. */
+const hiddenPassword = '*'.repeat(14);
+
+/** What the user signs in with. */
+export function ConnectionDetailScreen() {
+  const { i18n } = useLocalization();
+  const user = useCustomQuery(CURRENT_USER, { fetchPolicy: 'cache-and-network' });
+  const { createResetPasswordToken, isChanging } = useProfileInformationToken();
+  useFailureNotice(user, i18n.t('connectionDetailScreen.errorSnackbarMessage'));
+
+  function changePassword(userId: string) {
+    void createResetPasswordToken({ userId });
+    void track('editPassword');
+  }
+
+  return (
+    <Loaded query={user}>
+      {({ authenticatedUser }) => (
+        <Page
+          footer={
+            <Button
+              type="secondary"
+              label={i18n.t('deliveryAddressSettings.editCTA')}
+              disable={!authenticatedUser || isChanging}
+              onPress={() => authenticatedUser && changePassword(authenticatedUser.id)}
+            />
+          }
+        >
+          <DisplayInputText
+            labelText={i18n.t('connectionDetailScreen.idLabel')}
+            inputText={authenticatedUser?.login}
+          />
+          <DisplayInputText
+            labelText={i18n.t('connectionDetailScreen.passwordLabel')}
+            inputText={hiddenPassword}
+          />
+        </Page>
+      )}
+    </Loaded>
+  );
+}

@@ -1,0 +1,111 @@
+import type { ApolloClient } from '@apollo/client';
+import { useApolloClient } from '@apollo/client/react';
+import { use, useRef, useState } from 'react';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { mutate } from '@/core/gateway';
+import { useLocalization } from '@/core/localization';
+import { useOIDAuthorize } from '@/core/session';
+import { graphql } from '@/graphql/graphql';
+import { useRestingSurvey } from '@/shared/hooks/useRestingSurvey';
+import { BottomSnackbarContext, SnackbarType } from '@qirv-uikit';
+
+export const CREATE_RESET_PHONE_SINGLE_USE_TOKEN = graphql(`
+  mutation createResetPhoneSingleUseToken($userId: ID!) {
+    createResetPhoneSingleUseToken(userId: $userId) {
+      expirationDate
+      type
+      userId
+      clientId
+      creationDate
+      id
+    }
+  }
+`);
+
+export const CREATE_RESET_PASSWORD_SINGLE_USE_TOKEN = graphql(`
+  mutation createResetPasswordSingleUseToken($userId: ID!) {
+    createResetPasswordSingleUseToken(userId: $userId) {
+      expirationDate
+      type
+      userId
+      clientId
+      creationDate
+      id
+    }
+  }
+`);
+
+type User = { userId: string };
+
+async function createPhoneToken(client: ApolloClient, user: User) {
+  const answer = await mutate(client, CREATE_RESET_PHONE_SINGLE_USE_TOKEN, user);
+  return { invitation: answer.createResetPhoneSingleUseToken?.id };
+}
+
+async function createPasswordToken(client: ApolloClient, user: User) {
+  const answer = await mutate(client, CREATE_RESET_PASSWORD_SINGLE_USE_TOKEN, user);
+  return { 'reset-password': answer.createResetPasswordSingleUseToken?.id };
+}
+
+/**
+ * Changes what the user signs in with, on the identity provider's own page: a token of the gateway's
+ * opens it, and it ends with a new sign-in. One change at a time.
+ */
+export function useProfileInformationToken() {
+  const client = useApolloClient();
+  const { i18n } = useLocalization();
+  const { tryToAuthorize } = useOIDAuthorize();
+  const { showBottomSnackbar } = use(BottomSnackbarContext);
+  const { bottom } = useSafeAreaInsets();
+  const runWithoutSurvey = useRestingSurvey();
+  const isRunning = useRef(false);
+  const [isChanging, setIsChanging] = useState(false);
+
+  const tell = (text: string, type: SnackbarType) =>
+    showBottomSnackbar(text, type, { spacingFromBottom: bottom });
+
+  async function change(
+    createToken: typeof createPhoneToken | typeof createPasswordToken,
+    user: User,
+  ) {
+    const token = await createToken(client, user);
+    if (!Object.values(token)[0]) throw new Error('The gateway gave no token');
+    let isChanged = false;
+    await runWithoutSurvey(async () => {
+      isChanged = await tryToAuthorize({ ...token, 'from-beneficiary': 'true' });
+      // The new sign-in has emptied the screens, this one and those beneath it.
+      if (isChanged) await client.refetchObservableQueries();
+    });
+    return isChanged;
+  }
+
+  async function run(
+    createToken: typeof createPhoneToken | typeof createPasswordToken,
+    user: User,
+  ) {
+    if (isRunning.current) return false;
+    isRunning.current = true;
+    setIsChanging(true);
+    try {
+      return await change(createToken, user);
+    } catch (error) {
+      console.warn('Not changed: ', error);
+      tell(i18n.t('profileScreen.updateErrorMessage'), SnackbarType.Error);
+      return false;
+    } finally {
+      isRunning.current = false;
+      setIsChanging(false);
+    }
+  }
+
+  async function createResetPhoneToken(user: User) {
+    const isChanged = await run(createPhoneToken, user);
+    if (!isChanged) return;
+    tell(i18n.t('personalInformationFormScreen.successSnackbarMessage'), SnackbarType.Success);
+  }
+
+  const createResetPasswordToken = (user: User) => run(createPasswordToken, user);
+
+  return { createResetPhoneToken, createResetPasswordToken, isChanging };
+}

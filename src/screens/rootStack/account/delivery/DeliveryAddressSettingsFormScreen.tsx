@@ -1,0 +1,45 @@
+import type { ApolloClient } from '@apollo/client';
+import { useRoute, type RouteProp } from '@react-navigation/native';
+
+import { track } from '@/core/analytics';
+import { useCustomQuery } from '@/core/gateway';
+import { useLocalization } from '@/core/localization';
+import { saveShippingAddress } from '@/data/address';
+import { GIFT_CONFIGURATION } from '@/data/purchase';
+import { FormPage, ShippingAddressFields, toShippingValues, useForm, useSend } from '@/shared/form';
+import { Loaded } from '@/shared/page';
+import type { RootStackParams } from '@/shared/routes';
+
+async function save(client: ApolloClient, address: Parameters<typeof saveShippingAddress>[1]) {
+  void track('saveNewPersonalInfos');
+  await saveShippingAddress(client, address);
+}
+
+/** Enters the user's address, or changes it. */
+export function DeliveryAddressSettingsFormScreen() {
+  const { i18n } = useLocalization();
+  const { params } = useRoute<RouteProp<RootStackParams, 'DeliveryAddressSettingsForm'>>();
+  const configuration = useCustomQuery(GIFT_CONFIGURATION, { fetchPolicy: 'cache-and-network' });
+  const form = useForm(toShippingValues(params.deliveryAddressSettingsFormProps.shippingAddress));
+  const { send } = useSend(save, {
+    success: i18n.t('deliveryAddressSettings.successSnackbarMessage'),
+    failure: i18n.t('deliveryAddressSettings.errorSnackbarMessage'),
+  });
+  return (
+    <Loaded query={configuration}>
+      {({ giftConfiguration }) => (
+        <FormPage
+          form={form}
+          submitLabel={i18n.t('shippingScreen.save')}
+          onSubmit={({ country, ...address }) => send({ ...address, countryIsoCode: country })}
+        >
+          <ShippingAddressFields
+            control={form.control}
+            nameLabel={i18n.t('common.form.label')}
+            countries={giftConfiguration?.shippingCountriesIso3 ?? []}
+          />
+        </FormPage>
+      )}
+    </Loaded>
+  );
+}

@@ -1,0 +1,74 @@
+import { Pressable } from 'react-native';
+
+import { useLocalization } from '@/core/localization';
+import { DisplayInputText, Text, View } from '@qirv-uikit';
+import { useTheme } from '@tivra-uikit';
+
+import { describeAnswer, type AdditionalDataItem } from './additionalData';
+import { EditableRow } from './EditableRow';
+
+interface AdditionalDataDisplayFiledProps {
+  adData: AdditionalDataItem;
+  onPressEdit: () => void;
+  onPressRefusalReason: () => void;
+}
+
+/** What an employer asks for, what has been answered, and what the employer says to it. */
+export function AdditionalDataDisplayFiled({
+  adData,
+  onPressEdit,
+  onPressRefusalReason,
+}: AdditionalDataDisplayFiledProps) {
+  const { i18n } = useLocalization();
+  const answer = describeAnswer(adData);
+  const badge = useBadge(answer.reviewStatus);
+  const value = answer.isDeclined
+    ? i18n.t('personalInformationDetailScreen.unspecified')
+    : answer.value || i18n.t('personalInformationDetailScreen.emptyInformationText');
+  const label = adData.name ?? '';
+  return (
+    <View>
+      <EditableRow label={label} onPressEdit={onPressEdit}>
+        <DisplayInputText
+          labelEllipsis
+          inputEllipsis
+          labelText={label}
+          inputText={value}
+          inputStyle={answer.newValue ? { textDecorationLine: 'line-through' } : undefined}
+          {...badge}
+        >
+          {answer.newValue && (
+            <Text variant="bodyM1" color="brandblue" numberOfLines={1}>
+              {` ${answer.newValue}`}
+            </Text>
+          )}
+        </DisplayInputText>
+      </EditableRow>
+      {answer.isRejected && (
+        <Pressable role="button" hitSlop={12} onPress={onPressRefusalReason}>
+          <Text variant="bodyS2" color="orange500" textDecorationLine="underline">
+            {i18n.t('personalInformationDetailScreen.seeReason')}
+          </Text>
+        </Pressable>
+      )}
+    </View>
+  );
+}
+
+function useBadge(status: string | null | undefined) {
+  const { i18n } = useLocalization();
+  const { colors } = useTheme();
+  if (status === 'TO_CHECK') {
+    return {
+      badgeLabel: i18n.t('personalInformationDetailScreen.toCheck'),
+      badgeColor: colors.blue100,
+      badgeLabelColor: colors.brandblue,
+    };
+  }
+  if (status !== 'REJECTED') return undefined;
+  return {
+    badgeLabel: i18n.t('personalInformationDetailScreen.rejected'),
+    badgeColor: colors.orange50,
+    badgeLabelColor: colors.orange500,
+  };
+}

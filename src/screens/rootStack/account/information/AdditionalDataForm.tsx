@@ -1,0 +1,89 @@
+import { useRef, useState } from 'react';
+
+import { useLocalization } from '@/core/localization';
+import { CollapsableDescriptionText } from '@/shared/components';
+import { FormPage, useForm, useSend } from '@/shared/form';
+import type { BottomModalV2Ref } from '@qirv-uikit';
+
+import { ConfirmSheet } from '../ConfirmSheet';
+import {
+  CONFIGURABLE_TYPE,
+  getCurrentValue,
+  getStoredDocuments,
+  type AdditionalDataItem,
+} from './additionalData';
+import { AnswerDocumentField } from './AnswerDocumentField';
+import type { AnswerValues } from './answerForm';
+import { AnswerField } from './AnswerField';
+import { RefusalBox } from './RefusalBox';
+import { refuseAdditionalData, saveAdditionalData } from './saveInformation';
+
+interface AdditionalDataFormProps {
+  organizationId: string;
+  item: AdditionalDataItem;
+}
+
+/** Answers one thing that an employer asks for, or refuses to. */
+export function AdditionalDataForm({ organizationId, item }: AdditionalDataFormProps) {
+  const { i18n } = useLocalization();
+  const sheet = useRef<BottomModalV2Ref>(null);
+  const [isRefusing, setIsRefusing] = useState(false);
+  const [isAtDocument, setIsAtDocument] = useState(false);
+  const form = useForm<AnswerValues>({
+    value: getCurrentValue(item),
+    documents: { files: [], stored: getStoredDocuments(item) },
+  });
+  const messages = {
+    success: i18n.t('personalInformationFormScreen.successSnackbarMessage'),
+    failure: i18n.t('personalInformationFormScreen.errorSnackbarMessage'),
+  };
+  const { send: save } = useSend(saveAdditionalData, messages);
+  const { send: refuse, isSending: isSendingRefusal } = useSend(refuseAdditionalData, messages);
+
+  // A list may be long, so its document has a step of its own.
+  const isList = item.type === CONFIGURABLE_TYPE.LIST;
+  const isDocumentNext = isList && Boolean(item.needDocument) && !isAtDocument;
+  const isDocumentShown = Boolean(item.needDocument) && !isDocumentNext;
+  const goesOn = isDocumentNext && !isRefusing;
+  const closeSheet = () => sheet.current?.dismiss();
+
+  return (
+    <>
+      <FormPage
+        form={form}
+        submitLabel={i18n.t(
+          goesOn ? 'additionalDateScreen.nextButton' : 'additionalDateScreen.saveButton',
+        )}
+        onSubmit={(answer) =>
+          goesOn ? setIsAtDocument(true) : save({ organizationId, item, ...answer })
+        }
+        onSkip={isRefusing ? () => sheet.current?.present() : undefined}
+      >
+        <CollapsableDescriptionText title={item.name ?? ''} content={item.description} />
+        <AnswerField
+          control={form.control}
+          item={item}
+          isDisabled={isRefusing}
+          isHidden={isAtDocument}
+        />
+        {isDocumentShown && (
+          <AnswerDocumentField form={form} label={item.documentName} isDisabled={isRefusing} />
+        )}
+        {!isAtDocument && (
+          <RefusalBox isTicked={isRefusing} onPress={() => setIsRefusing(!isRefusing)} />
+        )}
+      </FormPage>
+      <ConfirmSheet
+        ref={sheet}
+        sign="👀"
+        title={i18n.t('personalInformationFormScreen.refuseFillingModal.title')}
+        description={i18n.t('personalInformationFormScreen.refuseFillingModal.description')}
+        cancelLabel={i18n.t('personalInformationFormScreen.refuseFillingModal.cancel')}
+        confirmLabel={i18n.t('personalInformationFormScreen.refuseFillingModal.continue')}
+        isLoading={isSendingRefusal}
+        onCancel={closeSheet}
+        onConfirm={() => void refuse({ organizationId, item }).then(closeSheet)}
+      />
+    </>
+  );
+}

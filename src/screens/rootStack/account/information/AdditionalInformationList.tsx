@@ -1,0 +1,76 @@
+import { useController, type Control } from 'react-hook-form';
+import { Pressable, StyleSheet } from 'react-native';
+
+import { getFontFamily, Text, View } from '@qirv-uikit';
+import { useTheme } from '@tivra-uikit';
+
+import type { AnswerValues } from './answerForm';
+
+interface AdditionalInformationListProps {
+  control: Control<AnswerValues>;
+  values: readonly string[];
+  isDisabled: boolean;
+  isHidden: boolean;
+}
+
+/** The answers from which the user chooses one. */
+export function AdditionalInformationList({
+  control,
+  values,
+  isDisabled,
+  isHidden,
+}: AdditionalInformationListProps) {
+  const { field } = useController({ control, name: 'value', rules: { required: true } });
+  if (isHidden) return null;
+  return (
+    <View role="radiogroup" gap="spacing100">
+      {values.map((item) => (
+        <AdditionalListItem
+          key={item}
+          item={item}
+          isSelected={!isDisabled && item === field.value}
+          onSelect={field.onChange}
+        />
+      ))}
+    </View>
+  );
+}
+
+interface AdditionalListItemProps {
+  item: string;
+  isSelected: boolean;
+  onSelect: (item: string) => void;
+}
+
+function AdditionalListItem({ item, isSelected, onSelect }: AdditionalListItemProps) {
+  const { colors, fontFamily } = useTheme();
+  return (
+    <Pressable
+      role="radio"
+      aria-checked={isSelected}
+      onPress={() => onSelect(item)}
+      style={[
+        styles.item,
+        {
+          borderColor: isSelected ? colors.grey800 : colors.grey300,
+          backgroundColor: isSelected ? colors.grey100 : colors.white,
+        },
+        isSelected && styles.selected,
+      ]}
+    >
+      <Text
+        variant="bodyM1"
+        textAlign="center"
+        {...getFontFamily(fontFamily.inter, isSelected ? 'bold' : 'regular')}
+      >
+        {item}
+      </Text>
+    </Pressable>
+  );
+}
+
+// The wider border takes from the space inside, so that nothing moves.
+const styles = StyleSheet.create({
+  item: { padding: 16, borderWidth: 1, borderRadius: 8 },
+  selected: { padding: 15, borderWidth: 2 },
+});

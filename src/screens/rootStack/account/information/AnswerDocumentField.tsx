@@ -1,0 +1,34 @@
+import { useController, type UseFormReturn } from 'react-hook-form';
+
+import { UploadDocument, type Documents } from '@/shared/components';
+
+import type { AnswerValues, StoredDocument } from './answerForm';
+
+interface AnswerDocumentFieldProps {
+  form: UseFormReturn<AnswerValues>;
+  label: string | null;
+  isDisabled: boolean;
+}
+
+const isThere = ({ files, stored }: Documents<StoredDocument>) => files.length + stored.length > 0;
+
+/** The one document that an answer needs: the stored one, or another in its place. */
+export function AnswerDocumentField({ form, label, isDisabled }: AnswerDocumentFieldProps) {
+  const { field } = useController({
+    control: form.control,
+    name: 'documents',
+    rules: { validate: isThere },
+  });
+  const change = (documents: Partial<Documents<StoredDocument>>) =>
+    field.onChange({ ...form.getValues('documents'), ...documents });
+  return (
+    <UploadDocument
+      documentName={label}
+      isDisabled={isDisabled}
+      files={field.value.files}
+      setFiles={(files) => change({ files })}
+      existingDocuments={field.value.stored}
+      setExistingDocuments={(stored) => change({ stored })}
+    />
+  );
+}

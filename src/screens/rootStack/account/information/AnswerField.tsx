@@ -1,0 +1,47 @@
+import type { Control } from 'react-hook-form';
+
+import { FormDateField, FormTextField, required } from '@/shared/form';
+
+import { CONFIGURABLE_TYPE, type AdditionalDataItem } from './additionalData';
+import { AdditionalInformationList } from './AdditionalInformationList';
+import { fits, isDecimal, type AnswerValues } from './answerForm';
+
+interface AnswerFieldProps {
+  control: Control<AnswerValues>;
+  item: AdditionalDataItem;
+  isDisabled: boolean;
+  /** Keeps the answer without showing it. */
+  isHidden: boolean;
+}
+
+/** The field that fits what is asked. */
+export function AnswerField({ control, item, isDisabled, isHidden }: AnswerFieldProps) {
+  const field = { control, name: 'value' as const, label: item.name ?? '' };
+  switch (item.type) {
+    case CONFIGURABLE_TYPE.DATE:
+      return <FormDateField {...field} rules={[required]} isDisabled={isDisabled} />;
+    case CONFIGURABLE_TYPE.NUMERIC:
+      return (
+        <FormTextField
+          {...field}
+          rules={[required, isDecimal, fits(10)]}
+          type="decimal-pad"
+          returnKeyType="done"
+          disabled={isDisabled}
+        />
+      );
+    case CONFIGURABLE_TYPE.TEXT:
+      return <FormTextField {...field} rules={[required, fits(50)]} disabled={isDisabled} />;
+    case CONFIGURABLE_TYPE.LIST:
+      return (
+        <AdditionalInformationList
+          control={control}
+          values={item.listTypeDefinition?.values ?? []}
+          isDisabled={isDisabled}
+          isHidden={isHidden}
+        />
+      );
+    default:
+      return null;
+  }
+}

@@ -1,0 +1,34 @@
+import type { ReactNode } from 'react';
+import { Pressable } from 'react-native';
+
+import { useLocalization } from '@/core/localization';
+import { Icon, pencilIcon, View } from '@qirv-uikit';
+import { useTheme } from '@tivra-uikit';
+
+interface EditableRowProps {
+  /** What the pencil changes. */
+  label: string;
+  onPressEdit: () => void;
+  isDisabled?: boolean;
+  children: ReactNode;
+}
+
+/** A stored value with a pencil beside it. */
+export function EditableRow({ label, onPressEdit, isDisabled, children }: EditableRowProps) {
+  const { i18n } = useLocalization();
+  const { colors } = useTheme();
+  return (
+    <View flexDirection="row" alignItems="center" gap="spacing100">
+      <View flex={1}>{children}</View>
+      <Pressable
+        role="button"
+        aria-label={`${i18n.t('deliveryAddressSettings.editCTA')} : ${label}`}
+        disabled={isDisabled}
+        hitSlop={12}
+        onPress={onPressEdit}
+      >
+        <Icon svg={pencilIcon} size={24} color={colors.grey500} />
+      </Pressable>
+    </View>
+  );
+}

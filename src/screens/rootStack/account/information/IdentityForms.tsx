@@ -1,0 +1,65 @@
+import { useLocalization } from '@/core/localization';
+import { FormPage, FormTextField, isMail, required, useForm, useSend } from '@/shared/form';
+
+import type { Identity } from './personalForm';
+import { savePersonalInformation } from './saveInformation';
+
+function useSaveIdentity() {
+  const { i18n } = useLocalization();
+  return useSend(savePersonalInformation, {
+    success: i18n.t('personalInformationFormScreen.successSnackbarMessage'),
+    failure: i18n.t('personalInformationFormScreen.errorSnackbarMessage'),
+  });
+}
+
+export function FullNameForm({ identity }: { identity: Identity }) {
+  const { i18n } = useLocalization();
+  const { firstName, lastName } = identity;
+  const form = useForm({ firstName, lastName });
+  const { send } = useSaveIdentity();
+  return (
+    <FormPage
+      form={form}
+      submitLabel={i18n.t('shippingScreen.save')}
+      onSubmit={(names) => send({ ...identity, ...names })}
+    >
+      <FormTextField
+        control={form.control}
+        name="lastName"
+        label={i18n.t('common.form.lastName')}
+        rules={[required]}
+        autoComplete="family-name"
+      />
+      <FormTextField
+        control={form.control}
+        name="firstName"
+        label={i18n.t('common.form.firstName')}
+        rules={[required]}
+        autoComplete="given-name"
+      />
+    </FormPage>
+  );
+}
+
+export function EmailForm({ identity }: { identity: Identity }) {
+  const { i18n } = useLocalization();
+  const form = useForm({ email: identity.email });
+  const { send } = useSaveIdentity();
+  return (
+    <FormPage
+      form={form}
+      submitLabel={i18n.t('shippingScreen.save')}
+      onSubmit={({ email }) => send({ ...identity, email })}
+    >
+      <FormTextField
+        control={form.control}
+        name="email"
+        label={i18n.t('common.form.mail')}
+        rules={[required, isMail]}
+        type="email-address"
+        autoCapitalize="none"
+        autoComplete="email"
+      />
+    </FormPage>
+  );
+}

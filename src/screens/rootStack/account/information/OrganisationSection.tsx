@@ -1,0 +1,46 @@
+import { Divider } from '@/shared/components';
+import { getFontFamily, Text, View } from '@qirv-uikit';
+import { useTheme } from '@tivra-uikit';
+
+import type { AdditionalDataItem, OrganisationAdditionalData } from './additionalData';
+import { AdditionalDataDisplayFiled } from './AdditionalDataDisplayFiled';
+
+interface OrganisationSectionProps {
+  organisation: OrganisationAdditionalData;
+  /** Tells who asks, where several do. */
+  hasHeading: boolean;
+  onEdit: (item: AdditionalDataItem) => void;
+  onAskReason: (item: AdditionalDataItem) => void;
+}
+
+/** Everything that one employer asks for. */
+export function OrganisationSection({
+  organisation,
+  hasHeading,
+  onEdit,
+  onAskReason,
+}: OrganisationSectionProps) {
+  const { fontFamily } = useTheme();
+  const { additionalDatas, organisationName } = organisation;
+  if (additionalDatas.length === 0) return null;
+  return (
+    <View gap="spacing200">
+      {hasHeading && (
+        <View>
+          <Text role="heading" variant="bodyM1" {...getFontFamily(fontFamily.inter, 'medium')}>
+            {organisationName}
+          </Text>
+          <Divider />
+        </View>
+      )}
+      {additionalDatas.map((item) => (
+        <AdditionalDataDisplayFiled
+          key={item.id}
+          adData={item}
+          onPressEdit={() => onEdit(item)}
+          onPressRefusalReason={() => onAskReason(item)}
+        />
+      ))}
+    </View>
+  );
+}

@@ -1,0 +1,46 @@
+import { Pressable, StyleSheet } from 'react-native';
+
+import { useLocalization } from '@/core/localization';
+import { SimpleCheckbox, Text, View } from '@qirv-uikit';
+import { useTheme } from '@tivra-uikit';
+
+interface RefusalBoxProps {
+  isTicked: boolean;
+  onPress: () => void;
+}
+
+/** Lets the user say that they would rather not answer. */
+export function RefusalBox({ isTicked, onPress }: RefusalBoxProps) {
+  const { i18n } = useLocalization();
+  const { colors } = useTheme();
+  const label = i18n.t('personalInformationFormScreen.checkBox');
+  return (
+    <View
+      flexDirection="row"
+      alignItems="center"
+      gap="spacing100"
+      padding="spacing150"
+      backgroundColor="grey100"
+      borderRadius="radii100"
+    >
+      <SimpleCheckbox
+        aria-label={label}
+        value={isTicked}
+        handleOnPress={onPress}
+        fillColor={colors.red500}
+        checkboxBorderColor={colors.red900}
+        tickColor={colors.white}
+      />
+      <Pressable aria-hidden tabIndex={-1} style={styles.texts} onPress={onPress}>
+        <Text variant="bodyM2" numberOfLines={1}>
+          {label}
+        </Text>
+        <Text variant="bodyS2" color="grey500" numberOfLines={1}>
+          {i18n.t('personalInformationFormScreen.checkBoxDescription')}
+        </Text>
+      </Pressable>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ texts: { flex: 1 } });

@@ -1,0 +1,126 @@
+import { format } from 'date-fns/format';
+import { isValid } from 'date-fns/isValid';
+import { parseISO } from 'date-fns/parseISO';
+
+import type { GET_ALL_ADDITIONAL_DATA } from '@/data/profile';
+import type { ResultOf } from '@/graphql/graphql';
+
+type User = NonNullable<ResultOf<typeof GET_ALL_ADDITIONAL_DATA>['authenticatedUser']>;
+type Profiles = User['extendedProfiles'];
+type Profile = NonNullable<NonNullable<Profiles>[number]>;
+type Search = NonNullable<
+  NonNullable<NonNullable<Profile['orga']>['extendedProfile']>['additionalDataSchemaSearch']
+>;
+type Schema = NonNullable<Search['schemas']>[number];
+type Answer = NonNullable<Profile['additionalDatas']>[number];
+type DeclaredRecord = NonNullable<NonNullable<Profile['adCurrentRequest']>['records']>[number];
+
+export const CONFIGURABLE_TYPE = {
+  LIST: 'configurable:list',
+  DATE: 'configurable:date',
+  TEXT: 'configurable:text',
+  NUMERIC: 'configurable:numeric',
+} as const;
+
+/** Something that an employer asks for, with all that has been answered. */
+export type AdditionalDataItem = Schema & {
+  /** What the employer knows. */
+  additionalDatas?: Answer;
+  /** What waits for the employer's review. */
+  responseRequest?: DeclaredRecord;
+  /** What the employer has reviewed last. */
+  subjectValidation?: DeclaredRecord | null;
+};
+
+export type OrganisationAdditionalData = {
+  organisationId: string;
+  organisationName: string;
+  additionalDatas: readonly AdditionalDataItem[];
+};
+
+function toOrganisation(profile: Profile): OrganisationAdditionalData {
+  const { additionalDatas, adCurrentRequest, orga, orgaId, subjectValidations } = profile;
+  const schemas = orga?.extendedProfile?.additionalDataSchemaSearch?.schemas ?? [];
+  return {
+    organisationId: orgaId,
+    organisationName: orga?.name ?? '',
+    additionalDatas: schemas
+      .filter(({ isVisible }) => isVisible)
+      .map((schema) => ({
+        ...schema,
+        additionalDatas: additionalDatas?.find((answer) => answer.schema.id === schema.id),
+        responseRequest: adCurrentRequest?.records?.find(
+          (record) => record.additionalRequest?.schemaId === schema.id,
+        ),
+        // A review goes by the id of what it is about.
+        subjectValidation: subjectValidations?.find(({ id }) => id === schema.id)?.record,
+      })),
+  };
+}
+
+export const toOrganisations = (profiles: Profiles | undefined) =>
+  profiles?.filter((profile) => profile !== null).map(toOrganisation);
+
+/** What a form starts with, as the gateway writes it. */
+export function getCurrentValue(item: AdditionalDataItem): string {
+  const { additionalDatas: known, responseRequest, subjectValidation } = item;
+  const value =
+    (known?.status === 'FILLED_BY_BENEF' && known.value) ||
+    responseRequest?.additionalRequest?.value ||
+    subjectValidation?.additionalRequest?.value ||
+    known?.value ||
+    '';
+  return item.type === CONFIGURABLE_TYPE.DATE ? formatDay(value, 'yyyy-MM-dd') : value;
+}
+
+/** Nothing for what is no date. */
+function formatDay(text: string, pattern: string): string {
+  const date = parseISO(text);
+  return isValid(date) ? format(date, pattern) : '';
+}
+
+/** A value of the gateway's as users read it. */
+export const toShown = ({ type }: { type: string | null }, value: string | null | undefined) =>
+  type === CONFIGURABLE_TYPE.DATE ? formatDay(value ?? '', 'dd/MM/yyyy') : (value ?? '');
+
+export const getAdditionalDataInputText = (item: AdditionalDataItem) =>
+  toShown(item, getCurrentValue(item));
+
+/** What a row shows of an answer. */
+export function describeAnswer(item: AdditionalDataItem) {
+  const { additionalDatas: known, responseRequest, subjectValidation } = item;
+  const requested = responseRequest?.additionalRequest;
+  const reviewed = subjectValidation?.additionalRequest;
+  const isReplaced =
+    subjectValidation?.status === 'ACCEPTED' &&
+    requested != null &&
+    requested.schemaId === reviewed?.schemaId;
+  return {
+    isDeclined: known?.status === 'REFUSED_BY_BENEF' && !responseRequest,
+    value: isReplaced ? toShown(item, reviewed?.value) : getAdditionalDataInputText(item),
+    /** Takes the accepted value's place once it has been accepted too. */
+    newValue: isReplaced ? toShown(item, requested.value) : '',
+    reviewStatus: responseRequest?.status ?? subjectValidation?.status,
+    isRejected: subjectValidation?.status === 'REJECTED' && !responseRequest,
+  };
+}
+
+/** What an answer is sent as. */
+export const getAdditionalDataVariableValue = (type: string | null, value: string): string =>
+  type === CONFIGURABLE_TYPE.NUMERIC ? value.replace(',', '.') : value;
+
+/** The document that stays unless another takes its place. */
+export const getStoredDocuments = ({ additionalDatas, responseRequest }: AdditionalDataItem) =>
+  (responseRequest?.documents?.length ? responseRequest.documents : additionalDatas?.files)?.slice(
+    0,
+    1,
+  ) ?? [];
+
+const trackingNames = new Map<string | null, string>([
+  [CONFIGURABLE_TYPE.NUMERIC, 'numericalTypeAdditionalInformation'],
+  [CONFIGURABLE_TYPE.TEXT, 'alphanumericTypeAdditionalInformation'],
+  [CONFIGURABLE_TYPE.DATE, 'dateTypeAdditionalInformation'],
+  [CONFIGURABLE_TYPE.LIST, 'listTypeAdditionalInformation'],
+]);
+
+export const getTrackingProperty = (type: string | null) => trackingNames.get(type);

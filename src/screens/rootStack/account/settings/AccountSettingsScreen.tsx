@@ -1,0 +1,84 @@
+import { useNavigation } from '@react-navigation/native';
+import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
+
+import { useLocalization } from '@/core/localization';
+import { useAppFeatures } from '@/core/records';
+import { system } from '@/platform/system';
+import { Page } from '@/shared/page';
+import { BaseCard, Icon, Text, View } from '@qirv-uikit';
+
+import type { AccountStackParams } from '../routes';
+import { biometricsArt, messagesArt, padlockArt } from './art';
+
+/** Where the identity provider's page offers to recognise the user. */
+const hasBiometricSignIn = system.os === 'android' || Number.parseInt(system.osVersion, 10) >= 17;
+
+/** How the app reaches the user, and how the user signs in. */
+export function AccountSettingsScreen() {
+  const { i18n } = useLocalization();
+  const { navigate } = useNavigation<NativeStackNavigationProp<AccountStackParams>>();
+  const { biometric } = useAppFeatures().appFeatures;
+  return (
+    <Page>
+      <SettingCard
+        name="notification"
+        art={messagesArt}
+        title={i18n.t('accountSettingsScreen.communicationTitle')}
+        description={i18n.t('accountSettingsScreen.communicationDescription')}
+        onPress={() => navigate('Communications')}
+      />
+      <SettingCard
+        name="connection"
+        art={padlockArt}
+        title={i18n.t('accountSettingsScreen.connectionTitle')}
+        description={i18n.t('accountSettingsScreen.connectionDescription')}
+        onPress={() => navigate('ConnectionDetail')}
+      />
+      {biometric.isBiometricsSupported && hasBiometricSignIn && (
+        <SettingCard
+          name="biometric"
+          art={biometricsArt}
+          title={i18n.t('accountSettingsScreen.biometricTitle')}
+          description={i18n.t(
+            system.os === 'ios'
+              ? 'accountSettingsScreen.biometricDescriptionIOS'
+              : 'accountSettingsScreen.biometricDescriptionAndroid',
+          )}
+          onPress={() => navigate('Biometric')}
+        />
+      )}
+    </Page>
+  );
+}
+
+interface SettingCardProps {
+  name: string;
+  art: string;
+  title: string;
+  description: string;
+  onPress: () => void;
+}
+
+function SettingCard({ name, art, title, description, onPress }: SettingCardProps) {
+  return (
+    <BaseCard
+      variant="optionCard"
+      borderRadius="radii100"
+      flexDirection="row"
+      flexGrow={0}
+      alignItems="center"
+      gap="spacing200"
+      padding="spacing200"
+      testID={`tivra-optionCard-${name}`}
+      onPress={onPress}
+    >
+      <Icon svg={art} size={32} />
+      <View flex={1}>
+        <Text variant="bodyM2">{title}</Text>
+        <Text variant="bodyS2" color="grey500">
+          {description}
+        </Text>
+      </View>
+    </BaseCard>
+  );
+}

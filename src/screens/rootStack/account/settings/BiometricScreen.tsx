@@ -1,0 +1,61 @@
+import type { ApolloClient } from '@apollo/client';
+
+import { track } from '@/core/analytics';
+import { useCustomQuery } from '@/core/gateway';
+import { useLocalization } from '@/core/localization';
+import { CURRENT_USER } from '@/core/session';
+import { system } from '@/platform/system';
+import { useSend } from '@/shared/form';
+import { Page } from '@/shared/page';
+import { Text } from '@qirv-uikit';
+
+import { GET_BIOMETRY_STATUS, saveBiometry } from './documents';
+import { SwitchRow } from './SwitchRow';
+
+const texts = {
+  ios: {
+    title: 'biometricScreen.titleIOS',
+    on: 'biometricScreen.descriptioniOS',
+    off: 'biometricScreen.descriptioniOSDisabled',
+  },
+  android: {
+    title: 'biometricScreen.titleAndroid',
+    on: 'biometricScreen.descriptionAndroid',
+    off: 'biometricScreen.descriptionAndroidDisabled',
+  },
+} as const;
+
+async function change(client: ApolloClient, values: Parameters<typeof saveBiometry>[1]) {
+  await saveBiometry(client, values);
+  void track(values.isEnabled ? 'confirmBiometrieActivation' : 'confirmBiometrieDesactivation');
+}
+
+/** Whether the identity provider recognises the user by fingerprint or face. */
+export function BiometricScreen() {
+  const { i18n } = useLocalization();
+  const beneficiaryId = useCustomQuery(CURRENT_USER).data?.authenticatedUser?.id ?? '';
+  const { data } = useCustomQuery(GET_BIOMETRY_STATUS, {
+    variables: { beneficiaryId },
+    fetchPolicy: 'cache-and-network',
+    skip: !beneficiaryId,
+  });
+  const { send, isSending } = useSend(change, {
+    failure: i18n.t('biometricScreen.errorSnackbarMessage'),
+    onDone: () => undefined,
+  });
+  const isEnabled = data?.beneficiary?.isBiometryEnabled;
+  const text = texts[system.os];
+  return (
+    <Page>
+      <SwitchRow
+        label={i18n.t(text.title)}
+        isOn={isEnabled ?? false}
+        isDisabled={isEnabled == null || isSending}
+        onPress={() => void send({ beneficiaryId, isEnabled: !isEnabled })}
+      />
+      <Text variant="bodyM1" color="grey500">
+        {i18n.t(isEnabled ? text.on : text.off)}
+      </Text>
+    </Page>
+  );
+}

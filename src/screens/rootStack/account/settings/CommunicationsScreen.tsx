@@ -1,0 +1,62 @@
+import { track } from '@/core/analytics';
+import { useCustomQuery } from '@/core/gateway';
+import { useLocalization } from '@/core/localization';
+import { useAppFeatures } from '@/core/records';
+import { links } from '@/platform/links';
+import { Page } from '@/shared/page';
+import { View } from '@qirv-uikit';
+import { getFontWeight, Text } from '@tivra-uikit';
+
+import { GET_COMMUNICATION_PREFERENCES } from './documents';
+import { OrganizationItemToggle } from './OrganizationItemToggle';
+import { SwitchRow } from './SwitchRow';
+
+/** How the app and the user's organisations may reach them. */
+export function CommunicationsScreen() {
+  const { i18n } = useLocalization();
+  const { notificationsEnabled } = useAppFeatures().appFeatures;
+  const { data, refetch } = useCustomQuery(GET_COMMUNICATION_PREFERENCES, {
+    fetchPolicy: 'cache-and-network',
+  });
+  const { communicationPreference, memberOf = [] } = data?.authenticatedUser ?? {};
+
+  function changePermission() {
+    void track(notificationsEnabled ? 'toggleOffNotif' : 'toggleOnNotif');
+    void links.openAppSettings();
+  }
+
+  return (
+    <Page onRefresh={refetch}>
+      <View gap="spacing100">
+        <SwitchRow
+          label={i18n.t('communicationsScreen.labelSwitch')}
+          isOn={notificationsEnabled}
+          onPress={changePermission}
+        />
+        <Text variant="bodyS2" color="grey500">
+          {i18n.t('communicationsScreen.description')}
+        </Text>
+      </View>
+      {memberOf.length > 0 && (
+        <View gap="spacing200" marginTop="spacing200">
+          <View gap="spacing50">
+            <Text role="heading" variant="bodyM1" style={getFontWeight('Inter', 'bold')}>
+              {i18n.t('communicationsScreen.CSELabel')}
+            </Text>
+            <Text variant="bodyS2" color="grey500">
+              {i18n.t('communicationsScreen.CSEDescription')}
+            </Text>
+          </View>
+          {memberOf.map(({ id, name }) => (
+            <OrganizationItemToggle
+              key={id}
+              id={id}
+              name={name}
+              communicationPreference={communicationPreference}
+            />
+          ))}
+        </View>
+      )}
+    </Page>
+  );
+}

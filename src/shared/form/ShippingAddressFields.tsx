@@ -1,0 +1,58 @@
+import type { Control } from 'react-hook-form';
+
+import { useLocalization } from '@/core/localization';
+import type { ShippingAddress } from '@/data/address';
+
+import { AddressFields, type AddressValues } from './AddressFields';
+import { FormTextField } from './FormTextField';
+import { atMost, required } from './rules';
+
+export interface ShippingAddressValues extends AddressValues {
+  /** The user's own name for the address. */
+  label: string;
+  recipient: string;
+}
+
+export const toShippingValues = (address?: ShippingAddress | null): ShippingAddressValues => ({
+  label: address?.label ?? '',
+  recipient: address?.recipient ?? '',
+  addressLine1: address?.addressLine1 ?? '',
+  addressLine2: address?.addressLine2 ?? '',
+  zipCode: address?.zipCode ?? '',
+  city: address?.city ?? '',
+  country: address?.countryIsoCode ?? '',
+});
+
+interface ShippingAddressFieldsProps {
+  control: Control<ShippingAddressValues>;
+  /** What the name of the address is called. */
+  nameLabel: string;
+  countries: readonly string[];
+}
+
+/** Asks for the one address to which the user has things sent. */
+export function ShippingAddressFields({
+  control,
+  nameLabel,
+  countries,
+}: ShippingAddressFieldsProps) {
+  const { i18n } = useLocalization();
+  return (
+    <>
+      <FormTextField
+        control={control}
+        name="label"
+        label={nameLabel}
+        rules={[required, atMost(36)]}
+      />
+      <FormTextField
+        control={control}
+        name="recipient"
+        label={i18n.t('common.form.completeName')}
+        rules={[required, atMost(255)]}
+        autoComplete="name"
+      />
+      <AddressFields control={control} countries={countries} />
+    </>
+  );
+}
