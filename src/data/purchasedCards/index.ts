@@ -5,3 +5,9 @@ export * from './documents';
 export { CANCEL_MULTI_SHOP_CARD } from './cancelMultiShopCard';
 export { refreshCards } from './refreshCards';
 export { switchConsumedCard } from './switchConsumedCard';
+export {
+  OPPOSITION_MULTI_FEES,
+  saveCardPhone,
+  stopMultiShopCard,
+  unlockMultiShopCard,
+} from './multiShopCard';

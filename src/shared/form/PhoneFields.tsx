@@ -1,12 +1,11 @@
-import type { Control } from 'react-hook-form';
+import { useWatch, type Control } from 'react-hook-form';
 
 import { useLocalization } from '@/core/localization';
 
-import { RegexpPatterns } from '../format';
 import { FormSelectField } from './FormSelectField';
 import { FormTextField } from './FormTextField';
 import { partOf } from './partOf';
-import type { CountryCode, PhoneValues } from './phoneNumber';
+import { isNumberOf, type CountryCode, type PhoneValues } from './phoneNumber';
 import { required, type Rule } from './rules';
 
 export interface PhoneFieldsProps<Values extends PhoneValues> {
@@ -14,10 +13,10 @@ export interface PhoneFieldsProps<Values extends PhoneValues> {
   countries: readonly CountryCode[];
 }
 
-const isPhoneNumber: Rule = (text, i18n) =>
-  RegexpPatterns.phoneNumberValidation.test(text)
-    ? undefined
-    : i18n.t('common.form.validationPhone');
+const isPhoneNumber =
+  (country: CountryCode | null): Rule =>
+  (text, i18n) =>
+    isNumberOf(country, text) ? undefined : i18n.t('common.form.validationPhone');
 
 /** A phone number with its country; see `splitPhoneNumber` for what it starts with. */
 export function PhoneFields<Values extends PhoneValues>({
@@ -26,6 +25,7 @@ export function PhoneFields<Values extends PhoneValues>({
 }: PhoneFieldsProps<Values>) {
   const { i18n } = useLocalization();
   const phone = partOf<PhoneValues, Values>(control);
+  const country = useWatch({ control: phone, name: 'phoneCountry' });
   return (
     <>
       <FormSelectField
@@ -40,7 +40,7 @@ export function PhoneFields<Values extends PhoneValues>({
         control={phone}
         name="phoneNumber"
         label={i18n.t('common.form.phoneNumber')}
-        rules={[required, isPhoneNumber]}
+        rules={[required, isPhoneNumber(country)]}
         type="phone-pad"
         autoComplete="tel-national"
       />

@@ -1,4 +1,4 @@
-import { joinPhoneNumber, splitPhoneNumber } from './phoneNumber';
+import { isNumberOf, joinPhoneNumber, splitPhoneNumber } from './phoneNumber';
 
 const france = { iso: 'FR', prefix: '+33' };
 const canada = { iso: 'CA', prefix: '+1' };
@@ -23,4 +23,14 @@ test.each([
 test('a number is stored with its prefix, and without the 0 that is dialled at home', () => {
   expect(joinPhoneNumber({ phoneCountry: france, phoneNumber: '0612345678' })).toBe('+33612345678');
   expect(joinPhoneNumber({ phoneCountry: france, phoneNumber: '' })).toBe('');
+});
+
+test.each([
+  [france, '0612345678', true],
+  [france, '06123456789', false],
+  [france, '612345678', false],
+  [canada, '05145550133', true],
+  [saintLucia, '0123456789012', false],
+])('%j has the number %s: %s', (country, phoneNumber, expected) => {
+  expect(isNumberOf(country, phoneNumber)).toBe(expected);
 });

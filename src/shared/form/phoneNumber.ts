@@ -35,3 +35,14 @@ export function splitPhoneNumber(
 /** The number as the gateway stores it: its country's prefix, and no 0 after it. */
 export const joinPhoneNumber = ({ phoneCountry, phoneNumber }: PhoneValues): string =>
   phoneNumber && `${phoneCountry?.prefix ?? ''}${phoneNumber.replace(/^0/, '')}`;
+
+/** Of a whole number, prefix included, anywhere in the world. */
+const MOST_DIGITS = 15;
+const MOST_DIGITS_IN_FRANCE = 11;
+
+/** Whether a number can be dialled inside a country: with its leading 0, and not too long. */
+export function isNumberOf(country: CountryCode | null, phoneNumber: string): boolean {
+  if (!/^0\d{2,}$/.test(phoneNumber)) return false;
+  const digits = digitsOf(joinPhoneNumber({ phoneCountry: country, phoneNumber }));
+  return digits.length <= (country?.prefix === '+33' ? MOST_DIGITS_IN_FRANCE : MOST_DIGITS);
+}

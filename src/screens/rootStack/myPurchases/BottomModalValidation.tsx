@@ -13,7 +13,7 @@ import { useTheme } from '@tivra-uikit';
 export interface BottomModalValidationProps {
   ref: Ref<BottomModalV2Ref>;
   title: string;
-  description: string;
+  description?: string;
   /** Between the description and the buttons. */
   children?: ReactNode;
   primaryLabel: string;
@@ -54,9 +54,11 @@ export function BottomModalValidation({
       >
         {title}
       </Text>
-      <Text variant="bodyM1" color="grey800" marginTop="spacing200">
-        {description}
-      </Text>
+      {description && (
+        <Text variant="bodyM1" color="grey800" marginTop="spacing200">
+          {description}
+        </Text>
+      )}
       {children}
       <View flexDirection="row" gap="spacing150" marginTop="spacing500" marginBottom="spacing200">
         <Button

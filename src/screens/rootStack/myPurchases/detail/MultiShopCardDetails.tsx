@@ -3,7 +3,15 @@ import { isActivated, type PurchasedCard } from '@/data/purchasedCards';
 import { formatGiftAddress, formatLiteralDate, formatMoney } from '@/shared/format';
 import { DisplayInputText, ProfileSection, Text, View } from '@qirv-uikit';
 
-export function MultiShopCardDetails({ card }: { card: PurchasedCard }) {
+import { CardPhone } from '../multiShop/CardPhone';
+
+export interface MultiShopCardDetailsProps {
+  card: PurchasedCard;
+  /** The card is archived. */
+  consumed: boolean;
+}
+
+export function MultiShopCardDetails({ card, consumed }: MultiShopCardDetailsProps) {
   const { i18n } = useLocalization();
   const { details, shippingAddress } = card;
   const purchaseDate = formatLiteralDate(card.consumptionDate);
@@ -24,10 +32,13 @@ export function MultiShopCardDetails({ card }: { card: PurchasedCard }) {
           </View>
         ) : (
           <Text variant="bodyM1" color="grey500">
-            {i18n.t('purchaseTabDetail.purchaseCardInfoEmptyText')}
+            {consumed
+              ? i18n.t('purchaseTabDetail.purchaseCardInfoEmptyTextConsumed')
+              : i18n.t('purchaseTabDetail.purchaseCardInfoEmptyText')}
           </Text>
         )}
       </ProfileSection>
+      <CardPhone card={card} />
       <ProfileSection label={i18n.t('purchaseTabDetail.purchaseCardDetails')}>
         <View gap="spacing200">
           {purchaseDate && (

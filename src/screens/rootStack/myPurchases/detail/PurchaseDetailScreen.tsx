@@ -5,11 +5,13 @@ import Animated, { useAnimatedStyle, useDerivedValue } from 'react-native-reanim
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useLocalization } from '@/core/localization';
+import { isActivated, isShipped } from '@/data/purchasedCards';
 import type { RootStackParams } from '@/shared/routes';
 import { TabView, View, type BottomModalV2Ref } from '@qirv-uikit';
 import { useTheme } from '@tivra-uikit';
 
 import { ArchivingAndSharingModal } from '../archive/ArchivingAndSharingModal';
+import { ActivationBar } from '../multiShop/ActivationBar';
 import { TabsWithPillsSelector } from '../tabs/TabsWithPillsSelector';
 import { getDetailTabs } from './detailTabs';
 import { PurchaseDetailScreenContentHeaderImage } from './PurchaseDetailScreenContentHeaderImage';
@@ -26,6 +28,8 @@ const TAB_BAR_ROOM = 72;
 const tabTitles = {
   tabInShop: 'purchaseDetail.tabInShop',
   tabInWeb: 'purchaseDetail.tabInInternet',
+  tabMyCard: 'purchaseDetail.tabMyCard',
+  tabTransactions: 'purchaseDetail.tabTransactions',
   tabDetail: 'purchaseDetail.tabDetail',
 } as const;
 
@@ -53,6 +57,7 @@ export function PurchaseDetailScreen() {
   }));
   const actions = useRef<Pick<BottomModalV2Ref, 'present'>>(null);
   const showActions = () => actions.current?.present();
+  const isReadyToActivate = isShipped(card) && !isActivated(card);
   const alignPages = () => sync(routes[index]?.key);
 
   function changeTab(next: number) {
@@ -111,6 +116,7 @@ export function PurchaseDetailScreen() {
           </Animated.ScrollView>
         )}
       />
+      {isReadyToActivate && routes[index]?.key === 'tabMyCard' && <ActivationBar card={card} />}
       <ArchivingAndSharingModal ref={actions} card={card} consumed={consumed} />
     </View>
   );

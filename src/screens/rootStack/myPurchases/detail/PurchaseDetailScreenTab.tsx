@@ -1,5 +1,7 @@
 import type { PurchasedCard } from '@/data/purchasedCards';
 
+import { PurchaseTabMyCard } from '../multiShop/PurchaseTabMyCard';
+import { PurchaseTransaction } from '../multiShop/PurchaseTransaction';
 import { PurchaseTabInShop } from '../voucher/PurchaseTabInShop';
 import { PurchaseTabInWeb } from '../web/PurchaseTabInWeb';
 import type { DetailTabKey } from './detailTabs';
@@ -25,6 +27,10 @@ export function PurchaseDetailScreenTab({
       return <PurchaseTabInShop card={card} />;
     case 'tabInWeb':
       return <PurchaseTabInWeb card={card} />;
+    case 'tabMyCard':
+      return <PurchaseTabMyCard card={card} />;
+    case 'tabTransactions':
+      return <PurchaseTransaction card={card} />;
     case 'tabDetail':
       return <PurchaseTabDetail card={card} consumed={consumed} handlePress={handleRightPress} />;
   }

@@ -23,7 +23,7 @@ export function PurchaseTabDetail({ card, consumed, handlePress }: PurchaseTabDe
   return (
     <View gap="spacing500" paddingTop="spacing100" style={{ paddingHorizontal: margin }}>
       {card.type === CardType.Multi ? (
-        <MultiShopCardDetails card={card} />
+        <MultiShopCardDetails card={card} consumed={consumed} />
       ) : (
         <>
           {consumed && <ArchivedNotice onPress={handlePress} />}

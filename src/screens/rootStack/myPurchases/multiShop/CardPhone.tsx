@@ -1,0 +1,76 @@
+import { useState } from 'react';
+import { Pressable } from 'react-native';
+
+import { useCustomQuery } from '@/core/gateway';
+import { useLocalization } from '@/core/localization';
+import { GET_COUNTRY_CODES } from '@/data/address';
+import type { PurchasedCard } from '@/data/purchasedCards';
+import { Loaded } from '@/shared/page';
+import {
+  crossCircleIcon,
+  DisplayInputText,
+  Icon,
+  pencilIcon,
+  ProfileSection,
+  Text,
+} from '@qirv-uikit';
+import { useTheme } from '@tivra-uikit';
+
+import { CardEditPhoneNumberForm } from './CardEditPhoneNumberForm';
+
+/** Whom the card's PIN is sent to; can be changed in place. */
+export function CardPhone({ card }: { card: PurchasedCard }) {
+  const { i18n } = useLocalization();
+  const { colors } = useTheme();
+  const codes = useCustomQuery(GET_COUNTRY_CODES, { fetchPolicy: 'cache-and-network' });
+  const [phoneNumber, setPhoneNumber] = useState(card.shippingAddress?.phoneNumber ?? '');
+  const [isEditing, setIsEditing] = useState(false);
+  const title = i18n.t('purchaseTabDetail.purchaseCardPhoneNumber');
+
+  function leave(saved?: string) {
+    setIsEditing(false);
+    if (saved) setPhoneNumber(saved);
+  }
+
+  const toggle = (
+    <Pressable
+      testID="multi-personal-infos-modification-button"
+      role="button"
+      aria-label={i18n.t('cardEditPhoneModal.title')}
+      aria-expanded={isEditing}
+      hitSlop={12}
+      onPress={() => setIsEditing(!isEditing)}
+    >
+      {isEditing ? (
+        <Icon svg={crossCircleIcon} size={26} color={colors.grey700} />
+      ) : (
+        <Icon svg={pencilIcon} size={24} color={colors.grey500} />
+      )}
+    </Pressable>
+  );
+
+  return (
+    <ProfileSection label={title} rightComponent={toggle}>
+      {isEditing ? (
+        <Loaded query={codes}>
+          {({ countryCodes }) => (
+            <CardEditPhoneNumberForm
+              card={card}
+              defaultPhoneNumber={phoneNumber}
+              countries={countryCodes}
+              onSubmit={leave}
+            />
+          )}
+        </Loaded>
+      ) : (
+        <DisplayInputText
+          labelText={i18n.t('common.form.phoneNumber')}
+          inputText={phoneNumber.replace(/^\+?(?=[1-9])/, '+')}
+        />
+      )}
+      <Text variant="bodyS1" color="grey500" fontStyle="italic" marginTop="spacing150">
+        {i18n.t('purchaseTabDetail.purchaseCardPhoneNumberDescription')}
+      </Text>
+    </ProfileSection>
+  );
+}

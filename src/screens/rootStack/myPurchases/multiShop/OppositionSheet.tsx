@@ -1,0 +1,82 @@
+import type { Ref } from 'react';
+import { ActivityIndicator } from 'react-native';
+
+import { useCustomQuery } from '@/core/gateway';
+import { useLocalization } from '@/core/localization';
+import { OPPOSITION_MULTI_FEES, type PurchasedCard } from '@/data/purchasedCards';
+import { formatMoney, sub } from '@/shared/format';
+import { getFontFamily, Link, Text, View, type BottomModalV2Ref } from '@qirv-uikit';
+import { useTheme } from '@tivra-uikit';
+
+import { BottomModalValidation } from '../BottomModalValidation';
+import { useStopCard } from './useStopCard';
+
+const nothing = { value: '0', currency: 'EUR' };
+
+export interface OppositionSheetProps {
+  ref: Ref<BottomModalV2Ref>;
+  card: PurchasedCard;
+}
+
+/** Stops a lost card, once its owner knows what that costs. */
+export function OppositionSheet({ ref, card }: OppositionSheetProps) {
+  const { i18n } = useLocalization();
+  const { data, error, loading, refetch } = useCustomQuery(OPPOSITION_MULTI_FEES, {
+    fetchPolicy: 'cache-and-network',
+    notifyOnNetworkStatusChange: true,
+  });
+  const { stopCard, isStopping } = useStopCard(card, {
+    success: i18n.t('oppositionModal.oppositionMessageSuccess'),
+    failure: i18n.t('oppositionModal.oppositionMessageError'),
+  });
+  const fee = data && (data.cardMultiShopOppositionFees ?? nothing);
+  return (
+    <BottomModalValidation
+      ref={ref}
+      title={i18n.t('oppositionModal.title')}
+      primaryLabel={i18n.t('oppositionModal.primaryLabel')}
+      primaryCallback={stopCard}
+      loading={isStopping}
+      disabledPrimary={!fee}
+      secondaryLabel={i18n.t('oppositionModal.secondaryLabel')}
+    >
+      {fee ? (
+        <Costs fee={fee} balance={card.balance?.currentBalanceAmount} />
+      ) : (
+        <View marginTop="spacing300" alignItems="center">
+          {error && !loading ? (
+            <>
+              <Text variant="bodyM1">{i18n.t('genericErrorScreen.title')}</Text>
+              <Link
+                type="primary"
+                text={i18n.t('genericErrorScreen.refetchButtonLabel')}
+                marginTop="spacing200"
+                onPress={() => void refetch().catch(() => undefined)}
+              />
+            </>
+          ) : (
+            <ActivityIndicator />
+          )}
+        </View>
+      )}
+    </BottomModalValidation>
+  );
+}
+
+type Money = typeof nothing;
+
+function Costs({ fee, balance }: { fee: Money; balance: Money | null | undefined }) {
+  const { i18n } = useLocalization();
+  const { fontFamily } = useTheme();
+  const rest = sub({ value: balance?.value ?? '0', currency: fee.currency }, fee);
+  return (
+    <>
+      <Text variant="bodyM1" color="grey800" marginTop="spacing200">
+        {i18n.t('oppositionModal.content', { oppositionFee: formatMoney(fee) ?? '' })}
+      </Text>
+      <Text variant="bodyM1" marginTop="spacing300" {...getFontFamily(fontFamily.inter, 'bold')}>
+        {i18n.t('oppositionModal.secondaryContent', { remainingAmount: formatMoney(rest) ?? '' })}
+      </Text>
+    </>
+  );
+}

@@ -1,0 +1,97 @@
+import { useRef } from 'react';
+
+import { useLocalization } from '@/core/localization';
+import type { PurchasedCard } from '@/data/purchasedCards';
+import { CardCarousel, Divider, GenericActionButton } from '@/shared/components';
+import { formatMoney } from '@/shared/format';
+import { PhysicalCardType } from '@/shared/routes';
+import {
+  eyeIcon,
+  getFontFamily,
+  shieldIcon,
+  Text,
+  unlockIcon,
+  useScreenSpacing,
+  View,
+  type BottomModalV2Ref,
+} from '@qirv-uikit';
+import { useTheme } from '@tivra-uikit';
+
+import { OppositionSheet } from './OppositionSheet';
+import { ShowPinModal } from './ShowPinModal';
+import { UnlockSheet } from './UnlockSheet';
+
+/** What is left on a card in use, and what can be done with it. */
+export function PurchaseTabMyCardActive({ card }: { card: PurchasedCard }) {
+  const { i18n } = useLocalization();
+  const { fontFamily } = useTheme();
+  const { margin } = useScreenSpacing();
+  const pin = useRef<BottomModalV2Ref>(null);
+  const unlocking = useRef<BottomModalV2Ref>(null);
+  const opposition = useRef<BottomModalV2Ref>(null);
+  return (
+    <View>
+      <View style={{ paddingHorizontal: margin }}>
+        <Balance balance={card.balance} />
+        <View flexDirection="row" justifyContent="center" gap="spacing100" marginTop="spacing300">
+          <GenericActionButton
+            showShadows
+            testId="tivra-food-card-pin"
+            icon={eyeIcon}
+            title={i18n.t('purchaseTabMyCard.showPIN')}
+            onPress={() => pin.current?.present()}
+          />
+          <GenericActionButton
+            showShadows
+            testId="tivra-food-card-lock-unlock"
+            icon={unlockIcon}
+            title={i18n.t('purchaseTabMyCard.unlockCard')}
+            onPress={() => unlocking.current?.present()}
+          />
+          <GenericActionButton
+            showShadows
+            testId="tivra-food-card-oppose"
+            icon={shieldIcon}
+            title={i18n.t('purchaseTabMyCard.cancelCard')}
+            onPress={() => opposition.current?.present()}
+          />
+        </View>
+        <Divider marginVertical="spacing400" />
+        <Text role="heading" variant="headingS" {...getFontFamily(fontFamily.inter, 'bold')}>
+          {i18n.t('purchaseTabMyCard.descriptionTitle')}
+        </Text>
+      </View>
+      <CardCarousel type={PhysicalCardType.Multi} />
+      <ShowPinModal ref={pin} card={card} onClose={() => pin.current?.close()} />
+      <UnlockSheet ref={unlocking} card={card} />
+      <OppositionSheet ref={opposition} card={card} />
+    </View>
+  );
+}
+
+function Balance({ balance }: Pick<PurchasedCard, 'balance'>) {
+  const { i18n } = useLocalization();
+  const current = formatMoney(balance?.currentBalanceAmount);
+  const pending = formatMoney(balance?.authorizationsAmount);
+  const future = formatMoney(balance?.authorizedBalanceAmount);
+  return (
+    <View gap="spacing50">
+      {current && (
+        <>
+          <Text variant="captionM1" color="grey500" textTransform="uppercase">
+            {i18n.t('purchaseTabMyCard.soldTitle')}
+          </Text>
+          <Text variant="headingXXL">{current}</Text>
+        </>
+      )}
+      {pending && (
+        <Text variant="bodyM1">{i18n.t('multiActivityModal.upcoming', { amount: pending })}</Text>
+      )}
+      {future && (
+        <Text variant="bodyM1">
+          {i18n.t('multiActivityModal.upcomingSold', { amount: future })}
+        </Text>
+      )}
+    </View>
+  );
+}

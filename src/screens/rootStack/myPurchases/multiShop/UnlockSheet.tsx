@@ -1,0 +1,47 @@
+import type { ApolloClient } from '@apollo/client';
+import { useImperativeHandle, useRef, type Ref } from 'react';
+
+import { useLocalization } from '@/core/localization';
+import { unlockMultiShopCard, type PurchasedCard } from '@/data/purchasedCards';
+import { useSend } from '@/shared/form';
+import type { BottomModalV2Ref } from '@qirv-uikit';
+
+import { BottomModalValidation } from '../BottomModalValidation';
+
+export interface UnlockSheetProps {
+  ref: Ref<Pick<BottomModalV2Ref, 'present'>>;
+  card: PurchasedCard;
+}
+
+/** For a card that refuses its PIN after too many wrong ones. */
+export function UnlockSheet({ ref, card }: UnlockSheetProps) {
+  const { i18n } = useLocalization();
+  const sheet = useRef<BottomModalV2Ref>(null);
+  useImperativeHandle(ref, () => ({ present: () => sheet.current?.present() }));
+
+  async function unlock(client: ApolloClient) {
+    try {
+      await unlockMultiShopCard(client, card);
+    } finally {
+      sheet.current?.close();
+    }
+  }
+
+  const { send, isSending } = useSend(unlock, {
+    success: i18n.t('unlockMultiModal.unlockMessageSuccess'),
+    failure: i18n.t('unlockMultiModal.unlockMessageError'),
+    // The card stays open.
+    onDone: () => undefined,
+  });
+  return (
+    <BottomModalValidation
+      ref={sheet}
+      title={i18n.t('unlockMultiModal.title')}
+      description={i18n.t('unlockMultiModal.content')}
+      primaryLabel={i18n.t('unlockMultiModal.primaryLabel')}
+      primaryCallback={() => void send(undefined)}
+      loading={isSending}
+      secondaryLabel={i18n.t('unlockMultiModal.secondaryLabel')}
+    />
+  );
+}
