@@ -25,3 +25,4 @@ export { parallax } from './parallax';
 export { RefreshControl } from './RefreshControl';
 export { SearchBar, type SearchBarProps } from './SearchBar';
 export { Skeleton, type Bone, type SkeletonProps } from './Skeleton';
+export { RoundButton, type RoundButtonProps } from './RoundButton';

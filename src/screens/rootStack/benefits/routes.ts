@@ -1,5 +1,9 @@
-import { ComingSoonScreen } from '@/shared/components';
 import type { RootRoutes } from '@/shared/routes';
+
+import {
+  DistributionDetailOfferScreen,
+  DistributionDetailScreen,
+} from './detail/DistributionDetailScreen';
 
 declare global {
   namespace ReactNavigation {
@@ -11,6 +15,10 @@ declare global {
 }
 
 export const benefitsRoutes: RootRoutes = {
-  DistributionDetailModal: { screen: () => ComingSoonScreen, rises: true },
-  OfferDetailModal: { screen: () => ComingSoonScreen, rises: true },
+  DistributionDetailModal: {
+    screen: () => DistributionDetailScreen,
+    header: 'none',
+    rises: true,
+  },
+  OfferDetailModal: { screen: () => DistributionDetailOfferScreen, header: 'none', rises: true },
 };

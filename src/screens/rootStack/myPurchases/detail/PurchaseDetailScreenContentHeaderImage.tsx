@@ -16,11 +16,11 @@ import { Assets } from '@/assets';
 import { useLocalization } from '@/core/localization';
 import type { PurchasedCard } from '@/data/purchasedCards';
 import { CardType } from '@/graphql/schema';
+import { RoundButton } from '@/shared/components';
 import { chevronLeftIcon, Text, unarchiveIcon, useScreenSpacing } from '@qirv-uikit';
 import { ControlLabelsContext, DotsVertical, useTheme } from '@tivra-uikit';
 
 import { CardSummary } from './CardSummary';
-import { RoundButton } from './RoundButton';
 
 export interface PurchaseDetailScreenContentHeaderImageProps {
   card: PurchasedCard;

@@ -1,0 +1,164 @@
+import { useNavigation } from '@react-navigation/native';
+import { LinearGradient } from 'expo-linear-gradient';
+import { use } from 'react';
+import { StyleSheet } from 'react-native';
+import Animated, { useAnimatedStyle } from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { useLocalization } from '@/core/localization';
+import type { Distribution, useGetDistributionDetails } from '@/data/distributions';
+import { RoundButton } from '@/shared/components';
+import { formatLiteralDate, formatMoney } from '@/shared/format';
+import { chevronLeftIcon, Icon, Text, View } from '@qirv-uikit';
+import { ControlLabelsContext, DotsVertical, useTheme } from '@tivra-uikit';
+
+import { walletPicture } from '../history/pictures';
+import { statusOf } from './distributionStatus';
+import { EXPANDED_HEIGHT, HEADER_HEIGHT, type useCollapsingHeader } from './useCollapsingHeader';
+
+type DistributionDetailHeaderProps = Pick<
+  ReturnType<typeof useCollapsingHeader>,
+  'translateY' | 'fade'
+> & {
+  item: Distribution;
+  details: ReturnType<typeof useGetDistributionDetails>;
+  /** Opens what can be done with it; left out when that is nothing. */
+  onActionPress?: () => void;
+};
+
+/** The amount in large, which shrinks to a bar with its name. */
+export function DistributionDetailHeader({
+  item,
+  details,
+  translateY,
+  fade,
+  onActionPress,
+}: DistributionDetailHeaderProps) {
+  const navigation = useNavigation();
+  const { i18n } = useLocalization();
+  const labels = use(ControlLabelsContext);
+  const { colors } = useTheme();
+  const { top } = useSafeAreaInsets();
+  const place = useAnimatedStyle(() => ({ transform: [{ translateY: translateY.get() }] }));
+  const expanded = useAnimatedStyle(() => ({ opacity: fade.get() }));
+  const collapsed = useAnimatedStyle(() => ({ opacity: 1 - fade.get() }));
+
+  const isShared = item.__typename === 'SharedDistribution';
+  const title = (isShared && item.walletName) || details.name;
+  const status = statusOf(item, details);
+  const isActive = status === 'active';
+  const cancelledAt = 'cancellationDate' in item ? item.cancellationDate : null;
+  const texts = 'myPaymentDetailScreen';
+  const when = cancelledAt ?? (details.isExpire ? item.endDate : null);
+  const state =
+    when &&
+    i18n.t(`${texts}.${cancelledAt ? 'cancelItemDescription' : 'isExpired'}`, {
+      date: formatLiteralDate(when, true) ?? '',
+    });
+
+  return (
+    <>
+      <Animated.View style={[styles.header, { backgroundColor: colors.white }, place]}>
+        <Animated.View style={[styles.fill, expanded]}>
+          <LinearGradient
+            start={{ x: 0, y: 0 }}
+            end={{ x: 1, y: 0 }}
+            colors={[colors.redGradient500, colors.redGradient100]}
+            style={[styles.band, { paddingTop: top + 8 }]}
+          >
+            <View style={styles.picture}>
+              <Icon
+                svg={walletPicture(isShared ? item.walletType : details.walletType)}
+                size={62}
+              />
+            </View>
+            <Text role="heading" variant="headingXL" color="white" textAlign="center">
+              {title}
+            </Text>
+            {state && (
+              <Text variant="bodyM1" color="white">
+                {state}
+              </Text>
+            )}
+            <View style={styles.amount}>
+              <Text variant="bodyXL">{formatMoney(details.amount)}</Text>
+            </View>
+          </LinearGradient>
+          {status && (
+            <View
+              testID={`tivra-my-payment-detail-${testIds[status]}-status`}
+              alignItems="center"
+              paddingVertical="spacing150"
+              backgroundColor={isActive ? 'green100' : 'grey200'}
+            >
+              <Text variant="bodyM2" color={isActive ? 'green700' : 'grey700'}>
+                {i18n.t(`${texts}.${status}Status`)}
+              </Text>
+            </View>
+          )}
+        </Animated.View>
+      </Animated.View>
+      <Animated.View aria-hidden style={[styles.bar, { top }, collapsed]}>
+        <Text variant="headingS" color="grey800" numberOfLines={1}>
+          {title}
+        </Text>
+      </Animated.View>
+      <RoundButton
+        side="left"
+        icon={chevronLeftIcon}
+        label={labels.back}
+        testID="tivra-purchases-tab-detail-go-back"
+        onPress={navigation.goBack}
+      />
+      {onActionPress && (
+        <RoundButton
+          side="right"
+          icon={DotsVertical}
+          label={labels.more}
+          testID="tivra-purchases-tab-detail-actions"
+          onPress={onActionPress}
+        />
+      )}
+    </>
+  );
+}
+
+const testIds = {
+  noLeftAmount: 'no-left-amount',
+  active: 'active',
+  expired: 'expired',
+  cancel: 'cancel',
+};
+
+const styles = StyleSheet.create({
+  header: {
+    position: 'absolute',
+    top: 0,
+    left: 0,
+    right: 0,
+    zIndex: 2,
+    height: EXPANDED_HEIGHT,
+    overflow: 'hidden',
+    pointerEvents: 'none',
+  },
+  fill: { flex: 1 },
+  band: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 8, paddingHorizontal: 56 },
+  picture: { borderRadius: 20, padding: 4, backgroundColor: 'white' },
+  amount: {
+    marginTop: 8,
+    paddingHorizontal: 16,
+    paddingVertical: 4,
+    borderRadius: 100,
+    backgroundColor: 'white',
+  },
+  bar: {
+    position: 'absolute',
+    left: 64,
+    right: 64,
+    zIndex: 3,
+    height: HEADER_HEIGHT,
+    alignItems: 'center',
+    justifyContent: 'center',
+    pointerEvents: 'none',
+  },
+});

@@ -1,0 +1,143 @@
+import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
+import { useEffect, useRef } from 'react';
+import Animated from 'react-native-reanimated';
+
+import { track } from '@/core/analytics';
+import { useCustomQuery } from '@/core/gateway';
+import {
+  ALL_DISTRIBUTIONS,
+  GET_USER_DISTRIBUTION,
+  useGetDistributionDetails,
+  type Distribution,
+  type UserDistributions,
+} from '@/data/distributions';
+import { GenericErrorComponent } from '@/shared/components';
+import { Loaded } from '@/shared/page';
+import type { RootStackParams } from '@/shared/routes';
+import { useScreenSpacing, View, type BottomModalV2Ref } from '@qirv-uikit';
+import type { AlertModalRef } from '@tivra-uikit';
+
+import { CancelShareModal } from '../history/CancelShareModal';
+import { givenAwayOf, receivedOf } from '../history/HistoricContent';
+import { DistributionDetailHeader } from './DistributionDetailHeader';
+import { DistributionDetailScreenOffer } from './DistributionDetailScreenOffer';
+import { DistributionDetailScreenReceived } from './DistributionDetailScreenReceived';
+import { statusOf } from './distributionStatus';
+import { SharingAndSpendingModal } from './SharingAndSpendingModal';
+import { EXPANDED_HEIGHT, useCollapsingHeader } from './useCollapsingHeader';
+
+/** An amount that the user received. */
+export function DistributionDetailScreen() {
+  const { params } = useRoute<RouteProp<RootStackParams, 'DistributionDetailModal'>>();
+  useEffect(() => void track('receivedPaymentDetail'), []);
+  return <FoundDistribution id={params.distributionId} listOf={receivedOf} />;
+}
+
+/** An amount that the user gave away. */
+export function DistributionDetailOfferScreen() {
+  const { params } = useRoute<RouteProp<RootStackParams, 'OfferDetailModal'>>();
+  useEffect(() => void track('offeredPaymentDetail'), []);
+  return <FoundDistribution id={params.distributionId} listOf={givenAwayOf} />;
+}
+
+type FoundDistributionProps = {
+  id: string;
+  /** Credits and shares can bear the same id: each screen looks among its own. */
+  listOf: (distributions: UserDistributions) => readonly Distribution[];
+};
+
+function FoundDistribution({ id, listOf }: FoundDistributionProps) {
+  const navigation = useNavigation();
+  const query = useCustomQuery(GET_USER_DISTRIBUTION, {
+    variables: ALL_DISTRIBUTIONS,
+    fetchPolicy: 'cache-first',
+  });
+  return (
+    <Loaded query={{ ...query, data: query.data?.authenticatedUser }}>
+      {(distributions) => {
+        const item = listOf(distributions).find((one) => String(one.id) === id);
+        if (!item) return <GenericErrorComponent onPress={navigation.goBack} />;
+        return <DistributionDetailScreenContent item={item} />;
+      }}
+    </Loaded>
+  );
+}
+
+function DistributionDetailScreenContent({ item }: { item: Distribution }) {
+  const navigation = useNavigation();
+  const { margin } = useScreenSpacing();
+  const details = useGetDistributionDetails(item);
+  const { scrollHandler, ...header } = useCollapsingHeader();
+  const actionsSheet = useRef<BottomModalV2Ref>(null);
+  const cancelSheet = useRef<AlertModalRef>(null);
+  const { name, remainingAmount, walletId, isNotSharable } = details;
+  const isShared = item.__typename === 'SharedDistribution';
+  const canAct = isShared
+    ? item.canBeCancelled === true
+    : statusOf(item, details) === 'active' && (walletId !== undefined || !isNotSharable);
+
+  function spend() {
+    void track('spendBalanceRedirection');
+    actionsSheet.current?.dismiss();
+    navigation.navigate('EndowmentStack', {
+      screen: details.walletType === 'PARTNERSHIP' ? 'Partnership' : 'OfferWall',
+      params: { id: String(walletId) },
+    });
+  }
+
+  function share() {
+    void track('offerBalanceRedirection');
+    actionsSheet.current?.dismiss();
+    if (!remainingAmount) return;
+    navigation.navigate('SharedDistributionsStack', {
+      screen: 'RecipientsSelectionScreen',
+      params: {
+        distributionId: String(item.id),
+        distributionName: name,
+        leftAmount: remainingAmount,
+        isSharingBalanceViaThePaymentScreen: true,
+      },
+    });
+  }
+
+  return (
+    <View flex={1} backgroundColor="white" testID="tivra-my-payment-detail-content">
+      <Animated.ScrollView
+        onScroll={scrollHandler}
+        scrollEventThrottle={16}
+        overScrollMode="never"
+        decelerationRate="fast"
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={{
+          paddingTop: EXPANDED_HEIGHT + 8,
+          paddingBottom: 32,
+          paddingHorizontal: margin,
+        }}
+      >
+        {isShared ? (
+          <DistributionDetailScreenOffer distribution={item} isLive={details.activeWallet} />
+        ) : (
+          <DistributionDetailScreenReceived distribution={item} details={details} />
+        )}
+      </Animated.ScrollView>
+      <DistributionDetailHeader
+        {...header}
+        item={item}
+        details={details}
+        onActionPress={
+          canAct
+            ? () => (isShared ? cancelSheet.current?.present() : actionsSheet.current?.present())
+            : undefined
+        }
+      />
+      <SharingAndSpendingModal
+        ref={actionsSheet}
+        onSpendPress={walletId === undefined ? undefined : spend}
+        onSharePress={isNotSharable ? undefined : share}
+      />
+      {isShared && (
+        <CancelShareModal ref={cancelSheet} distributionId={item.id} bottomOffset={32} />
+      )}
+    </View>
+  );
+}

@@ -1,0 +1,58 @@
+import { Pressable } from 'react-native';
+
+import { chevronRightIcon, getFontFamily, Icon, Text, View } from '@qirv-uikit';
+import { useTheme } from '@tivra-uikit';
+
+type DistributionDetailScreenItemProps = {
+  icon: string;
+  title: string;
+  descriptions: string;
+  /** Greyed; the row can still be pressed. */
+  disabled?: boolean;
+  onPress?: () => void;
+};
+
+/** One fact about an amount; red when it leads on. */
+export function DistributionDetailScreenItem({
+  icon,
+  title,
+  descriptions,
+  disabled = false,
+  onPress,
+}: DistributionDetailScreenItemProps) {
+  const { colors, fontFamily } = useTheme();
+  const color = onPress ? 'red900' : disabled ? 'grey500' : 'grey800';
+  const row = (
+    <View
+      testID="tivra-uikit-distribution-detail-screen-item-content"
+      flexDirection="row"
+      alignItems="center"
+      paddingVertical="spacing200"
+      gap="spacing100"
+    >
+      <Icon svg={icon} size={24} color={colors[color]} />
+      <Text
+        variant="bodyS2"
+        color={color}
+        numberOfLines={1}
+        {...getFontFamily(fontFamily.inter, onPress ? 'semi-bold' : 'medium')}
+      >
+        {title}
+      </Text>
+      <Text flex={1} variant="bodyS2" color={color} textAlign="right" numberOfLines={2}>
+        {descriptions}
+      </Text>
+      {onPress && <Icon svg={chevronRightIcon} size={24} color={colors[color]} />}
+    </View>
+  );
+  if (!onPress) return row;
+  return (
+    <Pressable
+      testID="tivra-uikit-distribution-detail-screen-item-pressable"
+      role="button"
+      onPress={onPress}
+    >
+      {row}
+    </Pressable>
+  );
+}

@@ -1,0 +1,42 @@
+import { useLocalization } from '@/core/localization';
+import type { SharedDistribution } from '@/data/distributions';
+import { Divider } from '@/shared/components';
+import { formatLiteralDate } from '@/shared/format';
+import { calendarIcon, mailIcon, userIcon } from '@qirv-uikit';
+
+import { DistributionDetailScreenItem } from './DistributionDetailScreenItem';
+
+type DistributionDetailScreenOfferProps = { distribution: SharedDistribution; isLive: boolean };
+
+/** To whom an amount went. */
+export function DistributionDetailScreenOffer({
+  distribution: { receiver, creationDate },
+  isLive,
+}: DistributionDetailScreenOfferProps) {
+  const { i18n } = useLocalization();
+  const name = [receiver?.lastName, receiver?.firstName].filter(Boolean).join(' ');
+  return (
+    <>
+      <DistributionDetailScreenItem
+        icon={userIcon}
+        title={i18n.t('myPaymentDetailScreen.recipient')}
+        descriptions={name}
+        disabled={!isLive}
+      />
+      <Divider />
+      <DistributionDetailScreenItem
+        icon={mailIcon}
+        title={i18n.t('myPaymentDetailScreen.recipientEmail')}
+        descriptions={receiver?.email ?? ''}
+        disabled={!isLive}
+      />
+      <Divider />
+      <DistributionDetailScreenItem
+        icon={calendarIcon}
+        title={i18n.t('myPaymentDetailScreen.sharingDate')}
+        descriptions={formatLiteralDate(creationDate) ?? ''}
+        disabled={!isLive}
+      />
+    </>
+  );
+}

@@ -1,0 +1,52 @@
+import type { RefObject } from 'react';
+
+import { useLocalization } from '@/core/localization';
+import { CardModalAction } from '@/shared/components';
+import { bagIcon, BottomModalV2, shareIcon, type BottomModalV2Ref } from '@qirv-uikit';
+
+import { ActionsSheetTitle } from './ActionsSheetTitle';
+
+type SharingAndSpendingModalProps = {
+  ref: RefObject<BottomModalV2Ref | null>;
+  /** Left out where no wallet is known. */
+  onSpendPress?: () => void;
+  /** Left out for what may not be shared. */
+  onSharePress?: () => void;
+};
+
+/** What can be done with an amount. */
+export function SharingAndSpendingModal({
+  ref,
+  onSpendPress,
+  onSharePress,
+}: SharingAndSpendingModalProps) {
+  const { i18n } = useLocalization();
+  const title = i18n.t('sharingAndSpendingModal.quickActions');
+  return (
+    <BottomModalV2
+      ref={ref}
+      accessibilityLabel={title}
+      contentContainerStyle={{ gap: 16, paddingBottom: 24 }}
+    >
+      <ActionsSheetTitle title={title} onClose={() => ref.current?.dismiss()} />
+      {onSpendPress && (
+        <CardModalAction
+          testID="tivra-uikit-sharing-and-spending-modal-spend-button"
+          svg={bagIcon}
+          title={i18n.t('sharingAndSpendingModal.spendTitle')}
+          description={i18n.t('sharingAndSpendingModal.spendDescription')}
+          onPress={onSpendPress}
+        />
+      )}
+      {onSharePress && (
+        <CardModalAction
+          testID="tivra-uikit-sharing-and-spending-modal-share-button"
+          svg={shareIcon}
+          title={i18n.t('sharingAndSpendingModal.shareTitle')}
+          description={i18n.t('sharingAndSpendingModal.shareDescription')}
+          onPress={onSharePress}
+        />
+      )}
+    </BottomModalV2>
+  );
+}

@@ -1,0 +1,14 @@
+import type { Distribution, DistributionDetails } from '@/data/distributions';
+
+type Status = 'noLeftAmount' | 'active' | 'expired' | 'cancel';
+
+/** What the banner says; nothing for a share that is simply there. */
+export function statusOf(
+  item: Distribution,
+  { noLeftAmount, isExpire, activeWallet }: DistributionDetails,
+): Status | undefined {
+  const isShared = item.__typename === 'SharedDistribution';
+  if (noLeftAmount) return 'noLeftAmount';
+  if (activeWallet) return isShared ? undefined : 'active';
+  return isExpire ? 'expired' : 'cancel';
+}
