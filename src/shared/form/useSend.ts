@@ -11,8 +11,8 @@ import { BottomSnackbarContext, SnackbarType } from '@qirv-uikit';
 export interface SendOptions<Answer> {
   /** Told when it is done; nothing when absent. It may depend on the answer. */
   success?: string | ((answer: Answer) => string);
-  /** Told when it is not. */
-  failure?: string;
+  /** Told when it is not; it may depend on the error. */
+  failure?: string | ((error: unknown) => string);
   /** What comes next on the screen, unless the user has left it. Goes back without one. */
   onDone?: (answer: Answer) => void;
 }
@@ -46,7 +46,8 @@ export function useSend<Values, Answer>(
     } catch (error) {
       console.warn('Not done: ', error);
       if (!tools.isCurrent(session)) return;
-      showBottomSnackbar(failure ?? i18n.t('common.error.generic'), SnackbarType.Error, {
+      const message = typeof failure === 'function' ? failure(error) : failure;
+      showBottomSnackbar(message ?? i18n.t('common.error.generic'), SnackbarType.Error, {
         spacingFromBottom: bottom + ABOVE_BUTTON,
       });
       return;

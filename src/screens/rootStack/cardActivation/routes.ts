@@ -1,25 +1,22 @@
-import type { SchemaType } from '@/graphql/schemaTypes';
-import { ComingSoonScreen } from '@/shared/components';
-import type { CardShowPinFlow, PhysicalCardType, RootRoutes } from '@/shared/routes';
+import type { RootRoutes } from '@/shared/routes';
 
-export type CardActivationParams = {
-  screen: 'CardActivationModeScreen' | 'FoodCardActivationModal';
-  cardId: string;
-  cardType: PhysicalCardType;
-  cardShowPinFlow: CardShowPinFlow;
-  item?: SchemaType<'PurchasedCard'>;
-  amount?: SchemaType<'Money'>;
-  cardInformation?: { expirationDate?: string };
-};
+import { cardActivationStack } from './cardActivationStack';
+import { CardActivationStackNavigator } from './CardActivationStackNavigator';
+import type { CardActivationParams, CardActivationStackParams } from './params';
 
 declare global {
   namespace ReactNavigation {
     interface RootParamList {
-      CardActivation: CardActivationParams;
+      /** The parameters stand beside `screen`: they are for whichever screen shows. */
+      CardActivation: CardActivationParams & { screen: keyof CardActivationStackParams };
     }
   }
 }
 
 export const cardActivationRoutes: RootRoutes = {
-  CardActivation: { screen: () => ComingSoonScreen },
+  CardActivation: {
+    screens: cardActivationStack,
+    navigator: () => CardActivationStackNavigator,
+    header: 'none',
+  },
 };

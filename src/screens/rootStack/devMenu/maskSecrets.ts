@@ -1,5 +1,5 @@
 const secretNames = [
-  /^(pin|cvv|cvc|pan|bin|iban|bic|.*token|.*password|.*secret|authorization)$/i,
+  /^(pin|cvv|cvc|pan|bin|iban|bic|.*token|.*password|.*secret|ephemeralKey|cardNumberValidation|authorization)$/i,
   // What a till takes: a card's codes, its barcode and its voucher.
   /^(primary|secondary|file|locationUrl)$/i,
   /^(birthDate|recipient|addressLine\d|streetLine\w+|zipCode|city)$/i,

@@ -1,0 +1,34 @@
+import { useNavigation } from '@react-navigation/native';
+import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
+
+import { enterByHand } from '@/assets/illustrations/enterByHand';
+import { track } from '@/core/analytics';
+import { useLocalization } from '@/core/localization';
+import { Page } from '@/shared/page';
+import { CardShowPinFlow } from '@/shared/routes';
+
+import { ChoiceCard } from './ChoiceCard';
+import type { CardActivationStackParams } from './params';
+
+/** Asks how the code on the back of the card shall be entered. */
+export function CardActivationModeScreen() {
+  const { i18n } = useLocalization();
+  const navigation = useNavigation<NativeStackNavigationProp<CardActivationStackParams>>();
+
+  function enterCode() {
+    void track('activateManuallyFoodCard');
+    navigation.navigate('FoodCardActivationModal', {
+      cardShowPinFlow: CardShowPinFlow.Food_Activate_Card,
+    } as CardActivationStackParams['FoodCardActivationModal']);
+  }
+
+  return (
+    <Page>
+      <ChoiceCard
+        svg={enterByHand}
+        title={i18n.t('cardActivationModeScreen.manual')}
+        onPress={enterCode}
+      />
+    </Page>
+  );
+}

@@ -1,0 +1,33 @@
+import { useRoute, type RouteProp } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { useState } from 'react';
+
+import { useLocalization } from '@/core/localization';
+import { inScreenBoundary } from '@/shared/failure';
+import { drawRoutes, type RootStackParams } from '@/shared/routes';
+
+import { cardActivationStack } from './cardActivationStack';
+import { CardActivationStackContext } from './CardActivationStackContext';
+
+const Stack = createNativeStackNavigator();
+
+/** Activates a card that has come by post, or shows a PIN. */
+export function CardActivationStackNavigator() {
+  const { i18n } = useLocalization();
+  const { params } = useRoute<RouteProp<RootStackParams, 'CardActivation'>>();
+  const { screen: _, ...shared } = params;
+  const [pin, setPin] = useState('');
+  const names = Object.keys(cardActivationStack);
+  return (
+    <CardActivationStackContext value={{ pin, setPin }}>
+      <Stack.Navigator screenLayout={inScreenBoundary} screenOptions={{ gestureEnabled: false }}>
+        {drawRoutes(
+          Stack,
+          cardActivationStack,
+          i18n,
+          Object.fromEntries(names.map((name) => [name, shared])),
+        )}
+      </Stack.Navigator>
+    </CardActivationStackContext>
+  );
+}

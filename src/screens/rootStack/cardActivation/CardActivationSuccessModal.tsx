@@ -1,0 +1,80 @@
+import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
+import { use } from 'react';
+import { View as Box } from 'react-native';
+
+import { useLocalization } from '@/core/localization';
+import { CardCarousel } from '@/shared/components';
+import { formatLiteralDate } from '@/shared/format';
+import { Page } from '@/shared/page';
+import { Button, clockIcon, Icon, useScreenSpacing } from '@qirv-uikit';
+import { Text, useTheme, View } from '@tivra-uikit';
+
+import { CardActivationStackContext } from './CardActivationStackContext';
+import type { CardActivationStackParams } from './params';
+
+const PIN_TEST_ID = 'tivra-multi-card-activation-success-modal-help-pin';
+
+/** Shows the PIN of a card, and how to pay with it. */
+export function CardActivationSuccessModal() {
+  const { i18n } = useLocalization();
+  const { colors } = useTheme();
+  const { margin } = useScreenSpacing();
+  const navigation = useNavigation();
+  const { pin } = use(CardActivationStackContext);
+  const { params } = useRoute<RouteProp<CardActivationStackParams, 'CardActivationSuccess'>>();
+  const expiry = formatLiteralDate(params.cardInformation?.expirationDate);
+
+  return (
+    <Page
+      footer={
+        <Button
+          label={i18n.t('MultiCardActivationSuccessModal.buttonLabel')}
+          onPress={() => navigation.navigate('FoodStack', undefined, { pop: true })}
+        />
+      }
+    >
+      <View borderWidth={1} borderColor="grey200" borderRadius="radii100" padding="200" gap="200">
+        <Text testID={`${PIN_TEST_ID}-title`} variant="bodyPlumpMd" textAlign="center">
+          {i18n.t('cardActivationSuccessModal.helpPINText')}
+        </Text>
+        <Pin pin={pin} />
+        <View height={1} backgroundColor="grey200" />
+        <View flexDirection="row" alignItems="center" gap="100">
+          <Icon svg={clockIcon} size={24} color={colors.grey800} />
+          <Text variant="bodyNormalMd">
+            {i18n.t('cardActivationSuccessModal.titleExpiration')}
+            <Text variant="bodyPlumpMd">{expiry}</Text>
+          </Text>
+        </View>
+      </View>
+      <Text role="heading" variant="bodyPlumpLg">
+        {i18n.t('purchaseTabMyCard.descriptionTitle')}
+      </Text>
+      <Box style={{ marginHorizontal: -margin }}>
+        <CardCarousel type={params.cardType} />
+      </Box>
+    </Page>
+  );
+}
+
+function Pin({ pin }: { pin: string }) {
+  return (
+    <View flexDirection="row" justifyContent="center" gap="100">
+      {[0, 1, 2, 3].map((place) => (
+        <View
+          key={place}
+          width={48}
+          height={56}
+          alignItems="center"
+          justifyContent="center"
+          backgroundColor="grey100"
+          style={{ borderRadius: 4 }}
+        >
+          <Text testID={`${PIN_TEST_ID}-value-${place + 1}`} variant="headingMd">
+            {pin[place]}
+          </Text>
+        </View>
+      ))}
+    </View>
+  );
+}

@@ -1,0 +1,66 @@
+import { screen, userEvent, waitFor } from '@testing-library/react-native';
+import { GraphQLError } from 'graphql';
+
+import { CardShowPinFlow, PhysicalCardType } from '@/shared/routes';
+import { renderScreen, type Answer } from '@/shared/testing';
+
+import { CardActivationStackContext } from './CardActivationStackContext';
+import { FoodCardActivationModal } from './FoodCardActivationModal';
+
+const setPin = jest.fn();
+const activate = 'ActivateCustomerCard';
+
+async function enterCode(answers: Record<string, Answer>) {
+  const shown = await renderScreen(
+    <CardActivationStackContext value={{ pin: '', setPin }}>
+      <FoodCardActivationModal />
+    </CardActivationStackContext>,
+    {
+      params: {
+        cardId: 'card',
+        cardType: PhysicalCardType.Food,
+        cardShowPinFlow: CardShowPinFlow.Food_Activate_Card,
+      },
+      answers: {
+        getCurrentUser: { authenticatedUser: { id: 'lea' } },
+        foodCustomerCards: { foodCustomerCards: { items: [] } },
+        [activate]: { activateCustomerCard: [{ id: 'card', status: 'ACTIVE' }] },
+        PinCode: { pinCode: { pin: '4821' } },
+        ...answers,
+      },
+    },
+  );
+  await userEvent.type(await screen.findByLabelText('9-digit code'), '123456789');
+  await userEvent.press(screen.getByText('Enable'));
+  return shown;
+}
+
+beforeEach(() => jest.spyOn(console, 'warn').mockImplementation());
+afterEach(() => jest.clearAllMocks());
+
+const refused = new GraphQLError('no', { extensions: { code: 'BAD_REQUEST' } });
+const broken = new GraphQLError('no', { extensions: { code: 'INTERNAL' } });
+
+test.each([
+  ['a refused code', { [activate]: refused }, 'The code entered is invalid.'],
+  ['a card that stays inactive', { [activate]: { activateCustomerCard: [] } }, /invalid/],
+  ['no PIN', { PinCode: { pinCode: null } }, /invalid/],
+  ['a gateway out of order', { [activate]: broken }, 'An error has occurred.'],
+  ['no network', { PinCode: new Error('No connection') }, 'An error has occurred.'],
+])('%s is told as what it is', async (_case, answers, message) => {
+  await enterCode(answers);
+  expect(await screen.findByText(message)).toBeOnTheScreen();
+  expect(setPin).not.toHaveBeenCalled();
+});
+
+test('after an activation that worked only the PIN is asked for again, and it is not cached', async () => {
+  let pin: object = new Error('No connection');
+  const { sent, client } = await enterCode({ PinCode: () => pin });
+  await screen.findByText('An error has occurred.');
+
+  pin = { pinCode: { pin: '4821' } };
+  await userEvent.press(screen.getByText('Enable'));
+  await waitFor(() => expect(setPin).toHaveBeenCalledWith('4821'));
+  expect(sent(activate)).toHaveLength(1);
+  expect(JSON.stringify(client.extract())).not.toContain('4821');
+});

@@ -1,0 +1,80 @@
+import type { ApolloClient } from '@apollo/client';
+import { StackActions, useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
+import { use, useRef } from 'react';
+import { useWindowDimensions } from 'react-native';
+
+import { Assets } from '@/assets';
+import { track } from '@/core/analytics';
+import { useLocalization } from '@/core/localization';
+import { useBeneficiaryId } from '@/data/mealCard';
+import { AutoHeightImage } from '@/shared/components';
+import { FormPage, FormTextField, required, useForm, useSend } from '@/shared/form';
+import { CardShowPinFlow } from '@/shared/routes';
+import { Text, useScreenSpacing } from '@qirv-uikit';
+
+import { CardActivationStackContext } from './CardActivationStackContext';
+import { activateFoodCard, isCodeRefused, readFoodCardPin, type PrintedCode } from './foodCardPin';
+import { isCardCode } from './isCardCode';
+import type { CardActivationStackParams } from './params';
+
+/** Asks for the code on the back of a meal card, which activates it and shows its PIN. */
+export function FoodCardActivationModal() {
+  const { i18n } = useLocalization();
+  const { params } = useRoute<RouteProp<CardActivationStackParams, 'FoodCardActivationModal'>>();
+  const { width } = useWindowDimensions();
+  const { margin } = useScreenSpacing();
+  const beneficiaryId = useBeneficiaryId();
+  const isActivation = params.cardShowPinFlow === CardShowPinFlow.Food_Activate_Card;
+  const texts = isActivation ? 'cardActivationModal' : 'cardActivationModal.pin';
+  const form = useForm({ code: (isActivation && params.cardInformation?.cardNumber) || '' });
+  const send = useShowingPin(isActivation);
+
+  return (
+    <FormPage
+      form={form}
+      submitLabel={i18n.t(`${texts}.buttonLabel`)}
+      onSubmit={({ code }) => send({ beneficiaryId, cardId: params.cardId, code })}
+    >
+      <Text variant="bodyM1">{i18n.t(`${texts}.description`)}</Text>
+      <FormTextField
+        control={form.control}
+        name="code"
+        label={i18n.t('cardActivationModal.placeholder')}
+        rules={[required, isCardCode(9)]}
+        type="numeric"
+        returnKeyType="done"
+      />
+      <AutoHeightImage source={Assets.FOOD_CARD_BACK} width={width - 2 * margin} />
+    </FormPage>
+  );
+}
+
+/** A card that has been activated stays so: after a failure only its PIN is asked for again. */
+function useShowingPin(isActivation: boolean) {
+  const { i18n } = useLocalization();
+  const navigation = useNavigation();
+  const { setPin } = use(CardActivationStackContext);
+  const isActivated = useRef(!isActivation);
+
+  async function showPin(client: ApolloClient, printed: PrintedCode) {
+    try {
+      if (!isActivated.current) await activateFoodCard(client, printed);
+      isActivated.current = true;
+      return await readFoodCardPin(client, printed);
+    } catch (error) {
+      if (isActivation) void track('activationFailedFoodCardByScan');
+      throw error;
+    }
+  }
+
+  const { send } = useSend(showPin, {
+    failure: (error) =>
+      i18n.t(isCodeRefused(error) ? 'cardActivationModal.snackbarError' : 'common.error.generic'),
+    onDone: (pin) => {
+      setPin(pin);
+      // In the place of this screen: no way back leads to a PIN.
+      navigation.dispatch(StackActions.replace('CardActivationSuccess'));
+    },
+  });
+  return send;
+}

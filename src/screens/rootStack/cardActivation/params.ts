@@ -1,0 +1,20 @@
+import type { PurchasedCard } from '@/data/purchasedCards';
+import type { CardShowPinFlow, PhysicalCardType } from '@/shared/routes';
+
+/** Which card it is about, and what is done with it: each screen of the stack is told. */
+export type CardActivationParams = {
+  cardId: string;
+  cardType: PhysicalCardType;
+  cardShowPinFlow: CardShowPinFlow;
+  /** Of a multi-shop card. */
+  item?: PurchasedCard;
+  amount?: PurchasedCard['price'];
+  /** Of a meal card. `cardNumber` is the code on its back, when it has been read from a picture. */
+  cardInformation?: { expirationDate?: string; cardNumber?: string };
+};
+
+export type CardActivationStackParams = {
+  CardActivationModeScreen: CardActivationParams;
+  FoodCardActivationModal: CardActivationParams;
+  CardActivationSuccess: CardActivationParams;
+};

@@ -1,0 +1,89 @@
+import { screen, userEvent, waitFor } from '@testing-library/react-native';
+import { GraphQLError } from 'graphql';
+
+import { CardStatusType } from '@/graphql/schema';
+import { renderScreen, type Answer } from '@/shared/testing';
+
+import { FoodCardScreen } from './FoodCardScreen';
+
+const update = 'Mutation';
+const cardOf = (status: string, changes: object = {}) => ({
+  id: 'card',
+  status,
+  hashedCode: '5391********4821',
+  contactlessPayment: true,
+  ...changes,
+});
+
+const showCard = (status: string, answers: Record<string, Answer> = {}) =>
+  renderScreen(<FoodCardScreen />, {
+    answers: {
+      getCurrentUser: { authenticatedUser: { id: 'lea' } },
+      foodBalance: { foodBalance: {} },
+      informationsTopUp: { informationsTopUp: {} },
+      foodCustomerCards: { foodCustomerCards: { items: [cardOf(status)] } },
+      ...answers,
+    },
+  });
+
+beforeEach(() => jest.spyOn(console, 'warn').mockImplementation());
+
+/** Tiles are named by their labels. */
+const find = (text: string) => screen.queryByText(text) ?? screen.queryByLabelText(text);
+
+/** What each state shows: its badge, then what can be done or is said. */
+const shown: Record<CardStatusType, string[]> = {
+  ACTIVE: ['Active', 'Lock my card', 'Payment Options'],
+  LOCKED: ['Locked', 'Unlock my card', 'Payment Options'],
+  RENEW: ['To be renewed', 'Lock my card', 'Payment Options'],
+  BLOCKED: ['Blocked', 'Your card is blocked', 'Lock my card'],
+  INACTIVE: ['Inactive', 'Activate my card'],
+  PENDING: ['Ordered', 'Your card is ordered. You will receive it as soon as possible!'],
+  NOT_ORDERED: ['Not ordered'],
+  NOT_RECEIVED: ['Not received'],
+  LOST: ['Lost'],
+  STOLEN: ['Flight'],
+  EXPIRED: ['Expired'],
+  DESTROYED: [],
+  PENDING_FOR_VALIDATION: [],
+};
+
+test.each(Object.values(CardStatusType))(
+  'a card that is %s offers what makes sense',
+  async (status) => {
+    await showCard(status);
+    expect(await screen.findByText('5391 •••• •••• 4821')).toBeOnTheScreen();
+    for (const text of shown[status]) expect(find(text)).toBeOnTheScreen();
+    const canBeOpposed = ['ACTIVE', 'LOCKED', 'RENEW', 'BLOCKED'].includes(status);
+    expect(find('Oppose my card') !== null).toBe(canBeOpposed);
+    expect(find('Payment Options') !== null).toBe(
+      canBeOpposed && status !== CardStatusType.Blocked,
+    );
+  },
+);
+
+test('a card is called locked when the card that comes back is', async () => {
+  const { sent } = await showCard('RENEW', { [update]: { updateCustomerCard: cardOf('LOCKED') } });
+  await userEvent.press(await screen.findByTestId('tivra-food-card-lock-unlock'));
+  await userEvent.press(await screen.findByText('To validate'));
+  expect(await screen.findByText('Your card has been successfully locked.')).toBeOnTheScreen();
+  expect(screen.getByText('Locked')).toBeOnTheScreen();
+  expect(sent(update)).toEqual([
+    { queryInput: expect.objectContaining({ status: 'LOCKED', isLockUnlockCard: true }) },
+  ]);
+});
+
+test('the contactless switch moves at the press, and back when it is refused', async () => {
+  let refuse = (_refusal: object) => {};
+  const { sent } = await showCard('ACTIVE', {
+    [update]: () => new Promise<object>((resolve) => (refuse = resolve)),
+  });
+  const contactless = await screen.findByRole('switch');
+  await userEvent.press(contactless);
+  await userEvent.press(contactless);
+  expect(contactless).not.toBeChecked();
+
+  refuse(new GraphQLError('no'));
+  await waitFor(() => expect(contactless).toBeChecked());
+  expect(sent(update)).toHaveLength(1);
+});
