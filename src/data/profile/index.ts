@@ -6,5 +6,7 @@ export {
 export { getProfileStatus } from './getProfileStatus';
 export * from './profileHandlerInfos';
 export * from './rightsOwners';
+export * from './rightOwnerView';
+export { useGetRightOwner } from './useGetRightOwner';
 export { useProfileState } from './useProfileState';
 export { useRightsOwner } from './useRightsOwner';

@@ -1,5 +1,6 @@
 import { perPerson } from '../../feature.ts';
 import { toDay } from '../../time.ts';
+import type { Document } from '../profile/answers.ts';
 
 /** A child as one employer knows it. */
 export type Child = {
@@ -8,6 +9,7 @@ export type Child = {
   firstname: string;
   lastname: string;
   birthdate: string;
+  files: Document[];
 };
 
 const bornYearsAgo = (now: number, years: number) => {
@@ -15,32 +17,47 @@ const bornYearsAgo = (now: number, years: number) => {
   return toDay(date.setFullYear(date.getFullYear() - years, date.getMonth() - 3));
 };
 
+type Seed = { id: string; firstname: string; lastname: string; age: number };
+
+const toChild = (
+  { id, firstname, lastname, age }: Seed,
+  organizationId: string,
+  now: number,
+): Child => ({
+  id,
+  organizationId,
+  firstname,
+  lastname,
+  birthdate: bornYearsAgo(now, age),
+  files: [{ id: `file-${id}`, name: `${firstname.toLowerCase()}.pdf` }],
+});
+
+const fabres = ['Ava', 'Basile', 'Chloé', 'Dario', 'Elsa', 'Félix', 'Gaïa', 'Jean-Pierre'];
+
 const seeds: Record<string, (now: number) => Child[]> = {
   camille: (now) => [
-    {
-      id: 'child-zoe',
-      organizationId: 'org-brindille',
-      firstname: 'Zoé',
-      lastname: 'Morel',
-      birthdate: bornYearsAgo(now, 7),
-    },
+    toChild({ id: 'child-zoe', firstname: 'Zoé', lastname: 'Morel', age: 7 }, 'org-brindille', now),
   ],
+  ines: (now) =>
+    fabres.map((firstname, index) =>
+      toChild(
+        { id: `child-fabre-${index + 1}`, firstname, lastname: 'Fabre', age: index + 2 },
+        'org-paquebot',
+        now,
+      ),
+    ),
   thomas: (now) =>
     ['org-brindille', 'org-paquebot'].flatMap((organizationId) => [
-      {
-        id: `child-lotte-${organizationId}`,
+      toChild(
+        { id: `child-lotte-${organizationId}`, firstname: 'Lotte', lastname: 'de Vries', age: 9 },
         organizationId,
-        firstname: 'Lotte',
-        lastname: 'de Vries',
-        birthdate: bornYearsAgo(now, 9),
-      },
-      {
-        id: `child-sem-${organizationId}`,
+        now,
+      ),
+      toChild(
+        { id: `child-sem-${organizationId}`, firstname: 'Sem', lastname: 'de Vries', age: 14 },
         organizationId,
-        firstname: 'Sem',
-        lastname: 'de Vries',
-        birthdate: bornYearsAgo(now, 14),
-      },
+        now,
+      ),
     ]),
 };
 

@@ -2,6 +2,10 @@ import type { SchemaType } from '@/graphql/schemaTypes';
 import { ComingSoonScreen } from '@/shared/components';
 import type { RightOwnerStatus, RootRoutes } from '@/shared/routes';
 
+import { RightOwnerDetailsScreen } from './details/RightOwnerDetailsScreen';
+import { RightOwnerHeader } from './details/RightOwnerHeader';
+import { RightOwnersScreen } from './list/RightOwnersScreen';
+
 declare global {
   namespace ReactNavigation {
     interface RootParamList {
@@ -25,7 +29,10 @@ declare global {
 }
 
 export const familyRoutes: RootRoutes = {
-  RightOwners: { screen: () => ComingSoonScreen, title: 'rightOwnersScreen.title' },
-  RightOwnerDetails: { screen: () => ComingSoonScreen },
+  RightOwners: { screen: () => RightOwnersScreen, title: 'rightOwnersScreen.title' },
+  RightOwnerDetails: {
+    screen: () => RightOwnerDetailsScreen,
+    header: (props) => <RightOwnerHeader {...props} />,
+  },
   RightOwnersStack: { screen: () => ComingSoonScreen, rises: true },
 };

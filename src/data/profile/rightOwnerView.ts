@@ -1,0 +1,77 @@
+import {
+  type Children,
+  type OrganizationHandler,
+  type PartnerInformation,
+  type RightOwnerRequest,
+  type TreatedChild,
+} from './rightsOwners';
+
+type Values = {
+  firstname?: string | null;
+  lastname?: string | null;
+  /** Calendar days, "yyyy-MM-dd". */
+  birthdate?: string | null;
+  unionDate?: string | null;
+  relationship?: RightOwnerRequest['relationship'] | PartnerInformation['relationship'];
+  files?: TreatedChild['files'];
+};
+
+/**
+ * A partner or a child as the screens show them. Of a partner, it holds what the employer has
+ * accepted, and `currentValues` what has been declared since; of a child, the other way round.
+ */
+export type RightOwnerView = Values & {
+  /** Of what has been declared. */
+  status?: PartnerInformation['status'];
+  currentValues?: Values;
+};
+
+export type RightOwnerIds = { rightOwnerId?: string; rightsOwnerRequestId?: string };
+
+function viewChild({ request, treated }: Children, ids: RightOwnerIds): RightOwnerView {
+  const record = request?.records?.find(
+    ({ rightOwnerRequest }) =>
+      rightOwnerRequest && rightOwnerRequest.id === ids.rightsOwnerRequestId,
+  );
+  const child = treated.find(({ id }) => id === ids.rightOwnerId);
+  return {
+    files: record?.documents,
+    status: request?.status,
+    currentValues: child,
+    ...(record?.rightOwnerRequest ?? child),
+  };
+}
+
+export function viewRightOwner(
+  organization: OrganizationHandler | undefined,
+  isChild: boolean,
+  ids: RightOwnerIds = {},
+): RightOwnerView {
+  if (!organization) return {};
+  if (isChild) return viewChild(organization.children, ids);
+  const { request, ...accepted } = organization.partner.informations;
+  return { ...accepted, currentValues: request };
+}
+
+type Named = Pick<Values, 'firstname' | 'lastname' | 'birthdate'>;
+
+const nameOf = ({ firstname, lastname }: Named) => `${firstname} ${lastname}`.toLowerCase();
+
+/** Whether somebody else of the same names and birth date is known or waits for a review. */
+export function isDeclaredChild(
+  { children }: OrganizationHandler,
+  child: Named,
+  ids: RightOwnerIds = {},
+): boolean {
+  const waiting = (children.request?.records ?? [])
+    .filter(({ status }) => status !== 'REJECTED')
+    .flatMap(({ rightOwnerRequest }) => rightOwnerRequest ?? [])
+    .filter(
+      ({ id, rightOwnerId }) =>
+        id !== ids.rightsOwnerRequestId && (!rightOwnerId || rightOwnerId !== ids.rightOwnerId),
+    );
+  const accepted = children.treated.filter(({ id }) => id !== ids.rightOwnerId);
+  return [...waiting, ...accepted].some(
+    (one) => one.birthdate === child.birthdate && nameOf(one) === nameOf(child),
+  );
+}

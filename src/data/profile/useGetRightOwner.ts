@@ -1,0 +1,9 @@
+import { useProfileHandlerInfos } from './profileHandlerInfos';
+import { viewRightOwner, type RightOwnerIds } from './rightOwnerView';
+
+/** One employer's record of the family, and in it the partner or one child. */
+export function useGetRightOwner(orgaId: string, isChild: boolean, ids?: RightOwnerIds) {
+  const { organizations } = useProfileHandlerInfos().profileHandlerInfos;
+  const organization = organizations?.find((one) => one.orgaId === orgaId);
+  return { organization, rightOwner: viewRightOwner(organization, isChild, ids) };
+}

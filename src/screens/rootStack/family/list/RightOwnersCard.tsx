@@ -1,0 +1,91 @@
+import { StyleSheet } from 'react-native';
+
+import { useLocalization } from '@/core/localization';
+import { BaseCard, getFontFamily, Icon, Text, View } from '@qirv-uikit';
+import { useTheme } from '@tivra-uikit';
+
+export enum RightOwnerCardBadgeType {
+  TOCHECK = 1,
+  REJECTED,
+}
+
+export interface RightOwnersCardProps {
+  title: string;
+  description: string;
+  icon?: string;
+  badgeType?: RightOwnerCardBadgeType;
+  onPress: () => void;
+}
+
+const badges = {
+  [RightOwnerCardBadgeType.TOCHECK]: {
+    label: 'personalInformationDetailScreen.toCheck',
+    ground: 'blue100',
+    color: 'brandblue',
+  },
+  [RightOwnerCardBadgeType.REJECTED]: {
+    label: 'personalInformationDetailScreen.rejected',
+    ground: 'orange50',
+    color: 'orange500',
+  },
+} as const;
+
+/** Somebody of the family, or the way to declare them. */
+export function RightOwnersCard({
+  title,
+  description,
+  icon,
+  badgeType,
+  onPress,
+}: RightOwnersCardProps) {
+  const { fontFamily } = useTheme();
+  return (
+    <BaseCard
+      variant="optionCard"
+      borderRadius="radii100"
+      testID="tivra-right-owner-card"
+      onPress={onPress}
+      style={styles.card}
+    >
+      {icon && <Icon svg={icon} size={32} />}
+      <View flex={1} gap="spacing50">
+        <View flexDirection="row" alignItems="center" gap="spacing100">
+          <Text
+            variant="bodyM1"
+            numberOfLines={1}
+            flexShrink={1}
+            {...getFontFamily(fontFamily.inter, 'medium')}
+          >
+            {title}
+          </Text>
+          {badgeType && <Badge type={badgeType} />}
+        </View>
+        <Text variant="bodyS2" color="grey500">
+          {description}
+        </Text>
+      </View>
+    </BaseCard>
+  );
+}
+
+function Badge({ type }: { type: RightOwnerCardBadgeType }) {
+  const { i18n } = useLocalization();
+  const { fontFamily } = useTheme();
+  const { label, ground, color } = badges[type];
+  return (
+    <View
+      backgroundColor={ground}
+      borderRadius="radii1000"
+      paddingHorizontal="spacing100"
+      paddingVertical="spacing25"
+    >
+      <Text variant="captionM1" color={color} {...getFontFamily(fontFamily.inter, 'medium')}>
+        {i18n.t(label)}
+      </Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { flexDirection: 'row', alignItems: 'center', gap: 16, padding: 16 },
+});

@@ -1,0 +1,64 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback } from 'react';
+
+import { useLocalization } from '@/core/localization';
+import { useProfileHandlerInfos, useRightsOwner, type OrganizationHandler } from '@/data/profile';
+import { Divider } from '@/shared/components';
+import { Loaded, Page } from '@/shared/page';
+import { getFontFamily, Text, View } from '@qirv-uikit';
+import { IllustrationType, InfoBanner, useTheme } from '@tivra-uikit';
+
+import { ChildrenSection } from './ChildrenSection';
+import { PartnerSection } from './PartnerSection';
+
+/** The partner and the children whom each employer knows, and the way to declare them. */
+export function RightOwnersScreen() {
+  const { i18n } = useLocalization();
+  const { profileHandlerInfos, setProfileHandlerInfos } = useProfileHandlerInfos();
+  const { organizations = [] } = profileHandlerInfos;
+  const { loadingRightsOwnerData: loading, ...query } = useRightsOwner();
+  useFocusEffect(
+    useCallback(
+      () => setProfileHandlerInfos({ rightOwnerOperationType: 'UNKNOWN' }),
+      [setProfileHandlerInfos],
+    ),
+  );
+
+  return (
+    <Loaded query={{ ...query, loading }}>
+      {() => (
+        <Page testID="tivra-right-owners-screen" onRefresh={query.refetch}>
+          <InfoBanner
+            title={i18n.t('rightOwnersScreen.bannerTitle')}
+            description={i18n.t('rightOwnersScreen.bannerDescription')}
+            illustrationType={IllustrationType.house}
+          />
+          {organizations.filter(isOpen).map((organization) => (
+            <View key={organization.orgaId} gap="spacing200">
+              {organizations.length > 1 && <OrganizationTitle name={organization.orgaName} />}
+              {organization.partner.isActivated && <PartnerSection orgaId={organization.orgaId} />}
+              {organization.children.isActivated && (
+                <ChildrenSection orgaId={organization.orgaId} />
+              )}
+            </View>
+          ))}
+        </Page>
+      )}
+    </Loaded>
+  );
+}
+
+const isOpen = ({ partner, children }: OrganizationHandler) =>
+  partner.isActivated || children.isActivated;
+
+function OrganizationTitle({ name }: { name: string }) {
+  const { fontFamily } = useTheme();
+  return (
+    <View marginTop="spacing200" gap="spacing100">
+      <Text role="heading" variant="bodyM1" {...getFontFamily(fontFamily.inter, 'medium')}>
+        {name}
+      </Text>
+      <Divider />
+    </View>
+  );
+}
