@@ -47,7 +47,7 @@ test('a request is followed, taken back and gives its money back, although the a
 test('a receipt can be read and kept', async () => {
   const page = await openGrants('camille.morel', 'android');
   await text(page, 'Your requests').click();
-  await text(page, /^Processed • 4 e-tickets/).click();
+  await text(page, /^Processed • 4 e-.?tickets/).click();
   await text(page, 'View details').click();
   await text(page, 'Download the supporting document').click();
   await page.locator('iframe[title="PDF"]').waitFor();

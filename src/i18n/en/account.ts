@@ -7,7 +7,7 @@ export const accountTexts: SameTexts<typeof french> = {
     headerTitle: 'Account',
     title: 'My account',
     titleProfile: 'My profile',
-    titleOrganization: 'My Body',
+    titleOrganization: 'My organisation',
     profile: 'Profile',
     profileDescription: 'Your details and your family',
     payments: 'My payments',

@@ -65,7 +65,7 @@ export const benefitTexts: SameTexts<typeof french> = {
     expiredStatus: 'Expired',
     cancelStatus: 'Cancelled',
     noLeftAmountStatus: 'Exhausted',
-    reason: 'Pattern',
+    reason: 'Reason',
     leftAmount: 'Remaining amount',
     creationDate: 'Issue date',
     sharingDate: 'Share date',

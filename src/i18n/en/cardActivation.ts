@@ -9,7 +9,7 @@ export const cardActivationTexts: SameTexts<typeof french> = {
       'If your restaurant balance is insufficient or if you have reached the daily limit, your personal bank card will automatically make up the difference.\n\n\n',
     cta: 'Link my bank card',
     confirmCta: 'Confirm',
-    cardSuffix: 'Map',
+    cardSuffix: 'Card',
   },
 
   topUpRegularizePayment: {
@@ -109,7 +109,7 @@ export const cardActivationTexts: SameTexts<typeof french> = {
 
   cardActivationModeScreen: {
     title: 'Activate my card',
-    subTitle: 'Physical map • {{amount}}',
+    subTitle: 'Physical card • {{amount}}',
     description: 'To activate your card, you have two options:',
     scan: 'Scan my card',
     manual: 'Activate manually',
@@ -146,7 +146,7 @@ export const cardActivationTexts: SameTexts<typeof french> = {
   MultiCardActivationSuccessModal: {
     title: 'Activation in progress...',
     expirationLabel: 'Expires on {{date}}',
-    helpPINTitle: 'Physical map • {{amount}}',
+    helpPINTitle: 'Physical card • {{amount}}',
     helpTitle: 'How do I use my card?',
     'carousel-0':
       'Check that the amount available on the card is sufficient to pay for your purchase.',

@@ -4,7 +4,7 @@ import { countriesISO2, countriesISO3 } from './countries';
 
 export const commonTexts: SameTexts<typeof french> = {
   common: {
-    at: 'has',
+    at: 'at',
     error: { generic: 'An error has occurred.', close: 'Close' },
     calendarPermissions: {
       title: 'Calendar access',

@@ -126,7 +126,7 @@ export const mealCardTexts: SameTexts<typeof french> = {
   foodTransactionScreen: { title: 'Transactions', topupAmountLabel: 'Of which {{value}} in CB' },
 
   foodCardScreen: {
-    title: 'Map',
+    title: 'Card',
     labels: {
       active: 'Active',
       inactive: 'Inactive',
@@ -136,7 +136,7 @@ export const mealCardTexts: SameTexts<typeof french> = {
       blocked: 'Blocked',
       expired: 'Expired',
       lost: 'Lost',
-      stolen: 'Flight',
+      stolen: 'Theft',
       renew: 'To be renewed',
       notReceived: 'Not received',
     },

@@ -31,7 +31,7 @@ export const paymentTexts: SameTexts<typeof french> = {
     },
     shopCardTypeWording: {
       ANCV: 'ANCV checks',
-      FUEL_CARD: 'Physical map',
+      FUEL_CARD: 'Physical card',
       GIFT_CARD: 'E-gift card',
       MANUAL: 'E-ticket',
       MULTI: 'Multi-brand card',

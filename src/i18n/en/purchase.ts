@@ -22,7 +22,7 @@ export const purchaseTexts: SameTexts<typeof french> = {
       archive: 'Archive',
       unarchive: 'Unarchive',
       archiveDescription: 'Move your e-gift card to the “archived” section',
-      physicalCardLabel: 'Physical map',
+      physicalCardLabel: 'Physical card',
       defaultLabelForShopLabel: 'E-gift card',
       newLabel: 'New',
       expirationDate: 'Expires on: ',

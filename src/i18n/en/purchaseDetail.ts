@@ -66,7 +66,7 @@ export const purchaseDetailTexts: SameTexts<typeof french> = {
     purchaseCardPhoneNumberDescription:
       'In order to receive your PIN code and information relating to your purchases.',
     purchaseCardInfoEmptyText: 'Information will be available when the card is activated.',
-    purchaseCardInfos: 'Map information',
+    purchaseCardInfos: 'Card information',
     purchaseCardNumber: 'Card code',
     purchaseCardPIN: 'PIN code',
     purchaseCardInitialAmount: 'Initial amount',

@@ -76,7 +76,7 @@ export const accountTexts = {
     refuseFillingModal: {
       title: 'Ne pas renseigner',
       description:
-        'En choisissant de ne pas partager ces informations, vous ne serez peut être plus éligible à certains avantages.',
+        'En choisissant de ne pas partager ces informations, vous ne serez peut-être plus éligible à certains avantages.',
       cancel: 'Annuler',
       continue: 'Continuer',
     },
@@ -88,7 +88,7 @@ export const accountTexts = {
     importModal: {
       title: 'Importer un document',
       fromFile: 'Depuis fichiers',
-      fromLibrary: 'Depuis ma librairie photos',
+      fromLibrary: 'Depuis ma photothèque',
       picture: 'Prendre en photo',
       cancel: 'Annuler',
     },

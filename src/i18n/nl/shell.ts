@@ -19,7 +19,7 @@ export const shellTexts: SameTexts<typeof french> = {
   authenticationScreen: {
     title: 'Hallo!',
     description: 'Meld je aan en vind al je voordelen terug.',
-    cardTitle: 'Welkom bij Tivri!',
+    cardTitle: 'Welkom bij Tivra!',
     cardTitleConnected: 'Even aanmelden?',
     cardText: 'Ga naar je account',
     buttonLabel: 'Een ander account gebruiken',

@@ -39,7 +39,7 @@ test('what is wrong stands under its field, and nothing is sent until it is righ
   await renderScreen(<ContactScreen />);
   await userEvent.type(screen.getByLabelText('Name'), 'Léa');
   await userEvent.type(screen.getByLabelText('Mail'), 'lea@');
-  expect(screen.getByRole('alert')).toHaveTextContent('The e-mail address entered is invalid.');
+  expect(screen.getByRole('alert')).toHaveTextContent(/mail address entered is invalid/);
   await press('Save');
   expect(calls).toEqual([]);
 

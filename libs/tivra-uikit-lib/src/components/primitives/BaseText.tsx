@@ -1,11 +1,20 @@
 import type { KeyboardEvent, Ref } from 'react';
 import { Text, type LayoutChangeEvent, type TextProps } from 'react-native';
 
+import { keepTogether } from './keepTogether';
 import { readLines } from './readLines';
 
+/** No word stands alone on a title's last line. */
+const balanced = { textWrap: 'balance' } as object;
+
 /** A browser's text takes clicks only: a pressable one is a link for the keyboard too. */
-export function BaseText({ onTextLayout, ...props }: TextProps & { ref?: Ref<Text> }) {
-  const { onPress } = props;
+export function BaseText({ onTextLayout, ...given }: TextProps & { ref?: Ref<Text> }) {
+  const { onPress } = given;
+  const props = {
+    ...given,
+    children: keepTogether(given.children),
+    style: given.role === 'heading' ? [balanced, given.style] : given.style,
+  };
   const measured = onTextLayout && {
     onLayout: (event: LayoutChangeEvent) =>
       onTextLayout({ ...event, nativeEvent: { lines: readLines(event), target: 0 } }),

@@ -1,0 +1,7 @@
+import { keepTogether } from './keepTogether';
+
+test.each([
+  ['Des e-cartes cadeau', 'Des e-\u2060cartes cadeau'],
+  ['E-tickets en e-cadeaukaarten', 'E-\u2060tickets en e-\u2060cadeaukaarten'],
+  ['la-bas, privé-école, 5 e-', 'la-bas, privé-école, 5 e-'],
+])('%s', (text, kept) => expect(keepTogether(text)).toBe(kept));
