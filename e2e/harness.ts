@@ -114,5 +114,7 @@ export const control = {
       'gateway/grant-requests',
       { person },
     ),
+  /** Any other command of the gateway's features. */
+  gateway: (name: string, body: Record<string, unknown>) => command(`gateway/${name}`, body),
   received: (kind?: string) => command<Entry[]>(`received${kind ? `?kind=${kind}` : ''}`),
 };

@@ -21,6 +21,8 @@ export class StorageTools {
   static readonly TIVRA_OFFER_WALL_RECENT_SEARCHES = '@TIVRA_offerWallRecentSearches';
   /** Followed by "_" and the user's id. */
   static readonly TIVRA_ADD_TO_WALLET_IS_CLICKED = '@TIVRA_addToWalletIsClicked';
+  /** Followed by "_" and the user's id. */
+  static readonly TIVRA_TOP_UP_PAID = '@TIVRA_topUpPaid';
   static readonly REMBEMBER_FEATURE_MODAL_SHOWN = '@TIVRA_rememberFeatureModalShown';
   static readonly TIVRA_SHOW_DISTRIBUTOR_APPOINTMENT_INSERT =
     '@TIVRA_showDistributorAppointmentInsert';

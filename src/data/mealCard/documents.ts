@@ -119,6 +119,10 @@ export const GET_INFORMATIONS_TOP_UP = graphql(`
   }
 `);
 
+export type TopUpInformations = NonNullable<
+  ResultOf<typeof GET_INFORMATIONS_TOP_UP>['informationsTopUp']
+>;
+
 type Cards = NonNullable<ResultOf<typeof FOOD_CUSTOMER_CARDS>['foodCustomerCards']>;
 export type MealCard = Cards['items'][number];
 

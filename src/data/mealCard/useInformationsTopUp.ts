@@ -12,5 +12,12 @@ export function useInformationsTopUp(fetchPolicy: WatchQueryFetchPolicy = 'cache
     skip: !beneficiaryId,
     fetchPolicy,
   });
-  return { data: data?.informationsTopUp, loading, error, refetch };
+  const information = data?.informationsTopUp ?? undefined;
+  const isMissing = data !== undefined && !information;
+  return {
+    data: information,
+    loading,
+    error: error ?? (isMissing ? new Error('No top-up state came back') : undefined),
+    refetch,
+  };
 }

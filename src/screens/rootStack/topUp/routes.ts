@@ -1,5 +1,7 @@
-import { ComingSoonScreen } from '@/shared/components';
 import type { RootRoutes } from '@/shared/routes';
+
+import { topUpStack } from './topUpStack';
+import { TopUpStackNavigator } from './TopUpStackNavigator';
 
 declare global {
   namespace ReactNavigation {
@@ -10,5 +12,10 @@ declare global {
 }
 
 export const topUpRoutes: RootRoutes = {
-  TopUpStack: { screen: () => ComingSoonScreen, rises: true },
+  TopUpStack: {
+    screens: topUpStack,
+    navigator: () => TopUpStackNavigator,
+    header: 'none',
+    rises: true,
+  },
 };

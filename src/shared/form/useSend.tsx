@@ -8,11 +8,15 @@ import { useLocalization } from '@/core/localization';
 import { OpenIdConnectTools } from '@/core/session';
 import { BottomSnackbarContext, SnackbarType } from '@qirv-uikit';
 
+import { RetryLink } from './RetryLink';
+
 export interface SendOptions<Answer> {
   /** Told when it is done; nothing when absent. It may depend on the answer. */
   success?: string | ((answer: Answer) => string);
   /** Told when it is not; it may depend on the error. */
   failure?: string | ((error: unknown) => string);
+  /** Offers to send the same again after a failure. */
+  retryLabel?: string;
   /** What comes next on the screen, unless the user has left it. Goes back without one. */
   onDone?: (answer: Answer) => void;
 }
@@ -28,7 +32,7 @@ const tools = OpenIdConnectTools.getInstance();
  */
 export function useSend<Values, Answer>(
   task: (client: ApolloClient, values: Values) => Promise<Answer>,
-  { success, failure, onDone }: SendOptions<Answer> = {},
+  { success, failure, retryLabel, onDone }: SendOptions<Answer> = {},
 ) {
   const client = useApolloClient();
   const navigation = useNavigation();
@@ -47,9 +51,13 @@ export function useSend<Values, Answer>(
       console.warn('Not done: ', error);
       if (!tools.isCurrent(session)) return;
       const message = typeof failure === 'function' ? failure(error) : failure;
-      showBottomSnackbar(message ?? i18n.t('common.error.generic'), SnackbarType.Error, {
-        spacingFromBottom: bottom + ABOVE_BUTTON,
-      });
+      showBottomSnackbar(
+        message ?? i18n.t('common.error.generic'),
+        SnackbarType.Error,
+        { spacingFromBottom: bottom + ABOVE_BUTTON },
+        null,
+        retryLabel ? <RetryLink label={retryLabel} onPress={() => void send(values)} /> : null,
+      );
       return;
     }
     if (!tools.isCurrent(session)) return;

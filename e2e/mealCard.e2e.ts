@@ -1,0 +1,76 @@
+import assert from 'node:assert/strict';
+import { afterEach, beforeEach, test } from 'node:test';
+
+import type { Page } from 'playwright-core';
+
+import { control, openApp, signIn, useSandbox } from './harness.ts';
+
+let phone: Page;
+
+useSandbox();
+beforeEach(() => control.reset());
+afterEach(() => phone.context().close());
+
+async function openCard(login: string) {
+  phone = await openApp();
+  await signIn(phone, login);
+  await phone.getByText('Manage my card').click();
+}
+
+test('lunch is seen on the home as soon as the app is looked at again', async () => {
+  phone = await openApp();
+  await signIn(phone, 'camille.morel');
+  await phone.getByText('View all transactions').waitFor();
+  await control.gateway('pay-lunch', { person: 'camille', euros: 12.5, label: 'Chez Zoé' });
+  await phone.getByText('Prize pools').click();
+  await phone.getByText('Meal vouchers').click();
+  await phone.getByText('Chez Zoé').waitFor();
+  await phone.getByText('€12.50').first().waitFor();
+});
+
+test('a PIN that was mistyped is unblocked, and the way to a cash machine stays in mind', async () => {
+  for (let tries = 0; tries < 3; tries += 1) {
+    await control.gateway('pay-lunch', { person: 'camille', euros: 9, pin: '0000' });
+  }
+  await openCard('camille.morel');
+  await phone.getByText('Your card is blocked').click();
+  await phone.getByText('To start').click();
+  for (const label of ['Following', 'Following', 'Got it']) await phone.getByText(label).click();
+  await phone.getByText('Go to the distributor', { exact: true }).waitFor();
+
+  await phone.reload();
+  await phone.getByText('Manage my card').click();
+  await phone.getByText('Go to the distributor', { exact: true }).click();
+  await phone.getByText("Yes, it's done").click();
+  await phone.getByText('Go to the distributor', { exact: true }).waitFor({ state: 'detached' });
+});
+
+test('a new card is activated by the code on its back, and shows its PIN once', async () => {
+  await control.gateway('meal-cards', { person: 'camille', statuses: ['INACTIVE'] });
+  await openCard('camille.morel');
+  await phone.getByText('Activate my card').click();
+  await phone.getByText('Activate manually').click();
+  await phone.getByLabel('9-digit code').fill('123451001');
+  await phone.getByText('Enable').click();
+  await phone.getByText('Your PIN code').waitFor();
+  await phone.getByText('View my map').click();
+  await phone.getByText('Payment Options').waitFor();
+});
+
+test('an unpaid top-up is paid once, although its confirmation gets lost', async () => {
+  await openCard('noah.lambert');
+  await phone.getByTestId('tivra-topup-redirection-cta').click();
+  await control.fault({ target: 'RegularizeTokenizedCards', action: 'cutBefore' });
+  await phone.getByText('Pay', { exact: true }).click();
+  await phone.getByText('Pay now').click();
+  await phone.getByText('An error has occurred.').waitFor();
+  await control.liftFault('RegularizeTokenizedCards');
+  await phone.getByText('Pay', { exact: true }).click();
+  await phone.getByText('Associated card').waitFor();
+
+  const calls = await control.received('operation');
+  const payments = calls.filter(
+    ({ operationName }) => operationName === 'RegularizeNotPaidTransactionsTopUp',
+  );
+  assert.equal(payments.length, 1);
+});

@@ -1,0 +1,54 @@
+import { useState } from 'react';
+import { useWindowDimensions } from 'react-native';
+
+import { Assets } from '@/assets';
+import { useLocalization } from '@/core/localization';
+import { useBeneficiaryId } from '@/data/mealCard';
+import { AutoHeightImage } from '@/shared/components';
+import { useSend } from '@/shared/form';
+import { Page } from '@/shared/page';
+import { Button, getFontFamily, Text, useScreenSpacing } from '@qirv-uikit';
+import { useTheme } from '@tivra-uikit';
+
+import { SheetRefusal, useSheetLook } from '../paymentSheet';
+import { linkBankCard } from './linkBankCard';
+import { OnBoardingSuccessComponent } from './OnBoardingSuccessComponent';
+
+/** Explains the top-up, and links the bank card that pays it. */
+export function OnBoardingTopUpScreen() {
+  const { i18n } = useLocalization();
+  const { fontFamily } = useTheme();
+  const { margin } = useScreenSpacing();
+  const { width } = useWindowDimensions();
+  const beneficiaryId = useBeneficiaryId();
+  const look = useSheetLook(i18n.t('topUpOnBoarding.confirmCta'));
+  const [isLinked, setIsLinked] = useState(false);
+  const { send, isSending } = useSend(linkBankCard, {
+    failure: (error) => {
+      const text = i18n.t('common.error.generic');
+      return error instanceof SheetRefusal ? `${text} ${error.message}` : text;
+    },
+    onDone: setIsLinked,
+  });
+  if (isLinked) return <OnBoardingSuccessComponent />;
+
+  const label = `${i18n.t('topUpOnBoarding.cardSuffix')} 1`;
+  return (
+    <Page
+      footer={
+        <Button
+          testID="tivra-on-boarding-top-up-cta"
+          label={i18n.t('topUpOnBoarding.cta')}
+          isLoading={isSending}
+          onPress={() => void send({ beneficiaryId, label, look })}
+        />
+      }
+    >
+      <AutoHeightImage source={Assets.ON_BOARDING_TOP_UP} width={width - 2 * margin} />
+      <Text role="heading" variant="headingM" {...getFontFamily(fontFamily.inter, 'semi-bold')}>
+        {i18n.t('topUpOnBoarding.titleDescription')}
+      </Text>
+      <Text variant="bodyM1">{i18n.t('topUpOnBoarding.description')}</Text>
+    </Page>
+  );
+}

@@ -1,0 +1,43 @@
+import type { Ref } from 'react';
+
+import { useLocalization } from '@/core/localization';
+import { BottomModalV2, Button, Text, View, type BottomModalV2Ref } from '@qirv-uikit';
+
+export interface RemovalSheetProps {
+  ref: Ref<BottomModalV2Ref>;
+  isRemoving: boolean;
+  onCancel: () => void;
+  onConfirm: () => void;
+}
+
+/** Asks before the bank card is taken away. */
+export function RemovalSheet({ ref, isRemoving, onCancel, onConfirm }: RemovalSheetProps) {
+  const { i18n } = useLocalization();
+  const title = i18n.t('topUp.deleteModalTitle');
+  return (
+    <BottomModalV2 ref={ref} accessibilityLabel={title}>
+      <Text role="heading" variant="headingM">
+        {title}
+      </Text>
+      <Text variant="bodyM1" marginVertical="spacing300">
+        {i18n.t('topUp.deleteModalDescription')}
+      </Text>
+      <View flexDirection="row" gap="spacing200">
+        <Button
+          flex={1}
+          type="tertiary"
+          testID="tivra-component-bottom-modal-secondary-cta"
+          label={i18n.t('topUp.deleteModalCancelButton')}
+          onPress={onCancel}
+        />
+        <Button
+          flex={1}
+          testID="tivra-component-bottom-modal-primary-cta"
+          label={i18n.t('topUp.deleteModalConfirmButton')}
+          isLoading={isRemoving}
+          onPress={onConfirm}
+        />
+      </View>
+    </BottomModalV2>
+  );
+}

@@ -1,0 +1,52 @@
+import { Pressable, Text as Run } from 'react-native';
+
+import { useLocalization } from '@/core/localization';
+import { useRemoteConfigJsonValue } from '@/core/remoteConfig';
+import { InformativeBanner } from '@/shared/components';
+import { formatMoney } from '@/shared/format';
+import { useOpenLink } from '@/shared/hooks';
+import { getFontFamily, Text } from '@qirv-uikit';
+import { useTheme } from '@tivra-uikit';
+
+const limits = [
+  { key: 'topUp.transactionLimit', name: 'transaction' },
+  { key: 'topUp.dailyLimit', name: 'daily' },
+  { key: 'topUp.monthlyLimit', name: 'monthly' },
+] as const;
+
+/** How much the bank card pays at most; a press tells more. */
+export function TopUpLimits() {
+  const { i18n } = useLocalization();
+  const { fontFamily } = useTheme();
+  const { topUpLimits, topUpFaqUrl = '' } = useRemoteConfigJsonValue();
+  const [openLink] = useOpenLink();
+  const medium = getFontFamily(fontFamily.inter, 'medium');
+  return (
+    <Pressable role="link" onPress={() => void openLink(topUpFaqUrl)}>
+      <InformativeBanner>
+        <Text variant="bodyS1" {...medium}>
+          {i18n.t('topUp.informativeTitle')}
+        </Text>
+        {limits.map(({ key, name }) => {
+          const limit = topUpLimits?.[name];
+          const amount = limit && formatMoney({ ...limit, value: String(limit.value) });
+          return (
+            <Text key={key} variant="bodyS1">
+              {i18n.t(key, { amount: amount ?? '' })}
+            </Text>
+          );
+        })}
+        <Text variant="bodyS1" color="grey700" marginTop="spacing100">
+          {i18n.rich('topUp.faqLink').map(({ text, tags }) => (
+            <Run
+              key={text}
+              style={tags.includes('2') && [medium, { textDecorationLine: 'underline' }]}
+            >
+              {text}
+            </Run>
+          ))}
+        </Text>
+      </InformativeBanner>
+    </Pressable>
+  );
+}

@@ -1,0 +1,127 @@
+import { useRef, useState } from 'react';
+import Animated, { FadeInDown, FadeOutDown } from 'react-native-reanimated';
+
+import { TivraSpinner } from '@/assets';
+import { track } from '@/core/analytics';
+import { useLocalization } from '@/core/localization';
+import { useBeneficiaryId, useInformationsTopUp } from '@/data/mealCard';
+import { TopupStatusEnum } from '@/graphql/schema';
+import { useSend } from '@/shared/form';
+import { Page } from '@/shared/page';
+import { SwitchV2, Text, View, type BottomModalV2Ref } from '@qirv-uikit';
+import { useTheme } from '@tivra-uikit';
+
+import { RemovalSheet } from './RemovalSheet';
+import { TopUpCardInformation } from './TopUpCardInformation';
+import { TopUpLimits } from './TopUpLimits';
+import { deleteCards, updateTopUpStatus } from './topUpTasks';
+
+const enter = FadeInDown.delay(300);
+const leave = FadeOutDown.delay(300);
+
+/** Turns the top-up on and off, and shows which bank card pays it. */
+export function TopUpScreen() {
+  const { i18n } = useLocalization();
+  const sheet = useRef<BottomModalV2Ref>(null);
+  const beneficiaryId = useBeneficiaryId();
+  const { data, refetch } = useInformationsTopUp('cache-first');
+  const status = data?.topupStatusEnum?.status;
+  const [isOn, setIsOn] = useState(!status || status === TopupStatusEnum.Activated);
+  const [isRemoved, setIsRemoved] = useState(false);
+
+  const change = useSend(updateTopUpStatus, {
+    failure: i18n.t(isOn ? 'topUp.errorDeactivate' : 'topUp.errorActivate'),
+    onDone: () => setIsOn(!isOn),
+  });
+  const removal = useSend(deleteCards, {
+    success: i18n.t('topUp.successDeleteCard'),
+    failure: i18n.t('topUp.errorDeleteCard'),
+    retryLabel: i18n.t('topUp.errorDeleteRetry'),
+    onDone: () => {
+      setIsOn(false);
+      setIsRemoved(true);
+    },
+  });
+  const isBusy = change.isSending || removal.isSending;
+
+  function toggle() {
+    if (isBusy) return;
+    void track(isOn ? 'topupToggleOff' : 'topupToggleOn');
+    // Without a bank card there is nothing to turn on: the new state leads to linking one.
+    if (isRemoved) refetch().catch((error: unknown) => console.warn('No top-up state: ', error));
+    else {
+      const wanted = isOn ? TopupStatusEnum.Deactivated : TopupStatusEnum.Activated;
+      void change.send({ beneficiaryId, status: wanted });
+    }
+  }
+
+  async function remove() {
+    await removal.send(beneficiaryId);
+    sheet.current?.dismiss();
+  }
+
+  return (
+    <Page
+      footer={
+        isOn && (
+          <Animated.View entering={enter} exiting={leave}>
+            <TopUpLimits />
+          </Animated.View>
+        )
+      }
+    >
+      <HandleTopUpSection checked={isOn} handlePress={toggle} />
+      {isOn && (
+        <Animated.View
+          testID="tivra-top-up-card-section"
+          entering={enter}
+          exiting={leave}
+          style={{ gap: 16 }}
+        >
+          {isBusy ? (
+            <TivraSpinner size="small" />
+          ) : (
+            data?.tokenizedCards?.map((card) => (
+              <TopUpCardInformation
+                key={card.token}
+                card={card}
+                onPress={() => sheet.current?.present()}
+              />
+            ))
+          )}
+        </Animated.View>
+      )}
+      <RemovalSheet
+        ref={sheet}
+        isRemoving={removal.isSending}
+        onCancel={() => sheet.current?.dismiss()}
+        onConfirm={() => void remove()}
+      />
+    </Page>
+  );
+}
+
+interface HandleTopUpSectionProps {
+  checked: boolean;
+  handlePress: () => void;
+}
+
+function HandleTopUpSection({ checked, handlePress }: HandleTopUpSectionProps) {
+  const { i18n } = useLocalization();
+  const { spacing } = useTheme();
+  const label = i18n.t('topUp.handleTopUp');
+  return (
+    <View testID="tivra-handle-top-up-section" flexDirection="row" alignItems="center">
+      <Text variant="bodyM1" flex={1}>
+        {label}
+      </Text>
+      <SwitchV2
+        aria-label={label}
+        checked={checked}
+        switchHeight={30}
+        switchWidth={spacing.spacing750}
+        handlePress={handlePress}
+      />
+    </View>
+  );
+}

@@ -1,0 +1,36 @@
+import type { TopUpInformations } from '@/data/mealCard';
+import { TopupStatusEnum } from '@/graphql/schema';
+import type { RouteTable } from '@/shared/routes';
+
+import { OnBoardingTopUpScreen } from './linking/OnBoardingTopUpScreen';
+import { TopUpScreen } from './management/TopUpScreen';
+import { RegularizePaymentTopUpScreen } from './settlement/RegularizePaymentTopUpScreen';
+
+type TopUpStackParams = {
+  OnBoardingTopUpScreen: undefined;
+  RegularizePaymentTopUpScreen: undefined;
+  TopUpScreen: undefined;
+};
+
+export const topUpStack: RouteTable<TopUpStackParams> = {
+  OnBoardingTopUpScreen: {
+    screen: () => OnBoardingTopUpScreen,
+    title: 'topUpOnBoarding.title',
+  },
+  RegularizePaymentTopUpScreen: {
+    screen: () => RegularizePaymentTopUpScreen,
+    title: 'topUpRegularizePayment.title',
+  },
+  TopUpScreen: { screen: () => TopUpScreen, title: 'topUp.title' },
+};
+
+/** The one screen that the state of the top-up asks for. */
+export function chooseScreen({
+  topupStatusEnum,
+  tokenizedCards,
+}: TopUpInformations): keyof TopUpStackParams {
+  const status = topupStatusEnum?.status;
+  if (status === TopupStatusEnum.Inactivated) return 'RegularizePaymentTopUpScreen';
+  const hasCard = Boolean(tokenizedCards?.length);
+  return status === TopupStatusEnum.Activated || hasCard ? 'TopUpScreen' : 'OnBoardingTopUpScreen';
+}
