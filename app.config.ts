@@ -148,6 +148,13 @@ const brazePlugins = (googleServices = env.TIVRA_ANDROID_GOOGLE_SERVICES): Plugi
   ],
 ];
 
+const stripePlugins: Plugins = [
+  [
+    '@stripe/stripe-react-native',
+    { merchantIdentifier: env.TIVRA_STRIPE_MERCHANT_ID ?? [], enableGooglePay: false },
+  ],
+];
+
 const config: ExpoConfig = {
   name: 'tivra',
   slug: 'tivra',
@@ -252,6 +259,7 @@ const config: ExpoConfig = {
     'expo-tracking-transparency',
     'expo-web-browser',
     ...(isFirebaseConnected ? firebasePlugins : []),
+    ...(connectedServices.includes('stripe') ? stripePlugins : []),
     ...(isBrazeConnected
       ? brazePlugins()
       : ([['./scripts/prebuild/withoutModule', '@braze/expo-plugin']] satisfies Plugins)),

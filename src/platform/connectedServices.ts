@@ -1,6 +1,6 @@
 import { settings } from '@/platform/settings';
 
-type Service = 'amplitude' | 'braze' | 'firebase' | 'screeb';
+type Service = 'amplitude' | 'braze' | 'firebase' | 'screeb' | 'stripe';
 
 const connected = settings.connectedServices?.split(',') ?? [];
 

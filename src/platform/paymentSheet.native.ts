@@ -1,0 +1,84 @@
+import {
+  AddressCollectionMode,
+  initPaymentSheet,
+  initStripe,
+  openPlatformPaySetup,
+  PaymentSheetError,
+  presentPaymentSheet,
+} from '@stripe/stripe-react-native';
+
+import { isConnected } from '@/platform/connectedServices';
+import type { PaymentSheet, SheetLook } from '@/platform/paymentSheet.types';
+import { settings } from '@/platform/settings';
+import { system } from '@/platform/system';
+import { showAlert } from '@/platform/systemAlert';
+
+/** Android's sheet still covers what the app says when it has answered. */
+const TIME_TO_LEAVE = system.os === 'android' ? 400 : 0;
+
+const appearance = (look: SheetLook) => ({
+  colors: {
+    background: look.background,
+    icon: look.icon,
+    componentText: look.text,
+    primaryText: look.text,
+    secondaryText: look.text,
+    primary: look.primary,
+    error: look.error,
+    placeholderText: look.placeholder,
+    componentBackground: look.background,
+  },
+  shapes: { borderRadius: look.radius, borderWidth: look.borderWidth },
+  primaryButton: { colors: { background: look.primary, text: look.background } },
+});
+
+const stripe: PaymentSheet = {
+  prepare: async (intent, look, { merchantId, returnUrl }) => {
+    const { kind, clientSecret, customer, ephemeralKey, publishableKey } = intent;
+    await initStripe({
+      publishableKey,
+      merchantIdentifier: merchantId,
+      urlScheme: returnUrl.split(':')[0],
+    });
+    const { error } = await initPaymentSheet({
+      merchantDisplayName: 'Tivra',
+      style: 'alwaysLight',
+      billingDetailsCollectionConfiguration: { address: AddressCollectionMode.NEVER },
+      returnURL: returnUrl,
+      customerId: customer,
+      customerEphemeralKeySecret: ephemeralKey,
+      ...(kind === 'pay'
+        ? { paymentIntentClientSecret: clientSecret }
+        : { setupIntentClientSecret: clientSecret }),
+      primaryButtonLabel: look.confirmLabel,
+      appearance: appearance(look),
+    });
+    if (error) throw new Error(error.message);
+  },
+  present: async () => {
+    const { error } = await presentPaymentSheet();
+    if (!error) return true;
+    if (error.code === PaymentSheetError.Canceled) return false;
+    await new Promise((resolve) => setTimeout(resolve, TIME_TO_LEAVE));
+    throw new Error(error.localizedMessage ?? '');
+  },
+  openWalletSetup: openPlatformPaySetup,
+};
+
+/** Beside the sandbox, the phone's user says how it ends. Nowhere else may a payment be played. */
+const played: PaymentSheet = {
+  prepare: async () => {
+    if (settings.profile !== 'local') throw new Error('The payment service is not built in.');
+  },
+  present: () =>
+    new Promise((resolve, reject) =>
+      showAlert('Payment', 'Visa •••• 4242', [
+        { text: 'Confirm', onPress: () => resolve(true) },
+        { text: 'Refuse', onPress: () => reject(new Error('Your card was declined.')) },
+        { text: 'Close', onPress: () => resolve(false) },
+      ]),
+    ),
+  openWalletSetup: async () => showAlert('Wallet', 'Add a card'),
+};
+
+export const paymentSheet = isConnected('stripe') ? stripe : played;
