@@ -12,6 +12,9 @@ import { isNetworkError } from './errors';
 /** How long something that is done waits for the screens behind it to be current. */
 const REFRESH_TIME_LIMIT = 10_000;
 
+/** How long the user waits for a change before they may try again. */
+const LONGEST_CHANGE = 60_000;
+
 /** The gateway has answered, and its answer is no. */
 export class RefusedError extends Error {
   override name = 'RefusedError';
@@ -78,7 +81,8 @@ export async function mutate(
   variables: OperationVariables,
   once?: Once<unknown>,
 ): Promise<unknown> {
-  const send = async () => (await client.mutate({ mutation, variables })).data;
+  const context = { timeLimit: LONGEST_CHANGE };
+  const send = async () => (await client.mutate({ mutation, variables, context })).data;
   const answer = await (once ? sendOnce(send, once) : send());
   if (!answer || Object.values(answer).some(isRefusal))
     throw new RefusedError('The gateway refused');

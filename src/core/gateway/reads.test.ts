@@ -72,7 +72,7 @@ test('an answer in which nothing is good is a failure, and none of the network',
   expect(isNetworkError(error)).toBe(false);
 });
 
-test('a question without an answer ends, an order goes on', async () => {
+test('a question without an answer ends, an order only where it has a limit', async () => {
   jest.useFakeTimers();
   answer = NEVER;
   const client = createClient();
@@ -83,8 +83,11 @@ test('a question without an answer ends, an order goes on', async () => {
     }
   `);
   client.mutate({ mutation }).finally(order);
+  const context = { timeLimit: LONGEST_READ };
+  const change = client.mutate({ mutation, context }).catch((error: unknown) => error);
   const question = client.query({ query }).catch((error: unknown) => error);
   await jest.advanceTimersByTimeAsync(LONGEST_READ);
   expect(isNetworkError(await question)).toBe(true);
+  expect(isNetworkError(await change)).toBe(true);
   expect(order).not.toHaveBeenCalled();
 });

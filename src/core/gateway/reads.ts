@@ -9,11 +9,14 @@ export const LONGEST_READ = 20_000;
 const isRead = ({ operationType }: ApolloLink.Operation) =>
   operationType === OperationTypeNode.QUERY;
 
-/** Gives up a question without an answer. A context's `timeLimit` is for answers of great size. */
-const limitReads = new ApolloLink((operation, forward) => {
+/**
+ * Gives up an operation without an answer. A context's `timeLimit` is for answers of great size, and
+ * for changes, which otherwise take as long as they need.
+ */
+const limitTime = new ApolloLink((operation, forward) => {
   const answers = forward(operation);
-  if (!isRead(operation)) return answers;
-  const { timeLimit = LONGEST_READ } = operation.getContext();
+  const { timeLimit = isRead(operation) ? LONGEST_READ : undefined } = operation.getContext();
+  if (!timeLimit) return answers;
   const giveUp = () => new Error(`${operation.operationName}: no answer in ${timeLimit} ms`);
   return answers.pipe(timeout({ first: timeLimit, with: () => throwError(giveUp) }));
 });
@@ -63,4 +66,4 @@ const keepGoodPart = new ApolloLink((operation, forward) => {
 });
 
 /** What holds for everything that is read: it ends, and one bad part does not spoil the rest. */
-export const readLinks = ApolloLink.from([limitReads, keepGoodPart]);
+export const readLinks = ApolloLink.from([limitTime, keepGoodPart]);

@@ -28,7 +28,7 @@ export function CardActivationSuccessModal() {
     <Page
       footer={
         <Button
-          label={i18n.t('MultiCardActivationSuccessModal.buttonLabel')}
+          label={i18n.t('cardActivationSuccessModal.buttonLabel')}
           onPress={() => navigation.navigate('FoodStack', undefined, { pop: true })}
         />
       }

@@ -42,7 +42,7 @@ const shown: Record<CardStatusType, string[]> = {
   NOT_ORDERED: ['Not ordered'],
   NOT_RECEIVED: ['Not received'],
   LOST: ['Lost'],
-  STOLEN: ['Flight'],
+  STOLEN: ['Theft'],
   EXPIRED: ['Expired'],
   DESTROYED: [],
   PENDING_FOR_VALIDATION: [],

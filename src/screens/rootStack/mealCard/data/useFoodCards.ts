@@ -1,6 +1,8 @@
 import { useCustomQuery } from '@/core/gateway';
 import { FOOD_CUSTOMER_CARDS, useBeneficiaryId } from '@/data/mealCard';
 
+import { useReturnToFront } from '@/shared/hooks';
+
 import { listCards } from './cardRules';
 import { useRetryWhenDenied } from './useRetryWhenDenied';
 
@@ -13,5 +15,6 @@ export function useFoodCards() {
   });
   useRetryWhenDenied(query);
   const { data, loading, error, refetch } = query;
+  useReturnToFront(() => void refetch().catch(() => undefined));
   return { data: data && listCards(data.foodCustomerCards?.items), loading, error, refetch };
 }
