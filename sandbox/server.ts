@@ -37,7 +37,7 @@ export async function startSandbox(options: SandboxOptions) {
   const identity = await createIdentity(baseUrl, journal, (person, phoneNumber) =>
     gateway.commands['gateway/phone-number']?.({ person, phoneNumber }),
   );
-  const remoteConfig = new RemoteConfig();
+  const remoteConfig = new RemoteConfig(baseUrl);
   const storage = new FileStorage(journal);
   const messages = new EventStream();
   const gateway = createGateway({

@@ -59,6 +59,7 @@ export function createLedger(baseUrl: string, now: () => number): Ledger {
     nextOrders: [],
     orderTakes,
     lastId: ids.lastId,
+    tickets: new Set(),
   };
 }
 

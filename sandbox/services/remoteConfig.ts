@@ -4,6 +4,13 @@ import { EventStream, sendJson, type Handler } from '../http.ts';
 export class RemoteConfig {
   private values: Record<string, string> = {};
   private readonly updates = new EventStream();
+  private readonly initial: Record<string, string>;
+
+  constructor(baseUrl: string) {
+    const url = `${baseUrl}/gateway/ticket-office-help`;
+    this.initial = { partnershipFAQLink: JSON.stringify({ url }) };
+    this.values = { ...this.initial };
+  }
 
   handle: Handler = (request, response) => {
     if (request.url?.startsWith('/remote-config/updates')) this.updates.add(request, response);
@@ -21,7 +28,7 @@ export class RemoteConfig {
 
   reset(): void {
     const keys = Object.keys(this.values);
-    this.values = {};
+    this.values = { ...this.initial };
     if (keys.length > 0) this.updates.send({ keys });
   }
 

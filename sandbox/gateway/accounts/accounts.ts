@@ -87,6 +87,17 @@ const seedsOf = (now: number): Record<string, Seed> => ({
           usedCents: 0,
         },
         {
+          id: 'grant-ticket-office-last-year',
+          organizationId: brindille,
+          walletId: ticketOffice,
+          shopIds: [100],
+          endsAt: endOfDay(now, -20),
+          userPaysCents: 1_000,
+          limitCount: 2,
+          usedCount: 0,
+          usedCents: 0,
+        },
+        {
           id: 'grant-ticket-office',
           organizationId: brindille,
           walletId: ticketOffice,
@@ -289,7 +300,21 @@ const seedsOf = (now: number): Record<string, Seed> => ({
         country: 'BEL',
         phoneNumber: '+32470123456',
       },
-      walletIds: [gifts, holidays, goodDeals],
+      walletIds: [gifts, holidays, goodDeals, ticketOffice],
+      grants: [
+        {
+          id: 'grant-thomas-tickets',
+          organizationId: paquebot,
+          walletId: ticketOffice,
+          shopIds: [100],
+          endsAt: endOfDay(now, 90),
+          fundedCents: 1_500,
+          limitCount: 6,
+          usedCount: 2,
+          usedCents: 0,
+          isEmployerDone: true,
+        },
+      ],
     },
     received: [
       {

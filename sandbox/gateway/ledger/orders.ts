@@ -51,6 +51,8 @@ export type Ledger = {
   /** How long shops take to answer, in milliseconds. */
   orderTakes: number;
   lastId: number;
+  /** Each signs its user in to the ticket office, once. */
+  tickets: Set<string>;
 };
 
 export const refusals = {
@@ -83,6 +85,7 @@ export const grantFor = (ledger: Ledger, account: Account, walletId: number, sho
     (grant) =>
       grant.walletId === walletId &&
       grant.shopIds.includes(shopId) &&
+      !grant.isEmployerDone &&
       (grant.endsAt === undefined || grant.endsAt > ledger.now()),
   );
 

@@ -20,6 +20,8 @@ export type Grant = {
   usedCount: number;
   limitCents?: number;
   usedCents: number;
+  /** The employer pays no more, whatever is left to the user. */
+  isEmployerDone?: boolean;
 };
 
 export type Price = {

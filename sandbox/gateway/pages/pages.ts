@@ -24,6 +24,11 @@ const texts = {
     'Kies bij het afrekenen “Cadeaukaart” en vul het nummer en de beveiligingscode in.',
   ],
   ticketOffice: ['Billetterie', 'Ticket office', 'Tickets'],
+  ticketUsed: [
+    'Ce lien a déjà servi. Revenez par l’application.',
+    'This link has been used. Please come back through the app.',
+    'Deze link is al gebruikt. Kom terug via de app.',
+  ],
   ticketOfficeLead: [
     'Vous êtes connecté. Rubrique demandée :',
     'You are signed in. Section asked for:',
@@ -52,7 +57,13 @@ export function servePages(ledger: Ledger, baseUrl: string): Handler {
     const text = (key: keyof typeof texts) => inLanguage(texts[key], language);
     if (place === 'ticket-office') {
       const path = url.searchParams.get('path') ?? '/';
+      if (!ledger.tickets.delete(url.searchParams.get('ticket') ?? '')) {
+        return { title: text('ticketOffice'), lead: text('ticketUsed') };
+      }
       return { title: text('ticketOffice'), lead: `${text('ticketOfficeLead')} ${path}` };
+    }
+    if (place === 'ticket-office-help') {
+      return { title: text('ticketOffice'), lead: text('help') };
     }
     if (place === 'vouchers') return voucherPage(ledger, name, language);
     const employer = organizations.find(({ site }) => site === name);

@@ -106,7 +106,7 @@ function serveGrant(grant: Grant, shops: ReadonlyMap<number, Shop>) {
     id: grant.id,
     endDate: grant.endsAt === undefined ? null : toDay(grant.endsAt),
     used: countLeft === 0 || centsLeft === 0,
-    companyUsed: false,
+    companyUsed: grant.isEmployerDone ?? false,
     fundedRatio: grant.ratio ?? null,
     fundedAmountPerUser: money(grant.fundedCents),
     paidAmountPerUser: money(grant.userPaysCents),
@@ -171,11 +171,13 @@ function endowments(_user: unknown, _args: unknown, { account, ledger }: Context
 function franceBilletSsoLink(
   _user: unknown,
   { path }: { path?: string | null },
-  { baseUrl }: Context,
+  { baseUrl, ledger }: Context,
 ) {
+  const ticket = randomUUID();
+  ledger.tickets.add(ticket);
   const target = new URL(`${baseUrl}/gateway/ticket-office`);
   target.searchParams.set('path', path ?? '/');
-  target.searchParams.set('ticket', randomUUID());
+  target.searchParams.set('ticket', ticket);
   return { __typename: 'FranceBilletSsoLink', url: target.href };
 }
 
