@@ -63,7 +63,7 @@ export function AuthProvider({ children }: PropsWithChildren) {
       isDeviceForgotten.current = true;
       await tools.logout(true);
     };
-    void leave();
+    await leave();
   };
 
   const clearSession = useEffectEvent(async () => {

@@ -1,7 +1,14 @@
 import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
-import { Button, MenuItem, userIcon, useScreenSpacing } from '@qirv-uikit';
+import {
+  BottomSnackbarContext,
+  Button,
+  MenuItem,
+  SnackbarType,
+  userIcon,
+  useScreenSpacing,
+} from '@qirv-uikit';
 import { IllustrationType, InfoBanner, useTheme } from '@tivra-uikit';
-import { useState } from 'react';
+import { use, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -29,6 +36,7 @@ export function AccountScreen() {
   const { margin } = useScreenSpacing();
   const { bottom } = useSafeAreaInsets();
   const { signOut } = useAuth();
+  const { showBottomSnackbar } = use(BottomSnackbarContext);
   const { profileHandlerInfos } = useProfileHandlerInfos();
   const { isDeveloper, takesPart } = useDeveloperEntry();
   const [isAsking, setIsAsking] = useState(false);
@@ -37,13 +45,21 @@ export function AccountScreen() {
   const connectivityState = useCurrentConnectivity(networkStatus, error);
   const isIncomplete = profileHandlerInfos.profileStatus === 'INCOMPLETE';
 
+  const stay = (error: unknown) => {
+    console.warn('Not signed out: ', error);
+    setIsLeaving(false);
+    showBottomSnackbar(i18n.t('common.error.generic'), SnackbarType.Error, {
+      spacingFromBottom: bottom,
+    });
+  };
+
   const leave = () => {
     void track('disconnectionModalLogOff');
     void track('signOut');
     tapLightly();
     setIsAsking(false);
     setIsLeaving(true);
-    void signOut();
+    signOut().catch(stay);
   };
 
   if (connectivityState === 'API_PROBLEM') {

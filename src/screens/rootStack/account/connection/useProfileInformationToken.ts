@@ -74,8 +74,9 @@ export function useProfileInformationToken() {
     let isChanged = false;
     await runWithoutSurvey(async () => {
       isChanged = await tryToAuthorize({ ...token, 'from-beneficiary': 'true' });
-      // The new sign-in has emptied the screens, this one and those beneath it.
-      if (isChanged) await client.refetchObservableQueries();
+      // The new sign-in has emptied the screens, this one and those beneath it. What is done stays
+      // done, whether or not all of them can be read again.
+      if (isChanged) await client.refetchObservableQueries().catch(() => undefined);
     });
     return isChanged;
   }

@@ -29,10 +29,8 @@ export function AdditionalDataForm({ organizationId, item }: AdditionalDataFormP
   const sheet = useRef<BottomModalV2Ref>(null);
   const [isRefusing, setIsRefusing] = useState(false);
   const [isAtDocument, setIsAtDocument] = useState(false);
-  const form = useForm<AnswerValues>({
-    value: getCurrentValue(item),
-    documents: { files: [], stored: getStoredDocuments(item) },
-  });
+  const documents = { files: [], stored: getStoredDocuments(item) };
+  const form = useForm<AnswerValues>({ value: getCurrentValue(item), documents });
   const messages = {
     success: i18n.t('personalInformationFormScreen.successSnackbarMessage'),
     failure: i18n.t('personalInformationFormScreen.errorSnackbarMessage'),
@@ -54,9 +52,12 @@ export function AdditionalDataForm({ organizationId, item }: AdditionalDataFormP
         submitLabel={i18n.t(
           goesOn ? 'additionalDateScreen.nextButton' : 'additionalDateScreen.saveButton',
         )}
-        onSubmit={(answer) =>
-          goesOn ? setIsAtDocument(true) : save({ organizationId, item, ...answer })
-        }
+        onSubmit={(answer) => {
+          if (goesOn) return setIsAtDocument(true);
+          // A field that does not show has no value.
+          const given = item.needDocument ? answer.documents : documents;
+          return save({ organizationId, item, value: answer.value, documents: given });
+        }}
         onSkip={isRefusing ? () => sheet.current?.present() : undefined}
       >
         <CollapsableDescriptionText title={item.name ?? ''} content={item.description} />

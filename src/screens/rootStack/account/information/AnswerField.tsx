@@ -1,4 +1,4 @@
-import type { Control } from 'react-hook-form';
+import { useController, type Control } from 'react-hook-form';
 
 import { FormDateField, FormTextField, required } from '@/shared/form';
 
@@ -42,6 +42,12 @@ export function AnswerField({ control, item, isDisabled, isHidden }: AnswerField
         />
       );
     default:
-      return null;
+      return <NoField control={control} />;
   }
+}
+
+/** For what an older app cannot ask: it can only be refused. */
+function NoField({ control }: Pick<AnswerFieldProps, 'control'>) {
+  useController({ control, name: 'value', rules: { validate: () => false } });
+  return null;
 }

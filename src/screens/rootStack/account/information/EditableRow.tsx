@@ -22,7 +22,7 @@ export function EditableRow({ label, onPressEdit, isDisabled, children }: Editab
       <View flex={1}>{children}</View>
       <Pressable
         role="button"
-        aria-label={`${i18n.t('deliveryAddressSettings.editCTA')} : ${label}`}
+        aria-label={`${i18n.t('deliveryAddressSettings.editCTA')}: ${label}`}
         disabled={isDisabled}
         hitSlop={12}
         onPress={onPressEdit}

@@ -1,0 +1,86 @@
+import assert from 'node:assert/strict';
+import { beforeEach, test } from 'node:test';
+
+import type { Page } from 'playwright-core';
+
+import { control, openApp, signIn, useSandbox } from './harness.ts';
+
+useSandbox();
+beforeEach(() => control.reset());
+
+const press = (page: Page, text: string) => page.getByText(text, { exact: true }).last().click();
+const edit = (page: Page, name: string) =>
+  page.getByRole('button', { name: new RegExp(`: ${name}$`) }).click();
+
+async function openProfile(login: string): Promise<Page> {
+  const page = await openApp();
+  await signIn(page, login);
+  await page.getByTestId('tivra-top-bar-account').click();
+  await page.getByTestId('tivra-account-profile').click();
+  return page;
+}
+
+test('an answer is given, refused by the employer with a reason, and corrected', async () => {
+  const page = await openProfile('emma.janssens');
+  await press(page, 'Profile information');
+  await page.getByText('Incomplete profile').last().waitFor();
+
+  await edit(page, 'Cargo bike training');
+  await page.getByRole('checkbox').click();
+  await press(page, 'Save');
+  await press(page, 'Continue');
+  await page.getByText('Not specified').waitFor();
+
+  await edit(page, 'Family quotient');
+  await page.getByRole('textbox', { name: 'Family quotient' }).fill('900,5');
+  await press(page, 'Tap here to import');
+  const chooser = page.waitForEvent('filechooser');
+  await press(page, 'From my files');
+  const notice = { name: 'notice.pdf', mimeType: 'application/pdf', buffer: Buffer.from('%PDF') };
+  await (await chooser).setFiles(notice);
+  await page.getByText('notice.pdf').waitFor();
+  await press(page, 'Save');
+  await page.getByText('Profile being validated').last().waitFor();
+  assert.equal((await control.received('storage')).length, 1);
+
+  await control.gateway('review-profile', {
+    person: 'emma',
+    schema: 'ad-family-quotient',
+    comment: 'Too old.',
+  });
+  await page.getByTestId('tivra-uikit-back-header-touchable').last().click();
+  await press(page, 'Profile information');
+  await press(page, 'See reason for refusal');
+  await page.getByText('Too old.').waitFor();
+  await press(page, 'Edit my information');
+  await page.getByRole('textbox', { name: 'Family quotient' }).waitFor();
+});
+
+test('phone and password change on the provider’s page, and a closed page changes nothing', async () => {
+  const page = await openProfile('camille.morel');
+  await press(page, 'Profile information');
+  const openProvider = async (open: () => Promise<void>) => {
+    const popup = page.waitForEvent('popup');
+    await open();
+    return popup;
+  };
+
+  const left = await openProvider(() => edit(page, 'Phone number'));
+  await left.locator('[name=phone]').waitFor();
+  await left.close();
+  const provider = await openProvider(() => edit(page, 'Phone number'));
+  await provider.locator('[name=phone]').fill('+33700000001');
+  await provider.locator('.save').click();
+  await page.getByText('Your information has been successfully saved.').waitFor();
+  await page.getByText('+33700000001').waitFor();
+
+  await page.getByTestId('tivra-uikit-back-header-touchable').last().click();
+  await press(page, 'Account settings');
+  await press(page, 'Login information');
+  const passwordPage = await openProvider(() => press(page, 'To modify'));
+  await passwordPage.locator('[name=password]').fill('correct horse');
+  await passwordPage.locator('.save').click();
+  await passwordPage.waitForEvent('close');
+  const events = (await control.received('identity')).map(({ event }) => event);
+  assert.ok(events.includes('passwordChanged'));
+});

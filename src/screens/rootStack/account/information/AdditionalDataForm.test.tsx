@@ -1,0 +1,94 @@
+import { fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
+
+import { renderScreen } from '@/shared/testing';
+
+import { CONFIGURABLE_TYPE, type AdditionalDataItem } from './additionalData';
+import { AdditionalDataForm } from './AdditionalDataForm';
+
+const item: AdditionalDataItem = {
+  id: 'field',
+  name: 'Quotient',
+  type: CONFIGURABLE_TYPE.NUMERIC,
+  description: null,
+  needDocument: true,
+  needValidation: true,
+  isVisible: true,
+  documentName: 'Tax notice',
+  listTypeDefinition: null,
+};
+
+const document = { id: 'notice', name: 'notice.pdf', orgaId: null, userId: null };
+const answered: AdditionalDataItem = {
+  ...item,
+  additionalDatas: {
+    id: 'answer',
+    value: '12',
+    status: 'FILLED_BY_BENEF',
+    schema: { id: 'field' },
+    files: [document],
+  },
+};
+
+const accepted = { pacUpdateAd: { __typename: 'PacUpdateAdResponse' } };
+const refused = { pacUpdateAd: { __typename: 'GestionError' } };
+const answers = { GetAllAdditionalData: {}, UpdateAdditionalData: accepted };
+
+const render = (asked: AdditionalDataItem, others = {}) =>
+  renderScreen(<AdditionalDataForm organizationId="employer" item={asked} />, {
+    answers: { ...answers, ...others },
+  });
+
+const press = (text: string) => userEvent.press(screen.getByText(text));
+
+beforeEach(() => void jest.spyOn(console, 'warn').mockImplementation());
+
+test('the stored document stays with a corrected number', async () => {
+  const { sent } = await render(answered);
+  await fireEvent.changeText(screen.getByLabelText('Quotient'), '1,5');
+  await press('Save');
+  expect(sent('UpdateAdditionalData')).toEqual([
+    {
+      orgaId: 'employer',
+      schemaId: 'field',
+      value: '1.5',
+      existingDocuments: ['notice'],
+      uploadDocuments: [],
+    },
+  ]);
+  await waitFor(() => expect(screen.queryByLabelText('Quotient')).toBeNull());
+});
+
+test('nothing is sent without the document that is asked for', async () => {
+  const { sent } = await render(item);
+  await fireEvent.changeText(screen.getByLabelText('Quotient'), '12');
+  await press('Save');
+  expect(sent('UpdateAdditionalData')).toEqual([]);
+});
+
+test('a refused answer stays with the user', async () => {
+  await render(answered, { UpdateAdditionalData: refused });
+  await fireEvent.changeText(screen.getByLabelText('Quotient'), '13');
+  await press('Save');
+  expect(screen.getByText('An error has occurred, please try again.')).toBeOnTheScreen();
+  expect(screen.getByLabelText('Quotient')).toHaveDisplayValue('13');
+});
+
+test('a list is answered first, then its document is asked for', async () => {
+  const { sent } = await render({
+    ...answered,
+    type: CONFIGURABLE_TYPE.LIST,
+    listTypeDefinition: { values: ['Tram', 'Boat'] },
+  });
+  await press('Boat');
+  await press('Following');
+  expect(screen.queryByText('Boat')).toBeNull();
+  await press('Save');
+  expect(sent('UpdateAdditionalData')).toMatchObject([{ value: 'Boat' }]);
+});
+
+test('what this app cannot ask can only be refused', async () => {
+  await render({ ...answered, type: 'configurable:unheard-of' });
+  expect(screen.getByRole('button', { name: 'Save' })).toBeDisabled();
+  await userEvent.press(screen.getByRole('checkbox'));
+  expect(screen.getByRole('button', { name: 'Save' })).toBeEnabled();
+});

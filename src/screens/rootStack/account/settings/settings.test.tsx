@@ -1,0 +1,55 @@
+import { act, screen, userEvent } from '@testing-library/react-native';
+
+import { renderScreen } from '@/shared/testing';
+
+import { BiometricScreen } from './BiometricScreen';
+import { CommunicationsScreen } from './CommunicationsScreen';
+
+const isOn = (name: RegExp) => screen.queryByRole('switch', { name, checked: true }) !== null;
+const press = (name: RegExp) => userEvent.press(screen.getByRole('switch', { name }));
+
+beforeEach(() => void jest.spyOn(console, 'warn').mockImplementation());
+
+test('a newsletter is switched by the answer, not by the press', async () => {
+  const answers = {
+    CommunicationPreference: {
+      authenticatedUser: {
+        communicationPreference: [{ orgId: 'b', newsletterOptIn: true }],
+        memberOf: [
+          { id: 'a', name: 'Anchor' },
+          { id: 'b', name: 'Buoy' },
+        ],
+      },
+    },
+    SetCommunicationPreferences: ({ orgId }: { orgId?: unknown }) => ({
+      setCommunicationPreferences:
+        orgId === 'a'
+          ? { __typename: 'CommunicationPreference', orgId, newsletterOptIn: true }
+          : { __typename: 'CommunicationError' },
+    }),
+  };
+  await renderScreen(<CommunicationsScreen />, { answers });
+  await screen.findByText('Newsletters Anchor');
+  expect([isOn(/Anchor/), isOn(/Buoy/)]).toEqual([false, true]);
+  await press(/Anchor/);
+  await press(/Buoy/);
+  expect([isOn(/Anchor/), isOn(/Buoy/)]).toEqual([true, true]);
+  expect(screen.getByText(/please activate newsletters later/)).toBeOnTheScreen();
+});
+
+test('the biometric sign-in is switched once its state is known, and one press at a time', async () => {
+  let tell: (state: object) => void = () => undefined;
+  const { sent } = await renderScreen(<BiometricScreen />, {
+    answers: {
+      getCurrentUser: { authenticatedUser: { id: 'lea' } },
+      getBiometryStatus: () => new Promise<object>((resolve) => (tell = resolve)),
+      updateUserBiometryStatus: { updateUserBiometryStatus: { id: 'lea' } },
+    },
+  });
+  await press(/Face ID/);
+  expect(sent('updateUserBiometryStatus')).toEqual([]);
+  await act(async () => tell({ beneficiary: { id: 'lea', isBiometryEnabled: true } }));
+  await press(/Face ID/);
+  expect(sent('updateUserBiometryStatus')).toEqual([{ input: { userBiometryStatus: 'DISABLED' } }]);
+  expect(isOn(/Face ID/)).toBe(false);
+});
