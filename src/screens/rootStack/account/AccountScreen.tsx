@@ -18,7 +18,7 @@ import { useCustomQuery } from '@/core/gateway';
 import { useLocalization } from '@/core/localization';
 import { CURRENT_USER, useAuth } from '@/core/session';
 import { useProfileHandlerInfos } from '@/data/profile';
-import { tapLightly } from '@/platform/haptics';
+import { tapFirmly } from '@/platform/haptics';
 import { ErrorTypeAnimation, GenericErrorComponent } from '@/shared/components';
 
 import { AccountSites } from './AccountSites';
@@ -56,7 +56,7 @@ export function AccountScreen() {
   const leave = () => {
     void track('disconnectionModalLogOff');
     void track('signOut');
-    tapLightly();
+    tapFirmly();
     setIsAsking(false);
     setIsLeaving(true);
     signOut().catch(stay);

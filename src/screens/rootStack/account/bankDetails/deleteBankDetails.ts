@@ -18,7 +18,11 @@ export const DELETE_BANK_DETAILS = graphql(`
 `);
 
 export async function deleteBankDetails(client: ApolloClient) {
-  const answer = await mutate(client, DELETE_BANK_DETAILS, {});
-  if (!answer.pacDeleteBankDetails) throw new RefusedError('Nothing has been deleted');
-  await refresh(client, CURRENT_USER);
+  try {
+    const answer = await mutate(client, DELETE_BANK_DETAILS, {});
+    if (!answer.pacDeleteBankDetails) throw new RefusedError('Nothing has been deleted');
+  } finally {
+    // They may be gone although the answer got lost.
+    await refresh(client, CURRENT_USER);
+  }
 }

@@ -38,8 +38,8 @@ export function AdditionalDataDisplayFiled({
           {...badge}
         >
           {answer.newValue && (
-            <Text variant="bodyM1" color="brandblue" numberOfLines={1}>
-              {` ${answer.newValue}`}
+            <Text variant="bodyM1" color="brandblue" marginLeft="spacing50" numberOfLines={1}>
+              {answer.newValue}
             </Text>
           )}
         </DisplayInputText>
