@@ -4,6 +4,7 @@ export {
   PROFILE_STATE_INFORMATION,
 } from './documents';
 export { getProfileStatus } from './getProfileStatus';
+export * from './newRightOwner';
 export * from './profileHandlerInfos';
 export * from './rightsOwners';
 export * from './rightOwnerView';

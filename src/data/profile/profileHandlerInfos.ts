@@ -2,7 +2,8 @@ import { useReactiveVar } from '@apollo/client/react';
 
 import { createUserRecord } from '@/core/records';
 
-import type { OrganizationHandler, PartnerInformation } from './rightsOwners';
+import type { NewRightOwner } from './newRightOwner';
+import type { OrganizationHandler } from './rightsOwners';
 
 export const ProfileStatus = {
   VALIDATED: 'VALIDATED',
@@ -21,19 +22,10 @@ export const RIGHT_OWNER_OPERATION_TYPE = {
 } as const;
 export type RIGHT_OWNER_OPERATION_TYPE = keyof typeof RIGHT_OWNER_OPERATION_TYPE;
 
-/** The form of the partner or child being declared; dates are "yyyy-MM-dd". */
-export type NewRightOwner = {
-  firstname?: string;
-  lastname?: string;
-  birthdate?: string;
-  relationship?: PartnerInformation['relationship'];
-  unionDate?: string;
-  [field: string]: unknown;
-};
-
 export type ProfileHandlerInfos = {
   profileStatus: ProfileStatus;
   organizations?: readonly OrganizationHandler[];
+  /** Whom the user is declaring, as far as they have come. */
   newRightOwner?: NewRightOwner;
   rightOwnerOperationType: RIGHT_OWNER_OPERATION_TYPE;
 };

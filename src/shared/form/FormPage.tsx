@@ -15,6 +15,8 @@ export interface FormPageProps<Values extends FieldValues> {
   onSubmit: (values: Values) => Promise<void> | void;
   /** Takes the press in place of sending, whatever the fields hold: there is nothing to fill in. */
   onSkip?: () => void;
+  /** Something stands against sending that no field can tell. */
+  isBlocked?: boolean;
   testID?: string;
 }
 
@@ -25,6 +27,7 @@ export function FormPage<Values extends FieldValues>({
   submitLabel,
   onSubmit,
   onSkip,
+  isBlocked = false,
   testID,
 }: FormPageProps<Values>) {
   const { isValid, isSubmitting } = useFormState({ control: form.control });
@@ -36,7 +39,7 @@ export function FormPage<Values extends FieldValues>({
       footer={
         <Button
           label={submitLabel}
-          disable={!isValid && !onSkip}
+          disable={isBlocked || (!isValid && !onSkip)}
           isLoading={isSubmitting}
           onPress={onSkip ?? submit}
         />

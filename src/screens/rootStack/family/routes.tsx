@@ -1,9 +1,9 @@
 import type { SchemaType } from '@/graphql/schemaTypes';
-import { ComingSoonScreen } from '@/shared/components';
 import type { RightOwnerStatus, RootRoutes } from '@/shared/routes';
 
 import { RightOwnerDetailsScreen } from './details/RightOwnerDetailsScreen';
 import { RightOwnerHeader } from './details/RightOwnerHeader';
+import { declarationSteps, RightOwnersStackNavigator } from './flow/RightOwnersStackNavigator';
 import { RightOwnersScreen } from './list/RightOwnersScreen';
 
 declare global {
@@ -34,5 +34,10 @@ export const familyRoutes: RootRoutes = {
     screen: () => RightOwnerDetailsScreen,
     header: (props) => <RightOwnerHeader {...props} />,
   },
-  RightOwnersStack: { screen: () => ComingSoonScreen, rises: true },
+  RightOwnersStack: {
+    screens: declarationSteps,
+    navigator: () => RightOwnersStackNavigator,
+    header: 'none',
+    rises: true,
+  },
 };

@@ -1,17 +1,27 @@
 import { useNavigation } from '@react-navigation/native';
 
-import { useProfileHandlerInfos, type RIGHT_OWNER_OPERATION_TYPE } from '@/data/profile';
+import {
+  toNewRightOwner,
+  useProfileHandlerInfos,
+  type RIGHT_OWNER_OPERATION_TYPE,
+} from '@/data/profile';
 import type { RootStackParams } from '@/shared/routes';
 
 /** Opens the steps by which somebody of the family is declared or changed. */
 export function useDeclare() {
   const navigation = useNavigation();
-  const { setProfileHandlerInfos } = useProfileHandlerInfos();
+  const { profileHandlerInfos, setProfileHandlerInfos } = useProfileHandlerInfos();
   return (
     rightOwnerOperationType: RIGHT_OWNER_OPERATION_TYPE,
     params: RootStackParams['RightOwnersStack'],
   ) => {
-    setProfileHandlerInfos({ rightOwnerOperationType });
+    const organization = profileHandlerInfos.organizations?.find(
+      ({ orgaId }) => orgaId === params.orgaId,
+    );
+    setProfileHandlerInfos({
+      rightOwnerOperationType,
+      newRightOwner: toNewRightOwner(params, organization),
+    });
     navigation.navigate('RightOwnersStack', params);
   };
 }

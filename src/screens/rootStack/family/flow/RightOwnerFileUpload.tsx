@@ -1,0 +1,70 @@
+import { useNavigation } from '@react-navigation/native';
+import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
+
+import { useLocalization } from '@/core/localization';
+import { InformativeBanner } from '@/shared/components';
+import { UploadDocument } from '@/shared/components/documents';
+import { Page } from '@/shared/page';
+import { Button, getFontFamily, Text } from '@qirv-uikit';
+import { useTheme } from '@tivra-uikit';
+
+import type { FlowParams } from './steps';
+import { useNewRightOwner } from './useNewRightOwner';
+import { useUpdateRightOwner } from './useUpdateRightOwner';
+
+const MAX_FILES = 5;
+
+/** Asks for the documents that prove what is declared. */
+export function RightOwnerFileUpload() {
+  const { i18n } = useLocalization();
+  const { fontFamily } = useTheme();
+  const { navigate } = useNavigation<NativeStackNavigationProp<FlowParams>>();
+  const { newRightOwner, change, isChild } = useNewRightOwner();
+  const { updateRightOwnersData, updateRightsOwnerLoading } = useUpdateRightOwner();
+  const { files, storedFiles, canAddAnother } = newRightOwner;
+  const partnerText =
+    newRightOwner.relationship === 'MARRIAGE'
+      ? 'rightOwnersFileUploadScreen.documentMarriageDescription'
+      : 'rightOwnersFileUploadScreen.documentPacsDescription';
+
+  return (
+    <Page
+      testID="tivra-right-owner-file-upload"
+      footer={
+        <>
+          <InformativeBanner
+            boldContent={i18n.t('rightOwnersFileUploadScreen.informativeBannerTitle')}
+            content={i18n.t('rightOwnersFileUploadScreen.informativeBannerContent')}
+          />
+          <Button
+            testID="tivra-right-owner-file-upload-cta"
+            label={i18n.t(
+              canAddAnother
+                ? 'rightOwnersFileUploadScreen.labelCTA'
+                : 'rightOwnersFileUploadScreen.save',
+            )}
+            disable={files.length + storedFiles.length === 0}
+            isLoading={updateRightsOwnerLoading}
+            onPress={() =>
+              canAddAnother
+                ? navigate('RightOwnerValidation')
+                : void updateRightOwnersData(newRightOwner)
+            }
+          />
+        </>
+      }
+    >
+      <Text role="heading" variant="bodyM1" {...getFontFamily(fontFamily.inter, 'medium')}>
+        {i18n.t(isChild ? 'rightOwnersFileUploadScreen.documentChildDescription' : partnerText)}
+      </Text>
+      <UploadDocument
+        files={files}
+        setFiles={(chosen) => change({ files: chosen })}
+        existingDocuments={storedFiles}
+        setExistingDocuments={(kept) => change({ storedFiles: [...kept] })}
+        numberOfFilesAllowed={MAX_FILES}
+        isDisabled={updateRightsOwnerLoading}
+      />
+    </Page>
+  );
+}

@@ -1,0 +1,109 @@
+import { useNavigation } from '@react-navigation/native';
+import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
+import { use, useEffect, useEffectEvent, useState } from 'react';
+
+import { useLocalization } from '@/core/localization';
+import { isDeclaredChild, useGetRightOwner } from '@/data/profile';
+import { FormDateField, FormPage, FormTextField, required, useForm } from '@/shared/form';
+import { BottomSnackbarContext, SnackbarType, Text } from '@qirv-uikit';
+
+import { isName, isShortName } from './nameRules';
+import type { FlowParams } from './steps';
+import { useNewRightOwner } from './useNewRightOwner';
+
+/** Asks for the names of a partner or a child, and for the day of the union or the birth. */
+export function RightOwnerForm() {
+  const { i18n } = useLocalization();
+  const { navigate } = useNavigation<NativeStackNavigationProp<FlowParams>>();
+  const { newRightOwner, change, isChild } = useNewRightOwner();
+  const { organization, rightOwner } = useGetRightOwner(
+    newRightOwner.orgaId,
+    isChild,
+    newRightOwner,
+  );
+  const { isDoubled, tellDouble } = useDoubledChild();
+  const { firstname, lastname, birthdate, unionDate } = newRightOwner;
+  const form = useForm({ firstname, lastname, birthdate, unionDate });
+  const known = rightOwner.currentValues;
+
+  const keep = useEffectEvent(change);
+  useEffect(() => {
+    const subscription = form.watch((values, { name }) => {
+      if (name) keep(values);
+    });
+    return () => subscription.unsubscribe();
+  }, [form]);
+
+  function goOn(values: Partial<typeof newRightOwner>) {
+    const child = { ...newRightOwner, ...values };
+    if (isChild && organization && isDeclaredChild(organization, child, newRightOwner)) {
+      tellDouble();
+    } else navigate('RightOwnerFileUpload');
+  }
+
+  return (
+    <FormPage
+      testID="tivra-right-owner-form"
+      form={form}
+      submitLabel={i18n.t('rightOwnersFormScreen.labelCTA')}
+      isBlocked={isDoubled}
+      onSubmit={goOn}
+    >
+      <Text role="heading" variant="headingM">
+        {i18n.t(
+          isChild ? 'rightOwnersFormScreen.children.title' : 'rightOwnersFormScreen.partner.title',
+        )}
+      </Text>
+      <FormTextField
+        control={form.control}
+        name="lastname"
+        label={i18n.t('common.form.lastName')}
+        rules={[required, isShortName, isName(rightOwner.lastname, known?.lastname)]}
+      />
+      <FormTextField
+        control={form.control}
+        name="firstname"
+        label={i18n.t('common.form.firstName')}
+        rules={[required, isShortName, isName(rightOwner.firstname, known?.firstname)]}
+      />
+      <FormDateField
+        control={form.control}
+        name={isChild ? 'birthdate' : 'unionDate'}
+        label={i18n.t(
+          isChild
+            ? 'rightOwnersFormScreen.children.dateLabel'
+            : 'rightOwnersFormScreen.partner.dateLabel',
+        )}
+        rules={[required]}
+        latest={new Date()}
+      />
+    </FormPage>
+  );
+}
+
+/** Says that a child is there already. The form waits until the user has closed the message. */
+function useDoubledChild() {
+  const { i18n } = useLocalization();
+  const { showBottomSnackbar, hideBottomSnackbar } = use(BottomSnackbarContext);
+  const [message, setMessage] = useState<number>();
+
+  const hide = useEffectEvent(hideBottomSnackbar);
+  useEffect(() => {
+    if (message === undefined) return undefined;
+    return () => hide(message);
+  }, [message]);
+
+  const tellDouble = () =>
+    setMessage(
+      showBottomSnackbar(
+        i18n.t('rightOwnersFormScreen.childAlreadyExistSnackbar'),
+        SnackbarType.Error,
+        { permanent: true },
+        undefined,
+        undefined,
+        () => setMessage(undefined),
+      ),
+    );
+
+  return { isDoubled: message !== undefined, tellDouble };
+}

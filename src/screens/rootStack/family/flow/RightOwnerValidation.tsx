@@ -1,0 +1,62 @@
+import { CommonActions, useNavigation } from '@react-navigation/native';
+
+import { TivraSpinner } from '@/assets';
+import { useLocalization } from '@/core/localization';
+import { profileHandlerInfosVar, toNewRightOwner, useProfileHandlerInfos } from '@/data/profile';
+import { Page } from '@/shared/page';
+import { Button, Text, View } from '@qirv-uikit';
+
+import { useNewRightOwner } from './useNewRightOwner';
+import { useUpdateRightOwner } from './useUpdateRightOwner';
+
+/** Declares the child, and asks whether there is another one. */
+export function RightOwnerValidation() {
+  const { i18n } = useLocalization();
+  const navigation = useNavigation();
+  const { setProfileHandlerInfos } = useProfileHandlerInfos();
+  const { newRightOwner } = useNewRightOwner();
+  const { updateRightOwnersData, updateRightsOwnerLoading } = useUpdateRightOwner();
+
+  /** From nothing, and with no way back to the child just declared. */
+  function startNextChild() {
+    const { orgaId } = newRightOwner;
+    const organization = profileHandlerInfosVar().organizations?.find(
+      (one) => one.orgaId === orgaId,
+    );
+    setProfileHandlerInfos({
+      rightOwnerOperationType: 'NEW_CHILD',
+      newRightOwner: toNewRightOwner({ orgaId, rightOwnerType: 'CHILD' }, organization),
+    });
+    navigation.dispatch(CommonActions.reset({ index: 0, routes: [{ name: 'RightOwnerForm' }] }));
+  }
+
+  return (
+    <Page testID="tivra-right-owner-validation">
+      <View flex={1} justifyContent="center" gap="spacing400">
+        <Text role="heading" variant="headingM" textAlign="center">
+          {i18n.t('rightOwnersFileValidationScreen.title')}
+        </Text>
+        {updateRightsOwnerLoading ? (
+          <View alignItems="center">
+            <TivraSpinner size="medium" />
+          </View>
+        ) : (
+          <View flexDirection="row" gap="spacing150">
+            <Button
+              flex={1}
+              type="secondary"
+              label={i18n.t('rightOwnersFileValidationScreen.labelCtaYes')}
+              onPress={() => void updateRightOwnersData(newRightOwner, startNextChild)}
+            />
+            <Button
+              flex={1}
+              type="secondary"
+              label={i18n.t('rightOwnersFileValidationScreen.labelCtaNo')}
+              onPress={() => void updateRightOwnersData(newRightOwner)}
+            />
+          </View>
+        )}
+      </View>
+    </Page>
+  );
+}

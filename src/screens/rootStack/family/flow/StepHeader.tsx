@@ -1,0 +1,18 @@
+import { useLocalization } from '@/core/localization';
+import { ProgressTivraHeader, type StackHeaderProps } from '@/shared/headers';
+
+import { getStepsValue } from './steps';
+import { useNewRightOwner } from './useNewRightOwner';
+
+/** Says who is being declared, and how far the user has come. */
+export function StepHeader(props: StackHeaderProps) {
+  const { i18n } = useLocalization();
+  const { newRightOwner, isChild } = useNewRightOwner();
+  return (
+    <ProgressTivraHeader
+      {...props}
+      title={i18n.t(isChild ? 'rightOwnerStack.childTitle' : 'rightOwnerStack.partnerTitle')}
+      stepsValue={getStepsValue(newRightOwner, props.route?.name ?? '')}
+    />
+  );
+}

@@ -1,0 +1,51 @@
+import { StackActions, useNavigation, usePreventRemove } from '@react-navigation/native';
+import { useRef } from 'react';
+
+import { track } from '@/core/analytics';
+import { useLocalization } from '@/core/localization';
+import { useProfileHandlerInfos, type NewRightOwner } from '@/data/profile';
+import { useSend } from '@/shared/form';
+
+import { declareRightOwner } from './declareRightOwner';
+
+const successTexts = {
+  NEW_PARTNER: 'personalInformationFormScreen.snackbarSuccess.partner',
+  MODIFY_PARTNER: 'personalInformationFormScreen.snackbarSuccess.partner',
+  NEW_CHILD: 'personalInformationFormScreen.snackbarSuccess.newChild',
+  MODIFY_CHILD: 'personalInformationFormScreen.snackbarSuccess.modifyChild',
+  UNKNOWN: 'personalInformationFormScreen.successSnackbarMessage',
+} as const;
+
+/**
+ * Sends whom the steps are about, and goes on once it is done: out of the steps, unless told
+ * otherwise. A step cannot be left while it is being sent, or it could be sent again.
+ */
+export function useUpdateRightOwner() {
+  const { i18n } = useLocalization();
+  const navigation = useNavigation();
+  const { rightOwnerOperationType } = useProfileHandlerInfos().profileHandlerInfos;
+  const goOn = useRef<() => void>(undefined);
+  const leave = () => navigation.dispatch(StackActions.popTo('RightOwners'));
+
+  const { send, isSending } = useSend(declareRightOwner, {
+    success: i18n.t(successTexts[rightOwnerOperationType]),
+    failure: i18n.t('personalInformationFormScreen.errorSnackbarMessage'),
+    onDone: () => goOn.current?.(),
+  });
+  const isDone = useRef(false);
+  usePreventRemove(isSending, ({ data }) => {
+    if (isDone.current) navigation.dispatch(data.action);
+  });
+
+  async function updateRightOwnersData(rightOwner: NewRightOwner, next: () => void = leave) {
+    goOn.current = () => {
+      isDone.current = true;
+      const isChild = rightOwner.rightOwnerType === 'CHILD';
+      void track(isChild ? 'childAddedSuccess' : 'spouseAddedSuccess');
+      next();
+    };
+    await send(rightOwner);
+  }
+
+  return { updateRightOwnersData, updateRightsOwnerLoading: isSending };
+}
