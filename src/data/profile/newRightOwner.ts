@@ -30,13 +30,7 @@ export type NewRightOwner = RightOwnerName & {
   canAddAnother: boolean;
 };
 
-/** What was declared last counts, then what the employer has accepted. */
-function getFirstValues(view: RightOwnerView, isChild: boolean) {
-  const isDeclared = Boolean(view.currentValues?.relationship);
-  return !isChild && isDeclared ? view.currentValues : view;
-}
-
-/** Starts from what is known of somebody; from nothing for somebody new. */
+/** Starts from what a partner was declared with, else from what the employer knows of somebody. */
 export function toNewRightOwner(
   { orgaId, rightOwnerType, rightOwnerId, rightsOwnerRequestId }: RightOwnerName,
   organization?: OrganizationHandler,
@@ -44,18 +38,19 @@ export function toNewRightOwner(
   const isChild = rightOwnerType === 'CHILD';
   const ids = { rightOwnerId, rightsOwnerRequestId };
   const view = viewRightOwner(organization, isChild, ids);
-  const first = getFirstValues(view, isChild);
-  const storedFiles = first?.files ?? [];
+  const declared = !isChild && view.status === 'IN_PROGRESS' ? view.currentValues : undefined;
+  const first = declared ?? view;
+  const storedFiles = first.files ?? [];
   const isLastChild = isChild && (organization?.childCount ?? 0) >= MAX_CHILDREN_LENGTH - 1;
   return {
     orgaId,
     rightOwnerType,
     ...ids,
-    relationship: view.currentValues?.relationship,
-    firstname: first?.firstname ?? '',
-    lastname: first?.lastname ?? '',
-    birthdate: first?.birthdate ?? '',
-    unionDate: first?.unionDate ?? '',
+    relationship: declared?.relationship,
+    firstname: first.firstname ?? '',
+    lastname: first.lastname ?? '',
+    birthdate: first.birthdate ?? '',
+    unionDate: first.unionDate ?? '',
     storedFiles,
     files: [],
     isLastChild,

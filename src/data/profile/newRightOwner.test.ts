@@ -1,0 +1,93 @@
+import { addDeclaredChild, toNewRightOwner } from './newRightOwner';
+import { isDeclaredChild } from './rightOwnerView';
+import type { OrganizationHandler } from './rightsOwners';
+
+const file = (id: string) => ({ id, name: `${id}.pdf`, orgaId: null, userId: null });
+
+const zoe = {
+  id: 'zoe',
+  firstname: 'Zoé',
+  lastname: 'Morel',
+  birthdate: '2019-04-02',
+  files: [file('birth')],
+};
+
+const declared = {
+  rightOwnerId: null,
+  type: null,
+  relationship: null,
+  unionDate: null,
+  birthdate: '2021-01-31',
+  lastname: 'Morel',
+};
+
+const recordOf = (firstname: string, status: 'TO_CHECK' | 'REJECTED') => ({
+  additionalRequest: null,
+  rightOwnerRequest: { ...declared, id: `request-${firstname}`, firstname },
+  documents: [],
+  comment: null,
+  status,
+});
+
+const organization = (changes: Partial<OrganizationHandler> = {}): OrganizationHandler => ({
+  orgaId: 'employer',
+  orgaName: 'Employer',
+  childCount: 3,
+  children: {
+    isActivated: true,
+    treated: [zoe],
+    request: {
+      id: 'request',
+      type: null,
+      status: 'IN_PROGRESS',
+      records: [recordOf('Max', 'TO_CHECK'), recordOf('Noé', 'REJECTED')],
+    },
+  },
+  partner: { isActivated: true, informations: { request: {} } },
+  ...changes,
+});
+
+const child = { orgaId: 'employer', rightOwnerType: 'CHILD' } as const;
+const partner = { orgaId: 'employer', rightOwnerType: 'PARTNER' } as const;
+
+test.each([
+  ['a known child, in other letters', { ...zoe, firstname: 'ZOÉ' }, {}, true],
+  ['the child that is being changed', zoe, { rightOwnerId: 'zoe' }, false],
+  ['a namesake of another age', { ...zoe, birthdate: '2020-04-02' }, {}, false],
+  ['one that waits for a review', { ...declared, firstname: 'Max' }, {}, true],
+  ['one whom the employer has refused', { ...declared, firstname: 'Noé' }, {}, false],
+])('%s', (_who, given, ids, isDouble) => {
+  expect(isDeclaredChild(organization(), given, ids)).toBe(isDouble);
+});
+
+test('a declared child is counted and known at once, a changed one not counted again', () => {
+  const next = { ...toNewRightOwner(child), firstname: 'Lou', lastname: 'Morel', birthdate: 'day' };
+  const after = addDeclaredChild(organization(), next);
+  expect(after.childCount).toBe(4);
+  expect(isDeclaredChild(after, next)).toBe(true);
+  expect(addDeclaredChild(organization(), { ...next, rightOwnerId: 'zoe' }).childCount).toBe(3);
+});
+
+test.each([
+  [8, { isLastChild: false, canAddAnother: true }],
+  [9, { isLastChild: true, canAddAnother: false }],
+])('after %i children', (childCount, expected) => {
+  expect(toNewRightOwner(child, organization({ childCount }))).toMatchObject(expected);
+});
+
+const accepted = { firstname: 'Ada', unionDate: '2014-06-21', files: [file('old')] };
+const request = {
+  firstname: 'Adèle',
+  unionDate: '2020-02-29',
+  relationship: 'MARRIAGE' as const,
+  files: [file('new')],
+};
+
+test.each([
+  ['IN_PROGRESS' as const, request],
+  ['DONE' as const, accepted],
+])('a partner whose request is %s', (status, { files, ...expected }) => {
+  const informations = { ...accepted, status, request: { ...request, status } };
+  const known = organization({ partner: { isActivated: true, informations } });
+  expect(toNewRightOwner(partner, known)).toMatchObject({ ...expected, storedFiles: files });
+});

@@ -1,0 +1,41 @@
+import { getUnions, showBirthdate, showFiles, showName } from './shownValues';
+
+const file = (name: string) => ({ id: name, name, orgaId: null, userId: null });
+
+test('a changed child shows what was, then what was declared', () => {
+  const child = {
+    firstname: 'Zoé',
+    lastname: 'Morel',
+    birthdate: '2015-03-09',
+    files: [file('new')],
+    currentValues: {
+      firstname: 'Zoe',
+      lastname: 'Morel',
+      birthdate: '2015-03-08',
+      files: [file('old')],
+    },
+  };
+  expect(showName(child, 'firstname')).toEqual([
+    { text: 'Zoe' },
+    { text: 'Zoé', isHighlighted: true },
+  ]);
+  expect(showName(child, 'lastname')).toEqual([{ text: 'Morel' }]);
+  expect(showBirthdate(child)).toEqual([
+    { text: '08/03/2015' },
+    { text: '09/03/2015', isHighlighted: true },
+  ]);
+  expect(showFiles(child)).toEqual([{ text: 'old' }, { text: 'new', isHighlighted: true }]);
+});
+
+test('documents of an unchanged child show once', () => {
+  const files = [file('birth')];
+  expect(showFiles({ files, currentValues: { files } })).toEqual([{ text: 'birth' }]);
+});
+
+test.each([
+  [{ relationship: 'MARRIAGE', currentValues: { relationship: 'PACS' } }, ['MARRIAGE', 'PACS']],
+  [{ currentValues: { relationship: 'PACS' } }, ['PACS']],
+  [{}, ['SINGLE']],
+] as const)('the unions of %j', (partner, unions) => {
+  expect(getUnions(partner)).toEqual(unions);
+});
