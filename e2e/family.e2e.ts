@@ -1,0 +1,95 @@
+import assert from 'node:assert/strict';
+import { afterEach, beforeEach, test } from 'node:test';
+
+import type { Locator, Page } from 'playwright-core';
+
+import { control, openApp, signIn, useSandbox } from './harness.ts';
+
+let phone: Page;
+
+useSandbox();
+beforeEach(() => control.reset());
+afterEach(() => phone.context().close());
+
+const seen = (locator: Locator) => locator.filter({ visible: true });
+const text = (words: string) => seen(phone.getByText(words, { exact: true })).last();
+const press = (words: string) => text(words).click();
+const back = () => seen(phone.getByTestId('tivra-uikit-back-header-touchable')).last().click();
+
+async function openFamily(login: string) {
+  phone = await openApp({ path: '/profile' });
+  await signIn(phone, login);
+  await press('My beneficiaries');
+}
+
+type Names = { lastname: string; firstname: string; day: string };
+
+async function name({ lastname, firstname, day }: Names) {
+  const form = seen(phone.getByTestId('tivra-right-owner-form'));
+  await form.getByRole('textbox', { name: 'Name', exact: true }).fill(lastname);
+  await form.getByRole('textbox', { name: 'First name', exact: true }).fill(firstname);
+  await form.getByRole('button', { name: /^Date/ }).click();
+  await phone.locator('input[type=date]').fill(day);
+  await press('Confirm');
+  await press('Next');
+}
+
+async function attach(file: string) {
+  await seen(phone.getByTestId('tivra-import-file')).last().click();
+  const chooser = phone.waitForEvent('filechooser');
+  await phone.getByTestId('tivra-upload-file-action-0').click();
+  const buffer = Buffer.from('%PDF-1.4');
+  await (await chooser).setFiles({ name: file, mimeType: 'application/pdf', buffer });
+  await text(file).waitFor();
+  await phone.getByTestId('tivra-upload-file-action-0').waitFor({ state: 'hidden' });
+}
+
+async function declared(person: string) {
+  const declarations = await control.declarations(person);
+  return declarations.map(({ firstname, documents }) => [
+    firstname,
+    documents.map((one) => one.name),
+  ]);
+}
+
+test('a ninth and a tenth child in a row, although an answer is lost', async () => {
+  await openFamily('ines.fabre');
+  await press('Add a child');
+  await name({ lastname: 'FABRE', firstname: 'Hector', day: '2024-05-17' });
+  await attach('hector.pdf');
+  await press('Next');
+  await control.fault({ target: 'UpdateRightsOwner', action: 'cutAfter' });
+  await press('Yes');
+  await text('Add child : 1/2').waitFor();
+  await control.liftFault('UpdateRightsOwner');
+
+  await name({ lastname: 'fabre', firstname: 'hector', day: '2024-05-17' });
+  await text('This child has already been added.').waitFor();
+  await seen(phone.getByRole('alert')).last().getByRole('button').click();
+  await name({ lastname: 'Fabre', firstname: 'Iris', day: '2025-08-30' });
+  await attach('iris.pdf');
+  await press('Save');
+  await seen(phone.getByText(/reached the limit/)).waitFor();
+  assert.deepEqual(await declared('ines'), [
+    ['Hector', ['hector.pdf']],
+    ['Iris', ['iris.pdf']],
+  ]);
+});
+
+test('a marriage stays on its step until its document has arrived', async () => {
+  await openFamily('emma.janssens');
+  await press('Marital status');
+  await press('Marriage');
+  await name({ lastname: 'Peeters', firstname: 'Jan', day: '2020-05-16' });
+  await attach('marriage.pdf');
+  await control.fault({ target: 'CreatePresignedUrl', action: 'refuse' });
+  await press('Save');
+  await text('An error has occurred, please try again.').waitFor();
+  assert.deepEqual(await declared('emma'), []);
+
+  await back();
+  await press('Next');
+  await press('Save');
+  await text('Jan Peeters').waitFor();
+  assert.deepEqual(await declared('emma'), [['Jan', ['marriage.pdf']]]);
+});
