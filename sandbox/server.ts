@@ -31,6 +31,9 @@ export async function startSandbox(options: SandboxOptions) {
   const server = createServer();
   const port = await listen(server, options.port, options.host ?? 'localhost');
   const baseUrl = options.publicUrl ?? `http://localhost:${port}`;
+  const paymentServer = createServer();
+  const paymentSite = new URL(baseUrl);
+  paymentSite.port = String(await listen(paymentServer, port + 1, options.host ?? 'localhost'));
 
   const journal = new Journal();
   const faults = new Faults();
@@ -42,6 +45,7 @@ export async function startSandbox(options: SandboxOptions) {
   const messages = new EventStream();
   const gateway = createGateway({
     baseUrl,
+    paymentSite: paymentSite.origin,
     verifyAccessToken: identity.verifyAccessToken,
     takeFault: (operationName) => faults.take(operationName),
     record: (call) => journal.add('operation', call),
@@ -79,6 +83,7 @@ export async function startSandbox(options: SandboxOptions) {
     ['/gateway', gateway.handle],
     ['/media', gateway.handle],
     ['/pay', gateway.handle],
+    ['/share', gateway.handle],
     ['/identity', identity.handle],
     ['/remote-config', remoteConfig.handle],
     ['/push/messages', (request, response) => messages.add(request, response)],
@@ -96,7 +101,7 @@ export async function startSandbox(options: SandboxOptions) {
     sendJson(response, { ok: true });
   }
 
-  server.on('request', async (request, response) => {
+  const answer: Handler = async (request, response) => {
     const path = (request.url ?? '/').split('?')[0] ?? '/';
     const route = routes.find(([prefix]) => path === prefix || path.startsWith(`${prefix}/`));
     const handle = route?.[1] ?? bundler?.handle ?? app;
@@ -109,7 +114,9 @@ export async function startSandbox(options: SandboxOptions) {
       if (!response.headersSent) sendJson(response, { error: String(error) }, 500);
       else response.destroy();
     }
-  });
+  };
+  server.on('request', answer);
+  paymentServer.on('request', answer);
   if (bundler) server.on('upgrade', bundler.upgrade);
 
   return {
@@ -119,6 +126,8 @@ export async function startSandbox(options: SandboxOptions) {
       messages.close();
       remoteConfig.close();
       server.closeAllConnections();
+      paymentServer.closeAllConnections();
+      paymentServer.close();
       return new Promise<void>((done) => server.close(() => done()));
     },
   };

@@ -8,6 +8,8 @@ import type { Language } from './texts.ts';
 /** What every resolver is given besides its arguments. */
 export type Context = {
   baseUrl: string;
+  /** The payment service has an address of its own, as it has in life. */
+  paymentSite: string;
   ledger: Ledger;
   person: Person;
   account: Account;

@@ -26,6 +26,7 @@ export type Call = {
 
 export type GatewayOptions = {
   baseUrl: string;
+  paymentSite?: string;
   /** The id of the person a token speaks for, or null when it is missing, expired or revoked. */
   verifyAccessToken: (token: string) => Promise<string | null>;
   takeFault?: (operationName: string) => Fault | undefined;
@@ -144,7 +145,12 @@ function cut(request: IncomingMessage) {
 
 function contextOf(
   ledger: Ledger,
-  { baseUrl, readStored = () => undefined, issueSingleUseToken = () => 'token' }: GatewayOptions,
+  {
+    baseUrl,
+    paymentSite = baseUrl,
+    readStored = () => undefined,
+    issueSingleUseToken = () => 'token',
+  }: GatewayOptions,
   personId: string | null,
   request: IncomingMessage,
 ): Context | undefined {
@@ -152,5 +158,6 @@ function contextOf(
   const account = person && ledger.accounts.get(person.id);
   if (!account) return undefined;
   const language = languageOf(request.headers['accept-language']);
-  return { baseUrl, ledger, person, account, language, readStored, issueSingleUseToken };
+  const services = { baseUrl, paymentSite, readStored, issueSingleUseToken };
+  return { ...services, ledger, person, account, language };
 }

@@ -1,4 +1,5 @@
 import { escapeHtml, sendHtml, sendJson, type Handler } from '../../http.ts';
+import { createGrantPaymentPage } from '../features/grants/paymentPage.ts';
 import type { PurchasedCard } from '../ledger/account.ts';
 import type { Ledger } from '../ledger/orders.ts';
 import { drawPicture } from '../media/pictures.ts';
@@ -51,6 +52,7 @@ type Page = { title: string; lead: string; picture?: string };
 /** Pictures, and the pages of others to which the app's links lead. */
 export function servePages(ledger: Ledger, baseUrl: string): Handler {
   const payment = createPaymentPage(ledger);
+  const sharePayment = createGrantPaymentPage(ledger, baseUrl);
 
   const find = (url: URL, language: Language): Page | undefined => {
     const [, , place, name = ''] = url.pathname.split('/');
@@ -81,6 +83,7 @@ export function servePages(ledger: Ledger, baseUrl: string): Handler {
   return (request, response) => {
     const url = new URL(request.url ?? '/', baseUrl);
     if (url.pathname.startsWith('/pay/')) return payment(request, response);
+    if (url.pathname.startsWith('/share/')) return sharePayment(request, response);
     if (url.pathname.startsWith('/media/')) {
       const picture = drawPicture(url.pathname);
       if (!picture) return sendJson(response, { error: 'No such picture.' }, 404);

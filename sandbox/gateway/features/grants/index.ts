@@ -4,7 +4,9 @@ import type { Ledger } from '../../ledger/orders.ts';
 import { organizationById, type Organization } from '../../organizations.ts';
 import { inLanguage, type Texts } from '../../texts.ts';
 import { toMoment } from '../../time.ts';
+import { createRequest, type RequestInput } from './createRequest.ts';
 import { openPaper } from './papers.ts';
+import { findPaying } from './paymentPage.ts';
 import { perksOf, type Perk, type Segment } from './perks/index.ts';
 import { requestsOf, type Request } from './requests.ts';
 import {
@@ -63,6 +65,10 @@ function serveRequest(request: Request, context: Context): object {
     })),
     voucherUuid: request.receipt?.id,
     voucherAvUuid: request.refund?.id,
+    paymentUrl:
+      request.order?.status === 'PENDING'
+        ? `${context.paymentSite}/share/${request.order.id}`
+        : null,
   };
 }
 
@@ -126,6 +132,15 @@ const organization = {
     const perk = findPerk(context.ledger, id, perkId);
     return perk ? serveSituation(perk, id, context) : null;
   },
+
+  order: ({ id }: Organization, { orderUuid }: { orderUuid: string }, context: Context) => {
+    const { ledger, person } = context;
+    const paying = findPaying(ledger, orderUuid);
+    if (!paying || paying.organizationId !== id || !requestsOf(ledger, person.id).includes(paying))
+      return null;
+    const { childId, order, perkId } = paying;
+    return { ...order, orgaUuid: id, perkUuid: perkId, userUuid: person.id, roUuid: childId };
+  },
 };
 
 const user = {
@@ -177,7 +192,17 @@ export function decide(ledger: Ledger, request: Request, status: string) {
 
 const waiting = ['NEW', 'PENDING_REFUND'];
 
+function create(_root: unknown, { data }: { data: RequestInput }, context: Context) {
+  const request = createRequest(context, data);
+  return typeof request === 'string'
+    ? { __typename: 'GestionError', errorCodes: [request] }
+    : serveRequest(request, context);
+}
+
 const mutations = {
+  pacPerkUtilisationSelf: create,
+  pacPerkUtilisationForRo: create,
+
   pacPerkUtilisationUpdateStatus: (
     _root: unknown,
     { data }: { data: { newStatus: string; uuid: string; userUuid: string } },

@@ -10,6 +10,15 @@ export type Paper = {
   content: 'invoice' | 'photo' | 'receipt' | 'refund' | { storageKey: string };
 };
 
+/** The payment of what the employer does not cover. */
+export type Order = {
+  id: string;
+  euros: number;
+  status: 'PENDING' | 'PAID' | 'CANCELED';
+  /** When the bank settles it. */
+  paidAt?: number;
+};
+
 export type Request = {
   id: string;
   perkId: string;
@@ -29,6 +38,9 @@ export type Request = {
   documents: Paper[];
   receipt?: Paper;
   refund?: Paper;
+  /** Where holiday vouchers go. */
+  delivery?: Record<string, string>;
+  order?: Order;
 };
 
 /** Neither refused nor cancelled: it takes from what there is. */

@@ -1,0 +1,140 @@
+import { randomUUID } from 'node:crypto';
+
+import type { Context } from '../../context.ts';
+import type { Perk, Segment } from './perks/index.ts';
+import { isLive, requestsOf, type Paper, type Request } from './requests.ts';
+import {
+  childrenFor,
+  findPerk,
+  isTicketGrant,
+  remainingStock,
+  segmentsFor,
+  utilisationOf,
+} from './situations.ts';
+
+type Counts = Record<`denomination${10 | 20 | 25 | 50}`, number>;
+
+export type RequestInput = {
+  orgaUuid: string;
+  perkUuid: string;
+  roUuid?: string;
+  type: string;
+  comment?: string;
+  amount?: number | null;
+  quantity?: number;
+  attachments?: string[];
+  ancvPaperDistribution?: Counts;
+  ancvConnectData?: { email: string; phone: string };
+  ancvPaperDomicileAddress?: { address: string; city: string; postalCode: string; country: string };
+};
+
+const sumOf = (counts: Counts) =>
+  [10, 20, 25, 50].reduce(
+    (sum, value) => sum + value * (counts[`denomination${value as 10}`] ?? 0),
+    0,
+  );
+
+const round = (euros: number) => Math.round(euros * 100) / 100;
+
+/** What the household or the child gets of a grant; nothing when it is not for them. */
+function findSegment(context: Context, perk: Perk, { orgaUuid, roUuid }: RequestInput) {
+  const { account, ledger } = context;
+  if (perk.target !== 'CHILD') return roUuid ? undefined : segmentsFor(account, perk, orgaUuid)[0];
+  const children = childrenFor(ledger, account, perk, orgaUuid);
+  return children.find(({ child }) => child.id === roUuid)?.segments[0];
+}
+
+function mostEuros({ endowment, payment, reimbursement }: Segment, { type }: Perk) {
+  return (type === 'ANCV' ? payment?.amount : (endowment ?? reimbursement?.maxAmount)) ?? Infinity;
+}
+
+function readPapers({ readStored }: Context, keys: readonly string[], id: string): Paper[] {
+  return [...new Set(keys)].flatMap((storageKey, index) => {
+    const file = readStored(storageKey);
+    const name = decodeURIComponent(file?.name ?? '');
+    return file ? [{ id: `${id}-${index + 1}`, name, content: { storageKey } }] : [];
+  });
+}
+
+function refuseVouchers(perk: Perk, input: RequestInput): string | undefined {
+  if (perk.type !== 'ANCV') return undefined;
+  if (perk.ancvType !== 'PAPER') return input.ancvConnectData ? undefined : 'CONTACT_MISSING';
+  const { amount, ancvPaperDistribution: counts } = input;
+  if (!counts || sumOf(counts) !== amount) return 'DISTRIBUTION_WRONG';
+  const isSentHome = perk.ancvDeliveryPoint === 'ANCV_DELIVERY_POINT_DOMICILE';
+  return isSentHome && !input.ancvPaperDomicileAddress ? 'ADDRESS_MISSING' : undefined;
+}
+
+type Left = { tickets: number; euros: number; isFirst: boolean };
+
+function whatIsLeft(context: Context, perk: Perk, segment: Segment, input: RequestInput): Left {
+  const { account, ledger } = context;
+  const owner = input.roUuid ?? account.personId;
+  const { consumed, remaining, requests } = utilisationOf(ledger, account, perk, input.orgaUuid);
+  const valueOf = (all: { key: string; value: number }[]) =>
+    all.find(({ key }) => key === owner)?.value ?? 0;
+  return {
+    tickets: Math.min(valueOf(remaining), remainingStock(ledger, perk) ?? Infinity),
+    euros: mostEuros(segment, perk) - valueOf(consumed),
+    isFirst: !requests.some((request) => isLive(request) && request.childId === input.roUuid),
+  };
+}
+
+function refuse(perk: Perk, segment: Segment, left: Left, input: RequestInput) {
+  const { amount, quantity = 0, type } = input;
+  if (type !== perk.type) return 'TYPE_WRONG';
+  if (!perk.multiUsage && !left.isFirst) return 'ALREADY_USED';
+  if (isTicketGrant(perk)) {
+    return quantity > 0 && quantity <= left.tickets ? undefined : 'QUANTITY_WRONG';
+  }
+  const most = segment.reimbursement ? Infinity : left.euros;
+  if (type !== 'OTHER' && !(amount && amount > 0 && amount <= most)) return 'AMOUNT_WRONG';
+  return refuseVouchers(perk, input);
+}
+
+/** What the user pays of it, in euros. */
+function ownShare({ needOnlinePayment, type }: Perk, { payment }: Segment, input: RequestInput) {
+  if (!payment || !needOnlinePayment) return 0;
+  const price = type === 'ANCV' ? (input.amount ?? 0) : payment.amount * (input.quantity ?? 0);
+  return round(price * (1 - payment.supportedPercentage / 100));
+}
+
+/** Adds a request, or tells by a code why not. */
+export function createRequest(context: Context, input: RequestInput): Request | string {
+  const { ledger, person } = context;
+  const perk = findPerk(ledger, input.orgaUuid, input.perkUuid);
+  const segment = perk && findSegment(context, perk, input);
+  if (!perk || !segment) return 'NOT_ELIGIBLE';
+  const left = whatIsLeft(context, perk, segment, input);
+  const refusal = refuse(perk, segment, left, input);
+  if (refusal) return refusal;
+
+  const id = randomUUID();
+  const keys = input.attachments ?? [];
+  const documents = readPapers(context, keys, id);
+  if (documents.length !== keys.length) return 'DOCUMENT_MISSING';
+  if (segment.attachment && documents.length === 0) return 'DOCUMENT_MISSING';
+
+  const euros = ownShare(perk, segment, input);
+  const { reimbursement } = segment;
+  const request: Request = {
+    id,
+    perkId: perk.id,
+    organizationId: input.orgaUuid,
+    childId: input.roUuid,
+    status: perk.needValidation || euros ? 'NEW' : 'VALIDATED',
+    createdAt: ledger.now(),
+    changedAt: [ledger.now()],
+    quantity: input.quantity,
+    euros: input.amount ?? undefined,
+    refundEuros:
+      reimbursement &&
+      round(Math.min(left.euros, (input.amount ?? 0) * (reimbursement.percentage || 1))),
+    comment: input.comment || undefined,
+    documents,
+    delivery: input.ancvPaperDomicileAddress ?? input.ancvConnectData,
+    order: euros ? { id: randomUUID(), euros, status: 'PENDING' } : undefined,
+  };
+  requestsOf(ledger, person.id).unshift(request);
+  return request;
+}

@@ -1,0 +1,95 @@
+import { escapeHtml, readBody, sendHtml, type Handler } from '../../../http.ts';
+import type { Ledger } from '../../ledger/orders.ts';
+import { layout, showEuros } from '../../pages/layout.ts';
+import { inLanguage, languageOf, type Texts } from '../../texts.ts';
+import { findPerk } from './situations.ts';
+import { requestsOf, type Order, type Request } from './requests.ts';
+
+const texts = {
+  title: ['Votre participation', 'Your share', 'Uw aandeel'],
+  paid: ['Payer', 'Pay', 'Betalen'],
+  late: [
+    'Payer, mais la banque traîne',
+    'Pay, but the bank is slow',
+    'Betalen, maar de bank is traag',
+  ],
+  unknown: [
+    'Payer, mais la commande se perd',
+    'Pay, but the order gets lost',
+    'Betalen, maar de bestelling raakt zoek',
+  ],
+  cancelled: ['Refuser', 'Refuse', 'Weigeren'],
+  left: ['Revenir au site', 'Back to the site', 'Terug naar de site'],
+  missing: [
+    'Ce paiement n’existe pas.',
+    'There is no such payment.',
+    'Deze betaling bestaat niet.',
+  ],
+} satisfies Record<string, Texts>;
+
+const answers = ['paid', 'late', 'unknown', 'cancelled', 'left'] as const;
+
+const lateBy = 4_000;
+
+type Paying = Request & { order: Order };
+
+const isPaying = (request: Request): request is Paying => request.order !== undefined;
+
+/** The request that an order pays; settles what a slow bank has settled meanwhile. */
+export function findPaying(ledger: Ledger, orderId: string | undefined): Paying | undefined {
+  const request = [...ledger.accounts.keys()]
+    .flatMap((personId) => requestsOf(ledger, personId))
+    .filter(isPaying)
+    .find(({ order }) => order.id === orderId);
+  if (request?.order.paidAt && request.order.paidAt <= ledger.now()) {
+    request.order.status = 'PAID';
+    request.paidEuros = request.order.euros;
+  }
+  return request;
+}
+
+/** Where the page sends the user back to, on the app's own domain. */
+function answer(ledger: Ledger, request: Paying, choice: string | null): string {
+  if (choice === 'left') return 'closed';
+  if (choice === 'unknown') return 'process/nobody-knows';
+  if (choice === 'cancelled') {
+    request.order.status = 'CANCELED';
+    request.status = 'CANCELED';
+    request.changedAt.push(ledger.now());
+  } else {
+    request.order.paidAt = ledger.now() + (choice === 'late' ? lateBy : 0);
+  }
+  return `process/${request.order.id}`;
+}
+
+/** The payment service's page, on which the user pays what the employer does not. */
+export const createGrantPaymentPage =
+  (ledger: Ledger, baseUrl: string): Handler =>
+  async (request, response) => {
+    const language = languageOf(request.headers['accept-language']);
+    const text = (name: keyof typeof texts) => escapeHtml(inLanguage(texts[name], language));
+    const paying = findPaying(ledger, request.url?.split('/').pop());
+    if (!paying || paying.order.status !== 'PENDING') {
+      const content = `<h1>${text('missing')}</h1>`;
+      return sendHtml(response, layout({ language, title: text('missing'), content }), 404);
+    }
+    if (request.method === 'POST') {
+      const form = new URLSearchParams((await readBody(request)).toString('utf8'));
+      const path = answer(ledger, paying, form.get('answer'));
+      response.writeHead(303, { location: `${baseUrl}/payment/${path}` }).end();
+      return;
+    }
+    const perk = findPerk(ledger, paying.organizationId, paying.perkId);
+    const buttons = answers.map(
+      (name, index) =>
+        `<button ${index ? 'class="quiet"' : ''} name="answer" value="${name}">${text(name)}</button>`,
+    );
+    const content = `
+      <div class="card">
+        <h1 style="margin-top:0">${text('title')}</h1>
+        <p class="amount">${showEuros(paying.order.euros * 100, language)}</p>
+        <p>${perk ? escapeHtml(inLanguage(perk.name, language)) : ''}</p>
+        <form method="post">${buttons.join('')}</form>
+      </div>`;
+    sendHtml(response, layout({ language, title: inLanguage(texts.title, language), content }));
+  };
