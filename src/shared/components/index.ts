@@ -24,5 +24,6 @@ export * from './pages';
 export { parallax } from './parallax';
 export { RefreshControl } from './RefreshControl';
 export { SearchBar, type SearchBarProps } from './SearchBar';
+export { SheetTitle } from './SheetTitle';
 export { Skeleton, type Bone, type SkeletonProps } from './Skeleton';
 export { RoundButton, type RoundButtonProps } from './RoundButton';

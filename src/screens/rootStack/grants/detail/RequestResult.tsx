@@ -4,11 +4,11 @@ import { Text as Run } from 'react-native';
 import { track } from '@/core/analytics';
 import { useLocalization } from '@/core/localization';
 import type { DetailedSituation } from '@/data/grants';
+import { SheetTitle } from '@/shared/components';
 import { SUBVENTION_MODAL_TYPE } from '@/shared/routes';
 import { BottomModalV2, type BottomModalV2Ref, Button, getFontFamily, Text } from '@qirv-uikit';
 import { useTheme } from '@tivra-uikit';
 
-import { SheetTitle } from '../parts/SheetTitle';
 import { getResultTexts } from '../rules/resultTexts';
 
 function trackResult(result: SUBVENTION_MODAL_TYPE, { perk }: DetailedSituation) {

@@ -2,9 +2,9 @@ import { useState, type Ref } from 'react';
 import { Pressable } from 'react-native';
 
 import { useLocalization } from '@/core/localization';
+import { SheetTitle } from '@/shared/components';
 import { BottomModalV2, type BottomModalV2Ref, Button, Text, View } from '@qirv-uikit';
 
-import { SheetTitle } from '../parts/SheetTitle';
 import type { EligibleChild } from '../rules/beneficiaries';
 
 interface SubventionChildrenAndUsageBottomModalProps {

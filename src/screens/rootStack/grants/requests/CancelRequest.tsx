@@ -4,10 +4,10 @@ import { useRef } from 'react';
 import { track } from '@/core/analytics';
 import { useLocalization } from '@/core/localization';
 import { cancelRequest } from '@/data/grants';
+import { SheetTitle } from '@/shared/components';
 import { useSend } from '@/shared/form';
 import { BottomModalV2, type BottomModalV2Ref, Button, Text, View } from '@qirv-uikit';
 
-import { SheetTitle } from '../parts/SheetTitle';
 import type { RequestDetail } from './useRequestDetail';
 
 interface CancelRequestProps {

@@ -113,7 +113,7 @@ export function TextField({
         flexDirection="row"
         alignItems={isTextArea ? 'stretch' : 'center'}
         flex={isTextArea ? 1 : undefined}
-        minHeight={height - 2}
+        minHeight={isTextArea ? undefined : height - 2}
         paddingHorizontal="spacing100"
         borderWidth={borders.borderRegular}
         borderColor={drawn.innerBorder}

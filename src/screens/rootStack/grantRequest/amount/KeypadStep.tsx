@@ -1,0 +1,82 @@
+import type { ReactNode } from 'react';
+import { ScrollView } from 'react-native';
+
+import { CustomKeyboard, type CustomKeyboardProps } from '@/shared/components';
+import { Text, TextField, useScreenSpacing, View } from '@qirv-uikit';
+
+interface KeypadStepProps extends Pick<
+  CustomKeyboardProps,
+  'commaTile' | 'labelCTA' | 'loadingCta' | 'onPress'
+> {
+  title: string;
+  entry: string;
+  onEntry: (entry: string) => void;
+  /** What is wrong with the entry. */
+  message?: string;
+  /** Stands in the message's place while nothing is wrong. */
+  hint?: string;
+  placeholder?: string;
+  prefix?: string;
+  testID: string;
+  /** Between the field and the keypad. */
+  children?: ReactNode;
+}
+
+/** A step that asks for a number, typed on the keypad or with real keys. */
+export function KeypadStep({
+  title,
+  entry,
+  onEntry,
+  message,
+  hint,
+  placeholder,
+  prefix,
+  testID,
+  children,
+  ...keypad
+}: KeypadStepProps) {
+  const { margin } = useScreenSpacing();
+  return (
+    <View flex={1} backgroundColor="white">
+      <ScrollView
+        bounces={false}
+        showsVerticalScrollIndicator={false}
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={{ flexGrow: 1, paddingHorizontal: margin, paddingVertical: 16 }}
+      >
+        <Text role="heading" variant="headingS" marginBottom="spacing200">
+          {title}
+        </Text>
+        <TextField
+          autoFocus
+          inputMode="none"
+          aria-label={title}
+          testID={testID}
+          placeholder={placeholder}
+          prefix={prefix && <Text variant="bodyS2">{prefix}</Text>}
+          value={entry}
+          onChangeText={onEntry}
+          error={message !== undefined}
+        />
+        {(message ?? hint) && (
+          <Text
+            aria-live="polite"
+            variant="bodyS2"
+            marginTop="spacing50"
+            color={message ? 'orange500' : 'grey500'}
+          >
+            {message ?? hint}
+          </Text>
+        )}
+        {children}
+      </ScrollView>
+      <CustomKeyboard
+        {...keypad}
+        disableShadow
+        value={entry}
+        onValue={onEntry}
+        disableCTA={!entry || message !== undefined}
+      />
+    </View>
+  );
+}

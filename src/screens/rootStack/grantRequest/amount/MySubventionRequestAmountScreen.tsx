@@ -1,0 +1,27 @@
+import { useState } from 'react';
+
+import { useLocalization } from '@/core/localization';
+
+import { useStep } from '../steps/useStep';
+import { judgeAmount } from './amountRules';
+import { KeypadStep } from './KeypadStep';
+
+/** How much of a kitty the user asks for. */
+export function MySubventionRequestAmountScreen() {
+  const { i18n } = useLocalization();
+  const { request, goOn } = useStep('MySubventionRequestAmount');
+  const [entry, setEntry] = useState('');
+  return (
+    <KeypadStep
+      testID="tivra-my-subvention-request-amount-screen-text-field"
+      title={i18n.t('mySubventionRequestAmountScreen.title')}
+      prefix={i18n.t('mySubventionRequestAmountScreen.textField.prefix')}
+      placeholder={request.amount ? String(Number(request.amount.value)) : undefined}
+      entry={entry}
+      onEntry={setEntry}
+      message={judgeAmount(i18n, entry, request.amount)}
+      labelCTA={i18n.t('mySubventionRequestAmountScreen.labelCTA')}
+      onPress={() => goOn({ amountSelected: { value: entry, currency: 'EUR' } })}
+    />
+  );
+}

@@ -1,0 +1,36 @@
+import { useState } from 'react';
+
+import { useLocalization } from '@/core/localization';
+
+import { useStep } from '../steps/useStep';
+import { getRefund, judgeExpense, showEuros } from './amountRules';
+import { KeypadStep } from './KeypadStep';
+import { SubventionSummaryCard } from './SubventionSummaryCard';
+
+/** What the user has spent, and how much of it comes back. */
+export function MySubventionRequestReimbursementAmountScreen() {
+  const { i18n } = useLocalization();
+  const { request, goOn } = useStep('MySubventionRequestReimbursementAmount');
+  const [entry, setEntry] = useState('');
+  const message = judgeExpense(i18n, entry);
+  const reimbursedAmount = showEuros(getRefund(entry, request.amount, request.percentage));
+  const amountSelected = { value: entry.replace(',', '.'), currency: 'EUR' };
+  return (
+    <KeypadStep
+      commaTile
+      testID="tivra-my-subvention-request-reimbursement-amount-screen-text-field"
+      title={i18n.t('mySubventionRequestReimbursementAmountScreen.title')}
+      prefix={i18n.t('mySubventionRequestAmountScreen.textField.prefix')}
+      entry={entry}
+      onEntry={setEntry}
+      message={message}
+      labelCTA={i18n.t('mySubventionRequestReimbursementAmountScreen.labelCTA')}
+      onPress={() => goOn({ amountSelected, reimbursedAmount })}
+    >
+      <SubventionSummaryCard
+        percentage={request.percentage}
+        refund={entry && !message ? reimbursedAmount : undefined}
+      />
+    </KeypadStep>
+  );
+}

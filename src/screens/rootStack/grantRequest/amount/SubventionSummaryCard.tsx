@@ -1,0 +1,46 @@
+import { useLocalization } from '@/core/localization';
+import { formatShare } from '@/shared/format';
+import { coinIcon, getFontFamily, Icon, Text, View } from '@qirv-uikit';
+import { useTheme } from '@tivra-uikit';
+
+interface SubventionSummaryCardProps {
+  /** The share that is refunded, as a fraction. */
+  percentage?: number | null;
+  /** Formatted; absent while there is no valid expense. */
+  refund?: string;
+}
+
+/** What comes back of the user's expense, and by which rule. */
+export function SubventionSummaryCard({ percentage, refund }: SubventionSummaryCardProps) {
+  const { i18n } = useLocalization();
+  const { fontFamily } = useTheme();
+  const rule = percentage
+    ? i18n.t('mySubventionRequestReimbursementAmountScreen.summaryCard.descriptionByPercentage', {
+        value: formatShare(percentage * 100),
+      })
+    : i18n.t('mySubventionRequestReimbursementAmountScreen.summaryCard.descriptionByAmount');
+  return (
+    <View
+      backgroundColor="grey100"
+      borderRadius="radii100"
+      padding="spacing200"
+      marginTop="spacing200"
+      gap="100"
+    >
+      {refund && (
+        <View flexDirection="row" alignItems="center" gap="100">
+          <Icon svg={coinIcon} size={20} />
+          <Text flex={1} numberOfLines={1} {...getFontFamily(fontFamily.inter, 'medium')}>
+            {i18n.t('mySubventionRequestReimbursementAmountScreen.summaryCard.title')}
+          </Text>
+          <Text aria-live="polite" {...getFontFamily(fontFamily.inter, 'bold')}>
+            {refund}
+          </Text>
+        </View>
+      )}
+      <Text variant="bodyS1" color="grey700">
+        {rule}
+      </Text>
+    </View>
+  );
+}

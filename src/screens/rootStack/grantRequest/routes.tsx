@@ -1,0 +1,52 @@
+import type { ComponentType } from 'react';
+
+import { ComingSoonScreen } from '@/shared/components';
+import type { StackHeaderProps } from '@/shared/headers';
+import type { RouteTable } from '@/shared/routes';
+
+import { MySubventionRequestAmountScreen } from './amount/MySubventionRequestAmountScreen';
+import { MySubventionRequestReimbursementAmountScreen } from './amount/MySubventionRequestReimbursementAmountScreen';
+import { StepHeader } from './steps/StepHeader';
+import { MySubventionRequestAttachmentScreen } from './submission/MySubventionRequestAttachmentScreen';
+import { MySubventionRequestCommentScreen } from './submission/MySubventionRequestCommentScreen';
+import { MySubventionRequestSummaryScreen } from './summary/MySubventionRequestSummaryScreen';
+
+/** The steps read and fill the record of the request in progress; none takes parameters. */
+export type RequestStepsParams = {
+  MySubventionRequestAmount: undefined;
+  MySubventionAncvRequestPaper: undefined;
+  MySubventionAncvRequestConnect: undefined;
+  MySubventionAncvContact: undefined;
+  MySubventionAncvAddress: undefined;
+  MySubventionRequestReimbursementAmount: undefined;
+  MySubventionRequestAttachment: undefined;
+  MySubventionRequestComment: undefined;
+  MySubventionRequestTicketing: undefined;
+  MySubventionRequestSummary: undefined;
+  RibForm: { isGestion?: boolean } | undefined;
+  MySubventionStripePayment: { paymentUrl: string };
+};
+
+const step = (screen: () => ComponentType) => ({
+  screen,
+  title: 'mySubventionRequestHeader.title' as const,
+  header: (props: StackHeaderProps) => <StepHeader {...props} />,
+});
+
+const comingSoon = step(() => ComingSoonScreen);
+
+/** Asking for a grant, from the amount to the payment. */
+export const requestSteps: RouteTable<RequestStepsParams> = {
+  MySubventionRequestAmount: step(() => MySubventionRequestAmountScreen),
+  MySubventionAncvRequestPaper: comingSoon,
+  MySubventionAncvRequestConnect: comingSoon,
+  MySubventionAncvContact: comingSoon,
+  MySubventionAncvAddress: comingSoon,
+  MySubventionRequestReimbursementAmount: step(() => MySubventionRequestReimbursementAmountScreen),
+  MySubventionRequestAttachment: step(() => MySubventionRequestAttachmentScreen),
+  MySubventionRequestComment: step(() => MySubventionRequestCommentScreen),
+  MySubventionRequestTicketing: comingSoon,
+  MySubventionRequestSummary: step(() => MySubventionRequestSummaryScreen),
+  RibForm: { screen: () => ComingSoonScreen, title: 'ribFormScreen.title' },
+  MySubventionStripePayment: comingSoon,
+};

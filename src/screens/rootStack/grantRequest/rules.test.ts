@@ -1,0 +1,126 @@
+import type { SubventionRequestHandlerInfos } from '@/data/grants';
+import { createI18n } from '@/i18n';
+
+import { getRefund, judgeAmount, judgeExpense } from './amount/amountRules';
+import { getNextStep, getSteps } from './steps/steps';
+import { describeSummary } from './summary/describeSummary';
+
+const i18n = createI18n('en');
+const euros = (value: string) => ({ value, currency: 'EUR' });
+const notANumber = 'Field must contain a valid number';
+
+test.each<[string, SubventionRequestHandlerInfos, string[]]>([
+  [
+    'a kitty with documents',
+    { type: 'GIFT_ENDOWMENT', needAttachment: true },
+    ['RequestAmount', 'RequestAttachment', 'RequestComment'],
+  ],
+  ['a kitty without', { type: 'CULTURE_ENDOWMENT' }, ['RequestAmount', 'RequestComment']],
+  ['help in kind', { type: 'OTHER' }, ['RequestComment']],
+  ['tickets that are free', { type: 'EVENT' }, ['RequestTicketing']],
+  [
+    'tickets to pay for',
+    { type: 'TICKETING', needOnlinePayment: true },
+    ['RequestTicketing', 'RequestSummary'],
+  ],
+  [
+    'vouchers sent home',
+    { type: 'ANCV', ancvType: 'PAPER', ancvDeliveryPoint: 'ANCV_DELIVERY_POINT_DOMICILE' },
+    ['AncvRequestPaper', 'AncvAddress', 'RequestSummary'],
+  ],
+  [
+    'vouchers sent to the office',
+    { type: 'ANCV', ancvType: 'PAPER' },
+    ['AncvRequestPaper', 'RequestSummary'],
+  ],
+  [
+    'vouchers as an app',
+    { type: 'ANCV', ancvType: 'BOTH' },
+    ['AncvRequestConnect', 'AncvContact', 'RequestSummary'],
+  ],
+])('the steps to %s', (_name, request, steps) => {
+  expect(getSteps(request)).toEqual(steps.map((step) => `MySubvention${step}`));
+});
+
+test('a refund that needs no documents goes on with the comment', () => {
+  const next = (needAttachment: boolean) =>
+    getNextStep('MySubventionRequestReimbursementAmount', {
+      type: 'REIMBURSEMENT',
+      needAttachment,
+    });
+  expect(next(false)).toBe('MySubventionRequestComment');
+  expect(next(true)).toBe('MySubventionRequestAttachment');
+});
+
+test.each([
+  ['', undefined],
+  ['05', undefined],
+  ['150', undefined],
+  ['00', notANumber],
+  ['1,5', notANumber],
+  ['151', 'The amount exceeds your current balance by €150'],
+])('of 150 euros one asks for "%s"', (entry, message) => {
+  expect(judgeAmount(i18n, entry, euros('150'))).toBe(message);
+});
+
+test.each([
+  ['', undefined],
+  [',5', undefined],
+  ['12,50', undefined],
+  ['12,', notANumber],
+  ['0,00', notANumber],
+  ['12,505', notANumber],
+  ['1,2,3', notANumber],
+])('invoices of "%s"', (entry, message) => {
+  expect(judgeExpense(i18n, entry)).toBe(message);
+});
+
+test.each([
+  ['50', 0.7, '35'],
+  ['200', 0.7, '100'],
+  ['120', null, '100'],
+  ['12,5', 0, '12.5'],
+  ['1,1', 0.3, '0.33'],
+  ['12,', 0.7, '0'],
+])('of %s euros, at a share of %s, 100 left refund %s', (entry, share, refund) => {
+  expect(getRefund(entry, euros('100'), share)).toBe(refund);
+});
+
+const ticket = (amount: number, supportedPercentage: number) => ({ amount, supportedPercentage });
+
+test.each<[string, SubventionRequestHandlerInfos, (string | undefined)[], string]>([
+  [
+    'a refund',
+    {
+      type: 'REIMBURSEMENT',
+      amountSelected: euros('120'),
+      percentage: 0.55,
+      reimbursedAmount: '€66',
+      reimbursedMaxAmount: '€200',
+    },
+    ['€120.00', '55%', '€66'],
+    'Validate my request',
+  ],
+  [
+    'tickets whose price has a tail in binary',
+    { type: 'TICKETING', numberOfTickets: 3, paymentRule: ticket(19.99, 40) },
+    ['€59.97', '- €23.99', '€35.98'],
+    'Pay by credit card',
+  ],
+  [
+    'vouchers that the employer pays',
+    { type: 'ANCV', amountSelected: euros('100'), paymentRule: ticket(300, 100) },
+    ['€100.00', '- €100.00', '€0.00'],
+    'Validate my request',
+  ],
+  [
+    'vouchers that the user pays',
+    { type: 'ANCV', amountSelected: euros('100') },
+    ['€100.00', '€100.00'],
+    'Pay by credit card',
+  ],
+])('the summary of %s', (_name, request, amounts, button) => {
+  const { amountValue, ctaLabel, lines } = describeSummary(i18n, request);
+  expect([...lines.map(({ amount }) => amount), amountValue]).toEqual(amounts);
+  expect(ctaLabel).toBe(button);
+});

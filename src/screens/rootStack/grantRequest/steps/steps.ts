@@ -1,0 +1,52 @@
+import type { SubventionRequestHandlerInfos } from '@/data/grants';
+import { PacPerkAncvDeliveryPoint, PacPerkAncvType, PacPerkType } from '@/graphql/schema';
+
+import type { RequestStepsParams } from '../routes';
+
+export type Step = Exclude<keyof RequestStepsParams, 'RibForm' | 'MySubventionStripePayment'>;
+
+const isSentHome = ({ ancvDeliveryPoint }: SubventionRequestHandlerInfos) =>
+  ancvDeliveryPoint === PacPerkAncvDeliveryPoint.AncvDeliveryPointDomicile;
+
+/** The way through a request, by the kind of grant. */
+export function getSteps(request: SubventionRequestHandlerInfos): Step[] {
+  const { ancvType, needAttachment, needOnlinePayment, type } = request;
+  const attachment: Step[] = needAttachment ? ['MySubventionRequestAttachment'] : [];
+  switch (type) {
+    case PacPerkType.Reimbursement:
+      return [
+        'MySubventionRequestReimbursementAmount',
+        'MySubventionRequestAttachment',
+        'MySubventionRequestComment',
+        'MySubventionRequestSummary',
+      ];
+    case PacPerkType.Ticketing:
+    case PacPerkType.Event:
+      return needOnlinePayment
+        ? ['MySubventionRequestTicketing', 'MySubventionRequestSummary']
+        : ['MySubventionRequestTicketing'];
+    case PacPerkType.Ancv:
+      if (ancvType !== PacPerkAncvType.Paper) {
+        return [
+          'MySubventionAncvRequestConnect',
+          'MySubventionAncvContact',
+          'MySubventionRequestSummary',
+        ];
+      }
+      return isSentHome(request)
+        ? ['MySubventionAncvRequestPaper', 'MySubventionAncvAddress', 'MySubventionRequestSummary']
+        : ['MySubventionAncvRequestPaper', 'MySubventionRequestSummary'];
+    case PacPerkType.Other:
+      return [...attachment, 'MySubventionRequestComment'];
+    default:
+      return ['MySubventionRequestAmount', ...attachment, 'MySubventionRequestComment'];
+  }
+}
+
+/** What comes after a step. A refund counts the step of its documents even when it needs none. */
+export function getNextStep(step: Step, request: SubventionRequestHandlerInfos): Step | undefined {
+  const steps = getSteps(request).filter(
+    (one) => one !== 'MySubventionRequestAttachment' || request.needAttachment,
+  );
+  return steps[steps.indexOf(step) + 1];
+}

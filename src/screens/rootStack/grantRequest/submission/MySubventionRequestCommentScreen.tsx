@@ -1,0 +1,71 @@
+import { useState } from 'react';
+
+import { useLocalization } from '@/core/localization';
+import { PacPerkType } from '@/graphql/schema';
+import { InformativeBanner } from '@/shared/components';
+import { Page } from '@/shared/page';
+import { Button, getFontFamily, Text, TextField, View } from '@qirv-uikit';
+import { useTheme } from '@tivra-uikit';
+
+import { useStep } from '../steps/useStep';
+import { useSubmitRequest } from './useSubmitRequest';
+
+const LONGEST_COMMENT = 300;
+
+/** A word to the employer. The last step, except where a summary follows. */
+export function MySubventionRequestCommentScreen() {
+  const { i18n } = useLocalization();
+  const { fontFamily, fontSize } = useTheme();
+  const { request, goOn } = useStep('MySubventionRequestComment');
+  const { send, isSending, refusal } = useSubmitRequest();
+  const [comment, setComment] = useState('');
+  const isFull = comment.length === LONGEST_COMMENT;
+  const hasSummary = request.type === PacPerkType.Reimbursement;
+
+  return (
+    <>
+      <Page
+        footer={
+          <>
+            <InformativeBanner
+              boldContent={i18n.t('mySubventionRequestCommentScreen.informativeTitle')}
+              boldContentStyle={{ fontSize: fontSize.fontSize100 }}
+              content={i18n.t('mySubventionRequestCommentScreen.informativeDescription')}
+            />
+            <Button
+              testID="tivra-subvention-comment-cta-next"
+              label={
+                hasSummary
+                  ? i18n.t('mySubventionRequestCommentScreen.labelCTA')
+                  : i18n.t('mySubventionRequestCommentScreen.labelCTAFinal')
+              }
+              isLoading={isSending}
+              onPress={() => (hasSummary ? goOn({ comment }) : void send({ comment }))}
+            />
+          </>
+        }
+      >
+        <Text role="heading" variant="headingS" {...getFontFamily(fontFamily.inter, 'medium')}>
+          {i18n.t('mySubventionRequestCommentScreen.title')}
+        </Text>
+        <View gap="50">
+          <TextField
+            size="textarea"
+            style={{ height: 120 }}
+            maxLength={LONGEST_COMMENT}
+            placeholder={i18n.t('mySubventionRequestCommentScreen.commentPlaceHolder')}
+            value={comment}
+            onChangeText={setComment}
+            error={isFull}
+          />
+          <Text variant="captionM2" color={isFull ? 'orange500' : 'grey500'}>
+            {isFull
+              ? i18n.t('mySubventionRequestCommentScreen.commentLengthTextError')
+              : i18n.t('mySubventionRequestCommentScreen.commentLengthText')}
+          </Text>
+        </View>
+      </Page>
+      {refusal}
+    </>
+  );
+}

@@ -1,0 +1,74 @@
+import { useLocalization } from '@/core/localization';
+import { Divider, getSubventionIcons, SubventionRequestSummaryItem } from '@/shared/components';
+import { Page } from '@/shared/page';
+import { Button, getFontFamily, Icon, Text, View } from '@qirv-uikit';
+import { useTheme } from '@tivra-uikit';
+
+import { useStep } from '../steps/useStep';
+import { useSubmitRequest } from '../submission/useSubmitRequest';
+import { describeSummary } from './describeSummary';
+
+/** What the request costs or brings, and the button that sends it. */
+export function MySubventionRequestSummaryScreen() {
+  const { i18n } = useLocalization();
+  const { fontFamily } = useTheme();
+  const { request } = useStep('MySubventionRequestSummary');
+  const { send, isSending, refusal } = useSubmitRequest();
+  const { amountTitle, amountValue, ctaLabel, lines } = describeSummary(i18n, request);
+  const medium = getFontFamily(fontFamily.inter, 'medium');
+
+  return (
+    <>
+      <Page
+        footer={
+          <>
+            <Divider />
+            <View
+              flexDirection="row"
+              justifyContent="space-between"
+              alignItems="center"
+              gap="200"
+              marginVertical="spacing100"
+            >
+              <Text flexShrink={1} variant="headingS" {...medium}>
+                {amountTitle}
+              </Text>
+              <Text variant="bodyM1" {...getFontFamily(fontFamily.inter, 'bold')}>
+                {amountValue}
+              </Text>
+            </View>
+            <Button
+              testID="tivra-subvention-summary-cta-next"
+              label={ctaLabel}
+              isLoading={isSending}
+              onPress={() => void send({})}
+            />
+          </>
+        }
+      >
+        <View flexDirection="row" alignItems="center" gap="100">
+          <View
+            width={32}
+            height={32}
+            alignItems="center"
+            justifyContent="center"
+            borderRadius="radii100"
+            style={{ backgroundColor: '#FFF2C4' }}
+          >
+            <Icon svg={getSubventionIcons(request.type)} size={28} />
+          </View>
+          <Text role="heading" variant="headingS" {...medium}>
+            {i18n.t('mySubventionRequestSummaryScreen.title')}
+          </Text>
+        </View>
+        <Divider />
+        <View>
+          {lines.map((line) => (
+            <SubventionRequestSummaryItem key={line.title} {...line} />
+          ))}
+        </View>
+      </Page>
+      {refusal}
+    </>
+  );
+}
