@@ -4,6 +4,7 @@ import { benefitsRoutes } from '@/screens/rootStack/benefits/routes';
 import { cardActivationRoutes } from '@/screens/rootStack/cardActivation/routes';
 import { devMenuRoutes } from '@/screens/rootStack/devMenu/routes';
 import { familyRoutes } from '@/screens/rootStack/family/routes';
+import { bankDetailsRoutes } from '@/screens/rootStack/grantRequest/routes';
 import { mealCardRoutes } from '@/screens/rootStack/mealCard/routes';
 import { modalRoutes } from '@/screens/rootStack/modals/routes';
 import { myPurchasesRoutes } from '@/screens/rootStack/myPurchases/routes';
@@ -21,6 +22,7 @@ export { signedOutRoutes };
 /** What a signed-in user can reach besides the home. A new feature is one line here. */
 export const signedInRoutes: RootRoutes = {
   ...accountRoutes,
+  ...bankDetailsRoutes,
   ...benefitsRoutes,
   ...cardActivationRoutes,
   ...devMenuRoutes,

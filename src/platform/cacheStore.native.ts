@@ -11,6 +11,7 @@ function getStore(): Promise<MMKV> {
 }
 
 export const cacheStore: CacheStore = {
+  isEncrypted: true,
   readAll: async () => {
     const rows = await getStore();
     return rows.getAllKeys().map((key) => [key, rows.getString(key) ?? '']);

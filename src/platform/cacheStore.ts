@@ -30,6 +30,7 @@ async function transact(
 
 /** A database of the browser's: its local storage would be too small. */
 export const cacheStore: CacheStore = {
+  isEncrypted: false,
   readAll: async () => {
     // With them the app begins.
     takeFromOtherTabs();

@@ -2,6 +2,7 @@ export type CacheRow = readonly [key: string, text: string];
 
 /** Keeps the gateway's answers between two starts, row by row. */
 export type CacheStore = {
+  isEncrypted: boolean;
   readAll: () => Promise<CacheRow[]>;
   /** Writes the given rows and removes those without a text. */
   write: (rows: readonly (readonly [key: string, text: string | null])[]) => Promise<void>;

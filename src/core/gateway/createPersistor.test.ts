@@ -19,6 +19,7 @@ const userOf = (login: string) => ({
 
 function createStore(rows = new Map<string, string>()) {
   const store: CacheStore = {
+    isEncrypted: true,
     readAll: async () => [...rows],
     write: jest.fn(async (changes) => {
       for (const [key, text] of changes) {
@@ -57,6 +58,19 @@ test('the next start finds the data, and a change writes only what has changed',
   const { cache: restarted } = await start(store);
   expect(restarted.readQuery({ query })).toMatchObject({ authenticatedUser: { login: 'anna' } });
   expect(store.write).toHaveBeenLastCalledWith([['AuthenticatedUser:ana', expect.any(String)]]);
+});
+
+test('bank details lie in no store that others can read', async () => {
+  const bankQuery = parse('{ authenticatedUser { id bankDetails { iban } } }');
+  const bankDetails = { __typename: 'PacBankDetails', iban: 'BE68539007547034' };
+  const { rows, store } = createStore();
+  const { cache, persistor } = await start({ ...store, isEncrypted: false });
+  persistor.resume();
+  const authenticatedUser = { __typename: 'AuthenticatedUser', id: 'ana', bankDetails };
+  cache.writeQuery({ query: bankQuery, data: { authenticatedUser } });
+  await settle();
+  expect([...rows.keys()]).toContain('AuthenticatedUser:ana');
+  expect([...rows.values()].join()).not.toContain('BE68');
 });
 
 test('a card can be read at the next start, but its PIN is not stored', async () => {
@@ -115,7 +129,7 @@ test.each([
     'a silent store',
     () => {
       const silence = () => new Promise<never>(() => undefined);
-      return { readAll: silence, write: silence, clear: silence };
+      return { isEncrypted: true, readAll: silence, write: silence, clear: silence };
     },
   ],
 ])('%s counts as an empty cache, and holds up no sign-out', async (_what, createBrokenStore) => {

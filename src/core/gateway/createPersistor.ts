@@ -24,8 +24,9 @@ export type Persistor = {
 
 const pause = () => new Promise((resolve) => setTimeout(resolve));
 
-/** A card's PIN stays in memory. It is stored as unknown, so that the card around it can be read. */
-const hidePins = (field: string, value: unknown) => (field === 'pin' ? null : value);
+/** These stay in memory. They are stored as unknown, so that what is around them can be read. */
+const getSecrets = ({ isEncrypted }: CacheStore) =>
+  isEncrypted ? ['pin'] : ['pin', 'bankDetails'];
 
 function parseRow(text: string): StoreObject {
   const row: StoreObject | null = JSON.parse(text);
@@ -35,6 +36,8 @@ function parseRow(text: string): StoreObject {
 
 /** Keeps the cache's entities one by one, so that a change writes no more than what has changed. */
 export function createPersistor(cache: GatewayCache, store: CacheStore): Persistor {
+  const secrets = getSecrets(store);
+  const hideSecrets = (field: string, value: unknown) => (secrets.includes(field) ? null : value);
   let written: NormalizedCacheObject = {};
   let sizes = new Map<string, number>();
   let isWriting = false;
@@ -59,7 +62,7 @@ export function createPersistor(cache: GatewayCache, store: CacheStore): Persist
       sizes.delete(id);
       return [id, null];
     }
-    const text = JSON.stringify(entity, hidePins);
+    const text = JSON.stringify(entity, hideSecrets);
     sizes.set(id, text.length);
     return [id, text];
   }

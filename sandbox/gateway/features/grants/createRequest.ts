@@ -39,7 +39,8 @@ const round = (euros: number) => Math.round(euros * 100) / 100;
 /** What the household or the child gets of a grant; nothing when it is not for them. */
 function findSegment(context: Context, perk: Perk, { orgaUuid, roUuid }: RequestInput) {
   const { account, ledger } = context;
-  if (perk.target !== 'CHILD') return roUuid ? undefined : segmentsFor(account, perk, orgaUuid)[0];
+  if (perk.target !== 'CHILD')
+    return roUuid ? undefined : segmentsFor(ledger, account, perk, orgaUuid)[0];
   const children = childrenFor(ledger, account, perk, orgaUuid);
   return children.find(({ child }) => child.id === roUuid)?.segments[0];
 }

@@ -200,6 +200,15 @@ function create(_root: unknown, { data }: { data: RequestInput }, context: Conte
 }
 
 const mutations = {
+  pacUpdateBankDetails: (
+    _root: unknown,
+    { data }: { data: NonNullable<Context['account']['bankDetails']> },
+    { account, person }: Context,
+  ) => {
+    account.bankDetails = { ...data };
+    return { __typename: 'PacBankDetails', userId: person.id, ...data };
+  },
+
   pacPerkUtilisationSelf: create,
   pacPerkUtilisationForRo: create,
 

@@ -48,7 +48,6 @@ declare global {
       DeliveryAddressSettingsForm: {
         deliveryAddressSettingsFormProps: { shippingAddress?: ShippingAddress };
       };
-      RibForm: { fromEditCta?: boolean } | undefined;
     }
   }
 }
@@ -92,5 +91,4 @@ export const accountRoutes: RootRoutes = {
     screen: () => DeliveryAddressSettingsFormScreen,
     title: 'deliveryAddressSettings.title',
   },
-  RibForm: { screen: () => ComingSoonScreen, title: 'ribFormScreen.title' },
 };

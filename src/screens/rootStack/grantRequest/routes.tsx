@@ -2,14 +2,30 @@ import type { ComponentType } from 'react';
 
 import { ComingSoonScreen } from '@/shared/components';
 import type { StackHeaderProps } from '@/shared/headers';
-import type { RouteTable } from '@/shared/routes';
+import type { RootRoutes, RouteTable } from '@/shared/routes';
 
 import { MySubventionRequestAmountScreen } from './amount/MySubventionRequestAmountScreen';
 import { MySubventionRequestReimbursementAmountScreen } from './amount/MySubventionRequestReimbursementAmountScreen';
+import { RibFormScreen } from './bankDetails/RibFormScreen';
 import { StepHeader } from './steps/StepHeader';
 import { MySubventionRequestAttachmentScreen } from './submission/MySubventionRequestAttachmentScreen';
 import { MySubventionRequestCommentScreen } from './submission/MySubventionRequestCommentScreen';
 import { MySubventionRequestSummaryScreen } from './summary/MySubventionRequestSummaryScreen';
+
+export type BankDetailsParams = {
+  /** Another account replaces the one there is. */
+  fromEditCta?: boolean;
+  /** A grant waits for it. */
+  isGestion?: boolean;
+};
+
+declare global {
+  namespace ReactNavigation {
+    interface RootParamList {
+      RibForm: BankDetailsParams | undefined;
+    }
+  }
+}
 
 /** The steps read and fill the record of the request in progress; none takes parameters. */
 export type RequestStepsParams = {
@@ -23,7 +39,7 @@ export type RequestStepsParams = {
   MySubventionRequestComment: undefined;
   MySubventionRequestTicketing: undefined;
   MySubventionRequestSummary: undefined;
-  RibForm: { isGestion?: boolean } | undefined;
+  RibForm: BankDetailsParams | undefined;
   MySubventionStripePayment: { paymentUrl: string };
 };
 
@@ -32,6 +48,8 @@ const step = (screen: () => ComponentType) => ({
   title: 'mySubventionRequestHeader.title' as const,
   header: (props: StackHeaderProps) => <StepHeader {...props} />,
 });
+
+const bankDetailsForm = { screen: () => RibFormScreen, title: 'ribFormScreen.title' } as const;
 
 const comingSoon = step(() => ComingSoonScreen);
 
@@ -47,6 +65,9 @@ export const requestSteps: RouteTable<RequestStepsParams> = {
   MySubventionRequestComment: step(() => MySubventionRequestCommentScreen),
   MySubventionRequestTicketing: comingSoon,
   MySubventionRequestSummary: step(() => MySubventionRequestSummaryScreen),
-  RibForm: { screen: () => ComingSoonScreen, title: 'ribFormScreen.title' },
+  RibForm: bankDetailsForm,
   MySubventionStripePayment: comingSoon,
 };
+
+/** The account's pages open it over themselves. */
+export const bankDetailsRoutes: RootRoutes = { RibForm: bankDetailsForm };

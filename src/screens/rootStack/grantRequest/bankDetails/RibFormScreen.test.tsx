@@ -1,0 +1,44 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+
+import { renderScreen } from '@/shared/testing';
+
+import { RibFormScreen } from './RibFormScreen';
+
+const saved = { __typename: 'PacBankDetails', iban: 'BE68539007547034' };
+const refused = { __typename: 'GestionError', errorCodes: ['INTERNAL'] };
+
+async function fill() {
+  await fireEvent.changeText(screen.getByLabelText('Account Holder'), 'Ana Ruiz');
+  await fireEvent.changeText(screen.getByLabelText('IBAN'), 'be68 5390 0754 7034');
+  await fireEvent.changeText(screen.getByLabelText('BIC'), 'kredbebb');
+}
+
+test('a new account is saved once, in the form that banks write', async () => {
+  const { sent } = await renderScreen(<RibFormScreen />, {
+    params: { isGestion: true },
+    answers: { updateBankDetails: { pacUpdateBankDetails: saved } },
+  });
+  await fill();
+  await fireEvent.press(screen.getByText('Save'));
+  expect(await screen.findByText(/^Your RIB has been registered/)).toBeOnTheScreen();
+  expect(await screen.findByText('Screen before')).toBeOnTheScreen();
+  expect(sent('updateBankDetails')).toEqual([
+    { data: { holder: 'Ana Ruiz', iban: 'BE68539007547034', bic: 'KREDBEBB' } },
+  ]);
+  expect(sent('HasBankDetails')).toHaveLength(1);
+});
+
+test('another account waits for a confirmation, and a refusal keeps what was typed', async () => {
+  const { sent } = await renderScreen(<RibFormScreen />, {
+    params: { fromEditCta: true },
+    answers: { updateBankDetails: { pacUpdateBankDetails: refused } },
+  });
+  await fill();
+  await fireEvent.press(screen.getByText('Save'));
+  expect(await screen.findByText(/^The old bank details will be deleted/)).toBeOnTheScreen();
+  expect(sent('updateBankDetails')).toHaveLength(0);
+
+  await fireEvent.press(screen.getByText('Continue'));
+  expect(await screen.findByText('An error has occurred, please try again.')).toBeOnTheScreen();
+  expect(screen.getByLabelText('Account Holder')).toHaveDisplayValue('Ana Ruiz');
+});
