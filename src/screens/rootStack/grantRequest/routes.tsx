@@ -1,16 +1,21 @@
 import type { ComponentType } from 'react';
 
-import { ComingSoonScreen } from '@/shared/components';
 import type { StackHeaderProps } from '@/shared/headers';
 import type { RootRoutes, RouteTable } from '@/shared/routes';
 
 import { MySubventionRequestAmountScreen } from './amount/MySubventionRequestAmountScreen';
 import { MySubventionRequestReimbursementAmountScreen } from './amount/MySubventionRequestReimbursementAmountScreen';
 import { RibFormScreen } from './bankDetails/RibFormScreen';
+import { MySubventionStripePaymentScreen } from './payment/MySubventionStripePaymentScreen';
 import { StepHeader } from './steps/StepHeader';
 import { MySubventionRequestAttachmentScreen } from './submission/MySubventionRequestAttachmentScreen';
 import { MySubventionRequestCommentScreen } from './submission/MySubventionRequestCommentScreen';
 import { MySubventionRequestSummaryScreen } from './summary/MySubventionRequestSummaryScreen';
+import { MySubventionRequestTicketingScreen } from './tickets/MySubventionRequestTicketingScreen';
+import { MySubventionAncvAddressScreen } from './vouchers/MySubventionAncvAddressScreen';
+import { MySubventionAncvContactScreen } from './vouchers/MySubventionAncvContactScreen';
+import { MySubventionAncvRequestConnectScreen } from './vouchers/MySubventionAncvRequestConnectScreen';
+import { MySubventionAncvRequestPaperScreen } from './vouchers/MySubventionAncvRequestPaperScreen';
 
 export type BankDetailsParams = {
   /** Another account replaces the one there is. */
@@ -51,22 +56,20 @@ const step = (screen: () => ComponentType) => ({
 
 const bankDetailsForm = { screen: () => RibFormScreen, title: 'ribFormScreen.title' } as const;
 
-const comingSoon = step(() => ComingSoonScreen);
-
 /** Asking for a grant, from the amount to the payment. */
 export const requestSteps: RouteTable<RequestStepsParams> = {
   MySubventionRequestAmount: step(() => MySubventionRequestAmountScreen),
-  MySubventionAncvRequestPaper: comingSoon,
-  MySubventionAncvRequestConnect: comingSoon,
-  MySubventionAncvContact: comingSoon,
-  MySubventionAncvAddress: comingSoon,
+  MySubventionAncvRequestPaper: step(() => MySubventionAncvRequestPaperScreen),
+  MySubventionAncvRequestConnect: step(() => MySubventionAncvRequestConnectScreen),
+  MySubventionAncvContact: step(() => MySubventionAncvContactScreen),
+  MySubventionAncvAddress: step(() => MySubventionAncvAddressScreen),
   MySubventionRequestReimbursementAmount: step(() => MySubventionRequestReimbursementAmountScreen),
   MySubventionRequestAttachment: step(() => MySubventionRequestAttachmentScreen),
   MySubventionRequestComment: step(() => MySubventionRequestCommentScreen),
-  MySubventionRequestTicketing: comingSoon,
+  MySubventionRequestTicketing: step(() => MySubventionRequestTicketingScreen),
   MySubventionRequestSummary: step(() => MySubventionRequestSummaryScreen),
   RibForm: bankDetailsForm,
-  MySubventionStripePayment: comingSoon,
+  MySubventionStripePayment: { screen: () => MySubventionStripePaymentScreen, header: 'none' },
 };
 
 /** The account's pages open it over themselves. */

@@ -4,10 +4,10 @@ import { useRef } from 'react';
 
 import { track } from '@/core/analytics';
 import { useLocalization } from '@/core/localization';
-import { SheetTitle } from '@/shared/components';
 import { FormPage, FormTextField, required, useForm, useSend } from '@/shared/form';
-import { BottomModalV2, type BottomModalV2Ref, Button, Text, View } from '@qirv-uikit';
+import type { BottomModalV2Ref } from '@qirv-uikit';
 
+import { ConfirmSheet } from '../parts/ConfirmSheet';
 import type { BankDetailsParams } from '../routes';
 import { formatBankCode, isBic, isIban } from './bankRules';
 import { saveBankDetails, type BankDetails } from './saveBankDetails';
@@ -35,11 +35,6 @@ export function RibFormScreen() {
       : i18n.t('ribFormScreen.successSnackbarMessage'),
     failure: i18n.t('ribFormScreen.errorSnackbarMessage'),
   });
-
-  function confirm() {
-    sheet.current?.dismiss();
-    void form.handleSubmit(send)();
-  }
 
   return (
     <>
@@ -77,24 +72,14 @@ export function RibFormScreen() {
           returnKeyType="done"
         />
       </FormPage>
-      <BottomModalV2 ref={sheet}>
-        <SheetTitle sign="💸" title={i18n.t('ribFormScreen.modal.title')} />
-        <Text variant="bodyM1" textAlign="center" marginVertical="spacing200">
-          {i18n.t('ribFormScreen.modal.description')}
-        </Text>
-        <View flexDirection="row" gap="200">
-          <View flex={1}>
-            <Button
-              type="tertiary"
-              label={i18n.t('ribFormScreen.modal.cancelCTA')}
-              onPress={() => sheet.current?.dismiss()}
-            />
-          </View>
-          <View flex={1}>
-            <Button label={i18n.t('ribFormScreen.modal.confirmCTA')} onPress={confirm} />
-          </View>
-        </View>
-      </BottomModalV2>
+      <ConfirmSheet
+        sheet={sheet}
+        title={i18n.t('ribFormScreen.modal.title')}
+        description={i18n.t('ribFormScreen.modal.description')}
+        backLabel={i18n.t('ribFormScreen.modal.cancelCTA')}
+        continueLabel={i18n.t('ribFormScreen.modal.confirmCTA')}
+        onContinue={() => void form.handleSubmit(send)()}
+      />
     </>
   );
 }

@@ -1,14 +1,12 @@
-import { useRef, useImperativeHandle, type Ref } from 'react';
+import type { RefObject } from 'react';
 
 import { useLocalization } from '@/core/localization';
 import { SheetTitle } from '@/shared/components';
 import { BottomModalV2, type BottomModalV2Ref, Button, Text } from '@qirv-uikit';
 
 /** Tells that there is no request, over the step that keeps everything for the next try. */
-export function RequestRefused({ ref }: { ref: Ref<BottomModalV2Ref> }) {
+export function RequestRefused({ sheet }: { sheet: RefObject<BottomModalV2Ref | null> }) {
   const { i18n } = useLocalization();
-  const sheet = useRef<BottomModalV2Ref>(null);
-  useImperativeHandle<BottomModalV2Ref | null, BottomModalV2Ref | null>(ref, () => sheet.current);
   const description = i18n.rich('mySubventionsDetailScreen.errorModal.description');
   return (
     <BottomModalV2 ref={sheet}>

@@ -46,5 +46,5 @@ export function useSubmitRequest() {
   }
 
   const { send, isSending } = useSend(submitRequest, { onDone: leave });
-  return { send, isSending, refusal: <RequestRefused ref={sheet} /> };
+  return { send, isSending, refusal: <RequestRefused sheet={sheet} /> };
 }

@@ -1,0 +1,140 @@
+import { useApolloClient } from '@apollo/client/react';
+import { useRoute, type RouteProp } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { TivraSpinner } from '@/assets';
+import { config } from '@/core/config';
+import { useLocalization } from '@/core/localization';
+import { refreshGrants, useSubventionRequestHandlerInfos } from '@/data/grants';
+import { PacOrderStatus } from '@/graphql/schema';
+import { WebView } from '@/platform/WebView';
+import { CloseButton, GenericErrorComponent } from '@/shared/components';
+import { SUBVENTION_MODAL_TYPE } from '@/shared/routes';
+import { View } from '@tivra-uikit';
+
+import type { RequestStepsParams } from '../routes';
+import { useGestionNavigation } from '../steps/useStep';
+import { awaitOrder } from './awaitOrder';
+import { readReturn } from './readReturn';
+
+/** The payment service's own page, on which the user pays their share. */
+export function MySubventionStripePaymentScreen() {
+  const { params } = useRoute<RouteProp<RequestStepsParams, 'MySubventionStripePayment'>>();
+  const { top, bottom } = useSafeAreaInsets();
+  const [orderId, setOrderId] = useState<string>();
+  const leave = useLeave();
+  return (
+    <View
+      flex={1}
+      backgroundColor="neutralBackgroundBase"
+      style={{ paddingTop: top, paddingBottom: bottom }}
+    >
+      {orderId ? (
+        <OrderReading orderId={orderId} onEnd={leave} />
+      ) : (
+        <PaymentPage url={params.paymentUrl} onReturn={setOrderId} onLeave={() => leave()} />
+      )}
+    </View>
+  );
+}
+
+/** The way back to the grant, which tells how the payment has ended if that is known. */
+function useLeave() {
+  const client = useApolloClient();
+  const navigation = useGestionNavigation();
+  const { subventionRequestHandlerInfos: request, resetSubventionRequestHandlerInfos } =
+    useSubventionRequestHandlerInfos();
+  const [grant] = useState({
+    situationId: request?.perkUuid ?? '',
+    organizationId: request?.orgaUuid ?? '',
+  });
+
+  return (modalToShow?: SUBVENTION_MODAL_TYPE) => {
+    const { organizationId, situationId } = grant;
+    void refreshGrants(client, { perkId: situationId, organizationId });
+    navigation.popTo('MySubventionsDetail', { ...grant, modalToShow });
+    resetSubventionRequestHandlerInfos();
+  };
+}
+
+interface PaymentPageProps {
+  url: string;
+  onReturn: (orderId: string) => void;
+  onLeave: () => void;
+}
+
+function PaymentPage({ url, onReturn, onLeave }: PaymentPageProps) {
+  const { i18n } = useLocalization();
+  const [state, setState] = useState<'loading' | 'shown' | 'failed'>('loading');
+
+  function mayOpen(address: string, isWholePage: boolean) {
+    if (!isWholePage) return true;
+    const end = readReturn(address, config.payment.webDomain);
+    if (end.kind === 'order') onReturn(end.orderId);
+    if (end.kind === 'left') onLeave();
+    return end.kind === 'elsewhere';
+  }
+
+  if (state === 'failed') {
+    return (
+      <>
+        <CloseButton onPressClose={onLeave} style={{ margin: 16 }} />
+        <GenericErrorComponent
+          buttonLabel={i18n.t('genericErrorScreen.refetchButtonLabel')}
+          onPress={() => setState('loading')}
+        />
+      </>
+    );
+  }
+  return (
+    <>
+      <WebView
+        url={url}
+        mayOpen={mayOpen}
+        onLoad={() => setState('shown')}
+        onError={() => setState('failed')}
+      />
+      {state === 'loading' && <Waiting />}
+    </>
+  );
+}
+
+interface OrderReadingProps {
+  orderId: string;
+  onEnd: (result?: SUBVENTION_MODAL_TYPE) => void;
+}
+
+function OrderReading({ orderId, onEnd }: OrderReadingProps) {
+  const client = useApolloClient();
+  const { subventionRequestHandlerInfos: request } = useSubventionRequestHandlerInfos();
+  const orgaId = request?.orgaUuid ?? '';
+
+  const end = useEffectEvent((status: PacOrderStatus | undefined) => {
+    if (!status) onEnd();
+    else if (status === PacOrderStatus.Paid) onEnd(SUBVENTION_MODAL_TYPE.SUCCESS);
+    else onEnd(SUBVENTION_MODAL_TYPE.STRIPE_ERROR);
+  });
+
+  useEffect(() => {
+    let isOpen = true;
+    void awaitOrder(client, { orgaId, orderId }, () => isOpen).then((status) => {
+      if (isOpen) end(status);
+    });
+    return () => void (isOpen = false);
+  }, [client, orgaId, orderId]);
+
+  return <Waiting />;
+}
+
+const Waiting = () => (
+  <View
+    backgroundColor="neutralBackgroundBase"
+    alignItems="center"
+    justifyContent="center"
+    style={StyleSheet.absoluteFill}
+  >
+    <TivraSpinner size="medium" />
+  </View>
+);

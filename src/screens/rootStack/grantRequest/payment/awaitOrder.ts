@@ -1,0 +1,47 @@
+import type { ApolloClient } from '@apollo/client';
+
+import { withTimeLimit } from '@/core/withTimeLimit';
+import { graphql } from '@/graphql/graphql';
+import { PacOrderStatus } from '@/graphql/schema';
+
+const READ_ORDER = graphql(`
+  query readOrder($orgaId: ID!, $orderId: ID!) {
+    organization(id: $orgaId) {
+      id
+      order(orderUuid: $orderId) {
+        id
+        orgaUuid
+        perkUuid
+        userUuid
+        roUuid
+        status
+      }
+    }
+  }
+`);
+
+const INTERVAL = 1000;
+const TIME_LIMIT = 60_000;
+
+/**
+ * How a payment has ended. Undefined when nobody could tell within a minute, which is no verdict:
+ * the bank may take longer, and the connection may be down.
+ */
+export async function awaitOrder(
+  client: ApolloClient,
+  variables: { orgaId: string; orderId: string },
+  isAwaited: () => boolean,
+): Promise<PacOrderStatus | undefined> {
+  const end = Date.now() + TIME_LIMIT;
+  const read = () =>
+    client.query({ query: READ_ORDER, variables, fetchPolicy: 'network-only' }).then(
+      ({ data }) => data?.organization?.order?.status,
+      () => undefined,
+    );
+  while (isAwaited() && Date.now() < end) {
+    const status = await withTimeLimit(read(), end - Date.now(), undefined);
+    if (status && status !== PacOrderStatus.Pending) return status;
+    await new Promise((resolve) => setTimeout(resolve, INTERVAL));
+  }
+  return undefined;
+}

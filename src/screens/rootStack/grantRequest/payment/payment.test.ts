@@ -1,0 +1,46 @@
+import { createGateway } from '@/shared/testing/createGateway';
+
+import { awaitOrder } from './awaitOrder';
+import { readReturn } from './readReturn';
+
+const left = { kind: 'left' };
+const elsewhere = { kind: 'elsewhere' };
+
+test.each([
+  ['https://tivra.example/process/42', { kind: 'order', orderId: '42' }],
+  [
+    'https://my.tivra.example/fr/payment-process/grants/a-1?id=/7',
+    { kind: 'order', orderId: 'a-1' },
+  ],
+  ['https://my.tivra.example/process/', left],
+  ['https://my.tivra.example/home', left],
+  ['https://bank.example/process/42?back=https://tivra.example/process/42', elsewhere],
+  ['https://tivra.example.bank.example/process/42', elsewhere],
+  ['https://nottivra.example/process/42', elsewhere],
+  ['about:blank', elsewhere],
+])('from the payment page to %s', (address, result) => {
+  expect(readReturn(address, 'tivra.example')).toEqual(result);
+});
+
+const order = (status: string) => ({ organization: { id: 'org', order: { id: 'one', status } } });
+const nobodyKnows = { organization: { id: 'org', order: null } };
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+test.each([
+  ['paid in the end', [new Error('offline'), nobodyKnows, order('PENDING'), order('PAID')], 'PAID'],
+  ['refused at once', [order('CANCELED')], 'CANCELED'],
+  ['unknown for good', [nobodyKnows], undefined],
+])('an order that is %s', async (_what, answers, status) => {
+  const rest = [...answers];
+  const { client } = createGateway({
+    readOrder: () => {
+      const answer = rest.length > 1 ? rest.shift() : rest[0];
+      return answer instanceof Error ? Promise.reject(answer) : (answer ?? {});
+    },
+  });
+  const ending = awaitOrder(client, { orgaId: 'org', orderId: 'one' }, () => true);
+  await jest.advanceTimersByTimeAsync(62_000);
+  expect(await ending).toBe(status);
+});

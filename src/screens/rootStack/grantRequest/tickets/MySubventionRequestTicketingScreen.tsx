@@ -1,0 +1,52 @@
+import { useState } from 'react';
+
+import { useLocalization } from '@/core/localization';
+import { Text, View } from '@qirv-uikit';
+
+import { KeypadStep } from '../amount/KeypadStep';
+import { useStep } from '../steps/useStep';
+import { useSubmitRequest } from '../submission/useSubmitRequest';
+import { describeAllowance, judgeTickets } from './ticketRules';
+
+/** How many tickets the user wants. Where they cost nothing, that is all there is to say. */
+export function MySubventionRequestTicketingScreen() {
+  const { i18n } = useLocalization();
+  const { request, goOn } = useStep('MySubventionRequestTicketing');
+  const { send, isSending, refusal } = useSubmitRequest();
+  const [entry, setEntry] = useState('');
+  const allowance = describeAllowance(i18n, request);
+  const answer = { numberOfTickets: Number(entry) };
+
+  return (
+    <>
+      <KeypadStep
+        testID="tivra-my-subvention-request-ticketing-screen-text-field"
+        title={i18n.t('mySubventionRequestTicketingScreen.title')}
+        entry={entry}
+        onEntry={setEntry}
+        message={judgeTickets(i18n, entry, request)}
+        labelCTA={
+          request.needOnlinePayment
+            ? i18n.t('mySubventionRequestTicketingScreen.labelCTA')
+            : i18n.t('mySubventionRequestTicketingScreen.labelCTAFinal')
+        }
+        loadingCta={isSending}
+        onPress={() => (request.needOnlinePayment ? goOn(answer) : void send(answer))}
+      >
+        {allowance && (
+          <View
+            backgroundColor="grey100"
+            borderRadius="radii100"
+            padding="spacing150"
+            marginTop="spacing200"
+          >
+            <Text variant="bodyM1" color="grey700" textAlign="center">
+              {allowance}
+            </Text>
+          </View>
+        )}
+      </KeypadStep>
+      {refusal}
+    </>
+  );
+}

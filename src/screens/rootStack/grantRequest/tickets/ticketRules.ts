@@ -1,0 +1,36 @@
+import type { SubventionRequestHandlerInfos } from '@/data/grants';
+import type { I18n } from '@/i18n';
+import { RegexpPatterns } from '@/shared/format';
+
+/** What the beneficiary may still take, as far as there are tickets; a stock of 0 is none at all. */
+function getMostTickets({ remainingAmountValue, remainingStock }: SubventionRequestHandlerInfos) {
+  return Math.min(remainingAmountValue ?? Infinity, remainingStock || Infinity);
+}
+
+/** What is wrong with a number of tickets. */
+export function judgeTickets(
+  i18n: I18n,
+  entry: string,
+  request: SubventionRequestHandlerInfos,
+): string | undefined {
+  if (!entry) return undefined;
+  if (!RegexpPatterns.numericRegex.test(entry) || Number(entry) === 0) {
+    return i18n.t('mySubventionRequestTicketingScreen.textField.invalidValueError');
+  }
+  const value = getMostTickets(request);
+  if (Number(entry) <= value) return undefined;
+  return value === 1
+    ? i18n.t('mySubventionRequestTicketingScreen.textField.oneTicketError', { value })
+    : i18n.t('mySubventionRequestTicketingScreen.textField.manyTicketsError', { value });
+}
+
+/** How many tickets there are for each, where the employer has set a limit. */
+export function describeAllowance(
+  i18n: I18n,
+  { maxQuantity, remainingAmountValue: value }: SubventionRequestHandlerInfos,
+): string | undefined {
+  if (!maxQuantity || value === null || value === undefined) return undefined;
+  return value === 1
+    ? i18n.t('mySubventionRequestTicketingScreen.summaryCard.oneTicketDescription', { value })
+    : i18n.t('mySubventionRequestTicketingScreen.summaryCard.manyTicketsDescription', { value });
+}

@@ -1,0 +1,102 @@
+import { useEffect } from 'react';
+import { useWatch } from 'react-hook-form';
+
+import { useLocalization } from '@/core/localization';
+import { PacPerkUtilisationAncvPaperDomicileAddressCountry as Country } from '@/graphql/schema';
+import {
+  atLeast,
+  FormPage,
+  FormSelectField,
+  FormTextField,
+  required,
+  useForm,
+} from '@/shared/form';
+
+import { useStep } from '../steps/useStep';
+import { countryNames, isPostalCodeOf, noLongerThan, type CountryName } from './addressRules';
+
+interface HomeAddress {
+  addressLine1: string;
+  zipCode: string;
+  city: string;
+  country: CountryName | null;
+  addressLine2: string;
+}
+
+/** Where paper vouchers are sent. */
+export function MySubventionAncvAddressScreen() {
+  const { i18n } = useLocalization();
+  const { goOn } = useStep('MySubventionAncvAddress');
+  const form = useForm<HomeAddress>({
+    addressLine1: '',
+    zipCode: '',
+    city: '',
+    country: null,
+    addressLine2: '',
+  });
+  const { control, getValues, trigger } = form;
+  const country = useWatch({ control, name: 'country' });
+
+  useEffect(() => {
+    if (country && getValues('zipCode')) void trigger('zipCode');
+  }, [country, getValues, trigger]);
+
+  function finish({ addressLine1, addressLine2, city, country: name, zipCode }: HomeAddress) {
+    goOn({
+      ancvPaperDomicileAddress: {
+        address: addressLine1,
+        additionalAddress: addressLine2,
+        city,
+        postalCode: zipCode,
+        country: name ? Country[name] : undefined,
+      },
+    });
+  }
+
+  return (
+    <FormPage
+      form={form}
+      submitLabel={i18n.t('mySubventionAncvAddressScreen.labelCTA')}
+      onSubmit={finish}
+    >
+      <FormTextField
+        control={control}
+        name="addressLine1"
+        label={i18n.t('common.form.address')}
+        rules={[required, noLongerThan(38)]}
+        autoComplete="address-line1"
+      />
+      <FormTextField
+        control={control}
+        name="zipCode"
+        label={i18n.t('common.form.zipCode')}
+        rules={[required, atLeast(4), noLongerThan(10), isPostalCodeOf(() => getValues('country'))]}
+        format={(text) => text.trim().toUpperCase()}
+        type={country === 'Andorre' ? 'default' : 'number-pad'}
+        returnKeyType="done"
+        autoComplete="postal-code"
+      />
+      <FormTextField
+        control={control}
+        name="city"
+        label={i18n.t('common.form.city')}
+        rules={[required, noLongerThan(32)]}
+      />
+      <FormSelectField
+        control={control}
+        name="country"
+        label={i18n.t('common.form.country')}
+        rules={[required]}
+        items={countryNames}
+        nameOf={(name) => name}
+      />
+      <FormTextField
+        control={control}
+        name="addressLine2"
+        label={i18n.t('common.form.addressLine2')}
+        rules={[noLongerThan(38)]}
+        autoComplete="address-line2"
+      />
+    </FormPage>
+  );
+}

@@ -1,0 +1,51 @@
+import { useLocalization } from '@/core/localization';
+import { InformativeBanner } from '@/shared/components';
+import { FormPage, FormTextField, isMail, required, useForm, type Rule } from '@/shared/form';
+import { RegexpPatterns } from '@/shared/format';
+
+import { useStep } from '../steps/useStep';
+
+const DIGITS = 10;
+
+const isFrenchNumber: Rule = (text, i18n) => {
+  if (text.length !== DIGITS) {
+    return i18n.t('mySubventionAncvContactScreen.textField.errorPhoneNumberFormat');
+  }
+  return RegexpPatterns.numericRegex.test(text)
+    ? undefined
+    : i18n.t('common.form.validationNumber');
+};
+
+/** How the user gets at vouchers as an app. */
+export function MySubventionAncvContactScreen() {
+  const { i18n } = useLocalization();
+  const { goOn } = useStep('MySubventionAncvContact');
+  const form = useForm({ email: '', phone: '' });
+  return (
+    <FormPage
+      form={form}
+      submitLabel={i18n.t('mySubventionAncvContactScreen.labelCTA')}
+      onSubmit={({ email, phone }) => goOn({ ancvConnectContactData: { email, phone } })}
+    >
+      <FormTextField
+        control={form.control}
+        name="email"
+        label={i18n.t('common.form.mail')}
+        rules={[required, isMail]}
+        type="email-address"
+        autoCapitalize="none"
+        autoComplete="email"
+      />
+      <FormTextField
+        control={form.control}
+        name="phone"
+        label={i18n.t('mySubventionAncvContactScreen.placeholder.phoneNumber')}
+        rules={[required, isFrenchNumber]}
+        type="number-pad"
+        returnKeyType="done"
+        autoComplete="tel-national"
+      />
+      <InformativeBanner content={i18n.t('mySubventionAncvContactScreen.description')} />
+    </FormPage>
+  );
+}

@@ -1,0 +1,147 @@
+import { useRef, useState } from 'react';
+import type { ScrollView } from 'react-native';
+
+import { track } from '@/core/analytics';
+import { useLocalization } from '@/core/localization';
+import { CustomKeyboard, Divider } from '@/shared/components';
+import { formatMoney } from '@/shared/format';
+import { Page } from '@/shared/page';
+import {
+  type BottomModalV2Ref,
+  Button,
+  coinIcon,
+  getFontFamily,
+  Icon,
+  Text,
+  View,
+} from '@qirv-uikit';
+import { useTheme } from '@tivra-uikit';
+
+import { useStep } from '../steps/useStep';
+import { ANCVPaperItemList } from './ANCVPaperItemList';
+import { AncvRequestModal } from './AncvRequestModal';
+import {
+  denominations,
+  getTotal,
+  noVouchers,
+  typeCount,
+  type Counts,
+  type Denomination,
+} from './voucherRules';
+
+/** Splits what the user gets into paper vouchers. */
+export function MySubventionAncvRequestPaperScreen() {
+  const { i18n } = useLocalization();
+  const { fontFamily } = useTheme();
+  const { request, goOn } = useStep('MySubventionAncvRequestPaper');
+  const [counts, setCounts] = useState<Counts>(noVouchers);
+  const [typed, setTyped] = useState<Denomination>();
+  const sheet = useRef<BottomModalV2Ref>(null);
+  const page = useRef<ScrollView>(null);
+  const { currency = 'EUR', value: amount = '0' } = request.amount ?? {};
+  const total = getTotal(counts);
+  const left = Number(amount) - total;
+
+  const setCount = (value: Denomination, count: number) =>
+    setCounts((known) => ({ ...known, [`denomination${value}`]: count }));
+
+  function step(value: Denomination, by: 1 | -1) {
+    setCount(value, Math.max(0, counts[`denomination${value}`] + by));
+    void track(`stepper${by > 0 ? 'Plus' : 'Minus'}ANCVPaper${value}`);
+  }
+
+  function closeKeypad() {
+    void track(`manualEntryANCVPaper${typed}`, {
+      maximumAmount: amount,
+      amount10: counts.denomination10,
+      amount20: counts.denomination20,
+      amount25: counts.denomination25,
+      amount50: counts.denomination50,
+    });
+    setTyped(undefined);
+  }
+
+  const finish = () =>
+    goOn({
+      amountSelected: { value: String(total), currency },
+      ancvPaperDistribution: counts,
+    });
+
+  const value = formatMoney({ value: String(Math.abs(left)), currency }, false) ?? '';
+  return (
+    <View flex={1} backgroundColor="white">
+      <Page
+        scrollRef={page}
+        footer={
+          !typed && (
+            <>
+              <View
+                flexDirection="row"
+                alignItems="center"
+                gap="100"
+                padding="spacing150"
+                borderRadius="radii100"
+                backgroundColor="grey100"
+              >
+                <Icon svg={coinIcon} size={20} />
+                <Text
+                  flex={1}
+                  aria-live="polite"
+                  variant="bodyM1"
+                  {...getFontFamily(fontFamily.inter, 'medium')}
+                >
+                  {left < 0
+                    ? i18n.t('mySubventionAncvRequestPaperScreen.remainingAmountExceeded', {
+                        value,
+                      })
+                    : i18n.t('mySubventionAncvRequestPaperScreen.remainingAmount', { value })}
+                </Text>
+              </View>
+              <Button
+                label={i18n.t('mySubventionAncvRequestPaperScreen.ctaLabel')}
+                disable={left < 0 || total === 0}
+                onPress={() =>
+                  left > 0 && !request.multiUsage ? sheet.current?.present() : finish()
+                }
+              />
+            </>
+          )
+        }
+      >
+        <Text
+          role="heading"
+          variant="headingS"
+          textAlign="center"
+          {...getFontFamily(fontFamily.inter, 'medium')}
+        >
+          {i18n.t('mySubventionAncvRequestPaperScreen.title')}
+        </Text>
+        <View>
+          {denominations.map((denomination, index) => (
+            <View key={denomination}>
+              {index > 0 && <Divider />}
+              <ANCVPaperItemList
+                paperAmount={denomination}
+                amountChoosen={counts[`denomination${denomination}`]}
+                isMinusDisabled={counts[`denomination${denomination}`] === 0}
+                onMinusClicked={() => step(denomination, -1)}
+                onPlusClicked={() => step(denomination, 1)}
+                onValueClicked={() => setTyped(denomination)}
+                withCursor={typed === denomination}
+              />
+            </View>
+          ))}
+        </View>
+      </Page>
+      {typed && (
+        <CustomKeyboard
+          value=""
+          onValue={(digit) => setCount(typed, typeCount(counts[`denomination${typed}`], digit))}
+          onPress={closeKeypad}
+          onLayout={() => page.current?.scrollToEnd()}
+        />
+      )}
+      <AncvRequestModal sheet={sheet} onContinue={finish} />
+    </View>
+  );
+}

@@ -1,0 +1,59 @@
+import type { AncvPaperDistribution } from '@/data/grants';
+import type { I18n } from '@/i18n';
+import { RegexpPatterns, type Money } from '@/shared/format';
+
+import { showEuros, toNumber } from '../amount/amountRules';
+
+/** The face values of paper vouchers, in euros. */
+export const denominations = [10, 20, 25, 50] as const;
+export type Denomination = (typeof denominations)[number];
+
+export type Counts = Required<AncvPaperDistribution>;
+export const noVouchers: Counts = {
+  denomination10: 0,
+  denomination20: 0,
+  denomination25: 0,
+  denomination50: 0,
+};
+
+export const getTotal = (counts: Counts): number =>
+  denominations.reduce((sum, value) => sum + value * counts[`denomination${value}`], 0);
+
+const MOST_TYPED = 99;
+
+/** A count after a digit, or after the erase key, which writes nothing. */
+export const typeCount = (count: number, digit: string): number =>
+  digit ? Math.min(Number(`${count}${digit}`), MOST_TYPED) : Math.floor(count / 10);
+
+const STEP = 10;
+
+/** What is wrong with an amount of vouchers as an app, which come in tens. */
+export function judgeVoucherAmount(
+  i18n: I18n,
+  entry: string,
+  left: Money | null | undefined,
+): string | undefined {
+  if (!entry) return undefined;
+  const amount = toNumber(entry);
+  if (!RegexpPatterns.numericRegex.test(entry) || amount === 0) {
+    return i18n.t('common.form.validationNumber');
+  }
+  const most = left ? Number(left.value) : Infinity;
+  if (amount > most) {
+    return i18n.t('mySubventionAncvRequestConnectScreen.textField.error', {
+      value: showEuros(most),
+    });
+  }
+  if (amount % STEP === 0) return undefined;
+  const below = amount - (amount % STEP);
+  const [first, second] = [below, below + STEP].filter((value) => value > 0 && value <= most);
+  if (!first) return i18n.t('mySubventionAncvRequestConnectScreen.textField.description');
+  return second
+    ? i18n.t('mySubventionAncvRequestConnectScreen.textField.errorMultipleAmount', {
+        min: showEuros(first),
+        max: showEuros(second),
+      })
+    : i18n.t('mySubventionAncvRequestConnectScreen.textField.errorSingleAmount', {
+        value: showEuros(first),
+      });
+}
