@@ -41,9 +41,12 @@ export function findPaying(ledger: Ledger, orderId: string | undefined): Paying 
     .flatMap((personId) => requestsOf(ledger, personId))
     .filter(isPaying)
     .find(({ order }) => order.id === orderId);
-  if (request?.order.paidAt && request.order.paidAt <= ledger.now()) {
-    request.order.status = 'PAID';
-    request.paidEuros = request.order.euros;
+  const { order } = request ?? {};
+  if (request && order?.status === 'PENDING' && order.paidAt && order.paidAt <= ledger.now()) {
+    order.status = 'PAID';
+    request.paidEuros = order.euros;
+    const perk = findPerk(ledger, request.organizationId, request.perkId);
+    if (!perk?.needValidation) request.status = 'VALIDATED';
   }
   return request;
 }
