@@ -42,7 +42,7 @@ export function ANCVPaperItemList({
       <Text flex={1} variant="headingS" numberOfLines={2} {...medium}>
         {name}
       </Text>
-      <RoundButton
+      <CountButton
         svg={minusIcon}
         label={`${name} −`}
         isDisabled={isMinusDisabled}
@@ -61,7 +61,7 @@ export function ANCVPaperItemList({
           {withCursor && <Cursor />}
         </View>
       </Pressable>
-      <RoundButton
+      <CountButton
         svg={plusIcon}
         label={`${name} +`}
         testID="itemlist-plus-button"
@@ -71,7 +71,7 @@ export function ANCVPaperItemList({
   );
 }
 
-interface RoundButtonProps {
+interface CountButtonProps {
   svg: string;
   label: string;
   isDisabled?: boolean;
@@ -79,7 +79,7 @@ interface RoundButtonProps {
   onPress: () => void;
 }
 
-function RoundButton({ svg, label, isDisabled = false, testID, onPress }: RoundButtonProps) {
+function CountButton({ svg, label, isDisabled = false, testID, onPress }: CountButtonProps) {
   const { colors } = useTheme();
   return (
     <Pressable
@@ -90,7 +90,7 @@ function RoundButton({ svg, label, isDisabled = false, testID, onPress }: RoundB
       onPress={onPress}
       style={[styles.button, { borderColor: isDisabled ? colors.grey300 : colors.grey500 }]}
     >
-      <Icon svg={svg} size={36} color={isDisabled ? 'grey300' : 'grey800'} />
+      <Icon svg={svg} size={36} color={isDisabled ? colors.grey300 : colors.grey800} />
     </Pressable>
   );
 }
