@@ -2,7 +2,6 @@ import type { NavigatorScreenParams } from '@react-navigation/native';
 
 import type { ShippingAddress } from '@/data/address';
 import type { ProfileStatus } from '@/data/profile';
-import { ComingSoonScreen } from '@/shared/components';
 import type { RootRoutes, RouteTable } from '@/shared/routes';
 
 import { AboutScreen } from './about/AboutScreen';

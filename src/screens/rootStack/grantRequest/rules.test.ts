@@ -4,6 +4,9 @@ import { createI18n } from '@/i18n';
 import { getRefund, judgeAmount, judgeExpense } from './amount/amountRules';
 import { getNextStep, getSteps } from './steps/steps';
 import { describeSummary } from './summary/describeSummary';
+import { judgeTickets } from './tickets/ticketRules';
+import { isPostalCodeOf, type CountryName } from './vouchers/addressRules';
+import { judgeVoucherAmount, typeCount } from './vouchers/voucherRules';
 
 const i18n = createI18n('en');
 const euros = (value: string) => ({ value, currency: 'EUR' });
@@ -123,4 +126,50 @@ test.each<[string, SubventionRequestHandlerInfos, (string | undefined)[], string
   const { amountValue, ctaLabel, lines } = describeSummary(i18n, request);
   expect([...lines.map(({ amount }) => amount), amountValue]).toEqual(amounts);
   expect(ctaLabel).toBe(button);
+});
+
+test.each([
+  ['05', { remainingAmountValue: 5 }, undefined],
+  ['00', { remainingAmountValue: 5 }, 'Please enter a number greater than 0'],
+  ['1.5', { remainingAmountValue: 5 }, 'Please enter a number greater than 0'],
+  ['6', { remainingAmountValue: 5, remainingStock: 0 }, 'You can take up to 5 Maximum e-tickets'],
+  ['4', { remainingAmountValue: 5, remainingStock: 3 }, 'You can take up to 3 Maximum e-tickets'],
+  ['2', { remainingStock: 1 }, 'You can take up to 1 Maximum e-ticket'],
+  ['400', {}, undefined],
+])('"%s" tickets of %j', (entry, request, message) => {
+  expect(judgeTickets(i18n, entry, request)).toBe(message);
+});
+
+const inTens = 'The amount entered must be a multiple of 10';
+
+test.each([
+  ['250', '250', undefined],
+  ['050', '250', undefined],
+  ['0', '250', notANumber],
+  ['260', '250', 'The amount exceeds your current balance by €250'],
+  ['25', '250', 'Amount unavailable, you can enter €20 Or €30.'],
+  ['25', '25', 'Amount unavailable, you can enter €20.'],
+  ['5', '250', 'Amount unavailable, you can enter €10.'],
+  ['5', '7', inTens],
+])('vouchers for %s euros, of which there are %s', (entry, left, message) => {
+  expect(judgeVoucherAmount(i18n, entry, euros(left))).toBe(message);
+});
+
+test('counts of vouchers are typed digit by digit, up to 99', () => {
+  const type = (start: number, keys: string[]) => keys.reduce(typeCount, start);
+  expect(type(0, ['1', '2'])).toBe(12);
+  expect(type(0, ['1', '2', '3'])).toBe(99);
+  expect(type(125, [''])).toBe(12);
+  expect(type(9, [''])).toBe(0);
+});
+
+test.each<[string, CountryName | null, boolean]>([
+  ['59000', 'France', true],
+  ['AD500', 'Andorre', true],
+  ['AD500', null, true],
+  ['AD500', 'France', false],
+  ['1E10', 'France', false],
+  ['75 01', null, false],
+])('the postal code %s in %s is right: %s', (code, country, isRight) => {
+  expect(isPostalCodeOf(() => country)(code, i18n)).toBe(isRight ? undefined : notANumber);
 });

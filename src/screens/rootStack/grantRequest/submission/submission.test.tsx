@@ -1,0 +1,105 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+
+import { UploadFile } from '@/core/gateway';
+import { subventionRequestHandlerInfosVar } from '@/data/grants';
+import { putFile } from '@/platform/fileUpload';
+import { renderScreen, type ScreenOptions } from '@/shared/testing';
+
+import { MySubventionRequestCommentScreen } from './MySubventionRequestCommentScreen';
+
+jest.mock('@/platform/fileUpload');
+
+const created = { __typename: 'PacPerkUtilisation', uuid: 'new' };
+const refused = { __typename: 'GestionError', errorCodes: ['INTERNAL'] };
+const send = () => fireEvent.press(screen.getByText('Validate my request'));
+const grantWith = (...utilisations: object[]) => ({
+  organization: {
+    id: 'bakery',
+    situation: { perk: { id: 'gift', utilisation: { utilisations } } },
+  },
+});
+
+const openComment = (answers: ScreenOptions['answers']) =>
+  renderScreen(<MySubventionRequestCommentScreen />, { answers });
+
+beforeEach(() => {
+  subventionRequestHandlerInfosVar({
+    type: 'GIFT_ENDOWMENT',
+    perkUuid: 'gift',
+    orgaUuid: 'bakery',
+    amountSelected: { value: '050', currency: 'EUR' },
+    earlierRequests: ['old'],
+  });
+});
+
+test('a request waits for all its documents, and stores none of them twice', async () => {
+  const file = (name: string) =>
+    new UploadFile({ uri: `file:///${name}`, name, type: 'application/pdf' });
+  const files = [file('one.pdf'), file('two.pdf')];
+  subventionRequestHandlerInfosVar({ ...subventionRequestHandlerInfosVar(), files });
+  let isDown = true;
+  jest
+    .mocked(putFile)
+    .mockImplementation(async (uri) => ({ status: isDown && uri.includes('two') ? 503 : 200 }));
+
+  const { opened, sent } = await openComment({
+    CreatePresignedUrl: ({ metadata }: { metadata?: { value: string }[] }) => ({
+      createPresignedUrl: { s3Key: `key of ${metadata?.[0]?.value}`, url: 'https://storage' },
+    }),
+    CreateUtilisationSelf: { pacPerkUtilisationSelf: created },
+  });
+  await send();
+  expect(await screen.findByText(/^An error/)).toBeOnTheScreen();
+  expect(sent('CreateUtilisationSelf')).toHaveLength(0);
+
+  isDown = false;
+  await send();
+  await waitFor(() => expect(opened()).toMatchObject([{ params: { modalToShow: 'SUCCESS' } }]));
+  expect(sent('CreateUtilisationSelf')).toMatchObject([
+    { data: { amount: 50, comment: '', attachments: ['key of one.pdf', 'key of two.pdf'] } },
+  ]);
+  const uploads = jest.mocked(putFile).mock.calls.map(([uri]) => uri);
+  expect(uploads.filter((uri) => uri.includes('one'))).toHaveLength(1);
+  expect(subventionRequestHandlerInfosVar()).toBeUndefined();
+});
+
+test('a refusal is told over the step, which keeps everything for the next try', async () => {
+  const answers = [refused, created];
+  const { opened } = await openComment({
+    CreateUtilisationSelf: () => ({ pacPerkUtilisationSelf: answers.shift() }),
+  });
+  await fireEvent.changeText(screen.getByLabelText('Write your comment here'), 'For my bicycle');
+  await send();
+  expect(await screen.findByText('Your request was not successful.')).toBeOnTheScreen();
+  expect(subventionRequestHandlerInfosVar()).toMatchObject({ perkUuid: 'gift' });
+  expect(opened()).toEqual([]);
+
+  await send();
+  await waitFor(() => expect(opened()).toHaveLength(1));
+});
+
+test('a request whose answer got lost is looked for before another is sent', async () => {
+  subventionRequestHandlerInfosVar({ ...subventionRequestHandlerInfosVar(), roUuid: 'zoe' });
+  let isOffline = true;
+  const { opened, sent } = await openComment({
+    CreateUtilisationForRo: () => Promise.reject(new Error('lost')),
+    FindRequest: () =>
+      isOffline
+        ? Promise.reject(new Error('offline'))
+        : grantWith(
+            { uuid: 'old', roUuid: 'zoe' },
+            { uuid: 'new', roUuid: 'zoe', paymentUrl: 'x' },
+          ),
+  });
+  await send();
+  expect(await screen.findByText('Your request was not successful.')).toBeOnTheScreen();
+
+  isOffline = false;
+  await send();
+  await waitFor(() => expect(opened()).toHaveLength(2));
+  expect(opened()).toMatchObject([
+    { name: 'MySubventionsDetail', params: { situationId: 'gift' } },
+    { name: 'MySubventionStripePayment', params: { paymentUrl: 'x' } },
+  ]);
+  expect(sent('CreateUtilisationForRo')).toMatchObject([{ data: { roUuid: 'zoe' } }]);
+});
