@@ -1,4 +1,4 @@
-import { useRef, type RefObject } from 'react';
+import type { RefObject } from 'react';
 
 import { SheetTitle } from '@/shared/components';
 import { BottomModalV2, type BottomModalV2Ref, Button, Text, View } from '@qirv-uikit';
@@ -9,7 +9,6 @@ interface ConfirmSheetProps {
   description: string;
   backLabel: string;
   continueLabel: string;
-  /** Called once the sheet has closed. */
   onContinue: () => void;
 }
 
@@ -22,30 +21,25 @@ export function ConfirmSheet({
   continueLabel,
   onContinue,
 }: ConfirmSheetProps) {
-  const isConfirmed = useRef(false);
+  const close = () => sheet.current?.dismiss();
 
-  function close(confirmed: boolean) {
-    isConfirmed.current = confirmed;
-    sheet.current?.dismiss();
-  }
-
-  function finish() {
-    if (isConfirmed.current) onContinue();
-    isConfirmed.current = false;
+  function goOn() {
+    close();
+    onContinue();
   }
 
   return (
-    <BottomModalV2 ref={sheet} onDismiss={finish}>
+    <BottomModalV2 ref={sheet}>
       <SheetTitle sign="💸" title={title} />
       <Text variant="bodyM1" textAlign="center" marginVertical="spacing200">
         {description}
       </Text>
       <View flexDirection="row" gap="200">
         <View flex={1}>
-          <Button type="secondary" label={backLabel} onPress={() => close(false)} />
+          <Button type="secondary" label={backLabel} onPress={close} />
         </View>
         <View flex={1}>
-          <Button label={continueLabel} onPress={() => close(true)} />
+          <Button label={continueLabel} onPress={goOn} />
         </View>
       </View>
     </BottomModalV2>
