@@ -5,6 +5,7 @@ import { chromium, type Browser, type BrowserContext, type Page } from 'playwrig
 
 import type { Fault } from '../sandbox/control/faults.ts';
 import type { Entry } from '../sandbox/control/journal.ts';
+import type { Request as GrantRequest } from '../sandbox/gateway/features/grants/requests.ts';
 import { startSandbox } from '../sandbox/server.ts';
 
 export type PhoneOptions = {
@@ -109,11 +110,7 @@ export const control = {
   nextOrder: (decision: { fails?: boolean; takes?: number; code?: number }) =>
     command('gateway/next-order', decision),
   /** What somebody has asked their employers for. */
-  grantRequests: (person: string) =>
-    command<{ id: string; perkId: string; status: string; createdAt: number }[]>(
-      'gateway/grant-requests',
-      { person },
-    ),
+  grantRequests: (person: string) => command<GrantRequest[]>('gateway/grant-requests', { person }),
   /** Any other command of the gateway's features. */
   gateway: (name: string, body: Record<string, unknown>) => command(`gateway/${name}`, body),
   /** Whom somebody has declared of their family, until employers have accepted them. */

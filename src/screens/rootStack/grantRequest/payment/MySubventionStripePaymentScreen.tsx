@@ -24,7 +24,7 @@ export function MySubventionStripePaymentScreen() {
   const { params } = useRoute<RouteProp<RequestStepsParams, 'MySubventionStripePayment'>>();
   const { top, bottom } = useSafeAreaInsets();
   const [orderId, setOrderId] = useState<string>();
-  const leave = useLeave();
+  const { organizationId, leave } = usePaidGrant();
   return (
     <View
       flex={1}
@@ -32,7 +32,7 @@ export function MySubventionStripePaymentScreen() {
       style={{ paddingTop: top, paddingBottom: bottom }}
     >
       {orderId ? (
-        <OrderReading orderId={orderId} onEnd={leave} />
+        <OrderReading orgaId={organizationId} orderId={orderId} onEnd={leave} />
       ) : (
         <PaymentPage url={params.paymentUrl} onReturn={setOrderId} onLeave={() => leave()} />
       )}
@@ -40,8 +40,11 @@ export function MySubventionStripePaymentScreen() {
   );
 }
 
-/** The way back to the grant, which tells how the payment has ended if that is known. */
-function useLeave() {
+/**
+ * The grant that the payment is for, and the way back to it, which tells how the payment has ended
+ * if that is known. It stays known when the request is over.
+ */
+function usePaidGrant() {
   const client = useApolloClient();
   const navigation = useGestionNavigation();
   const { subventionRequestHandlerInfos: request, resetSubventionRequestHandlerInfos } =
@@ -51,12 +54,14 @@ function useLeave() {
     organizationId: request?.orgaUuid ?? '',
   });
 
-  return (modalToShow?: SUBVENTION_MODAL_TYPE) => {
-    const { organizationId, situationId } = grant;
-    void refreshGrants(client, { perkId: situationId, organizationId });
+  function leave(modalToShow?: SUBVENTION_MODAL_TYPE) {
+    const { organizationId, situationId: perkId } = grant;
+    void refreshGrants(client, { perkId, organizationId });
     navigation.popTo('MySubventionsDetail', { ...grant, modalToShow });
     resetSubventionRequestHandlerInfos();
-  };
+  }
+
+  return { ...grant, leave };
 }
 
 interface PaymentPageProps {
@@ -102,14 +107,13 @@ function PaymentPage({ url, onReturn, onLeave }: PaymentPageProps) {
 }
 
 interface OrderReadingProps {
+  orgaId: string;
   orderId: string;
   onEnd: (result?: SUBVENTION_MODAL_TYPE) => void;
 }
 
-function OrderReading({ orderId, onEnd }: OrderReadingProps) {
+function OrderReading({ orgaId, orderId, onEnd }: OrderReadingProps) {
   const client = useApolloClient();
-  const { subventionRequestHandlerInfos: request } = useSubventionRequestHandlerInfos();
-  const orgaId = request?.orgaUuid ?? '';
 
   const end = useEffectEvent((status: PacOrderStatus | undefined) => {
     if (!status) onEnd();

@@ -1,0 +1,108 @@
+import assert from 'node:assert/strict';
+import { afterEach, beforeEach, test } from 'node:test';
+
+import type { Locator, Page } from 'playwright-core';
+
+import { control, openApp, signIn, useSandbox } from './harness.ts';
+
+let phone: Page;
+
+useSandbox();
+beforeEach(() => control.reset());
+afterEach(() => phone.context().close());
+
+const seen = (locator: Locator) => locator.filter({ visible: true });
+const text = (words: string | RegExp) => seen(phone.getByText(words, { exact: true })).first();
+const button = (name: string) => seen(phone.getByTestId(`tivra-${name}`)).last();
+const field = (name: string) => phone.getByTestId(`tivra-my-subvention-${name}-screen-text-field`);
+
+async function ask(login: string, ...presses: string[]) {
+  phone = await openApp();
+  await signIn(phone, login);
+  for (const words of presses) await text(words).click();
+}
+
+async function addInvoice(name: string) {
+  const chooser = phone.waitForEvent('filechooser');
+  await text(/^(Tap here to import|Additional document)$/).click();
+  await text('From my files').click();
+  const file = { name, mimeType: 'application/pdf', buffer: Buffer.from(name) };
+  await (await chooser).setFiles(file);
+  await text(name).waitFor();
+}
+
+/** What there is of a grant after all this, the newest first. */
+async function requestsFor(person: string, perkId: string) {
+  const requests = await control.grantRequests(person);
+  return requests.filter((request) => request.perkId === perkId);
+}
+
+test('a refund with two invoices arrives once, although storage and answer fail', async () => {
+  await ask('camille.morel', 'Requests', 'Sport and well-being', 'New request');
+  await field('request-reimbursement-amount').fill('120,50');
+  await text('€96.40').waitFor();
+  await button('custom-keyboard-cta').click();
+  await addInvoice('one.pdf');
+  await addInvoice('two.pdf');
+  await button('upload-file-cta-next').click();
+  await button('subvention-comment-cta-next').click();
+  await text('2 supporting documents').waitFor();
+
+  await control.fault({ target: 'CreateUtilisationSelf', action: 'cutAfter' });
+  await button('subvention-summary-cta-next').dblclick();
+  await text(/^Your request has been sent!/).waitFor();
+  const [request, earlier] = await requestsFor('camille', 'perk-sport');
+  assert.equal(request?.euros, 120.5);
+  assert.deepEqual(
+    request.documents.map(({ name }) => name),
+    ['one.pdf', 'two.pdf'],
+  );
+  assert.equal(earlier?.id, 'request-camille-1');
+  assert.equal((await control.received('storage')).length, 2);
+});
+
+test('tickets are paid on a page of its own, and a slow bank is waited for', async () => {
+  await ask('camille.morel', 'Requests', 'Cinema tickets', 'New request');
+  await field('request-ticketing').fill('3');
+  await button('custom-keyboard-cta').click();
+  await text('€17.10').waitFor();
+  await button('subvention-summary-cta-next').click();
+  await phone.frameLocator('iframe').getByText('Pay, but the bank is slow').click();
+  await text(/^Your request has been validated!/).waitFor();
+  const [request] = await requestsFor('camille', 'perk-cinema');
+  assert.equal(request?.paidEuros, 17.1);
+});
+
+test('paper vouchers are split, and sent to the address that was typed', async () => {
+  await ask('thomas.devries', 'Requests', 'Holiday vouchers', 'New request', 'Continue');
+  const plus = seen(phone.getByTestId('itemlist-plus-button'));
+  await plus.nth(0).click();
+  await plus.nth(3).click();
+  await text('Following').click();
+  await text('Continue').click();
+  await phone.getByLabel('Address', { exact: true }).fill('12 rue des Lilas');
+  await phone.getByLabel('Zip code').fill('59000');
+  await phone.getByLabel('City').fill('Lille');
+  await text('Country').click();
+  await text('France').click();
+  await text('Following').click();
+  await button('subvention-summary-cta-next').click();
+  await phone.frameLocator('iframe').getByText('Refuse').click();
+  await text('Failure to pay').waitFor();
+  const [request, ...others] = await requestsFor('thomas', 'perk-holidays');
+  assert.equal(request?.delivery?.postalCode, '59000');
+  assert.equal(others.length, 0);
+});
+
+test('a refund waits for an account to go to', async () => {
+  await ask('ines.fabre', 'To work by bicycle', 'Add a RIB');
+  await phone.getByLabel('Account Holder').fill('Inès Fabre');
+  await phone.getByLabel('IBAN').fill('be68 5390 0754 7034');
+  await phone.getByLabel('BIC').fill('kredbebb');
+  await control.fault({ target: 'updateBankDetails', action: 'refuse' });
+  await text('Save').click();
+  await text('An error has occurred, please try again.').waitFor();
+  await text('Save').click();
+  await text('Your RIB has been registered. You can now make a request').waitFor();
+  await text('New request').waitFor();
+});

@@ -1,0 +1,51 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+
+import { config } from '@/core/config';
+import { subventionRequestHandlerInfosVar } from '@/data/grants';
+import { WebView } from '@/platform/WebView';
+import type { WebViewProps } from '@/platform/WebView.types';
+import { renderScreen } from '@/shared/testing';
+
+import { MySubventionStripePaymentScreen } from './MySubventionStripePaymentScreen';
+
+jest.mock('@/platform/WebView', () => ({ WebView: jest.fn(() => null) }));
+
+const paymentUrl = 'https://bank.example/pay/7';
+
+const readPage = (): WebViewProps => {
+  const call = jest.mocked(WebView).mock.lastCall;
+  if (!call) throw new Error('There is no page');
+  return call[0];
+};
+
+async function open(status: string) {
+  subventionRequestHandlerInfosVar({ perkUuid: 'cinema', orgaUuid: 'bakery' });
+  return renderScreen(<MySubventionStripePaymentScreen />, {
+    params: { paymentUrl },
+    answers: { readOrder: { organization: { id: 'bakery', order: { id: '7', status } } } },
+  });
+}
+
+test.each([
+  ['PAID', 'SUCCESS'],
+  ['CANCELED', 'STRIPE_ERROR'],
+])('an order that is %s ends with %s', async (status, modalToShow) => {
+  const { opened } = await open(status);
+  const address = `https://${config.payment.webDomain}/process/7`;
+  await act(async () => expect(readPage().mayOpen(address, true)).toBe(false));
+  const params = { situationId: 'cinema', organizationId: 'bakery', modalToShow };
+  await waitFor(() => expect(opened()).toMatchObject([{ name: 'MySubventionsDetail', params }]));
+  expect(subventionRequestHandlerInfosVar()).toBeUndefined();
+});
+
+test('a page that does not load is offered again, beside a way to the grant', async () => {
+  const { opened } = await open('PENDING');
+  await act(async () => readPage().onError());
+  jest.mocked(WebView).mockClear();
+  await fireEvent.press(await screen.findByText('Try again'));
+  expect(readPage().url).toBe(paymentUrl);
+
+  await act(async () => readPage().onError());
+  await fireEvent.press(screen.getByTestId('tivra-component-close-button'));
+  expect(opened()).toMatchObject([{ name: 'MySubventionsDetail' }]);
+});
