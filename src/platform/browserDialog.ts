@@ -8,7 +8,7 @@ const look = {
     'border:0; border-radius:20px; color:#1A1B1D; font:15px/1.4 system-ui; text-align:center;' +
     'box-shadow:0 16px 48px rgba(41, 28, 102, 0.28); overflow-wrap:anywhere',
   title: 'margin:0; font-size:17px; font-weight:600',
-  message: 'margin:6px 0 0; color:#44474A',
+  message: 'margin:6px 0 0; color:#44474A; white-space:pre-line',
   buttons: 'display:flex; flex-wrap:wrap; gap:4px; margin-top:12px',
   button:
     'flex:1 1 120px; min-height:44px; border:0; border-radius:12px; background:none;' +

@@ -1,13 +1,18 @@
 import { requireNativeModule } from 'expo';
 import { Directory, File, Paths } from 'expo-file-system';
 import { shareAsync } from 'expo-sharing';
-import { PermissionsAndroid, Platform } from 'react-native';
+import { PermissionsAndroid, Platform, Share } from 'react-native';
 
-import type { HandOver } from '@/platform/handOver.types';
+import type { HandedFile, HandOver } from '@/platform/handOver.types';
 import { system } from '@/platform/system';
 
 /** Of modules/downloads, which only Android has. */
 type Downloads = { save: (name: string, type: string, content: string) => Promise<void> };
+
+/** Of modules/message-sharing, which only Android has. */
+type MessageSharing = {
+  share: (uri: string, type: string, message: string, subject: string) => Promise<void>;
+};
 
 /** The last version of Android that asks before an app may write outside its own folder. */
 const ANDROID_9 = 28;
@@ -19,19 +24,36 @@ async function mayWrite(): Promise<boolean> {
   return answer === PermissionsAndroid.RESULTS.GRANTED;
 }
 
+/** Other apps read files only. */
+async function withFile(
+  { name, content }: HandedFile,
+  handOut: (uri: string) => Promise<unknown>,
+): Promise<void> {
+  // The chosen app may read its file after Android has returned here: the next one replaces it.
+  const folder = new Directory(Paths.cache, 'shared');
+  if (folder.exists) folder.delete();
+  folder.create();
+  const file = new File(folder, name);
+  file.write(content, { encoding: 'base64' });
+  await handOut(file.uri);
+  if (system.os === 'ios') file.delete();
+}
+
 export const handOver: HandOver = {
   save: async ({ name, type, content }) => {
     if (!(await mayWrite())) throw new Error('The user lets no file be written');
     await requireNativeModule<Downloads>('Downloads').save(name, type, content);
   },
-  share: async ({ name, type, content }, title) => {
-    // The chosen app may read its file after Android has returned here: the next one replaces it.
-    const folder = new Directory(Paths.cache, 'shared');
-    if (folder.exists) folder.delete();
-    folder.create();
-    const file = new File(folder, name);
-    file.write(content, { encoding: 'base64' });
-    await shareAsync(file.uri, { mimeType: type, dialogTitle: title });
-    if (system.os === 'ios') file.delete();
+  share: (file, title) =>
+    withFile(file, (uri) => shareAsync(uri, { mimeType: file.type, dialogTitle: title })),
+  shareMessage: async ({ message, subject, file }) => {
+    if (!file) {
+      await Share.share({ message, title: subject }, { subject });
+    } else if (system.os === 'ios') {
+      await withFile(file, (url) => Share.share({ message, url }, { subject }));
+    } else {
+      const { share } = requireNativeModule<MessageSharing>('MessageSharing');
+      await withFile(file, (uri) => share(uri, file.type, message, subject));
+    }
   },
 };

@@ -1,4 +1,5 @@
 import { showDialog } from '@/platform/browserDialog';
+import { copyText } from '@/platform/clipboard';
 import type { HandedFile, HandOver } from '@/platform/handOver.types';
 
 async function download({ name, type, content }: HandedFile) {
@@ -16,6 +17,15 @@ export const handOver: HandOver = {
       showDialog(title, file.name, [
         { text: 'Cancel', onPress: resolve },
         { text: 'Save', onPress: () => void download(file).then(resolve, reject) },
+      ]),
+    ),
+  shareMessage: ({ message, subject, file }) =>
+    new Promise((resolve, reject) =>
+      showDialog(subject, file ? `${message}\n\n${file.name}` : message, [
+        { text: 'Cancel', onPress: resolve },
+        file
+          ? { text: 'Save', onPress: () => void download(file).then(resolve, reject) }
+          : { text: 'Copy', onPress: () => void copyText(message).then(resolve, reject) },
       ]),
     ),
 };

@@ -4,6 +4,8 @@ export { useKeyboardAvoidingInput } from './useKeyboardAvoidingInput';
 export { useKeyboardHeight } from './useKeyboardHeight';
 export { useOpenLink, type OpenLink } from './useOpenLink';
 export { usePageFoot } from './usePageFoot';
+export { useRestingSurvey } from './useRestingSurvey';
 export { useReturnToFront } from './useReturnToFront';
+export { useTicketOffice } from './useTicketOffice';
 export { useSetMaxBrightness } from './useSetMaxBrightness';
 export { useUploadDocuments } from '../upload';

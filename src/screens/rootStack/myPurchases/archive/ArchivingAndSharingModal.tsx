@@ -1,13 +1,16 @@
 import { StackActions, useNavigation } from '@react-navigation/native';
 import { useImperativeHandle, useRef, type Ref } from 'react';
 
+import { track } from '@/core/analytics';
 import { useLocalization } from '@/core/localization';
-import type { PurchasedCard } from '@/data/purchasedCards';
+import { toCardEvent, type PurchasedCard } from '@/data/purchasedCards';
+import { CardType } from '@/graphql/schema';
 import { CardModalAction, CloseButton } from '@/shared/components';
 import {
   archiveBoxIcon,
   BottomModalV2,
   getFontFamily,
+  shareIcon,
   Text,
   View,
   type BottomModalV2Ref,
@@ -15,6 +18,7 @@ import {
 import { useTheme } from '@tivra-uikit';
 
 import { BottomModalValidation } from '../BottomModalValidation';
+import { useSharingVoucher } from '../share/useSharingVoucher';
 import { useArchiving } from './useArchiving';
 
 export interface ArchivingAndSharingModalProps {
@@ -32,6 +36,7 @@ export function ArchivingAndSharingModal({ ref, card, consumed }: ArchivingAndSh
   const actions = useRef<BottomModalV2Ref>(null);
   const confirmation = useRef<BottomModalV2Ref>(null);
   const { switchCard, switchedCard } = useArchiving({ consumed, origin: 'Button' });
+  const { sharingVoucher } = useSharingVoucher();
   useImperativeHandle(ref, () => ({
     present: () => (consumed ? confirmation : actions).current?.present(),
   }));
@@ -39,6 +44,12 @@ export function ArchivingAndSharingModal({ ref, card, consumed }: ArchivingAndSh
   function askToArchive() {
     actions.current?.close();
     confirmation.current?.present();
+  }
+
+  function share() {
+    void track('shareVoucherButton', { purchase_item: toCardEvent(card) });
+    actions.current?.close();
+    void sharingVoucher(card);
   }
 
   async function archive() {
@@ -76,6 +87,16 @@ export function ArchivingAndSharingModal({ ref, card, consumed }: ArchivingAndSh
             description={i18n.t('purchases.voucher.archiveDescription')}
             onPress={askToArchive}
           />
+          {card.type !== CardType.Paper && (
+            <CardModalAction
+              testID="share-button"
+              svg={shareIcon}
+              iconBackGroundColor="rgba(214, 93, 57, 0.10)"
+              title={i18n.t('purchases.voucher.share')}
+              description={i18n.t('purchases.voucher.shareDescription')}
+              onPress={share}
+            />
+          )}
         </View>
       </BottomModalV2>
       <BottomModalValidation

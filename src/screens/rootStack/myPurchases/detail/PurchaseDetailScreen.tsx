@@ -110,6 +110,7 @@ export function PurchaseDetailScreen() {
             <PurchaseDetailScreenTab
               routeKey={route.key}
               card={card}
+              isCurrent={route.key === routes[index]?.key}
               consumed={consumed}
               handleRightPress={showActions}
             />

@@ -10,6 +10,8 @@ import { PurchaseTabDetail } from './PurchaseTabDetail';
 export interface PurchaseDetailScreenTabProps {
   routeKey: DetailTabKey;
   card: PurchasedCard;
+  /** The user looks at this tab. */
+  isCurrent: boolean;
   /** The card is archived. */
   consumed: boolean;
   /** Offers to take it out of the archive. */
@@ -19,6 +21,7 @@ export interface PurchaseDetailScreenTabProps {
 export function PurchaseDetailScreenTab({
   routeKey,
   card,
+  isCurrent,
   consumed,
   handleRightPress,
 }: PurchaseDetailScreenTabProps) {
@@ -26,7 +29,7 @@ export function PurchaseDetailScreenTab({
     case 'tabInShop':
       return <PurchaseTabInShop card={card} />;
     case 'tabInWeb':
-      return <PurchaseTabInWeb card={card} />;
+      return <PurchaseTabInWeb card={card} isCurrent={isCurrent} />;
     case 'tabMyCard':
       return <PurchaseTabMyCard card={card} />;
     case 'tabTransactions':

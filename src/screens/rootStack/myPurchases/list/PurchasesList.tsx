@@ -8,6 +8,7 @@ import { SwipeableItemListProvider, useTheme } from '@tivra-uikit';
 
 import { useArchiving } from '../archive/useArchiving';
 import { RenderPurchasesListItem } from '../row/RenderPurchasesListItem';
+import { useSharingVoucher } from '../share/useSharingVoucher';
 import type { PurchasesTabKey } from '../tabs/purchasesTabs';
 import { EmptyPurchasesComponent } from './EmptyPurchasesComponent';
 import { PagedFlatList } from './PagedFlatList';
@@ -28,6 +29,7 @@ export function PurchasesList({ data, routeKey, hasMore, fetchMore, refetch }: P
   const [isRefreshing, setIsRefreshing] = useState(false);
   const consumed = routeKey === 'tabArchive';
   const { switchCard, switchedCard } = useArchiving({ consumed, origin: 'Slide' });
+  const { sharingVoucher, sharedCard } = useSharingVoucher();
   // Gone at once, and back in its place if the gateway refuses.
   const rows = data.filter(({ card }) => card.id !== switchedCard?.id);
 
@@ -42,7 +44,13 @@ export function PurchasesList({ data, routeKey, hasMore, fetchMore, refetch }: P
       <PagedFlatList
         data={rows}
         renderItem={({ item }) => (
-          <RenderPurchasesListItem row={item} consumed={consumed} onRemove={switchCard} />
+          <RenderPurchasesListItem
+            row={item}
+            consumed={consumed}
+            onRemove={switchCard}
+            onShare={sharingVoucher}
+            isSharing={item.card.id === sharedCard?.id}
+          />
         )}
         keyExtractor={({ key }) => key}
         hasMore={hasMore}

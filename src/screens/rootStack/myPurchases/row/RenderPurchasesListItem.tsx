@@ -1,14 +1,17 @@
 import { useNavigation } from '@react-navigation/native';
 import { useRef } from 'react';
 
+import { track } from '@/core/analytics';
 import { useLocalization } from '@/core/localization';
 import { useAppFeatures } from '@/core/records';
 import type { PurchasedCard } from '@/data/purchasedCards';
 import { CardType } from '@/graphql/schema';
-import { archiveIcon, unarchiveIcon } from '@qirv-uikit';
+import { tapFirmly } from '@/platform/haptics';
+import { archiveIcon, shareIcon, unarchiveIcon } from '@qirv-uikit';
 import { SwipeableItemList, type SwipeableRow } from '@tivra-uikit';
 
 import type { PurchaseRow } from '../list/purchaseRows';
+import { isSharingVoucher } from '../share/isSharingVoucher';
 import { getCardState, isOver } from './cardState';
 import { PurchasesListItem } from './PurchasesListItem';
 
@@ -18,9 +21,18 @@ export interface RenderPurchasesListItemProps {
   consumed: boolean;
   /** Archives the card, or takes it out of the archive. */
   onRemove: (card: PurchasedCard) => Promise<unknown>;
+  onShare: (card: PurchasedCard) => Promise<void>;
+  /** The card's voucher is on its way to the share sheet. */
+  isSharing: boolean;
 }
 
-export function RenderPurchasesListItem({ row, consumed, onRemove }: RenderPurchasesListItemProps) {
+export function RenderPurchasesListItem({
+  row,
+  consumed,
+  onRemove,
+  onShare,
+  isSharing,
+}: RenderPurchasesListItemProps) {
   const navigation = useNavigation();
   const { i18n } = useLocalization();
   const { isOffline } = useAppFeatures().appFeatures;
@@ -34,12 +46,27 @@ export function RenderPurchasesListItem({ row, consumed, onRemove }: RenderPurch
     swipeable.current?.close();
   }
 
+  async function share() {
+    tapFirmly();
+    void track('shareVoucherSlide');
+    await onShare(card);
+    swipeable.current?.close();
+  }
+
   const archiving = {
     color: 'grey700',
     icon: consumed ? unarchiveIcon : archiveIcon,
     label: consumed ? i18n.t('purchases.voucher.unarchive') : i18n.t('purchases.voucher.archive'),
     callback: remove,
   };
+  const sharing = {
+    color: 'brandblue',
+    icon: shareIcon,
+    label: i18n.t('purchases.voucher.share'),
+    callback: () => void share(),
+    loading: isSharing,
+  };
+  const canBeShared = isSharingVoucher(card, consumed);
 
   return (
     <SwipeableItemList
@@ -47,7 +74,8 @@ export function RenderPurchasesListItem({ row, consumed, onRemove }: RenderPurch
       // Rows come and go while the list is scrolled.
       withoutAnimation
       swipeable={!isOver(state) && card.type !== CardType.Multi}
-      actions={[archiving]}
+      actions={canBeShared ? [archiving, sharing] : [archiving]}
+      backgroundColor={canBeShared ? 'brandblue' : 'grey700'}
       actionStyle={{ flex: consumed ? 0.35 : 0.25 }}
       childrenContainerStyle={{ paddingVertical: 0 }}
     >

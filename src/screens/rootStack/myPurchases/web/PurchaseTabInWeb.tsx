@@ -1,14 +1,17 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useContext } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { track } from '@/core/analytics';
+import { useCustomQuery } from '@/core/gateway';
 import { useLocalization } from '@/core/localization';
 import { toCardEvent, type PurchasedCard } from '@/data/purchasedCards';
 import { copyText } from '@/platform/clipboard';
-import { useOpenLink } from '@/shared/hooks';
+import { useOpenLink, useTicketOffice } from '@/shared/hooks';
 import {
   BottomSnackbarContext,
   CopyCard,
+  externalLinkIcon,
   getFontFamily,
   Link,
   SnackbarType,
@@ -16,22 +19,43 @@ import {
   useScreenSpacing,
   View,
 } from '@qirv-uikit';
-import { useTheme } from '@tivra-uikit';
+import { Button, useTheme } from '@tivra-uikit';
 
+import { useCardVariables } from '../multiShop/useCardVariables';
+import { GET_CARD_CODES } from '../voucher/documents';
 import { isCode } from '../voucher/voucherRules';
 
+export interface PurchaseTabInWebProps {
+  card: PurchasedCard;
+  /** The user looks at this tab. */
+  isCurrent: boolean;
+}
+
 /** The codes that a shop's site asks for, ready to be copied. */
-export function PurchaseTabInWeb({ card }: { card: PurchasedCard }) {
+export function PurchaseTabInWeb({ card, isCurrent }: PurchaseTabInWebProps) {
   const { i18n } = useLocalization();
   const { fontFamily } = useTheme();
   const { margin } = useScreenSpacing();
   const { bottom } = useSafeAreaInsets();
   const [openLink] = useOpenLink();
   const { isSnackbarShown, showBottomSnackbar } = useContext(BottomSnackbarContext);
-  const { codes, shop } = card;
+  const { handleRedirection, stateOf } = useTicketOffice({ isShown: useIsFocused() && isCurrent });
+  const { shop } = card;
+  const variables = useCardVariables(card);
+  const answer = useCustomQuery(GET_CARD_CODES, {
+    variables,
+    skip: card.locationUrlDownloadable !== true || !variables.beneficiaryId,
+    fetchPolicy: 'cache-first',
+  }).data?.purchasedCard;
+  const codes = (answer && 'codes' in answer && answer.codes) || card.codes;
   const helpUrl = shop?.helpUrl;
   const before = i18n.t('purchaseTabInWeb.descriptionFirstBefore');
   const after = i18n.t('purchaseTabInWeb.descriptionFirstAfter');
+
+  function openTicketOffice() {
+    void track('franceBilletAccessClickedFromGiftCard');
+    void handleRedirection(0);
+  }
 
   async function copy(code: string) {
     void track('copyInternetCodeClicked', { item: toCardEvent(card) });
@@ -77,6 +101,17 @@ export function PurchaseTabInWeb({ card }: { card: PurchasedCard }) {
           text={i18n.t('purchaseTabInWeb.labelLink')}
           marginTop="spacing400"
           onPress={() => void openLink(helpUrl)}
+        />
+      )}
+      {card.partnership && (
+        <Button
+          testID="tivra-purchase-tab-in-web-france-billet-button"
+          label={i18n.t('purchaseTabInWeb.partnershipLabel')}
+          icon={externalLinkIcon}
+          iconPosition="right"
+          marginTop="300"
+          onPress={openTicketOffice}
+          {...stateOf(0)}
         />
       )}
     </View>

@@ -6,7 +6,7 @@ import { useRemoteConfigJsonValue } from '@/core/remoteConfig';
 import { Card, Icon, SkiaShadow, Text, useTheme } from '@tivra-uikit';
 
 import { categoryIcons } from './icons';
-import type { useTicketOffice } from './useTicketOffice';
+import type { useTicketOffice } from '@/shared/hooks';
 import { WaitingContent } from './WaitingContent';
 
 const positions = [0, 1, 2, 3, 4, 5] as const;

@@ -19,7 +19,7 @@ import { PartnershipCarousel } from './PartnershipCarousel';
 import { PartnershipDescription } from './PartnershipDescription';
 import { PartnershipGrants } from './PartnershipGrants';
 import { usePartnershipGrants } from './usePartnershipGrants';
-import { useTicketOffice } from './useTicketOffice';
+import { useTicketOffice } from '@/shared/hooks';
 
 const HEADER_TURNS_SOLID = 5;
 /** Whatever leads to the partner's start page; the shortcuts follow. */

@@ -1,5 +1,5 @@
 import { useApolloClient } from '@apollo/client/react';
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useLocalization } from '@/core/localization';
@@ -14,9 +14,10 @@ type Opening = { control: number; isSuccess: boolean };
 
 /**
  * Opens the partner's site with the user signed in. Each control has a number: pressed again it
- * does nothing, while another one takes over, and only its address opens.
+ * does nothing, while another one takes over, and only its address opens. None does once the controls
+ * are out of sight.
  */
-export function useTicketOffice() {
+export function useTicketOffice({ isShown = true } = {}) {
   const client = useApolloClient();
   const { i18n } = useLocalization();
   const { spacing } = useTheme();
@@ -24,6 +25,15 @@ export function useTicketOffice() {
   const { showSnackbar } = useSnackbars();
   const [opening, setOpening] = useState<Opening>();
   const current = useRef<{ control: number; cancel: () => void }>(undefined);
+
+  useEffect(() => {
+    if (!isShown) return undefined;
+    return () => {
+      current.current?.cancel();
+      current.current = undefined;
+      setOpening(undefined);
+    };
+  }, [isShown]);
 
   async function askForAddress(path: string): Promise<string> {
     const { data } = await client.query({

@@ -1,0 +1,57 @@
+import { useApolloClient } from '@apollo/client/react';
+import { use, useState } from 'react';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { useLocalization } from '@/core/localization';
+import {
+  canUseInWeb,
+  hasVoucherExternalLink,
+  hasVoucherPDF,
+  type PurchasedCard,
+} from '@/data/purchasedCards';
+import { handOver } from '@/platform/handOver';
+import { useRestingSurvey } from '@/shared/hooks';
+import { BottomSnackbarContext, SnackbarType } from '@qirv-uikit';
+
+import { readVoucherAddress, readVoucherFile } from '../voucher/readVoucher';
+import { getShareMessage } from './shareMessage';
+
+/** Passes a card on to somebody else, with its codes, its page or its PDF. */
+export function useSharingVoucher() {
+  const client = useApolloClient();
+  const { i18n } = useLocalization();
+  const { bottom } = useSafeAreaInsets();
+  const restSurvey = useRestingSurvey();
+  const { showBottomSnackbar } = use(BottomSnackbarContext);
+  const [sharedCard, setSharedCard] = useState<PurchasedCard>();
+  const subject = i18n.t('purchases.voucher.shareSubject');
+
+  async function share(card: PurchasedCard) {
+    if (hasVoucherExternalLink(card)) {
+      const address = await readVoucherAddress(client, card);
+      return handOver.shareMessage({ message: getShareMessage(i18n, card, { address }), subject });
+    }
+    if (canUseInWeb(card) && !hasVoucherPDF(card)) {
+      return handOver.shareMessage({ message: getShareMessage(i18n, card, {}), subject });
+    }
+    const content = await readVoucherFile(client, card);
+    const file = { name: `${card.id}.pdf`, type: 'application/pdf', content };
+    const message = getShareMessage(i18n, card, { hasFile: true });
+    return handOver.shareMessage({ message, subject, file });
+  }
+
+  async function sharingVoucher(card: PurchasedCard) {
+    if (sharedCard) return;
+    setSharedCard(card);
+    try {
+      await restSurvey(() => share(card));
+    } catch (error) {
+      console.warn('The card could not be shared: ', error);
+      const text = i18n.t('purchases.voucher.SnackbarMessageError');
+      showBottomSnackbar(text, SnackbarType.Error, { spacingFromBottom: bottom });
+    }
+    setSharedCard(undefined);
+  }
+
+  return { sharingVoucher, sharedCard };
+}

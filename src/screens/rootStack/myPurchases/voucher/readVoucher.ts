@@ -1,0 +1,32 @@
+import type { ApolloClient } from '@apollo/client';
+
+import { RefusedError } from '@/core/gateway';
+import { getUserId } from '@/core/session';
+import type { PurchasedCard } from '@/data/purchasedCards';
+
+import { DOWNLOAD_CARD_VOUCHER, GET_CARD_CODES } from './documents';
+
+/** The address of a voucher that is a page of the shop's. */
+export async function readVoucherAddress(client: ApolloClient, { id }: PurchasedCard) {
+  const { data } = await client.query({
+    query: GET_CARD_CODES,
+    variables: { beneficiaryId: await getUserId(client), cardId: Number(id) },
+    fetchPolicy: 'network-only',
+  });
+  const card = data?.purchasedCard;
+  const address = card && 'codes' in card ? card.codes?.locationUrl : undefined;
+  if (!address) throw new RefusedError('The voucher has no page');
+  return address;
+}
+
+/** The voucher as a PDF, in Base64. */
+export async function readVoucherFile(client: ApolloClient, { id }: PurchasedCard) {
+  const { data } = await client.query({
+    query: DOWNLOAD_CARD_VOUCHER,
+    variables: { cardId: Number(id), beneficiaryId: await getUserId(client) },
+    fetchPolicy: 'cache-first',
+  });
+  const answer = data?.downloadCardVoucher;
+  if (!answer || !('file' in answer)) throw new RefusedError('The card has no voucher');
+  return answer.file;
+}
