@@ -129,4 +129,16 @@ export const people: readonly Person[] = [
       nl: 'Net begonnen: nog geen voordelen',
     },
   },
+  {
+    id: 'clara',
+    login: 'clara.dumont',
+    firstName: 'Clara',
+    lastName: 'Dumont',
+    mail: 'clara.dumont@tivra.example',
+    about: {
+      fr: 'Deux cents cartes achetées',
+      en: 'Two hundred cards bought',
+      nl: 'Tweehonderd kaarten gekocht',
+    },
+  },
 ];

@@ -400,6 +400,28 @@ const seedsOf = (now: number): Record<string, Seed> => ({
     account: { birthDate: '1998-02-03', organizationIds: [phare] },
   },
 
+  clara: {
+    account: { organizationIds: [tournesol], walletIds: [gifts, ticketOffice] },
+    received: [
+      {
+        walletId: gifts,
+        euros: 5_000,
+        daysAgo: 300,
+        endsIn: 60,
+        from: employer(tournesol, 'christmas'),
+      },
+    ],
+    bought: [
+      { shop: 'E-carte Billetterie', euros: 20, walletId: ticketOffice, daysAgo: 2 },
+      ...Array.from({ length: 199 }, (_, index) => ({
+        shop: ['Toupie Tournicote', 'Rosée Pirouette', 'Semelle Folle'][index % 3] ?? '',
+        euros: 25,
+        walletId: gifts,
+        daysAgo: 3 + index,
+      })),
+    ],
+  },
+
   hugo: { account: { birthDate: '2001-08-14', organizationIds: [cantine] } },
 });
 

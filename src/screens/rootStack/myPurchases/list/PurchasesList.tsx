@@ -45,13 +45,17 @@ export function PurchasesList({ data, routeKey, hasMore, fetchMore, refetch }: P
         data={rows}
         renderItem={({ item }) => (
           <RenderPurchasesListItem
-            row={item}
+            card={item.card}
+            isInProgress={item.isInProgress}
             consumed={consumed}
             onRemove={switchCard}
             onShare={sharingVoucher}
             isSharing={item.card.id === sharedCard?.id}
           />
         )}
+        windowSize={7}
+        // Few at a time, so that a fling is never held up.
+        maxToRenderPerBatch={3}
         keyExtractor={({ key }) => key}
         hasMore={hasMore}
         onEndReached={fetchMore}

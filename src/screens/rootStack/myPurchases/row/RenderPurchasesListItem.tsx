@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { useRef } from 'react';
+import { memo, useRef } from 'react';
 
 import { track } from '@/core/analytics';
 import { useLocalization } from '@/core/localization';
@@ -10,13 +10,14 @@ import { tapFirmly } from '@/platform/haptics';
 import { archiveIcon, shareIcon, unarchiveIcon } from '@qirv-uikit';
 import { SwipeableItemList, type SwipeableRow } from '@tivra-uikit';
 
-import type { PurchaseRow } from '../list/purchaseRows';
 import { isSharingVoucher } from '../share/isSharingVoucher';
 import { getCardState, isOver } from './cardState';
 import { PurchasesListItem } from './PurchasesListItem';
 
 export interface RenderPurchasesListItemProps {
-  row: PurchaseRow;
+  card: PurchasedCard;
+  /** It stands for a card that is still being bought. */
+  isInProgress: boolean;
   /** The row belongs to the archive. */
   consumed: boolean;
   /** Archives the card, or takes it out of the archive. */
@@ -26,8 +27,10 @@ export interface RenderPurchasesListItemProps {
   isSharing: boolean;
 }
 
-export function RenderPurchasesListItem({
-  row,
+/** Drawn anew only when its own card has changed: the list may hold hundreds. */
+export const RenderPurchasesListItem = memo(function RenderPurchasesListItem({
+  card,
+  isInProgress,
   consumed,
   onRemove,
   onShare,
@@ -37,7 +40,6 @@ export function RenderPurchasesListItem({
   const { i18n } = useLocalization();
   const { isOffline } = useAppFeatures().appFeatures;
   const swipeable = useRef<SwipeableRow>(null);
-  const { card, isInProgress } = row;
   const state = getCardState(card, { isInProgress, isArchived: consumed });
 
   function remove() {
@@ -86,4 +88,4 @@ export function RenderPurchasesListItem({
       />
     </SwipeableItemList>
   );
-}
+});
