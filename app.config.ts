@@ -252,6 +252,10 @@ const config: ExpoConfig = {
       },
     ],
     ['expo-font', { fonts: ['./src/assets/fonts'] }],
+    [
+      'expo-camera',
+      { barcodeScannerEnabled: false, microphonePermission: false, recordAudioAndroid: false },
+    ],
     ['expo-image-picker', { microphonePermission: false }],
     'expo-local-authentication',
     'expo-localization',

@@ -4,6 +4,9 @@ const { getDefaultConfig } = require('expo/metro-config');
 
 const config = getDefaultConfig(__dirname);
 
+// What reads the text on a photo in the browser.
+config.resolver.assetExts.push('gz', 'wasm');
+
 // A module runs when it is first used: start-up reads the shell, a screen comes when it is opened.
 config.transformer.getTransformOptions = async () => ({
   transform: { experimentalImportSupport: false, inlineRequires: true },

@@ -71,6 +71,22 @@ test('the wallet pays its part and a new card the rest, once the bank has confir
   }
 });
 
+test('a card is read from its photo, which goes nowhere', async () => {
+  await owe10Euros();
+  const print = await phone.context().newPage();
+  await print.setContent('<p style="font: 30px monospace">4970 1000 0007 3003</p><h1>12/30</h1>');
+  const buffer = await print.screenshot();
+  await print.close();
+
+  await phone.getByTestId('tivra-scan-card').click();
+  const chooser = phone.waitForEvent('filechooser');
+  await phone.getByTestId('tivra-card-scan-button').click();
+  await (await chooser).setFiles({ name: 'card.png', mimeType: 'image/png', buffer });
+  await phone.getByTestId('tivra-card-scan-button').waitFor({ state: 'detached' });
+  assert.equal(await phone.getByTestId('tivra-card-number').inputValue(), '4970 1000 0007 3003');
+  assert.equal(await phone.getByTestId('tivra-card-expiry').inputValue(), '12 / 30');
+});
+
 test('whoever leaves the bank’s page finds the way back to it, and pays once', async () => {
   await owe10Euros({ os: 'android' });
   await payWithNewCard('4970100000073003');

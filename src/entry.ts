@@ -23,6 +23,8 @@ function choosePage(): ComponentType {
   return isOnDesk ? BrowserPhone : Start;
 }
 
+// Where the app's scripts lie is told only while the first one starts; later ones ask for it.
+void import.meta.url;
 passOverUndescribedPictures();
 playEntrancesOnce();
 paintFocusRing();

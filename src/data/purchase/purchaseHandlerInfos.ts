@@ -19,6 +19,13 @@ export type CreditCardData = {
   saveCard: boolean;
 };
 
+/** What the camera has read of a new card, on its way into the form. It stays in memory too. */
+export type ScannedCard = {
+  pan: string;
+  /** "MM/YY", or empty. */
+  expirationDate: string;
+};
+
 export type NominativeFormsInputsProps = {
   index: number;
   labelId: string;
@@ -31,6 +38,7 @@ export type PurchaseHandlerInfos = {
   endowment?: Endowment;
   labelStockSelected?: LabelStockSelected[];
   shippingAddress?: NonNullable<PurchaseRequest['shippingAddress']>;
+  scannedCard?: ScannedCard;
   creditCardData?: CreditCardData;
   nominativeForms?: NominativeFormsInputsProps[];
   proposal?: ProposalResult;

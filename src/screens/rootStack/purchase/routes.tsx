@@ -2,7 +2,6 @@ import type { NavigatorScreenParams } from '@react-navigation/native';
 
 import type { Order, PurchaseShop } from '@/data/purchase';
 import type { Endowment } from '@/data/wallets';
-import { ComingSoonScreen } from '@/shared/components';
 import { FloatingHeader } from '@/shared/headers';
 import type {
   PhysicalCardType,
@@ -14,6 +13,7 @@ import type {
 
 import { CalculatorByAmountScreen } from './calculator/CalculatorByAmountScreen';
 import { CardHeader } from './card/CardHeader';
+import { CreditCardScanScreen } from './card/CreditCardScanScreen';
 import { CreditCardScreen } from './card/CreditCardScreen';
 import { PurchaseConfirmationScreen } from './confirmation/PurchaseConfirmationScreen';
 import { ErrorScreen } from './error/ErrorScreen';
@@ -39,7 +39,7 @@ export type PurchaseStackParams = {
   Shipping: undefined;
   CreditCardScreen: Order;
   PurchaseConfirmationScreen: Order;
-  CreditCardScanScreen: { cardType: PhysicalCardType };
+  CreditCardScanScreen: { cardType: PhysicalCardType.CreditCard };
 };
 
 declare global {
@@ -77,7 +77,7 @@ export const purchaseSteps: RouteTable<PurchaseStackParams> = {
     title: 'creditCardScreen.title',
     header: (props) => <CardHeader {...props} />,
   },
-  CreditCardScanScreen: { screen: () => ComingSoonScreen, title: 'creditCardScreen.title' },
+  CreditCardScanScreen: { screen: () => CreditCardScanScreen, header: 'none' },
   SummaryTransaction: {
     screen: () => SummaryTransactionScreen,
     title: 'summaryTransactionScreen.title',

@@ -37,6 +37,9 @@ export function CardField({ control, name, rule, isError, onComplete, ...input }
 
   const common = {
     ...input,
+    // Keyboards learn from what they correct.
+    autoCorrect: false,
+    spellCheck: false,
     ref: field.ref,
     value: field.value,
     isError: isError || field.message !== undefined,

@@ -5,6 +5,7 @@ import { findBrand, getCardBranding } from '@/data/bankCards';
 import { Divider } from '@/shared/components';
 import { View } from '@tivra-uikit';
 
+import { CardScanButton } from './CardScanButton';
 import { NewCreditCardFormComponent } from './NewCreditCardFormComponent';
 import { PaymentOption } from './PaymentOption';
 import { SchemeChoice } from './SchemeChoice';
@@ -54,6 +55,7 @@ export function NewBankingCardOptionCard({
       >
         <Divider />
         <View gap="200" padding="200">
+          <CardScanButton onPress={newCard.clear} />
           <NewCreditCardFormComponent
             form={form}
             schemesData={schemesData}

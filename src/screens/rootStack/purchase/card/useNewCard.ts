@@ -3,7 +3,7 @@ import { useFormState, useWatch } from 'react-hook-form';
 
 import { useLocalization } from '@/core/localization';
 import { getCardBrandingWithScheme, readExpiry, useCreditCard } from '@/data/bankCards';
-import { setPurchaseInfos } from '@/data/purchase';
+import { setPurchaseInfos, usePurchaseInfos, type ScannedCard } from '@/data/purchase';
 import { useForm } from '@/shared/form';
 
 import type { CardForm } from './cardRules';
@@ -17,7 +17,7 @@ export function useNewCard() {
     cvv: '',
     saveCard: false,
   });
-  const { control, getValues, reset, trigger } = form;
+  const { control, getValues, reset, setValue, trigger } = form;
   const { isValid } = useFormState({ control });
   // A form that has just been emptied has no values for a moment.
   const cardNumber = useWatch({ control, name: 'cardNumber' }) ?? '';
@@ -31,7 +31,20 @@ export function useNewCard() {
   });
   useEffect(() => judgeAgain(), [schemes]);
 
-  const forget = useEffectEvent(() => setPurchaseInfos({ creditCardData: undefined }));
+  const { scannedCard } = usePurchaseInfos().purchaseInfos;
+  const takeScanned = useEffectEvent(({ pan, expirationDate }: ScannedCard) => {
+    setPurchaseInfos({ scannedCard: undefined });
+    setValue('cardNumber', pan, { shouldDirty: true, shouldValidate: true });
+    if (!expirationDate) return;
+    setValue('expirationDate', expirationDate, { shouldDirty: true, shouldValidate: true });
+  });
+  useEffect(() => {
+    if (scannedCard) takeScanned(scannedCard);
+  }, [scannedCard]);
+
+  const forget = useEffectEvent(() =>
+    setPurchaseInfos({ creditCardData: undefined, scannedCard: undefined }),
+  );
   useEffect(() => () => forget(), []);
 
   const schemeItems = getCardBrandingWithScheme(i18n, schemes ?? []);

@@ -1,0 +1,21 @@
+import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
+
+import { setPurchaseInfos } from '@/data/purchase';
+import { CardScanScreen, findExpiryDate, getExpiryMonthAndYear } from '@/shared/cardScan';
+
+import type { PurchaseStackParams } from '../routes';
+
+/** Reads a bank card for the form beneath. Its number goes there by memory, never by a route. */
+export function CreditCardScanScreen() {
+  const { params } = useRoute<RouteProp<PurchaseStackParams, 'CreditCardScanScreen'>>();
+  const { goBack } = useNavigation();
+
+  function fillIn(pan: string, lines: readonly string[]) {
+    const { expiryMonth, expiryYear } = getExpiryMonthAndYear(findExpiryDate(lines));
+    const expirationDate = expiryMonth && expiryYear ? `${expiryMonth}/${expiryYear}` : '';
+    setPurchaseInfos({ scannedCard: { pan, expirationDate } });
+    goBack();
+  }
+
+  return <CardScanScreen cardType={params.cardType} onFound={fillIn} onManual={goBack} />;
+}

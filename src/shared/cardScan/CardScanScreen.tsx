@@ -1,0 +1,195 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { track } from '@/core/analytics';
+import { useLocalization } from '@/core/localization';
+import { CardCamera, type CardCameraRef } from '@/platform/CardCamera';
+import { cameraPermission } from '@/platform/cameraPermission';
+import { links } from '@/platform/links';
+import { showAlert } from '@/platform/systemAlert';
+import { arrowLeftIcon, getFontFamily, Icon, Text, useScreenSpacing } from '@qirv-uikit';
+import { useTheme } from '@tivra-uikit';
+
+import { PhysicalCardType } from '../routes';
+import { BusyArc } from './BusyArc';
+import { flashOff, flashOn } from './icons';
+import { findCardIdNumber, findCardNumber } from './recognisers';
+
+const events: Partial<Record<PhysicalCardType, { scan: string; byHand: string }>> = {
+  [PhysicalCardType.Multi]: {
+    scan: 'buttonScanClickedMultiBrandCard',
+    byHand: 'enterManuallyMultiBrandCard',
+  },
+  [PhysicalCardType.Food]: {
+    scan: 'buttonScanClickedFoodCard',
+    byHand: 'enterManuallyFoodCard',
+  },
+};
+
+export interface CardScanScreenProps {
+  cardType: PhysicalCardType;
+  /**
+   * Gets the number of a bank card, or the id of one of ours, and all that was read: the recognisers
+   * find the rest there. A bank card's must go into no route.
+   */
+  onFound: (number: string, lines: readonly string[]) => void;
+  /** The user would rather type. */
+  onManual: () => void;
+}
+
+/** Reads the numbers of a card from a photo, which is gone as soon as it has been read. */
+export function CardScanScreen({ cardType, onFound, onManual }: CardScanScreenProps) {
+  const { i18n } = useLocalization();
+  const navigation = useNavigation();
+  const { top, bottom } = useSafeAreaInsets();
+  const { margin } = useScreenSpacing();
+  const { colors, fontFamily } = useTheme();
+  const isBankCard = cardType === PhysicalCardType.CreditCard;
+  const [message, setMessage] = useState(
+    i18n.t(isBankCard ? 'cardScanScreen.descriptionCreditCardText' : 'cardScanScreen.description'),
+  );
+  const [hasFlash, setHasFlash] = useState(false);
+  const [state, setState] = useState<'asking' | 'ready' | 'reading' | 'missing'>('asking');
+  const camera = useRef<CardCameraRef>(null);
+
+  const settle = useEffectEvent((isGranted: boolean) => {
+    setState(isGranted ? 'ready' : 'missing');
+    if (isGranted) return;
+    showAlert(
+      i18n.t('cardScanScreen.allowPermissionsTitle'),
+      i18n.t('cardScanScreen.allowPermissionsDescription'),
+      [
+        {
+          text: i18n.t('cardScanScreen.goToSettings'),
+          onPress: () => void links.openAppSettings(),
+        },
+        { text: i18n.t('cardScanScreen.cancelSetting'), onPress: () => navigation.goBack() },
+      ],
+    );
+  });
+  useEffect(() => void cameraPermission.request().then((isGranted) => settle(isGranted)), []);
+
+  async function scan() {
+    const event = events[cardType]?.scan;
+    if (event) void track(event);
+    setState('reading');
+    const lines = await camera.current?.readLines().catch((error) => {
+      console.warn('The card was not read: ', error);
+      return undefined;
+    });
+    setState('ready');
+    if (!lines || !navigation.isFocused()) return;
+    const number = isBankCard ? findCardNumber(lines) : findCardIdNumber(lines);
+    setMessage(number || i18n.t('cardScanScreen.cardNotValid'));
+    if (number) onFound(number, lines);
+  }
+
+  function typeInstead() {
+    const event = events[cardType]?.byHand;
+    if (event) void track(event);
+    onManual();
+  }
+
+  const isCameraShown = state === 'ready' || state === 'reading';
+  return (
+    <View
+      style={{ flex: 1, backgroundColor: colors.grey800, paddingTop: top, paddingBottom: bottom }}
+    >
+      <View style={[styles.bar, { paddingHorizontal: margin }]}>
+        <Pressable
+          role="button"
+          aria-label={i18n.t('cardScanScreen.cancelSetting')}
+          hitSlop={12}
+          onPress={navigation.goBack}
+        >
+          <Icon svg={arrowLeftIcon} size={24} color="white" />
+        </Pressable>
+        <Pressable
+          role="switch"
+          aria-checked={hasFlash}
+          aria-label="Flash"
+          hitSlop={12}
+          onPress={() => setHasFlash(!hasFlash)}
+        >
+          <Icon svg={hasFlash ? flashOn : flashOff} size={24} color="white" />
+        </Pressable>
+      </View>
+      <Text
+        role="heading"
+        variant="bodyXL"
+        color="white"
+        textAlign="center"
+        marginBottom="spacing400"
+        {...getFontFamily(fontFamily.inter, 'bold')}
+      >
+        {i18n.t(isBankCard ? 'cardScanScreen.creditCardTitle' : 'cardScanScreen.title')}
+      </Text>
+      <View style={styles.camera}>
+        {isCameraShown && (
+          <CardCamera ref={camera} hasFlash={hasFlash} onMissing={() => setState('missing')} />
+        )}
+        {state === 'asking' && <BusyArc />}
+        {state === 'missing' && <Text color="white">{i18n.t('cardScanScreen.noCameraFound')}</Text>}
+      </View>
+      <View style={[styles.foot, { paddingHorizontal: margin }]}>
+        <Text variant="bodyM1" color="white" textAlign="center" aria-live="polite">
+          {message}
+        </Text>
+        {state === 'reading' ? (
+          <BusyArc />
+        ) : (
+          <Pressable
+            testID="tivra-card-scan-button"
+            role="button"
+            aria-label={i18n.t('cardScanScreen.title')}
+            disabled={state !== 'ready'}
+            onPress={() => void scan()}
+            style={[styles.shutter, { opacity: state === 'ready' ? 1 : 0.4 }]}
+          >
+            <View style={styles.disc} />
+          </Pressable>
+        )}
+        <Text
+          testID="tivra-navigate-to--button"
+          role="button"
+          variant="bodyM2"
+          color="white"
+          textAlign="center"
+          textDecorationLine="underline"
+          onPress={typeInstead}
+        >
+          {i18n.t('cardScanScreen.activateManually')}
+        </Text>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    paddingTop: 12,
+    paddingBottom: 32,
+  },
+  camera: {
+    width: '100%',
+    aspectRatio: 1.5,
+    overflow: 'hidden',
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  foot: { flex: 1, justifyContent: 'space-between', alignItems: 'center', paddingVertical: 24 },
+  shutter: {
+    width: 69,
+    height: 69,
+    borderRadius: 35,
+    borderWidth: 4,
+    borderColor: 'rgba(255, 255, 255, 0.75)',
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  disc: { width: 53, height: 53, borderRadius: 27, backgroundColor: '#FFFFFF' },
+});

@@ -1,0 +1,6 @@
+export { CardScanScreen, type CardScanScreenProps } from './CardScanScreen';
+export {
+  findExpiryDate,
+  getExpiryMonthAndYear,
+  getLastFourDigitsOfCardNumber,
+} from './recognisers';
