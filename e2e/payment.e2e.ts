@@ -82,9 +82,8 @@ test('a card is read from its photo, which goes nowhere', async () => {
   const chooser = phone.waitForEvent('filechooser');
   await phone.getByTestId('tivra-card-scan-button').click();
   await (await chooser).setFiles({ name: 'card.png', mimeType: 'image/png', buffer });
-  await phone.getByTestId('tivra-card-scan-button').waitFor({ state: 'detached' });
-  assert.equal(await phone.getByTestId('tivra-card-number').inputValue(), '4970 1000 0007 3003');
-  assert.equal(await phone.getByTestId('tivra-card-expiry').inputValue(), '12 / 30');
+  await phone.locator('[data-testid="tivra-card-number"][value="4970 1000 0007 3003"]').waitFor();
+  await phone.locator('[data-testid="tivra-card-expiry"][value="12 / 30"]').waitFor();
 });
 
 test('whoever leaves the bank’s page finds the way back to it, and pays once', async () => {

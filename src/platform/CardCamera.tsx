@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 
 import type { CardCameraProps } from '@/platform/CardCamera.types';
 import { photos } from '@/platform/photos';
-import { readText } from '@/platform/textReader';
 
 export type { CardCameraRef } from '@/platform/CardCamera.types';
 
@@ -12,7 +11,10 @@ export function CardCamera({ ref }: CardCameraProps) {
   useImperativeHandle(ref, () => ({
     readLines: async () => {
       const photo = await photos.choose();
-      return photo ? readText(photo.uri) : undefined;
+      if (!photo) return undefined;
+      // Large, and seldom needed.
+      const { readText } = await import('@/platform/textReader');
+      return readText(photo.uri);
     },
   }));
   return <View style={styles.frame} />;

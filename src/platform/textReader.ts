@@ -1,6 +1,5 @@
-import type { OCREngine } from 'tesseract-wasm';
-
 import model from '@tesseract.js-data/eng/4.0.0_best_int/eng.traineddata.gz';
+import { createOCREngine, type OCREngine } from 'tesseract-wasm';
 import program from 'tesseract-wasm/dist/tesseract-core.wasm';
 
 /** Enough to read a card that fills the photo. */
@@ -14,8 +13,7 @@ async function unpack({ body }: Response): Promise<ArrayBuffer> {
 
 /** Comes from where the app comes from, and only when somebody has a text to read. */
 async function loadReader(): Promise<OCREngine> {
-  const [{ createOCREngine }, wasmBinary, letters] = await Promise.all([
-    import('tesseract-wasm'),
+  const [wasmBinary, letters] = await Promise.all([
     fetch(program).then((response) => response.arrayBuffer()),
     fetch(model).then(unpack),
   ]);
