@@ -5,6 +5,7 @@ import { graphql } from '@/graphql/graphql';
 
 import { CURRENT_USER_ENDOWMENTS } from '../wallets';
 import { ALL_DISTRIBUTIONS, GET_USER_DISTRIBUTION } from './documents';
+import { readShares } from './readShares';
 
 const CANCEL_SHARED_DISTRIBUTION = graphql(`
   mutation CancelSharedDistribution($distributionId: Long!) {
@@ -22,12 +23,7 @@ export const refreshDistributions = (client: ApolloClient) =>
 /** Takes back what was given away. */
 export async function cancelShare(client: ApolloClient, distributionId: number): Promise<void> {
   async function findAnswer() {
-    const { data } = await client.query({
-      query: GET_USER_DISTRIBUTION,
-      variables: ALL_DISTRIBUTIONS,
-      fetchPolicy: 'network-only',
-    });
-    const shares = data?.authenticatedUser?.sharedDistributions?.items ?? [];
+    const shares = await readShares(client);
     const isCancelled = shares.some((one) => one.id === distributionId && one.cancellationDate);
     return isCancelled ? { cancelSharedDistribution: true } : undefined;
   }

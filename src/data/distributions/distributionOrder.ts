@@ -24,7 +24,10 @@ const leftOf = (item: ReceivedDistribution) =>
   );
 
 /** First what can be spent, then what no longer can, then what has expired. */
-export const sortReceived = (items: readonly ReceivedDistribution[], now = Date.now()) =>
+export const sortReceived = <Item extends ReceivedDistribution>(
+  items: readonly Item[],
+  now = Date.now(),
+) =>
   sortInGroups(items, (item) => {
     if (endOf(item) < now) return 2;
     const isCancelled = 'cancellationDate' in item && item.cancellationDate;

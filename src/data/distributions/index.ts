@@ -3,3 +3,5 @@ export { describeDistribution, type DistributionDetails } from './distributionDe
 export { sortGivenAway, sortReceived } from './distributionOrder';
 export * from './documents';
 export { useGetDistributionDetails } from './useGetDistributionDetails';
+export { shareDistribution, type Recipient, type Share } from './shareDistribution';
+export { useUserDistribution } from './useUserDistribution';

@@ -13,18 +13,21 @@ export interface FormAmountFieldProps<
 > extends FieldBinding<Values, Name> {
   label: string;
   currency?: string;
+  /** What the form holds of a typed text, where thousands may not be told by points. */
+  format?: (text: string) => string;
 }
 
 /** An amount of money. The form holds it as typed, without its sign: see `toAmountValue`. */
 export function FormAmountField<Values extends FieldValues, Name extends FieldPath<Values>>({
   currency = 'EUR',
+  format = cleanAmount,
   ...field
 }: FormAmountFieldProps<Values, Name>) {
   return (
     <FormTextField
       {...field}
       type="decimal-pad"
-      format={cleanAmount}
+      format={format}
       suffix={<Text variant="bodyM2">{getCurrencySymbol(currency)}</Text>}
     />
   );

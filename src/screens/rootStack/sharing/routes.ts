@@ -1,18 +1,29 @@
 import type { NavigatorScreenParams } from '@react-navigation/native';
 
-import type { SchemaType } from '@/graphql/schemaTypes';
-import { ComingSoonScreen } from '@/shared/components';
+import type { Money } from '@/shared/format';
 import type { RootRoutes, RouteTable } from '@/shared/routes';
 
-export type SharedDistributionsStackParams = {
-  WalletSelectionScreen: { refetch?: boolean } | undefined;
-  RecipientsSelectionScreen: {
-    distributionId: string;
-    distributionName: string;
-    leftAmount: SchemaType<'Money'>;
-    isSharingBalanceViaThePaymentScreen: boolean;
-  };
+import { ConfirmationScreen } from './ConfirmationScreen';
+import { RecipientsSelectionScreen } from './recipients/RecipientsSelectionScreen';
+import { SharedDistributionsStackNavigator } from './SharedDistributionsStackNavigator';
+import { stepHeader } from './StepHeader';
+import { BalanceSharingSummary } from './summary/BalanceSharingSummary';
+import { WalletSelectionScreen } from './wallet/WalletSelectionScreen';
+
+/** What the money comes from: each step names it, and takes it from there. */
+export type SharedFrom = {
+  distributionId: string;
+  distributionName: string;
+  leftAmount: Money;
 };
+
+export type SharingSteps = {
+  WalletSelectionScreen: undefined;
+  RecipientsSelectionScreen: SharedFrom & { isSharingBalanceViaThePaymentScreen?: boolean };
+  BalanceSharingSummary: SharedFrom;
+};
+
+export type SharedDistributionsStackParams = SharingSteps & { ConfirmationScreen: undefined };
 
 declare global {
   namespace ReactNavigation {
@@ -22,11 +33,38 @@ declare global {
   }
 }
 
-const sharedDistributionsStack: RouteTable<SharedDistributionsStackParams> = {
-  WalletSelectionScreen: { link: 'shareMyBalance', screen: () => ComingSoonScreen },
-  RecipientsSelectionScreen: { screen: () => ComingSoonScreen },
+export const sharingSteps: RouteTable<SharingSteps> = {
+  WalletSelectionScreen: {
+    link: 'shareMyBalance',
+    screen: () => WalletSelectionScreen,
+    title: 'sharedDistribution.title',
+    header: stepHeader(1),
+    options: { animation: 'fade' },
+  },
+  RecipientsSelectionScreen: {
+    screen: () => RecipientsSelectionScreen,
+    title: 'sharedDistribution.title',
+    header: stepHeader(2),
+    options: { animation: 'fade' },
+  },
+  BalanceSharingSummary: {
+    screen: () => BalanceSharingSummary,
+    title: 'sharedDistribution.title',
+    header: stepHeader(3),
+    options: { animation: 'fade' },
+  },
+};
+
+/** Takes the place of the steps once the money is sent: no way leads back to them. */
+export const sharingEnd: RouteTable<{ ConfirmationScreen: undefined }> = {
+  ConfirmationScreen: { screen: () => ConfirmationScreen, header: 'none' },
 };
 
 export const sharingRoutes: RootRoutes = {
-  SharedDistributionsStack: { screens: sharedDistributionsStack, header: 'none', rises: true },
+  SharedDistributionsStack: {
+    screens: { ...sharingSteps, ...sharingEnd },
+    navigator: () => SharedDistributionsStackNavigator,
+    header: 'none',
+    rises: true,
+  },
 };

@@ -1,0 +1,86 @@
+import { StackActions, useNavigation } from '@react-navigation/native';
+import { useEffect, useEffectEvent } from 'react';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { Animation, Assets } from '@/assets';
+import { track } from '@/core/analytics';
+import { useLocalization } from '@/core/localization';
+import { backButton } from '@/platform/backButton';
+import { formatMoney } from '@/shared/format';
+import { navigationRef } from '@/shared/routes';
+import { Button, Text, View } from '@tivra-uikit';
+
+import { totalOf } from './rules';
+import { useSharing } from './SharedDistributionsStackContext';
+
+const texts = 'sharedDistribution.confirmationScreen';
+
+/** The money is on its way. */
+export function ConfirmationScreen() {
+  const { i18n } = useLocalization();
+  const navigation = useNavigation();
+  const { top, bottom } = useSafeAreaInsets();
+  const { recipients = [] } = useSharing().sent ?? {};
+  const total = totalOf(recipients, recipients[0]?.sharedAmount.currency ?? 'EUR');
+
+  const report = useEffectEvent(() => {
+    void track('sharingValidated');
+    void track('shareBalanceSuccess', { share_amount: total.value });
+  });
+  useEffect(() => {
+    report();
+    return backButton.subscribe(() => true);
+  }, []);
+
+  function shareAgain() {
+    void track('newSharingClicked');
+    navigation.dispatch(
+      StackActions.replace('SharedDistributionsStack', { screen: 'WalletSelectionScreen' }),
+    );
+  }
+
+  const showWallets = () =>
+    navigationRef.reset({
+      routes: [{ name: 'HomeConnected', params: { screen: 'BenefitsTab' } }],
+    });
+
+  return (
+    <View
+      flex={1}
+      backgroundColor="neutralBackgroundBase"
+      paddingHorizontal="200"
+      style={{ paddingTop: top, paddingBottom: bottom }}
+    >
+      <View flex={1} justifyContent="center" gap="100">
+        <View pointerEvents="none" marginBottom="400">
+          <Animation source={Assets.HIGH_FIVE} style={{ height: 80 }} />
+        </View>
+        <Text role="heading" variant="headingLg" textAlign="center">
+          {i18n.t(`${texts}.title`)}
+        </Text>
+        <Text variant="bodyPlumpMd" textAlign="center">
+          {i18n.t(`${texts}.confirmationSummary`, {
+            amount: formatMoney(total) ?? '',
+            count: recipients.length,
+          })}
+        </Text>
+        <Text variant="bodyNormalMd" color="neutralForegroundPowerful" textAlign="center">
+          {i18n.t(`${texts}.content`)}
+        </Text>
+      </View>
+      <View gap="100" paddingBottom="200">
+        <Button
+          testID="tivra-new-balance-share-cta"
+          label={i18n.t(`${texts}.buttonLabelNewBalanceShare`)}
+          onPress={shareAgain}
+        />
+        <Button
+          testID="tivra-back-to-wallet-cta"
+          variant="interactiveSecondaryMedium"
+          label={i18n.t(`${texts}.buttonLabelBackToWallet`)}
+          onPress={showWallets}
+        />
+      </View>
+    </View>
+  );
+}

@@ -1,0 +1,29 @@
+import { Divider } from '@/shared/components';
+import { getFontFamily, Icon, Text, View } from '@qirv-uikit';
+import { useTheme } from '@tivra-uikit';
+
+/** Above a part of a page. With a picture a line sets it apart. */
+export function DetailsTitle({ title, icon }: { title: string; icon?: string }) {
+  const { fontFamily } = useTheme();
+  const text = (
+    <Text
+      role="heading"
+      variant="bodyM1"
+      {...getFontFamily(fontFamily.roboto, icon ? 'bold' : 'medium')}
+    >
+      {title}
+    </Text>
+  );
+  if (!icon) return text;
+  return (
+    <View flexDirection="row" alignItems="center" gap="spacing150">
+      <View padding="spacing100" backgroundColor="grey100" borderRadius="radii100">
+        <Icon svg={icon} size={32} />
+      </View>
+      <View flex={1} gap="spacing50">
+        {text}
+        <Divider />
+      </View>
+    </View>
+  );
+}

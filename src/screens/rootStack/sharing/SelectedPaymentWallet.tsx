@@ -1,0 +1,38 @@
+import { giftVoucher } from '@/assets/illustrations/giftVoucher';
+import { share } from '@/assets/illustrations/share';
+import { useLocalization } from '@/core/localization';
+import { formatMoney } from '@/shared/format';
+import { getFontFamily, Icon, Text, View } from '@qirv-uikit';
+import { useTheme } from '@tivra-uikit';
+
+import { DetailsTitle } from './DetailsTitle';
+import type { SharedFrom } from './routes';
+
+interface SelectedPaymentWalletProps {
+  from: SharedFrom;
+  /** On the summary the title stands out as those of its other parts. */
+  isSummary?: boolean;
+}
+
+/** What is shared from, and what it holds. */
+export function SelectedPaymentWallet({ from, isSummary = false }: SelectedPaymentWalletProps) {
+  const { i18n } = useLocalization();
+  const { fontFamily } = useTheme();
+  return (
+    <View gap="spacing150">
+      <DetailsTitle
+        title={i18n.t('sharedDistribution.recipientsSelectionScreen.selectedPaymentTitle')}
+        icon={isSummary ? share : undefined}
+      />
+      <View flexDirection="row" alignItems="center" gap="spacing150">
+        <View padding="spacing50" backgroundColor="orange50" borderRadius="radii100">
+          <Icon svg={giftVoucher} size={40} />
+        </View>
+        <Text flex={1} variant="bodyM1" {...getFontFamily(fontFamily.roboto, 'medium')}>
+          {from.distributionName}
+        </Text>
+        <Text variant="bodyM1">{formatMoney(from.leftAmount)}</Text>
+      </View>
+    </View>
+  );
+}

@@ -1,0 +1,120 @@
+import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
+import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
+import { useRef, useState } from 'react';
+
+import { track } from '@/core/analytics';
+import { useCustomQuery } from '@/core/gateway';
+import { useLocalization } from '@/core/localization';
+import { CURRENT_USER } from '@/core/session';
+import type { Recipient } from '@/data/distributions';
+import { GIFT_CONFIGURATION } from '@/data/purchase';
+import { isPositive } from '@/shared/format';
+import { Loaded, Page } from '@/shared/page';
+import { BottomModalV2, Button, Text, type BottomModalV2Ref } from '@qirv-uikit';
+
+import type { SharingSteps } from '../routes';
+import { boundsOf, remainderOf } from '../rules';
+import { SelectedPaymentWallet } from '../SelectedPaymentWallet';
+import { useSharing } from '../SharedDistributionsStackContext';
+import { NewRecipientButton } from './NewRecipientButton';
+import { NewRecipientForm } from './NewRecipientForm';
+import { RecipientInformation } from './RecipientInformation';
+
+const texts = 'sharedDistribution.recipientsSelectionScreen';
+
+/** Asks who gets how much. */
+export function RecipientsSelectionScreen() {
+  const { i18n } = useLocalization();
+  const { params: from } = useRoute<RouteProp<SharingSteps, 'RecipientsSelectionScreen'>>();
+  const { navigate } = useNavigation<NativeStackNavigationProp<SharingSteps>>();
+  const configuration = useCustomQuery(GIFT_CONFIGURATION);
+  const { data: user } = useCustomQuery(CURRENT_USER);
+  const { recipients, setRecipients } = useSharing();
+  const sheet = useRef<BottomModalV2Ref>(null);
+  const [edited, setEdited] = useState<Recipient>();
+
+  const others = recipients.filter((recipient) => recipient !== edited);
+  const isTooMuch = remainderOf(from.leftAmount, recipients).value.startsWith('-');
+  const close = () => sheet.current?.dismiss();
+
+  function open(recipient?: Recipient) {
+    void track(recipient ? 'shareBalanceEditRecipients' : 'shareBalanceAddRecipients');
+    setEdited(recipient);
+    sheet.current?.present();
+  }
+
+  function save(recipient: Recipient) {
+    void track('shareBalanceConfirmRecipientsInfos');
+    setRecipients(
+      edited
+        ? recipients.map((one) => (one === edited ? recipient : one))
+        : [...recipients, recipient],
+    );
+    close();
+  }
+
+  function remove() {
+    void track('shareBalanceDeleteRecipientsInfos');
+    setRecipients(others);
+    close();
+  }
+
+  function goOn() {
+    void track('shareBalanceStep2');
+    navigate('BalanceSharingSummary', from);
+  }
+
+  return (
+    <Loaded query={configuration}>
+      {({ giftConfiguration }) => (
+        <Page
+          footer={
+            <Button
+              testID="tivra-recipients-selection-cta"
+              label={i18n.t(`${texts}.finalizeButton`)}
+              disable={recipients.length === 0 || isTooMuch}
+              onPress={goOn}
+            />
+          }
+        >
+          <Text role="heading" variant="headingL" textAlign="center">
+            {i18n.t(`${texts}.title`)}
+          </Text>
+          <Text variant="bodyM1" color="grey700" textAlign="center">
+            {i18n.t(`${texts}.availableBalance`)}
+          </Text>
+          <SelectedPaymentWallet from={from} />
+          <Text role="heading" variant="headingXS">
+            {i18n.t(`${texts}.recipientTitle`)}
+          </Text>
+          {recipients.map((recipient) => (
+            <RecipientInformation
+              key={recipient.mail}
+              recipient={recipient}
+              onPress={() => open(recipient)}
+            />
+          ))}
+          {isPositive(remainderOf(from.leftAmount, recipients)) && (
+            <NewRecipientButton onPress={() => open()} />
+          )}
+          <BottomModalV2
+            ref={sheet}
+            accessibilityLabel={i18n.t(`${texts}.modalTitle`)}
+            onDismiss={() => setEdited(undefined)}
+          >
+            <NewRecipientForm
+              recipient={edited}
+              others={others}
+              ownMail={user?.authenticatedUser?.mail}
+              currency={from.leftAmount.currency}
+              bounds={boundsOf(giftConfiguration?.sharing, remainderOf(from.leftAmount, others))}
+              onSave={save}
+              onDelete={remove}
+              onClose={close}
+            />
+          </BottomModalV2>
+        </Page>
+      )}
+    </Loaded>
+  );
+}

@@ -1,0 +1,83 @@
+import { i18n } from '@/core/localization';
+import type { Recipient } from '@/data/distributions';
+import { amountBetween, required, type Rule } from '@/shared/form';
+
+import {
+  boundsOf,
+  isAmount,
+  isOtherPerson,
+  keepAmount,
+  remainderOf,
+  toMoney,
+  totalOf,
+} from './rules';
+
+const euros = (value: string) => ({ value, currency: 'EUR' });
+const to = (mail: string, value = '1'): Recipient => ({
+  firstName: '',
+  lastName: '',
+  mail,
+  sharedAmount: euros(value),
+});
+
+test.each([
+  ['0.3', ['0.1', '0.2'], '0.3', '0'],
+  ['100.00', ['33.33', '33.33', '33.34'], '100', '0'],
+  ['50', [], '0', '50'],
+  ['5', ['7.5'], '7.5', '-2.5'],
+])('of %s, %j make %s and leave %s', (left, amounts, total, remainder) => {
+  const recipients = amounts.map((value) => to(value, value));
+  expect(totalOf(recipients, 'EUR')).toEqual(euros(total));
+  expect(remainderOf(euros(left), recipients)).toEqual(euros(remainder));
+});
+
+test.each([
+  ['2.5', '150', '40', 2.5, 40],
+  ['0', '150', '200', 1, 150],
+  [null, null, '200', 1, 1],
+  ['1', '150', '0', 1, 1],
+  ['1', '150', '-3', 1, 1],
+])('from %s to %s, with %s left: %s to %s', (minimum, maximum, left, least, most) => {
+  const sharing = { minimumAmount: { value: minimum }, maximumAmount: { value: maximum } };
+  expect(boundsOf(sharing, euros(left))).toEqual({ least, most });
+});
+
+function messageOf(rules: readonly Rule[], text: string) {
+  for (const rule of rules) {
+    const message = rule(text, i18n);
+    if (message) return message;
+  }
+  return undefined;
+}
+
+test.each([
+  ['150', '150'],
+  ['150 €', '150'],
+  ['12,5', '12.5'],
+  ['12,', '12'],
+  ['1 49,25 €', '149.25'],
+  ['1.234,5 €', /not valid/],
+  ['€', /required/],
+  [',5', /not valid/],
+  ['0,5', /less than the limit \(1 €\)/],
+  ['150,01', /greater than .*\(150 €\)/],
+])('%s typed as an amount', (typed, expected) => {
+  const text = keepAmount(typed);
+  const message = messageOf([required, isAmount, amountBetween(1, 150)], text);
+  if (typeof expected === 'string') {
+    expect(message).toBeUndefined();
+    expect(toMoney(text, 'EUR')).toEqual(euros(expected));
+  } else {
+    expect(message).toMatch(expected);
+  }
+});
+
+test.each([
+  ['Lea@a.example', /same beneficiary/],
+  ['Me@a.example', /own account/],
+  ['tom@a.example', undefined],
+])('%s gets a share', (mail, expected) => {
+  const message = isOtherPerson([to('lea@a.example')], 'ME@a.example')(mail, i18n);
+  if (expected) expect(message).toMatch(expected);
+  else expect(message).toBeUndefined();
+});

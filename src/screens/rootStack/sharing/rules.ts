@@ -1,0 +1,58 @@
+import { Big } from 'big.js';
+
+import type { Recipient } from '@/data/distributions';
+import { toAmountValue, type Rule } from '@/shared/form';
+import type { Money } from '@/shared/format';
+
+/** What the recipients get together, in the currency of what they get it from. */
+export const totalOf = (recipients: readonly Recipient[], currency: string): Money => ({
+  value: recipients
+    .reduce((total, { sharedAmount }) => total.plus(sharedAmount.value), new Big(0))
+    .toFixed(),
+  currency,
+});
+
+/** What is left for others; below zero when the recipients get too much. */
+export const remainderOf = (
+  { value, currency }: Money,
+  recipients: readonly Recipient[],
+): Money => ({
+  value: new Big(value).minus(totalOf(recipients, currency).value).toFixed(),
+  currency,
+});
+
+type Limit = { value?: string | null } | null | undefined;
+
+export type Bounds = { least: number; most: number };
+
+/** What one recipient may get. Where no maximum is set, that is 1. */
+export function boundsOf(
+  sharing: { minimumAmount?: Limit; maximumAmount?: Limit } | null | undefined,
+  remainder: Money,
+): Bounds {
+  const most = Math.min(Number(sharing?.maximumAmount?.value ?? 0), Number(remainder.value));
+  return { least: Number(sharing?.minimumAmount?.value) || 1, most: most > 0 ? most : 1 };
+}
+
+/** What of a typed or pasted text can belong to an amount. */
+export const keepAmount = (text: string) => text.replace(/[^\d.,]/g, '');
+
+export const isAmount: Rule = (text, i18n) =>
+  /^\d+[.,]?\d*$/.test(text) ? undefined : i18n.t('common.form.validationAmount');
+
+export const toMoney = (text: string, currency: string): Money => ({
+  value: toAmountValue(text),
+  currency,
+});
+
+/** Nobody gets two amounts at once, and nobody gives to themselves. */
+export const isOtherPerson =
+  (others: readonly Recipient[], ownMail: string | null | undefined): Rule =>
+  (text, i18n) => {
+    const mail = text.toLowerCase();
+    const texts = 'sharedDistribution.recipientsSelectionScreen';
+    if (others.some((other) => other.mail === mail)) {
+      return i18n.t(`${texts}.addNewRecipientMessageError`);
+    }
+    return mail === ownMail?.toLowerCase() ? i18n.t(`${texts}.emailError`) : undefined;
+  };

@@ -1,0 +1,110 @@
+import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
+import { use, useRef } from 'react';
+
+import { stackedCoins } from '@/assets/illustrations/stackedCoins';
+import { track } from '@/core/analytics';
+import { useLocalization } from '@/core/localization';
+import { formatMoney } from '@/shared/format';
+import { Page } from '@/shared/page';
+import {
+  BottomSnackbarContext,
+  Button,
+  Link,
+  Text,
+  Title,
+  View,
+  type BottomModalV2Ref,
+} from '@qirv-uikit';
+
+import { DetailsTitle } from '../DetailsTitle';
+import type { SharingSteps } from '../routes';
+import { remainderOf, totalOf } from '../rules';
+import { SelectedPaymentWallet } from '../SelectedPaymentWallet';
+import { useSharing } from '../SharedDistributionsStackContext';
+import { RecipientsListModal } from './RecipientsListModal';
+
+const texts = 'sharedDistribution.balanceSharingSummary';
+
+/** Shows what is about to be given away, and sends it. */
+export function BalanceSharingSummary() {
+  const { i18n } = useLocalization();
+  const navigation = useNavigation();
+  const { params: from } = useRoute<RouteProp<SharingSteps, 'BalanceSharingSummary'>>();
+  const { recipients, send, isSending } = useSharing();
+  const { isSnackbarShown } = use(BottomSnackbarContext);
+  const list = useRef<BottomModalV2Ref>(null);
+  const { distributionId, leftAmount } = from;
+
+  function finalize() {
+    void track('shareBalanceStep3');
+    // Whoever has not read yet why it failed does not mean to try again.
+    if (!isSnackbarShown) void send({ distributionId, recipients });
+  }
+
+  function change() {
+    void track('editRecipientsList');
+    list.current?.dismiss();
+    navigation.goBack();
+  }
+
+  return (
+    <Page
+      footer={
+        <Button
+          testID="tivra-recipients-selection-cta"
+          label={i18n.t(`${texts}.finalizeButton`)}
+          disable={recipients.length === 0}
+          isLoading={isSending}
+          onPress={finalize}
+        />
+      }
+    >
+      <Title dot textAlign="center">
+        {i18n.t(`${texts}.title`)}
+      </Title>
+      <Text variant="bodyM1" color="grey700" textAlign="center">
+        {i18n.t(`${texts}.description`)}
+      </Text>
+      <SelectedPaymentWallet isSummary from={from} />
+      <DetailsTitle title={i18n.t(`${texts}.sharingDetailsTitle`)} icon={stackedCoins} />
+      <Row label={i18n.t(`${texts}.recipientsNumberText`)} value={String(recipients.length)} />
+      <Link
+        text={i18n.t(`${texts}.displayListText`)}
+        onPress={() => {
+          void track('showRecipientsList ');
+          list.current?.present();
+        }}
+      />
+      <Row
+        label={i18n.t(`${texts}.totalAmountToOfferText`)}
+        value={formatMoney(totalOf(recipients, leftAmount.currency))}
+      />
+      <Row
+        isItalic
+        label={i18n.t(`${texts}.balanceRemainingText`)}
+        value={formatMoney(remainderOf(leftAmount, recipients))}
+      />
+      <RecipientsListModal ref={list} recipients={recipients} onChange={change} />
+    </Page>
+  );
+}
+
+interface RowProps {
+  label: string;
+  value: string | undefined;
+  isItalic?: boolean;
+}
+
+function Row({ label, value, isItalic = false }: RowProps) {
+  const fontStyle = isItalic ? 'italic' : 'normal';
+  return (
+    <View flexDirection="row" justifyContent="space-between" gap="spacing150">
+      <Text variant="bodyM1" fontStyle={fontStyle}>
+        {label}
+      </Text>
+      <Text variant="bodyM1" fontStyle={fontStyle}>
+        {value}
+      </Text>
+    </View>
+  );
+}

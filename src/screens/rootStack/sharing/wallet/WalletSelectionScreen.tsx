@@ -1,0 +1,71 @@
+import { useNavigation } from '@react-navigation/native';
+import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
+import { useEffect } from 'react';
+
+import { emptyWallet } from '@/assets/illustrations/emptyWallet';
+import { track } from '@/core/analytics';
+import { useLocalization } from '@/core/localization';
+import { useUserDistribution } from '@/data/distributions';
+import { GenericEmptyState } from '@/shared/components';
+import { Loaded, Page } from '@/shared/page';
+import { Text, Title } from '@qirv-uikit';
+
+import type { SharingSteps } from '../routes';
+import { BalanceWallet } from './BalanceWallet';
+import { findShareable } from './findShareable';
+
+/** Asks which amount to share from. */
+export function WalletSelectionScreen() {
+  const { i18n } = useLocalization();
+  const { navigate } = useNavigation<NativeStackNavigationProp<SharingSteps>>();
+  const { data, ...query } = useUserDistribution();
+  const isCurrent = !query.loading && !query.error;
+
+  useEffect(() => {
+    if (!query.loading) void track('shareBalanceChoosePayment');
+  }, [query.loading]);
+
+  // An amount that has been spent meanwhile must not be offered.
+  return (
+    <Loaded query={{ ...query, data: isCurrent ? (data ?? []) : undefined }}>
+      {(distributions) =>
+        distributions.length === 0 ? (
+          <NothingToShare />
+        ) : (
+          <Page>
+            <Text role="heading" variant="headingL" textAlign="center">
+              {i18n.t('sharedDistribution.walletSelectionScreen.title')}
+            </Text>
+            <Text variant="bodyM1" color="grey700" textAlign="center">
+              {i18n.t('sharedDistribution.walletSelectionScreen.content')}
+            </Text>
+            {findShareable(distributions).map((wallet) => (
+              <BalanceWallet
+                key={wallet.id}
+                wallet={wallet}
+                onChoose={(from) => {
+                  void track('shareBalanceStep1');
+                  navigate('RecipientsSelectionScreen', from);
+                }}
+              />
+            ))}
+          </Page>
+        )
+      }
+    </Loaded>
+  );
+}
+
+function NothingToShare() {
+  const { i18n } = useLocalization();
+  return (
+    <Page testID="tivra-sharedDistribution-empty-wallet">
+      <Title>{i18n.t('sharedDistribution.walletSelectionScreen.emptyTitle')}</Title>
+      <GenericEmptyState
+        icon={emptyWallet}
+        title={i18n.t('genericEmptyState.wallet.title')}
+        description={i18n.t('genericEmptyState.wallet.description')}
+      />
+    </Page>
+  );
+}

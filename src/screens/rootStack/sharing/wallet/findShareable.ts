@@ -1,0 +1,23 @@
+import { describeDistribution, sortReceived, type GenericDistribution } from '@/data/distributions';
+
+const HOLIDAY_REASON = '234';
+
+function walletOf(item: GenericDistribution) {
+  const reason = item.__typename === 'OrganizationDistribution' ? item.reason : null;
+  const names = reason?.wallet?.names ?? item.wallet?.names ?? [];
+  const isHoliday =
+    reason?.id === HOLIDAY_REASON ||
+    names.some(({ language, text }) => language === 'FRENCH' && text === 'Voyages et vacances');
+  return { names, isHoliday };
+}
+
+/** What still holds money; what ends first comes first. */
+export const findShareable = (items: readonly GenericDistribution[], now = Date.now()) =>
+  sortReceived(items, now).flatMap((item) => {
+    const details = describeDistribution(item, { sharingEnabled: true, now });
+    const { activeWallet, noLeftAmount, remainingAmount: leftAmount } = details;
+    if (!activeWallet || noLeftAmount || !leftAmount) return [];
+    return [{ id: String(item.id), endDate: item.endDate, leftAmount, ...walletOf(item) }];
+  });
+
+export type ShareableWallet = ReturnType<typeof findShareable>[number];
