@@ -1,0 +1,54 @@
+import assert from 'node:assert/strict';
+import { afterEach, test } from 'node:test';
+
+import type { Page } from 'playwright-core';
+
+import { control, openApp, openLink, signIn, useSandbox } from './harness.ts';
+
+let phone: Page;
+
+useSandbox();
+afterEach(() => phone.context().close());
+
+const kitty = () => phone.getByTestId('tivra-wallet-item-container').nth(1);
+const goOn = () => phone.getByTestId('tivra-recipients-selection-cta').last().click();
+
+async function addRecipient(lastName: string, firstName: string, mail: string, euros: string) {
+  await phone.getByTestId('tivra-recipientsSelectionScreen-newRecipient').click();
+  const sheet = phone.getByRole('dialog');
+  await sheet.getByLabel('Name', { exact: true }).fill(lastName);
+  await sheet.getByLabel('First name').fill(firstName);
+  await sheet.getByLabel('E-mail address').fill(mail);
+  await sheet.getByLabel('Amount to share').fill(euros);
+  await sheet.getByTestId('tivra-new-recipient-modal-button-validate').click();
+  await sheet.waitFor({ state: 'hidden' });
+}
+
+test('100 euros go to two people once, though the answer gets lost, and one part comes back', async () => {
+  phone = await openApp({ path: '/?link=vizozedu://shareMyBalance' });
+  await signIn(phone, 'camille.morel');
+  await kitty().filter({ hasText: '€120' }).click();
+  await addRecipient('Garnier', 'Léa', 'Lea.Garnier@tivra.example', '60');
+  await addRecipient('Petit', 'Hugo', 'hugo.petit@tivra.example', '40 €');
+  await goOn();
+
+  await control.fault({ target: 'ShareDistributionV2', action: 'cutAfter' });
+  await phone.getByText('Finalize').dblclick();
+  await phone.getByText('You shared €100 to yours 2 recipients.').waitFor();
+  const calls = await control.received('operation');
+  const shares = calls.filter(({ operationName }) => operationName === 'ShareDistributionV2');
+  assert.equal(shares.length, 1);
+
+  await phone.getByText('Return to the prize pools').click();
+  await phone.getByText('History').click();
+  await phone.getByText('Offered').click();
+  const gift = phone.getByTestId('tivra-offer-amount-card-container').filter({ hasText: '40' });
+  await gift.getByRole('button', { name: 'More actions' }).click();
+  await phone.getByText('Cancel sharing').click();
+  await control.fault({ target: 'CancelSharedDistribution', action: 'cutAfter' });
+  await phone.getByText('Confirm').click();
+  await phone.getByText('The sharing has been cancelled successfully.').waitFor();
+
+  await openLink(phone, 'vizozedu://shareMyBalance');
+  await kitty().filter({ hasText: '€60' }).waitFor();
+});
