@@ -1,10 +1,9 @@
 import { createContext, type RefObject } from 'react';
-import type { TextInput } from 'react-native';
 
-export type Input = RefObject<TextInput | null>;
+export type Input = RefObject<{ focus: () => void } | null>;
 
 interface FormAround {
-  /** Takes a text field into the row of the form's inputs; answers how it leaves again. */
+  /** Takes a field into the row of the form's inputs; answers how it leaves again. */
   join: (input: Input) => () => void;
   focusNext: (input: Input) => void;
   /** The return key: sends a complete form, else goes to the next input. */
@@ -13,7 +12,7 @@ interface FormAround {
 
 const nothing = () => undefined;
 
-/** Ties text fields to the form around them. */
+/** Ties fields to the form around them. */
 export const FormContext = createContext<FormAround>({
   join: () => nothing,
   focusNext: nothing,

@@ -1,14 +1,15 @@
 import { format } from 'date-fns/format';
 import { parseISO } from 'date-fns/parseISO';
-import { useState } from 'react';
+import { use, useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
 import type { FieldPath, FieldValues } from 'react-hook-form';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { Keyboard, Pressable, StyleSheet, View } from 'react-native';
 
 import { useLocalization } from '@/core/localization';
 import { BottomModal, Button, TextField } from '@qirv-uikit';
 import { DateWheel, hasDateDialog, openDateDialog } from '@tivra-uikit';
 
 import { FieldMessage } from './FieldMessage';
+import { FormContext } from './FormContext';
 import { useField, type FieldBinding } from './useField';
 
 export interface FormDateFieldProps<
@@ -37,10 +38,17 @@ export function FormDateField<Values extends FieldValues, Name extends FieldPath
   const choose = (date: Date) => onChange(format(date, 'yyyy-MM-dd'));
 
   function open() {
+    Keyboard.dismiss();
     const start = day ?? new Date();
     if (hasDateDialog) openDateDialog({ value: start, maximumDate: latest, onChange: choose });
     else setWheel(start);
   }
+
+  const { join } = use(FormContext);
+  const opener = useRef<{ focus: () => void }>(null);
+  useImperativeHandle(opener, () => ({ focus: () => !isDisabled && open() }));
+  const enter = useEffectEvent(() => join(opener));
+  useEffect(() => enter(), []);
 
   function confirm() {
     if (wheel) choose(wheel);
