@@ -3,6 +3,7 @@ export * from './cardFilters';
 export * from './cardUse';
 export * from './documents';
 export { CANCEL_MULTI_SHOP_CARD } from './cancelMultiShopCard';
+export { activateMultiShopCard, type PrintedCodes } from './activateMultiShopCard';
 export { refreshCards } from './refreshCards';
 export { switchConsumedCard } from './switchConsumedCard';
 export {
@@ -11,3 +12,4 @@ export {
   stopMultiShopCard,
   unlockMultiShopCard,
 } from './multiShopCard';
+export { useCardPin, useCardVariables } from './useCardPin';

@@ -220,6 +220,20 @@ const commands: Commands = {
     card.shipsAt = ledger.now();
     return { publicToken: card.publicToken, last4: card.last4 };
   },
+  /** The person's multi-shop cards, with what is printed on them and the PIN. */
+  'multi-shop-cards': (ledger, body) =>
+    accountOf(ledger, body).cards.flatMap(({ cents, multiShop }) =>
+      multiShop
+        ? [
+            {
+              cents,
+              publicToken: multiShop.publicToken,
+              last4: multiShop.last4,
+              pin: multiShop.pin,
+            },
+          ]
+        : [],
+    ),
 };
 
 export const purchasedCards: Feature = {

@@ -1,11 +1,11 @@
-import { useNavigation } from '@react-navigation/native';
+import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 
 import { enterByHand } from '@/assets/illustrations/enterByHand';
 import { track } from '@/core/analytics';
 import { useLocalization } from '@/core/localization';
 import { Page } from '@/shared/page';
-import { CardShowPinFlow } from '@/shared/routes';
+import { CardShowPinFlow, PhysicalCardType } from '@/shared/routes';
 
 import { ChoiceCard } from './ChoiceCard';
 import type { CardActivationStackParams } from './params';
@@ -15,7 +15,14 @@ export function CardActivationModeScreen() {
   const { i18n } = useLocalization();
   const navigation = useNavigation<NativeStackNavigationProp<CardActivationStackParams>>();
 
+  const { params } = useRoute<RouteProp<CardActivationStackParams, 'CardActivationModeScreen'>>();
+
   function enterCode() {
+    if (params.cardType === PhysicalCardType.Multi) {
+      void track('activateManuallyMultiBrandCard');
+      navigation.navigate('MultiCardActivationModal', params);
+      return;
+    }
     void track('activateManuallyFoodCard');
     navigation.navigate('FoodCardActivationModal', {
       cardShowPinFlow: CardShowPinFlow.Food_Activate_Card,

@@ -3,9 +3,10 @@ import { use } from 'react';
 import { View as Box } from 'react-native';
 
 import { useLocalization } from '@/core/localization';
+import { useCardPin, type PurchasedCard } from '@/data/purchasedCards';
 import { CardCarousel } from '@/shared/components';
-import { formatLiteralDate } from '@/shared/format';
-import { Page } from '@/shared/page';
+import { formatLiteralDate, formatMoney } from '@/shared/format';
+import { Loaded, Page } from '@/shared/page';
 import { Button, clockIcon, Icon, useScreenSpacing } from '@qirv-uikit';
 import { Text, useTheme, View } from '@tivra-uikit';
 
@@ -22,22 +23,41 @@ export function CardActivationSuccessModal() {
   const navigation = useNavigation();
   const { pin } = use(CardActivationStackContext);
   const { params } = useRoute<RouteProp<CardActivationStackParams, 'CardActivationSuccess'>>();
-  const expiry = formatLiteralDate(params.cardInformation?.expirationDate);
+  const { item } = params;
+  const expiry = formatLiteralDate(item?.expirationDate ?? params.cardInformation?.expirationDate);
+
+  function showCard() {
+    if (item) navigation.navigate('PurchaseDetailModal', { item, consumed: false }, { pop: true });
+    else navigation.navigate('FoodStack', undefined, { pop: true });
+  }
 
   return (
     <Page
       footer={
-        <Button
-          label={i18n.t('cardActivationSuccessModal.buttonLabel')}
-          onPress={() => navigation.navigate('FoodStack', undefined, { pop: true })}
-        />
+        <Button label={i18n.t('cardActivationSuccessModal.buttonLabel')} onPress={showCard} />
       }
     >
+      {item && (
+        <Text variant="bodyNormalMd" textAlign="center">
+          {i18n.t('cardActivationSuccessModal.mailDescription')}
+        </Text>
+      )}
       <View borderWidth={1} borderColor="grey200" borderRadius="radii100" padding="200" gap="200">
+        {item && (
+          <Text
+            testID="tivra-multi-card-activation-success-modal-title"
+            variant="bodyPlumpLg"
+            textAlign="center"
+          >
+            {i18n.t('MultiCardActivationSuccessModal.helpPINTitle', {
+              amount: formatMoney(item.price) ?? '',
+            })}
+          </Text>
+        )}
         <Text testID={`${PIN_TEST_ID}-title`} variant="bodyPlumpMd" textAlign="center">
           {i18n.t('cardActivationSuccessModal.helpPINText')}
         </Text>
-        <Pin pin={pin} />
+        {item ? <MultiShopPin card={item} /> : <Pin pin={pin} />}
         <View height={1} backgroundColor="grey200" />
         <View flexDirection="row" alignItems="center" gap="100">
           <Icon svg={clockIcon} size={24} color={colors.grey800} />
@@ -55,6 +75,10 @@ export function CardActivationSuccessModal() {
       </Box>
     </Page>
   );
+}
+
+function MultiShopPin({ card }: { card: PurchasedCard }) {
+  return <Loaded query={useCardPin(card)}>{({ pin }) => <Pin pin={pin} />}</Loaded>;
 }
 
 function Pin({ pin }: { pin: string }) {

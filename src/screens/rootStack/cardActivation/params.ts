@@ -16,5 +16,8 @@ export type CardActivationParams = {
 export type CardActivationStackParams = {
   CardActivationModeScreen: CardActivationParams;
   FoodCardActivationModal: CardActivationParams;
+  /** `hasFailed`: the gateway did not know the code that was entered. */
+  MultiCardActivationModal: CardActivationParams & { hasFailed?: boolean };
+  MultiCardLastDigitsModal: CardActivationParams & { code: string };
   CardActivationSuccess: CardActivationParams;
 };

@@ -1,13 +1,11 @@
 import { greyCoins } from '@/assets/illustrations/greyCoins';
 import { useCustomQuery } from '@/core/gateway';
 import { useLocalization } from '@/core/localization';
-import { isShipped, type PurchasedCard } from '@/data/purchasedCards';
+import { isShipped, useCardVariables, type PurchasedCard } from '@/data/purchasedCards';
 import { graphql } from '@/graphql/graphql';
 import { formatLiteralDate, formatMoney } from '@/shared/format';
 import { Loaded } from '@/shared/page';
 import { Icon, Text, TransactionItem, useScreenSpacing, View } from '@qirv-uikit';
-
-import { useCardVariables } from './useCardVariables';
 
 const GET_MULTI_SHOP_CARD_TRANSACTIONS = graphql(`
   query GetMultiShopsCardTransactions($request: PageRequest!, $beneficiaryId: ID!, $cardId: Long!) {

@@ -5,7 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { track } from '@/core/analytics';
 import { useCustomQuery } from '@/core/gateway';
 import { useLocalization } from '@/core/localization';
-import { toCardEvent, type PurchasedCard } from '@/data/purchasedCards';
+import { toCardEvent, useCardVariables, type PurchasedCard } from '@/data/purchasedCards';
 import { copyText } from '@/platform/clipboard';
 import { useOpenLink, useTicketOffice } from '@/shared/hooks';
 import {
@@ -21,7 +21,6 @@ import {
 } from '@qirv-uikit';
 import { Button, useTheme } from '@tivra-uikit';
 
-import { useCardVariables } from '../multiShop/useCardVariables';
 import { GET_CARD_CODES } from '../voucher/documents';
 import { isCode } from '../voucher/voucherRules';
 

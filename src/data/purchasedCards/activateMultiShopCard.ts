@@ -1,0 +1,64 @@
+import type { ApolloClient } from '@apollo/client';
+
+import { mutate, refresh, RefusedError } from '@/core/gateway';
+import { getUserId } from '@/core/session';
+import { graphql } from '@/graphql/graphql';
+
+import { isActivated } from './cardUse';
+import { SINGLE_PURCHASED_CARD, type PurchasedCard } from './documents';
+import { refreshCards } from './refreshCards';
+
+const ACTIVATE_MULTI_SHOP_CARD = graphql(`
+  mutation activateMultiShopCard(
+    $cardId: Long!
+    $beneficiaryId: ID!
+    $lastDigits: String
+    $token: String!
+  ) {
+    activateCard(
+      beneficiaryId: $beneficiaryId
+      cardId: $cardId
+      lastDigits: $lastDigits
+      publicToken: $token
+    ) {
+      code
+      message
+    }
+  }
+`);
+
+export type PrintedCodes = {
+  card: PurchasedCard;
+  /** The nine digits at the lower edge. */
+  token: string;
+  /** Of the long number. */
+  lastDigits: string;
+};
+
+/** Activates a card by what is printed on it, and gives the card as it is then. */
+export async function activateMultiShopCard(
+  client: ApolloClient,
+  { card, token, lastDigits }: PrintedCodes,
+): Promise<PurchasedCard> {
+  const variables = { beneficiaryId: await getUserId(client), cardId: Number(card.id) };
+  const query = SINGLE_PURCHASED_CARD;
+  // An earlier answer may have got lost on its way.
+  const { data } = await client.query({ query, variables, fetchPolicy: 'network-only' });
+  const known = data?.purchasedCard;
+  if (!known || !('activationDate' in known) || !isActivated(known)) {
+    const printed = { ...variables, token, lastDigits };
+    const { activateCard } = await mutate(client, ACTIVATE_MULTI_SHOP_CARD, printed);
+    if (activateCard) throw new RefusedError('The card is not active');
+    await refresh(client, query, variables);
+  }
+  void refreshCards(client, ['active']);
+  const current = client.readQuery({ query, variables })?.purchasedCard;
+  const news = current && 'activationDate' in current ? current : undefined;
+  return {
+    ...card,
+    ...news,
+    // The list knows more of it.
+    shop: card.shop,
+    activationDate: news?.activationDate ?? new Date().toISOString(),
+  };
+}
