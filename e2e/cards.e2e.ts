@@ -82,6 +82,8 @@ test('a multi-shop card is activated, shows its PIN, and is stopped', async () =
   await enter(publicToken);
 
   await press('View my card');
+  // Until the screens above the card are gone.
+  await page.waitForTimeout(1000);
   await page.getByTestId('tivra-food-card-pin').click();
   assert.equal(await page.getByTestId('tivra-multi-card-pin').innerText(), pin);
   await page.getByTestId('tivra-component-close-button').click();

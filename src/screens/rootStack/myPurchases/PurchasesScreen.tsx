@@ -15,6 +15,7 @@ import { WalletType } from '@/graphql/schema';
 import type { RootStackParams } from '@/shared/routes';
 import { TabView, View } from '@qirv-uikit';
 
+import { ArchiveFeatureHighlightModal } from './highlight/ArchiveFeatureHighlightModal';
 import { PurchasesTabItem } from './list/PurchasesTabItem';
 import { PartnershipPurchasesLinkCard } from './PartnershipPurchasesLinkCard';
 import { purchasesTabs } from './tabs/purchasesTabs';
@@ -44,6 +45,7 @@ export function PurchasesScreen() {
         )}
         renderScene={({ route }) => <PurchasesTabItem routeKey={route.key} />}
       />
+      <ArchiveFeatureHighlightModal />
     </View>
   );
 }

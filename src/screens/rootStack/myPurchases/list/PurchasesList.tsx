@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { useAppFeatures } from '@/core/records';
 import { Divider, RefreshControl } from '@/shared/components';
 import { useScreenSpacing } from '@qirv-uikit';
 import { SwipeableItemListProvider, useTheme } from '@tivra-uikit';
@@ -26,6 +27,7 @@ export interface PurchasesListProps {
 export function PurchasesList({ data, routeKey, hasMore, fetchMore, refetch }: PurchasesListProps) {
   const { bottom } = useSafeAreaInsets();
   const { spacing } = useTheme();
+  const { showArchiveFeatureModal } = useAppFeatures().appFeatures;
   const [isRefreshing, setIsRefreshing] = useState(false);
   const consumed = routeKey === 'tabArchive';
   const { switchCard, switchedCard } = useArchiving({ consumed, origin: 'Slide' });
@@ -43,13 +45,14 @@ export function PurchasesList({ data, routeKey, hasMore, fetchMore, refetch }: P
     <SwipeableItemListProvider>
       <PagedFlatList
         data={rows}
-        renderItem={({ item }) => (
+        renderItem={({ item, index }) => (
           <RenderPurchasesListItem
             card={item.card}
             isInProgress={item.isInProgress}
             consumed={consumed}
             onRemove={switchCard}
             onShare={sharingVoucher}
+            isHinted={index === 0 && showArchiveFeatureModal}
             isSharing={item.card.id === sharedCard?.id}
           />
         )}

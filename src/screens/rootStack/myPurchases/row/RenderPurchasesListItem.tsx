@@ -3,13 +3,14 @@ import { memo, useRef } from 'react';
 
 import { track } from '@/core/analytics';
 import { useLocalization } from '@/core/localization';
-import { useAppFeatures } from '@/core/records';
+import { appFeaturesVar } from '@/core/records';
 import type { PurchasedCard } from '@/data/purchasedCards';
 import { CardType } from '@/graphql/schema';
 import { tapFirmly } from '@/platform/haptics';
 import { archiveIcon, shareIcon, unarchiveIcon } from '@qirv-uikit';
 import { SwipeableItemList, type SwipeableRow } from '@tivra-uikit';
 
+import { useSwipeHint } from '../highlight/useSwipeHint';
 import { isSharingVoucher } from '../share/isSharingVoucher';
 import { getCardState, isOver } from './cardState';
 import { PurchasesListItem } from './PurchasesListItem';
@@ -25,6 +26,8 @@ export interface RenderPurchasesListItemProps {
   onShare: (card: PurchasedCard) => Promise<void>;
   /** The card's voucher is on its way to the share sheet. */
   isSharing: boolean;
+  /** The row shows by itself that it can be slid. */
+  isHinted: boolean;
 }
 
 /** Drawn anew only when its own card has changed: the list may hold hundreds. */
@@ -35,15 +38,16 @@ export const RenderPurchasesListItem = memo(function RenderPurchasesListItem({
   onRemove,
   onShare,
   isSharing,
+  isHinted,
 }: RenderPurchasesListItemProps) {
   const navigation = useNavigation();
   const { i18n } = useLocalization();
-  const { isOffline } = useAppFeatures().appFeatures;
+  const translateX = useSwipeHint(isHinted && !isInProgress);
   const swipeable = useRef<SwipeableRow>(null);
   const state = getCardState(card, { isInProgress, isArchived: consumed });
 
   function remove() {
-    if (isOffline) return;
+    if (appFeaturesVar().isOffline) return;
     void onRemove(card);
     swipeable.current?.close();
   }
@@ -75,6 +79,7 @@ export const RenderPurchasesListItem = memo(function RenderPurchasesListItem({
       ref={swipeable}
       // Rows come and go while the list is scrolled.
       withoutAnimation
+      translateX={translateX}
       swipeable={!isOver(state) && card.type !== CardType.Multi}
       actions={canBeShared ? [archiving, sharing] : [archiving]}
       backgroundColor={canBeShared ? 'brandblue' : 'grey700'}

@@ -1,0 +1,25 @@
+const DAY = 86_400_000;
+const DAYS_OF_MONTH = 30;
+
+export type HighlightHistory = {
+  /** How often the reminder has been shown: nothing, "1" or "2". */
+  count: string | null;
+  /** When the orders were first looked at, in milliseconds as text. */
+  firstPurchaseDate: string | null;
+  /** When a card was first archived. */
+  lastArchiveDate: string | null;
+};
+
+const countDays = (since: string | null, now: number): number =>
+  since === null ? 0 : Math.floor((now - Number.parseInt(since, 10)) / DAY);
+
+/** Whether it is time to remind somebody with so many cards that used ones can be archived. */
+export function isHighlightDue(
+  { count, firstPurchaseDate, lastArchiveDate }: HighlightHistory,
+  cards: number,
+  now: number,
+): boolean {
+  if (count === null) return cards >= 1 && countDays(firstPurchaseDate, now) > 7;
+  const months = Math.floor(countDays(lastArchiveDate, now) / DAYS_OF_MONTH);
+  return count === '1' && cards >= 2 && months > 1;
+}

@@ -1,0 +1,62 @@
+import { useApolloClient } from '@apollo/client/react';
+
+import { track } from '@/core/analytics';
+import { appFeaturesVar, setAppFeatures } from '@/core/records';
+import { StorageTools } from '@/core/storage/StorageTools';
+import { useAsyncPurchaseProvider } from '@/data/purchase';
+import { firstPageOf, PURCHASED_CARDS } from '@/data/purchasedCards';
+import { CardType } from '@/graphql/schema';
+import { plainStore } from '@/platform/plainStore';
+
+import { isHighlightDue } from './isHighlightDue';
+
+const {
+  TIVRA_ARCHIVE_FEATURE_HASBEENSHOWN_COUNT: COUNT,
+  TIVRA_ARCHIVE_FEATURE_FIRST_PURCHASE_DATE: FIRST_PURCHASE_DATE,
+  TIVRA_ARCHIVE_FEATURE_LAST_ARCHIVE_DATE: LAST_ARCHIVE_DATE,
+} = StorageTools;
+
+/** Decides when the archive is recalled, and remembers that it was. */
+export function useArchiveFeatureModal() {
+  const client = useApolloClient();
+  const { purchasesInProgress } = useAsyncPurchaseProvider();
+
+  async function readCards() {
+    const query = { query: PURCHASED_CARDS, variables: firstPageOf('active') };
+    const { data } = await client.query({ ...query, fetchPolicy: 'cache-first' });
+    return data?.authenticatedUser?.purchasedCards?.items ?? [];
+  }
+
+  async function showWhenDue() {
+    if (purchasesInProgress) return;
+    const [count, storedDate, lastArchiveDate] = await Promise.all(
+      [COUNT, FIRST_PURCHASE_DATE, LAST_ARCHIVE_DATE].map((key) => plainStore.get(key)),
+    );
+    const cards = await readCards().catch(() => []);
+    if (cards[0]?.type === CardType.Multi) return;
+
+    const now = Date.now();
+    const firstPurchaseDate = storedDate ?? (count ? null : String(now));
+    if (firstPurchaseDate !== storedDate) {
+      await plainStore.set(FIRST_PURCHASE_DATE, String(firstPurchaseDate));
+    }
+    const history = {
+      count: count ?? null,
+      firstPurchaseDate: firstPurchaseDate ?? null,
+      lastArchiveDate: lastArchiveDate ?? null,
+    };
+    if (!appFeaturesVar().userFeedbackModal && isHighlightDue(history, cards.length, now)) {
+      setAppFeatures({ showArchiveFeatureModal: true });
+    }
+  }
+
+  async function hide() {
+    if (!appFeaturesVar().showArchiveFeatureModal) return;
+    setAppFeatures({ showArchiveFeatureModal: false });
+    const count = Number((await plainStore.get(COUNT)) ?? 0);
+    void track('iGetItClickedSlideArchive', { nb_showed: count + 1 });
+    await plainStore.set(COUNT, count === 0 ? '1' : '2');
+  }
+
+  return { showWhenDue, hide };
+}
