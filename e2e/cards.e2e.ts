@@ -64,7 +64,12 @@ test('a multi-shop card is activated, shows its PIN, and is stopped', async () =
   await openOrders();
   await rowOf('Shipped').click();
   await press('Activate my card');
-  const cards = await control.multiShopCards('camille');
+  const cards = (await control.gateway('multi-shop-cards', { person: 'camille' })) as {
+    cents: number;
+    publicToken: string;
+    last4: string;
+    pin: string;
+  }[];
   const card = cards.findLast(({ cents }) => cents === 3000);
   assert.ok(card);
   const { publicToken, last4, pin } = card;
@@ -82,11 +87,10 @@ test('a multi-shop card is activated, shows its PIN, and is stopped', async () =
   await enter(publicToken);
 
   await press('View my card');
-  // Until the screens above the card are gone.
-  await page.waitForTimeout(1000);
   await page.getByTestId('tivra-food-card-pin').click();
   assert.equal(await page.getByTestId('tivra-multi-card-pin').innerText(), pin);
   await page.getByTestId('tivra-component-close-button').click();
+  await page.getByTestId('tivra-multi-card-pin').waitFor({ state: 'detached' });
 
   await page.getByTestId('tivra-food-card-oppose').click();
   await see('Amount remaining after opposition: €25');
