@@ -1,14 +1,7 @@
 import type { Ref } from 'react';
 
-import {
-  BottomModalV2,
-  type BottomModalV2Ref,
-  Button,
-  getFontFamily,
-  Text,
-  View,
-} from '@qirv-uikit';
-import { useTheme } from '@tivra-uikit';
+import { SheetTitle } from '@/shared/components';
+import { BottomModalV2, type BottomModalV2Ref, Button, Text, View } from '@qirv-uikit';
 
 interface ConfirmSheetProps {
   ref: Ref<BottomModalV2Ref>;
@@ -35,22 +28,10 @@ export function ConfirmSheet({
   onCancel,
   onConfirm,
 }: ConfirmSheetProps) {
-  const { fontFamily } = useTheme();
   return (
     <BottomModalV2 ref={ref}>
-      <Text variant="headingXXL" textAlign="center" aria-hidden>
-        {sign}
-      </Text>
-      <Text
-        role="heading"
-        variant="headingM"
-        textAlign="center"
-        marginVertical="spacing200"
-        {...getFontFamily(fontFamily.inter, 'semi-bold')}
-      >
-        {title}
-      </Text>
-      <Text variant="bodyM1" textAlign="center">
+      <SheetTitle sign={sign} title={title} />
+      <Text variant="bodyM1" textAlign="center" marginTop="spacing200">
         {description}
       </Text>
       <View flexDirection="row" gap="spacing150" marginTop="spacing400">

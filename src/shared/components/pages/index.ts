@@ -1,4 +1,3 @@
-export { ComingSoonScreen } from './ComingSoonScreen';
 export { EmptyScreen } from './EmptyScreen';
 export { GenericEmptyState, type GenericEmptyStateProps } from './GenericEmptyState';
 export {
