@@ -97,3 +97,23 @@ test('a multi-shop card is activated, shows its PIN, and is stopped', async () =
   await confirm();
   await see('Your card has been successfully opposed and moved to the archives.');
 });
+
+test('a photographed card fills in its codes, which can be corrected', async () => {
+  await openOrders();
+  await rowOf('Shipped').click();
+  await press('Activate my card');
+  await page.getByText('Scan my card').click();
+  const content = '<h1 style="font: 64px Arial; padding: 60px">123456789</h1>';
+  const photo = await page.context().newPage();
+  await photo.setContent(content);
+  const buffer = await photo.screenshot();
+  await photo.close();
+  const chooser = page.waitForEvent('filechooser');
+  await page.getByTestId('tivra-card-scan-button').click();
+  await (await chooser).setFiles({ name: 'card.png', mimeType: 'image/png', buffer });
+  await page.locator('input[value="123456789"]').waitFor();
+  await page.getByLabel('Last 4 digits').last().fill('1234');
+  await press('Continue');
+  await press('Check the information');
+  await see('🧐 Please check the entered ID');
+});

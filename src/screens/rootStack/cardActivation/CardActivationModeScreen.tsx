@@ -6,9 +6,11 @@ import { track } from '@/core/analytics';
 import { useLocalization } from '@/core/localization';
 import { Page } from '@/shared/page';
 import { CardShowPinFlow, PhysicalCardType } from '@/shared/routes';
+import { Text } from '@qirv-uikit';
 
 import { ChoiceCard } from './ChoiceCard';
 import type { CardActivationStackParams } from './params';
+import { scanCard } from './scanCard';
 
 /** Asks how the code on the back of the card shall be entered. */
 export function CardActivationModeScreen() {
@@ -16,6 +18,12 @@ export function CardActivationModeScreen() {
   const navigation = useNavigation<NativeStackNavigationProp<CardActivationStackParams>>();
 
   const { params } = useRoute<RouteProp<CardActivationStackParams, 'CardActivationModeScreen'>>();
+
+  function scan() {
+    const isMulti = params.cardType === PhysicalCardType.Multi;
+    void track(isMulti ? 'scanMultiBrandCard' : 'scanFoodCard');
+    navigation.navigate('CardScan', params);
+  }
 
   function enterCode() {
     if (params.cardType === PhysicalCardType.Multi) {
@@ -31,6 +39,11 @@ export function CardActivationModeScreen() {
 
   return (
     <Page>
+      <Text variant="bodyM1">{i18n.t('cardActivationModeScreen.description')}</Text>
+      <ChoiceCard svg={scanCard} title={i18n.t('cardActivationModeScreen.scan')} onPress={scan} />
+      <Text variant="bodyM1" textAlign="center" color="grey700">
+        {i18n.t('cardActivationModeScreen.or')}
+      </Text>
       <ChoiceCard
         svg={enterByHand}
         title={i18n.t('cardActivationModeScreen.manual')}

@@ -1,18 +1,15 @@
-import type { ApolloClient } from '@apollo/client';
 import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { useRef } from 'react';
 
 import { sharp } from '@/assets';
 import verso from '@/assets/images/multi-card-verso-digits.png';
-import { activateMultiShopCard } from '@/data/purchasedCards';
-import { useSend } from '@/shared/form';
 import type { BottomModalV2Ref } from '@qirv-uikit';
 
 import { BottomSheetErrorActivationModal } from './BottomSheetErrorActivationModal';
-import { isCodeRefused } from './foodCardPin';
 import { MultiCardCodeForm } from './MultiCardCodeForm';
 import type { CardActivationStackParams } from './params';
+import { useMultiCardActivation } from './useMultiCardActivation';
 
 const picture = sharp(verso);
 
@@ -26,25 +23,7 @@ export function MultiCardLastDigitsModal() {
     useRoute<RouteProp<CardActivationStackParams, 'MultiCardLastDigitsModal'>>().params;
   const refusal = useRef<BottomModalV2Ref>(null);
 
-  /** Gives nothing when the codes are not those of the card; any other failure is no fault of theirs. */
-  async function activate(client: ApolloClient, lastDigits: string) {
-    if (!params.item) return undefined;
-    try {
-      return await activateMultiShopCard(client, { card: params.item, token: code, lastDigits });
-    } catch (error) {
-      if (isCodeRefused(error)) return undefined;
-      throw error;
-    }
-  }
-
-  const { send } = useSend(activate, {
-    onDone: (item) => {
-      if (!item) return refusal.current?.present();
-      // Nothing of what was entered is left to go back to.
-      const routes = [{ name: 'CardActivationSuccess' as const, params: { ...params, item } }];
-      navigation.reset({ index: 0, routes });
-    },
-  });
+  const send = useMultiCardActivation(params, () => refusal.current?.present());
 
   function checkCodes() {
     refusal.current?.close();
@@ -53,7 +32,12 @@ export function MultiCardLastDigitsModal() {
 
   return (
     <>
-      <MultiCardCodeForm step="secondStep" length={4} picture={picture} onSubmit={send} />
+      <MultiCardCodeForm
+        step="secondStep"
+        length={4}
+        picture={picture}
+        onSubmit={(lastDigits) => send({ token: code, lastDigits })}
+      />
       <BottomSheetErrorActivationModal ref={refusal} handleCTACallback={checkCodes} />
     </>
   );

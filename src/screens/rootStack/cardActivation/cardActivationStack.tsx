@@ -1,11 +1,13 @@
 import { ProgressTivraHeader } from '@/shared/headers';
 import type { RouteTable } from '@/shared/routes';
 
+import { ActivationScanScreen } from './ActivationScanScreen';
 import { CardActivationHeader } from './CardActivationHeader';
 import { CardActivationModeScreen } from './CardActivationModeScreen';
 import { CardActivationSuccessModal } from './CardActivationSuccessModal';
 import { FoodCardActivationModal } from './FoodCardActivationModal';
 import { MultiCardActivationModal } from './MultiCardActivationModal';
+import { MultiCardActivationScannedDataModal } from './MultiCardActivationScannedDataModal';
 import { MultiCardLastDigitsModal } from './MultiCardLastDigitsModal';
 import type { CardActivationStackParams } from './params';
 
@@ -29,6 +31,12 @@ export const cardActivationStack: RouteTable<CardActivationStackParams> = {
     screen: () => FoodCardActivationModal,
     title: 'cardActivationModeScreen.title',
     header: (props) => <CardActivationHeader {...props} />,
+  },
+  CardScan: { screen: () => ActivationScanScreen, header: 'none' },
+  MultiCardActivationScannedDataModal: {
+    screen: () => MultiCardActivationScannedDataModal,
+    title: 'cardActivationModeScreen.title',
+    header: (props) => <CardActivationHeader {...props} hasAmount />,
   },
   CardActivationSuccess: {
     screen: () => CardActivationSuccessModal,

@@ -19,5 +19,8 @@ export type CardActivationStackParams = {
   /** `hasFailed`: the gateway did not know the code that was entered. */
   MultiCardActivationModal: CardActivationParams & { hasFailed?: boolean };
   MultiCardLastDigitsModal: CardActivationParams & { code: string };
+  CardScan: CardActivationParams;
+  /** What was read from the card, for the user to check. */
+  MultiCardActivationScannedDataModal: CardActivationParams & { code: string; lastDigits: string };
   CardActivationSuccess: CardActivationParams;
 };

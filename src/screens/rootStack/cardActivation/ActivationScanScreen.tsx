@@ -1,0 +1,34 @@
+import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
+import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
+
+import { CardScanScreen, getLastFourDigitsOfCardNumber } from '@/shared/cardScan';
+import { CardShowPinFlow, PhysicalCardType } from '@/shared/routes';
+
+import type { CardActivationStackParams } from './params';
+
+/** Reads the codes of the card that is to be activated. */
+export function ActivationScanScreen() {
+  const navigation = useNavigation<NativeStackNavigationProp<CardActivationStackParams>>();
+  const { params } = useRoute<RouteProp<CardActivationStackParams, 'CardScan'>>();
+
+  function openMealCard(cardNumber?: string) {
+    navigation.replace('FoodCardActivationModal', {
+      ...params,
+      cardShowPinFlow: CardShowPinFlow.Food_Activate_Card,
+      cardInformation: { ...params.cardInformation, cardNumber },
+    });
+  }
+
+  function check(code: string, lines: readonly string[]) {
+    if (params.cardType !== PhysicalCardType.Multi) return openMealCard(code);
+    const lastDigits = getLastFourDigitsOfCardNumber(lines);
+    navigation.replace('MultiCardActivationScannedDataModal', { ...params, code, lastDigits });
+  }
+
+  function enterCode() {
+    if (params.cardType !== PhysicalCardType.Multi) return openMealCard();
+    navigation.replace('MultiCardActivationModal', params);
+  }
+
+  return <CardScanScreen cardType={params.cardType} onFound={check} onManual={enterCode} />;
+}
