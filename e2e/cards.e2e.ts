@@ -33,12 +33,15 @@ test('a card is archived by swipe and brought back, and stays where it is when r
   await see('An error has occurred. Please try again later.');
   assert.match(await rows().first().innerText(), /Page Papaye/);
 
-  await page.getByRole('button', { name: 'More' }).first().click();
-  await page.getByText('Archive', { exact: true }).last().click();
+  // The list recycles its rows: the first in the page need not be the first that one sees.
+  await card.locator('xpath=following::*[starts-with(@aria-label, "More")][1]').click();
+  await page.getByRole('menuitem', { name: 'Archive' }).click();
   await see('Order archived.');
-  assert.equal(await rowOf('Page Papaye').count(), 0);
+  // It stands in the archive now, which lies beside the list.
+  const first = rows().first();
+  await first.filter({ hasNotText: 'Page Papaye' }).waitFor();
   await press('Cancel');
-  await rowOf('Page Papaye').waitFor();
+  await first.filter({ hasText: 'Page Papaye' }).waitFor();
 });
 
 test('a card is shared with its voucher, or not at all', async () => {

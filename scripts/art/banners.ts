@@ -65,6 +65,11 @@ const drawings: Record<string, Banner> = {
       -8,
     ),
   },
+  outingWallet: {
+    base: pink,
+    tint: '#F8AD4C',
+    art: place(things.popcorn(), 179, 122, 2.7),
+  },
   giftGrant: {
     base: pink,
     tint: '#E84545',

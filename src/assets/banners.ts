@@ -7,6 +7,7 @@ import { giftGrant } from './illustrations/giftGrant';
 import { giftWallet } from './illustrations/giftWallet';
 import { holidayGrant } from './illustrations/holidayGrant';
 import { holidayWallet } from './illustrations/holidayWallet';
+import { outingWallet } from './illustrations/outingWallet';
 import { reimbursementGrant } from './illustrations/reimbursementGrant';
 import { ticketWallet } from './illustrations/ticketWallet';
 
@@ -15,11 +16,11 @@ export const walletBanners = new Map([
   ['CULTURE_CARD', cultureWallet],
   ['DISCOUNT', discountWallet],
   ['TRIP_AND_HOLIDAY', holidayWallet],
-  ['PARK_TICKET', ticketWallet],
+  ['PARK_TICKET', outingWallet],
   ['PARTNERSHIP', ticketWallet],
-  ['MOVIE_TICKET', ticketWallet],
+  ['MOVIE_TICKET', outingWallet],
   ['CULTURE_TICKET', ticketWallet],
-  ['RECREATION_TICKET', ticketWallet],
+  ['RECREATION_TICKET', outingWallet],
 ]);
 
 export const grantBanners = new Map([
