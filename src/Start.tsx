@@ -1,5 +1,5 @@
 import { StatusBar } from 'expo-status-bar';
-import { useEffect, useState, type ComponentType } from 'react';
+import { useEffect, useRef, useState, type ComponentType } from 'react';
 import { Dimensions } from 'react-native';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 
@@ -38,10 +38,15 @@ export function Start() {
     else start();
   }, []);
 
+  // Asked in the very moment in which the app takes over, it counts as well.
+  const isAsked = useRef(false);
+  const askForSignIn = () => {
+    isAsked.current = true;
+    setIsSignInAsked(true);
+  };
   const endFirstLook = () => {
     setIsLooking(false);
-    setIsSignInAsked(false);
-    return isSignInAsked;
+    return isAsked.current;
   };
 
   return (
@@ -51,9 +56,7 @@ export function Start() {
         <FirstLookContext value={{ isShown: isLooking, end: endFirstLook }}>
           {App && <App />}
         </FirstLookContext>
-        {isLooking && (
-          <FirstLook isSignInAsked={isSignInAsked} onSignIn={() => setIsSignInAsked(true)} />
-        )}
+        {isLooking && <FirstLook isSignInAsked={isSignInAsked} onSignIn={askForSignIn} />}
       </SafeAreaProvider>
     </ThemeProvider>
   );

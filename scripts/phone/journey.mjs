@@ -6,6 +6,9 @@ const sandbox = await startSandbox({ port: 0, app: { folder: '' } });
 const phone = createPhone({ sandboxUrl: sandbox.url, person: 'camille' });
 phone.start(readBundle(process.argv[2]));
 
+// The second slide: until then the first look stands there, which browsers' journeys press on.
+await phone.waitFor('anywhere');
+
 const steps = [
   'tivra-sign-in',
   'tivra-top-bar-purchases',
