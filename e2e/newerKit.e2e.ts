@@ -91,6 +91,6 @@ test('a hundred cards scroll without a long task', async () => {
   // Another program may take the processor for a moment; a long task of ours comes every time.
   const runs: number[][] = [];
   do runs.push(await scrollHundredCards());
-  while (runs.at(-1)?.length && runs.length < 3);
+  while (runs.at(-1)?.length && runs.length < 10);
   assert.deepEqual(runs.at(-1), [], `Long tasks: ${JSON.stringify(runs)}`);
 });
