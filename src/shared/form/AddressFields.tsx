@@ -20,51 +20,53 @@ export interface AddressFieldsProps<Values extends AddressValues> {
   control: Control<Values>;
   /** The countries to choose from, by their alpha-3 codes. */
   countries: readonly string[];
-  /** How long each text may be. */
-  limits?: { addressLine1?: number; addressLine2?: number; zipCode?: number; city?: number };
+  /** How long each text may be, where that is limited. */
+  limits?: { addressLine1: number; addressLine2: number; city: number };
 }
+
+const ZIP_CODE_LENGTH = 5;
+const unlimited = { addressLine1: Infinity, addressLine2: Infinity, city: Infinity };
 
 /** The part of a form that asks where something is sent. */
 export function AddressFields<Values extends AddressValues>({
   control,
   countries,
-  limits = {},
+  limits = unlimited,
 }: AddressFieldsProps<Values>) {
   const { i18n } = useLocalization();
   const address = partOf<AddressValues, Values>(control);
-  const { addressLine1 = 255, addressLine2 = 38, zipCode = 5, city = 30 } = limits;
   return (
     <>
       <FormTextField
         control={address}
         name="addressLine1"
         label={i18n.t('common.form.address')}
-        rules={[required, atMost(addressLine1)]}
+        rules={[required, atMost(limits.addressLine1)]}
         autoComplete="address-line1"
       />
       <FormTextField
         control={address}
         name="addressLine2"
         label={i18n.t('common.form.addressLine2')}
-        rules={[atMost(addressLine2)]}
+        rules={[atMost(limits.addressLine2)]}
         autoComplete="address-line2"
       />
       <FormTextField
         control={address}
         name="zipCode"
         label={i18n.t('common.form.zipCode')}
-        rules={[required, atLeast(4), atMost(zipCode), isZipCode]}
+        rules={[required, atLeast(4), atMost(ZIP_CODE_LENGTH), isZipCode]}
         type="number-pad"
         returnKeyType="done"
         autoComplete="postal-code"
-        maxLength={zipCode}
+        maxLength={ZIP_CODE_LENGTH}
         leavesWhenFull
       />
       <FormTextField
         control={address}
         name="city"
         label={i18n.t('common.form.city')}
-        rules={[required, atMost(city)]}
+        rules={[required, atMost(limits.city)]}
       />
       <FormSelectField
         control={address}

@@ -52,7 +52,11 @@ export function ShippingAddressFields({
         rules={[required, atMost(255)]}
         autoComplete="name"
       />
-      <AddressFields control={control} countries={countries} />
+      <AddressFields
+        control={control}
+        countries={countries}
+        limits={{ addressLine1: 255, addressLine2: 38, city: 30 }}
+      />
     </>
   );
 }

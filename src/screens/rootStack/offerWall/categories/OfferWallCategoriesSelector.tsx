@@ -55,6 +55,9 @@ export function OfferWallCategoriesSelector({
   const isFiltered = count > 0;
   const isCategoryChosen = categoryId !== 0;
   const category = categories.find(({ id }) => id === categoryId);
+  const categoryName = isCategoryChosen
+    ? (translate(category?.names)?.text ?? '')
+    : i18n.t('offerWall.subHeaderFirstLabel');
   const children = category?.children ?? [];
   const chosen = children.filter(({ id }) => id === subCategoryId);
   const subCategories = [...chosen, ...children.filter(({ id }) => id !== subCategoryId)];
@@ -105,12 +108,13 @@ export function OfferWallCategoriesSelector({
             showsHorizontalScrollIndicator={false}
             contentContainerStyle={[styles.row, { paddingRight: margin }]}
           >
-            <Chip isDark={isCategoryChosen} onPress={() => navigation.navigate('Categories')}>
-              <ChipText isDark={isCategoryChosen}>
-                {isCategoryChosen
-                  ? (translate(category?.names)?.text ?? '')
-                  : i18n.t('offerWall.subHeaderFirstLabel')}
-              </ChipText>
+            <Chip
+              isDark={isCategoryChosen}
+              // A link may lead to a category that the wallet lacks, and that has no name then.
+              label={categoryName ? undefined : i18n.t('offerWall.subHeaderFirstLabel')}
+              onPress={() => navigation.navigate('Categories')}
+            >
+              <ChipText isDark={isCategoryChosen}>{categoryName}</ChipText>
               <Icon
                 svg={chevronDownIcon}
                 size={20}

@@ -59,6 +59,8 @@ const tints = {
   peach: 'rgba(242, 167, 143, 0.10)',
 };
 
+const isProduction = config.environment === 'prod';
+
 /** The gateways number their categories each in its own way: first the productive one, then others. */
 const signs: [svg: string, tint: string, production: number, elsewhere: number][] = [
   [sparkles, tints.amber, 1, 8],
@@ -69,10 +71,9 @@ const signs: [svg: string, tint: string, production: number, elsewhere: number][
   [teddy, tints.red, 26, 35],
   [headphones, tints.rust, 30, 39],
   [cutlery, tints.rust, 1422, 44],
-  [globe, tints.rust, 250, 250],
+  [globe, isProduction ? tints.rust : 'white', 250, 250],
 ];
 
-const isProduction = config.environment === 'prod';
 const findSign = (id: number | string) =>
   signs.find(
     ([, , production, elsewhere]) => Number(id) === (isProduction ? production : elsewhere),

@@ -49,6 +49,7 @@ function FilterChoice({ close }: { close: () => void }) {
   const { offerWallInfos, setOfferWallInfos, resetFilters } = useOfferWallInfos();
   const [filters, setFilters] = useState(() => filtersOf(offerWallInfos));
   const [page, setPage] = useState<Page>();
+  const [isScrolled, setIsScrolled] = useState(false);
   const text = (
     key: (typeof usages | typeof recommendations | typeof places)[number] | SORT_FILTER,
   ) => i18n.t(`offerWallFilter.${key}`);
@@ -106,7 +107,11 @@ function FilterChoice({ close }: { close: () => void }) {
         entering={page && (isMain ? SlideInLeft : SlideInRight).duration(200)}
         style={styles.page}
       >
-        <ScrollView contentContainerStyle={styles.rows}>
+        <ScrollView
+          scrollEventThrottle={50}
+          onScroll={({ nativeEvent }) => setIsScrolled(nativeEvent.contentOffset.y > 0)}
+          contentContainerStyle={styles.rows}
+        >
           {isMain && (
             <>
               <GenericSection
@@ -158,7 +163,11 @@ function FilterChoice({ close }: { close: () => void }) {
             ))}
         </ScrollView>
       </Animated.View>
-      <View flexDirection="row" paddingVertical="spacing200" style={styles.buttons}>
+      <View
+        flexDirection="row"
+        paddingVertical="spacing200"
+        style={[styles.buttons, isMain && isScrolled && styles.shadow]}
+      >
         <View flex={1}>
           <Button type="tertiary" label={i18n.t('offerWallFilter.reset')} onPress={reset} />
         </View>
@@ -178,4 +187,5 @@ const styles = StyleSheet.create({
   page: { flex: 1 },
   rows: { gap: 12, paddingBottom: 12 },
   buttons: { gap: 12 },
+  shadow: { boxShadow: '0 -8px 12px -8px rgba(0, 0, 0, 0.2)' },
 });

@@ -1,4 +1,5 @@
 import type { ImageProps } from 'expo-image';
+import { useState } from 'react';
 import { Pressable } from 'react-native';
 
 import { Assets } from '@/assets';
@@ -42,6 +43,7 @@ export function PartnershipGrants({
   isSuccess,
 }: PartnershipGrantsProps) {
   const { i18n } = useLocalization();
+  const [lastCardHeight, setLastCardHeight] = useState(0);
   const isOver = isExhausted(grant);
   const name = grant.organization?.name ?? '';
   const texts = 'partnershipScreen.grants';
@@ -51,11 +53,20 @@ export function PartnershipGrants({
     <View
       testID="tivra-partnership-grants"
       gap="200"
-      paddingVertical="300"
-      borderBottomLeftRadius="large"
-      borderBottomRightRadius="large"
-      backgroundColor={isOver ? 'neutralBackgroundMinor' : 'informationBackgroundMinor'}
+      paddingTop="300"
+      paddingBottom={isOver ? '300' : undefined}
     >
+      <View
+        position="absolute"
+        top={0}
+        left={0}
+        right={0}
+        // The last card stands half out of it.
+        bottom={isOver ? 0 : lastCardHeight / 2}
+        borderBottomLeftRadius="large"
+        borderBottomRightRadius="large"
+        backgroundColor={isOver ? 'neutralBackgroundMinor' : 'informationBackgroundMinor'}
+      />
       <View flexDirection="row" alignItems="center" gap="100" paddingHorizontal="200">
         <View flex={1}>
           <Text role="heading" variant="bodyPlumpLg" numberOfLines={1}>
@@ -92,14 +103,16 @@ export function PartnershipGrants({
             description={i18n.t(`${texts}.createDescription`, { name })}
             onPress={onCreate}
           />
-          <PartnershipGrantsCard
-            image={Assets.PARTNERSHIP_GRANTS_USE_CARD}
-            title={i18n.t(`${texts}.useTitle`)}
-            description={i18n.t(`${texts}.useDescription`)}
-            onPress={onUse}
-            isLoading={isLoading}
-            isSuccess={isSuccess}
-          />
+          <View onLayout={({ nativeEvent }) => setLastCardHeight(nativeEvent.layout.height)}>
+            <PartnershipGrantsCard
+              image={Assets.PARTNERSHIP_GRANTS_USE_CARD}
+              title={i18n.t(`${texts}.useTitle`)}
+              description={i18n.t(`${texts}.useDescription`)}
+              onPress={onUse}
+              isLoading={isLoading}
+              isSuccess={isSuccess}
+            />
+          </View>
         </View>
       )}
     </View>

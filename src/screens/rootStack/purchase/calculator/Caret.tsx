@@ -26,7 +26,13 @@ export function Caret({ height }: { height: number }) {
     <Animated.View
       style={[
         blink,
-        { width: 2, height, marginLeft: 2, borderRadius: 1, backgroundColor: colors.purple500 },
+        {
+          width: 2,
+          height,
+          marginLeft: 2,
+          borderRadius: 1,
+          backgroundColor: colors.neutralForegroundBase,
+        },
       ]}
     />
   );

@@ -28,17 +28,19 @@ beforeEach(() => {
   purchaseHandlerInfosVar({ shippingAddress: address });
 });
 
+const longCity = 'Saint-Remy-en-Bouzemont-Saint-Genest-et-Isson';
+
 test('the order takes the address as it was changed and saved, not before', async () => {
   const { opened } = await renderScreen(<ShippingScreen />, {
     answers: { getCountryCodes: { countryCodes }, giftConfiguration: configuration },
   });
   const city = await screen.findByLabelText('City');
   await userEvent.clear(city);
-  await userEvent.paste(city, 'Lyon');
+  await userEvent.paste(city, longCity);
   await press('Save');
   expect(purchaseHandlerInfosVar().shippingAddress).toEqual(address);
   await press('Next step');
-  expect(purchaseHandlerInfosVar().shippingAddress).toEqual({ ...address, city: 'Lyon' });
+  expect(purchaseHandlerInfosVar().shippingAddress).toEqual({ ...address, city: longCity });
   expect(opened()).toMatchObject([{ name: 'SummaryTransaction' }]);
 });
 
