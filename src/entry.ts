@@ -9,6 +9,7 @@ import { nameFonts } from '@/platform/fonts';
 import { passOverUndescribedPictures } from '@/platform/pictureLabels';
 import { SignInEnd } from '@/platform/SignInEnd';
 
+import { i18n } from './i18n';
 import { Start } from './Start';
 
 const WIDEST_PHONE = 600;
@@ -23,10 +24,17 @@ function choosePage(): ComponentType {
   return isOnDesk ? BrowserPhone : Start;
 }
 
+/** Screen readers choose their voice by it. */
+function nameLanguage() {
+  document.documentElement.lang = i18n.resolvedLanguage;
+}
+
 // Where the app's scripts lie is told only while the first one starts; later ones ask for it.
 void import.meta.url;
 passOverUndescribedPictures();
 playEntrancesOnce();
 paintFocusRing();
 nameFonts();
+nameLanguage();
+i18n.subscribe(nameLanguage);
 registerRootComponent(choosePage());

@@ -9,7 +9,14 @@ export interface TivraHeaderTitleProps extends Omit<TextProps, 'children'> {
 export function TivraHeaderTitle({ title, withPadding = false, ...rest }: TivraHeaderTitleProps) {
   return (
     <View flex={1} marginHorizontal={withPadding ? 'spacing550' : undefined}>
-      <Text role="heading" variant="headingSm" numberOfLines={1} textAlign="center" {...rest}>
+      <Text
+        role="heading"
+        aria-level={1}
+        variant="headingSm"
+        numberOfLines={1}
+        textAlign="center"
+        {...rest}
+      >
         {title}
       </Text>
     </View>

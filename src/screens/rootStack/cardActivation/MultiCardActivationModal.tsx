@@ -28,8 +28,8 @@ export function MultiCardActivationModal() {
   return (
     <MultiCardCodeForm step="firstStep" length={9} picture={picture} onSubmit={goOn}>
       {params.hasFailed && (
-        <View role="alert" padding="spacing200" borderRadius="radii100" backgroundColor="yellow100">
-          <Text variant="bodyM1" textAlign="center">
+        <View padding="spacing200" borderRadius="radii100" backgroundColor="yellow100">
+          <Text role="alert" variant="bodyM1" textAlign="center">
             {i18n.t('purchaseMultiCardActivation.firstStep.activationError')}
           </Text>
         </View>

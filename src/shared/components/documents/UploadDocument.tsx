@@ -85,9 +85,9 @@ export function UploadDocument<Stored extends { name?: string | null }>({
         />
       )}
       {error && (
-        <View role="alert" flexDirection="row" alignItems="center" gap="spacing50">
+        <View flexDirection="row" alignItems="center" gap="spacing50">
           <Icon svg={exclamationIcon} size={16} color={colors.orange500} />
-          <Text variant="bodyS2" color="orange500" flex={1}>
+          <Text role="alert" variant="bodyS2" color="orange500" flex={1}>
             {i18n.t(errorTexts[error])}
           </Text>
         </View>

@@ -1,11 +1,10 @@
-import { useEffect, type ReactElement, type ReactNode } from 'react';
+import { type ReactElement, type ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import Animated from 'react-native-reanimated';
 
 import { testId } from '../../testId';
 import { useTheme } from '../../theme';
 import { getFontFamily, Text, View, type ViewProps } from '../primitives';
-import { announce } from './announce';
 import { SnackbarClose } from './SnackbarClose';
 import { SnackbarDefaultIcon } from './SnackbarDefaultIcon';
 import { snackbarInk } from './snackbarLook';
@@ -62,10 +61,6 @@ export function Snackbar({
     config,
   );
 
-  useEffect(() => {
-    if (typeof children === 'string') announce(children);
-  }, [children]);
-
   function pressControl() {
     if (isLeaving.current) return;
     onPress?.();
@@ -81,8 +76,6 @@ export function Snackbar({
 
   const bar = (
     <View
-      role="alert"
-      aria-live="polite"
       testID={testId('snackbar')}
       flexDirection="row"
       borderRadius="radii100"
@@ -111,6 +104,7 @@ export function Snackbar({
           ]}
         >
           <Text
+            role="alert"
             color={snackbarInk(type)}
             fontSize={fontSize.fontSize85}
             lineHeight={lineHeight.lineHeight85}

@@ -18,6 +18,7 @@ export function TivraHeaderTitle({
     <View flex={1} paddingHorizontal={withPadding ? '500' : '100'} style={containerStyle}>
       <Text
         role="heading"
+        aria-level={1}
         numberOfLines={1}
         ellipsizeMode="tail"
         variant="titleSm"

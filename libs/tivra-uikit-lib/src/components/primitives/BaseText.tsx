@@ -4,13 +4,15 @@ import { Text, type LayoutChangeEvent, type TextProps } from 'react-native';
 import { keepTogether } from './keepTogether';
 import { readLines } from './readLines';
 
-/** No word stands alone on a title's last line. */
+/** No word stands alone on a title's last line. The page's own title gives itself the first level. */
+const heading = { 'aria-level': 2 };
 const balanced = { textWrap: 'balance' } as object;
 
 /** A browser's text takes clicks only: a pressable one is a link for the keyboard too. */
 export function BaseText({ onTextLayout, ...given }: TextProps & { ref?: Ref<Text> }) {
   const { onPress } = given;
   const props = {
+    ...(given.role === 'heading' && heading),
     ...given,
     children: keepTogether(given.children),
     style: given.role === 'heading' ? [balanced, given.style] : given.style,

@@ -43,8 +43,6 @@ export function Snackbar({
 
   return (
     <Animated.View
-      role="alert"
-      aria-live="polite"
       entering={SlideInDown.duration(250)}
       exiting={FadeOutDown.duration(150)}
       style={[
@@ -55,7 +53,7 @@ export function Snackbar({
     >
       <Animated.View style={[styles.elapsed, { backgroundColor: colors[animatedColor] }, fill]} />
       {icon && <Icon svg={icon} color={foregroundColor} />}
-      <Text variant="bodyThickSm" color={foregroundColor} flex={1}>
+      <Text role="alert" variant="bodyThickSm" color={foregroundColor} flex={1}>
         {message}
       </Text>
     </Animated.View>

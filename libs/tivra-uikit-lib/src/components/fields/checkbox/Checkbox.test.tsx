@@ -22,6 +22,13 @@ test('shows a press at once, until the caller answers', async () => {
   expect(box()).not.toBeChecked();
 });
 
+test('screen readers say its description too', async () => {
+  await render(<Checkbox label="Save" description="For next time" onChange={() => {}} />, {
+    wrapper: ThemeProvider,
+  });
+  expect(box()).toHaveAccessibleName('Save For next time');
+});
+
 test('a disabled one takes no press', async () => {
   const onChange = jest.fn();
   await render(<Checkbox label="Save" checked disabled onChange={onChange} />, {

@@ -38,8 +38,6 @@ export function Checkbox({
       role="checkbox"
       aria-checked={state.indeterminate ? 'mixed' : state.checked}
       aria-disabled={disabled}
-      aria-label={label}
-      accessibilityHint={description}
       hitSlop={10}
       flexDirection="row"
       alignItems={description ? 'flex-start' : 'center'}

@@ -69,9 +69,14 @@ export function FileUploader(props: FileUploaderProps) {
         box
       )}
       {errorMessage ? (
-        <View flexDirection="row" alignItems="center" gap="50" paddingTop="50" aria-live="polite">
+        <View flexDirection="row" alignItems="center" gap="50" paddingTop="50">
           <Icon svg={errorIcon} size={16} color="inputForegroundHelper-textError" />
-          <Text variant="bodyNormalSm" color="inputForegroundHelper-textError" flexShrink={1}>
+          <Text
+            role="alert"
+            variant="bodyNormalSm"
+            color="inputForegroundHelper-textError"
+            flexShrink={1}
+          >
             {errorMessage}
           </Text>
         </View>

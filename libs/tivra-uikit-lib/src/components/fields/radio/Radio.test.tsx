@@ -6,7 +6,7 @@ import { RadiosProvider, type RadiosProviderProps } from './RadiosProvider';
 
 const press = (name: string) => fireEvent.press(screen.getByRole('radio', { name }));
 const on = () =>
-  screen.queryAllByRole('radio', { checked: true }).map(({ props }) => props.accessibilityLabel);
+  ['A', 'B', 'C'].filter((name) => screen.queryByRole('radio', { checked: true, name }));
 
 const Group = (props: RadiosProviderProps) => (
   <ThemeProvider>

@@ -46,8 +46,6 @@ export function Radio({
       role="radio"
       aria-checked={isOn}
       aria-disabled={isDisabled}
-      aria-label={label}
-      accessibilityHint={label && description}
       testID={`${testIdPrefix}radio-container`}
       hitSlop={10}
       disabled={isDisabled}
