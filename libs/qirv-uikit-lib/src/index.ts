@@ -244,6 +244,7 @@ export {
   squaresIcon,
   dotsIcon,
   homeIcon,
+  homeFullHeartIcon,
   homeHeartIcon,
   heartIcon,
   starIcon,

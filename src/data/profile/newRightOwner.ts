@@ -14,6 +14,8 @@ export type RightOwnerName = RightOwnerIds & {
 
 /** Somebody of the family who is being declared or changed. */
 export type NewRightOwner = RightOwnerName & {
+  /** Tells one visit to the steps from another. */
+  startedAt: number;
   relationship?: RightOwnerView['relationship'];
   firstname: string;
   lastname: string;
@@ -46,6 +48,7 @@ export function toNewRightOwner(
     orgaId,
     rightOwnerType,
     ...ids,
+    startedAt: Date.now(),
     relationship: declared?.relationship,
     firstname: first.firstname ?? '',
     lastname: first.lastname ?? '',

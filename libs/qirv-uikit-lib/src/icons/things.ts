@@ -1,14 +1,13 @@
-import { box, circle, dot, strokes } from './line';
+import { box, circle, dot, line, strokes } from './line';
 
 const handles = 'M8.5 11V7.5a3.5 3.5 0 0 1 7 0V11';
 
-export const homeIcon = strokes(
-  'M4 10.5L12 4l8 6.5v7a2.5 2.5 0 0 1-2.5 2.5h-11A2.5 2.5 0 0 1 4 17.5z',
-  'M9.5 20v-5.5h5V20',
-);
-export const homeHeartIcon = strokes(
-  'M4 10.5L12 4l8 6.5v7a2.5 2.5 0 0 1-2.5 2.5h-11A2.5 2.5 0 0 1 4 17.5z',
-  'M12 16.8l-2.7-2.6a1.8 1.8 0 0 1 2.7-2.4 1.8 1.8 0 0 1 2.7 2.4z',
+const house = 'M4 10.5L12 4l8 6.5v7a2.5 2.5 0 0 1-2.5 2.5h-11A2.5 2.5 0 0 1 4 17.5z';
+const heart = 'M12 16.8l-2.7-2.6a1.8 1.8 0 0 1 2.7-2.4 1.8 1.8 0 0 1 2.7 2.4z';
+export const homeIcon = strokes(house, 'M9.5 20v-5.5h5V20');
+export const homeHeartIcon = strokes(house, heart);
+export const homeFullHeartIcon = line(
+  `<path d="${house}"/><path fill="currentColor" d="${heart}"/>`,
 );
 export const heartIcon = strokes(
   'M12 20l-7.2-7a4.7 4.7 0 0 1 6.6-6.6l.6.6.6-.6a4.7 4.7 0 0 1 6.6 6.6z',

@@ -1,5 +1,6 @@
 import { perPerson } from '../../feature.ts';
 import type { Ledger } from '../../ledger/orders.ts';
+import type { Texts } from '../../texts.ts';
 import { fields, fieldsOf, type Field } from './fields.ts';
 
 export type Document = { id: string; name: string };
@@ -13,7 +14,7 @@ export type Answer = {
 export type Review = {
   value: string;
   status: 'ACCEPTED' | 'REJECTED';
-  comment?: string;
+  comment?: Texts;
   documents: Document[];
 };
 
@@ -62,7 +63,11 @@ const seeds: Record<string, () => Partial<Answers>> = {
         {
           value: '2024-11-08',
           status: 'REJECTED',
-          comment: 'Het attest is onleesbaar. Kunt u een scherpere foto sturen?',
+          comment: [
+            'L’attestation est illisible. Pouvez-vous envoyer une photo plus nette ?',
+            'The certificate cannot be read. Could you send a sharper photo?',
+            'Het attest is onleesbaar. Kunt u een scherpere foto sturen?',
+          ],
           documents: [],
         },
       ],
@@ -96,13 +101,16 @@ export function decline({ known, pending, reviews }: Answers, { id }: Field): vo
   reviews.delete(id);
 }
 
-/** What the employer says to an answer that waits. With a comment, it is no. */
-export function review({ known, pending, reviews }: Answers, fieldId: string, comment?: string) {
+/** What the employer says to an answer that waits. With a reason, it is no. */
+export function review({ known, pending, reviews }: Answers, fieldId: string, reason?: string) {
   const waiting = pending.get(fieldId);
   if (!waiting) throw new TypeError(`Nothing waits for a review of ${fieldId}.`);
   pending.delete(fieldId);
-  reviews.set(fieldId, { ...waiting, comment, status: comment ? 'REJECTED' : 'ACCEPTED' });
-  if (comment) return;
+  if (reason) {
+    reviews.set(fieldId, { ...waiting, comment: [reason, reason, reason], status: 'REJECTED' });
+    return;
+  }
+  reviews.set(fieldId, { ...waiting, status: 'ACCEPTED' });
   known.set(fieldId, {
     value: waiting.value,
     status: 'ACCEPTED_BY_MANAGER',

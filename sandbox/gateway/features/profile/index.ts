@@ -62,7 +62,7 @@ function requestOf({ ledger, person }: Context, organizationId: string) {
 }
 
 function serveProfile(organization: Organization, context: Context) {
-  const { ledger, person } = context;
+  const { language, ledger, person } = context;
   const { known, reviews } = answersOf(ledger, person.id);
   const isAskedHere = ([id]: [string, unknown]) => findField(organization.id, id);
   return {
@@ -75,11 +75,11 @@ function serveProfile(organization: Organization, context: Context) {
     },
     additionalDatas: [...known].filter(isAskedHere).map(([id, one]) => serveAnswer(id, one)),
     adCurrentRequest: requestOf(context, organization.id),
-    subjectValidations: [...reviews].filter(isAskedHere).map(([id, one]) => ({
+    subjectValidations: [...reviews].filter(isAskedHere).map(([id, { comment, ...one }]) => ({
       id,
       user: person,
       orga: organization,
-      record: serveRecord(id, one),
+      record: serveRecord(id, { ...one, comment: comment && inLanguage(comment, language) }),
     })),
   };
 }

@@ -1,4 +1,4 @@
-import type { SchemaType } from '@/graphql/schemaTypes';
+import type { RightOwnerName } from '@/data/profile';
 import type { RightOwnerStatus, RootRoutes } from '@/shared/routes';
 
 import { RightOwnerDetailsScreen } from './details/RightOwnerDetailsScreen';
@@ -10,20 +10,8 @@ declare global {
   namespace ReactNavigation {
     interface RootParamList {
       RightOwners: undefined;
-      RightOwnerDetails: {
-        orgaId: string;
-        rightOwnerType: SchemaType<'PacRightsOwnerType'>;
-        badgeStatus?: RightOwnerStatus;
-        rightOwnerId?: string;
-        rightsOwnerRequestId?: string;
-      };
-      RightOwnersStack: {
-        orgaId: string;
-        rightOwnerType: SchemaType<'PacRightsOwnerType'>;
-        badgeStatus?: RightOwnerStatus;
-        rightOwnerId?: string;
-        rightsOwnerRequestId?: string;
-      };
+      RightOwnerDetails: RightOwnerName & { badgeStatus?: RightOwnerStatus };
+      RightOwnersStack: RightOwnerName & { badgeStatus?: RightOwnerStatus };
     }
   }
 }

@@ -2,10 +2,16 @@ import type { ReactNode } from 'react';
 
 /** An invisible sign at which no line ends. */
 const JOINER = '\u2060';
+const BLANK = '\u00a0';
 
-/** "e-cards" stays on one line: "e-" alone at the end of one reads like a slip. */
+/**
+ * "e-cards", "20 €" and "Sure ?" stay on one line: "e-" alone at the end of one, or a sign alone at
+ * the start of the next, reads like a slip.
+ */
 export function keepTogether(children: ReactNode): ReactNode {
   if (Array.isArray(children)) return children.map(keepTogether);
   if (typeof children !== 'string') return children;
-  return children.replace(/(?<![\p{L}-])e-(?=\p{L})/giu, (start) => start + JOINER);
+  return children
+    .replace(/(?<![\p{L}-])e-(?=\p{L})/giu, (start) => start + JOINER)
+    .replace(/(?<=\S) (?=[?!:;%€»])/g, BLANK);
 }

@@ -32,10 +32,8 @@ export function RefusalBox({ isTicked, onPress }: RefusalBoxProps) {
         tickColor={colors.white}
       />
       <Pressable aria-hidden tabIndex={-1} style={styles.texts} onPress={onPress}>
-        <Text variant="bodyM2" numberOfLines={1}>
-          {label}
-        </Text>
-        <Text variant="bodyS2" color="grey500" numberOfLines={1}>
+        <Text variant="bodyM2">{label}</Text>
+        <Text variant="bodyS2" color="grey500">
           {i18n.t('personalInformationFormScreen.checkBoxDescription')}
         </Text>
       </Pressable>

@@ -71,7 +71,15 @@ function isAbout({ rightOwnerRequest: declared, status }: Record, input: Input):
   );
 }
 
-/** Finds in the employer's list what was declared although its answer got lost. */
+/** A child has been declared by other names than the user gives now. */
+export class DeclaredBeforeError extends Error {
+  override name = 'DeclaredBeforeError';
+}
+
+/**
+ * Finds in the employer's list what was declared although its answer got lost. Until it is looked
+ * for, the user may have corrected it, and a new child would then be there twice.
+ */
 function createSearch(client: ApolloClient, rightOwner: NewRightOwner, input: Input) {
   const before = findRequest(client.readQuery({ query: GET_ALL_RIGHTS_OWNER }), rightOwner);
   const known = new Set(before?.records?.map(describe));
@@ -84,9 +92,14 @@ function createSearch(client: ApolloClient, rightOwner: NewRightOwner, input: In
     const isThere = request?.records?.some(
       (record) => isAbout(record, input) && !known.has(describe(record)),
     );
-    return request && isThere
-      ? { pacUpdateRightsOwner: { __typename: 'PacEpRequest', id: request.id } }
-      : undefined;
+    if (!request || !isThere) return undefined;
+    const { newRightOwner: current = rightOwner } = profileHandlerInfosVar();
+    if (JSON.stringify(toInput(current)) === JSON.stringify(input)) {
+      return { pacUpdateRightsOwner: { __typename: 'PacEpRequest', id: request.id } };
+    }
+    const isNewChild = input.type === 'CHILD' && !input.rightOwnerId;
+    if (isNewChild && current.startedAt === rightOwner.startedAt) throw new DeclaredBeforeError();
+    return undefined;
   };
 }
 
@@ -114,7 +127,7 @@ export async function declareRightOwner(client: ApolloClient, rightOwner: NewRig
     UPDATE_RIGHTS_OWNER,
     { orgaId, data: { ...input, ...documents } },
     {
-      name: `family ${JSON.stringify([orgaId, input])}`,
+      name: `family ${orgaId} ${input.type}`,
       findAnswer: createSearch(client, rightOwner, input),
     },
   );

@@ -6,7 +6,7 @@ import { useLocalization } from '@/core/localization';
 import { useProfileHandlerInfos, type NewRightOwner } from '@/data/profile';
 import { useSend } from '@/shared/form';
 
-import { declareRightOwner } from './declareRightOwner';
+import { DeclaredBeforeError, declareRightOwner } from './declareRightOwner';
 
 const successTexts = {
   NEW_PARTNER: 'personalInformationFormScreen.snackbarSuccess.partner',
@@ -29,7 +29,10 @@ export function useUpdateRightOwner() {
 
   const { send, isSending } = useSend(declareRightOwner, {
     success: i18n.t(successTexts[rightOwnerOperationType]),
-    failure: i18n.t('personalInformationFormScreen.errorSnackbarMessage'),
+    failure: (error) =>
+      error instanceof DeclaredBeforeError
+        ? i18n.t('rightOwnersFormScreen.childAlreadyExistSnackbar')
+        : i18n.t('personalInformationFormScreen.errorSnackbarMessage'),
     onDone: () => goOn.current?.(),
   });
   const isDone = useRef(false);

@@ -7,7 +7,7 @@ import { InformativeBanner } from '@/shared/components';
 import { useSend } from '@/shared/form';
 import { formatCompleteName } from '@/shared/format';
 import { RightOwnerStatus } from '@/shared/routes';
-import { homeHeartIcon, type BottomModalV2Ref } from '@qirv-uikit';
+import { homeFullHeartIcon, homeHeartIcon, type BottomModalV2Ref } from '@qirv-uikit';
 
 import { useDeclare } from '../useDeclare';
 import { DependentChildrenSheet } from './DependentChildrenSheet';
@@ -38,7 +38,7 @@ export function ChildrenSection({ orgaId }: { orgaId: string }) {
       {getStrictlyTreated(children).map(({ id, firstname, lastname }) => (
         <RightOwnersCard
           key={id}
-          icon={homeHeartIcon}
+          icon={homeFullHeartIcon}
           title={formatCompleteName(firstname, lastname)}
           description={i18n.t('rightOwnersScreen.childText')}
           onPress={() =>
@@ -55,7 +55,7 @@ export function ChildrenSection({ orgaId }: { orgaId: string }) {
           declared && (
             <RightOwnersCard
               key={declared.id}
-              icon={homeHeartIcon}
+              icon={homeFullHeartIcon}
               badgeType={RightOwnerCardBadgeType.TOCHECK}
               title={formatCompleteName(declared.firstname, declared.lastname)}
               description={i18n.t('rightOwnersScreen.childText')}
