@@ -84,6 +84,13 @@ const emptySpot = (art: Art, keep: readonly string[] = []): Spot => ({
   art: [...ellipse(48.5, 86, 38, 6, { fill: paint.grey100, line: 0 }), ...mono(art, GREY, keep)],
 });
 
+/** Beside an amount of the history, on a ground of its own. */
+const received = (art: Art): Spot => ({
+  width: 48,
+  height: 48,
+  art: move(fit(art, 34, 34), 7, 7),
+});
+
 const hourglass = things.hourglass();
 const smallCard = things.card(paint.white, paint.grey800, 46);
 
@@ -270,6 +277,16 @@ const spots: Record<string, Spot> = {
   spend: { width: 40, height: 40, art: fit(things.shoppingBag(), 40, 40) },
   share: { width: 40, height: 40, art: fit(things.giftBox(), 40, 40) },
   holiday: { width: 40, height: 40, art: fit(things.parasol(), 40, 40) },
+  receivedGift: received(things.giftBox()),
+  receivedTicket: received(turn(things.ticket(paint.sun, paint.cream, 44, 24), -14)),
+  receivedTrip: received(things.parasol()),
+  giftCardAmount: {
+    width: 72,
+    height: 72,
+    art: fit(turn(things.boughtCard(), -8), 68, 68),
+  },
+  cultureCardAmount: { width: 72, height: 72, art: fit(things.openBook(), 68, 68) },
+  anyAmount: { width: 72, height: 72, art: fit(things.giftBox(), 68, 68) },
   anyWallet: {
     width: 40,
     height: 40,

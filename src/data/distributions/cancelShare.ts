@@ -33,6 +33,7 @@ export async function cancelShare(client: ApolloClient, distributionId: number):
     { distributionId },
     { name: `cancelShare ${distributionId}`, findAnswer },
   );
+  // A refusal, too, may mean that the amounts on the screen are old.
+  void refreshDistributions(client);
   if (!answer.cancelSharedDistribution) throw new RefusedError('The share was not cancelled');
-  await refreshDistributions(client);
 }

@@ -9,15 +9,22 @@ export interface CloseButtonProps {
   size?: number;
   color?: string;
   style?: StyleProp<ViewStyle>;
+  testID?: string;
 }
 
 /** The cross in the upper right corner of a sheet. */
-export function CloseButton({ onPressClose, size = 24, color, style }: CloseButtonProps) {
+export function CloseButton({
+  onPressClose,
+  size = 24,
+  color,
+  style,
+  testID = 'tivra-component-close-button',
+}: CloseButtonProps) {
   const { colors } = useTheme();
   const { close } = useContext(ControlLabelsContext);
   return (
     <Pressable
-      testID="tivra-component-close-button"
+      testID={testID}
       role="button"
       aria-label={close}
       hitSlop={12}

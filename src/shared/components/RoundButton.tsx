@@ -10,11 +10,12 @@ export interface RoundButtonProps {
   /** For screen readers. */
   label: string | undefined;
   testID: string;
+  'aria-expanded'?: boolean;
   onPress: () => void;
 }
 
 /** In an upper corner. Can be seen on a picture and on white. */
-export function RoundButton({ side, icon, label, testID, onPress }: RoundButtonProps) {
+export function RoundButton({ side, icon, label, testID, onPress, ...rest }: RoundButtonProps) {
   const { colors, spacing } = useTheme();
   const { top } = useSafeAreaInsets();
   return (
@@ -22,6 +23,7 @@ export function RoundButton({ side, icon, label, testID, onPress }: RoundButtonP
       testID={testID}
       role="button"
       aria-label={label}
+      {...rest}
       hitSlop={8}
       onPress={onPress}
       style={[

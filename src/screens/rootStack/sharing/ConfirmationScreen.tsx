@@ -6,11 +6,10 @@ import { Animation, Assets } from '@/assets';
 import { track } from '@/core/analytics';
 import { useLocalization } from '@/core/localization';
 import { backButton } from '@/platform/backButton';
-import { formatMoney } from '@/shared/format';
 import { navigationRef } from '@/shared/routes';
 import { Button, Text, View } from '@tivra-uikit';
 
-import { totalOf } from './rules';
+import { describeSent, totalOf } from './rules';
 import { useSharing } from './SharedDistributionsStackContext';
 
 const texts = 'sharedDistribution.confirmationScreen';
@@ -21,11 +20,10 @@ export function ConfirmationScreen() {
   const navigation = useNavigation();
   const { top, bottom } = useSafeAreaInsets();
   const { recipients = [] } = useSharing().sent ?? {};
-  const total = totalOf(recipients, recipients[0]?.sharedAmount.currency ?? 'EUR');
 
   const report = useEffectEvent(() => {
     void track('sharingValidated');
-    void track('shareBalanceSuccess', { share_amount: total.value });
+    void track('shareBalanceSuccess', { share_amount: totalOf(recipients, 'EUR').value });
   });
   useEffect(() => {
     report();
@@ -59,10 +57,7 @@ export function ConfirmationScreen() {
           {i18n.t(`${texts}.title`)}
         </Text>
         <Text variant="bodyPlumpMd" textAlign="center">
-          {i18n.t(`${texts}.confirmationSummary`, {
-            amount: formatMoney(total) ?? '',
-            count: recipients.length,
-          })}
+          {describeSent(i18n, recipients)}
         </Text>
         <Text variant="bodyNormalMd" color="neutralForegroundPowerful" textAlign="center">
           {i18n.t(`${texts}.content`)}

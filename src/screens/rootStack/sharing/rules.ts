@@ -1,8 +1,9 @@
 import { Big } from 'big.js';
 
 import type { Recipient } from '@/data/distributions';
+import type { I18n } from '@/i18n';
 import { toAmountValue, type Rule } from '@/shared/form';
-import type { Money } from '@/shared/format';
+import { formatMoney, type Money } from '@/shared/format';
 
 /** What the recipients get together, in the currency of what they get it from. */
 export const totalOf = (recipients: readonly Recipient[], currency: string): Money => ({
@@ -11,6 +12,13 @@ export const totalOf = (recipients: readonly Recipient[], currency: string): Mon
     .toFixed(),
   currency,
 });
+
+/** How much went to how many. */
+export const describeSent = (i18n: I18n, recipients: readonly Recipient[]) =>
+  i18n.t('sharedDistribution.confirmationScreen.confirmationSummary', {
+    amount: formatMoney(totalOf(recipients, recipients[0]?.sharedAmount.currency ?? 'EUR')) ?? '',
+    count: recipients.length,
+  });
 
 /** What is left for others; below zero when the recipients get too much. */
 export const remainderOf = (

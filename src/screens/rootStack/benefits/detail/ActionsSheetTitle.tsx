@@ -2,7 +2,14 @@ import { CloseButton } from '@/shared/components';
 import { getFontFamily, Text, View } from '@qirv-uikit';
 import { useTheme } from '@tivra-uikit';
 
-export function ActionsSheetTitle({ title, onClose }: { title: string; onClose: () => void }) {
+interface ActionsSheetTitleProps {
+  title: string;
+  /** Of the cross. */
+  closeTestID: string;
+  onClose: () => void;
+}
+
+export function ActionsSheetTitle({ title, closeTestID, onClose }: ActionsSheetTitleProps) {
   const { colors, fontFamily } = useTheme();
   return (
     <View flexDirection="row" alignItems="center">
@@ -16,7 +23,7 @@ export function ActionsSheetTitle({ title, onClose }: { title: string; onClose: 
       >
         {title}
       </Text>
-      <CloseButton size={32} color={colors.grey800} onPressClose={onClose} />
+      <CloseButton testID={closeTestID} size={32} color={colors.grey800} onPressClose={onClose} />
     </View>
   );
 }

@@ -12,8 +12,9 @@ import { formatLiteralDate, formatMoney } from '@/shared/format';
 import { chevronLeftIcon, Icon, Text, View } from '@qirv-uikit';
 import { ControlLabelsContext, DotsVertical, useTheme } from '@tivra-uikit';
 
-import { walletPicture } from '../history/pictures';
 import { statusOf } from './distributionStatus';
+import { headerPicture } from './headerPicture';
+import { SharedDistributionMenu } from './SharedDistributionMenu';
 import { EXPANDED_HEIGHT, HEADER_HEIGHT, type useCollapsingHeader } from './useCollapsingHeader';
 
 type DistributionDetailHeaderProps = Pick<
@@ -22,8 +23,10 @@ type DistributionDetailHeaderProps = Pick<
 > & {
   item: Distribution;
   details: ReturnType<typeof useGetDistributionDetails>;
-  /** Opens what can be done with it; left out when that is nothing. */
+  /** Opens what can be done with a received amount; left out when that is nothing. */
   onActionPress?: () => void;
+  /** Left out for what cannot be taken back. */
+  onCancelSharedDistribution?: () => void;
 };
 
 /** The amount in large, which shrinks to a bar with its name. */
@@ -33,6 +36,7 @@ export function DistributionDetailHeader({
   translateY,
   fade,
   onActionPress,
+  onCancelSharedDistribution,
 }: DistributionDetailHeaderProps) {
   const navigation = useNavigation();
   const { i18n } = useLocalization();
@@ -66,11 +70,9 @@ export function DistributionDetailHeader({
             colors={[colors.redGradient500, colors.redGradient100]}
             style={[styles.band, { paddingTop: top + 8 }]}
           >
+            <View style={styles.veil} />
             <View style={styles.picture}>
-              <Icon
-                svg={walletPicture(isShared ? item.walletType : details.walletType)}
-                size={62}
-              />
+              <Icon svg={headerPicture(item)} size={62} />
             </View>
             <Text role="heading" variant="headingXL" color="white" textAlign="center">
               {title}
@@ -110,6 +112,9 @@ export function DistributionDetailHeader({
         testID="tivra-purchases-tab-detail-go-back"
         onPress={navigation.goBack}
       />
+      {onCancelSharedDistribution && (
+        <SharedDistributionMenu onCancelSharedDistribution={onCancelSharedDistribution} />
+      )}
       {onActionPress && (
         <RoundButton
           side="right"
@@ -143,6 +148,8 @@ const styles = StyleSheet.create({
   },
   fill: { flex: 1 },
   band: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 8, paddingHorizontal: 56 },
+  /** White text is hard to read on the pale end of the gradient. */
+  veil: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(160, 0, 20, 0.5)' },
   picture: { borderRadius: 20, padding: 4, backgroundColor: 'white' },
   amount: {
     marginTop: 8,

@@ -72,15 +72,13 @@ function DistributionDetailScreenContent({ item }: { item: Distribution }) {
   const cancelSheet = useRef<AlertModalRef>(null);
   const { name, remainingAmount, walletId, isNotSharable } = details;
   const isShared = item.__typename === 'SharedDistribution';
-  const canAct = isShared
-    ? item.canBeCancelled === true
-    : statusOf(item, details) === 'active' && (walletId !== undefined || !isNotSharable);
+  const canAct = statusOf(item, details) === 'active' && (walletId !== undefined || !isNotSharable);
 
   function spend() {
     void track('spendBalanceRedirection');
     actionsSheet.current?.dismiss();
     navigation.navigate('EndowmentStack', {
-      screen: details.walletType === 'PARTNERSHIP' ? 'Partnership' : 'OfferWall',
+      screen: 'OfferWall',
       params: { id: String(walletId) },
     });
   }
@@ -124,10 +122,9 @@ function DistributionDetailScreenContent({ item }: { item: Distribution }) {
         {...header}
         item={item}
         details={details}
-        onActionPress={
-          canAct
-            ? () => (isShared ? cancelSheet.current?.present() : actionsSheet.current?.present())
-            : undefined
+        onActionPress={canAct ? () => actionsSheet.current?.present() : undefined}
+        onCancelSharedDistribution={
+          isShared && item.canBeCancelled ? () => cancelSheet.current?.present() : undefined
         }
       />
       <SharingAndSpendingModal

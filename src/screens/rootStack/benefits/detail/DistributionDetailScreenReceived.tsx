@@ -89,7 +89,7 @@ export function DistributionDetailScreenReceived({
         onNotifyPress={() => {
           void track('enableNotifRedirection');
           sheet.current?.dismiss();
-          navigation.navigate('AccountStack', { screen: 'Account' });
+          navigation.navigate('AccountStack', { screen: 'Communications' });
         }}
         onCalendarPress={() => {
           void track('addToCalendar');

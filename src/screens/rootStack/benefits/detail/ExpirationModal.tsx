@@ -1,9 +1,11 @@
 import type { Ref } from 'react';
 
+import { dayInCalendar } from '@/assets/illustrations/dayInCalendar';
+import { reminder } from '@/assets/illustrations/reminder';
 import { useLocalization } from '@/core/localization';
 import { useAppFeatures } from '@/core/records';
 import { CardModalAction } from '@/shared/components';
-import { bellIcon, BottomModalV2, calendarIcon, type BottomModalV2Ref } from '@qirv-uikit';
+import { BottomModalV2, type BottomModalV2Ref } from '@qirv-uikit';
 
 import { ActionsSheetTitle } from './ActionsSheetTitle';
 
@@ -31,11 +33,15 @@ export function ExpirationModal({
       testId="tivra-uikit-tivra-distribution-expiration-modal"
       contentContainerStyle={{ gap: 16, paddingBottom: 24 }}
     >
-      <ActionsSheetTitle title={title} onClose={handleOnClose} />
+      <ActionsSheetTitle
+        title={title}
+        closeTestID="tivra-distribution-expiration-modal-close"
+        onClose={handleOnClose}
+      />
       {!notificationsEnabled && (
         <CardModalAction
           testID="tivra-distribution-expiration-modal-notify"
-          svg={bellIcon}
+          svg={reminder}
           title={i18n.t('expirationModal.notifyTitle')}
           description={i18n.t('expirationModal.notifyDescription')}
           onPress={onNotifyPress}
@@ -43,7 +49,7 @@ export function ExpirationModal({
       )}
       <CardModalAction
         testID="tivra-distribution-expiration-modal-calendar"
-        svg={calendarIcon}
+        svg={dayInCalendar}
         title={i18n.t('expirationModal.addEventTitle')}
         description={i18n.t('expirationModal.addEventDescription')}
         onPress={onCalendarPress}

@@ -1,8 +1,10 @@
 import type { RefObject } from 'react';
 
+import { share } from '@/assets/illustrations/share';
+import { spend } from '@/assets/illustrations/spend';
 import { useLocalization } from '@/core/localization';
 import { CardModalAction } from '@/shared/components';
-import { bagIcon, BottomModalV2, shareIcon, type BottomModalV2Ref } from '@qirv-uikit';
+import { BottomModalV2, type BottomModalV2Ref } from '@qirv-uikit';
 
 import { ActionsSheetTitle } from './ActionsSheetTitle';
 
@@ -28,11 +30,15 @@ export function SharingAndSpendingModal({
       accessibilityLabel={title}
       contentContainerStyle={{ gap: 16, paddingBottom: 24 }}
     >
-      <ActionsSheetTitle title={title} onClose={() => ref.current?.dismiss()} />
+      <ActionsSheetTitle
+        title={title}
+        closeTestID="tivra-uikit-sharing-and-spending-modal-close-button"
+        onClose={() => ref.current?.dismiss()}
+      />
       {onSpendPress && (
         <CardModalAction
           testID="tivra-uikit-sharing-and-spending-modal-spend-button"
-          svg={bagIcon}
+          svg={spend}
           title={i18n.t('sharingAndSpendingModal.spendTitle')}
           description={i18n.t('sharingAndSpendingModal.spendDescription')}
           onPress={onSpendPress}
@@ -41,7 +47,7 @@ export function SharingAndSpendingModal({
       {onSharePress && (
         <CardModalAction
           testID="tivra-uikit-sharing-and-spending-modal-share-button"
-          svg={shareIcon}
+          svg={share}
           title={i18n.t('sharingAndSpendingModal.shareTitle')}
           description={i18n.t('sharingAndSpendingModal.shareDescription')}
           onPress={onSharePress}

@@ -1,10 +1,13 @@
 import { AlertModal, AlertModalType, useSnackbars, type AlertModalRef } from '@tivra-uikit';
 import { useApolloClient } from '@apollo/client/react';
-import { useRef, type RefObject } from 'react';
+import type { RefObject } from 'react';
 
 import { track } from '@/core/analytics';
 import { useLocalization } from '@/core/localization';
 import { cancelShare } from '@/data/distributions';
+
+/** Of the history and of the detail alike. */
+const running = new Set<number>();
 
 type CancelShareModalProps = {
   ref: RefObject<AlertModalRef | null>;
@@ -19,12 +22,11 @@ export function CancelShareModal({ ref, distributionId, bottomOffset }: CancelSh
   const client = useApolloClient();
   const { i18n } = useLocalization();
   const { showSnackbar } = useSnackbars();
-  const running = useRef(new Set<number>());
   const texts = 'myPaymentsScreen.cancelShareModal';
 
   async function cancel(id: number) {
-    if (running.current.has(id)) return;
-    running.current.add(id);
+    if (running.has(id)) return;
+    running.add(id);
     try {
       await cancelShare(client, id);
       void track('unsharePaymentsuccess');
@@ -34,7 +36,7 @@ export function CancelShareModal({ ref, distributionId, bottomOffset }: CancelSh
       void track('unsharePaymentfailed');
       showSnackbar(i18n.t(`${texts}.errorSnack`), { type: 'error', bottomOffset });
     }
-    running.current.delete(id);
+    running.delete(id);
   }
 
   return (

@@ -2,6 +2,8 @@ import { Button, SwipeableItemListProvider, View, type AlertModalRef } from '@ti
 import { useRef, useState } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { noPrizePool } from '@/assets/illustrations/noPrizePool';
+import { nothingShared } from '@/assets/illustrations/nothingShared';
 import { track } from '@/core/analytics';
 import { useLocalization } from '@/core/localization';
 import { sortGivenAway, sortReceived, type UserDistributions } from '@/data/distributions';
@@ -10,7 +12,6 @@ import { GenericEmptyState } from '@/shared/components';
 import { CancelShareModal } from './CancelShareModal';
 import { HistoricContentListItem } from './HistoricContentListItem';
 import { HistoricContentOfferListItem } from './HistoricContentOfferListItem';
-import { nothingGiven, nothingReceived } from './pictures';
 
 export const HISTORIC_PAGE_SIZE = 7;
 const TAB_BAR_HEIGHT = 60;
@@ -78,7 +79,7 @@ export function HistoricContent({
           onPress={() => choose(DistributionType.SHARED, 'seeOfferedPayments')}
         />
       </View>
-      <View gap="200" marginTop="200">
+      <View gap="200">
         {received.slice(0, shown).map((item) => (
           <HistoricContentListItem key={`${item.__typename}-${item.id}`} item={item} />
         ))}
@@ -87,7 +88,7 @@ export function HistoricContent({
         ))}
         {received.length + given.length === 0 && (
           <GenericEmptyState
-            icon={isReceived ? nothingReceived : nothingGiven}
+            icon={isReceived ? noPrizePool : nothingShared}
             title={i18n.t(
               `genericEmptyState.${isReceived ? 'myPayments' : 'myPaymentsOffer'}.title`,
             )}

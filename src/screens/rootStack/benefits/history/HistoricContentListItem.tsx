@@ -65,7 +65,12 @@ export function HistoricContentListItem({ item }: { item: ReceivedDistribution }
     navigation.navigate('DistributionDetailModal', { distributionId });
   }
 
-  const run = (action: Action) => (action === 'send' ? share() : addReminder());
+  function run(action: Action) {
+    row.current?.close();
+    if (action === 'send') share();
+    else addReminder();
+  }
+
   const actions: Action[] = isActionable
     ? [...(endDate ? ['calendar' as const] : []), ...(isNotSharable ? [] : ['send' as const])]
     : [];
@@ -89,10 +94,7 @@ export function HistoricContentListItem({ item }: { item: ReceivedDistribution }
                   ? 'interactiveBackgroundReversePowerful'
                   : 'interactiveBackgroundReverseBalanced'
               }
-              onPress={() => {
-                row.current?.close();
-                run(action);
-              }}
+              onPress={() => run(action)}
             />
           ))}
         </View>

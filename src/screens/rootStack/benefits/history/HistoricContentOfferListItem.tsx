@@ -1,7 +1,14 @@
 import { useNavigation } from '@react-navigation/native';
 import { crossCircleIcon } from '@qirv-uikit';
-import { AmountCard, SwipeableItemList, SwipeButton, View, type SwipeableRow } from '@tivra-uikit';
-import { useRef } from 'react';
+import {
+  AmountCard,
+  SwipeableItemList,
+  SwipeableItemListContext,
+  SwipeButton,
+  View,
+  type SwipeableRow,
+} from '@tivra-uikit';
+import { use, useRef } from 'react';
 
 import { track } from '@/core/analytics';
 import { useLocalization } from '@/core/localization';
@@ -23,9 +30,10 @@ export function HistoricContentOfferListItem({
 }: HistoricContentOfferListItemProps) {
   const navigation = useNavigation();
   const { i18n } = useLocalization();
-  const { amount, labelBadge } = useGetDistributionDetails(item);
+  const { amount, labelBadge, walletType } = useGetDistributionDetails(item);
   const expiryLabel = useExpiryLabel();
   const row = useRef<SwipeableRow>(null);
+  const { currentSwipeableRef } = use(SwipeableItemListContext);
   const label = i18n.t('myPaymentsScreen.quickActions.cancelShare');
 
   function cancel(event: string) {
@@ -53,7 +61,7 @@ export function HistoricContentOfferListItem({
       <AmountCard
         testID="tivra-offer-amount-card-container"
         title={item.walletName ?? ''}
-        svg={walletPicture(item.walletType)}
+        svg={walletPicture(walletType)}
         backgroundIconColor="interactiveBackgroundMinor"
         amount={amount ? Number(amount.value) : undefined}
         currency={getMoneySign(amount?.currency)}
@@ -67,7 +75,7 @@ export function HistoricContentOfferListItem({
         }
         onPress={() => {
           void track('clickedOfferedPaymentDetails');
-          row.current?.close();
+          currentSwipeableRef?.current?.close();
           navigation.navigate('OfferDetailModal', { distributionId: String(item.id) });
         }}
       />
