@@ -4,11 +4,11 @@ import {
   AmountCard,
   AmountCardProgressContent,
   SwipeableItemList,
+  SwipeableItemListContext,
   SwipeButton,
   View,
-  type SwipeableRow,
 } from '@tivra-uikit';
-import { useRef } from 'react';
+import { use } from 'react';
 
 import { track } from '@/core/analytics';
 import { useLocalization } from '@/core/localization';
@@ -34,11 +34,13 @@ export function HistoricContentListItem({ item }: { item: ReceivedDistribution }
   const details = useGetDistributionDetails(item);
   const expiryLabel = useExpiryLabel();
   const remind = useReminder(LINK_SCHEME);
-  const row = useRef<SwipeableRow>(null);
+  const { currentSwipeableRef } = use(SwipeableItemListContext);
   const { name, amount, remainingAmount, labelBadge, activeWallet, isNotSharable } = details;
   const { endDate } = item;
   const isActionable = activeWallet && !details.noLeftAmount;
   const distributionId = String(item.id);
+
+  const closeRow = () => currentSwipeableRef?.current?.close();
 
   function share() {
     void track('clickedSharePaymentPopover');
@@ -65,11 +67,7 @@ export function HistoricContentListItem({ item }: { item: ReceivedDistribution }
     navigation.navigate('DistributionDetailModal', { distributionId });
   }
 
-  function run(action: Action) {
-    row.current?.close();
-    if (action === 'send') share();
-    else addReminder();
-  }
+  const run = (action: Action) => (action === 'send' ? share() : addReminder());
 
   const actions: Action[] = isActionable
     ? [...(endDate ? ['calendar' as const] : []), ...(isNotSharable ? [] : ['send' as const])]
@@ -78,7 +76,6 @@ export function HistoricContentListItem({ item }: { item: ReceivedDistribution }
 
   return (
     <SwipeableItemList
-      ref={row}
       swipeable={actions.length > 0}
       backgroundColor="transparent"
       childrenContainerStyle={{ paddingVertical: 0, backgroundColor: 'transparent' }}
@@ -94,7 +91,10 @@ export function HistoricContentListItem({ item }: { item: ReceivedDistribution }
                   ? 'interactiveBackgroundReversePowerful'
                   : 'interactiveBackgroundReverseBalanced'
               }
-              onPress={() => run(action)}
+              onPress={() => {
+                closeRow();
+                run(action);
+              }}
             />
           ))}
         </View>
@@ -119,6 +119,7 @@ export function HistoricContentListItem({ item }: { item: ReceivedDistribution }
               }))
             : undefined
         }
+        onQuickActionPress={closeRow}
         onPress={open}
       >
         {activeWallet && remainingAmount && (

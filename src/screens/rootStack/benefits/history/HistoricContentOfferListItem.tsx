@@ -6,9 +6,8 @@ import {
   SwipeableItemListContext,
   SwipeButton,
   View,
-  type SwipeableRow,
 } from '@tivra-uikit';
-import { use, useRef } from 'react';
+import { use } from 'react';
 
 import { track } from '@/core/analytics';
 import { useLocalization } from '@/core/localization';
@@ -32,19 +31,17 @@ export function HistoricContentOfferListItem({
   const { i18n } = useLocalization();
   const { amount, labelBadge, walletType } = useGetDistributionDetails(item);
   const expiryLabel = useExpiryLabel();
-  const row = useRef<SwipeableRow>(null);
   const { currentSwipeableRef } = use(SwipeableItemListContext);
   const label = i18n.t('myPaymentsScreen.quickActions.cancelShare');
 
   function cancel(event: string) {
     void track(event);
     handleCancelShare(item.id);
-    row.current?.close();
+    currentSwipeableRef?.current?.close();
   }
 
   return (
     <SwipeableItemList
-      ref={row}
       swipeable={item.canBeCancelled === true}
       backgroundColor="transparent"
       childrenContainerStyle={{ paddingVertical: 0, backgroundColor: 'transparent' }}
