@@ -8,6 +8,7 @@ import { paintFocusRing } from '@/platform/focusRing';
 import { nameFonts } from '@/platform/fonts';
 import { passOverUndescribedPictures } from '@/platform/pictureLabels';
 import { SignInEnd } from '@/platform/SignInEnd';
+import { playTextSize } from '@/platform/textSize';
 
 import { i18n } from './i18n';
 import { Start } from './Start';
@@ -37,4 +38,5 @@ paintFocusRing();
 nameFonts();
 nameLanguage();
 i18n.subscribe(nameLanguage);
+playTextSize();
 registerRootComponent(choosePage());

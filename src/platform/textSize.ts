@@ -1,0 +1,47 @@
+import {
+  PixelRatio,
+  StyleSheet,
+  Text,
+  TextInput,
+  type TextInputProps,
+  type TextProps,
+} from 'react-native';
+
+import { tabEntries } from '@/platform/browserStorage';
+
+const TEXT_KEY = 'tivra.text';
+const USUAL_SIZE = 16;
+
+type Props = TextProps | TextInputProps;
+type Part = { render: (props: Props, ref: unknown) => unknown };
+
+/** "?text=2" holds for as long as the tab lives; else the size that the reader gave their browser. */
+function readTextScale(): number {
+  const asked = new URLSearchParams(location.search).get('text');
+  if (asked) tabEntries.setItem(TEXT_KEY, asked);
+  const readersSize = parseFloat(getComputedStyle(document.documentElement).fontSize);
+  return Number(tabEntries.getItem(TEXT_KEY)) || readersSize / USUAL_SIZE || 1;
+}
+
+function enlarge(props: Props, scale: number): Props {
+  const { fontSize, lineHeight } = StyleSheet.flatten(props.style) ?? {};
+  const most = props.maxFontSizeMultiplier ?? 0;
+  const factor = most >= 1 ? Math.min(most, scale) : scale;
+  if (props.allowFontScaling === false || !fontSize) return props;
+  const larger = { fontSize: fontSize * factor, lineHeight: lineHeight && lineHeight * factor };
+  return { ...props, style: [props.style, larger] };
+}
+
+/**
+ * Plays a phone whose texts are larger, which a browser's React Native knows nothing of. Texts of
+ * the usual size are drawn as they were, at no cost.
+ */
+export function playTextSize(): void {
+  const scale = readTextScale();
+  if (scale === 1) return;
+  PixelRatio.getFontScale = () => scale;
+  for (const part of [Text, TextInput] as unknown as Part[]) {
+    const { render } = part;
+    part.render = (props, ref) => render(enlarge(props, scale), ref);
+  }
+}
