@@ -1,4 +1,3 @@
-import { BottomSheetModalProvider } from '@gorhom/bottom-sheet';
 import { useFonts } from 'expo-font';
 import type { ComponentType } from 'react';
 import { ActivityIndicator, ScrollView, StyleSheet } from 'react-native';
@@ -14,7 +13,7 @@ import {
   Text,
   Title,
 } from '@qirv-uikit';
-import { Icon, LinkCard, ThemeProvider, View } from '@tivra-uikit';
+import { Icon, LinkCard, SheetHost, ThemeProvider, View } from '@tivra-uikit';
 
 import { ArtPage } from './pages/art';
 import { NewerFieldsPage } from './pages/newerFields';
@@ -85,7 +84,7 @@ export function Gallery() {
         <GestureHandlerRootView style={styles.root}>
           <BottomSnackbarManager>
             <SnackbarManager>
-              <BottomSheetModalProvider>
+              <SheetHost>
                 <ScrollView tabIndex={0} contentContainerStyle={styles.page}>
                   {page && Parts ? (
                     <>
@@ -106,7 +105,7 @@ export function Gallery() {
                     <Contents />
                   )}
                 </ScrollView>
-              </BottomSheetModalProvider>
+              </SheetHost>
             </SnackbarManager>
           </BottomSnackbarManager>
         </GestureHandlerRootView>

@@ -1,4 +1,3 @@
-import { BottomSheetModalProvider } from '@gorhom/bottom-sheet';
 import { useEffect } from 'react';
 import { LogBox, StyleSheet } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
@@ -21,7 +20,7 @@ import { AppBoundary } from '@/shared/failure';
 import { KeyboardAvoidingLayer } from '@/shared/keyboard/KeyboardAvoidingLayer';
 import { ControlLabels } from '@/shared/labels/ControlLabels';
 import { BottomSnackbarManager, SnackbarManager } from '@qirv-uikit';
-import { SnackbarProviderV2 } from '@tivra-uikit';
+import { SheetHost, SnackbarProviderV2 } from '@tivra-uikit';
 
 LogBox.ignoreAllLogs();
 enableFreeze(true);
@@ -59,11 +58,11 @@ export function App() {
                   <BottomSnackbarManager>
                     <SnackbarManager>
                       <SnackbarProviderV2>
-                        <BottomSheetModalProvider>
+                        <SheetHost>
                           <KeyboardAvoidingLayer>
                             <AppNavigator />
                           </KeyboardAvoidingLayer>
-                        </BottomSheetModalProvider>
+                        </SheetHost>
                       </SnackbarProviderV2>
                     </SnackbarManager>
                   </BottomSnackbarManager>

@@ -82,6 +82,8 @@ function Panel({ label, onRequestClose, style, children }: PanelProps) {
       ref={panel}
       role="dialog"
       aria-modal
+      accessibilityViewIsModal
+      onAccessibilityEscape={onRequestClose}
       aria-label={label}
       testID={testId('bottom-modal')}
       style={[

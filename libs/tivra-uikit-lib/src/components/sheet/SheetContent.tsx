@@ -12,6 +12,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useTheme } from '../../theme';
 import { useFoot } from '../foot';
+import { useIsCovered } from './openPanels';
 import { useModalKeys } from './useModalKeys';
 
 interface SheetContentProps {
@@ -47,6 +48,9 @@ export function SheetContent({
       ref={panel}
       role="dialog"
       aria-modal
+      aria-hidden={useIsCovered(panel)}
+      accessibilityViewIsModal
+      onAccessibilityEscape={onRequestClose}
       aria-label={label}
       testID={testID}
       onLayout={markFoot}

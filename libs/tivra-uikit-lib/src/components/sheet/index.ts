@@ -1,4 +1,5 @@
 export { ModalLayer } from './ModalLayer';
 export type { ModalLayerProps } from './ModalLayer.types';
 export { Sheet, type SheetProps, type SheetRef } from './Sheet';
+export { SheetHost } from './SheetHost';
 export { useModalKeys } from './useModalKeys';

@@ -1,14 +1,24 @@
 import { useEffect, useEffectEvent, type RefObject } from 'react';
-import { BackHandler, type View } from 'react-native';
+import { AccessibilityInfo, BackHandler, type View } from 'react-native';
 
-/** While its caller is drawn, the system's back button asks it to close. */
-export function useModalKeys(_panel: RefObject<View | null>, onRequestClose: () => void) {
+import { openPanel } from './openPanels';
+
+/**
+ * While its caller is drawn: the system's back button asks it to close, and screen readers, which
+ * begin at its top, find nothing else.
+ */
+export function useModalKeys(panel: RefObject<View | null>, onRequestClose: () => void) {
   const requestClose = useEffectEvent(onRequestClose);
   useEffect(() => {
     const listener = BackHandler.addEventListener('hardwareBackPress', () => {
       requestClose();
       return true;
     });
-    return () => listener.remove();
-  }, []);
+    const closePanel = openPanel(panel);
+    if (panel.current) AccessibilityInfo.sendAccessibilityEvent(panel.current, 'focus');
+    return () => {
+      listener.remove();
+      closePanel();
+    };
+  }, [panel]);
 }

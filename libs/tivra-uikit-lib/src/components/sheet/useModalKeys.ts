@@ -2,8 +2,7 @@ import { useEffect, useEffectEvent, type RefObject } from 'react';
 import type { View } from 'react-native';
 
 import { moveInList } from './moveInList';
-
-const openPanels: object[] = [];
+import { isOnTop, openPanel } from './openPanels';
 
 /**
  * While its caller is drawn: Escape asks the topmost panel to close, and the focus stays inside the
@@ -16,12 +15,12 @@ export function useModalKeys(panel: RefObject<View | null>, onRequestClose: () =
     const element: unknown = panel.current;
     if (!(element instanceof HTMLElement)) return undefined;
     const before = document.activeElement;
-    openPanels.push(element);
+    const closePanel = openPanel(panel);
     nameAfterTitle(element);
     takeFocus(element);
 
     function onKeyDown(event: KeyboardEvent) {
-      if (openPanels.at(-1) !== element || !(element instanceof HTMLElement)) return;
+      if (!isOnTop(panel) || !(element instanceof HTMLElement)) return;
       if (event.key === 'Escape') requestClose();
       else if (event.key === 'Tab') keepFocusInside(element, event);
       else moveInList(element, event);
@@ -31,8 +30,8 @@ export function useModalKeys(panel: RefObject<View | null>, onRequestClose: () =
 
     return () => {
       document.removeEventListener('keydown', onKeyDown, { capture: true });
-      openPanels.splice(openPanels.indexOf(element), 1);
-      if (before instanceof HTMLElement) before.focus({ preventScroll: true });
+      closePanel();
+      returnFocus(before);
     };
   }, [panel]);
 }
@@ -48,6 +47,14 @@ function takeFocus(panel: HTMLElement) {
   panel.tabIndex = -1;
   panel.style.outline = 'none';
   panel.focus({ preventScroll: true });
+}
+
+/** Waits until what lay behind the panel can be reached again. */
+function returnFocus(place: Element | null) {
+  setTimeout(() => {
+    const isLost = document.activeElement === document.body;
+    if (isLost && place instanceof HTMLElement) place.focus({ preventScroll: true });
+  });
 }
 
 function keepFocusInside(panel: HTMLElement, event: KeyboardEvent) {

@@ -1,0 +1,19 @@
+import { BottomSheetModalProvider } from '@gorhom/bottom-sheet';
+import type { ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
+
+import { OutOfReach } from '../primitives/OutOfReach';
+import { useIsCovered } from './openPanels';
+
+/** Stands around all that opens sheets. Behind an open one nothing can be reached. */
+export function SheetHost({ children }: { children: ReactNode }) {
+  return (
+    <BottomSheetModalProvider>
+      <OutOfReach when={useIsCovered()} style={styles.behind}>
+        {children}
+      </OutOfReach>
+    </BottomSheetModalProvider>
+  );
+}
+
+const styles = StyleSheet.create({ behind: { flex: 1 } });

@@ -1,0 +1,28 @@
+import { useSyncExternalStore } from 'react';
+
+const app = {};
+/** What lies over one another, the app itself at the bottom. */
+let panels: readonly object[] = [app];
+const watchers = new Set<() => void>();
+
+function show(next: readonly object[]) {
+  panels = next;
+  watchers.forEach((watch) => watch());
+}
+
+const watch = (watcher: () => void) => {
+  watchers.add(watcher);
+  return () => void watchers.delete(watcher);
+};
+
+/** Lays a panel over everything; the answer takes it away again. */
+export function openPanel(panel: object) {
+  show([...panels, panel]);
+  return () => show(panels.filter((one) => one !== panel));
+}
+
+export const isOnTop = (panel: object) => panels.at(-1) === panel;
+
+/** Whether something lies over an open panel, or over the app. */
+export const useIsCovered = (panel: object = app) =>
+  useSyncExternalStore(watch, () => panels.includes(panel) && !isOnTop(panel));
