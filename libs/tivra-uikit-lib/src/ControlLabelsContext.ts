@@ -1,12 +1,21 @@
 import { createContext } from 'react';
 
-/** What screen readers say for controls that are drawn as a bare icon. */
+/** What screen readers say for what is drawn without words. */
 export interface ControlLabels {
   close: string;
   clear: string;
   back: string;
   /** The dots that open a menu of actions. */
   more: string;
+  /** Stop and start what moves by itself. */
+  pause: string;
+  resume: string;
+  /** A dot that asks for attention. */
+  attention: string;
+  /** The number beside something that holds news. */
+  news: (count: string) => string;
+  /** The marks of a flow's steps, or of pages that are turned. */
+  step: (current: number, total: number) => string;
 }
 
 /** The kit looks up no text: the app provides these in the user's language. */
@@ -15,4 +24,9 @@ export const ControlLabelsContext = createContext<ControlLabels>({
   clear: 'Clear',
   back: 'Back',
   more: 'More actions',
+  pause: 'Stop moving',
+  resume: 'Start moving',
+  attention: 'Needs your attention',
+  news: (count) => `${count} new`,
+  step: (current, total) => `Step ${current} of ${total}`,
 });

@@ -33,6 +33,7 @@ export { BaseCard, type BaseCardProps, Card, type CardProps } from './components
 export {
   Checkbox,
   type CheckboxProps,
+  ControlPressable,
   DatePicker,
   type DatePickerProps,
   DateWheel,
@@ -191,6 +192,7 @@ export {
   Patterns,
   upperFirst,
 } from './utils';
+export { useOwnMotion } from './components/motion/useOwnMotion';
 export { type TransitionStyle, useTransition } from './components/motion/useTransition';
 export { default as circleXmark } from './animations/circle-xmark.json';
 export { type ControlLabels, ControlLabelsContext } from './ControlLabelsContext';

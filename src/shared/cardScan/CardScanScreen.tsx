@@ -10,7 +10,7 @@ import { cameraPermission } from '@/platform/cameraPermission';
 import { links } from '@/platform/links';
 import { showAlert } from '@/platform/systemAlert';
 import { arrowLeftIcon, getFontFamily, Icon, Text, useScreenSpacing } from '@qirv-uikit';
-import { useTheme } from '@tivra-uikit';
+import { ControlPressable, useTheme } from '@tivra-uikit';
 
 import { PhysicalCardType } from '../routes';
 import { BusyArc } from './BusyArc';
@@ -106,7 +106,7 @@ export function CardScanScreen({ cardType, onFound, onManual }: CardScanScreenPr
         >
           <Icon svg={arrowLeftIcon} size={24} color="white" />
         </Pressable>
-        <Pressable
+        <ControlPressable
           role="switch"
           aria-checked={hasFlash}
           aria-label="Flash"
@@ -114,7 +114,7 @@ export function CardScanScreen({ cardType, onFound, onManual }: CardScanScreenPr
           onPress={() => setHasFlash(!hasFlash)}
         >
           <Icon svg={hasFlash ? flashOn : flashOff} size={24} color="white" />
-        </Pressable>
+        </ControlPressable>
       </View>
       <Text
         role="heading"

@@ -1,12 +1,43 @@
-import { ControlLabelsContext } from '@tivra-uikit';
+import { ControlLabelsContext, type ControlLabels as ControlLabelTexts } from '@tivra-uikit';
 import type { PropsWithChildren } from 'react';
 
 import { useLocalization } from '@/core/localization';
+import type { LanguageCode } from '@/i18n';
 
-const labels = {
-  fr: { close: 'Fermer', clear: 'Effacer', back: 'Retour', more: 'Plus d’actions' },
-  en: { close: 'Close', clear: 'Clear', back: 'Back', more: 'More actions' },
-  nl: { close: 'Sluiten', clear: 'Wissen', back: 'Terug', more: 'Meer acties' },
+const labels: Record<LanguageCode, ControlLabelTexts> = {
+  fr: {
+    close: 'Fermer',
+    clear: 'Effacer',
+    back: 'Retour',
+    more: 'Plus d’actions',
+    pause: 'Arrêter le défilement',
+    resume: 'Reprendre le défilement',
+    attention: 'À vérifier',
+    news: (count) => `nouveautés : ${count}`,
+    step: (current, total) => `Étape ${current} sur ${total}`,
+  },
+  en: {
+    close: 'Close',
+    clear: 'Clear',
+    back: 'Back',
+    more: 'More actions',
+    pause: 'Stop moving',
+    resume: 'Start moving',
+    attention: 'Needs your attention',
+    news: (count) => `${count} new`,
+    step: (current, total) => `Step ${current} of ${total}`,
+  },
+  nl: {
+    close: 'Sluiten',
+    clear: 'Wissen',
+    back: 'Terug',
+    more: 'Meer acties',
+    pause: 'Bewegen stoppen',
+    resume: 'Bewegen hervatten',
+    attention: 'Vraagt je aandacht',
+    news: (count) => `${count} nieuw`,
+    step: (current, total) => `Stap ${current} van ${total}`,
+  },
 };
 
 /** What screen readers say of controls that show no text of their own. */

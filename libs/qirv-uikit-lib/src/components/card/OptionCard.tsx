@@ -2,7 +2,7 @@ import { useState, type ReactNode } from 'react';
 import { StyleSheet, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 import Animated, { useAnimatedStyle, withSpring } from 'react-native-reanimated';
 
-import { pressWithSpace } from '@tivra-uikit/components/fields/pressWithSpace';
+import { controlKeys } from '@tivra-uikit/components/fields/controlKeys';
 
 import { testId } from '../../testId';
 import { useTheme } from '../../theme';
@@ -51,7 +51,7 @@ export function OptionCard({
       testID={testId('option-card')}
       role="radio"
       aria-checked={isSelected}
-      {...pressWithSpace}
+      {...controlKeys}
       onPressIn={() => setIsPressed(true)}
       onPressOut={() => setIsPressed(false)}
       {...rest}

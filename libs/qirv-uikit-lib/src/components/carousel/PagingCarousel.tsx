@@ -4,7 +4,6 @@ import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import Animated, {
   useAnimatedReaction,
   useAnimatedStyle,
-  useReducedMotion,
   useSharedValue,
   withTiming,
   type SharedValue,
@@ -12,6 +11,7 @@ import Animated, {
 import { scheduleOnRN } from 'react-native-worklets';
 
 import { OutOfReach } from '@tivra-uikit/components/primitives/OutOfReach';
+import { useOwnMotion } from '@tivra-uikit/components/motion/useOwnMotion';
 import { pageOffset, wrapProgress } from './pages';
 import { turningProps } from './turningProps';
 
@@ -61,7 +61,7 @@ export function PagingCarousel<Item>({
   const dragStart = useSharedValue(0);
   const [current, setCurrent] = useState(wanted);
   const [isDragging, setIsDragging] = useState(false);
-  const wantsLessMotion = useReducedMotion();
+  const { isMoving, holdProps, button } = useOwnMotion();
 
   const settle = (index: number) => {
     setCurrent(index);
@@ -104,7 +104,7 @@ export function PagingCarousel<Item>({
   useEffect(() => show(wanted), [wanted]);
 
   const advance = useEffectEvent(() => turn(1));
-  const isPlaying = autoPlay && length > 1 && !isDragging && !wantsLessMotion;
+  const isPlaying = autoPlay && length > 1 && !isDragging && isMoving;
   useEffect(() => {
     if (!isPlaying) return;
     const timer = setInterval(advance, autoPlayInterval);
@@ -117,27 +117,30 @@ export function PagingCarousel<Item>({
   );
 
   return (
-    <GestureDetector gesture={pan} touchAction="pan-y">
-      <View
-        {...turningProps(turn, hasControls)}
-        style={[{ width, height, overflow: 'hidden' }, style]}
-      >
-        {data.map((item, index) => (
-          <Page
-            key={index}
-            index={index}
-            length={length}
-            loop={loop}
-            width={width}
-            position={position}
-            isCurrent={index === current}
-            animation={customAnimation}
-          >
-            {renderItem({ item, index })}
-          </Page>
-        ))}
-      </View>
-    </GestureDetector>
+    <View {...(autoPlay && holdProps)}>
+      <GestureDetector gesture={pan} touchAction="pan-y">
+        <View
+          {...turningProps(turn, hasControls)}
+          style={[{ width, height, overflow: 'hidden' }, style]}
+        >
+          {data.map((item, index) => (
+            <Page
+              key={index}
+              index={index}
+              length={length}
+              loop={loop}
+              width={width}
+              position={position}
+              isCurrent={index === current}
+              animation={customAnimation}
+            >
+              {renderItem({ item, index })}
+            </Page>
+          ))}
+        </View>
+      </GestureDetector>
+      {autoPlay && length > 1 && <View style={styles.button}>{button}</View>}
+    </View>
   );
 }
 
@@ -169,4 +172,5 @@ function Page({ index, length, loop, width, position, isCurrent, animation, chil
 const styles = StyleSheet.create({
   page: { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0 },
   fill: { flex: 1 },
+  button: { position: 'absolute', right: 8, bottom: 8 },
 });

@@ -1,10 +1,13 @@
 import { createBox, type BoxProps } from '@shopify/restyle';
+import { useContext } from 'react';
 import {
   TouchableOpacity,
   type StyleProp,
   type TextStyle,
   type TouchableOpacityProps,
 } from 'react-native';
+
+import { ControlLabelsContext } from '@tivra-uikit/ControlLabelsContext';
 
 import { chevronRightIcon } from '../../icons';
 import { testId } from '../../testId';
@@ -44,6 +47,7 @@ export function MenuItem({
   descriptionStyle,
   ...rest
 }: MenuItemProps) {
+  const { attention } = useContext(ControlLabelsContext);
   const { colors, fontFamily, fontSize, lineHeight } = useTheme();
   return (
     <Touchable
@@ -82,6 +86,8 @@ export function MenuItem({
               </Text>
               {highlight && (
                 <View
+                  role="img"
+                  aria-label={attention}
                   width={10}
                   height={10}
                   marginLeft="spacing75"

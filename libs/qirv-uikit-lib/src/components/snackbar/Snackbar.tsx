@@ -2,6 +2,8 @@ import { type ReactElement, type ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import Animated from 'react-native-reanimated';
 
+import { useHold } from '@tivra-uikit/components/motion/useHold';
+
 import { testId } from '../../testId';
 import { useTheme } from '../../theme';
 import { getFontFamily, Text, View, type ViewProps } from '../primitives';
@@ -55,10 +57,13 @@ export function Snackbar({
     isSmall,
     config,
   );
+  const hasAction = type === SnackbarType.Archive || Boolean(rightComponent);
+  const { isHeld, holdProps } = useHold(hasAction);
   const { handleType, closeSnackbar, handleSwipeSnackbar, isLeaving } = useSnackbarHandler(
     translateState,
     { id, type, onClose },
     config,
+    isHeld,
   );
 
   function pressControl() {
@@ -69,7 +74,12 @@ export function Snackbar({
 
   const ownControl =
     type === SnackbarType.Archive ? (
-      <SnackbarRightAction type={type} label={label} onPress={pressControl} />
+      <SnackbarRightAction
+        type={type}
+        label={label}
+        onPress={pressControl}
+        onDismiss={() => closeSnackbar(id)}
+      />
     ) : (
       <SnackbarClose type={type} onPress={pressControl} />
     );
@@ -122,6 +132,7 @@ export function Snackbar({
 
   return (
     <Animated.View
+      {...holdProps}
       style={[styles.place, { marginHorizontal: spacing.spacing150 }, translateStyleAnimated]}
     >
       {config.permanent ? (

@@ -1,4 +1,7 @@
+import { useContext } from 'react';
 import { Pressable, type PressableProps } from 'react-native';
+
+import { ControlLabelsContext } from '@tivra-uikit/ControlLabelsContext';
 
 import { testId } from '../../testId';
 import { useTheme } from '../../theme';
@@ -9,13 +12,18 @@ import type { SnackbarType } from './snackbarTypes';
 export interface SnackbarRightActionProps extends PressableProps {
   type?: SnackbarType;
   label?: string;
+  /** Screen readers offer it beside the action: the bar has no cross, and waits for them. */
+  onDismiss?: () => void;
 }
 
-export function SnackbarRightAction({ type, label, ...rest }: SnackbarRightActionProps) {
+export function SnackbarRightAction({ type, label, onDismiss, ...rest }: SnackbarRightActionProps) {
+  const { close } = useContext(ControlLabelsContext);
   const { fontFamily, fontSize, lineHeight, spacing } = useTheme();
   return (
     <Pressable
       role="button"
+      accessibilityActions={[{ name: 'dismiss', label: close }]}
+      onAccessibilityAction={onDismiss}
       testID={testId('snackbar-right-action')}
       style={({ pressed }) => ({
         flexShrink: 1,

@@ -16,16 +16,22 @@ interface HandledSnackbar {
   onClose?: () => void;
 }
 
-/** The life of one bar: it enters, closes by itself after a while, and leaves its manager's list. */
+/**
+ * The life of one bar: it enters, closes by itself after a while, and leaves its manager's list. One
+ * that is held stays, until another one comes.
+ */
 export function useSnackbarHandler(
   translateState: SharedValue<number>,
   { id, type, onClose }: HandledSnackbar,
-  config?: SnackbarConfig,
+  config: SnackbarConfig | undefined,
+  isHeld: boolean,
 ) {
   const theme = useTheme();
-  const { hideSnackbar } = useContext(SnackbarContext);
-  const { hideBottomSnackbar } = useContext(BottomSnackbarContext);
-  const hide = config?.fromBottom ? hideBottomSnackbar : hideSnackbar;
+  const top = useContext(SnackbarContext);
+  const bottom = useContext(BottomSnackbarContext);
+  const hide = config?.fromBottom ? bottom.hideBottomSnackbar : top.hideSnackbar;
+  const newest = (config?.fromBottom ? bottom : top).snackbars.at(-1);
+  const isStaying = config?.permanent || (isHeld && newest?.id === id);
   const isLeaving = useRef(false);
 
   function closeSnackbar(closing?: number) {
@@ -37,13 +43,12 @@ export function useSnackbarHandler(
   }
 
   const closeAfterItsTime = useEffectEvent(() => closeSnackbar(id));
-  const enter = useEffectEvent(() => {
-    translateState.set(1);
-    if (id === undefined || config?.permanent) return undefined;
+  useEffect(() => translateState.set(1), [translateState]);
+  useEffect(() => {
+    if (isStaying) return undefined;
     const timer = setTimeout(closeAfterItsTime, TIME_ON_SCREEN);
     return () => clearTimeout(timer);
-  });
-  useEffect(() => enter(), []);
+  }, [isStaying]);
 
   return {
     handleType: snackbarLook(type, theme),

@@ -1,4 +1,6 @@
-import { Pressable, StyleSheet, type LayoutChangeEvent } from 'react-native';
+import { StyleSheet, type LayoutChangeEvent } from 'react-native';
+
+import { ControlPressable } from '@tivra-uikit/components/fields/ControlPressable';
 
 import { useTheme } from '../../theme';
 import { TabBarLabel } from './TabBarLabel';
@@ -22,7 +24,7 @@ export function TabBarItem({
 }: TabBarItemProps) {
   const { spacing } = useTheme();
   return (
-    <Pressable
+    <ControlPressable
       role="tab"
       aria-selected={focused}
       aria-label={route.accessibilityLabel}
@@ -40,7 +42,7 @@ export function TabBarItem({
         focused={focused}
         isTabViewWithTwoRouteOnly={isTabViewWithTwoRouteOnly}
       />
-    </Pressable>
+    </ControlPressable>
   );
 }
 

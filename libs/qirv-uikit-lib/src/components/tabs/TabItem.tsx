@@ -1,4 +1,6 @@
-import { Pressable, StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
+
+import { ControlPressable } from '@tivra-uikit/components/fields/ControlPressable';
 
 import { testId } from '../../testId';
 import { useTheme } from '../../theme';
@@ -26,7 +28,7 @@ export function TabItem({
   const { spacing } = useTheme();
   const Label = badge ? TabBarLabelBadge : TabBarLabel;
   return (
-    <Pressable
+    <ControlPressable
       role="tab"
       aria-selected={selected}
       hitSlop={2}
@@ -40,7 +42,7 @@ export function TabItem({
       ]}
     >
       <Label name={name} focused={selected} style={[styles.label, tabItemStyle]} />
-    </Pressable>
+    </ControlPressable>
   );
 }
 

@@ -1,6 +1,7 @@
-import type { ReactNode } from 'react';
+import { cloneElement, isValidElement, useContext, type ReactNode } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 
+import { ControlLabelsContext } from '../../ControlLabelsContext';
 import { useTheme } from '../../theme';
 import { Text, View } from '../primitives';
 
@@ -23,7 +24,7 @@ const marks = { SMALL: { diameter: 12, top: -4 }, MEDIUM: { diameter: 20, top: -
 /** Between the edge of a 44-point button and the icon in it: the mark belongs to the icon. */
 const TOUCH_INSET = 10;
 
-/** Marks its child: something new waits there. */
+/** Marks its child: something new waits there. The child's `aria-label` then says so too. */
 export function Badge({
   children,
   active = false,
@@ -35,11 +36,19 @@ export function Badge({
   const { badgeVariants } = useTheme();
   const { color, ...look } = badgeVariants.defaults;
   const { diameter, top } = marks[size];
+  const { attention, news } = useContext(ControlLabelsContext);
+  const isNamed =
+    isValidElement<{ 'aria-label'?: string }>(children) && children.props['aria-label'];
   return (
     <View>
-      {children}
+      {active && isNamed
+        ? cloneElement(children, {
+            'aria-label': `${children.props['aria-label']}, ${value ? news(value) : attention}`,
+          })
+        : children}
       {active && (
         <View
+          aria-hidden
           position="absolute"
           top={top}
           right={right}

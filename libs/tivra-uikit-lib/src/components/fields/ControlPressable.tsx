@@ -1,12 +1,12 @@
 import { Pressable, StyleSheet, View, type PressableProps } from 'react-native';
 
-import { pressWithSpace } from './pressWithSpace';
+import { controlKeys } from './controlKeys';
 
 /** In a browser `hitSlop` does nothing: a clear box reaches as far out instead. */
 export function ControlPressable({ hitSlop, children, style, ...rest }: PressableProps) {
   return (
     <Pressable
-      {...pressWithSpace}
+      {...controlKeys}
       {...rest}
       style={(state) => [styles.focusRing, typeof style === 'function' ? style(state) : style]}
     >

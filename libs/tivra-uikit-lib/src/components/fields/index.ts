@@ -1,3 +1,4 @@
+export { ControlPressable } from './ControlPressable';
 export { Checkbox, type CheckboxProps } from './checkbox/Checkbox';
 export { DatePicker, type DatePickerProps } from './datePicker/DatePicker';
 export { DateWheel, hasDateDialog, openDateDialog } from './datePicker/systemDatePicker';

@@ -1,7 +1,6 @@
-import { Pressable } from 'react-native';
-
 import { testIdPrefix } from '../../testIdPrefix';
 import { useTheme } from '../../theme';
+import { ControlPressable } from '../fields/ControlPressable';
 import { SVGSkia, Text } from '../primitives';
 import { usePopOver } from './PopOverContext';
 
@@ -23,7 +22,7 @@ export function PopOverItem({
   const { spacing, colors, borderRadii } = useTheme();
   const { hidePopOver } = usePopOver();
   return (
-    <Pressable
+    <ControlPressable
       testID={testID}
       role="menuitem"
       onPress={() => {
@@ -50,6 +49,6 @@ export function PopOverItem({
       >
         {label}
       </Text>
-    </Pressable>
+    </ControlPressable>
   );
 }

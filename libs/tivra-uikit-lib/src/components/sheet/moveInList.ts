@@ -9,10 +9,12 @@ let typedAt = 0;
 export function moveInList(panel: HTMLElement, event: KeyboardEvent) {
   const rows = [...panel.querySelectorAll<HTMLElement>(rowRoles)];
   const row = findNextRow(panel, rows, event);
-  if (!row) return;
-  event.preventDefault();
-  row.focus();
+  const isAtEnd = !row && event.key.startsWith('Arrow') && rows.some(isFocused);
+  if (row || isAtEnd) event.preventDefault();
+  row?.focus();
 }
+
+const isFocused = (row: HTMLElement) => row === document.activeElement;
 
 function findNextRow(panel: HTMLElement, rows: HTMLElement[], event: KeyboardEvent) {
   const { activeElement } = document;
@@ -20,7 +22,7 @@ function findNextRow(panel: HTMLElement, rows: HTMLElement[], event: KeyboardEve
   const isSearching = search !== null && activeElement === search;
   if (!isSearching && activeElement?.matches('input, textarea, select')) return undefined;
 
-  const at = rows.findIndex((row) => row === activeElement);
+  const at = rows.findIndex(isFocused);
   if (event.key === 'ArrowUp') return rows[at - 1];
   if (event.key === 'ArrowDown') {
     if (at >= 0) return rows[at + 1];

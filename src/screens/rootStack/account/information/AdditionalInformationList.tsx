@@ -1,8 +1,8 @@
 import { useController, type Control } from 'react-hook-form';
-import { Pressable, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { getFontFamily, Text, View } from '@qirv-uikit';
-import { useTheme } from '@tivra-uikit';
+import { ControlPressable, useTheme } from '@tivra-uikit';
 
 import type { AnswerValues } from './answerForm';
 
@@ -45,7 +45,7 @@ interface AdditionalListItemProps {
 function AdditionalListItem({ item, isSelected, onSelect }: AdditionalListItemProps) {
   const { colors, fontFamily } = useTheme();
   return (
-    <Pressable
+    <ControlPressable
       role="radio"
       aria-checked={isSelected}
       onPress={() => onSelect(item)}
@@ -65,7 +65,7 @@ function AdditionalListItem({ item, isSelected, onSelect }: AdditionalListItemPr
       >
         {item}
       </Text>
-    </Pressable>
+    </ControlPressable>
   );
 }
 

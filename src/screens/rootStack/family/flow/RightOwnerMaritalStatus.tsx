@@ -35,10 +35,13 @@ export function RightOwnerMaritalStatus() {
       <Text role="heading" variant="headingM">
         {i18n.t('rightOwnerMaritalStatus.title')}
       </Text>
-      <View role="radiogroup" style={{ gap: 16 }}>
+      <View style={{ gap: 16 }}>
         {choices.map(({ relationship, label }) => (
           <OptionCard
             key={relationship}
+            // A press goes on at once: no answer that can be tried out.
+            role="button"
+            aria-checked={undefined}
             title={i18n.t(label)}
             isSelected={relationship === newRightOwner.relationship}
             disabled={updateRightsOwnerLoading}

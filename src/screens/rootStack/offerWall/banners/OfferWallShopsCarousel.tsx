@@ -1,13 +1,13 @@
 import { useNavigation } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { useRef } from 'react';
-import { ScrollView, type StyleProp, type ViewStyle } from 'react-native';
+import { ScrollView, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { track } from '@/core/analytics';
 import { useTranslationApi } from '@/core/localization';
 import type { OfferWallBanner, OfferWallCategory, OfferWallShop } from '@/data/shops';
 import type { Endowment } from '@/data/wallets';
-import { useTheme } from '@tivra-uikit';
+import { useOwnMotion, useTheme } from '@tivra-uikit';
 
 import { BANNER_WIDTH, OfferWallShopsCarouselItem } from './OfferWallShopsCarouselItem';
 import { useAutoScroll } from './useAutoScroll';
@@ -37,8 +37,9 @@ export function OfferWallShopsCarousel({
   const navigation = useNavigation<NativeStackNavigationProp<EndowmentStackParams>>();
   const { spacing } = useTheme();
   const strip = useRef<ScrollView>(null);
+  const { isMoving, holdProps, button } = useOwnMotion();
   const dragging = useAutoScroll(
-    { step: BANNER_WIDTH + spacing.spacing200, count: banners.length },
+    { step: BANNER_WIDTH + spacing.spacing200, count: banners.length, isMoving },
     (x) => strip.current?.scrollTo({ x, animated: true }),
   );
   const translate = useTranslationApi();
@@ -85,25 +86,30 @@ export function OfferWallShopsCarousel({
   }
 
   return (
-    <ScrollView
-      ref={strip}
-      testID="tivra-offerwall-carousel"
-      horizontal
-      showsHorizontalScrollIndicator={false}
-      snapToAlignment="start"
-      style={flatViewStyle}
-      {...dragging}
-    >
-      {banners.map((banner, index) => (
-        <OfferWallShopsCarouselItem
-          key={banner.id}
-          item={banner}
-          target={nameTarget(banner)}
-          index={index}
-          maxLength={banners.length}
-          onPress={() => press(banner)}
-        />
-      ))}
-    </ScrollView>
+    <View {...holdProps}>
+      <ScrollView
+        ref={strip}
+        testID="tivra-offerwall-carousel"
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        snapToAlignment="start"
+        style={flatViewStyle}
+        {...dragging}
+      >
+        {banners.map((banner, index) => (
+          <OfferWallShopsCarouselItem
+            key={banner.id}
+            item={banner}
+            target={nameTarget(banner)}
+            index={index}
+            maxLength={banners.length}
+            onPress={() => press(banner)}
+          />
+        ))}
+      </ScrollView>
+      {banners.length > 1 && <View style={styles.button}>{button}</View>}
+    </View>
   );
 }
+
+const styles = StyleSheet.create({ button: { position: 'absolute', right: 24, bottom: 8 } });

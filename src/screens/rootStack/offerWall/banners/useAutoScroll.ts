@@ -1,30 +1,32 @@
-import { useEffect, useEffectEvent, useState } from 'react';
-import { useReducedMotion } from 'react-native-reanimated';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 
 const PERIOD = 3500;
 
 /** Moves a strip on by one step at a time, and round again, unless a finger holds it. */
 export function useAutoScroll(
-  strip: { step: number; count: number },
+  strip: { step: number; count: number; isMoving: boolean },
   scrollTo: (offset: number) => void,
 ) {
   const [isDragging, setIsDragging] = useState(false);
-  const isStill = useReducedMotion();
-  const { step, count } = strip;
+  const page = useRef(0);
+  const { step, count, isMoving } = strip;
   const move = useEffectEvent(scrollTo);
 
   useEffect(() => {
-    if (isDragging || isStill || count < 2) return;
-    let offset = 0;
+    if (isDragging || !isMoving || count < 2) return;
     const timer = setInterval(() => {
-      offset = (offset + step) % (count * step);
-      move(offset);
+      page.current = (page.current + 1) % count;
+      move(page.current * step);
     }, PERIOD);
     return () => clearInterval(timer);
-  }, [isDragging, isStill, step, count]);
+  }, [isDragging, isMoving, step, count]);
 
   return {
     onScrollBeginDrag: () => setIsDragging(true),
-    onScrollEndDrag: () => setIsDragging(false),
+    onScrollEndDrag({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
+      page.current = Math.round(nativeEvent.contentOffset.x / step);
+      setIsDragging(false);
+    },
   };
 }

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
-import { Pressable, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 
-import { Text, View } from '@tivra-uikit';
+import { ControlPressable, Text, View } from '@tivra-uikit';
 
 interface PaymentOptionProps {
   title: string;
@@ -31,7 +31,7 @@ export const PaymentOption = ({
     backgroundColor={isSelected ? 'interactiveBackgroundMinor' : 'neutralBackgroundBase'}
   >
     <View flexDirection="row" alignItems="center" gap="100" padding="200">
-      <Pressable
+      <ControlPressable
         testID={testID}
         role="radio"
         aria-checked={isSelected}

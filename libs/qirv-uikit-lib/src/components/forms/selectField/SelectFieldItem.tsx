@@ -7,7 +7,7 @@ import Animated, {
   withSpring,
 } from 'react-native-reanimated';
 
-import { pressWithSpace } from '@tivra-uikit/components/fields/pressWithSpace';
+import { controlKeys } from '@tivra-uikit/components/fields/controlKeys';
 
 import { checkIcon } from '../../../icons';
 import { testId } from '../../../testId';
@@ -56,7 +56,7 @@ export function SelectFieldItem({ item, itemLabel, ...rest }: SelectFieldItemPro
       onPress={press}
       onPressIn={() => isPressed.set(true)}
       onPressOut={() => isPressed.set(false)}
-      {...pressWithSpace}
+      {...controlKeys}
       testID={testId('select-field-item-touchable')}
     >
       <Animated.View style={background}>

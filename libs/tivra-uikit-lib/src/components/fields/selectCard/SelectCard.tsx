@@ -4,7 +4,7 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import { testIdPrefix } from '../../../testIdPrefix';
 import { useTheme, type ColorName } from '../../../theme';
 import { Card } from '../../card/Card';
-import { pressWithSpace } from '../pressWithSpace';
+import { controlKeys } from '../controlKeys';
 import { RadioControllerContext } from '../radio/RadioControllerContext';
 import { ORIENTATION_CARD } from './cardKinds';
 import { SelectCardContext } from './SelectCardContext';
@@ -42,7 +42,7 @@ export function SelectCard({
         role="checkbox"
         aria-checked={isSelected}
         aria-disabled={isDisabled}
-        {...pressWithSpace}
+        {...controlKeys}
         disabled={isDisabled}
         width={orientation === ORIENTATION_CARD.PORTRAIT ? 240 : '100%'}
         {...(look.border && { borderColor: look.border })}
