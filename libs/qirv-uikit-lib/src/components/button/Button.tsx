@@ -9,7 +9,13 @@ import {
   type TextStyle,
   type ViewStyle,
 } from 'react-native';
-import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import Animated, {
+  useAnimatedStyle,
+  useSharedValue,
+  withDelay,
+  withRepeat,
+  withTiming,
+} from 'react-native-reanimated';
 
 import { buttonText } from '@tivra-uikit/components/button/buttonText';
 
@@ -127,19 +133,23 @@ export function Button({
   );
 }
 
+/** Fills the button, and breathes from then on: a full bar alone looks like a button at rest. */
 function LoadingBar({ isLoading }: { isLoading: boolean }) {
   const { colors } = useTheme();
   const filled = useSharedValue(0);
+  const opacity = useSharedValue(1);
 
   useEffect(() => {
     filled.set(withTiming(isLoading ? 110 : 0));
-  }, [filled, isLoading]);
+    const breath = withRepeat(withTiming(0.6, { duration: 700 }), -1, true);
+    opacity.set(isLoading ? withDelay(300, breath) : 1);
+  }, [filled, isLoading, opacity]);
 
-  const width = useAnimatedStyle(() => ({ width: `${filled.get()}%` }));
+  const bar = useAnimatedStyle(() => ({ width: `${filled.get()}%`, opacity: opacity.get() }));
   return (
     <Animated.View
       testID="loader"
-      style={[styles.loader, { backgroundColor: colors.brand }, width]}
+      style={[styles.loader, { backgroundColor: colors.brand }, bar]}
     />
   );
 }

@@ -1,10 +1,10 @@
-import { StackActions, useNavigation, usePreventRemove } from '@react-navigation/native';
+import { StackActions, useNavigation } from '@react-navigation/native';
 import { useRef } from 'react';
 
 import { track } from '@/core/analytics';
 import { useLocalization } from '@/core/localization';
 import { useProfileHandlerInfos, type NewRightOwner } from '@/data/profile';
-import { useSend } from '@/shared/form';
+import { useSend, useStay } from '@/shared/form';
 
 import { DeclaredBeforeError, declareRightOwner } from './declareRightOwner';
 
@@ -18,7 +18,7 @@ const successTexts = {
 
 /**
  * Sends whom the steps are about, and goes on once it is done: out of the steps, unless told
- * otherwise. A step cannot be left while it is being sent, or it could be sent again.
+ * otherwise.
  */
 export function useUpdateRightOwner() {
   const { i18n } = useLocalization();
@@ -35,14 +35,11 @@ export function useUpdateRightOwner() {
         : i18n.t('personalInformationFormScreen.errorSnackbarMessage'),
     onDone: () => goOn.current?.(),
   });
-  const isDone = useRef(false);
-  usePreventRemove(isSending, ({ data }) => {
-    if (isDone.current) navigation.dispatch(data.action);
-  });
+  const letGo = useStay(isSending);
 
   async function updateRightOwnersData(rightOwner: NewRightOwner, next: () => void = leave) {
     goOn.current = () => {
-      isDone.current = true;
+      letGo();
       const isChild = rightOwner.rightOwnerType === 'CHILD';
       void track(isChild ? 'childAddedSuccess' : 'spouseAddedSuccess');
       next();

@@ -3,7 +3,7 @@ import { useEffect, useRef } from 'react';
 
 import { track } from '@/core/analytics';
 import { useSubventionRequestHandlerInfos, type CreatedRequest } from '@/data/grants';
-import { useSend } from '@/shared/form';
+import { useSend, useStay } from '@/shared/form';
 import { SUBVENTION_MODAL_TYPE } from '@/shared/routes';
 import { storeDocuments } from '@/shared/upload';
 import type { BottomModalV2Ref } from '@qirv-uikit';
@@ -36,6 +36,7 @@ export function useSubmitRequest() {
       return;
     }
     const { paymentUrl } = created;
+    letGo();
     navigation.popTo('MySubventionsDetail', {
       organizationId: request?.orgaUuid ?? '',
       situationId: request?.perkUuid ?? '',
@@ -46,5 +47,6 @@ export function useSubmitRequest() {
   }
 
   const { send, isSending } = useSend(submitRequest, { onDone: leave });
+  const letGo = useStay(isSending);
   return { send, isSending, refusal: <RequestRefused sheet={sheet} /> };
 }
