@@ -1,4 +1,5 @@
 export { AutoHeightImage, type AutoHeightImageProps } from './AutoHeightImage';
+export { ButtonPair } from './ButtonPair';
 export { CardCarousel } from './cards/CardCarousel';
 export { GenericActionButton, type GenericActionButtonProps } from './cards/GenericActionButton';
 export { CardModalAction, type CardModalActionProps } from './CardModalAction';
@@ -7,6 +8,7 @@ export {
   CollapsableDescriptionText,
   type CollapsableDescriptionTextProps,
 } from './CollapsableDescriptionText';
+export { ConfirmSheet, type ConfirmSheetProps } from './ConfirmSheet';
 export { useCharacteristics } from './conditions/useCharacteristics';
 export { CustomTrans, type CustomTransProps } from './CustomTrans';
 export { CustomKeyboard, type CustomKeyboardProps } from './keypad/CustomKeyboard';

@@ -30,7 +30,7 @@ export function containerLook(look: ButtonLook, state: ButtonState, theme: Butto
   if (look === 'secondary' || isSmall) {
     return {
       minHeight: isSmall ? 44 : 52,
-      paddingHorizontal: isSmall ? spacing.spacing200 : spacing.spacing300,
+      paddingHorizontal: isSmall ? spacing.spacing200 : spacing.spacing150,
       borderWidth: borders.borderRegular,
       borderColor: outline(state, theme),
     };
@@ -38,7 +38,7 @@ export function containerLook(look: ButtonLook, state: ButtonState, theme: Butto
   const fill = primaryFill(state, theme);
   return {
     minHeight: 52,
-    paddingHorizontal: spacing.spacing300,
+    paddingHorizontal: spacing.spacing150,
     borderColor: fill,
     backgroundColor: fill,
   };

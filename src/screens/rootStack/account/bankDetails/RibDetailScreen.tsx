@@ -6,7 +6,7 @@ import { track } from '@/core/analytics';
 import { useCustomQuery } from '@/core/gateway';
 import { useLocalization } from '@/core/localization';
 import { CURRENT_USER, type CurrentUser } from '@/core/session';
-import { GenericEmptyState } from '@/shared/components';
+import { ConfirmSheet, GenericEmptyState } from '@/shared/components';
 import { useSend } from '@/shared/form';
 import { Loaded, Page } from '@/shared/page';
 import {
@@ -21,7 +21,6 @@ import {
 import { IllustrationType, InfoBanner, useTheme } from '@tivra-uikit';
 
 import { cardsArt } from '../art';
-import { ConfirmSheet } from '../ConfirmSheet';
 import { useFailureNotice } from '../useFailureNotice';
 import { deleteBankDetails } from './deleteBankDetails';
 

@@ -1,11 +1,10 @@
 import { useRef, useState } from 'react';
 
 import { useLocalization } from '@/core/localization';
-import { CollapsableDescriptionText } from '@/shared/components';
+import { CollapsableDescriptionText, ConfirmSheet } from '@/shared/components';
 import { FormPage, useForm, useSend } from '@/shared/form';
 import type { BottomModalV2Ref } from '@qirv-uikit';
 
-import { ConfirmSheet } from '../ConfirmSheet';
 import {
   CONFIGURABLE_TYPE,
   getCurrentValue,

@@ -3,6 +3,7 @@ import { CommonActions, useNavigation } from '@react-navigation/native';
 import { TivraSpinner } from '@/assets';
 import { useLocalization } from '@/core/localization';
 import { profileHandlerInfosVar, toNewRightOwner, useProfileHandlerInfos } from '@/data/profile';
+import { ButtonPair } from '@/shared/components';
 import { Page } from '@/shared/page';
 import { Button, Text, View } from '@qirv-uikit';
 
@@ -41,20 +42,18 @@ export function RightOwnerValidation() {
             <TivraSpinner size="medium" />
           </View>
         ) : (
-          <View flexDirection="row" gap="spacing150">
+          <ButtonPair>
             <Button
-              flex={1}
               type="secondary"
               label={i18n.t('rightOwnersFileValidationScreen.labelCtaYes')}
               onPress={() => void updateRightOwnersData(newRightOwner, startNextChild)}
             />
             <Button
-              flex={1}
               type="secondary"
               label={i18n.t('rightOwnersFileValidationScreen.labelCtaNo')}
               onPress={() => void updateRightOwnersData(newRightOwner)}
             />
-          </View>
+          </ButtonPair>
         )}
       </View>
     </Page>

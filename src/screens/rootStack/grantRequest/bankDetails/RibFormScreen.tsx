@@ -4,10 +4,10 @@ import { useRef } from 'react';
 
 import { track } from '@/core/analytics';
 import { useLocalization } from '@/core/localization';
+import { ConfirmSheet } from '@/shared/components';
 import { FormPage, FormTextField, required, useForm, useSend } from '@/shared/form';
 import type { BottomModalV2Ref } from '@qirv-uikit';
 
-import { ConfirmSheet } from '../parts/ConfirmSheet';
 import type { BankDetailsParams } from '../routes';
 import { formatBankCode, isBic, isIban } from './bankRules';
 import { saveBankDetails, type BankDetails } from './saveBankDetails';
@@ -19,6 +19,7 @@ export function RibFormScreen() {
   const { fromEditCta = false, isGestion = false } = params;
   const form = useForm<BankDetails>({ holder: '', iban: '', bic: '' });
   const sheet = useRef<BottomModalV2Ref>(null);
+  const close = () => sheet.current?.dismiss();
 
   async function save(client: ApolloClient, details: BankDetails) {
     try {
@@ -73,12 +74,17 @@ export function RibFormScreen() {
         />
       </FormPage>
       <ConfirmSheet
-        sheet={sheet}
+        ref={sheet}
+        sign="💸"
         title={i18n.t('ribFormScreen.modal.title')}
         description={i18n.t('ribFormScreen.modal.description')}
-        backLabel={i18n.t('ribFormScreen.modal.cancelCTA')}
-        continueLabel={i18n.t('ribFormScreen.modal.confirmCTA')}
-        onContinue={() => void form.handleSubmit(send)()}
+        cancelLabel={i18n.t('ribFormScreen.modal.cancelCTA')}
+        confirmLabel={i18n.t('ribFormScreen.modal.confirmCTA')}
+        onCancel={close}
+        onConfirm={() => {
+          close();
+          void form.handleSubmit(send)();
+        }}
       />
     </>
   );

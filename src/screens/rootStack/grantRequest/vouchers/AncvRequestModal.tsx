@@ -1,9 +1,8 @@
 import type { RefObject } from 'react';
 
 import { useLocalization } from '@/core/localization';
+import { ConfirmSheet } from '@/shared/components';
 import type { BottomModalV2Ref } from '@qirv-uikit';
-
-import { ConfirmSheet } from '../parts/ConfirmSheet';
 
 interface AncvRequestModalProps {
   sheet: RefObject<BottomModalV2Ref | null>;
@@ -11,15 +10,23 @@ interface AncvRequestModalProps {
 }
 
 /** Warns that what is not asked for now is lost. */
-export function AncvRequestModal(props: AncvRequestModalProps) {
+export function AncvRequestModal({ sheet, onContinue }: AncvRequestModalProps) {
   const { i18n } = useLocalization();
+  const close = () => sheet.current?.dismiss();
   return (
     <ConfirmSheet
-      {...props}
+      ref={sheet}
+      sign="💸"
       title={i18n.t('mySubventionAncvRequestPaperScreen.modalTitle')}
       description={i18n.t('mySubventionAncvRequestPaperScreen.modalDescription')}
-      backLabel={i18n.t('mySubventionAncvRequestPaperScreen.modalCtaCancel')}
-      continueLabel={i18n.t('mySubventionAncvRequestPaperScreen.modalCtaNext')}
+      cancelLabel={i18n.t('mySubventionAncvRequestPaperScreen.modalCtaCancel')}
+      cancelType="secondary"
+      confirmLabel={i18n.t('mySubventionAncvRequestPaperScreen.modalCtaNext')}
+      onCancel={close}
+      onConfirm={() => {
+        close();
+        onContinue();
+      }}
     />
   );
 }

@@ -1,17 +1,20 @@
 import type { Ref } from 'react';
 
-import { SheetTitle } from '@/shared/components';
-import { BottomModalV2, type BottomModalV2Ref, Button, Text, View } from '@qirv-uikit';
+import { BottomModalV2, type BottomModalV2Ref, Button, Text } from '@qirv-uikit';
 
-interface ConfirmSheetProps {
+import { ButtonPair } from './ButtonPair';
+import { SheetTitle } from './SheetTitle';
+
+export interface ConfirmSheetProps {
   ref: Ref<BottomModalV2Ref>;
   /** An emoji above the title. */
   sign: string;
   title: string;
   description: string;
   cancelLabel: string;
+  cancelType?: 'secondary' | 'tertiary';
   confirmLabel: string;
-  isLoading: boolean;
+  isLoading?: boolean;
   onCancel: () => void;
   onConfirm: () => void;
 }
@@ -23,6 +26,7 @@ export function ConfirmSheet({
   title,
   description,
   cancelLabel,
+  cancelType = 'tertiary',
   confirmLabel,
   isLoading,
   onCancel,
@@ -31,13 +35,13 @@ export function ConfirmSheet({
   return (
     <BottomModalV2 ref={ref}>
       <SheetTitle sign={sign} title={title} />
-      <Text variant="bodyM1" textAlign="center" marginTop="spacing200">
+      <Text variant="bodyM1" textAlign="center" marginTop="spacing200" marginBottom="spacing400">
         {description}
       </Text>
-      <View flexDirection="row" gap="spacing150" marginTop="spacing400">
-        <Button flex={1} type="tertiary" label={cancelLabel} onPress={onCancel} />
-        <Button flex={1} label={confirmLabel} isLoading={isLoading} onPress={onConfirm} />
-      </View>
+      <ButtonPair>
+        <Button type={cancelType} label={cancelLabel} onPress={onCancel} />
+        <Button label={confirmLabel} isLoading={isLoading} onPress={onConfirm} />
+      </ButtonPair>
     </BottomModalV2>
   );
 }
