@@ -1,5 +1,4 @@
 import type { ResultOf } from '@/graphql/graphql';
-import type { SchemaType } from '@/graphql/schemaTypes';
 
 import type {
   GET_AUTHENTICATED_USER_SITUATIONS,
@@ -7,9 +6,6 @@ import type {
   segmentFragment,
 } from './documents';
 import type { GET_REQUEST_SITUATION_BY_ID } from './requestDocuments';
-
-/** What the rules read of a grant: lists know less of it than its own page, and parts may lack. */
-export type GrantSituation = SchemaType<'PacPerkSituation'>;
 
 /** Every grant of every employer. */
 export type AllSituations = ResultOf<typeof GET_AUTHENTICATED_USER_SITUATIONS>;
@@ -29,7 +25,36 @@ type SituationIn<Answer extends { organization: { situation: unknown } | null }>
 /** A grant as its own page knows it. */
 export type DetailedSituation = SituationIn<ResultOf<typeof GET_SITUATION_BY_ID>>;
 
-type Perk = SituationIn<ResultOf<typeof GET_REQUEST_SITUATION_BY_ID>>['perk'];
+type ListedPerk = ListedSituation['perk'];
+type Usage = NonNullable<ListedPerk['utilisation']>;
+type Request = NonNullable<Usage['utilisations']>[number];
+
+export type GrantChild = {
+  /** Lists leave out the name. */
+  rightsOwner: { id: string; firstname?: string | null } | null;
+  eligibleSegments: readonly Segment[] | null;
+};
+
+/** What the rules read of a grant; optional is what only its own page knows. */
+export type GrantSituation = {
+  perk: Pick<
+    ListedPerk,
+    'endDate' | 'multiUsage' | 'remainingStock' | 'startDate' | 'target' | 'type'
+  > &
+    Partial<
+      Pick<DetailedSituation['perk'], 'ancvType' | 'maxQuantity' | 'needValidation' | 'stockLimit'>
+    > & {
+      utilisation:
+        | (Pick<Usage, 'estimatedAmountConsumed' | 'remainingAmount'> & {
+            utilisations: readonly Pick<Request, 'roUuid' | 'status'>[] | null;
+          })
+        | null;
+    };
+  perHome: ListedSituation['perHome'];
+  perChild: { children: readonly GrantChild[] | null } | null;
+};
+
+type PastPerk = SituationIn<ResultOf<typeof GET_REQUEST_SITUATION_BY_ID>>['perk'];
 
 /** A request as its own page and its recap know it. */
-export type PastRequest = NonNullable<NonNullable<Perk['utilisation']>['utilisations']>[number];
+export type PastRequest = NonNullable<NonNullable<PastPerk['utilisation']>['utilisations']>[number];

@@ -4,7 +4,7 @@ import { isPositive, sub, type Money } from '@/shared/format';
 
 import { getEligibleChildren, getOwnSegment, isForChildren } from './beneficiaries';
 
-type PerkType = NonNullable<GrantSituation['perk']>['type'];
+type PerkType = GrantSituation['perk']['type'] | undefined;
 
 export const toEuros = (value: number | null | undefined): Money => ({
   value: String(value ?? 0),
@@ -24,14 +24,14 @@ export const isTicketGrant = (type: PerkType) =>
   type === PacPerkType.Ticketing || type === PacPerkType.Event;
 
 function getSegment({ perk, perChild, perHome }: GrantSituation, childIndex: number) {
-  const child = perk?.target === PacPerkTarget.Home ? undefined : perChild?.children?.[childIndex];
+  const child = perk.target === PacPerkTarget.Home ? undefined : perChild?.children?.[childIndex];
   return getOwnSegment(child ? child.eligibleSegments : perHome?.eligibleSegments);
 }
 
 /** What the household, or this child, gets altogether. */
 export function getMaxAmount(situation: GrantSituation, childIndex = 0): Money {
   const { benefitRules, paymentRule } = getSegment(situation, childIndex) ?? {};
-  switch (situation.perk?.type) {
+  switch (situation.perk.type) {
     case PacPerkType.GiftEndowment:
     case PacPerkType.CultureEndowment:
       return toEuros(benefitRules?.endowmentRule?.amount);
@@ -47,7 +47,7 @@ export function getMaxAmount(situation: GrantSituation, childIndex = 0): Money {
 /** What is left of it; below zero when more has been used than there was. */
 export function getAmountLeft(situation: GrantSituation, childIndex?: number): Money {
   const max = getMaxAmount(situation, childIndex);
-  const consumed = situation.perk?.utilisation?.estimatedAmountConsumed ?? [];
+  const consumed = situation.perk.utilisation?.estimatedAmountConsumed ?? [];
   const child = situation.perChild?.children?.[childIndex ?? -1]?.rightsOwner;
   const used = isForChildren(situation)
     ? consumed.find(({ key }) => child && key === child.id)
@@ -57,7 +57,7 @@ export function getAmountLeft(situation: GrantSituation, childIndex?: number): M
 
 /** Whether the household, or at least one child, has something left. */
 export const hasAmount = (situation: GrantSituation) =>
-  situation.perk?.target === PacPerkTarget.Home
+  situation.perk.target === PacPerkTarget.Home
     ? isPositive(getAmountLeft(situation))
     : (getEligibleChildren(situation) ?? []).some(({ childIndex }) =>
         isPositive(getAmountLeft(situation, childIndex)),

@@ -14,17 +14,17 @@ const over: readonly unknown[] = [
 
 /** The requests that count: neither refused nor cancelled. */
 const getLiveRequests = ({ perk }: GrantSituation) =>
-  perk?.utilisation?.utilisations?.filter(({ status }) => !over.includes(status)) ?? [];
+  perk.utilisation?.utilisations?.filter(({ status }) => !over.includes(status)) ?? [];
 
 export const hasLiveRequest = (situation: GrantSituation, roUuid: string | null | undefined) =>
   getLiveRequests(situation).some((request) => request.roUuid === roUuid);
 
 /** A household's only request has been made. Children are judged one by one. */
 export const isSubventionExhausted = (situation: GrantSituation) =>
-  !isForChildren(situation) && !situation.perk?.multiUsage && getLiveRequests(situation).length > 0;
+  !isForChildren(situation) && !situation.perk.multiUsage && getLiveRequests(situation).length > 0;
 
 function canAsk(situation: GrantSituation, { child, childIndex }: EligibleChild): boolean {
-  const { maxQuantity, multiUsage, type, utilisation } = situation.perk ?? {};
+  const { maxQuantity, multiUsage, type, utilisation } = situation.perk;
   const id = child.rightsOwner?.id;
   if (!multiUsage && hasLiveRequest(situation, id)) return false;
   if (isTicketGrant(type) && maxQuantity) {
@@ -42,11 +42,11 @@ export type HasBankDetails = boolean | null | undefined;
 
 /** Refunds have nowhere to go. */
 export const showAddRibCta = ({ perk }: GrantSituation, hasBankDetails: HasBankDetails) =>
-  perk?.type === PacPerkType.Reimbursement && hasBankDetails === false;
+  perk.type === PacPerkType.Reimbursement && hasBankDetails === false;
 
 /** Whether the user may ask for the grant. */
 export function showCta(situation: GrantSituation, hasBankDetails?: HasBankDetails): boolean {
-  const { endDate, type } = situation.perk ?? {};
+  const { endDate, type } = situation.perk;
   if (isDateExpired(endDate) || !qualifies(situation) || isOutOfStock(situation)) return false;
   if (isSubventionExhausted(situation) || showAddRibCta(situation, hasBankDetails)) return false;
   if (isTicketGrant(type) && !getRemainingTickets(situation)?.some((count) => count > 0)) {
@@ -61,7 +61,7 @@ export function disabledDetailItem(
   situation: GrantSituation,
   hasBankDetails?: HasBankDetails,
 ): boolean {
-  const type = situation.perk?.type;
+  const type = situation.perk.type;
   if (isSubventionExhausted(situation)) return true;
   if (isTicketGrant(type)) return isTicketingOrEventOutOfStock(situation);
   if (showAddRibCta(situation, hasBankDetails)) return true;

@@ -1,6 +1,5 @@
-import type { GrantSituation } from '@/data/grants';
+import type { GrantChild, GrantSituation } from '@/data/grants';
 import { PacPerkTarget } from '@/graphql/schema';
-import type { SchemaType } from '@/graphql/schemaTypes';
 
 type Segments<Segment> = readonly Segment[] | null | undefined;
 
@@ -8,12 +7,12 @@ type Segments<Segment> = readonly Segment[] | null | undefined;
 export const getOwnSegment = <Segment>(segments: Segments<Segment>): Segment | undefined =>
   segments?.length === 1 ? segments[0] : undefined;
 
-type Targeted = { perk?: { target?: PacPerkTarget | null } | null };
+type Targeted = { perk: { target: PacPerkTarget | null } };
 
-export const isForChildren = ({ perk }: Targeted) => perk?.target === PacPerkTarget.Child;
+export const isForChildren = ({ perk }: Targeted) => perk.target === PacPerkTarget.Child;
 
 export type EligibleChild = {
-  child: SchemaType<'PacPerkRoSituation'>;
+  child: GrantChild;
   /** The place among all children, the others included. */
   childIndex: number;
 };

@@ -22,7 +22,7 @@ function nameTickets(i18n: I18n, situation: GrantSituation): string {
   }
   if (isForChildren(situation)) return countChildren(i18n, situation);
 
-  const { maxQuantity, stockLimit } = situation.perk ?? {};
+  const { maxQuantity, stockLimit } = situation.perk;
   const [value] = getRemainingTickets(situation) ?? [];
   const isCounted = value !== undefined && (stockLimit ? stockLimit >= value : !!maxQuantity);
   if (!isCounted) return i18n.t('mySubventionsDetailScreen.cardTitle.other');
@@ -37,7 +37,7 @@ export function getMySubventionDetailTitleCard(
   situation: GrantSituation,
   hasBankDetails?: HasBankDetails,
 ): string | undefined {
-  const type = situation.perk?.type;
+  const type = situation.perk.type;
   if (isSubventionExhausted(situation)) {
     return i18n.t('mySubventionsDetailScreen.cardTitle.otherExhausted');
   }
@@ -59,7 +59,7 @@ export function getDescription(
   situation: GrantSituation,
   hasBankDetails?: HasBankDetails,
 ): string | undefined {
-  const { endDate, type } = situation.perk ?? {};
+  const { endDate, type } = situation.perk;
   const date = formatDate(endDate);
   const isHopeless =
     isSubventionExhausted(situation) ||
@@ -71,8 +71,8 @@ export function getDescription(
 }
 
 function countDaysLeft(i18n: I18n, { perk }: GrantSituation): string | undefined {
-  const value = calculateHowManyDaysLeft(perk?.endDate);
-  if (!value || isDateExpired(perk?.endDate)) return undefined;
+  const value = calculateHowManyDaysLeft(perk.endDate);
+  if (!value || isDateExpired(perk.endDate)) return undefined;
   return value > 1
     ? i18n.t('mySubventionsDetailScreen.expireDaysLabel', { value })
     : i18n.t('mySubventionsDetailScreen.expireDayLabel', { value });
@@ -84,7 +84,7 @@ export function getSubDescription(
   situation: GrantSituation,
   hasBankDetails?: HasBankDetails,
 ): string | undefined {
-  const type = situation.perk?.type;
+  const type = situation.perk.type;
   const isTicket = isTicketGrant(type);
   const nothingLeft = i18n.t('mySubventionsDetailScreen.noLeftAmountDescription');
   if (isSubventionExhausted(situation)) return nothingLeft;

@@ -9,9 +9,9 @@ export const getSituations = (user: AllSituations['authenticatedUser'] | undefin
   user?.memberOf.flatMap(({ situations }) => situations?.situations ?? []) ?? [];
 
 export const isWithinDates = ({ perk }: GrantSituation) =>
-  !isDateTooEarly(perk?.startDate) && !isDateExpired(perk?.endDate);
+  !isDateTooEarly(perk.startDate) && !isDateExpired(perk.endDate);
 
-const isForHome = ({ perk }: GrantSituation) => perk?.target === PacPerkTarget.Home;
+const isForHome = ({ perk }: GrantSituation) => perk.target === PacPerkTarget.Home;
 
 export const qualifies = (situation: GrantSituation) =>
   isForHome(situation)

@@ -22,7 +22,7 @@ export type InformationLine = {
 
 /** Which share of the expenses the employer takes; nothing where that is no question. */
 function describeShare(i18n: I18n, situation: GrantSituation): string | undefined {
-  const { maxQuantity, remainingStock, type } = situation.perk ?? {};
+  const { maxQuantity, remainingStock, type } = situation.perk;
   const { benefitRules, paymentRule } = getOwnSegment(situation.perHome?.eligibleSegments) ?? {};
 
   if (type === PacPerkType.Reimbursement) {
@@ -59,7 +59,7 @@ function describeShare(i18n: I18n, situation: GrantSituation): string | undefine
 type ChildPart = Omit<InformationLine, 'firstLabel'>;
 
 function countTickets(i18n: I18n, situation: GrantSituation, { child }: EligibleChild): ChildPart {
-  const { maxQuantity, utilisation } = situation.perk ?? {};
+  const { maxQuantity, utilisation } = situation.perk;
   const id = child.rightsOwner?.id;
   const value = utilisation?.remainingAmount?.find(({ key }) => key === id)?.value ?? undefined;
   const nothingLeft = i18n.t('mySubventionsDetailScreen.noLeftAmountStatus');
@@ -89,7 +89,7 @@ function describeChild(
   situation: GrantSituation,
   one: EligibleChild,
 ): ChildPart | undefined {
-  const { multiUsage, type } = situation.perk ?? {};
+  const { multiUsage, type } = situation.perk;
   if (isTicketGrant(type)) return countTickets(i18n, situation, one);
   const hasAmountType = isAdvantageWithAmount(type);
   if (!hasAmountType && type !== PacPerkType.Other) return undefined;

@@ -1,4 +1,4 @@
-import type { GrantSituation } from '@/data/grants';
+import type { GrantSituation, ListedSituation } from '@/data/grants';
 import { PacPerkType } from '@/graphql/schema';
 import type { I18n } from '@/i18n';
 import { formatMoney, sum, type Money } from '@/shared/format';
@@ -14,7 +14,7 @@ const compare = (left: Money | null, max: Money | null) =>
 const addUp = (amounts: Money[]) => amounts.reduce<Money | null>(sum, toEuros(0));
 
 function countTickets(i18n: I18n, situation: GrantSituation): string {
-  const remainingStock = situation.perk?.remainingStock;
+  const remainingStock = situation.perk.remainingStock;
   const quantity = (getRemainingTickets(situation) ?? []).reduce((all, count) => all + count, 0);
   if (!remainingStock || quantity > remainingStock) {
     return i18n.t('mySubventionScreen.mySubventionsCarousel.available');
@@ -26,7 +26,7 @@ function countTickets(i18n: I18n, situation: GrantSituation): string {
 
 /** What a grant still holds, in the few words of a card. */
 export function getSubTitle(i18n: I18n, situation: GrantSituation): string {
-  const type = situation.perk?.type;
+  const type = situation.perk.type;
   const nothingLeft = i18n.t('mySubventionScreen.mySubventionsCarousel.noLeftAmountStatus');
   const isDisabled = disabledDetailItem(situation);
 
@@ -52,10 +52,11 @@ export function getSubTitle(i18n: I18n, situation: GrantSituation): string {
 }
 
 /** The most that others get; nothing where no amount is granted. */
-export function getCatalogSubTitle(i18n: I18n, { perk }: GrantSituation): string | undefined {
-  const amounts = perk?.segments?.map(
-    ({ benefitRules }) => benefitRules?.endowmentRule?.amount ?? 0,
-  );
+export function getCatalogSubTitle(
+  i18n: I18n,
+  { segments }: Pick<ListedSituation['perk'], 'segments'>,
+): string | undefined {
+  const amounts = segments?.map(({ benefitRules }) => benefitRules?.endowmentRule?.amount ?? 0);
   const most = Math.max(0, ...(amounts ?? []));
   if (!most) return undefined;
   return `${i18n.t('mySubventionScreen.catalog.upto')} ${formatMoney(toEuros(most))}`;

@@ -12,7 +12,7 @@ export type ResultTexts = {
 
 /** What comes after a request, by the kind of grant. */
 function getModalDescription(i18n: I18n, { perk }: GrantSituation): RichText {
-  switch (perk?.type) {
+  switch (perk.type) {
     case PacPerkType.CultureEndowment:
     case PacPerkType.GiftEndowment:
       return perk.needValidation
@@ -32,7 +32,7 @@ function getModalDescription(i18n: I18n, { perk }: GrantSituation): RichText {
         ? i18n.rich('mySubventionsDetailScreen.successModal.descriptionAncv')
         : i18n.rich('mySubventionsDetailScreen.successModal.descriptionAncvConnect');
     default:
-      return perk?.needValidation
+      return perk.needValidation
         ? i18n.rich('mySubventionsDetailScreen.successModal.descriptionOtherWithValidation')
         : i18n.rich('mySubventionsDetailScreen.successModal.descriptionOtherWithoutValidation');
   }
@@ -47,7 +47,7 @@ export function getResultTexts(
   if (result === SUBVENTION_MODAL_TYPE.SUCCESS) {
     return {
       header: '✨',
-      title: situation.perk?.needValidation
+      title: situation.perk.needValidation
         ? i18n.t('mySubventionsDetailScreen.successModal.titleWithValidation')
         : i18n.t('mySubventionsDetailScreen.successModal.titleWithoutValidation'),
       description: getModalDescription(i18n, situation),

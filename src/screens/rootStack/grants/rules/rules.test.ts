@@ -1,6 +1,6 @@
 import { addDays, addHours } from 'date-fns';
 
-import type { GrantSituation } from '@/data/grants';
+import type { GrantSituation, Segment } from '@/data/grants';
 import { createI18n } from '@/i18n';
 
 import { getChildrenAvailableForRequest, disabledDetailItem, showCta } from './availability';
@@ -16,23 +16,48 @@ const inDays = (days: number) => addDays(now, days).toISOString();
 
 beforeEach(() => jest.useFakeTimers({ now }));
 
-type Perk = NonNullable<GrantSituation['perk']>;
-type Segment = NonNullable<Perk['segments']>[number];
+type Usage = NonNullable<GrantSituation['perk']['utilisation']>;
+type Perk = Partial<Omit<GrantSituation['perk'], 'utilisation'>> & {
+  utilisation?: Partial<Usage>;
+};
 
-const gives = (amount: number): Segment => ({ benefitRules: { endowmentRule: { amount } } });
+const noRules: Segment = { uuid: 'segment', benefitRules: null, paymentRule: null };
+const gives = (amount: number): Segment => ({
+  ...noRules,
+  benefitRules: { endowmentRule: { amount }, reimbursementRule: null },
+});
 const refunds = (percentage: number, maxAmount: number): Segment => ({
-  benefitRules: { reimbursementRule: { percentage, maxAmount } },
+  ...noRules,
+  benefitRules: {
+    endowmentRule: null,
+    reimbursementRule: { percentage, maxAmount, minAmount: null, type: null },
+  },
 });
 const pays = (amount: number, supportedPercentage: number): Segment => ({
+  ...noRules,
   paymentRule: { amount, supportedPercentage },
 });
 
+const describePerk = ({ utilisation, ...perk }: Perk): GrantSituation['perk'] => ({
+  type: null,
+  target: 'HOME',
+  startDate: null,
+  endDate: inDays(10),
+  multiUsage: null,
+  remainingStock: null,
+  ...perk,
+  utilisation: utilisation
+    ? { utilisations: null, remainingAmount: null, estimatedAmountConsumed: null, ...utilisation }
+    : null,
+});
 const forHome = (perk: Perk, ...eligibleSegments: Segment[]): GrantSituation => ({
-  perk: { target: 'HOME', endDate: inDays(10), ...perk },
+  perk: describePerk(perk),
   perHome: { eligibleSegments },
+  perChild: null,
 });
 const forChildren = (perk: Perk, ...segments: Segment[][]): GrantSituation => ({
-  perk: { target: 'CHILD', endDate: inDays(10), ...perk },
+  perk: describePerk({ target: 'CHILD', ...perk }),
+  perHome: null,
   perChild: {
     children: segments.map((eligibleSegments, index) => ({
       rightsOwner: { id: `child${index}`, firstname: ['Zoe', 'Ben', 'Ida'][index] },
@@ -57,7 +82,7 @@ describe('who a grant is for', () => {
     ['one child of two', forChildren(gift, [some], []), 'asked for'],
     ['no child of two', forChildren(gift, two, []), 'shown only'],
     ['no child at all', forChildren(gift), 'shown only'],
-    ['children nobody knows of', { perk: { ...gift, target: 'CHILD' } }, 'hidden'],
+    ['children nobody knows of', { ...forChildren(gift), perChild: null }, 'hidden'],
     ['an end a moment ago', forHome({ ...gift, endDate: inDays(-0.00001) }, some), 'hidden'],
     ['a start tomorrow', forHome({ ...gift, startDate: inDays(1) }, some), 'hidden'],
     ['a start tomorrow for others', forHome({ ...gift, startDate: inDays(1) }), 'shown only'],
@@ -84,8 +109,8 @@ describe('the card and the button of a grant', () => {
   const cinema = { type: 'TICKETING', multiUsage: true, maxQuantity: 4, stockLimit: 100 } as const;
   const usedUp = { title: 'Exhausted', sub: 'You have used this benefit in full.', isGrey: true };
   const open = { end: true, sub: 'In 10 days', canAsk: true };
-  const asked = (status: 'NEW' | 'REJECTED', roUuid?: string) => ({
-    utilisations: [{ uuid: 'one', status, roUuid }],
+  const asked = (status: 'NEW' | 'REJECTED', roUuid: string | null = null) => ({
+    utilisations: [{ status, roUuid }],
   });
 
   test.each<Case>([
@@ -171,7 +196,7 @@ describe('the card and the button of a grant', () => {
     ],
     [
       'something else, without an end',
-      forHome({ type: 'OTHER', endDate: null }, {}),
+      forHome({ type: 'OTHER', endDate: null }, noRules),
       { title: 'Available', canAsk: true },
     ],
     ['travel', forHome({ type: 'TRAVEL_ENDOWMENT' }, gives(90)), { end: true, canAsk: true }],
@@ -246,15 +271,15 @@ test.each<[what: string, grant: GrantSituation, subTitle: string]>([
     forHome({ type: 'ANCV', utilisation: used({ ana: 9 }) }, pays(9, 1)),
     'Exhausted',
   ],
-  ['nothing granted', forHome({ type: 'ANCV' }, {}), ' '],
+  ['nothing granted', forHome({ type: 'ANCV' }, noRules), ' '],
   [
     'more than there is',
-    forHome({ type: 'EVENT', remainingStock: 3, utilisation: tickets({ ana: 5 }) }, {}),
+    forHome({ type: 'EVENT', remainingStock: 3, utilisation: tickets({ ana: 5 }) }, noRules),
     'Available',
   ],
   [
     'two tickets',
-    forHome({ type: 'EVENT', remainingStock: 9, utilisation: tickets({ ana: 2 }) }, {}),
+    forHome({ type: 'EVENT', remainingStock: 9, utilisation: tickets({ ana: 2 }) }, noRules),
     '2 remaining tickets',
   ],
 ])('a card in the list: %s', (_what, grant, subTitle) => {
@@ -262,7 +287,7 @@ test.each<[what: string, grant: GrantSituation, subTitle: string]>([
 });
 
 test('others get up to the highest amount of all groups', () => {
-  const segments = [gives(100), gives(250), {}];
-  expect(getCatalogSubTitle(i18n, { perk: { segments } })).toBe('Until €250');
-  expect(getCatalogSubTitle(i18n, { perk: { segments: [{}] } })).toBeUndefined();
+  const segments = [gives(100), gives(250), noRules];
+  expect(getCatalogSubTitle(i18n, { segments })).toBe('Until €250');
+  expect(getCatalogSubTitle(i18n, { segments: [noRules] })).toBeUndefined();
 });

@@ -8,13 +8,13 @@ const FEW_TICKETS = 5;
 
 /** Tickets that the household, or each child who gets some, may still ask for. */
 export function getRemainingTickets(situation: GrantSituation): number[] | undefined {
-  const remaining = situation.perk?.utilisation?.remainingAmount;
+  const remaining = situation.perk.utilisation?.remainingAmount;
   if (!isForChildren(situation)) return remaining?.slice(0, 1).map(({ value }) => value ?? 0);
   const ids = (getEligibleChildren(situation) ?? []).map(({ child }) => child.rightsOwner?.id);
   return remaining?.filter(({ key }) => ids.includes(key ?? '')).map(({ value }) => value ?? 0);
 }
 
-export const isOutOfStock = ({ perk }: GrantSituation) => perk?.remainingStock === 0;
+export const isOutOfStock = ({ perk }: GrantSituation) => perk.remainingStock === 0;
 
 /** Everybody's tickets are gone, or the user's own. */
 export function isTicketingOrEventOutOfStock(situation: GrantSituation): boolean {
@@ -25,7 +25,7 @@ export function isTicketingOrEventOutOfStock(situation: GrantSituation): boolean
 }
 
 function isSoonOutOfStock(situation: GrantSituation): boolean {
-  const { maxQuantity, remainingStock, stockLimit } = situation.perk ?? {};
+  const { maxQuantity, remainingStock, stockLimit } = situation.perk;
   if (!stockLimit || !remainingStock) return false;
   if (!maxQuantity) return remainingStock <= FEW_TICKETS;
   const wanted = (getRemainingTickets(situation) ?? []).reduce((sum, count) => sum + count, 0);
@@ -35,7 +35,7 @@ function isSoonOutOfStock(situation: GrantSituation): boolean {
 /** How many tickets are left for everybody, where there may be too few for the user. */
 export function getStockWarning(i18n: I18n, situation: GrantSituation): string | undefined {
   if (!isSoonOutOfStock(situation)) return undefined;
-  const value = situation.perk?.remainingStock ?? 0;
+  const value = situation.perk.remainingStock ?? 0;
   if (isForChildren(situation)) {
     return value === 1
       ? i18n.t('mySubventionsDetailScreen.soonOutOfStockBadgeTextForChildren', { value })

@@ -39,7 +39,7 @@ export function MySubventionCatalog({ situations }: { situations: readonly Liste
         {i18n.t('mySubventionScreen.catalog.title')}
       </Text>
       <View gap="200">
-        {situations.slice(0, SHOWN).map(({ perk, ...situation }) => (
+        {situations.slice(0, SHOWN).map(({ perk }) => (
           <WalletCard
             key={perk.id}
             isDisabled
@@ -55,7 +55,7 @@ export function MySubventionCatalog({ situations }: { situations: readonly Liste
               title={perk.name ?? undefined}
               titleVariant="bodyNormalSm"
               titleColor="neutralForegroundPowerful"
-              subTitle={getCatalogSubTitle(i18n, { perk, ...situation })}
+              subTitle={getCatalogSubTitle(i18n, perk)}
             />
           </WalletCard>
         ))}
