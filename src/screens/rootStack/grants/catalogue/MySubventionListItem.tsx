@@ -16,7 +16,7 @@ export function MySubventionListItem({ icon, title, onPress }: MySubventionListI
     <Pressable role="button" onPress={onPress}>
       <View
         flexDirection="row"
-        height={88}
+        minHeight={88}
         marginBottom="spacing200"
         borderWidth={1}
         borderColor="grey200"
@@ -28,7 +28,12 @@ export function MySubventionListItem({ icon, title, onPress }: MySubventionListI
           <Icon svg={icon} size={48} marginHorizontal="spacing100" />
           <MySubventionListItemLockIcon />
         </View>
-        <View flex={1} justifyContent="center" marginHorizontal="spacing200">
+        <View
+          flex={1}
+          justifyContent="center"
+          marginHorizontal="spacing200"
+          marginVertical="spacing100"
+        >
           <Text variant="bodyM1" numberOfLines={3}>
             {title}
           </Text>

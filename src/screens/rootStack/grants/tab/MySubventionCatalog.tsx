@@ -20,6 +20,8 @@ const mist = [
   'rgba(255, 255, 255, 0.9)',
   '#FFFFFF',
 ] as const;
+/** Leaves the first grant readable. */
+const mistStops = [0, 0.45, 0.6, 0.75, 0.9, 1] as const;
 
 /** A glimpse of the grants that others get. */
 export function MySubventionCatalog({ situations }: { situations: readonly ListedSituation[] }) {
@@ -64,6 +66,7 @@ export function MySubventionCatalog({ situations }: { situations: readonly Liste
             <LinearGradient
               testID="tivra-subventions-catalog-linear-gradient"
               colors={mist}
+              locations={mistStops}
               pointerEvents="none"
               style={StyleSheet.absoluteFill}
             />
