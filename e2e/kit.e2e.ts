@@ -42,6 +42,7 @@ test('a sheet is as tall as its content and closes by drag, backdrop and key', a
   await button(page, 'One more line').click();
   await page.getByText('Vous ne recevrez plus').nth(1).waitFor();
   assert((await height()) > before);
+  assert.equal(await button(page, 'Tall sheet').count(), 0, 'What lies behind can be reached');
 
   await page.keyboard.press('Escape');
   await isClosed();
@@ -64,6 +65,31 @@ test('a sheet is as tall as its content and closes by drag, backdrop and key', a
   await page.waitForTimeout(700);
   await button(page, 'Understood').click();
   await isClosed();
+});
+
+test('a notice waits for whoever is at it', async () => {
+  const page = await openParts('Snackbars');
+  const bar = page.getByTestId('tivra-component-snackbar');
+  await button(page, 'Archive').click();
+  await bar.getByRole('button').focus();
+  await page.waitForTimeout(6500);
+  assert.equal(await bar.count(), 1);
+  await button(page, 'Archive').focus();
+  await bar.waitFor({ state: 'detached', timeout: 7000 });
+});
+
+test('arrow keys reach a tab without opening it, and choose an option', async () => {
+  const tabs = await openParts('Tabs');
+  const bar = tabs.getByRole('tablist').first();
+  await bar.getByRole('tab', { selected: true }).press('ArrowRight');
+  await tabs.keyboard.press('ArrowRight');
+  assert.equal(await bar.getByRole('tab', { selected: true }).innerText(), 'Actives');
+  await tabs.keyboard.press('Space');
+  await bar.getByRole('tab', { selected: true, name: 'Archived' }).waitFor();
+
+  const options = await openParts('Radio buttons');
+  await options.getByRole('radio', { checked: true }).press('ArrowUp');
+  await options.getByRole('radio', { checked: true, name: 'Carte physique' }).waitFor();
 });
 
 test('the keyboard alone picks from a list and comes back to the field', async () => {

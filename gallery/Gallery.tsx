@@ -96,7 +96,7 @@ export function Gallery() {
                         alignSelf="flex-start"
                         onPress={() => open('')}
                       />
-                      <Title label={page.title} marginTop="spacing200" />
+                      <Title aria-level={1} label={page.title} marginTop="spacing200" />
                       <div style={page.isWide ? undefined : columns}>
                         <Parts />
                       </div>
@@ -119,7 +119,7 @@ const open = (name: string) => location.assign(`/gallery/${name}`);
 function Contents() {
   return (
     <View gap="150" maxWidth={480}>
-      <Title label="Gallery" />
+      <Title aria-level={1} label="Gallery" />
       <Text color="neutralForegroundPowerful" marginBottom="spacing100">
         Every part that the screens are made of, in all its states.
       </Text>

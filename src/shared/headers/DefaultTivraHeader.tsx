@@ -8,6 +8,8 @@ import type { StackHeaderProps } from './headerProps';
 export interface DefaultTivraHeaderProps extends StackHeaderProps {
   /** Wins over the route's own title. */
   title?: string;
+  /** What screen readers say for a title with signs in it. */
+  titleLabel?: string;
   subTitle?: string;
   /** Stands under the row and the subtitle. */
   subTitleComponent?: ReactNode;
@@ -17,6 +19,7 @@ export interface DefaultTivraHeaderProps extends StackHeaderProps {
 export function DefaultTivraHeader({
   options,
   title,
+  titleLabel,
   subTitle,
   subTitleComponent,
   centralComponent,
@@ -39,6 +42,7 @@ export function DefaultTivraHeader({
         (shownTitle ? (
           <TivraHeaderTitle
             title={shownTitle}
+            aria-label={titleLabel}
             withPadding={isLarge}
             maxFontSizeMultiplier={1}
             style={options?.headerTitleStyle}

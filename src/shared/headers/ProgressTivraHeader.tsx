@@ -1,5 +1,6 @@
 import { View } from '@qirv-uikit';
-import { useTheme } from '@tivra-uikit';
+import { ControlLabelsContext, useTheme } from '@tivra-uikit';
+import { useContext } from 'react';
 
 import { DefaultTivraHeader, type DefaultTivraHeaderProps } from './DefaultTivraHeader';
 import { Stepper } from './Stepper';
@@ -12,12 +13,6 @@ export interface ProgressTivraHeaderProps extends DefaultTivraHeaderProps {
   activeTintColor?: string;
 }
 
-function stepTitle(title: string, stepsValue: readonly number[]) {
-  const [current, total] = stepsValue;
-  if (stepsValue.length !== 2) return '';
-  return total === 1 ? title : `${title} : ${current}/${total}`;
-}
-
 /** Tells where the user stands in a flow of several screens. */
 export function ProgressTivraHeader({
   stepsValue,
@@ -28,12 +23,16 @@ export function ProgressTivraHeader({
   ...rest
 }: ProgressTivraHeaderProps) {
   const { colors } = useTheme();
+  const { step } = useContext(ControlLabelsContext);
   const routeTitle = typeof options?.headerTitle === 'string' ? options.headerTitle : '';
-  const [current, total] = stepsValue;
+  const [current = 0, total = 0] = stepsValue;
+  const name = total > 0 ? (title ?? routeTitle) : '';
+  const isOneOfSeveral = total > 1;
   return (
     <View backgroundColor="mainBackground">
       <DefaultTivraHeader
-        title={stepTitle(title ?? routeTitle, stepsValue)}
+        title={isOneOfSeveral ? `${name} : ${current}/${total}` : name}
+        titleLabel={isOneOfSeveral ? `${name}, ${step(current, total)}` : undefined}
         options={options}
         {...rest}
       />
@@ -41,7 +40,7 @@ export function ProgressTivraHeader({
         <Stepper
           color={activeTintColor ?? colors.grey800}
           activeStepIndex={current}
-          totalSteps={total}
+          totalSteps={total || undefined}
         />
       )}
     </View>

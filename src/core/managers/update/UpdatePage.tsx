@@ -59,6 +59,7 @@ export function UpdatePage() {
         <SvgXml xml={newVersion} />
         <Text
           role="heading"
+          aria-level={1}
           variant="headingL"
           color="grey800"
           textAlign="center"

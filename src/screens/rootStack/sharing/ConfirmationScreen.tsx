@@ -53,7 +53,7 @@ export function ConfirmationScreen() {
         <View pointerEvents="none" marginBottom="400">
           <Animation source={Assets.HIGH_FIVE} style={{ height: 80 }} />
         </View>
-        <Text role="heading" variant="headingLg" textAlign="center">
+        <Text role="heading" aria-level={1} variant="headingLg" textAlign="center">
           {i18n.t(`${texts}.title`)}
         </Text>
         <Text variant="bodyPlumpMd" textAlign="center">

@@ -1,5 +1,6 @@
 import { act, fireEvent, renderHook, screen } from '@testing-library/react-native';
 import { useContext, type ReactNode } from 'react';
+import { AccessibilityInfo } from 'react-native';
 import type { PanGesture } from 'react-native-gesture-handler';
 import { fireGestureHandler, getByGestureTestId } from 'react-native-gesture-handler/jest-utils';
 
@@ -89,6 +90,21 @@ test('an action runs once, however often it is pressed while its bar leaves', as
   await pass(900);
   expect(shownIds()).toEqual([0]);
   await pass(200);
+  expect(shownIds()).toEqual([]);
+});
+
+test('an action waits for a screen reader, until the next notice comes', async () => {
+  jest.spyOn(AccessibilityInfo, 'isScreenReaderEnabled').mockResolvedValue(true);
+  const archive = () => manager.current.showBottomSnackbar('Archived', SnackbarType.Archive);
+  await act(async () => archive());
+  await act(async () => manager.current.showBottomSnackbar('Saved', SnackbarType.Success));
+  await act(async () => archive());
+  await pass(60_000);
+  expect(shownIds()).toEqual([2]);
+
+  const dismiss = { nativeEvent: { actionName: 'dismiss' } };
+  await fireEvent(screen.getByRole('button'), 'accessibilityAction', dismiss);
+  await pass(1000);
   expect(shownIds()).toEqual([]);
 });
 

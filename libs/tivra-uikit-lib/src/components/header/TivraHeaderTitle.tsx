@@ -17,7 +17,7 @@ export function TivraHeaderTitle({
   return (
     <View flex={1} paddingHorizontal={withPadding ? '500' : '100'} style={containerStyle}>
       <Text
-        role="heading"
+        role={title ? 'heading' : undefined}
         aria-level={1}
         numberOfLines={1}
         ellipsizeMode="tail"

@@ -1,5 +1,9 @@
+import { useContext, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { SharedValue } from 'react-native-reanimated';
+import { useAnimatedReaction, type SharedValue } from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
+
+import { ControlLabelsContext } from '../../ControlLabelsContext';
 
 import { StepMark } from './StepMark';
 
@@ -12,8 +16,16 @@ export interface StepperProps {
 
 /** A mark for each step; the current one is long and coloured. */
 export function Stepper({ data, progress }: StepperProps) {
+  const { step } = useContext(ControlLabelsContext);
+  const [current, setCurrent] = useState(0);
+  useAnimatedReaction(
+    () => Math.round(progress.get()),
+    (next, last) => {
+      if (next !== last) scheduleOnRN(setCurrent, next);
+    },
+  );
   return (
-    <View style={styles.row}>
+    <View accessible role="img" aria-label={step(current + 1, data.length)} style={styles.row}>
       {data.map((step) => (
         <StepMark key={step} step={step} progress={progress} />
       ))}

@@ -74,7 +74,13 @@ export function DistributionDetailHeader({
             <View style={styles.picture}>
               <Icon svg={headerPicture(item)} size={62} />
             </View>
-            <Text role="heading" variant="headingXL" color="white" textAlign="center">
+            <Text
+              role="heading"
+              aria-level={1}
+              variant="headingXL"
+              color="white"
+              textAlign="center"
+            >
               {title}
             </Text>
             {state && (

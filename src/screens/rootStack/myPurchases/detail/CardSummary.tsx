@@ -22,6 +22,7 @@ export function CardSummary({ card }: { card: PurchasedCard }) {
       <View flexDirection="row" alignItems="center" gap="spacing100">
         <Text
           role="heading"
+          aria-level={1}
           variant="headingM"
           color="white"
           numberOfLines={3}

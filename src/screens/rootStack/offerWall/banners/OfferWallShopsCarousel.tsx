@@ -86,14 +86,13 @@ export function OfferWallShopsCarousel({
   }
 
   return (
-    <View {...holdProps}>
+    <View {...holdProps} style={flatViewStyle}>
       <ScrollView
         ref={strip}
         testID="tivra-offerwall-carousel"
         horizontal
         showsHorizontalScrollIndicator={false}
         snapToAlignment="start"
-        style={flatViewStyle}
         {...dragging}
       >
         {banners.map((banner, index) => (

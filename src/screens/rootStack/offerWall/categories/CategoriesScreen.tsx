@@ -58,6 +58,7 @@ export function CategoriesScreen() {
       </View>
       <Text
         role="heading"
+        aria-level={1}
         variant="headingL"
         {...getFontFamily(fontFamily.inter, 'bold')}
         style={{ marginTop: top + 24, marginBottom: 16, marginHorizontal: margin }}

@@ -28,7 +28,7 @@ export function PurchaseOvertime({ containerStyle }: PurchaseOvertimeProps) {
     <View flex={1} style={[{ paddingHorizontal: margin }, containerStyle]}>
       <View flex={1} alignItems="center" justifyContent="center" gap="100">
         <Icon svg={giftWithStopwatch} size={120} marginBottom="100" />
-        <Text variant="headingMd" role="heading" textAlign="center">
+        <Text variant="headingMd" role="heading" aria-level={1} textAlign="center">
           {i18n.t('purchaseConfirmationScreen.overtimeTitle')}
         </Text>
         <Text textAlign="center" color="neutralForegroundPowerful">

@@ -48,7 +48,7 @@ export function PurchasePending({
       testID="tivra-purchase-pending"
     >
       <Animation source={Assets.PURCHASE_ICON_ANIMATION} style={animation} />
-      <Text variant="headingMd" role="heading" textAlign="center">
+      <Text variant="headingMd" role="heading" aria-level={1} textAlign="center">
         {i18n.t('purchaseConfirmationScreen.purchasePending')}
       </Text>
       <RotatingText />

@@ -30,7 +30,7 @@ export function PurchaseSuccess() {
       <Animated.View style={[styles.picture, picture]}>
         <Animation source={Assets.PURCHASE_SUCCESS} loop={false} style={styles.animation} />
       </Animated.View>
-      <Text variant="headingMd" role="heading" textAlign="center">
+      <Text variant="headingMd" role="heading" aria-level={1} textAlign="center">
         {i18n.t('purchaseConfirmationScreen.purchaseSuccess')}
       </Text>
       <Text textAlign="center" color="neutralForegroundPowerful">

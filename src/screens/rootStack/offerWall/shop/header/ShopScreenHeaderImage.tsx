@@ -37,7 +37,13 @@ export function ShopScreenHeaderImage({ shop, discountRatio }: ShopScreenHeaderI
       >
         <ShopLogo url={shop?.logoUrl} />
         <View flex={1} justifyContent="center" gap="50">
-          <Text variant="titleLg" role="heading" numberOfLines={3} ellipsizeMode="tail">
+          <Text
+            variant="titleLg"
+            role="heading"
+            aria-level={1}
+            numberOfLines={3}
+            ellipsizeMode="tail"
+          >
             {shop?.name}
             {discount && '  '}
             {discount && <Tag label={discount} />}
