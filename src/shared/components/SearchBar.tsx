@@ -50,7 +50,6 @@ export function SearchBar({
       {disabled ? (
         <Text
           numberOfLines={1}
-          allowFontScaling={false}
           style={[styles.text, textVariants.bodyM2, { color: text ? ink : colors.grey500 }]}
         >
           {text || placeholder}
@@ -70,7 +69,6 @@ export function SearchBar({
           aria-label={placeholder}
           returnKeyType="search"
           enablesReturnKeyAutomatically
-          allowFontScaling={false}
           autoCorrect={false}
           style={[styles.input, textVariants.bodyM2, { color: ink }]}
         />
@@ -98,7 +96,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: 8,
     width: '100%',
-    height: 48,
+    minHeight: 48,
     paddingHorizontal: 12,
     borderWidth: 1,
     borderRadius: 12,

@@ -44,7 +44,7 @@ export function DefaultTivraHeader({
             title={shownTitle}
             aria-label={titleLabel}
             withPadding={isLarge}
-            maxFontSizeMultiplier={1}
+            maxFontSizeMultiplier={1.3}
             style={options?.headerTitleStyle}
           />
         ) : undefined)

@@ -59,5 +59,5 @@ export function TivraHeader({
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', width: '100%', height: 25 },
+  row: { flexDirection: 'row', alignItems: 'center', width: '100%', minHeight: 25 },
 });

@@ -14,6 +14,7 @@ export function TivraHeaderTitle({ title, withPadding = false, ...rest }: TivraH
         aria-level={1}
         variant="headingSm"
         numberOfLines={1}
+        maxFontSizeMultiplier={1.3}
         textAlign="center"
         {...rest}
       >

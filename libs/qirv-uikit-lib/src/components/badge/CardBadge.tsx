@@ -59,6 +59,7 @@ export function CardBadge({
               lineHeight={lineHeight.lineHeight75}
               textAlign="center"
               numberOfLines={1}
+              maxFontSizeMultiplier={1}
               ellipsizeMode="tail"
               paddingHorizontal="spacing100"
               style={[styles.label, labelStyle]}

@@ -1,5 +1,7 @@
 import type { StyleProp, TextStyle } from 'react-native';
 
+import { rowWrap } from '@tivra-uikit/utils/largerText';
+
 import { getFontFamily, Text, View, type ViewProps } from '../primitives';
 
 export interface DisplayInputTextProps extends ViewProps {
@@ -36,7 +38,7 @@ export function DisplayInputText({
 }: DisplayInputTextProps) {
   return (
     <View backgroundColor="mainBackground" {...rest}>
-      <View flexDirection="row">
+      <View flexDirection="row" flexWrap={rowWrap()}>
         <View flexShrink={1}>
           <Text
             variant="bodyM1"

@@ -24,6 +24,8 @@ export function TabBarLabel({
 }: TabBarLabelProps) {
   const { colors, fontFamily } = useTheme();
   const text = name || route?.title;
+  // Two tabs share the width and cannot scroll.
+  const most = isTabViewWithTwoRouteOnly ? 1.3 : undefined;
   return (
     <View
       style={[
@@ -35,6 +37,7 @@ export function TabBarLabel({
       <View>
         <Text
           variant="bodyM1"
+          maxFontSizeMultiplier={most}
           paddingBottom="spacing50"
           aria-hidden={!focused}
           {...getFontFamily(fontFamily.roboto, 'bold')}
@@ -46,6 +49,7 @@ export function TabBarLabel({
           <Text
             variant="bodyM1"
             color="grey500"
+            maxFontSizeMultiplier={most}
             paddingBottom="spacing50"
             {...getFontFamily(fontFamily.roboto, 'regular')}
             style={styles.over}

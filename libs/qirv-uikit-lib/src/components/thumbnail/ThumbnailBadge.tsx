@@ -27,6 +27,7 @@ export function ThumbnailBadge({
   const text = (
     <Text
       variant="bodyS2"
+      maxFontSizeMultiplier={1.2}
       {...getFontFamily(fontFamily.robotoCondensed, 'bold')}
       style={labelStyle}
     >

@@ -30,6 +30,7 @@ export function ThumbnailTag({
         lineHeight={lineHeight.lineHeight50}
         textAlign="center"
         color="white"
+        maxFontSizeMultiplier={1.2}
       >
         {label}
       </Text>

@@ -1,5 +1,7 @@
 import { memo } from 'react';
 
+import { rowWrap } from '@tivra-uikit/utils/largerText';
+
 import { useTheme } from '../../theme';
 import { getFontFamily, Text, View } from '../primitives';
 import { plainAmountColor, type Transaction } from './transaction';
@@ -19,6 +21,7 @@ export const TransactionItem = memo(function TransactionItem({
     <TransactionRow onPress={onPress}>
       <View
         flexDirection="row"
+        flexWrap={rowWrap()}
         alignItems="center"
         justifyContent="space-between"
         padding="spacing250"
@@ -36,9 +39,10 @@ export const TransactionItem = memo(function TransactionItem({
           <Text
             variant="headingS"
             color={plainAmountColor(item)}
-            marginLeft="spacing200"
+            paddingLeft="spacing200"
             flexShrink={0}
             fontVariant={['tabular-nums']}
+            style={{ marginLeft: 'auto' }}
             {...getFontFamily(fontFamily.sourceSerifPro, 'bold')}
           >
             {item.transactionAmount}

@@ -1,5 +1,7 @@
 import { memo } from 'react';
 
+import { rowWrap } from '@tivra-uikit/utils/largerText';
+
 import { useTheme } from '../../theme';
 import { getFontFamily, Text, useScreenSpacing, View } from '../primitives';
 import { amountColor, isDeclined, type TransactionWithIcon } from './transaction';
@@ -22,6 +24,7 @@ export const TransactionItemWithIcon = memo(function TransactionItemWithIcon({
     <TransactionRow onPress={onPress}>
       <View
         flexDirection="row"
+        flexWrap={rowWrap()}
         alignItems="center"
         justifyContent="space-between"
         marginVertical="spacing150"
@@ -44,9 +47,10 @@ export const TransactionItemWithIcon = memo(function TransactionItemWithIcon({
           <Text
             variant="headingM"
             color={amountColor(item)}
-            marginLeft="spacing200"
+            paddingLeft="spacing200"
             flexShrink={0}
             fontVariant={['tabular-nums']}
+            style={{ marginLeft: 'auto' }}
             textDecorationLine={isDeclined(item) ? 'line-through' : 'none'}
             {...getFontFamily(fontFamily.sourceSerifPro, 'semi-bold')}
           >

@@ -28,7 +28,8 @@ export function AlertButton({ label, labelColor, backgroundColor, onPress }: Ale
 const styles = StyleSheet.create({
   button: {
     width: '100%',
-    height: 48,
+    minHeight: 48,
+    paddingVertical: 8,
     borderRadius: 16,
     alignItems: 'center',
     justifyContent: 'center',

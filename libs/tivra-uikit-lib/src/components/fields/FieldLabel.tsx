@@ -35,8 +35,12 @@ export function FieldLabel({
   const { spacing } = useTheme();
   if (!label) return null;
   return (
-    <View flexDirection="row" alignItems="center" marginBottom="50">
-      <Animated.View entering={FadeIn.duration(300)} exiting={FadeOut.duration(300)}>
+    <View flexDirection="row" flexWrap="wrap" alignItems="center" marginBottom="50">
+      <Animated.View
+        entering={FadeIn.duration(300)}
+        exiting={FadeOut.duration(300)}
+        style={{ flexShrink: 1 }}
+      >
         <Text
           variant="bodyNormalSm"
           {...labelProps}

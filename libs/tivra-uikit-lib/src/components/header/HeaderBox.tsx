@@ -34,7 +34,7 @@ export function HeaderBox({ divider, row, style, children, ...rest }: HeaderBoxP
       style={[{ paddingTop: top + spacing['200'] }, ...style]}
     >
       {divider}
-      <View height={25} width="100%" flexDirection="row" alignItems="center">
+      <View minHeight={25} width="100%" flexDirection="row" alignItems="center">
         {row}
       </View>
       {children}

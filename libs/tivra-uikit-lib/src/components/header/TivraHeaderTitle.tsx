@@ -22,6 +22,7 @@ export function TivraHeaderTitle({
         numberOfLines={1}
         ellipsizeMode="tail"
         variant="titleSm"
+        maxFontSizeMultiplier={1.3}
         textAlign="center"
         color="neutralForegroundBase"
         {...rest}

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { Pressable } from 'react-native';
 
 import { testIdPrefix } from '../../testIdPrefix';
+import { rowWrap } from '../../utils/largerText';
 import { View } from '../primitives';
 
 export const ListItemSize = { SMALL: 'small', MEDIUM: 'medium' } as const;
@@ -34,6 +35,7 @@ export function ListItem({
       <View
         width="100%"
         flexDirection="row"
+        flexWrap={rowWrap()}
         alignItems="center"
         gap="200"
         paddingHorizontal="200"

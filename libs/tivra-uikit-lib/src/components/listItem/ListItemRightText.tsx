@@ -20,7 +20,7 @@ export function ListItemRightText({
   textDecorationLine,
 }: ListItemRightTextProps) {
   return (
-    <View>
+    <View style={{ marginLeft: 'auto' }}>
       <Text
         testID={testId}
         variant="bodyPlumpMd"

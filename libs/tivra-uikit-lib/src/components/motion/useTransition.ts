@@ -5,10 +5,21 @@ import { type CSSTransitionProperties, useReducedMotion } from 'react-native-rea
 export type TransitionStyle =
   StyleProp<ViewStyle> | readonly (StyleProp<ViewStyle> | CSSTransitionProperties)[];
 
-type Animated = 'opacity' | 'transform' | 'backgroundColor' | 'borderColor' | 'width' | 'left';
+type Animated =
+  | 'opacity'
+  | 'transform'
+  | 'backgroundColor'
+  | 'borderColor'
+  | 'width'
+  | 'left'
+  | 'fontSize'
+  | 'lineHeight';
 
-/** Lets an animated view run to each new value of these properties, unless people ask for less. */
-export function useTransition(duration: number, ...properties: Animated[]) {
+/** Lets an animated part run to each new value of these properties, unless people ask for less. */
+export function useTransition<Property extends Animated>(
+  duration: number,
+  ...properties: Property[]
+) {
   const isReduced = useReducedMotion();
   return { transitionProperty: properties, transitionDuration: isReduced ? 0 : duration };
 }

@@ -4,6 +4,7 @@ import Animated from 'react-native-reanimated';
 import { testIdPrefix } from '../../testIdPrefix';
 import { useTheme } from '../../theme';
 import { getFontWeight } from '../../utils/fonts';
+import { rowWrap } from '../../utils/largerText';
 import { ControlPressable } from '../fields/ControlPressable';
 import { useTransition } from '../motion/useTransition';
 import { Text } from '../primitives';
@@ -21,7 +22,11 @@ export function Tabs({ tabBarLabels, indexFocused, onTabPress, style }: TabsProp
   const { colors } = useTheme();
   const transition = useTransition(150, 'backgroundColor');
   return (
-    <View role="tablist" testID={`${testIdPrefix}tabs`} style={[styles.bar, style]}>
+    <View
+      role="tablist"
+      testID={`${testIdPrefix}tabs`}
+      style={[styles.bar, { flexWrap: rowWrap() }, style]}
+    >
       {tabBarLabels.map((label, index) => {
         const isFocused = index === indexFocused;
         return (

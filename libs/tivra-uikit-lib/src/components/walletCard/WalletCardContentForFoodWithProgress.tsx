@@ -1,5 +1,6 @@
 import { CaretLeft } from '../../icons';
 import { testIdPrefix } from '../../testIdPrefix';
+import { rowWrap } from '../../utils/largerText';
 import { AnimatedGauge } from '../gauge/AnimatedGauge';
 import { SVGSkia, Text, View } from '../primitives';
 
@@ -31,8 +32,8 @@ export function WalletCardContentForFoodWithProgress({
   return (
     <View testID={`${testIdPrefix}wallet-card-food`} backgroundColor="neutralBackgroundBase">
       <View padding="200">
-        <View flexDirection="row">
-          <Text variant="bodyPlumpMd" flex={1}>
+        <View flexDirection="row" flexWrap={rowWrap()} columnGap="100">
+          <Text variant="bodyPlumpMd" flexGrow={1}>
             {title}
           </Text>
           {isWeekendRestrictedLabel ? (
@@ -51,8 +52,8 @@ export function WalletCardContentForFoodWithProgress({
           progressValue={totalDailyBalance}
           totalValue={shareDailyBalance}
         />
-        <View flexDirection="row">
-          <Text variant="bodyNormalSm" color="neutralForegroundBalanced" flex={1}>
+        <View flexDirection="row" flexWrap={rowWrap()} columnGap="100">
+          <Text variant="bodyNormalSm" color="neutralForegroundBalanced" flexGrow={1}>
             {totalBalanceLabel}
           </Text>
           <Text variant="bodyNormalSm" color="neutralForegroundBalanced">

@@ -4,6 +4,7 @@ import { useSafeAreaFrame, useSafeAreaInsets } from 'react-native-safe-area-cont
 
 import { ControlLabelsContext } from '@tivra-uikit/ControlLabelsContext';
 import { findLabel } from '@tivra-uikit/utils/findLabel';
+import { textGrowth } from '@tivra-uikit/utils/largerText';
 
 import { crossIcon } from '../../../icons';
 import { useTheme } from '../../../theme';
@@ -12,8 +13,6 @@ import { BottomModal, type BottomModalProps } from '../../sheet';
 import { SearchField } from '../textField/SearchField';
 
 const HEADER_HEIGHT = 56;
-/** A `SelectFieldItem` with the line below it. */
-const ROW_HEIGHT = 49;
 /** Fewer rows are seen at a glance. */
 const SEARCHED_ROWS = 15;
 
@@ -63,8 +62,10 @@ function Choices<Item>({
   const list = useRef<FlatList<Item>>(null);
   const [typed, setTyped] = useState('');
 
+  /** A `SelectFieldItem` with the line below it. */
+  const rowHeight = 48 * textGrowth() + 1;
   const chosenRow = items.findIndex(isChosen);
-  const rowsInView = Math.floor((height - insets.top - HEADER_HEIGHT) / ROW_HEIGHT);
+  const rowsInView = Math.floor((height - insets.top - HEADER_HEIGHT) / rowHeight);
   const firstRow = Math.min(chosenRow - Math.floor(rowsInView / 2), items.length - rowsInView);
 
   const isLong = items.length > SEARCHED_ROWS;
@@ -102,8 +103,8 @@ function Choices<Item>({
         keyExtractor={(_item, index) => String(index)}
         getItemLayout={(_items, index) => ({
           index,
-          length: ROW_HEIGHT,
-          offset: ROW_HEIGHT * index,
+          length: rowHeight,
+          offset: rowHeight * index,
         })}
         initialScrollIndex={Math.max(0, firstRow)}
         keyboardShouldPersistTaps="handled"

@@ -8,6 +8,7 @@ import Animated, {
 } from 'react-native-reanimated';
 
 import { controlKeys } from '@tivra-uikit/components/fields/controlKeys';
+import { textGrowth } from '@tivra-uikit/utils/largerText';
 
 import { checkIcon } from '../../../icons';
 import { testId } from '../../../testId';
@@ -62,7 +63,7 @@ export function SelectFieldItem({ item, itemLabel, ...rest }: SelectFieldItemPro
       <Animated.View style={background}>
         <View
           testID={testId('select-field-item')}
-          height={48}
+          height={48 * textGrowth()}
           flexDirection="row"
           alignItems="center"
           justifyContent="space-between"

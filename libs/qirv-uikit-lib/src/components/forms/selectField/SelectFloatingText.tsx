@@ -1,5 +1,8 @@
 import { StyleSheet, View } from 'react-native';
-import Animated, { useAnimatedStyle, withTiming } from 'react-native-reanimated';
+import Animated from 'react-native-reanimated';
+
+import { useTransition } from '@tivra-uikit/components/motion/useTransition';
+import { textGrowth } from '@tivra-uikit/utils/largerText';
 
 import { useTheme } from '../../../theme';
 import { getFontFamily } from '../../primitives';
@@ -13,26 +16,31 @@ interface SelectFloatingTextProps {
 /** The placeholder, which rises to make room for the picked item. */
 export function SelectFloatingText({ placeholder, label, isDisabled }: SelectFloatingTextProps) {
   const { colors, fontFamily, fontSize, lineHeight, spacing } = useTheme();
+  const growth = textGrowth();
   const isPicked = label !== undefined;
   const font = getFontFamily(fontFamily.roboto, 'regular');
   const place = isPicked
-    ? { y: -spacing.spacing100, size: fontSize.fontSize60, line: lineHeight.lineHeight50 }
+    ? { y: -spacing.spacing100 * growth, size: fontSize.fontSize60, line: lineHeight.lineHeight50 }
     : { y: 0, size: fontSize.fontSize100, line: lineHeight.lineHeight90 };
 
-  const rise = useAnimatedStyle(() => ({
-    transform: [{ translateY: withTiming(place.y, { duration: 150 }) }],
-    fontSize: withTiming(place.size, { duration: 150 }),
-    lineHeight: withTiming(place.line, { duration: 150 }),
-  }));
-  const fade = useAnimatedStyle(() => ({ opacity: withTiming(isPicked ? 1 : 0) }));
+  const rise = useTransition(150, 'transform', 'fontSize', 'lineHeight');
+  const fade = useTransition(300, 'opacity');
 
   return (
     <View style={styles.area}>
       <View style={styles.middle}>
         <Animated.Text
           numberOfLines={1}
-          allowFontScaling={false}
-          style={[{ color: colors.grey500, ...font }, rise]}
+          style={[
+            {
+              color: colors.grey500,
+              fontSize: place.size,
+              lineHeight: place.line,
+              transform: [{ translateY: place.y }],
+              ...font,
+            },
+            rise,
+          ]}
         >
           {placeholder}
         </Animated.Text>
@@ -40,12 +48,12 @@ export function SelectFloatingText({ placeholder, label, isDisabled }: SelectFlo
       <Animated.Text
         numberOfLines={1}
         ellipsizeMode="clip"
-        allowFontScaling={false}
         style={[
           {
-            marginBottom: spacing.spacing100,
+            marginBottom: spacing.spacing100 * growth,
             fontSize: fontSize.fontSize100,
             lineHeight: lineHeight.lineHeight75,
+            opacity: isPicked ? 1 : 0,
             color: isDisabled ? colors.grey500 : colors.grey800,
             ...font,
           },

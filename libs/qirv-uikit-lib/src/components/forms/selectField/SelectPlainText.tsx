@@ -14,7 +14,6 @@ export function SelectPlainText({ text, isPicked, isDisabled, isCompact }: Selec
   return (
     <Text
       numberOfLines={1}
-      allowFontScaling={!isCompact}
       color={isPicked && !isDisabled ? 'grey800' : 'grey500'}
       fontSize={fontSize.fontSize100}
       {...getFontFamily(fontFamily.roboto, 'regular')}

@@ -1,5 +1,7 @@
 import type { ViewStyle } from 'react-native';
 
+import { textGrowth } from '@tivra-uikit/utils/largerText';
+
 import type { KitTheme } from '../../../theme';
 import { corners } from '../corners';
 
@@ -38,7 +40,7 @@ export function selectLook(
       return {
         box: { ...frame, borderColor: colors.grey300 },
         row: {
-          height: 48,
+          height: 48 * textGrowth(),
           flexDirection: 'row',
           alignItems: 'flex-end',
           justifyContent: 'space-between',
@@ -50,7 +52,7 @@ export function selectLook(
       return {
         box: {
           ...frame,
-          height: 32,
+          minHeight: 32,
           justifyContent: 'center',
           borderColor: colors.defaultBorderCard,
         },

@@ -1,5 +1,8 @@
 import { StyleSheet } from 'react-native';
-import Animated, { useAnimatedStyle, withTiming } from 'react-native-reanimated';
+import Animated from 'react-native-reanimated';
+
+import { useTransition } from '@tivra-uikit/components/motion/useTransition';
+import { textGrowth } from '@tivra-uikit/utils/largerText';
 
 import { useTheme } from '../../../theme';
 import { getFontFamily } from '../../primitives';
@@ -15,19 +18,18 @@ interface FloatingLabelProps {
 export function FloatingLabel({ text, isRaised, isDisabled, left }: FloatingLabelProps) {
   const { colors, fontFamily, fontSize, lineHeight, spacing } = useTheme();
   const place = isRaised
-    ? { y: -spacing.spacing100 - 2, size: fontSize.fontSize60, line: lineHeight.lineHeight50 }
+    ? {
+        y: -(spacing.spacing100 + 2) * textGrowth(),
+        size: fontSize.fontSize60,
+        line: lineHeight.lineHeight50,
+      }
     : { y: 0, size: fontSize.fontSize100, line: lineHeight.lineHeight90 };
 
-  const animated = useAnimatedStyle(() => ({
-    transform: [{ translateY: withTiming(place.y, { duration: 150 }) }],
-    fontSize: withTiming(place.size, { duration: 150 }),
-    lineHeight: withTiming(place.line, { duration: 150 }),
-  }));
+  const rise = useTransition(150, 'transform', 'fontSize', 'lineHeight');
 
   return (
     <Animated.Text
       aria-hidden
-      allowFontScaling={false}
       numberOfLines={1}
       style={[
         styles.label,
@@ -36,9 +38,12 @@ export function FloatingLabel({ text, isRaised, isDisabled, left }: FloatingLabe
           right: spacing.spacing100,
           color: colors.grey500,
           backgroundColor: isDisabled ? colors.grey100 : colors.white,
+          fontSize: place.size,
+          lineHeight: place.line,
+          transform: [{ translateY: place.y }],
           ...getFontFamily(fontFamily.roboto, 'regular'),
         },
-        animated,
+        rise,
       ]}
     >
       {text}

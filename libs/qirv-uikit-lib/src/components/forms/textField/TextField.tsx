@@ -12,6 +12,8 @@ import {
   type ViewStyle,
 } from 'react-native';
 
+import { textGrowth } from '@tivra-uikit/utils/largerText';
+
 import { INPUT_INSET } from '../../../system';
 import { useTheme } from '../../../theme';
 import { getFontFamily, View } from '../../primitives';
@@ -70,6 +72,7 @@ export function TextField({
   const drawnSize = animated === false ? 'small' : size;
   const isTextArea = drawnSize === 'textarea';
   const height = fieldHeight(drawnSize);
+  const growth = textGrowth();
   const drawn = fieldColors({ error, disabled, isFocused });
   const square = isMerged ? 'top' : undefined;
 
@@ -98,7 +101,7 @@ export function TextField({
       style={[
         styles.outer,
         {
-          height,
+          [isTextArea ? 'height' : 'minHeight']: height,
           alignSelf: isHugged ? 'flex-start' : 'stretch',
           borderWidth: borders.borderRegular,
           borderColor: colors[drawn.border],
@@ -129,7 +132,6 @@ export function TextField({
           defaultValue={defaultValue}
           placeholder={animated ? undefined : placeholder}
           placeholderTextColor={colors.grey500}
-          allowFontScaling={false}
           editable={!disabled}
           keyboardType={type}
           multiline={isTextArea}
@@ -152,9 +154,9 @@ export function TextField({
             },
             isTextArea && styles.textArea,
             animated && {
-              height: 48,
-              paddingTop: spacing.spacing300 - 2,
-              paddingBottom: spacing.spacing100 - 2,
+              height: 48 * growth,
+              paddingTop: (spacing.spacing300 - 2) * growth,
+              paddingBottom: (spacing.spacing100 - 2) * growth,
               paddingLeft: INPUT_INSET,
             },
             contentStyle,

@@ -35,7 +35,8 @@ export function FileUploader(props: FileUploaderProps) {
   const colours = uploaderColours(props);
   const box = (
     <View
-      height={84}
+      minHeight={84}
+      paddingVertical="100"
       borderWidth={1}
       borderRadius="inputDefault"
       borderColor={colours.border}

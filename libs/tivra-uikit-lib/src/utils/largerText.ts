@@ -1,0 +1,18 @@
+import { PixelRatio, type TextProps } from 'react-native';
+
+/** How much larger than usual the phone writes: what has its height from its text grows as much. */
+export const textGrowth = () => Math.max(1, PixelRatio.getFontScale());
+
+/** What stands side by side in a row may go below one another where the text is large. */
+export const rowWrap = () => (textGrowth() > 1.3 ? 'wrap' : 'nowrap');
+
+/** Larger text takes more lines to say as much, and ends them earlier. */
+export function linesFor({
+  numberOfLines,
+  allowFontScaling,
+  maxFontSizeMultiplier,
+}: TextProps): number | undefined {
+  if (!numberOfLines || allowFontScaling === false) return numberOfLines;
+  const growth = Math.min(textGrowth(), maxFontSizeMultiplier || Infinity);
+  return Math.round(numberOfLines * growth ** 2);
+}
