@@ -83,6 +83,7 @@ export function GenericErrorComponent({
         />
         <Text
           role="heading"
+          aria-level={1}
           variant="headingL"
           textAlign="center"
           marginTop="spacing300"

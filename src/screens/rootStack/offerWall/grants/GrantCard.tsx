@@ -14,7 +14,7 @@ export function GrantCard({ onPress }: { onPress: () => void }) {
       borderWidth={0}
       onPress={onPress}
     >
-      <View flexDirection="row" alignItems="center" style={{ gap: 12 }}>
+      <View flex={1} flexDirection="row" alignItems="center" style={{ gap: 12 }}>
         <Icon svg={infoIcon} size={20} color={colors.white} />
         <Text flex={1} variant="bodyS1" color="white" {...getFontFamily(fontFamily.inter, 'bold')}>
           {i18n.t('offerWall.grantCardContent')}

@@ -37,6 +37,7 @@ export function PartnershipCarousel({
         return (
           <SkiaShadow key={position} variant="minimum">
             <Card
+              variant="linkCard"
               width={120}
               paddingVertical="200"
               backgroundColor="white"

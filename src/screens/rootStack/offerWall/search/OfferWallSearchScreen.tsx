@@ -122,7 +122,7 @@ export function OfferWallSearchScreen() {
   };
 
   return (
-    <View flex={1} backgroundColor="white" style={{ paddingTop: top }}>
+    <View flex={1} backgroundColor="white" style={{ paddingTop: top + 4 }}>
       <View flexDirection="row" alignItems="center" style={[styles.bar, { paddingRight: margin }]}>
         <Pressable
           role="button"

@@ -48,7 +48,7 @@ export function HelperLine({
       >
         <Text
           variant="captionMd"
-          {...helpTextProps}
+          color={isError ? 'inputForegroundHelper-textError' : helpTextProps.color}
           style={helpTextStyle}
           nativeID={id}
           aria-live={isError ? 'polite' : 'off'}
