@@ -20,7 +20,7 @@ export function OfferWallLoader({ testID }: { testID?: string }) {
       <Text variant="headingM" textAlign="center" marginTop="spacing300">
         {i18n.t('offerwallLoader.title')}
       </Text>
-      <Text variant="bodyM1" color="grey500" textAlign="center" marginTop="spacing100">
+      <Text variant="bodyM1" color="grey700" textAlign="center" marginTop="spacing100">
         {i18n.t('offerwallLoader.description')}
       </Text>
     </View>

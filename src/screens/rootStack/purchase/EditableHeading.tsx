@@ -17,7 +17,7 @@ export function EditableHeading({ lines, onEdit }: EditableHeadingProps) {
   const title = lines.join(' ');
   return (
     <View style={styles.row}>
-      <View role="heading" aria-label={title} style={styles.lines}>
+      <View role="heading" aria-level={2} aria-label={title} style={styles.lines}>
         {lines.map((line) => (
           <Text key={line} variant="bodyM1" {...getFontFamily(fontFamily.inter, 'bold')}>
             {line}

@@ -37,7 +37,14 @@ export function AlertCardContentWithIcon({
           paddingBottom="spacing100"
         >
           {icon && <Icon svg={icon} size={spacing.spacing250} marginRight="spacing50" />}
-          <Text variant="bodyM1" flex={1} numberOfLines={2} ellipsizeMode="tail" {...medium}>
+          <Text
+            variant="bodyM1"
+            flex={1}
+            numberOfLines={2}
+            ellipsizeMode="tail"
+            aria-live="polite"
+            {...medium}
+          >
             {title}
           </Text>
           {!!amount && (
@@ -53,7 +60,7 @@ export function AlertCardContentWithIcon({
         </View>
       )}
       {!!description && (
-        <Text variant="bodyS1" color="grey700" style={descriptionStyle}>
+        <Text variant="bodyS1" color="grey700" aria-live="polite" style={descriptionStyle}>
           {description}
         </Text>
       )}

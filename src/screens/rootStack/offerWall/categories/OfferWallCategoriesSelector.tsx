@@ -176,6 +176,7 @@ function Chip({ isDark, isPressed, label, testID, onPress, children }: ChipProps
       role="button"
       aria-label={label}
       aria-pressed={isPressed}
+      accessibilityState={{ selected: isPressed }}
       testID={testID}
       hitSlop={4}
       onPress={onPress}

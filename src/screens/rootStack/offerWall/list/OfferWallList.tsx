@@ -81,6 +81,19 @@ export function OfferWallList({ loading, refetch, refetchFromList = false }: Off
 
   return (
     <View flex={1}>
+      {/* Over the list, and reached before it. */}
+      {!isSearch && (
+        <View style={styles.bars}>
+          <OfferWallScreenHeader />
+          {headerHeight > 0 && (
+            <OfferWallCategoriesSelector
+              onLayout={({ nativeEvent }) => setBarHeight(nativeEvent.layout.height)}
+              onFilterPress={() => filterSheet.current?.present()}
+              onFilterReset={resetFilters}
+            />
+          )}
+        </View>
+      )}
       {isReady && (
         <Animated.View
           entering={FadeIn.delay(LIST_DELAY).duration(LIST_FADE)}
@@ -131,18 +144,6 @@ export function OfferWallList({ loading, refetch, refetchFromList = false }: Off
           />
         </Animated.View>
       )}
-      {!isSearch && (
-        <View style={styles.bars}>
-          <OfferWallScreenHeader />
-          {headerHeight > 0 && (
-            <OfferWallCategoriesSelector
-              onLayout={({ nativeEvent }) => setBarHeight(nativeEvent.layout.height)}
-              onFilterPress={() => filterSheet.current?.present()}
-              onFilterReset={resetFilters}
-            />
-          )}
-        </View>
-      )}
       <OfferWallFilterModal ref={filterSheet} />
       <OfferWallGrantModal ref={grantSheet} grants={grants} />
     </View>
@@ -153,5 +154,12 @@ const Gap = () => <View height={24} />;
 
 const styles = StyleSheet.create({
   list: { flex: 1 },
-  bars: { position: 'absolute', top: 0, left: 0, right: 0, pointerEvents: 'box-none' },
+  bars: {
+    position: 'absolute',
+    top: 0,
+    left: 0,
+    right: 0,
+    zIndex: 1,
+    pointerEvents: 'box-none',
+  },
 });

@@ -39,7 +39,7 @@ export const PaymentOption = ({
         onPress={onSelect}
         style={StyleSheet.absoluteFill}
       />
-      <View flex={1} gap="50" pointerEvents="none">
+      <View flex={1} gap="50" pointerEvents="none" aria-hidden>
         <Text variant="bodyPlumpMd" numberOfLines={1}>
           {title}
         </Text>

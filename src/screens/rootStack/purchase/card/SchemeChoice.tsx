@@ -17,7 +17,6 @@ export function SchemeChoice({ items, selectedIndex, onSelect, icon }: SchemeCho
   return (
     <SelectInput
       size="small"
-      aria-label={items[selectedIndex]?.label}
       selectInputItems={items}
       selectedIndex={[selectedIndex]}
       setSelectedIndex={([index]) => index !== undefined && onSelect(index)}

@@ -30,7 +30,7 @@ export function PurchasePending({
           <Animated.View
             entering={FadeIn.delay(textDelay).duration(250).reduceMotion(ReduceMotion.Never)}
           >
-            <Text textAlign="center" color="neutralForegroundBalanced">
+            <Text textAlign="center" color="neutralForegroundPowerful">
               {text}
             </Text>
           </Animated.View>

@@ -26,7 +26,7 @@ export function RotatingText() {
 
   return (
     <Animated.View key={turn} entering={enter}>
-      <Text textAlign="center" color="neutralForegroundBalanced">
+      <Text textAlign="center" color="neutralForegroundPowerful">
         {i18n.t(keys[turn % keys.length] ?? keys[0])}
       </Text>
     </Animated.View>

@@ -43,7 +43,8 @@ export function CalculatorByQuantityModalContent({
               <Pressable
                 testID={`tivra-quantity-${quantity}`}
                 role="button"
-                aria-selected={isChosen}
+                aria-pressed={isChosen}
+                accessibilityState={{ selected: isChosen }}
                 onPress={() => handleQuantity(index)}
                 style={[
                   styles.choice,

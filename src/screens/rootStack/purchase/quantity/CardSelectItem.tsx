@@ -28,7 +28,6 @@ export const CardSelectItem = ({
   <Pressable
     testID="tivra-ticket"
     role="button"
-    aria-label={`${title}, ${label}: ${value}`}
     onPress={onPress}
     style={{ flexDirection: 'row', alignItems: 'center', gap: 12 }}
   >
@@ -46,7 +45,7 @@ export const CardSelectItem = ({
         {discountLabel && (
           <Text
             variant="bodyNormalMd"
-            color="neutralForegroundBalanced"
+            color="neutralForegroundPowerful"
             textDecorationLine="line-through"
           >
             {discountLabel}

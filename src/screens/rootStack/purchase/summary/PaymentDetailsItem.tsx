@@ -46,12 +46,12 @@ export function PaymentDetailsItem({
       {freeFees && amount ? (
         <Pressable role="button" style={styles.free} onPress={freeFeesPressable}>
           <View flexDirection="row" alignItems="center" gap="50">
-            <Icon svg={questionIcon} size={24} color="neutralForegroundBalanced" />
+            <Icon svg={questionIcon} size={24} color="neutralForegroundPowerful" />
             <Text variant="bodyPlumpMd">
               {i18n.t('summaryTransactionScreen.cardItem.freeFees')}
             </Text>
           </View>
-          <Text variant="bodyNormalSm" color="neutralForegroundBalanced" style={styles.struck}>
+          <Text variant="bodyNormalSm" color="neutralForegroundPowerful" style={styles.struck}>
             {shownAmount}
           </Text>
         </Pressable>

@@ -40,7 +40,7 @@ export function SummaryConditionOfUse({ conditions }: SummaryConditionOfUseProps
               <Text variant="titleSm" role="heading">
                 {i18n.t('summaryTransactionScreen.summaryConditionOfUse.shopConditionTitle')}
               </Text>
-              <Text variant="bodyNormalSm" color="neutralForegroundBalanced">
+              <Text variant="bodyNormalSm" color="neutralForegroundPowerful">
                 {i18n.t('summaryTransactionScreen.summaryConditionOfUse.shopConditionDescription')}
               </Text>
             </View>

@@ -38,7 +38,7 @@ export function SummaryModal({
             <Text variant="titleSm" role="heading">
               {title}
             </Text>
-            <Text variant="bodyNormalSm" color="neutralForegroundBalanced">
+            <Text variant="bodyNormalSm" color="neutralForegroundPowerful">
               {i18n.t('summaryTransactionScreen.cardItem.shippingFees.maxiModal.titleDescription')}
             </Text>
           </View>

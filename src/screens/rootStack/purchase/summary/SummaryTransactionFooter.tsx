@@ -35,7 +35,7 @@ export function SummaryTransactionFooter({
           <Text variant="bodyPlumpMd">
             {i18n.t('summaryTransactionScreen.summaryTransactionFooter.totalToBePaid')}
           </Text>
-          <Text variant="captionMd" color="neutralForegroundBalanced" fontStyle="italic">
+          <Text variant="captionMd" color="neutralForegroundPowerful" fontStyle="italic">
             {i18n.t('summaryTransactionScreen.summaryTransactionFooter.tva')}
           </Text>
         </View>

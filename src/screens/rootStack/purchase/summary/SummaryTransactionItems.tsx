@@ -70,7 +70,7 @@ export function SummaryTransactionItems() {
         <View flex={1} gap="50" justifyContent="center">
           <Text variant="bodyPlumpMd">{shop?.name}</Text>
           {kind && (
-            <Text variant="bodyNormalSm" color="neutralForegroundBalanced">
+            <Text variant="bodyNormalSm" color="neutralForegroundPowerful">
               {kind}
             </Text>
           )}
