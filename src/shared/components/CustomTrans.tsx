@@ -3,6 +3,7 @@ import { Text as Run, type StyleProp, type TextStyle } from 'react-native';
 import { parseRichText, type RichText } from '@/i18n/richText';
 import { getFontFamily } from '@qirv-uikit/components/primitives/getFontFamily';
 import { Text } from '@qirv-uikit/components/primitives/Text';
+import { keepTogether } from '@tivra-uikit/components/primitives/keepTogether';
 import { useTheme } from '@tivra-uikit/theme/useTheme';
 
 const tagStyles = new Map<string, TextStyle>([
@@ -39,7 +40,7 @@ export function CustomTrans({ label, variant, textStyle, customTextStyle }: Cust
             key={index}
             style={[textStyle, tags.map((tag) => tagStyles.get(tag)), customTextStyle]}
           >
-            {text}
+            {keepTogether(text)}
           </Run>
         ),
       )}

@@ -1,5 +1,6 @@
 import { StackActions, useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Animation, Assets } from '@/assets';
@@ -49,7 +50,7 @@ export function ConfirmationScreen() {
       paddingHorizontal="200"
       style={{ paddingTop: top, paddingBottom: bottom }}
     >
-      <View flex={1} justifyContent="center" gap="100">
+      <ScrollView contentContainerStyle={styles.message}>
         <View pointerEvents="none" marginBottom="400">
           <Animation source={Assets.HIGH_FIVE} style={{ height: 80 }} />
         </View>
@@ -62,8 +63,8 @@ export function ConfirmationScreen() {
         <Text variant="bodyNormalMd" color="neutralForegroundPowerful" textAlign="center">
           {i18n.t(`${texts}.content`)}
         </Text>
-      </View>
-      <View gap="100" paddingBottom="200">
+      </ScrollView>
+      <View gap="100" paddingVertical="200">
         <Button
           testID="tivra-new-balance-share-cta"
           label={i18n.t(`${texts}.buttonLabelNewBalanceShare`)}
@@ -79,3 +80,7 @@ export function ConfirmationScreen() {
     </View>
   );
 }
+
+const styles = StyleSheet.create({
+  message: { flexGrow: 1, justifyContent: 'center', gap: 8 },
+});

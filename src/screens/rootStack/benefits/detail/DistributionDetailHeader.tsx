@@ -19,7 +19,7 @@ import { EXPANDED_HEIGHT, HEADER_HEIGHT, type useCollapsingHeader } from './useC
 
 type DistributionDetailHeaderProps = Pick<
   ReturnType<typeof useCollapsingHeader>,
-  'translateY' | 'fade'
+  'translateY' | 'fade' | 'onLayout'
 > & {
   item: Distribution;
   details: ReturnType<typeof useGetDistributionDetails>;
@@ -35,6 +35,7 @@ export function DistributionDetailHeader({
   details,
   translateY,
   fade,
+  onLayout,
   onActionPress,
   onCancelSharedDistribution,
 }: DistributionDetailHeaderProps) {
@@ -62,7 +63,10 @@ export function DistributionDetailHeader({
 
   return (
     <>
-      <Animated.View style={[styles.header, { backgroundColor: colors.white }, place]}>
+      <Animated.View
+        onLayout={onLayout}
+        style={[styles.header, { backgroundColor: colors.white }, place]}
+      >
         <Animated.View style={[styles.fill, expanded]}>
           <LinearGradient
             start={{ x: 0, y: 0 }}
@@ -84,7 +88,7 @@ export function DistributionDetailHeader({
               {title}
             </Text>
             {state && (
-              <Text variant="bodyM1" color="white">
+              <Text variant="bodyM1" color="white" textAlign="center">
                 {state}
               </Text>
             )}
@@ -148,12 +152,19 @@ const styles = StyleSheet.create({
     left: 0,
     right: 0,
     zIndex: 2,
-    height: EXPANDED_HEIGHT,
+    minHeight: EXPANDED_HEIGHT,
     overflow: 'hidden',
     pointerEvents: 'none',
   },
-  fill: { flex: 1 },
-  band: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 8, paddingHorizontal: 56 },
+  fill: { flexGrow: 1 },
+  band: {
+    flexGrow: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 8,
+    paddingHorizontal: 56,
+    paddingBottom: 8,
+  },
   /** White text is hard to read on the pale end of the gradient. */
   veil: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(160, 0, 20, 0.5)' },
   picture: { borderRadius: 20, padding: 4, backgroundColor: 'white' },

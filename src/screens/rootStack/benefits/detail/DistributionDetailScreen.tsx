@@ -24,7 +24,7 @@ import { DistributionDetailScreenOffer } from './DistributionDetailScreenOffer';
 import { DistributionDetailScreenReceived } from './DistributionDetailScreenReceived';
 import { statusOf } from './distributionStatus';
 import { SharingAndSpendingModal } from './SharingAndSpendingModal';
-import { EXPANDED_HEIGHT, useCollapsingHeader } from './useCollapsingHeader';
+import { useCollapsingHeader } from './useCollapsingHeader';
 
 /** An amount that the user received. */
 export function DistributionDetailScreen() {
@@ -67,7 +67,7 @@ function DistributionDetailScreenContent({ item }: { item: Distribution }) {
   const navigation = useNavigation();
   const { margin } = useScreenSpacing();
   const details = useGetDistributionDetails(item);
-  const { scrollHandler, ...header } = useCollapsingHeader();
+  const { scrollHandler, expandedHeight, ...header } = useCollapsingHeader();
   const actionsSheet = useRef<BottomModalV2Ref>(null);
   const cancelSheet = useRef<AlertModalRef>(null);
   const { name, remainingAmount, walletId, isNotSharable } = details;
@@ -107,7 +107,7 @@ function DistributionDetailScreenContent({ item }: { item: Distribution }) {
         decelerationRate="fast"
         showsVerticalScrollIndicator={false}
         contentContainerStyle={{
-          paddingTop: EXPANDED_HEIGHT + 8,
+          paddingTop: expandedHeight + 8,
           paddingBottom: 32,
           paddingHorizontal: margin,
         }}

@@ -12,7 +12,7 @@ type DistributionDetailScreenItemProps = {
   onPress?: () => void;
 };
 
-/** One fact about an amount; red when it leads on. */
+/** One fact about an amount; red when it leads on. What is too long stands under its title. */
 export function DistributionDetailScreenItem({
   icon,
   title,
@@ -31,17 +31,24 @@ export function DistributionDetailScreenItem({
       gap="spacing100"
     >
       <Icon svg={icon} size={24} color={colors[color]} />
-      <Text
-        variant="bodyS2"
-        color={color}
-        numberOfLines={1}
-        {...getFontFamily(fontFamily.inter, onPress ? 'semi-bold' : 'medium')}
+      <View
+        flex={1}
+        flexDirection="row"
+        flexWrap="wrap"
+        justifyContent="space-between"
+        columnGap="spacing100"
       >
-        {title}
-      </Text>
-      <Text flex={1} variant="bodyS2" color={color} textAlign="right" numberOfLines={2}>
-        {descriptions}
-      </Text>
+        <Text
+          variant="bodyS2"
+          color={color}
+          {...getFontFamily(fontFamily.inter, onPress ? 'semi-bold' : 'medium')}
+        >
+          {title}
+        </Text>
+        <Text variant="bodyS2" color={color}>
+          {descriptions}
+        </Text>
+      </View>
       {onPress && <Icon svg={chevronRightIcon} size={24} color={colors[color]} />}
     </View>
   );

@@ -2,7 +2,7 @@ import { Text as Run } from 'react-native';
 
 import type { RichText } from '@/i18n';
 import { getFontFamily, Text, View } from '@qirv-uikit';
-import { useTheme } from '@tivra-uikit';
+import { keepTogether, useTheme } from '@tivra-uikit';
 
 export interface SubventionDetailInformationFormatterProps {
   /** A name or a sign, and inside the tag 2 what holds for it. */
@@ -37,7 +37,7 @@ export function SubventionDetailInformationFormatter({
       >
         {label.map(({ text, tags }) => (
           <Run key={tags.join()} style={tags.includes('2') && second}>
-            {text}
+            {keepTogether(text)}
           </Run>
         ))}
       </Text>

@@ -14,6 +14,9 @@ export interface SubventionDetailItemProps {
   badge?: { label: string; color: string; background: string };
 }
 
+/** With less beside it, the badge goes below. */
+const TEXT_WIDTH = 120;
+
 /** A grant or a request in one card. */
 export function SubventionDetailItem({
   icon,
@@ -32,6 +35,7 @@ export function SubventionDetailItem({
     <SkiaShadow>
       <View
         flexDirection="row"
+        flexWrap="wrap"
         alignItems="center"
         gap="spacing150"
         padding="spacing150"
@@ -47,7 +51,7 @@ export function SubventionDetailItem({
         >
           {icon && <Icon svg={icon} size={48} />}
         </View>
-        <View flex={1}>
+        <View flexGrow={1} flexShrink={1} flexBasis={TEXT_WIDTH}>
           <View flexDirection="row" flexWrap="wrap" alignItems="center" gap="spacing100">
             <Text
               variant="bodyL"
@@ -59,6 +63,7 @@ export function SubventionDetailItem({
             </Text>
             {soonOutOfStockBadgeText && (
               <View
+                maxWidth="100%"
                 paddingHorizontal="spacing100"
                 paddingVertical="spacing25"
                 borderRadius="radii1000"
@@ -88,7 +93,7 @@ export function SubventionDetailItem({
         </View>
         {badge && (
           <View
-            height={24}
+            minHeight={24}
             justifyContent="center"
             paddingHorizontal="spacing100"
             borderRadius="radii1000"

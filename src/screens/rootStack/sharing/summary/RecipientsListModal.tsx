@@ -21,7 +21,13 @@ export function RecipientsListModal({ ref, recipients, onChange }: RecipientsLis
     <BottomModalV2 ref={ref} accessibilityLabel={title}>
       <View gap="spacing150">
         <CloseButton onPressClose={() => ref.current?.dismiss()} />
-        <View flexDirection="row" alignItems="center" justifyContent="space-between">
+        <View
+          flexDirection="row"
+          flexWrap="wrap"
+          alignItems="center"
+          justifyContent="space-between"
+          columnGap="spacing150"
+        >
           <Text role="heading" variant="headingXS">
             {title}
           </Text>
