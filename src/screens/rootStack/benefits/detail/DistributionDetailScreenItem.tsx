@@ -45,7 +45,7 @@ export function DistributionDetailScreenItem({
         >
           {title}
         </Text>
-        <Text variant="bodyS2" color={color}>
+        <Text variant="bodyS2" color={color} maxWidth="100%">
           {descriptions}
         </Text>
       </View>
