@@ -19,6 +19,7 @@ export {
   SubventionRequestSummaryItem,
   type SubventionRequestSummaryItemProps,
 } from './grants/SubventionRequestSummaryItem';
+export { FieldMessage } from './FieldMessage';
 export { InformativeBanner, type InformativeBannerProps } from './InformativeBanner';
 export { Markdown, type MarkdownProps } from './markdown/Markdown';
 export { NoticeCard, type NoticeCardProps } from './NoticeCard';

@@ -8,7 +8,7 @@ import { useLocalization } from '@/core/localization';
 import { BottomModal, Button, TextField } from '@qirv-uikit';
 import { DateWheel, hasDateDialog, openDateDialog } from '@tivra-uikit';
 
-import { FieldMessage } from './FieldMessage';
+import { FieldMessage } from '../components/FieldMessage';
 import { FormContext } from './FormContext';
 import { useField, type FieldBinding } from './useField';
 

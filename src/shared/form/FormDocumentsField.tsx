@@ -4,7 +4,7 @@ import { View } from 'react-native';
 import type { UploadFile } from '@/core/gateway';
 
 import { UploadDocument } from '../components/documents';
-import { FieldMessage } from './FieldMessage';
+import { FieldMessage } from '../components/FieldMessage';
 import { useField, type FieldBinding } from './useField';
 
 export interface FormDocumentsFieldProps<

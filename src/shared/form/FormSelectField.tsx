@@ -3,7 +3,7 @@ import { View } from 'react-native';
 
 import { SelectField, SelectFieldItem } from '@qirv-uikit';
 
-import { FieldMessage } from './FieldMessage';
+import { FieldMessage } from '../components/FieldMessage';
 import { useField, type FieldBinding } from './useField';
 
 export interface FormSelectFieldProps<

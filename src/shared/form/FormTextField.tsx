@@ -4,7 +4,7 @@ import { View, type TextInput } from 'react-native';
 
 import { TextField, type TextFieldProps } from '@qirv-uikit';
 
-import { FieldMessage } from './FieldMessage';
+import { FieldMessage } from '../components/FieldMessage';
 import { FormContext } from './FormContext';
 import { useField, type FieldBinding } from './useField';
 

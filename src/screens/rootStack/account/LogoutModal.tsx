@@ -39,18 +39,14 @@ function Question({ onClose, onCancel, onConfirm }: LogoutModalProps) {
   return (
     <>
       <Animated.View entering={FadeIn.duration(150)} style={styles.backdrop}>
-        <Pressable
-          style={styles.layer}
-          tabIndex={-1}
-          aria-label={i18n.t('account.logoutModalCancelCTA')}
-          onPress={onClose}
-        />
+        <Pressable style={styles.layer} tabIndex={-1} aria-hidden onPress={onClose} />
       </Animated.View>
       <GestureDetector gesture={swipe}>
         <Animated.View
           ref={card}
           role="dialog"
           aria-modal
+          aria-label={i18n.t('account.logout')}
           entering={ZoomIn.duration(180)}
           style={[styles.card, { backgroundColor: colors.neutralBackgroundBase }]}
         >

@@ -6,12 +6,12 @@ export function SectionTitle({ title }: { title: string }) {
   const { fontFamily, fontSize } = useTheme();
   const font = { ...getFontFamily(fontFamily.inter, 'medium'), fontSize: fontSize.fontSize75 };
   return (
-    <Text role="heading" color="grey500" style={[styles.title, font]}>
-      {title.toLocaleUpperCase()}
+    <Text role="heading" color="grey600" style={[styles.title, font]}>
+      {title}
     </Text>
   );
 }
 
 const styles = StyleSheet.create({
-  title: { marginTop: 24, marginBottom: 8, letterSpacing: 0.4 },
+  title: { marginTop: 24, marginBottom: 8, letterSpacing: 0.4, textTransform: 'uppercase' },
 });

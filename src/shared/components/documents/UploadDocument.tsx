@@ -2,9 +2,10 @@ import { useRef, useState } from 'react';
 
 import type { UploadFile } from '@/core/gateway';
 import { useLocalization } from '@/core/localization';
-import { exclamationIcon, getFontFamily, Icon, Text, View } from '@qirv-uikit';
+import { getFontFamily, Text, View } from '@qirv-uikit';
 import { useTheme } from '@tivra-uikit';
 
+import { FieldMessage } from '../FieldMessage';
 import type { IMPORT_ERROR_TYPE } from './convertPickedFile';
 import { addDocument, removeDocument, type Documents } from './documentSlots';
 import { FileSection } from './FileSection';
@@ -39,7 +40,7 @@ export function UploadDocument<Stored extends { name?: string | null }>({
   numberOfFilesAllowed = 1,
 }: UploadDocumentProps<Stored>) {
   const { i18n } = useLocalization();
-  const { colors, fontFamily } = useTheme();
+  const { fontFamily } = useTheme();
   const sheet = useRef<ImportDocumentSheetRef>(null);
   const [pressedSlot, setPressedSlot] = useState<number>();
   const [error, setError] = useState<IMPORT_ERROR_TYPE>();
@@ -84,14 +85,7 @@ export function UploadDocument<Stored extends { name?: string | null }>({
           handleImportOrTakePhoto={() => openSheet()}
         />
       )}
-      {error && (
-        <View flexDirection="row" alignItems="center" gap="spacing50">
-          <Icon svg={exclamationIcon} size={16} color={colors.orange500} />
-          <Text role="alert" variant="bodyS2" color="orange500" flex={1}>
-            {i18n.t(errorTexts[error])}
-          </Text>
-        </View>
-      )}
+      <FieldMessage>{error && i18n.t(errorTexts[error])}</FieldMessage>
       <ImportDocumentSheet
         ref={sheet}
         onImport={(file) =>

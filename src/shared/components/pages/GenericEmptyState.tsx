@@ -36,7 +36,7 @@ export function GenericEmptyState({
   return (
     <View testID="tivra-generic-empty-state" flex={1} justifyContent="center" {...rest}>
       {icon && (
-        <View alignItems="center" marginBottom="spacing300">
+        <View aria-hidden alignItems="center" marginBottom="spacing300">
           <SvgXml xml={icon} />
         </View>
       )}

@@ -24,7 +24,7 @@ export function AboutScreen() {
       style={{ backgroundColor: colors.neutralBackgroundBase }}
       contentContainerStyle={{ padding: margin }}
     >
-      <Text variant="bodyS1" color="grey500" marginBottom="spacing100">
+      <Text variant="bodyS1" color="grey600" marginBottom="spacing100">
         {i18n.t('aboutScreen.subTitle', { version: system.appVersion })}
       </Text>
       <View testID="tivra-about-screen-content">

@@ -38,7 +38,14 @@ export function AdditionalDataDisplayFiled({
           {...badge}
         >
           {answer.newValue && (
-            <Text variant="bodyM1" color="brandblue" marginLeft="spacing50" numberOfLines={1}>
+            <Text
+              role="note"
+              aria-label={`${answer.newValue} (${badge?.badgeLabel})`}
+              variant="bodyM1"
+              color="blue900"
+              marginLeft="spacing50"
+              numberOfLines={1}
+            >
               {answer.newValue}
             </Text>
           )}
@@ -46,7 +53,7 @@ export function AdditionalDataDisplayFiled({
       </EditableRow>
       {answer.isRejected && (
         <Pressable role="button" hitSlop={12} onPress={onPressRefusalReason}>
-          <Text variant="bodyS2" color="orange500" textDecorationLine="underline">
+          <Text variant="bodyS2" color="orange800" textDecorationLine="underline">
             {i18n.t('personalInformationDetailScreen.seeReason')}
           </Text>
         </Pressable>
@@ -62,13 +69,13 @@ function useBadge(status: string | null | undefined) {
     return {
       badgeLabel: i18n.t('personalInformationDetailScreen.toCheck'),
       badgeColor: colors.blue100,
-      badgeLabelColor: colors.brandblue,
+      badgeLabelColor: colors.blue900,
     };
   }
   if (status !== 'REJECTED') return undefined;
   return {
     badgeLabel: i18n.t('personalInformationDetailScreen.rejected'),
     badgeColor: colors.orange50,
-    badgeLabelColor: colors.orange500,
+    badgeLabelColor: colors.orange800,
   };
 }

@@ -8,6 +8,7 @@ import type { AnswerValues } from './answerForm';
 
 interface AdditionalInformationListProps {
   control: Control<AnswerValues>;
+  label: string;
   values: readonly string[];
   isDisabled: boolean;
   isHidden: boolean;
@@ -16,6 +17,7 @@ interface AdditionalInformationListProps {
 /** The answers from which the user chooses one. */
 export function AdditionalInformationList({
   control,
+  label,
   values,
   isDisabled,
   isHidden,
@@ -23,7 +25,7 @@ export function AdditionalInformationList({
   const { field } = useController({ control, name: 'value', rules: { required: true } });
   if (isHidden) return null;
   return (
-    <View role="radiogroup" gap="spacing100">
+    <View role="radiogroup" aria-label={label} gap="spacing100">
       {values.map((item) => (
         <AdditionalListItem
           key={item}

@@ -36,6 +36,7 @@ export function AnswerField({ control, item, isDisabled, isHidden }: AnswerField
       return (
         <AdditionalInformationList
           control={control}
+          label={field.label}
           values={item.listTypeDefinition?.values ?? []}
           isDisabled={isDisabled}
           isHidden={isHidden}

@@ -26,7 +26,7 @@ export function OrganisationSection({
   return (
     <View gap="spacing200">
       {hasHeading && (
-        <View>
+        <View marginTop="spacing100">
           <Text role="heading" variant="bodyM1" {...getFontFamily(fontFamily.inter, 'medium')}>
             {organisationName}
           </Text>

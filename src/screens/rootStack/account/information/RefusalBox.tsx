@@ -14,6 +14,7 @@ export function RefusalBox({ isTicked, onPress }: RefusalBoxProps) {
   const { i18n } = useLocalization();
   const { colors } = useTheme();
   const label = i18n.t('personalInformationFormScreen.checkBox');
+  const description = i18n.t('personalInformationFormScreen.checkBoxDescription');
   return (
     <View
       flexDirection="row"
@@ -24,7 +25,7 @@ export function RefusalBox({ isTicked, onPress }: RefusalBoxProps) {
       borderRadius="radii100"
     >
       <SimpleCheckbox
-        aria-label={label}
+        aria-label={`${label}. ${description}`}
         value={isTicked}
         handleOnPress={onPress}
         fillColor={colors.red500}
@@ -33,8 +34,8 @@ export function RefusalBox({ isTicked, onPress }: RefusalBoxProps) {
       />
       <Pressable aria-hidden tabIndex={-1} style={styles.texts} onPress={onPress}>
         <Text variant="bodyM2">{label}</Text>
-        <Text variant="bodyS2" color="grey500">
-          {i18n.t('personalInformationFormScreen.checkBoxDescription')}
+        <Text variant="bodyS2" color="grey600">
+          {description}
         </Text>
       </Pressable>
     </View>

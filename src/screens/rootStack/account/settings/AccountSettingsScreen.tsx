@@ -75,7 +75,7 @@ function SettingCard({ name, art, title, description, onPress }: SettingCardProp
       <Icon svg={art} size={32} />
       <View flex={1}>
         <Text variant="bodyM2">{title}</Text>
-        <Text variant="bodyS2" color="grey500">
+        <Text variant="bodyS2" color="grey600">
           {description}
         </Text>
       </View>

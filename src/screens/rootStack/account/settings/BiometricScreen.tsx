@@ -53,7 +53,7 @@ export function BiometricScreen() {
         isDisabled={isEnabled == null || isSending}
         onPress={() => void send({ beneficiaryId, isEnabled: !isEnabled })}
       />
-      <Text variant="bodyM1" color="grey500">
+      <Text variant="bodyM1" color="grey600">
         {i18n.t(isEnabled ? text.on : text.off)}
       </Text>
     </Page>

@@ -33,7 +33,7 @@ export function CommunicationsScreen() {
           isOn={notificationsEnabled}
           onPress={changePermission}
         />
-        <Text variant="bodyS2" color="grey500">
+        <Text variant="bodyS2" color="grey600">
           {i18n.t('communicationsScreen.description')}
         </Text>
       </View>
@@ -43,7 +43,7 @@ export function CommunicationsScreen() {
             <Text role="heading" variant="bodyM1" style={getFontWeight('Inter', 'bold')}>
               {i18n.t('communicationsScreen.CSELabel')}
             </Text>
-            <Text variant="bodyS2" color="grey500">
+            <Text variant="bodyS2" color="grey600">
               {i18n.t('communicationsScreen.CSEDescription')}
             </Text>
           </View>

@@ -52,16 +52,19 @@ export function RightOwnerDetailsScreen() {
           <Values
             label={i18n.t('rightOwnerDetailsScreen.lastname')}
             lines={showName(rightOwner, 'lastname')}
+            isHighlightNew={isChild}
           />
           <Values
             label={i18n.t('rightOwnerDetailsScreen.firstname')}
             lines={showName(rightOwner, 'firstname')}
+            isHighlightNew={isChild}
           />
           <Values
             label={i18n.t(
               isChild ? 'rightOwnerDetailsScreen.birthdate' : 'rightOwnerDetailsScreen.unionType',
             )}
             lines={isChild ? showBirthdate(rightOwner) : unions}
+            isHighlightNew
           />
           <Values
             label={i18n.t(
@@ -70,6 +73,7 @@ export function RightOwnerDetailsScreen() {
                 : 'rightOwnerDetailsScreen.fileTitle',
             )}
             lines={files}
+            isHighlightNew={isChild}
           />
         </View>
       </ScrollView>
@@ -77,17 +81,37 @@ export function RightOwnerDetailsScreen() {
   );
 }
 
-function Values({ label, lines }: { label: string; lines: readonly Line[] }) {
+interface ValuesProps {
+  label: string;
+  lines: readonly Line[];
+  /** Whether the line that stands out is what waits for the employer; else the other one is. */
+  isHighlightNew: boolean;
+}
+
+function Values({ label, lines, isHighlightNew }: ValuesProps) {
+  const { i18n } = useLocalization();
+  const hasTwoStates = lines.some(({ isHighlighted }) => isHighlighted);
   return (
     <View gap="spacing50">
-      <Text variant="bodyS2" color="grey500">
+      <Text variant="bodyS2" color="grey600">
         {label}
       </Text>
-      {lines.map(({ text, isHighlighted }, index) => (
-        <Text key={index} variant="bodyM1" color={isHighlighted ? 'blueGradient100' : undefined}>
-          {text}
-        </Text>
-      ))}
+      {lines.map(({ text, isHighlighted = false }, index) => {
+        const isNew = hasTwoStates && isHighlighted === isHighlightNew;
+        return (
+          <Text
+            key={index}
+            role={isNew ? 'note' : undefined}
+            aria-label={
+              isNew ? `${text} (${i18n.t('personalInformationDetailScreen.toCheck')})` : undefined
+            }
+            variant="bodyM1"
+            color={isHighlighted ? 'blue900' : undefined}
+          >
+            {text}
+          </Text>
+        );
+      })}
     </View>
   );
 }

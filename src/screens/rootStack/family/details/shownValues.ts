@@ -11,8 +11,10 @@ export function showName(
   { currentValues, ...rightOwner }: RightOwnerView,
   field: 'firstname' | 'lastname',
 ): Line[] {
-  const [text, current] = [rightOwner[field] ?? '', currentValues?.[field]];
-  return current && current !== text ? [{ text: current }, highlight(text)] : [{ text }];
+  const [text, current] = [rightOwner[field] ?? '', currentValues?.[field] ?? ''];
+  return text && current && current !== text
+    ? [{ text: current }, highlight(text)]
+    : [{ text: text || current }];
 }
 
 const toShownDay = (day: Text) => day?.split('-').reverse().join('/') ?? '';

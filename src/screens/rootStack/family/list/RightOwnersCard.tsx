@@ -21,12 +21,12 @@ const badges = {
   [RightOwnerCardBadgeType.TOCHECK]: {
     label: 'personalInformationDetailScreen.toCheck',
     ground: 'blue100',
-    color: 'brandblue',
+    color: 'blue900',
   },
   [RightOwnerCardBadgeType.REJECTED]: {
     label: 'personalInformationDetailScreen.rejected',
     ground: 'orange50',
-    color: 'orange500',
+    color: 'orange800',
   },
 } as const;
 
@@ -60,7 +60,7 @@ export function RightOwnersCard({
           </Text>
           {badgeType && <Badge type={badgeType} />}
         </View>
-        <Text variant="bodyS2" color="grey500">
+        <Text variant="bodyS2" color="grey600">
           {description}
         </Text>
       </View>

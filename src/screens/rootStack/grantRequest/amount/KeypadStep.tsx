@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { ScrollView } from 'react-native';
 
-import { CustomKeyboard, type CustomKeyboardProps } from '@/shared/components';
+import { CustomKeyboard, FieldMessage, type CustomKeyboardProps } from '@/shared/components';
 import { Text, TextField, useScreenSpacing, View } from '@qirv-uikit';
 
 interface KeypadStepProps extends Pick<
@@ -58,14 +58,10 @@ export function KeypadStep({
           onChangeText={onEntry}
           error={message !== undefined}
         />
-        {(message ?? hint) && (
-          <Text
-            aria-live="polite"
-            variant="bodyS2"
-            marginTop="spacing50"
-            color={message ? 'orange500' : 'grey500'}
-          >
-            {message ?? hint}
+        <FieldMessage>{message}</FieldMessage>
+        {hint && !message && (
+          <Text variant="bodyS2" marginTop="spacing50" color="grey600">
+            {hint}
           </Text>
         )}
         {children}

@@ -58,7 +58,7 @@ export function MySubventionRequestCommentScreen() {
             onChangeText={setComment}
             error={isFull}
           />
-          <Text variant="captionM2" color={isFull ? 'orange500' : 'grey500'}>
+          <Text variant="captionM2" color="grey600">
             {isFull
               ? i18n.t('mySubventionRequestCommentScreen.commentLengthTextError')
               : i18n.t('mySubventionRequestCommentScreen.commentLengthText')}
