@@ -22,7 +22,7 @@ type Props = FieldLabelProps &
     name: string;
   };
 
-/** The line above a field. */
+/** The line above a field, which has the same words as its name for screen readers. */
 export function FieldLabel({
   name,
   label,
@@ -35,7 +35,7 @@ export function FieldLabel({
   const { spacing } = useTheme();
   if (!label) return null;
   return (
-    <View flexDirection="row" flexWrap="wrap" alignItems="center" marginBottom="50">
+    <View aria-hidden flexDirection="row" flexWrap="wrap" alignItems="center" marginBottom="50">
       <Animated.View
         entering={FadeIn.duration(300)}
         exiting={FadeOut.duration(300)}

@@ -21,6 +21,9 @@ export function openDateDialog({ value, maximumDate, onChange, onClose }: DateDi
   });
 }
 
+/** Whoever presses a phone's field gives it the focus. */
+export const openingProps = (open: () => void) => ({ onFocus: open });
+
 export function DateWheel({ value, maximumDate, onChange }: DateWheelProps) {
   const { colors } = useTheme();
   return (

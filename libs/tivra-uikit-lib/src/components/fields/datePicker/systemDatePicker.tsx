@@ -12,6 +12,9 @@ export function openDateDialog(_dialog: DateDialog) {
   throw new Error('A browser has no date dialog. Draw a DateWheel.');
 }
 
+/** The keyboard reaches the field on its way to others: that alone opens nothing. */
+export const openingProps = (open: () => void) => ({ onClick: open });
+
 const iso = (date: Date) => format(date, 'yyyy-MM-dd');
 
 export function DateWheel({ value, maximumDate, onChange }: DateWheelProps) {

@@ -1,4 +1,5 @@
 import { useEffect, useState, type ReactNode } from 'react';
+import { View } from 'react-native';
 
 import { RadioControllerContext } from './RadioControllerContext';
 
@@ -31,8 +32,10 @@ export function RadiosProvider({
   // A function as value would be taken for an updater.
   const setValue = (next: unknown) => setStoredValue(() => next);
   return (
-    <RadioControllerContext value={{ value, disable, setValue, setDisable }}>
-      {children}
-    </RadioControllerContext>
+    <View role="radiogroup" style={{ display: 'contents' }}>
+      <RadioControllerContext value={{ value, disable, setValue, setDisable }}>
+        {children}
+      </RadioControllerContext>
+    </View>
   );
 }
