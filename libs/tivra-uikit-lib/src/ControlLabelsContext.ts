@@ -12,6 +12,8 @@ export interface ControlLabels {
   resume: string;
   /** A dot that asks for attention. */
   attention: string;
+  /** A struck-out amount. */
+  refused: string;
   /** The number beside something that holds news. */
   news: (count: string) => string;
   /** The marks of a flow's steps, or of pages that are turned. */
@@ -27,6 +29,7 @@ export const ControlLabelsContext = createContext<ControlLabels>({
   pause: 'Stop moving',
   resume: 'Start moving',
   attention: 'Needs your attention',
+  refused: 'refused',
   news: (count) => `${count} new`,
   step: (current, total) => `Step ${current} of ${total}`,
 });

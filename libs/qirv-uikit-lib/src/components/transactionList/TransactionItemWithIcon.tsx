@@ -1,5 +1,6 @@
-import { memo } from 'react';
+import { memo, useContext } from 'react';
 
+import { ControlLabelsContext } from '@tivra-uikit/ControlLabelsContext';
 import { rowWrap } from '@tivra-uikit/utils/largerText';
 
 import { useTheme } from '../../theme';
@@ -20,6 +21,7 @@ export const TransactionItemWithIcon = memo(function TransactionItemWithIcon({
 }: TransactionItemWithIconProps) {
   const { fontFamily, spacing } = useTheme();
   const { margin } = useScreenSpacing();
+  const { refused } = useContext(ControlLabelsContext);
   return (
     <TransactionRow onPress={onPress}>
       <View
@@ -46,6 +48,7 @@ export const TransactionItemWithIcon = memo(function TransactionItemWithIcon({
         {!!item.transactionAmount && (
           <Text
             variant="headingM"
+            aria-label={isDeclined(item) ? `${item.transactionAmount}, ${refused}` : undefined}
             color={amountColor(item)}
             paddingLeft="spacing200"
             flexShrink={0}

@@ -11,6 +11,8 @@ export interface ListItemRightTextProps {
   secondaryContent?: string;
   color?: ColorName;
   textDecorationLine?: TextProps['textDecorationLine'];
+  /** What screen readers say for the content, where its colour or line says more. */
+  'aria-label'?: string;
 }
 
 export function ListItemRightText({
@@ -18,11 +20,13 @@ export function ListItemRightText({
   secondaryContent,
   color,
   textDecorationLine,
+  'aria-label': label,
 }: ListItemRightTextProps) {
   return (
     <View style={{ marginLeft: 'auto' }}>
       <Text
         testID={testId}
+        aria-label={label}
         variant="bodyPlumpMd"
         color={color}
         textAlign="right"

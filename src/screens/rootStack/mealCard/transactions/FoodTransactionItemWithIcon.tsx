@@ -14,6 +14,7 @@ export interface FoodTransactionItemWithIconProps {
 /** One row of a list of transactions. */
 export function FoodTransactionItemWithIcon({ item, onPress }: FoodTransactionItemWithIconProps) {
   const { i18n } = useLocalization();
+  const declined = i18n.t('bottomSheetModalFoodTransaction.transactionDeclinedShort');
   const topUp = formatEuros(item.topupAmount);
   return (
     <ListItem
@@ -30,6 +31,7 @@ export function FoodTransactionItemWithIcon({ item, onPress }: FoodTransactionIt
       rightComponent={
         <ListItemRightText
           content={item.transactionAmount}
+          aria-label={isDeclined(item) ? `${item.transactionAmount}, ${declined}` : undefined}
           secondaryContent={
             topUp && i18n.t('foodTransactionScreen.topupAmountLabel', { value: topUp })
           }

@@ -5,7 +5,7 @@ import type { TextInput } from 'react-native';
 import { View } from '../../primitives/View';
 import { SideModal, type SideModalRef } from '../../sideModal/SideModal';
 import { DateInput, type DateInputProps } from '../textInput/DateInput';
-import { DateWheel, hasDateDialog, openDateDialog, openingProps } from './systemDatePicker';
+import { DateWheel, hasDateDialog, openDateDialog, openedBy } from './systemDatePicker';
 
 export interface DatePickerProps extends Omit<DateInputProps, 'ref'> {
   selectedDate: Date;
@@ -51,7 +51,7 @@ export function DatePicker({
         ref={field}
         showSoftInputOnFocus={false}
         value={format(selectedDate, 'dd/MM/yyyy')}
-        {...openingProps(open)}
+        {...{ [openedBy]: open }}
         onSubmitEditing={open}
         {...rest}
         variant={isSheetShown ? 'active' : rest.variant}

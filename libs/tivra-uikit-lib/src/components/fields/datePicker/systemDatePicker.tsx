@@ -13,7 +13,7 @@ export function openDateDialog(_dialog: DateDialog) {
 }
 
 /** The keyboard reaches the field on its way to others: that alone opens nothing. */
-export const openingProps = (open: () => void) => ({ onClick: open });
+export const openedBy = 'onClick';
 
 const iso = (date: Date) => format(date, 'yyyy-MM-dd');
 
