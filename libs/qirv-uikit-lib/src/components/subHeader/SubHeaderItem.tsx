@@ -1,5 +1,5 @@
 import { createBox, type BoxProps } from '@shopify/restyle';
-import { useState } from 'react';
+import { useContext, useState } from 'react';
 import {
   Pressable,
   StyleSheet,
@@ -8,6 +8,8 @@ import {
   type ViewStyle,
 } from 'react-native';
 import Animated, { useAnimatedStyle, withTiming } from 'react-native-reanimated';
+
+import { ControlLabelsContext } from '@tivra-uikit/ControlLabelsContext';
 
 import { testId } from '../../testId';
 import { useTheme, type KitTheme } from '../../theme';
@@ -30,6 +32,7 @@ export interface SubHeaderItemProps
 
 /** One pressable cell of a `SubHeader`. */
 export function SubHeaderItem({ label, icon, promote = false, ...rest }: SubHeaderItemProps) {
+  const { attention } = useContext(ControlLabelsContext);
   const { colors, fontFamily, fontSize, lineHeight, spacing } = useTheme();
   const [isPressed, setIsPressed] = useState(false);
   const { grey100, grey300 } = colors;
@@ -59,6 +62,8 @@ export function SubHeaderItem({ label, icon, promote = false, ...rest }: SubHead
         </Text>
         {promote && (
           <View
+            role="img"
+            aria-label={attention}
             width={spacing.spacing50}
             height={spacing.spacing50}
             marginLeft="spacing50"

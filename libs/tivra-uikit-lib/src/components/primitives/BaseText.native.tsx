@@ -10,18 +10,19 @@ import { wordsOf } from './wordsOf';
 const balanced = { textBreakStrategy: 'balanced', lineBreakStrategyIOS: 'push-out' } as const;
 
 /**
- * A pressable text is a link unless its caller says otherwise. One with `aria-live`, or with the role
- * of an alert, is read out as it comes.
+ * A pressable text is a link unless its caller says otherwise. An alert is read out as it comes, a
+ * text with `aria-live` whenever it changes.
  */
 export function BaseText({
   children,
   'aria-live': live,
   ...props
 }: TextProps & { ref?: Ref<Text> }) {
-  const isLive = live ? live !== 'off' : props.role === 'alert';
+  const isAlert = props.role === 'alert';
+  const isLive = live ? live !== 'off' : isAlert;
   return (
     <>
-      {isLive && <Spoken words={wordsOf(children)} />}
+      {isLive && <Spoken words={wordsOf(children)} isNews={isAlert} />}
       <Text
         role={props.onPress ? 'link' : undefined}
         accessibilityLiveRegion={isLive ? 'polite' : undefined}

@@ -57,7 +57,7 @@ export function SelectInputContainer({
               marginTop="100"
               {...helpTextProps}
               style={helpTextStyle}
-              aria-live={isError ? 'polite' : 'off'}
+              role={isError ? 'alert' : undefined}
             >
               {helperText}
             </Text>

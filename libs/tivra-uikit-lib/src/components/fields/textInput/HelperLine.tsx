@@ -51,7 +51,7 @@ export function HelperLine({
           color={isError ? 'inputForegroundHelper-textError' : helpTextProps.color}
           style={helpTextStyle}
           nativeID={id}
-          aria-live={isError ? 'polite' : 'off'}
+          role={isError ? 'alert' : undefined}
           testID={`${testIdPrefix}text-input-helper-text`}
         >
           {helperText}
