@@ -164,6 +164,10 @@ export function ArtPage() {
           {wallets.map((type) => (
             <Banner key={type} name={type} picture={Assets.getWalletIllustrationV2(type)} />
           ))}
+          <Banner
+            name="A second one of gifts"
+            picture={Assets.getWalletIllustrationV2('GIFT_CARD', true)}
+          />
         </View>
       </Section>
       <Section title="Grant banners">

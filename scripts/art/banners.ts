@@ -39,6 +39,11 @@ const drawings: Record<string, Banner> = {
     tint: '#E84545',
     art: place(things.giftBox(things.redGift, 46, 22), 179, 119, 1.5),
   },
+  shopWallet: {
+    base: { color: '#EAF3FE' },
+    tint: '#5B8DEF',
+    art: place(things.shop(paint.mint500), 179, 130, 2.4),
+  },
   cultureWallet: {
     base: orange,
     tint: '#F8AD4C',

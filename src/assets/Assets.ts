@@ -5,6 +5,7 @@ import { defaultGrant } from './illustrations/defaultGrant';
 import { emptyMealCard } from './illustrations/emptyMealCard';
 import { giftWallet } from './illustrations/giftWallet';
 import { mealCard } from './illustrations/mealCard';
+import { shopWallet } from './illustrations/shopWallet';
 import background from './images/background.jpg';
 import backgroundCategories from './images/background-categories.png';
 import cardFoodBack from './images/card-food-back.png';
@@ -108,9 +109,14 @@ export class Assets {
   static readonly WALLET_FOOD_ILLUSTRATION = parsePicture(mealCard);
   static readonly EMPTY_WALLET_FOOD_ILLUSTRATION = parsePicture(emptyMealCard);
 
-  /** The banner of a wallet, by its type as the gateway sends it. */
-  static getWalletIllustrationV2(this: void, walletType?: string | null): VectorPicture {
-    return parsePicture(walletBanners.get(walletType ?? '') ?? giftWallet);
+  /** The banner of a wallet, by its type as the gateway sends it; a second one of gifts has its own. */
+  static getWalletIllustrationV2(
+    this: void,
+    walletType?: string | null,
+    isSecond = false,
+  ): VectorPicture {
+    const banner = walletBanners.get(walletType ?? '') ?? giftWallet;
+    return parsePicture(isSecond && banner === giftWallet ? shopWallet : banner);
   }
 
   /** The banner of a grant, by its type as the gateway sends it. */

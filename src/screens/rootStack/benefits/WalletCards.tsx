@@ -23,7 +23,10 @@ export function WalletCards({ endowments, isDisabled, renderContent, testID }: W
       {endowments.map((endowment) => (
         <WalletCard
           key={endowment.id}
-          svg={Assets.getWalletIllustrationV2(endowment.wallet.type)}
+          svg={Assets.getWalletIllustrationV2(
+            endowment.wallet.type,
+            countOlder(endowment, endowments) % 2 === 1,
+          )}
           isDisabled={isDisabled?.(endowment)}
           onPress={() =>
             navigation.navigate('EndowmentStack', {
@@ -38,3 +41,8 @@ export function WalletCards({ endowments, isDisabled, renderContent, testID }: W
     </Animated.View>
   );
 }
+
+/** Nothing but their age tells wallets of one type apart, whatever their order. */
+const countOlder = ({ wallet }: Endowment, endowments: readonly Endowment[]) =>
+  endowments.filter((other) => other.wallet.type === wallet.type && other.wallet.id < wallet.id)
+    .length;
