@@ -16,6 +16,8 @@ export type PhoneOptions = {
   path?: string;
   /** Shows what a phone shows once: the onboarding, and the question about notifications. */
   isFirstVisit?: boolean;
+  /** Screens move as for most people: that takes time, and for a moment two are there. */
+  hasMotion?: boolean;
 };
 
 type Sandbox = Awaited<ReturnType<typeof startSandbox>>;
@@ -46,8 +48,15 @@ export async function newPhone({
   locale = 'en-GB',
   size = { width: 390, height: 844 },
   isFirstVisit = false,
+  path,
+  hasMotion = path?.startsWith('/gallery'),
 }: PhoneOptions = {}): Promise<BrowserContext> {
-  const context = await browser.newContext({ viewport: size, locale, hasTouch: true });
+  const context = await browser.newContext({
+    viewport: size,
+    locale,
+    hasTouch: true,
+    reducedMotion: hasMotion ? 'no-preference' : 'reduce',
+  });
   context.setDefaultTimeout(15_000);
   if (os === 'android') {
     await context.addInitScript(() => sessionStorage.setItem('tivra.os', 'android'));

@@ -3,7 +3,7 @@ import { afterEach, beforeEach, test } from 'node:test';
 
 import type { Page } from 'playwright-core';
 
-import { control, openApp, openLink, signIn, useSandbox } from './harness.ts';
+import { control, openApp, openLink, signIn, useSandbox, type PhoneOptions } from './harness.ts';
 
 let phone: Page;
 
@@ -19,8 +19,8 @@ const list = (page: Page) => page.getByTestId('tivra-flatList-offerwall');
 const retry = (page: Page) => page.getByTestId('tivra-load-error').getByRole('button');
 const shop = (page: Page, name: string) => list(page).getByText(name, { exact: true });
 
-async function openWallet(login: string, name: string): Promise<Page> {
-  phone = await openApp();
+async function openWallet(login: string, name: string, options?: PhoneOptions): Promise<Page> {
+  phone = await openApp(options);
   await signIn(phone, login);
   await card(phone, name).click();
   return phone;
@@ -135,4 +135,36 @@ test('the ticket office opens signed in, also after the first attempt failed', a
   await site.getByText('/events/expositions-musees-185/').waitFor();
   await site.reload();
   await site.getByText('This link has been used').waitFor();
+});
+
+test('a shop slides in, and leaves the list where it stood', async () => {
+  const page = await openWallet('lea.garnier', 'Gifts', { hasMotion: true });
+  await shop(page, 'Page Papaye').waitFor();
+  await page.mouse.move(195, 500);
+  await page.mouse.wheel(0, 1500);
+  await page.waitForTimeout(500);
+  const scrolled = await list(page).evaluate((element) => element.scrollTop);
+  assert.ok(scrolled > 1000);
+
+  await page.evaluate(() => {
+    const places = new Set<number>();
+    Object.assign(window, { places });
+    const look = () => {
+      const screen = document.querySelector('[data-testid="tivra-shop-screen"]');
+      if (screen) places.add(Math.round(screen.getBoundingClientRect().left));
+      requestAnimationFrame(look);
+    };
+    look();
+  });
+  await page.mouse.click(195, 500);
+  await page.getByText('Where to use it').waitFor();
+  await page.waitForTimeout(700);
+  const places = await page.evaluate(() => [
+    ...(window as never as { places: Set<number> }).places,
+  ]);
+  assert.ok(places.length > 2 && places.at(-1) === 0, `It stood at ${places}`);
+
+  await page.getByRole('button', { name: 'Back' }).last().click();
+  await page.waitForTimeout(700);
+  assert.equal(await list(page).evaluate((element) => element.scrollTop), scrolled);
 });

@@ -7,6 +7,7 @@ import { playEntrancesOnce } from '@/platform/entrances';
 import { paintFocusRing } from '@/platform/focusRing';
 import { nameFonts } from '@/platform/fonts';
 import { passOverUndescribedPictures } from '@/platform/pictureLabels';
+import { keepScreensBeneath } from '@/platform/screenMove';
 import { SignInEnd } from '@/platform/SignInEnd';
 import { playTextSize } from '@/platform/textSize';
 
@@ -35,6 +36,7 @@ void import.meta.url;
 passOverUndescribedPictures();
 playEntrancesOnce();
 paintFocusRing();
+keepScreensBeneath();
 nameFonts();
 nameLanguage();
 i18n.subscribe(nameLanguage);

@@ -5,7 +5,7 @@ import { useLocalization } from '@/core/localization';
 import { requestSteps, type RequestStepsParams } from '@/screens/rootStack/grantRequest/routes';
 import { grantScreens, type GrantScreensParams } from '@/screens/rootStack/grants/routes';
 import { inScreenBoundary } from '@/shared/failure';
-import { drawRoutes, type RootRoutes } from '@/shared/routes';
+import { drawRoutes, moveScreens, type RootRoutes } from '@/shared/routes';
 import { getFontFamily } from '@qirv-uikit';
 import { useTheme } from '@tivra-uikit';
 
@@ -31,7 +31,11 @@ function GestionStackNavigator() {
     color: colors.grey800,
   };
   return (
-    <Stack.Navigator screenOptions={{ headerTitleStyle }} screenLayout={inScreenBoundary}>
+    <Stack.Navigator
+      layout={moveScreens}
+      screenOptions={{ headerTitleStyle }}
+      screenLayout={inScreenBoundary}
+    >
       {drawRoutes(Stack, screens, i18n)}
     </Stack.Navigator>
   );

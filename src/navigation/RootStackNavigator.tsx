@@ -3,9 +3,11 @@ import { useEffect, useState } from 'react';
 
 import { useLocalization } from '@/core/localization';
 import { useAuth } from '@/core/session';
+import { fetchFonts } from '@/platform/laterFonts';
+import { whenIdle } from '@/platform/whenIdle';
 import { ScreenBoundary } from '@/shared/failure';
 import { useHasLasted } from '@/shared/hooks';
-import { drawRoutes } from '@/shared/routes';
+import { drawRoutes, moveScreens } from '@/shared/routes';
 
 import { AuthenticatedRootStack } from './AuthenticatedRootStack';
 import { signedOutRoutes } from './features';
@@ -43,12 +45,17 @@ export function RootStackNavigator() {
   const isReadyForLinks = !isSignout && !tabs.loading;
   useEffect(() => setIsHomeScreenReady(isReadyForLinks), [isReadyForLinks, setIsHomeScreenReady]);
 
+  useEffect(() => {
+    if (isHomeKnown) return whenIdle(fetchFonts);
+  }, [isHomeKnown]);
+
   if (!isSignout && !isHomeKnown && !isHomeReady) return <LoadingView />;
 
   const background = { backgroundColor: colors.neutralBackgroundBase };
   return (
     <HomeTabsContext value={tabs}>
       <RootStack.Navigator
+        layout={moveScreens}
         screenOptions={{ headerStyle: background, contentStyle: background }}
         screenLayout={({ route, children }) => (
           <ScreenBoundary>

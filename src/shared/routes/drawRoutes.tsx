@@ -10,6 +10,7 @@ import type { I18n } from '@/i18n';
 import { inHeaderBoundary, inScreenBoundary } from '@/shared/failure';
 import { DefaultTivraHeader } from '@/shared/headers';
 
+import { moveScreens } from './moveScreens';
 import type { AnyRoute, AnyRoutes } from './routeTable';
 
 type AnyStack = Pick<ReturnType<typeof createNativeStackNavigator<ParamListBase>>, 'Screen'>;
@@ -69,7 +70,7 @@ function createStack(routes: AnyRoutes): ComponentType {
   return function FeatureStack() {
     const { i18n } = useLocalization();
     return (
-      <Stack.Navigator screenLayout={inScreenBoundary}>
+      <Stack.Navigator layout={moveScreens} screenLayout={inScreenBoundary}>
         {drawRoutes(Stack, routes, i18n)}
       </Stack.Navigator>
     );

@@ -4,7 +4,7 @@ import { useState } from 'react';
 
 import { useLocalization } from '@/core/localization';
 import { inScreenBoundary } from '@/shared/failure';
-import { drawRoutes, type RootStackParams } from '@/shared/routes';
+import { drawRoutes, moveScreens, type RootStackParams } from '@/shared/routes';
 
 import { cardActivationStack } from './cardActivationStack';
 import { CardActivationStackContext } from './CardActivationStackContext';
@@ -20,7 +20,11 @@ export function CardActivationStackNavigator() {
   const names = Object.keys(cardActivationStack);
   return (
     <CardActivationStackContext value={{ pin, setPin }}>
-      <Stack.Navigator screenLayout={inScreenBoundary} screenOptions={{ gestureEnabled: false }}>
+      <Stack.Navigator
+        layout={moveScreens}
+        screenLayout={inScreenBoundary}
+        screenOptions={{ gestureEnabled: false }}
+      >
         {drawRoutes(
           Stack,
           cardActivationStack,

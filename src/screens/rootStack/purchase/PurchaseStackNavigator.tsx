@@ -3,7 +3,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 
 import { useLocalization } from '@/core/localization';
 import { inScreenBoundary } from '@/shared/failure';
-import { drawRoutes, type RootStackParams } from '@/shared/routes';
+import { drawRoutes, moveScreens, type RootStackParams } from '@/shared/routes';
 
 import { purchaseSteps } from './routes';
 
@@ -17,6 +17,7 @@ export function PurchaseStackNavigator() {
   const isByQuantity = purchase?.shop.purchaseMode === 'QUANTITY';
   return (
     <Stack.Navigator
+      layout={moveScreens}
       screenLayout={inScreenBoundary}
       initialRouteName={isByQuantity ? 'CalculatorByQuantity' : 'CalculatorByAmountV2'}
     >

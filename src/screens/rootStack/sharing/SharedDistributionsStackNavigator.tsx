@@ -8,7 +8,7 @@ import { useLocalization } from '@/core/localization';
 import { shareDistribution, type Recipient, type Share } from '@/data/distributions';
 import { inScreenBoundary } from '@/shared/failure';
 import { useSend } from '@/shared/form';
-import { drawRoutes } from '@/shared/routes';
+import { drawRoutes, moveScreens } from '@/shared/routes';
 
 import { describeSent } from './rules';
 import { sharingEnd, sharingSteps } from './routes';
@@ -45,7 +45,7 @@ export function SharedDistributionsStackNavigator() {
 
   return (
     <SharedDistributionsStackContext value={{ recipients, setRecipients, send, isSending, sent }}>
-      <Stack.Navigator screenLayout={inScreenBoundary}>
+      <Stack.Navigator layout={moveScreens} screenLayout={inScreenBoundary}>
         {drawRoutes(Stack, sent ? sharingEnd : sharingSteps, i18n)}
       </Stack.Navigator>
     </SharedDistributionsStackContext>

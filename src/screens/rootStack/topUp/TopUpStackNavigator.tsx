@@ -7,7 +7,7 @@ import { TopupStatusEnum } from '@/graphql/schema';
 import { inScreenBoundary } from '@/shared/failure';
 import { DefaultTivraHeader } from '@/shared/headers';
 import { Loaded } from '@/shared/page';
-import { drawRoutes } from '@/shared/routes';
+import { drawRoutes, moveScreens } from '@/shared/routes';
 
 import { paidSettlement } from './settlement/paidSettlement';
 import { chooseScreen, topUpStack } from './topUpStack';
@@ -22,7 +22,11 @@ export function TopUpStackNavigator() {
   useForgottenSettlement(data?.topupStatusEnum?.status);
   const name = data && chooseScreen(data);
   return (
-    <Stack.Navigator screenLayout={inScreenBoundary} screenOptions={{ animation: 'fade' }}>
+    <Stack.Navigator
+      layout={moveScreens}
+      screenLayout={inScreenBoundary}
+      screenOptions={{ animation: 'fade' }}
+    >
       {name ? (
         drawRoutes(Stack, { [name]: topUpStack[name] }, i18n)
       ) : (

@@ -3,7 +3,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 
 import { useLocalization } from '@/core/localization';
 import { inScreenBoundary } from '@/shared/failure';
-import { drawRoutes, type RootStackParams, type RouteTable } from '@/shared/routes';
+import { drawRoutes, moveScreens, type RootStackParams, type RouteTable } from '@/shared/routes';
 
 import { RightOwnerFileUpload } from './RightOwnerFileUpload';
 import { RightOwnerForm } from './RightOwnerForm';
@@ -29,6 +29,7 @@ export function RightOwnersStackNavigator() {
   const { params } = useRoute<RouteProp<RootStackParams, 'RightOwnersStack'>>();
   return (
     <Stack.Navigator
+      layout={moveScreens}
       screenLayout={inScreenBoundary}
       screenOptions={{ animation: 'fade' }}
       initialRouteName={

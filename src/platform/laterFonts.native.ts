@@ -1,0 +1,2 @@
+/** A phone's app brings its fonts with it. */
+export const fetchFonts = () => undefined;

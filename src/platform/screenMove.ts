@@ -1,0 +1,110 @@
+/** How a phone brings a screen and takes it away again. */
+export type ScreenMove = 'push' | 'pop' | 'rise' | 'sink' | 'fade';
+
+/** How long the old screen stays while the new one still loads. */
+const LONGEST_WAIT = 250;
+const timing = { duration: 220, easing: 'cubic-bezier(0.2, 0.6, 0.2, 1)', fill: 'both' } as const;
+
+const here = { transform: 'none' };
+const beside = { transform: 'translateX(100%)' };
+const aside = { transform: 'translateX(-25%)' };
+const below = { transform: 'translateY(100%)' };
+
+/** Where the new screen comes from, and where the old one goes. */
+const ways: Record<ScreenMove, { from: Keyframe; to: Keyframe; isOldAbove?: boolean }> = {
+  push: { from: beside, to: aside },
+  pop: { from: aside, to: beside, isOldAbove: true },
+  rise: { from: below, to: here },
+  sink: { from: here, to: below, isOldAbove: true },
+  fade: { from: { opacity: 0 }, to: here },
+};
+
+export const SCREENS_CLASS = 'tivra-screens';
+
+/**
+ * A screen under another one keeps its place in the layout, as on a phone: with `display: none` its
+ * lists lost their sizes, began anew and played their entrance again.
+ */
+export function keepScreensBeneath(): void {
+  const style = document.createElement('style');
+  style.textContent = `
+.${SCREENS_CLASS}{position:relative;display:flex;flex:1;flex-direction:column;min-height:0;overflow:hidden}
+.${SCREENS_CLASS}>:last-child>[aria-hidden=true]{display:flex!important;visibility:hidden}`;
+  document.head.append(style);
+}
+
+export const canMoveScreens = () =>
+  'animate' in Element.prototype && !matchMedia('(prefers-reduced-motion: reduce)').matches;
+
+/** Call it while the old screen is still shown, and the answer once the new one is in the page. */
+export function moveScreen(move: ScreenMove, old: HTMLElement) {
+  const { from, to, isOldAbove } = ways[move];
+  const putBack = holdPlace(old, isOldAbove);
+
+  /** Shows the change; the answer ends it early. */
+  return function show(opened: HTMLElement): () => void {
+    const hasLeft = !old.isConnected;
+    if (hasLeft) putBack();
+    old.style.visibility = 'visible';
+    old.inert = true;
+
+    const coming = opened.animate([{ ...from, offset: 0 }], timing);
+    const motions = [coming, old.animate([{ ...to, offset: 1 }], timing)];
+    let isOver = false;
+    function end() {
+      isOver = true;
+      for (const motion of motions) motion.cancel();
+      old.inert = false;
+      old.style.visibility = '';
+      if (hasLeft) old.remove();
+    }
+    for (const motion of motions) motion.pause();
+    void untilDrawn(opened).then(() => {
+      if (isOver) return;
+      for (const motion of motions) motion.play();
+      coming.onfinish = end;
+    });
+    return end;
+  };
+}
+
+/** What is taken out of the page forgets how far it was scrolled. */
+function holdPlace(screen: HTMLElement, isOnTop = false): () => void {
+  const stack = screen.parentElement;
+  const scrolled = [...screen.querySelectorAll('*')]
+    .map((part) => ({ part, scrollLeft: part.scrollLeft, scrollTop: part.scrollTop }))
+    .filter(({ scrollLeft, scrollTop }) => scrollLeft || scrollTop);
+  return () => {
+    if (isOnTop) stack?.append(screen);
+    else stack?.prepend(screen);
+    for (const { part, ...place } of scrolled) Object.assign(part, place);
+    skipEntrances(screen);
+  };
+}
+
+/** What comes back into the page would enter once more. */
+function skipEntrances(screen: HTMLElement) {
+  for (const entrance of screen.getAnimations({ subtree: true })) {
+    if (entrance.effect?.getComputedTiming().endTime !== Infinity) entrance.finish();
+  }
+}
+
+async function untilDrawn(screen: HTMLElement) {
+  const end = performance.now() + LONGEST_WAIT;
+  while (isLoading(screen) && performance.now() < end) {
+    await new Promise((resolve) => setTimeout(resolve, 10));
+  }
+}
+
+function isLoading(screen: HTMLElement): boolean {
+  const edge = screen.getBoundingClientRect();
+  const isInView = (part: Element) => {
+    const { top, bottom, height } = part.getBoundingClientRect();
+    return height > 0 && bottom > edge.top && top < edge.bottom;
+  };
+  return (
+    document.fonts.status === 'loading' ||
+    [...screen.querySelectorAll('[role=progressbar]')].some(isInView) ||
+    [...screen.querySelectorAll('img')].some((image) => !image.complete && isInView(image))
+  );
+}

@@ -1,0 +1,2 @@
+/** Phones move the screens of a stack themselves. */
+export const moveScreens = undefined;
