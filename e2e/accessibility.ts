@@ -5,37 +5,15 @@ import type { Page } from 'playwright-core';
 
 const checker = createRequire(import.meta.url).resolve('axe-core/axe.min.js');
 
-/** The brand's pairs, which stay although their contrast is below 4.5 to 1. No others do. */
-const keptPairs = [
-  // The home's current tab, signing out, and the words "run in red" of a menu row.
-  '#e84545 on #ffffff',
-  // The badge of what is new.
-  '#ffffff on #e84545',
-  // What came in on the meal card, which also has a sign before it.
-  '#559537 on #ffffff',
-  // What can be done about a failure.
-  '#d75142 on #fff8f7',
-  // Hints, units and dates; the placeholder of the search.
-  '#7a8085 on #ffffff',
-  '#7a8085 on #f2f4f6',
-  '#7a8085 on #fff8f7',
-  // What is liked, new or refused, each on its own tint.
-  '#d75142 on #ffece9',
-  '#3f99f7 on #e9faff',
-  '#e8722e on #f8e1dc',
-  // What cannot be used now.
-  '#a1a7ac on #ffffff',
-];
-
 /** A main button's words: the checker sees how large they are, but not that their font is bold. */
-const largePair = '#ffffff on #d75142';
+const largePairs = ['#ffffff on #e84545', '#ffffff on #d75142'];
 const isLarge = (fontSize = '') => Number(/([\d.]+)px/.exec(fontSize)?.[1]) >= 18.66;
 
 const isKept = ({ any }: NodeResult) =>
-  any.some(({ data }) => {
-    const pair = `${data?.fgColor} on ${data?.bgColor}`;
-    return keptPairs.includes(pair) || (pair === largePair && isLarge(data?.fontSize));
-  });
+  any.some(
+    ({ data }) =>
+      largePairs.includes(`${data?.fgColor} on ${data?.bgColor}`) && isLarge(data?.fontSize),
+  );
 
 /** Half faded in, any text is hard to read. */
 const standStill = () =>

@@ -54,7 +54,7 @@ export function TivraTabBar({ state, descriptors, navigation }: BottomTabBarProp
               variant="captionM1"
               numberOfLines={1}
               maxFontSizeMultiplier={1.2}
-              color={isFocused ? 'interactiveForegroundBalanced' : 'neutralForegroundBalanced'}
+              color={isFocused ? 'poppy600' : 'neutralForegroundPowerful'}
               style={[styles.title, !isLarge && styles.smallTitle]}
             >
               {options?.title}

@@ -50,7 +50,7 @@ export function SearchBar({
       {disabled ? (
         <Text
           numberOfLines={1}
-          style={[styles.text, textVariants.bodyM2, { color: text ? ink : colors.grey500 }]}
+          style={[styles.text, textVariants.bodyM2, { color: text ? ink : colors.grey600 }]}
         >
           {text || placeholder}
         </Text>
@@ -65,7 +65,7 @@ export function SearchBar({
           onBlur={() => setIsFocused(false)}
           autoFocus={autoFocus}
           placeholder={placeholder}
-          placeholderTextColor={colors.grey500}
+          placeholderTextColor={colors.grey600}
           aria-label={placeholder}
           returnKeyType="search"
           enablesReturnKeyAutomatically

@@ -124,7 +124,7 @@ export function AccountScreen() {
           <MenuItem
             hideArrow
             title={i18n.t('account.logout')}
-            titleStyle={{ color: colors.brand }}
+            titleStyle={{ color: colors.poppy600 }}
             disabled={isLeaving}
             testID="tivra-account-logout"
             onPress={() => setIsAsking(true)}

@@ -52,7 +52,7 @@ export function FoodManageCardScreen() {
     <Page
       footer={
         <>
-          <Text variant="bodyM2" color="orange500" textAlign="center">
+          <Text variant="bodyM2" color="orange800" textAlign="center">
             {i18n.t('foodManageCardScreen.warning')}
           </Text>
           <Button

@@ -26,7 +26,7 @@ export function ModalPage({
     <View style={[styles.page, { paddingHorizontal: margin, paddingBottom: bottom + 16 }]}>
       <View style={styles.texts}>
         {texts.filter(Boolean).map((line, index) => (
-          <Text key={line} color={index === 0 ? 'grey800' : 'grey500'} style={text}>
+          <Text key={line} color={index === 0 ? 'grey800' : 'grey600'} style={text}>
             {line}
           </Text>
         ))}

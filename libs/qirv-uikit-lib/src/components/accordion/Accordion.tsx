@@ -121,7 +121,7 @@ export function Accordion({
                 {label}
               </Text>
               {!!secondaryLabel && (
-                <Text variant="bodyS2" numberOfLines={1} color="grey500">
+                <Text variant="bodyS2" numberOfLines={1} color="grey600">
                   {secondaryLabel}
                 </Text>
               )}

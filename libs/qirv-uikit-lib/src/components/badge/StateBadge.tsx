@@ -18,9 +18,9 @@ const BadgeBox = createRestyleComponent<BadgeBoxProps, KitTheme>([
 ]);
 
 const textColors: Partial<Record<BadgeState, ColorName>> = {
-  new: 'brandblue',
+  new: 'indigo600',
   accepted: 'green700',
-  denied: 'orange500',
+  denied: 'orange800',
   thumbnail: 'grey800',
 };
 
@@ -47,7 +47,7 @@ export function StateBadge({ label, variant, type, ...rest }: StateBadgeProps) {
     >
       <Text
         variant="captionM1"
-        color={(state && textColors[state]) ?? 'grey500'}
+        color={(state && textColors[state]) ?? 'grey600'}
         numberOfLines={1}
         ellipsizeMode="tail"
         {...getFontFamily(fontFamily.roboto, state === 'thumbnail' ? 'regular' : 'medium')}

@@ -101,7 +101,7 @@ export function OptionCard({
           {!!secondaryInformation && (
             <Text
               variant="bodyS2"
-              color="grey500"
+              color="grey600"
               fontStyle="italic"
               marginTop="spacing100"
               {...getFontFamily(fontFamily.roboto, 'regular')}

@@ -64,7 +64,7 @@ export const PaymentCard = memo(function PaymentCard({
         >
           {sectionsTitle.map((sectionTitle, index) => (
             <View key={index} paddingBottom="spacing200" backgroundColor="mainBackground">
-              <Text variant="bodyS2" color="grey500">
+              <Text variant="bodyS2" color="grey600">
                 {sectionTitle}
               </Text>
               <Text variant="bodyM2" marginTop="spacing25">

@@ -81,7 +81,7 @@ export function ServiceCard({
         >
           {shortenTitle(title)}
         </Text>
-        <Text variant="bodyS1" numberOfLines={3} color="grey500" marginRight="spacing250">
+        <Text variant="bodyS1" numberOfLines={3} color="grey600" marginRight="spacing250">
           {body}
         </Text>
       </View>

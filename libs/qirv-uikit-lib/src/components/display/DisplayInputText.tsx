@@ -42,7 +42,7 @@ export function DisplayInputText({
         <View flexShrink={1}>
           <Text
             variant="bodyM1"
-            color="grey500"
+            color="grey600"
             marginBottom="spacing25"
             ellipsizeMode="tail"
             numberOfLines={labelEllipsis ? 1 : undefined}
@@ -83,7 +83,7 @@ export function DisplayInputText({
         {children}
       </View>
       {!!helperText && (
-        <Text variant="captionM1" color="grey500" style={helperStyle}>
+        <Text variant="captionM1" color="grey600" style={helperStyle}>
           {helperText}
         </Text>
       )}

@@ -99,7 +99,7 @@ export function MenuItem({
             {!!description && (
               <Text
                 numberOfLines={1}
-                color="grey500"
+                color="grey600"
                 fontSize={fontSize.fontSize85}
                 {...getFontFamily(fontFamily.roboto, 'regular')}
                 style={descriptionStyle}

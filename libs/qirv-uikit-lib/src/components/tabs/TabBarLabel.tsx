@@ -48,7 +48,7 @@ export function TabBarLabel({
         {!focused && (
           <Text
             variant="bodyM1"
-            color="grey500"
+            color="grey600"
             maxFontSizeMultiplier={most}
             paddingBottom="spacing50"
             {...getFontFamily(fontFamily.roboto, 'regular')}

@@ -37,10 +37,10 @@ export const TransactionItemWithIcon = memo(function TransactionItemWithIcon({
             {item.icon}
           </View>
           <View marginLeft="spacing200" flexShrink={1}>
-            <Text variant="bodyM1" color={isDeclined(item) ? 'grey500' : 'grey800'}>
+            <Text variant="bodyM1" color={isDeclined(item) ? 'grey600' : 'grey800'}>
               {item.label}
             </Text>
-            <Text variant="bodyS1" color="grey500">
+            <Text variant="bodyS1" color="grey600">
               {item.date}
             </Text>
           </View>

@@ -33,5 +33,5 @@ test('colours an amount by its sign, its type and its refusal', () => {
   expect(plainAmountColor({ label, transactionAmount: '4,20 €' })).toBe('green700');
   expect(amountColor({ label, type: 'DEBIT' })).toBe('grey800');
   expect(amountColor({ label, type: 'CREDIT' })).toBe('green700');
-  expect(amountColor({ label, type: 'CREDIT', status: 'DECLINED' })).toBe('grey500');
+  expect(amountColor({ label, type: 'CREDIT', status: 'DECLINED' })).toBe('grey600');
 });

@@ -24,6 +24,6 @@ export function plainAmountColor({ transactionAmount }: Transaction): ColorName 
 }
 
 export function amountColor(item: TransactionWithIcon): ColorName {
-  if (isDeclined(item)) return 'grey500';
+  if (isDeclined(item)) return 'grey600';
   return item.type === 'CREDIT' ? 'green700' : 'grey800';
 }

@@ -39,7 +39,7 @@ export function AmountCardBottomSection({
         <Text
           testID={`${testId}-label`}
           variant="bodyPlumpSm"
-          color="neutralForegroundBalanced"
+          color="neutralForegroundPowerful"
           flex={1}
         >
           {label}

@@ -10,7 +10,7 @@ export interface AmountCardDateExpirationLabelProps {
 
 export function AmountCardDateExpirationLabel({ label, date }: AmountCardDateExpirationLabelProps) {
   return (
-    <Text testID={testId} variant="bodyNormalSm" color="neutralForegroundBalanced" flex={1}>
+    <Text testID={testId} variant="bodyNormalSm" color="neutralForegroundPowerful" flex={1}>
       {label}
       <Text testID={`${testId}-date`} variant="bodyPlumpSm" color="neutralForegroundBase">
         {` ${date}`}

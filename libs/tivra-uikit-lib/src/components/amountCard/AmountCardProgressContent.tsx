@@ -32,7 +32,7 @@ export function AmountCardProgressContent({
         >
           {label}
         </Text>
-        <Text testID={`${testId}-amount`} variant="bodyNormalSm" color="neutralForegroundBalanced">
+        <Text testID={`${testId}-amount`} variant="bodyNormalSm" color="neutralForegroundPowerful">
           <Text variant="bodyPlumpMd">{`${formatProgress(progressValue)} ${currency}`}</Text>
           {` / ${formatProgress(value)} ${currency}`}
         </Text>

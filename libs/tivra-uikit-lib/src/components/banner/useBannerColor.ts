@@ -14,7 +14,7 @@ const information: BannerColors = {
   iconColor: 'informationForegroundBalanced',
   backgroundColor: 'neutralBackgroundMinor',
   borderColor: 'neutralOutlineLow',
-  actionColor: 'buttonInformationTertiaryForegroundDefault',
+  actionColor: 'informationForegroundPowerful',
 };
 
 const colors: Record<BannerType, BannerColors> = {
@@ -24,7 +24,7 @@ const colors: Record<BannerType, BannerColors> = {
     iconColor: 'successForegroundBalanced',
     backgroundColor: 'successBackgroundMinor',
     borderColor: 'successOutlineLow',
-    actionColor: 'buttonSuccessTertiaryForegroundDefault',
+    actionColor: 'successForegroundPowerful',
   },
   warning: {
     titleColor: 'warningForegroundPowerful',
@@ -38,7 +38,7 @@ const colors: Record<BannerType, BannerColors> = {
     iconColor: 'errorForegroundBalanced',
     backgroundColor: 'errorBackgroundMinor',
     borderColor: 'errorOutlineLow',
-    actionColor: 'buttonDangerTertiaryForegroundDefault',
+    actionColor: 'errorForegroundPowerful',
   },
 };
 

@@ -25,10 +25,13 @@ export function chooseVariant(
 
 export function fieldTextColours(variant: FieldVariant = 'default') {
   const ending = colourEndings[variant];
+  const isOff = variant === 'disabled' || variant === 'filledDisabled';
+  // The tables' grey for hints is hard to read.
+  const hint = isOff ? 'inputForegroundOptional-textDisabled' : 'grey600';
   return {
     labelProps: { color: `inputForegroundLabel${ending}` },
-    optionalLabelProps: { color: `inputForegroundOptional-text${ending}` },
-    helpTextProps: { color: `inputForegroundHelper-text${ending}` },
+    optionalLabelProps: { color: hint },
+    helpTextProps: { color: variant === 'error' ? 'inputForegroundHelper-textError' : hint },
   } as const;
 }
 

@@ -46,7 +46,7 @@ export function ListItemContent({
       {description && (
         <Text
           variant="bodyNormalSm"
-          color="neutralForegroundBalanced"
+          color="neutralForegroundPowerful"
           numberOfLines={2}
           ellipsizeMode="tail"
         >

@@ -49,7 +49,7 @@ export function WalletCardContentDefault({
             <Text
               testID={`${testId}-label`}
               variant="bodyNormalSm"
-              color="neutralForegroundBalanced"
+              color="neutralForegroundPowerful"
             >
               {label}
             </Text>

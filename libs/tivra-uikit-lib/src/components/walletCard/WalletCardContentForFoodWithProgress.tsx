@@ -41,7 +41,7 @@ export function WalletCardContentForFoodWithProgress({
               {isWeekendRestrictedLabel}
             </Text>
           ) : (
-            <Text variant="bodyNormalSm" color="neutralForegroundBalanced">
+            <Text variant="bodyNormalSm" color="neutralForegroundPowerful">
               <Text variant="bodyPlumpMd">{totalDailyBalanceFormatted}</Text>
               {` / ${shareDailyBalanceFormatted}`}
             </Text>
@@ -53,10 +53,10 @@ export function WalletCardContentForFoodWithProgress({
           totalValue={shareDailyBalance}
         />
         <View flexDirection="row" flexWrap={rowWrap()} columnGap="100">
-          <Text variant="bodyNormalSm" color="neutralForegroundBalanced" flexGrow={1}>
+          <Text variant="bodyNormalSm" color="neutralForegroundPowerful" flexGrow={1}>
             {totalBalanceLabel}
           </Text>
-          <Text variant="bodyNormalSm" color="neutralForegroundBalanced">
+          <Text variant="bodyNormalSm" color="neutralForegroundPowerful">
             {totalBalanceFormatted}
           </Text>
         </View>

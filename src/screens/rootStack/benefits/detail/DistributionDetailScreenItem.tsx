@@ -21,7 +21,7 @@ export function DistributionDetailScreenItem({
   onPress,
 }: DistributionDetailScreenItemProps) {
   const { colors, fontFamily } = useTheme();
-  const color = onPress ? 'red900' : disabled ? 'grey500' : 'grey800';
+  const color = onPress ? 'red900' : disabled ? 'grey600' : 'grey800';
   const row = (
     <View
       testID="tivra-uikit-distribution-detail-screen-item-content"

@@ -173,7 +173,7 @@ function StockWarning({ text }: { text: string }) {
   return (
     <Text
       variant="bodyS1"
-      color="orange500"
+      color="orange800"
       textAlign="center"
       {...getFontFamily(fontFamily.inter, 'medium')}
     >

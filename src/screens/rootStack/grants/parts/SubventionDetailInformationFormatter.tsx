@@ -33,7 +33,7 @@ export function SubventionDetailInformationFormatter({
       <Text
         variant="bodyM1"
         {...getFontFamily(fontFamily.inter, forChild ? 'medium' : 'regular')}
-        style={{ color: consumed ? colors.grey500 : colors.grey800 }}
+        style={{ color: consumed ? colors.grey600 : colors.grey800 }}
       >
         {label.map(({ text, tags }) => (
           <Run key={tags.join()} style={tags.includes('2') && second}>

@@ -55,7 +55,7 @@ export function SubventionDetailItem({
           <View flexDirection="row" flexWrap="wrap" alignItems="center" gap="spacing100">
             <Text
               variant="bodyL"
-              color={crossOutTitle ? 'grey500' : 'grey800'}
+              color={crossOutTitle ? 'grey600' : 'grey800'}
               textDecorationLine={isCrossedOut ? 'line-through' : 'none'}
               {...getFontFamily(fontFamily.inter, 'bold')}
             >
@@ -83,7 +83,7 @@ export function SubventionDetailItem({
           {!!subDescription && (
             <Text
               variant="bodyS1"
-              color="grey500"
+              color="grey600"
               marginTop={description ? undefined : 'spacing50'}
               {...medium}
             >

@@ -27,7 +27,7 @@ export function MySubventionPaymentAndRefundDetails() {
     request?.status === PacPerkUtilisationStatus.Rejected;
   const amountLook = {
     variant: 'bodyM1',
-    color: isOff ? 'grey500' : 'grey800',
+    color: isOff ? 'grey600' : 'grey800',
     textDecorationLine: isOff ? 'line-through' : 'none',
   } as const;
 

@@ -52,7 +52,7 @@ export function MySubventionRequestListItem({
           <Text
             variant="bodyM2"
             numberOfLines={2}
-            color={crossOutTitle ? 'grey500' : 'neutralForegroundBase'}
+            color={crossOutTitle ? 'grey600' : 'neutralForegroundBase'}
             textDecorationLine={crossOutTitle ? 'line-through' : 'none'}
             {...medium}
           >

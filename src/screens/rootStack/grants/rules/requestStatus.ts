@@ -6,7 +6,7 @@ import { isAdvantageWithAmount, isTicketGrant, toEuros } from './amounts';
 
 const pending = {
   label: 'mySubventionsDetailScreen.status.pendingRefund',
-  color: '#3C56DD',
+  color: '#25559C',
   background: '#D8DDF8',
 } as const;
 
@@ -15,22 +15,22 @@ const looks = {
   PENDING_REFUND: pending,
   VALIDATED: {
     label: 'mySubventionsDetailScreen.status.validated',
-    color: '#379540',
+    color: '#2E6210',
     background: '#D7EAD9',
   },
   PROCESSED: {
     label: 'mySubventionsDetailScreen.status.processed',
-    color: '#666',
+    color: '#5A6065',
     background: '#E5E5E5',
   },
   CANCELED: {
     label: 'mySubventionsDetailScreen.status.canceled',
-    color: '#666',
+    color: '#5A6065',
     background: '#E5E5E5',
   },
   REJECTED: {
     label: 'mySubventionsDetailScreen.status.rejected',
-    color: '#DA1B1B',
+    color: '#95271D',
     background: '#F8E1DC',
   },
   UNSPECIFIED: undefined,

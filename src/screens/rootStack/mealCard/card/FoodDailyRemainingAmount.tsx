@@ -59,7 +59,7 @@ export function FoodDailyRemainingAmount({
 }
 
 const Caption = ({ text }: { text: string }) => (
-  <Text variant="captionLg" color="neutralForegroundBalanced" maxFontSizeMultiplier={1}>
+  <Text variant="captionLg" color="neutralForegroundPowerful" maxFontSizeMultiplier={1}>
     {text}
   </Text>
 );

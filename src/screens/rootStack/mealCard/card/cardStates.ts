@@ -36,24 +36,24 @@ const badge = (
 ): Badge => ({ label, color, textColor });
 
 const states: Partial<Record<CardStatusType, CardState>> = {
-  ACTIVE: { badge: badge('active', 'brandgreen'), isGrey: false, content: 'actions' },
+  ACTIVE: { badge: badge('active', 'green600'), isGrey: false, content: 'actions' },
   LOCKED: { badge: badge('locked', 'brandorange', 'grey900'), isGrey: false, content: 'actions' },
   RENEW: { badge: badge('renew', 'brandorange', 'grey900'), isGrey: false, content: 'actions' },
   BLOCKED: { badge: badge('blocked', 'grey800'), isGrey: true, content: 'actions' },
   INACTIVE: {
-    badge: badge('inactive', 'grey500'),
+    badge: badge('inactive', 'grey600'),
     isGrey: false,
     content: 'activation',
     isWaiting: true,
   },
   PENDING: {
-    badge: badge('ordered', 'brandblue'),
+    badge: badge('ordered', 'indigo600'),
     isGrey: false,
     content: 'ordered',
     isWaiting: true,
   },
   NOT_ORDERED: {
-    badge: badge('notOrdered', 'grey500'),
+    badge: badge('notOrdered', 'grey600'),
     isGrey: false,
     content: 'notOrdered',
     isWaiting: true,

@@ -24,7 +24,7 @@ export function FoodTransactionItemWithIcon({ item, onPress }: FoodTransactionIt
         <ListItemContent
           isMedium
           title={item.label ?? ''}
-          titleColor={isDeclined(item) ? 'neutralForegroundBalanced' : 'neutralForegroundBase'}
+          titleColor={isDeclined(item) ? 'neutralForegroundPowerful' : 'neutralForegroundBase'}
           description={formatLiteralDate(item.date, false, false, false, true) ?? undefined}
         />
       }
@@ -44,6 +44,6 @@ export function FoodTransactionItemWithIcon({ item, onPress }: FoodTransactionIt
 }
 
 function amountColor(item: TransactionItem): ColorName {
-  if (isDeclined(item)) return 'neutralForegroundBalanced';
-  return isCredit(item) ? 'successForegroundBalanced' : 'neutralForegroundBase';
+  if (isDeclined(item)) return 'neutralForegroundPowerful';
+  return isCredit(item) ? 'green600' : 'neutralForegroundBase';
 }

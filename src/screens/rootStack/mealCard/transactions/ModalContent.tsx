@@ -36,7 +36,7 @@ function Heading({ item }: Props) {
         <Text role="heading" variant="bodyM1" {...getFontFamily(fontFamily.inter, 'medium')}>
           {item.label}
         </Text>
-        <Text variant="bodyS2" color="grey500">
+        <Text variant="bodyS2" color="grey600">
           {formatLiteralDate(item.date, false, false, true, true)}
           {isDeclined(item) && (
             <Text variant="bodyS2" color="grey800">

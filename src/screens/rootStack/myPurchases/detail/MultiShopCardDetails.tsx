@@ -31,7 +31,7 @@ export function MultiShopCardDetails({ card, consumed }: MultiShopCardDetailsPro
             />
           </View>
         ) : (
-          <Text variant="bodyM1" color="grey500">
+          <Text variant="bodyM1" color="grey600">
             {consumed
               ? i18n.t('purchaseTabDetail.purchaseCardInfoEmptyTextConsumed')
               : i18n.t('purchaseTabDetail.purchaseCardInfoEmptyText')}

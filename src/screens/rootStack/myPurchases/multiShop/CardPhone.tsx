@@ -68,7 +68,7 @@ export function CardPhone({ card }: { card: PurchasedCard }) {
           inputText={phoneNumber.replace(/^\+?(?=[1-9])/, '+')}
         />
       )}
-      <Text variant="bodyS1" color="grey500" fontStyle="italic" marginTop="spacing150">
+      <Text variant="bodyS1" color="grey600" fontStyle="italic" marginTop="spacing150">
         {i18n.t('purchaseTabDetail.purchaseCardPhoneNumberDescription')}
       </Text>
     </ProfileSection>

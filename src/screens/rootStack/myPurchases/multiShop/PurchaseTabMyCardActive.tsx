@@ -78,7 +78,7 @@ function Balance({ balance }: Pick<PurchasedCard, 'balance'>) {
     <View gap="spacing50">
       {current && (
         <>
-          <Text variant="captionM1" color="grey500" textTransform="uppercase">
+          <Text variant="captionM1" color="grey600" textTransform="uppercase">
             {i18n.t('purchaseTabMyCard.soldTitle')}
           </Text>
           <Text variant="headingXXL">{current}</Text>

@@ -55,7 +55,7 @@ export function CardPicture({ shop, state }: CardPictureProps) {
         <CardBadge
           side="left"
           label={i18n.t('purchases.voucher.newLabel')}
-          colors={[colors.brand]}
+          colors={[colors.poppy600]}
           top={spacing.spacing100}
         />
       )}

@@ -15,12 +15,12 @@ const oneLine = { numberOfLines: 1, ellipsizeMode: 'tail' } as const;
 export function PurchasesListItemContent({ card, isOver }: PurchasesListItemContentProps) {
   const { fontFamily } = useTheme();
   const productName = useProductName(card);
-  const color = isOver ? 'grey500' : 'grey800';
+  const color = isOver ? 'grey600' : 'grey800';
   return (
     <>
       <Text
         variant="captionM1"
-        color="grey500"
+        color="grey600"
         textTransform="uppercase"
         {...getFontFamily(fontFamily.robotoCondensed, 'bold')}
         {...oneLine}

@@ -22,7 +22,7 @@ export function PurchasesListItemExtraContent({ card, state }: PurchasesListItem
   const status = getPurchaseStatus(i18n, card, state);
   if (!status) return null;
 
-  const color = isOver(state) ? 'grey500' : state.expiresSoon ? 'orange500' : 'grey800';
+  const color = isOver(state) ? 'grey600' : state.expiresSoon ? 'orange800' : 'grey800';
   return (
     <View flexDirection="row" alignItems="center" gap="spacing50" marginTop="spacing100">
       <Text

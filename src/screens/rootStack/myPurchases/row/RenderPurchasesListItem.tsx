@@ -66,7 +66,7 @@ export const RenderPurchasesListItem = memo(function RenderPurchasesListItem({
     callback: remove,
   };
   const sharing = {
-    color: 'brandblue',
+    color: 'indigo600',
     icon: shareIcon,
     label: i18n.t('purchases.voucher.share'),
     callback: () => void share(),
@@ -82,7 +82,7 @@ export const RenderPurchasesListItem = memo(function RenderPurchasesListItem({
       translateX={translateX}
       swipeable={!isOver(state) && card.type !== CardType.Multi}
       actions={canBeShared ? [archiving, sharing] : [archiving]}
-      backgroundColor={canBeShared ? 'brandblue' : 'grey700'}
+      backgroundColor={canBeShared ? 'indigo600' : 'grey700'}
       actionStyle={{ flex: consumed ? 0.35 : 0.25 }}
       childrenContainerStyle={{ paddingVertical: 0 }}
     >

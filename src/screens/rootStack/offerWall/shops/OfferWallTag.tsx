@@ -16,12 +16,12 @@ const { borderRadii, colors, fontFamily, spacing, textVariants } = Theme;
 const looks = {
   FAVORITE: {
     text: 'offerWall.thumbnail.favorite',
-    color: colors.red500,
+    color: colors.red600,
     background: colors.red100,
   },
   NOVELTY: {
     text: 'offerWall.thumbnail.novelty',
-    color: colors.brandblue,
+    color: colors.indigo600,
     background: colors.blue100,
   },
   DEFAULT: null,

@@ -51,8 +51,8 @@ export function AmountDisplay({
   const size = fitSize(amount.value.length || 1, width, largest);
 
   function chooseColor(): ColorName {
-    if (isOutOfReach) return 'neutralForegroundBalanced';
-    if (isEmpty) return 'grey300';
+    if (isOutOfReach) return 'neutralForegroundPowerful';
+    if (isEmpty) return 'grey500';
     return refusal ? 'errorForegroundPowerful' : 'neutralForegroundBase';
   }
   const look = {

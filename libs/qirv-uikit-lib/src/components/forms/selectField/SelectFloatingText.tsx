@@ -33,7 +33,7 @@ export function SelectFloatingText({ placeholder, label, isDisabled }: SelectFlo
           numberOfLines={1}
           style={[
             {
-              color: colors.grey500,
+              color: colors.grey600,
               fontSize: place.size,
               lineHeight: place.line,
               transform: [{ translateY: place.y }],

@@ -14,7 +14,7 @@ export function SelectPlainText({ text, isPicked, isDisabled, isCompact }: Selec
   return (
     <Text
       numberOfLines={1}
-      color={isPicked && !isDisabled ? 'grey800' : 'grey500'}
+      color={isPicked && !isDisabled ? 'grey800' : 'grey600'}
       fontSize={fontSize.fontSize100}
       {...getFontFamily(fontFamily.roboto, 'regular')}
       {...(isCompact && {

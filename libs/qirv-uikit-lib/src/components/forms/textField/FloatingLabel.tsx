@@ -36,7 +36,7 @@ export function FloatingLabel({ text, isRaised, isDisabled, left }: FloatingLabe
         {
           left,
           right: spacing.spacing100,
-          color: colors.grey500,
+          color: colors.grey600,
           backgroundColor: isDisabled ? colors.grey100 : colors.white,
           fontSize: place.size,
           lineHeight: place.line,

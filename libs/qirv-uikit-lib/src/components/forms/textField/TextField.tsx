@@ -131,7 +131,7 @@ export function TextField({
           value={value}
           defaultValue={defaultValue}
           placeholder={animated ? undefined : placeholder}
-          placeholderTextColor={colors.grey500}
+          placeholderTextColor={colors.grey600}
           editable={!disabled}
           keyboardType={type}
           multiline={isTextArea}

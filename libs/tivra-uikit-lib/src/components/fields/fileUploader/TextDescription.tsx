@@ -10,7 +10,7 @@ export function TextDescription({ label, description }: { label?: string; descri
         </Text>
       ) : null}
       {description ? (
-        <Text variant="captionMd" color="neutralForegroundBalanced">
+        <Text variant="captionMd" color="neutralForegroundPowerful">
           {description}
         </Text>
       ) : null}

@@ -76,7 +76,7 @@ export function Radio({
         <View marginLeft="100" gap="50" flexShrink={1}>
           <Text variant="captionLg">{label}</Text>
           {description ? (
-            <Text variant="bodyNormalSm" color="neutralForegroundBalanced">
+            <Text variant="bodyNormalSm" color="neutralForegroundPowerful">
               {description}
             </Text>
           ) : null}

@@ -50,7 +50,7 @@ export function SelectCardContentText({
         <Text
           testID={`${testIdPrefix}selectCardContent-caption`}
           variant="captionMd"
-          color="neutralForegroundBalanced"
+          color="neutralForegroundPowerful"
         >
           {caption}
         </Text>

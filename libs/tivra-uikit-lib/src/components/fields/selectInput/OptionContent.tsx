@@ -28,7 +28,7 @@ export function OptionContent({
     return (
       <Text
         variant="bodyNormalMd"
-        color="inputForegroundContentDefault"
+        color={isDisabled ? 'inputForegroundContentDisabled' : 'grey600'}
         numberOfLines={1}
         flex={isSmall ? undefined : 1}
       >

@@ -69,7 +69,7 @@ export function SimpleSelectInputItem({
             {label}
           </Text>
           {caption ? (
-            <Text variant="captionMd" color="neutralForegroundBalanced" numberOfLines={1}>
+            <Text variant="captionMd" color="neutralForegroundPowerful" numberOfLines={1}>
               {caption}
             </Text>
           ) : null}

@@ -107,7 +107,7 @@ export function TextInput({
           {...inBrowser}
           variant={currentVariant}
           editable={isReadOnly ? false : editable}
-          placeholderTextColor={colors.inputForegroundContentDefault}
+          placeholderTextColor={isReadOnly ? colors.inputForegroundContentDisabled : colors.grey600}
           paddingRight={inputComponent ? '300' : undefined}
           style={[
             { fontSize: fontSize['1000'], outlineStyle: 'solid', outlineWidth: 0 },
