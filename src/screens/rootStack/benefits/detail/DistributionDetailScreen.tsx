@@ -100,6 +100,15 @@ function DistributionDetailScreenContent({ item }: { item: Distribution }) {
 
   return (
     <View flex={1} backgroundColor="white" testID="tivra-my-payment-detail-content">
+      <DistributionDetailHeader
+        {...header}
+        item={item}
+        details={details}
+        onActionPress={canAct ? () => actionsSheet.current?.present() : undefined}
+        onCancelSharedDistribution={
+          isShared && item.canBeCancelled ? () => cancelSheet.current?.present() : undefined
+        }
+      />
       <Animated.ScrollView
         onScroll={scrollHandler}
         scrollEventThrottle={16}
@@ -118,15 +127,6 @@ function DistributionDetailScreenContent({ item }: { item: Distribution }) {
           <DistributionDetailScreenReceived distribution={item} details={details} />
         )}
       </Animated.ScrollView>
-      <DistributionDetailHeader
-        {...header}
-        item={item}
-        details={details}
-        onActionPress={canAct ? () => actionsSheet.current?.present() : undefined}
-        onCancelSharedDistribution={
-          isShared && item.canBeCancelled ? () => cancelSheet.current?.present() : undefined
-        }
-      />
       <SharingAndSpendingModal
         ref={actionsSheet}
         onSpendPress={walletId === undefined ? undefined : spend}
