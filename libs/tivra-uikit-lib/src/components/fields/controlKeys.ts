@@ -1,6 +1,7 @@
 import type { KeyboardEvent } from 'react';
 
-const served = ['button', 'link'];
+/** A browser presses buttons itself, and links only where they have an address. */
+const pressKeys: Record<string, string | undefined> = { button: undefined, link: 'Enter' };
 
 /** What the arrow keys move in, by the role of those inside. */
 const groups: Record<string, string> = { radio: 'radiogroup', tab: 'tablist', menuitem: 'menu' };
@@ -15,7 +16,7 @@ export const controlKeys = {
     const { key, currentTarget, defaultPrevented } = event;
     const role = currentTarget.role ?? '';
     const next = defaultPrevented ? undefined : findNext(currentTarget, role, steps[key] ?? 0);
-    const isPressed = key === ' ' && !served.includes(role);
+    const isPressed = key === (role in pressKeys ? pressKeys[role] : ' ');
     if (!next && !isPressed) return;
     event.preventDefault();
     next?.focus();

@@ -1,6 +1,5 @@
 import type { ImageProps } from 'expo-image';
 import { useState } from 'react';
-import { Pressable } from 'react-native';
 
 import { Assets } from '@/assets';
 import { useLocalization } from '@/core/localization';
@@ -10,6 +9,7 @@ import { AutoHeightImage } from '@/shared/components';
 import { useOpenLink } from '@/shared/hooks';
 import {
   Card,
+  ControlPressable,
   Icon,
   ListItem,
   ListItemContent,
@@ -129,12 +129,16 @@ function StepsHeading() {
         {i18n.t('partnershipScreen.grants.onBoardingTitle')}
       </Text>
       {partnershipFAQLink && (
-        <Pressable role="link" hitSlop={10} onPress={() => void openLink(partnershipFAQLink)}>
+        <ControlPressable
+          role="link"
+          hitSlop={10}
+          onPress={() => void openLink(partnershipFAQLink)}
+        >
           <View flexDirection="row" alignItems="center" gap="50">
             <Icon svg={help} size={24} color="neutralForegroundBase" />
             <Text variant="bodyNormalMd">{i18n.t('partnershipScreen.grants.onBoardingHelp')}</Text>
           </View>
-        </Pressable>
+        </ControlPressable>
       )}
     </View>
   );

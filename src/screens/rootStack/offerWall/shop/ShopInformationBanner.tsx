@@ -1,5 +1,4 @@
 import { useNavigation } from '@react-navigation/native';
-import { Pressable } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useCustomQuery } from '@/core/gateway';
@@ -7,7 +6,7 @@ import { useLocalization } from '@/core/localization';
 import type { ShopDetail } from '@/data/shops';
 import { CURRENT_USER_ENDOWMENTS } from '@/data/wallets';
 import { useOpenLink, usePageFoot } from '@/shared/hooks';
-import { getFontWeight, Icon, Text, useTheme, View } from '@tivra-uikit';
+import { ControlPressable, getFontWeight, Icon, Text, useTheme, View } from '@tivra-uikit';
 
 import { arrow } from './icons';
 import { getShopNotice } from './shopNotices';
@@ -66,7 +65,7 @@ export function ShopInformationBanner({ shop, isBanned, isUnbuyable }: ShopInfor
         )}
       </Text>
       {leadsToGoodDeals && goodDeals && (
-        <Pressable
+        <ControlPressable
           role="link"
           onPress={() =>
             navigation.navigate('EndowmentStack', {
@@ -80,7 +79,7 @@ export function ShopInformationBanner({ shop, isBanned, isUnbuyable }: ShopInfor
             {i18n.t('shop.informationBanner.accessToGoodDeals')}
           </Text>
           <Icon svg={arrow} size={16} color="neutralForegroundReverseBase" />
-        </Pressable>
+        </ControlPressable>
       )}
     </View>
   );

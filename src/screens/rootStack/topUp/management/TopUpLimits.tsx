@@ -1,4 +1,4 @@
-import { Pressable, Text as Run } from 'react-native';
+import { Text as Run } from 'react-native';
 
 import { useLocalization } from '@/core/localization';
 import { useRemoteConfigJsonValue } from '@/core/remoteConfig';
@@ -6,7 +6,7 @@ import { InformativeBanner } from '@/shared/components';
 import { formatMoney } from '@/shared/format';
 import { useOpenLink } from '@/shared/hooks';
 import { getFontFamily, Text } from '@qirv-uikit';
-import { useTheme } from '@tivra-uikit';
+import { ControlPressable, useTheme } from '@tivra-uikit';
 
 const limits = [
   { key: 'topUp.transactionLimit', name: 'transaction' },
@@ -22,7 +22,7 @@ export function TopUpLimits() {
   const [openLink] = useOpenLink();
   const medium = getFontFamily(fontFamily.inter, 'medium');
   return (
-    <Pressable role="link" onPress={() => void openLink(topUpFaqUrl)}>
+    <ControlPressable role="link" onPress={() => void openLink(topUpFaqUrl)}>
       <InformativeBanner>
         <Text variant="bodyS1" {...medium}>
           {i18n.t('topUp.informativeTitle')}
@@ -47,6 +47,6 @@ export function TopUpLimits() {
           ))}
         </Text>
       </InformativeBanner>
-    </Pressable>
+    </ControlPressable>
   );
 }
