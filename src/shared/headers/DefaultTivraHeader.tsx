@@ -44,6 +44,7 @@ export function DefaultTivraHeader({
             title={shownTitle}
             aria-label={titleLabel}
             withPadding={isLarge}
+            numberOfLines={2}
             maxFontSizeMultiplier={1.3}
             style={options?.headerTitleStyle}
           />

@@ -39,6 +39,8 @@ export function TivraBackHeader({ svg = CaretLeft, color, goBackCallback }: Tivr
         justifyContent: 'center',
         paddingLeft: spacing['200'],
         paddingVertical: spacing['150'],
+        // A finger needs more height than the row has.
+        marginVertical: -spacing['150'],
         opacity: pressed ? opacity.medium : 1,
       })}
     >
