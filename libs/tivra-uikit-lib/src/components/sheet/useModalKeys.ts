@@ -4,6 +4,9 @@ import type { View } from 'react-native';
 import { moveInList } from './moveInList';
 import { isOnTop, openPanel } from './openPanels';
 
+/** Where the focus was when a panel opened. */
+const origins = new WeakMap<Element, Element | null>();
+
 /**
  * While its caller is drawn: Escape asks the topmost panel to close, and the focus stays inside the
  * panel and returns to where it was.
@@ -15,6 +18,7 @@ export function useModalKeys(panel: RefObject<View | null>, onRequestClose: () =
     const element: unknown = panel.current;
     if (!(element instanceof HTMLElement)) return undefined;
     const before = document.activeElement;
+    origins.set(element, before);
     const closePanel = openPanel(panel);
     nameAfterTitle(element);
     takeFocus(element);
@@ -50,11 +54,20 @@ function takeFocus(panel: HTMLElement) {
 }
 
 /** Waits until what lay behind the panel can be reached again. */
-function returnFocus(place: Element | null) {
+function returnFocus(before: Element | null) {
   setTimeout(() => {
     const isLost = document.activeElement === document.body;
+    const place = findPlace(before);
     if (isLost && place instanceof HTMLElement) place.focus({ preventScroll: true });
   });
+}
+
+/** A panel may have opened from another one that is gone: then where that one came from. */
+function findPlace(before: Element | null): Element | null {
+  if (!before || before.isConnected) return before;
+  let panel: Element | null = before;
+  while (panel && !origins.has(panel)) panel = panel.parentElement;
+  return panel && findPlace(origins.get(panel) ?? null);
 }
 
 function keepFocusInside(panel: HTMLElement, event: KeyboardEvent) {
