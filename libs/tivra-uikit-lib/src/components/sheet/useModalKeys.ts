@@ -32,7 +32,14 @@ export function useModalKeys(panel: RefObject<View | null>, onRequestClose: () =
     // Text fields keep their keys from whoever listens further up.
     document.addEventListener('keydown', onKeyDown, { capture: true });
 
+    // What had the focus may make way for another page of the panel.
+    const changes = new MutationObserver(() => {
+      if (isOnTop(panel) && document.activeElement === document.body) takeFocus(element);
+    });
+    changes.observe(element, { childList: true, subtree: true });
+
     return () => {
+      changes.disconnect();
       document.removeEventListener('keydown', onKeyDown, { capture: true });
       closePanel();
       returnFocus(before);
