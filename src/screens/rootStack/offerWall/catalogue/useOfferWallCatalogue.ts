@@ -4,12 +4,16 @@ import { useEffect, useEffectEvent, useLayoutEffect, useState } from 'react';
 import { useTranslationApi } from '@/core/localization';
 import { offerWallHandlerInfosVar, useOfferWallInfos } from '@/data/shops';
 import type { Endowment } from '@/data/wallets';
+import { useHasLasted } from '@/shared/hooks';
 
 import { prepareOrders } from '../shops/displayedShops';
 import { getShops, openingCategory, readCatalogue, type CategoryChoice } from './catalogueInfos';
 import { clearOfferWall, isOfferWallOf } from './offerWallRecord';
 import { useCatalogueRequest } from './useCatalogueRequest';
 import { useGrantsRequest } from './useGrantsRequest';
+
+/** Then the shops show without them. */
+const LONGEST_WAIT_FOR_GRANTS = 3000;
 
 /**
  * Loads a wallet's catalogue into the app-wide record. Offer walls can lie over each other; the
@@ -73,7 +77,9 @@ export function useOfferWallCatalogue(
   }
 
   // The first time the grants are waited for: they stand above the shops and would push them down.
-  if (isStored && !areGrantsLoading && readyWallet !== walletId) setReadyWallet(walletId);
+  const isWaiting = isStored && areGrantsLoading;
+  const hasWaited = useHasLasted(isWaiting, LONGEST_WAIT_FOR_GRANTS);
+  if (isStored && (!isWaiting || hasWaited) && readyWallet !== walletId) setReadyWallet(walletId);
   const isReady = !!shops && readyWallet === walletId && isOfferWallOf(walletId);
 
   return { shops, isReady, isRefreshing, loading, error, hasFailed, ask, refresh };

@@ -110,6 +110,7 @@ const styles = StyleSheet.create({
     gap: 12,
     minHeight: 60,
     paddingHorizontal: 16,
+    paddingVertical: 8,
   },
   card: { borderWidth: 1, borderRadius: 16, backgroundColor: 'white' },
   tile: {

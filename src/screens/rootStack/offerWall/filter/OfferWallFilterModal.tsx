@@ -1,11 +1,11 @@
 import { useContext, useState, type RefObject } from 'react';
-import { Pressable, ScrollView, StyleSheet } from 'react-native';
+import { PixelRatio, Pressable, ScrollView, StyleSheet } from 'react-native';
 import Animated, { SlideInLeft, SlideInRight } from 'react-native-reanimated';
 
 import { track } from '@/core/analytics';
 import { useLocalization } from '@/core/localization';
 import { SORT_FILTER, useOfferWallInfos } from '@/data/shops';
-import { CloseButton } from '@/shared/components';
+import { ButtonPair, CloseButton } from '@/shared/components';
 import {
   BottomModalV2,
   type BottomModalV2Ref,
@@ -33,7 +33,7 @@ export function OfferWallFilterModal({ ref }: { ref: ModalRef }) {
   return (
     <BottomModalV2
       ref={ref}
-      snapPoints={['65%']}
+      snapPoints={[PixelRatio.getFontScale() > 1.3 ? '95%' : '65%']}
       accessibilityLabel={i18n.t('offerWallFilter.filter')}
     >
       {/* Drawn anew for each opening, and with it the choices. */}
@@ -99,7 +99,7 @@ function FilterChoice({ close }: { close: () => void }) {
         <Text role="heading" flex={1} variant="headingM" textAlign="center">
           {i18n.t('offerWallFilter.filter')}
         </Text>
-        <CloseButton size={32} color={colors.grey800} onPressClose={close} />
+        <CloseButton size={32} color={colors.grey800} onPressClose={close} style={styles.close} />
       </View>
       <Animated.View
         key={page}
@@ -163,29 +163,23 @@ function FilterChoice({ close }: { close: () => void }) {
             ))}
         </ScrollView>
       </Animated.View>
-      <View
-        flexDirection="row"
-        paddingVertical="spacing200"
-        style={[styles.buttons, isMain && isScrolled && styles.shadow]}
-      >
-        <View flex={1}>
+      <View paddingVertical="spacing200" style={isMain && isScrolled && styles.shadow}>
+        <ButtonPair>
           <Button type="tertiary" label={i18n.t('offerWallFilter.reset')} onPress={reset} />
-        </View>
-        <View flex={1}>
           <Button
             label={i18n.t('offerWallFilter.apply')}
             disable={isSameChoice(filters, offerWallInfos)}
             onPress={apply}
           />
-        </View>
+        </ButtonPair>
       </View>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
+  close: { alignSelf: 'center' },
   page: { flex: 1 },
   rows: { gap: 12, paddingBottom: 12 },
-  buttons: { gap: 12 },
   shadow: { boxShadow: '0 -8px 12px -8px rgba(0, 0, 0, 0.2)' },
 });

@@ -32,7 +32,11 @@ export function OfferWallGrantModal({ grants, ref }: OfferWallGrantModalProps) {
         >
           {title}
         </Text>
-        <CloseButton size={32} onPressClose={() => ref.current?.dismiss()} />
+        <CloseButton
+          size={32}
+          onPressClose={() => ref.current?.dismiss()}
+          style={{ alignSelf: 'center' }}
+        />
       </View>
       <ScrollView bounces={false} contentContainerStyle={{ gap: 32, paddingBottom: 32 }}>
         {grants.map((grant) => (

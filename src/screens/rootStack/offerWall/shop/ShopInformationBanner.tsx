@@ -1,4 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
+import { ScrollView } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useCustomQuery } from '@/core/gateway';
@@ -42,45 +43,54 @@ export function ShopInformationBanner({ shop, isBanned, isUnbuyable }: ShopInfor
       backgroundColor="neutralBackgroundReverseExtreme"
       borderTopLeftRadius="large"
       borderTopRightRadius="large"
-      paddingHorizontal="200"
-      paddingTop="300"
-      gap="100"
-      style={{ paddingBottom: bottom + spacing['300'] }}
+      overflow="hidden"
+      maxHeight="60%"
     >
-      <Text variant="titleSm" role="heading" color="neutralForegroundReverseBase">
-        {notice.title}
-      </Text>
-      <Text variant="bodyNormalMd" color="neutralForegroundReverseLow">
-        {notice.description}
-        {notice.hasAddress && !url && i18n.t('shop.informationBanner.withoutUrl')}
-        {notice.hasAddress && url && (
-          <Text
-            variant="bodyNormalMd"
-            color="neutralForegroundReverseBase"
-            style={getFontWeight('Inter', 'bold')}
-            onPress={() => void openLink(url, true)}
+      {/* Large text may be taller than that. */}
+      <ScrollView
+        style={{ flexGrow: 0 }}
+        contentContainerStyle={{
+          gap: spacing['100'],
+          paddingHorizontal: spacing['200'],
+          paddingTop: spacing['300'],
+          paddingBottom: bottom + spacing['300'],
+        }}
+      >
+        <Text variant="titleSm" role="heading" color="neutralForegroundReverseBase">
+          {notice.title}
+        </Text>
+        <Text variant="bodyNormalMd" color="neutralForegroundReverseLow">
+          {notice.description}
+          {notice.hasAddress && !url && i18n.t('shop.informationBanner.withoutUrl')}
+          {notice.hasAddress && url && (
+            <Text
+              variant="bodyNormalMd"
+              color="neutralForegroundReverseBase"
+              style={getFontWeight('Inter', 'bold')}
+              onPress={() => void openLink(url, true)}
+            >
+              {url}
+            </Text>
+          )}
+        </Text>
+        {leadsToGoodDeals && goodDeals && (
+          <ControlPressable
+            role="link"
+            onPress={() =>
+              navigation.navigate('EndowmentStack', {
+                screen: 'OfferWall',
+                params: { id: String(goodDeals.wallet.id) },
+              })
+            }
+            style={{ flexDirection: 'row', alignItems: 'center', gap: 8, paddingVertical: 8 }}
           >
-            {url}
-          </Text>
+            <Text variant="bodyPlumpMd" color="neutralForegroundReverseBase">
+              {i18n.t('shop.informationBanner.accessToGoodDeals')}
+            </Text>
+            <Icon svg={arrow} size={16} color="neutralForegroundReverseBase" />
+          </ControlPressable>
         )}
-      </Text>
-      {leadsToGoodDeals && goodDeals && (
-        <ControlPressable
-          role="link"
-          onPress={() =>
-            navigation.navigate('EndowmentStack', {
-              screen: 'OfferWall',
-              params: { id: String(goodDeals.wallet.id) },
-            })
-          }
-          style={{ flexDirection: 'row', alignItems: 'center', gap: 8, paddingVertical: 8 }}
-        >
-          <Text variant="bodyPlumpMd" color="neutralForegroundReverseBase">
-            {i18n.t('shop.informationBanner.accessToGoodDeals')}
-          </Text>
-          <Icon svg={arrow} size={16} color="neutralForegroundReverseBase" />
-        </ControlPressable>
-      )}
+      </ScrollView>
     </View>
   );
 }

@@ -57,6 +57,8 @@ export function AmountDisplay({
   }
   const look = {
     variant: 'displayLg',
+    // It fills its room already.
+    maxFontSizeMultiplier: 1,
     color: chooseColor(),
     style: { fontSize: size, lineHeight: size * LINE_HEIGHT },
   } as const;

@@ -38,7 +38,7 @@ export function AmountSuggestion({ amount, onPress }: AmountSuggestionProps) {
           backgroundColor: pressed ? colors.purple100 : colors.neutralBackgroundBase,
         })}
       >
-        <Text variant="bodyPlumpMd" color="purple500" numberOfLines={1}>
+        <Text variant="bodyPlumpMd" color="purple500" numberOfLines={1} maxFontSizeMultiplier={1.2}>
           {formatMoney(amount)}
         </Text>
       </Pressable>

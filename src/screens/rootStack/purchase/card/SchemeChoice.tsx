@@ -17,6 +17,7 @@ export function SchemeChoice({ items, selectedIndex, onSelect, icon }: SchemeCho
   return (
     <SelectInput
       size="small"
+      containerStyle={{ alignSelf: 'center' }}
       selectInputItems={items}
       selectedIndex={[selectedIndex]}
       setSelectedIndex={([index]) => index !== undefined && onSelect(index)}

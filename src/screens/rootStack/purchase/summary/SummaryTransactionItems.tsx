@@ -62,7 +62,7 @@ export function SummaryTransactionItems() {
                 borderColor="neutralOutlineLow"
                 backgroundColor="neutralBackgroundBase"
               >
-                <Text variant="titleSm">{`x${cardsLength}`}</Text>
+                <Text variant="titleSm" maxFontSizeMultiplier={1}>{`x${cardsLength}`}</Text>
               </View>
             </View>
           )}
