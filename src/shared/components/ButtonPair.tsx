@@ -1,14 +1,11 @@
 import { Children, type ReactNode } from 'react';
-import { PixelRatio } from 'react-native';
 
 import { View } from '@qirv-uikit';
-
-/** Text from which on two buttons no longer fit beside one another. */
-const LARGE_TEXT = 1.3;
+import { isTextLarge } from '@tivra-uikit';
 
 /** Two buttons of equal width side by side, or one above the other where the text is large. */
 export function ButtonPair({ children }: { children: ReactNode }) {
-  const isStacked = PixelRatio.getFontScale() > LARGE_TEXT;
+  const isStacked = isTextLarge();
   return (
     <View flexDirection={isStacked ? 'column' : 'row'} gap="150">
       {Children.map(children, (button) => (

@@ -1,3 +1,4 @@
 export { formatFontFamily, getFontWeight } from './fonts';
+export { isTextLarge } from './largerText';
 export * from './masks';
 export { upperFirst } from './upperFirst';

@@ -3,8 +3,11 @@ import { PixelRatio, type TextProps } from 'react-native';
 /** How much larger than usual the phone writes: what has its height from its text grows as much. */
 export const textGrowth = () => Math.max(1, PixelRatio.getFontScale());
 
+/** Two things no longer fit beside one another, nor a page above a tall foot. */
+export const isTextLarge = () => textGrowth() > 1.3;
+
 /** What stands side by side in a row may go below one another where the text is large. */
-export const rowWrap = () => (textGrowth() > 1.3 ? 'wrap' : 'nowrap');
+export const rowWrap = () => (isTextLarge() ? 'wrap' : 'nowrap');
 
 /** Larger text takes more lines to say as much, and ends them earlier. */
 export function linesFor({

@@ -5,7 +5,7 @@ const JOINER = '\u2060';
 const BLANK = '\u00a0';
 
 /**
- * "e-cards", "20 €" and "Sure ?" stay on one line: "e-" alone at the end of one, or a sign alone at
+ * "e-cards", "20 €", "Sure ?" and "soon ❤" stay on one line: "e-" alone at the end of one, or a sign alone at
  * the start of the next, reads like a slip.
  */
 export function keepTogether(children: ReactNode): ReactNode {
@@ -13,5 +13,5 @@ export function keepTogether(children: ReactNode): ReactNode {
   if (typeof children !== 'string') return children;
   return children
     .replace(/(?<![\p{L}-])e-(?=\p{L})/giu, (start) => start + JOINER)
-    .replace(/(?<=\S) (?=[?!:;%€»])/g, BLANK);
+    .replace(/(?<=\S) (?=[?!:;%€»\p{Extended_Pictographic}])/gu, BLANK);
 }

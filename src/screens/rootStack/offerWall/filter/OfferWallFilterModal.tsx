@@ -1,5 +1,5 @@
 import { useContext, useState, type RefObject } from 'react';
-import { PixelRatio, Pressable, ScrollView, StyleSheet } from 'react-native';
+import { Pressable, ScrollView, StyleSheet } from 'react-native';
 import Animated, { SlideInLeft, SlideInRight } from 'react-native-reanimated';
 
 import { track } from '@/core/analytics';
@@ -15,7 +15,7 @@ import {
   Text,
   View,
 } from '@qirv-uikit';
-import { ControlLabelsContext, useTheme } from '@tivra-uikit';
+import { ControlLabelsContext, isTextLarge, useTheme } from '@tivra-uikit';
 
 import { eventsOf, filtersOf, isSameChoice } from './filterRules';
 import { GenericSection, SelectableSection } from './FilterRows';
@@ -33,7 +33,7 @@ export function OfferWallFilterModal({ ref }: { ref: ModalRef }) {
   return (
     <BottomModalV2
       ref={ref}
-      snapPoints={[PixelRatio.getFontScale() > 1.3 ? '95%' : '65%']}
+      snapPoints={[isTextLarge() ? '95%' : '65%']}
       accessibilityLabel={i18n.t('offerWallFilter.filter')}
     >
       {/* Drawn anew for each opening, and with it the choices. */}

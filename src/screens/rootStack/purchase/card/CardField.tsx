@@ -11,6 +11,7 @@ type CardFieldProps = Pick<
   | 'isError'
   | 'label'
   | 'mask'
+  | 'maxFontSizeMultiplier'
   | 'maxLength'
   | 'onSubmitEditing'
   | 'placeholder'

@@ -3,7 +3,7 @@ import { Controller, type UseFormReturn } from 'react-hook-form';
 
 import { useLocalization } from '@/core/localization';
 import type { SchemesData } from '@/data/bankCards';
-import { cardNumberFormatter, Checkbox, View } from '@tivra-uikit';
+import { cardNumberFormatter, Checkbox, isTextLarge, View } from '@tivra-uikit';
 
 import { CardField } from './CardField';
 import { CVV_LENGTH, isAcceptedNumber, isExpiry, isSecurityCode, type CardForm } from './cardRules';
@@ -28,6 +28,7 @@ export function NewCreditCardFormComponent({
     setFocus(isDirty && !invalid ? 'cvv' : 'expirationDate');
   }
 
+  const half = isTextLarge() ? undefined : 1;
   return (
     <View gap="200">
       <CardField
@@ -37,6 +38,8 @@ export function NewCreditCardFormComponent({
         label={i18n.t('common.form.creditCard.panNumber')}
         mask={cardNumberFormatter}
         maxLength={19}
+        // All of its digits stay in sight.
+        maxFontSizeMultiplier={1.2}
         autoComplete="cc-number"
         returnKeyType="next"
         testID="tivra-card-number"
@@ -44,8 +47,8 @@ export function NewCreditCardFormComponent({
         onComplete={leaveNumber}
         onSubmitEditing={leaveNumber}
       />
-      <View flexDirection="row" gap="200">
-        <View flex={1}>
+      <View flexDirection={isTextLarge() ? 'column' : 'row'} gap="200">
+        <View flex={half}>
           <CardField
             control={control}
             name="expirationDate"
@@ -59,7 +62,7 @@ export function NewCreditCardFormComponent({
             onSubmitEditing={() => setFocus('cvv')}
           />
         </View>
-        <View flex={1}>
+        <View flex={half}>
           <CardField
             control={control}
             name="cvv"

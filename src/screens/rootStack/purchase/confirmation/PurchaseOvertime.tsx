@@ -1,4 +1,4 @@
-import type { StyleProp, ViewStyle } from 'react-native';
+import { ScrollView, StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 
 import { giftWithStopwatch } from '@/assets/illustrations/giftWithStopwatch';
 import { useLocalization } from '@/core/localization';
@@ -26,7 +26,7 @@ export function PurchaseOvertime({ containerStyle }: PurchaseOvertimeProps) {
 
   return (
     <View flex={1} style={[{ paddingHorizontal: margin }, containerStyle]}>
-      <View flex={1} alignItems="center" justifyContent="center" gap="100">
+      <ScrollView contentContainerStyle={styles.texts}>
         <Icon svg={giftWithStopwatch} size={120} marginBottom="100" />
         <Text variant="headingMd" role="heading" aria-level={1} textAlign="center">
           {i18n.t('purchaseConfirmationScreen.overtimeTitle')}
@@ -34,7 +34,7 @@ export function PurchaseOvertime({ containerStyle }: PurchaseOvertimeProps) {
         <Text textAlign="center" color="neutralForegroundPowerful">
           {i18n.t('purchaseConfirmationScreen.overtimeDescription')}
         </Text>
-      </View>
+      </ScrollView>
       <View onLayout={usePageFoot()} paddingBottom="300">
         <Button
           testID="tivra-purchase-overtime-cta"
@@ -45,3 +45,7 @@ export function PurchaseOvertime({ containerStyle }: PurchaseOvertimeProps) {
     </View>
   );
 }
+
+const styles = StyleSheet.create({
+  texts: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: 8 },
+});

@@ -6,16 +6,14 @@ import { Button, Text, useTheme, View } from '@tivra-uikit';
 
 interface SummaryTransactionFooterProps {
   fromBalance: boolean;
-  totalToBePaid?: string;
   onSubmit: () => void;
   /** A different order is on its way: this one waits. */
   isAnotherRunning: boolean;
 }
 
-/** What is still to be paid, and the way to pay it. */
+/** The way to pay, unless something stands in it. */
 export function SummaryTransactionFooter({
   fromBalance,
-  totalToBePaid,
   onSubmit,
   isAnotherRunning,
 }: SummaryTransactionFooterProps) {
@@ -30,19 +28,6 @@ export function SummaryTransactionFooter({
 
   return (
     <View gap="200" paddingTop="200" style={{ marginBottom: bottom + spacing['150'] }}>
-      <View flexDirection="row" justifyContent="space-between" alignItems="center" gap="200">
-        <View flexShrink={1}>
-          <Text variant="bodyPlumpMd">
-            {i18n.t('summaryTransactionScreen.summaryTransactionFooter.totalToBePaid')}
-          </Text>
-          <Text variant="captionMd" color="neutralForegroundPowerful" fontStyle="italic">
-            {i18n.t('summaryTransactionScreen.summaryTransactionFooter.tva')}
-          </Text>
-        </View>
-        <Text variant="headingLg" testID="tivra-summary-total">
-          {totalToBePaid}
-        </Text>
-      </View>
       {obstacle && (
         <Text variant="bodyNormalSm" color="errorForegroundPowerful" role="alert">
           {obstacle}

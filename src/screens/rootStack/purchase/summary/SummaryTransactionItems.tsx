@@ -10,6 +10,7 @@ import { formatMoney } from '@/shared/format';
 import {
   BannerCTA,
   Information,
+  isTextLarge,
   type SideModalRef,
   SkiaShadow,
   Tag,
@@ -36,10 +37,11 @@ export function SummaryTransactionItems() {
     shop?.cardTypeWording ?? '',
   );
 
+  const half = isTextLarge() ? undefined : 1;
   return (
     <View gap="400">
-      <View flexDirection="row" gap="200" minHeight={108}>
-        <View flex={1}>
+      <View flexDirection={isTextLarge() ? 'column' : 'row'} gap="200" minHeight={108}>
+        <View flex={half}>
           <SkiaShadow variant="elevated" borderRadius={8}>
             <Image
               source={
@@ -67,7 +69,7 @@ export function SummaryTransactionItems() {
             </View>
           )}
         </View>
-        <View flex={1} gap="50" justifyContent="center">
+        <View flex={half} gap="50" justifyContent="center">
           <Text variant="bodyPlumpMd">{shop?.name}</Text>
           {kind && (
             <Text variant="bodyNormalSm" color="neutralForegroundPowerful">

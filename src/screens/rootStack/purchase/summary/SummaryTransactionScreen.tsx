@@ -19,7 +19,7 @@ import { Divider } from '@/shared/components';
 import { formatMoney, getAbsoluteMoney } from '@/shared/format';
 import { usePageFoot } from '@/shared/hooks';
 import { receiptIcon, useScreenSpacing } from '@qirv-uikit';
-import { type SideModalRef, useTheme, View } from '@tivra-uikit';
+import { isTextLarge, type SideModalRef, useTheme, View } from '@tivra-uikit';
 
 import { useHandleWalletBalance } from '../useHandleWalletBalance';
 import { buildOrder, isOrderOf } from './buildOrder';
@@ -27,6 +27,7 @@ import { toMoney, zeroIn } from './paymentLines';
 import { SummaryConditionOfUse } from './SummaryConditionOfUse';
 import { SummaryPaymentDetails } from './SummaryPaymentDetails';
 import { SummaryTitle } from './SummaryTitle';
+import { SummaryTotal } from './SummaryTotal';
 import { SummaryTransactionFooter } from './SummaryTransactionFooter';
 import { SummaryTransactionItems } from './SummaryTransactionItems';
 import { SHEET_CLOSING, TermsAndConditionsModal } from './TermsAndConditionsModal';
@@ -77,6 +78,8 @@ export function SummaryTransactionScreen() {
     }, SHEET_CLOSING);
   }
 
+  const total = <SummaryTotal amount={formatMoney(totalToBePaid)} />;
+
   const markScrolled = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) =>
     navigation.setOptions({ headerTransparent: nativeEvent.contentOffset.y > 0 });
 
@@ -113,14 +116,15 @@ export function SummaryTransactionScreen() {
               discountAmount={toMoney(proposal?.totalDiscountAmount) ?? zero}
             />
           </View>
+          {isTextLarge() && total}
         </ScrollView>
       </View>
       <View onLayout={usePageFoot()} style={styles.foot}>
         <Divider />
         <View backgroundColor="neutralBackgroundBase" style={{ paddingHorizontal: margin }}>
+          {!isTextLarge() && total}
           <SummaryTransactionFooter
             fromBalance={fromBalance}
-            totalToBePaid={formatMoney(totalToBePaid)}
             onSubmit={finalize}
             isAnotherRunning={running !== undefined && !isOrderOf(running, purchaseInfos)}
           />
