@@ -21,7 +21,7 @@ const mist = [
   '#FFFFFF',
 ] as const;
 /** Leaves the first grant readable. */
-const mistStops = [0, 0.45, 0.6, 0.75, 0.9, 1] as const;
+const mistStops = [0.45, 0.5, 0.6, 0.75, 0.9, 1] as const;
 
 /** A glimpse of the grants that others get. */
 export function MySubventionCatalog({ situations }: { situations: readonly ListedSituation[] }) {
@@ -56,7 +56,7 @@ export function MySubventionCatalog({ situations }: { situations: readonly Liste
             <WalletCardContentDefault
               title={perk.name ?? undefined}
               titleVariant="bodyNormalSm"
-              titleColor="neutralForegroundPowerful"
+              titleColor="neutralForegroundBase"
               subTitle={getCatalogSubTitle(i18n, perk)}
             />
           </WalletCard>
