@@ -32,6 +32,7 @@ export function SubventionDetailInformationFormatter({
     >
       <Text
         variant="bodyM1"
+        textAlign={forChild ? undefined : 'center'}
         {...getFontFamily(fontFamily.inter, forChild ? 'medium' : 'regular')}
         style={{ color: consumed ? colors.grey600 : colors.grey800 }}
       >
