@@ -58,7 +58,7 @@ export function MySubventionRequestListItem({
           >
             {title}
           </Text>
-          <Text variant="captionM1" color="grey700">
+          <Text variant="captionM1" color="grey700" numberOfLines={1}>
             {status && (
               <Text variant="captionM1" style={{ color: status.color }} {...medium}>
                 {status.label}
