@@ -53,7 +53,7 @@ export function TivraTabBar({ state, descriptors, navigation }: BottomTabBarProp
             <Text
               variant="captionM1"
               numberOfLines={1}
-              maxFontSizeMultiplier={1.2}
+              maxFontSizeMultiplier={1.25}
               color={isFocused ? 'poppy600' : 'neutralForegroundPowerful'}
               style={[styles.title, !isLarge && styles.smallTitle]}
             >
@@ -69,11 +69,10 @@ export function TivraTabBar({ state, descriptors, navigation }: BottomTabBarProp
 const styles = StyleSheet.create({
   bar: {
     flexDirection: 'row',
-    alignItems: 'flex-end',
     backgroundColor: '#FFFFFF',
     borderTopWidth: StyleSheet.hairlineWidth,
   },
   tab: { flex: 1, alignItems: 'center', gap: 4, paddingVertical: 8, minHeight: TAB_BAR_HEIGHT },
-  title: { fontFamily: 'Inter-Medium' },
+  title: { fontFamily: 'Inter-Medium', textAlign: 'center' },
   smallTitle: { fontSize: 11 },
 });

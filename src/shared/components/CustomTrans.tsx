@@ -21,15 +21,23 @@ export interface CustomTransProps {
   textStyle?: StyleProp<TextStyle>;
   /** Reaches what stands inside tags alone. */
   customTextStyle?: StyleProp<TextStyle>;
+  maxFontSizeMultiplier?: number;
 }
 
 /** A text whose `<b>`, `<m>`, `<i>` and `<u>` are drawn. */
-export function CustomTrans({ label, variant, textStyle, customTextStyle }: CustomTransProps) {
+export function CustomTrans({
+  label,
+  variant,
+  textStyle,
+  customTextStyle,
+  maxFontSizeMultiplier,
+}: CustomTransProps) {
   const { colors } = useTheme();
   const runs = typeof label === 'string' ? parseRichText(label) : label;
   return (
     <Text
       testID="tivra-component-customTrans"
+      maxFontSizeMultiplier={maxFontSizeMultiplier}
       style={[variant, { color: colors.grey800 }, getFontFamily('Inter', 'regular'), textStyle]}
     >
       {runs.map(({ text, tags }, index) =>
@@ -38,6 +46,7 @@ export function CustomTrans({ label, variant, textStyle, customTextStyle }: Cust
         ) : (
           <Run
             key={index}
+            maxFontSizeMultiplier={maxFontSizeMultiplier}
             style={[textStyle, tags.map((tag) => tagStyles.get(tag)), customTextStyle]}
           >
             {keepTogether(text)}

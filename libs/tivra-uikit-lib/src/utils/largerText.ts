@@ -9,6 +9,9 @@ export const isTextLarge = () => textGrowth() > 1.3;
 /** What stands side by side in a row may go below one another where the text is large. */
 export const rowWrap = () => (isTextLarge() ? 'wrap' : 'nowrap');
 
+/** The width that large text needs in a row: what does not fit beside it goes below. */
+export const roomForText = () => 200 * (textGrowth() - 1);
+
 /** Larger text takes more lines to say as much, and ends them earlier. */
 export function linesFor({
   numberOfLines,

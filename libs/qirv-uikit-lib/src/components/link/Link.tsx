@@ -53,7 +53,7 @@ export function Link({ text, type, icon, iconPosition, disable, ...rest }: LinkP
             {...getFontFamily(fontFamily.roboto, 'bold')}
             fontSize={fontSize.fontSize100}
             textDecorationLine={type === 'action' ? 'none' : 'underline'}
-            style={[iconPosition && styles[iconPosition], color]}
+            style={[styles.text, iconPosition && styles[iconPosition], color]}
           >
             {text}
           </AnimatedText>
@@ -65,6 +65,7 @@ export function Link({ text, type, icon, iconPosition, disable, ...rest }: LinkP
 }
 
 const styles = StyleSheet.create({
+  text: { flexShrink: 1 },
   before: { paddingLeft: 4 },
   after: { paddingRight: 4 },
 });

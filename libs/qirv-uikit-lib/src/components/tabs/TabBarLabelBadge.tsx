@@ -36,6 +36,8 @@ export function TabBarLabelBadge({
       ]}
     >
       <Text
+        // The strip may lie over its pages, which leave it the usual height.
+        maxFontSizeMultiplier={1.25}
         style={[
           styles.text,
           {

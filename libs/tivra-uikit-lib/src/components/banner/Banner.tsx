@@ -1,4 +1,5 @@
 import { useTheme } from '../../theme';
+import { roomForText, rowWrap } from '../../utils/largerText';
 import { fillWidth } from '../card/fillWidth';
 import { SVGSkia, Text, View } from '../primitives';
 import { BannerAction } from './BannerAction';
@@ -45,11 +46,15 @@ export function Banner({
       {...padding}
       {...rest}
     >
-      <View flexDirection="row" alignItems={isTopAligned ? 'flex-start' : 'center'}>
+      <View
+        flexDirection="row"
+        flexWrap={rowWrap()}
+        alignItems={isTopAligned ? 'flex-start' : 'center'}
+      >
         {icon && (
           <SVGSkia testID="banner-svg" svg={icon} size={18} color={iconColor} marginRight="100" />
         )}
-        <View flex={1} gap="100">
+        <View flexGrow={1} flexShrink={1} flexBasis={roomForText()} gap="100">
           <Text variant={description ? 'bodyPlumpSm' : 'bodyNormalSm'} color={titleColor}>
             {title}
           </Text>
@@ -72,7 +77,7 @@ export function Banner({
             label={actionLabel}
             color={actionColor}
             onPress={actionOnPress}
-            style={{ marginLeft: spacing['100'] }}
+            style={{ marginLeft: 'auto', paddingLeft: spacing['100'] }}
           />
         )}
       </View>

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 
 import type { ColorName } from '../../theme';
-import { textGrowth } from '../../utils/largerText';
+import { roomForText } from '../../utils/largerText';
 import { Text, View } from '../primitives';
 
 export interface ListItemContentProps {
@@ -14,9 +14,6 @@ export interface ListItemContentProps {
   isMedium?: boolean;
 }
 
-/** What large text needs beside an icon before the row's right end goes below it. */
-const WIDTH = 200;
-
 export function ListItemContent({
   title,
   titleColor = 'neutralForegroundBase',
@@ -25,12 +22,7 @@ export function ListItemContent({
   isMedium,
 }: ListItemContentProps) {
   return (
-    <View
-      flexGrow={1}
-      flexShrink={1}
-      flexBasis={WIDTH * (textGrowth() - 1)}
-      gap={isMedium ? '50' : '0'}
-    >
+    <View flexGrow={1} flexShrink={1} flexBasis={roomForText()} gap={isMedium ? '50' : '0'}>
       <View flexDirection="row" alignItems="center" gap="50">
         <Text
           variant="bodyNormalMd"

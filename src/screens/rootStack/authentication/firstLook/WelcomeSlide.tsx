@@ -8,6 +8,7 @@ import { useScreenSpacing } from '@qirv-uikit/components/primitives/useScreenSpa
 import { View } from '@tivra-uikit/components/primitives/View';
 import { useTheme } from '@tivra-uikit/theme/useTheme';
 import { getFontWeight } from '@tivra-uikit/utils/fonts';
+import { textGrowth } from '@tivra-uikit/utils/largerText';
 
 import { fitMessage } from './fitMessage';
 import type { welcomeSlides } from './welcomeSlides';
@@ -24,7 +25,9 @@ export function WelcomeSlide({ background, color, message, coveredHeight }: Welc
   const { colors, fontFamily, fontSize, lineHeight } = useTheme();
   const { width, height } = useWindowDimensions();
   const scale = Math.max(width / picture.width, height / picture.height);
-  const lift = Math.max(0, coveredHeight - picture.foot * scale);
+  // Large words need the place above the picture themselves.
+  const isLifted = textGrowth() < 1.3;
+  const lift = isLifted ? Math.max(0, coveredHeight - picture.foot * scale) : 0;
   const textStyle = {
     ...getFontWeight(fontFamily.bricolage, 'medium'),
     color: colors.white,
@@ -47,6 +50,8 @@ export function WelcomeSlide({ background, color, message, coveredHeight }: Welc
         <CustomTrans
           label={fitMessage(i18n.t(message), isLarge)}
           textStyle={textStyle}
+          // It is large already, and the picture begins below it.
+          maxFontSizeMultiplier={1.3}
           customTextStyle={getFontWeight(fontFamily.bricolage, 'bold')}
         />
       </View>

@@ -10,7 +10,7 @@ export function RenderCardCodeInformation({ codes }: { codes: PurchasedCard['cod
   const { i18n } = useLocalization();
   const { primary, secondary } = codes ?? {};
   return (
-    <View gap="spacing100">
+    <View gap="spacing100" maxWidth="100%">
       {isCode(primary) && (
         <RenderCodeText codeText={i18n.t('codeBar.cardNumber', { cardNumber: primary })} />
       )}
