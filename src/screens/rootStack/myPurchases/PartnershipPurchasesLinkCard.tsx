@@ -7,7 +7,7 @@ import { useLocalization } from '@/core/localization';
 import { GET_FRANCE_BILLET_SSO_LINK } from '@/data/shops';
 import { links } from '@/platform/links';
 import { externalLinkIcon } from '@qirv-uikit';
-import { LinkCard, useSnackbars, useTheme, View } from '@tivra-uikit';
+import { isTextLarge, LinkCard, useSnackbars, useTheme, View } from '@tivra-uikit';
 
 /** Leads to the ticket office, where tickets are ordered and kept. */
 export function PartnershipPurchasesLinkCard() {
@@ -43,7 +43,8 @@ export function PartnershipPurchasesLinkCard() {
     <View paddingHorizontal="200" paddingTop="200">
       <LinkCard
         title={i18n.t('partnershipPurchasesLinkCard.title')}
-        description={i18n.t('partnershipPurchasesLinkCard.description')}
+        // The orders below have to keep some room.
+        description={isTextLarge() ? undefined : i18n.t('partnershipPurchasesLinkCard.description')}
         iconRight={externalLinkIcon}
         isLoading={loading}
         onPress={() => void open().catch(showFailure)}

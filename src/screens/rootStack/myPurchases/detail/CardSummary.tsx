@@ -9,6 +9,9 @@ import { useTheme } from '@tivra-uikit';
 
 import { useProductName } from '../useProductName';
 
+/** It lies on a picture of a set height. */
+const LARGEST = 1.3;
+
 const isInUse = (card: PurchasedCard) =>
   card.type === CardType.Physical || (card.type === CardType.Multi && isActivated(card));
 
@@ -26,6 +29,7 @@ export function CardSummary({ card }: { card: PurchasedCard }) {
           variant="headingM"
           color="white"
           numberOfLines={3}
+          maxFontSizeMultiplier={LARGEST}
           ellipsizeMode="tail"
           style={styles.name}
         >
@@ -39,9 +43,9 @@ export function CardSummary({ card }: { card: PurchasedCard }) {
           />
         )}
       </View>
-      <Text variant="bodyM1" color="white" style={styles.product}>
+      <Text variant="bodyM1" color="white" maxFontSizeMultiplier={LARGEST} style={styles.product}>
         {`${productName} • `}
-        <Text variant="headingXXL" color="white">
+        <Text variant="headingXXL" color="white" maxFontSizeMultiplier={LARGEST}>
           {formatMoney(card.price) ?? ''}
         </Text>
       </Text>

@@ -6,6 +6,8 @@ export function RenderCodeText({ codeText }: { codeText: string }) {
   return (
     <Text
       selectable
+      // A card's number stays on one line of the narrowest phone.
+      maxFontSizeMultiplier={1.7}
       variant="bodyM1"
       color="grey800"
       {...getFontFamily(fontFamily.roboto, 'medium')}
