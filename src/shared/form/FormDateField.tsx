@@ -5,6 +5,7 @@ import type { FieldPath, FieldValues } from 'react-hook-form';
 import { Keyboard, Pressable, StyleSheet, View } from 'react-native';
 
 import { useLocalization } from '@/core/localization';
+import { giveFocus } from '@/platform/screenFocus';
 import { BottomModal, Button, TextField } from '@qirv-uikit';
 import { DateWheel, hasDateDialog, openDateDialog } from '@tivra-uikit';
 
@@ -39,11 +40,13 @@ export function FormDateField<Values extends FieldValues, Name extends FieldPath
 
   function open() {
     Keyboard.dismiss();
+    giveFocus(button.current);
     const start = day ?? new Date();
     if (hasDateDialog) openDateDialog({ value: start, maximumDate: latest, onChange: choose });
     else setWheel(start);
   }
 
+  const button = useRef<View>(null);
   const { join } = use(FormContext);
   const opener = useRef<{ focus: () => void }>(null);
   useImperativeHandle(opener, () => ({ focus: () => !isDisabled && open() }));
@@ -70,6 +73,7 @@ export function FormDateField<Values extends FieldValues, Name extends FieldPath
           />
         </View>
         <Pressable
+          ref={button}
           role="button"
           aria-label={`${label} ${shown}`}
           disabled={isDisabled}

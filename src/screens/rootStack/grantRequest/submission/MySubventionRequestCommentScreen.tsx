@@ -2,7 +2,7 @@ import { useState } from 'react';
 
 import { useLocalization } from '@/core/localization';
 import { PacPerkType } from '@/graphql/schema';
-import { InformativeBanner } from '@/shared/components';
+import { FieldMessage, InformativeBanner } from '@/shared/components';
 import { Page } from '@/shared/page';
 import { Button, getFontFamily, Text, TextField, View } from '@qirv-uikit';
 import { useTheme } from '@tivra-uikit';
@@ -58,11 +58,15 @@ export function MySubventionRequestCommentScreen() {
             onChangeText={setComment}
             error={isFull}
           />
-          <Text variant="captionM2" color="grey600">
-            {isFull
-              ? i18n.t('mySubventionRequestCommentScreen.commentLengthTextError')
-              : i18n.t('mySubventionRequestCommentScreen.commentLengthText')}
-          </Text>
+          {isFull ? (
+            <FieldMessage>
+              {i18n.t('mySubventionRequestCommentScreen.commentLengthTextError')}
+            </FieldMessage>
+          ) : (
+            <Text variant="captionM2" color="grey600">
+              {i18n.t('mySubventionRequestCommentScreen.commentLengthText')}
+            </Text>
+          )}
         </View>
       </Page>
       {refusal}

@@ -1,5 +1,5 @@
-import { useEffect } from 'react';
-import { Pressable, StyleSheet } from 'react-native';
+import { useEffect, useRef } from 'react';
+import { Pressable, StyleSheet, type View as RNView } from 'react-native';
 import Animated, {
   useAnimatedStyle,
   useSharedValue,
@@ -8,6 +8,7 @@ import Animated, {
 } from 'react-native-reanimated';
 
 import { useLocalization } from '@/core/localization';
+import { giveFocus } from '@/platform/screenFocus';
 import { getFontFamily, Icon, minusIcon, plusIcon, Text, View } from '@qirv-uikit';
 import { useTheme } from '@tivra-uikit';
 
@@ -37,6 +38,13 @@ export function ANCVPaperItemList({
   const { fontFamily } = useTheme();
   const name = i18n.t('mySubventionAncvRequestPaperScreen.itemList', { value: paperAmount });
   const medium = getFontFamily(fontFamily.inter, 'medium');
+  const count = useRef<RNView>(null);
+  useEffect(() => {
+    if (!withCursor) return undefined;
+    const { current } = count;
+    return () => giveFocus(current);
+  }, [withCursor]);
+
   return (
     <View flexDirection="row" alignItems="center" gap="100" paddingVertical="spacing200">
       <Text flex={1} variant="headingS" numberOfLines={2} {...medium}>
@@ -49,6 +57,7 @@ export function ANCVPaperItemList({
         onPress={onMinusClicked}
       />
       <Pressable
+        ref={count}
         role="button"
         aria-label={`${name} ${amountChoosen}`}
         onPress={onValueClicked}
