@@ -79,6 +79,6 @@ function Question({ onClose, onCancel, onConfirm }: LogoutModalProps) {
 const styles = StyleSheet.create({
   layer: { flex: 1, justifyContent: 'center' },
   backdrop: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(13, 6, 55, 0.45)' },
-  card: { marginHorizontal: 24, padding: 24, paddingTop: 32, gap: 24, borderRadius: 24 },
+  card: { marginHorizontal: 16, padding: 20, paddingTop: 32, gap: 24, borderRadius: 24 },
   buttons: { gap: 8 },
 });

@@ -31,27 +31,21 @@ export function RightOwnerFileUpload() {
     <Page
       testID="tivra-right-owner-file-upload"
       footer={
-        <>
-          <InformativeBanner
-            boldContent={i18n.t('rightOwnersFileUploadScreen.informativeBannerTitle')}
-            content={i18n.t('rightOwnersFileUploadScreen.informativeBannerContent')}
-          />
-          <Button
-            testID="tivra-right-owner-file-upload-cta"
-            label={i18n.t(
-              canAddAnother
-                ? 'rightOwnersFileUploadScreen.labelCTA'
-                : 'rightOwnersFileUploadScreen.save',
-            )}
-            disable={files.length + storedFiles.length === 0}
-            isLoading={updateRightsOwnerLoading}
-            onPress={() =>
-              canAddAnother
-                ? navigate('RightOwnerValidation')
-                : void updateRightOwnersData(newRightOwner)
-            }
-          />
-        </>
+        <Button
+          testID="tivra-right-owner-file-upload-cta"
+          label={i18n.t(
+            canAddAnother
+              ? 'rightOwnersFileUploadScreen.labelCTA'
+              : 'rightOwnersFileUploadScreen.save',
+          )}
+          disable={files.length + storedFiles.length === 0}
+          isLoading={updateRightsOwnerLoading}
+          onPress={() =>
+            canAddAnother
+              ? navigate('RightOwnerValidation')
+              : void updateRightOwnersData(newRightOwner)
+          }
+        />
       }
     >
       <Text role="heading" variant="bodyM1" {...getFontFamily(fontFamily.inter, 'medium')}>
@@ -64,6 +58,11 @@ export function RightOwnerFileUpload() {
         setExistingDocuments={(kept) => change({ storedFiles: [...kept] })}
         numberOfFilesAllowed={MAX_FILES}
         isDisabled={updateRightsOwnerLoading}
+      />
+      <InformativeBanner
+        boldContent={i18n.t('rightOwnersFileUploadScreen.informativeBannerTitle')}
+        content={i18n.t('rightOwnersFileUploadScreen.informativeBannerContent')}
+        containerStyle={{ marginTop: 'auto' }}
       />
     </Page>
   );

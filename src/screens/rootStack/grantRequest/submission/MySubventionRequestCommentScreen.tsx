@@ -26,23 +26,16 @@ export function MySubventionRequestCommentScreen() {
     <>
       <Page
         footer={
-          <>
-            <InformativeBanner
-              boldContent={i18n.t('mySubventionRequestCommentScreen.informativeTitle')}
-              boldContentStyle={{ fontSize: fontSize.fontSize100 }}
-              content={i18n.t('mySubventionRequestCommentScreen.informativeDescription')}
-            />
-            <Button
-              testID="tivra-subvention-comment-cta-next"
-              label={
-                hasSummary
-                  ? i18n.t('mySubventionRequestCommentScreen.labelCTA')
-                  : i18n.t('mySubventionRequestCommentScreen.labelCTAFinal')
-              }
-              isLoading={isSending}
-              onPress={() => (hasSummary ? goOn({ comment }) : void send({ comment }))}
-            />
-          </>
+          <Button
+            testID="tivra-subvention-comment-cta-next"
+            label={
+              hasSummary
+                ? i18n.t('mySubventionRequestCommentScreen.labelCTA')
+                : i18n.t('mySubventionRequestCommentScreen.labelCTAFinal')
+            }
+            isLoading={isSending}
+            onPress={() => (hasSummary ? goOn({ comment }) : void send({ comment }))}
+          />
         }
       >
         <Text role="heading" variant="headingS" {...getFontFamily(fontFamily.inter, 'medium')}>
@@ -68,6 +61,12 @@ export function MySubventionRequestCommentScreen() {
             </Text>
           )}
         </View>
+        <InformativeBanner
+          boldContent={i18n.t('mySubventionRequestCommentScreen.informativeTitle')}
+          boldContentStyle={{ fontSize: fontSize.fontSize100 }}
+          content={i18n.t('mySubventionRequestCommentScreen.informativeDescription')}
+          containerStyle={{ marginTop: 'auto' }}
+        />
       </Page>
       {refusal}
     </>
