@@ -8,6 +8,8 @@ export interface TivraHeaderTitleProps extends Omit<TextProps, 'children'> {
   containerStyle?: StyleProp<ViewStyle>;
 }
 
+const pageTitle = { role: 'heading', 'aria-level': 1 } as const;
+
 export function TivraHeaderTitle({
   title,
   withPadding = false,
@@ -17,8 +19,7 @@ export function TivraHeaderTitle({
   return (
     <View flex={1} paddingHorizontal={withPadding ? '500' : '100'} style={containerStyle}>
       <Text
-        role={title ? 'heading' : undefined}
-        aria-level={1}
+        {...(title && pageTitle)}
         numberOfLines={1}
         ellipsizeMode="tail"
         variant="titleSm"

@@ -62,7 +62,7 @@ function takeFocus(panel: HTMLElement) {
 
 /** Waits until what lay behind the panel can be reached again. */
 function returnFocus(before: Element | null) {
-  setTimeout(() => {
+  queueMicrotask(() => {
     const isLost = document.activeElement === document.body;
     const place = findPlace(before);
     if (isLost && place instanceof HTMLElement) place.focus({ preventScroll: true });
