@@ -23,13 +23,15 @@ export const SCREENS_CLASS = 'tivra-screens';
 
 /**
  * A screen under another one keeps its place in the layout, as on a phone: with `display: none` its
- * lists lost their sizes, began anew and played their entrance again.
+ * lists lost their sizes, began anew and played their entrance again. What has made an entrance says
+ * of itself that it is visible, and would still be reached by the keyboard.
  */
 export function keepScreensBeneath(): void {
   const style = document.createElement('style');
   style.textContent = `
 .${SCREENS_CLASS}{position:relative;display:flex;flex:1;flex-direction:column;min-height:0;overflow:hidden}
-.${SCREENS_CLASS}>:last-child>[aria-hidden=true]{display:flex!important;visibility:hidden}`;
+.${SCREENS_CLASS}>:last-child>[aria-hidden=true]{display:flex!important;visibility:hidden}
+.${SCREENS_CLASS}>:last-child>[aria-hidden=true]:not([inert]) [style*=visibility]{visibility:hidden!important}`;
   document.head.append(style);
 }
 
