@@ -11,6 +11,8 @@ import { useTheme } from '@tivra-uikit';
 
 export interface LoadFailureProps {
   error: unknown;
+  /** Says more than that something went wrong; of no use while the phone is offline. */
+  problem?: string;
   /** What fails again shows here again. */
   onRetry: () => Promise<unknown> | void;
 }
@@ -19,7 +21,7 @@ export interface LoadFailureProps {
  * In the place of what could not be loaded, until it is asked for again: by the user, or by itself
  * once the phone is online. The header, and with it the way back, stays.
  */
-export function LoadFailure({ error, onRetry }: LoadFailureProps) {
+export function LoadFailure({ error, problem, onRetry }: LoadFailureProps) {
   const retry = () => void onRetry()?.catch(() => undefined);
   const { i18n } = useLocalization();
   const { colors } = useTheme();
@@ -36,6 +38,11 @@ export function LoadFailure({ error, onRetry }: LoadFailureProps) {
         {i18n.t(isOffline ? 'offlineScreen.title' : 'genericErrorScreen.title')}
       </Text>
       {isOffline && <WayToPurchases />}
+      {problem && !isOffline && (
+        <Text variant="bodyM1" textAlign="center">
+          {problem}
+        </Text>
+      )}
       <Button
         variant="small"
         label={i18n.t('genericErrorScreen.refetchButtonLabel')}

@@ -14,16 +14,20 @@ export interface LoadedProps<Data> {
   children: (data: Data) => ReactNode;
   /** In place of the spinner while there is nothing to show yet. */
   loader?: ReactNode;
+  /** What it means that the gateway could not answer. */
+  problem?: string;
 }
 
 /**
  * Shows what is known: a stored answer at once, and still after a refresh has failed. Only while
  * there is none does it show that it loads, or why it could not.
  */
-export function Loaded<Data>({ query, children, loader = <Loader /> }: LoadedProps<Data>) {
+export function Loaded<Data>({ query, children, loader = <Loader />, problem }: LoadedProps<Data>) {
   const { data, loading, error, refetch } = query;
   if (data !== undefined && data !== null) return children(data);
-  if (error && !loading) return <LoadFailure error={error} onRetry={() => refetch()} />;
+  if (error && !loading) {
+    return <LoadFailure error={error} problem={problem} onRetry={() => refetch()} />;
+  }
   return loader;
 }
 

@@ -1,15 +1,19 @@
 import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
+import { use, useEffect } from 'react';
 
 import { CardScanScreen, getLastFourDigitsOfCardNumber } from '@/shared/cardScan';
 import { CardShowPinFlow, PhysicalCardType } from '@/shared/routes';
 
+import { CardActivationStackContext } from './CardActivationStackContext';
 import type { CardActivationStackParams } from './params';
 
 /** Reads the codes of the card that is to be activated. */
 export function ActivationScanScreen() {
   const navigation = useNavigation<NativeStackNavigationProp<CardActivationStackParams>>();
   const { params } = useRoute<RouteProp<CardActivationStackParams, 'CardScan'>>();
+  const { setIsFromScan } = use(CardActivationStackContext);
+  useEffect(() => setIsFromScan(true), [setIsFromScan]);
 
   function openMealCard(cardNumber?: string) {
     navigation.replace('FoodCardActivationModal', {

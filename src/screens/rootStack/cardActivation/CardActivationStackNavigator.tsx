@@ -17,9 +17,10 @@ export function CardActivationStackNavigator() {
   const { params } = useRoute<RouteProp<RootStackParams, 'CardActivation'>>();
   const { screen: _, ...shared } = params;
   const [pin, setPin] = useState('');
+  const [isFromScan, setIsFromScan] = useState(false);
   const names = Object.keys(cardActivationStack);
   return (
-    <CardActivationStackContext value={{ pin, setPin }}>
+    <CardActivationStackContext value={{ pin, setPin, isFromScan, setIsFromScan }}>
       <Stack.Navigator
         layout={moveScreens}
         screenLayout={inScreenBoundary}

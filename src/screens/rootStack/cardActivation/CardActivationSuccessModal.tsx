@@ -1,7 +1,8 @@
 import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
-import { use } from 'react';
+import { use, useEffect, useEffectEvent } from 'react';
 import { View as Box } from 'react-native';
 
+import { track } from '@/core/analytics';
 import { useLocalization } from '@/core/localization';
 import { useCardPin, type PurchasedCard } from '@/data/purchasedCards';
 import { CardCarousel } from '@/shared/components';
@@ -21,10 +22,15 @@ export function CardActivationSuccessModal() {
   const { colors } = useTheme();
   const { margin } = useScreenSpacing();
   const navigation = useNavigation();
-  const { pin } = use(CardActivationStackContext);
+  const { pin, isFromScan } = use(CardActivationStackContext);
   const { params } = useRoute<RouteProp<CardActivationStackParams, 'CardActivationSuccess'>>();
   const { item } = params;
   const expiry = formatLiteralDate(item?.expirationDate ?? params.cardInformation?.expirationDate);
+
+  const tell = useEffectEvent(() => {
+    if (isFromScan) void track(`activationSuccess${item ? 'MultiBrand' : 'Food'}CardByScan`);
+  });
+  useEffect(() => tell(), []);
 
   function showCard() {
     if (item) navigation.navigate('PurchaseDetailModal', { item, consumed: false }, { pop: true });

@@ -12,7 +12,9 @@ const activate = 'ActivateCustomerCard';
 
 async function enterCode(answers: Record<string, Answer>) {
   const shown = await renderScreen(
-    <CardActivationStackContext value={{ pin: '', setPin }}>
+    <CardActivationStackContext
+      value={{ pin: '', setPin, isFromScan: false, setIsFromScan: jest.fn() }}
+    >
       <FoodCardActivationModal />
     </CardActivationStackContext>,
     {

@@ -26,7 +26,8 @@ export function FoodCardActivationModal() {
   const beneficiaryId = useBeneficiaryId();
   const isActivation = params.cardShowPinFlow === CardShowPinFlow.Food_Activate_Card;
   const texts = isActivation ? 'cardActivationModal' : 'cardActivationModal.pin';
-  const form = useForm({ code: (isActivation && params.cardInformation?.cardNumber) || '' });
+  const scannedCode = params.cardInformation?.cardNumber ?? '';
+  const form = useForm({ code: isActivation ? scannedCode : '' });
   const send = useShowingPin(isActivation);
 
   return (
@@ -43,6 +44,8 @@ export function FoodCardActivationModal() {
         rules={[required, isCardCode(9)]}
         type="numeric"
         returnKeyType="done"
+        // What the camera has read is to be checked.
+        autoFocus={scannedCode !== ''}
       />
       <AutoHeightImage source={Assets.FOOD_CARD_BACK} width={width - 2 * margin} />
     </FormPage>

@@ -1,21 +1,28 @@
 import { useRoute, type RouteProp } from '@react-navigation/native';
 import { useRef, useState } from 'react';
+import { useWindowDimensions } from 'react-native';
 
+import { sharp } from '@/assets';
+import verso from '@/assets/images/multi-card-verso-digits-id.png';
 import { track } from '@/core/analytics';
 import { useLocalization } from '@/core/localization';
+import { AutoHeightImage } from '@/shared/components';
 import { FormPage, FormTextField, required, useForm } from '@/shared/form';
-import { Text, View, type BottomModalV2Ref } from '@qirv-uikit';
+import { Text, useScreenSpacing, View, type BottomModalV2Ref } from '@qirv-uikit';
 
 import { BottomSheetErrorActivationModal } from './BottomSheetErrorActivationModal';
 import { isCardCode } from './isCardCode';
 import type { CardActivationStackParams } from './params';
 import { useMultiCardActivation } from './useMultiCardActivation';
 
+const picture = sharp(verso);
 const texts = 'multiCardActivationScannedDataModal';
 
 /** What the camera has read, for the user to check before the card is activated. */
 export function MultiCardActivationScannedDataModal() {
   const { i18n } = useLocalization();
+  const { width } = useWindowDimensions();
+  const { margin } = useScreenSpacing();
   const { code, lastDigits, ...params } =
     useRoute<RouteProp<CardActivationStackParams, 'MultiCardActivationScannedDataModal'>>().params;
   const form = useForm({ code, lastDigits });
@@ -63,6 +70,7 @@ export function MultiCardActivationScannedDataModal() {
             )}
           </View>
         ))}
+        <AutoHeightImage source={picture} width={width - 2 * margin} />
       </FormPage>
       <BottomSheetErrorActivationModal
         ref={refusal}

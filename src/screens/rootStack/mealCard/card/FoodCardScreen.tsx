@@ -33,9 +33,12 @@ import { switchLock } from './updateCard';
 
 /** The user's meal cards, and what each one's state allows. */
 export function FoodCardScreen() {
+  const { i18n } = useLocalization();
   const cards = useFoodCards();
   return (
-    <Loaded query={cards}>{(items) => <Cards cards={items} onRefresh={cards.refetch} />}</Loaded>
+    <Loaded query={cards} problem={i18n.t('foodCardScreen.error.description')}>
+      {(items) => <Cards cards={items} onRefresh={cards.refetch} />}
+    </Loaded>
   );
 }
 

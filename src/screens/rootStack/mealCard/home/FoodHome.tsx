@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import Animated, { FadeIn } from 'react-native-reanimated';
 
 import { track } from '@/core/analytics';
+import { useLocalization } from '@/core/localization';
 import { both, Loaded, Page } from '@/shared/page';
 
 import {
@@ -20,6 +21,7 @@ const enter = FadeIn.delay(200);
 
 /** The home's tab of the meal card: what is left today, and what was paid last. */
 export function FoodHome() {
+  const { i18n } = useLocalization();
   const query = both(useFoodBalance(), useFoodTransactions());
   const { data: cards = [] } = useFoodCards();
   const [card] = cards;
@@ -30,7 +32,7 @@ export function FoodHome() {
   }, []);
 
   return (
-    <Loaded query={query}>
+    <Loaded query={query} problem={i18n.t('foodCardScreen.error.description')}>
       {([balance, transactions]) => (
         <Page onRefresh={query.refetch}>
           <Animated.View entering={enter} testID="tivra-food-tab-item-content" style={{ gap: 24 }}>

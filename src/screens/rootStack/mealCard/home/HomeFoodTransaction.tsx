@@ -1,14 +1,13 @@
 import { useNavigation } from '@react-navigation/native';
 
-import { greyCoins } from '@/assets/illustrations/greyCoins';
 import { track } from '@/core/analytics';
 import { useLocalization } from '@/core/localization';
 import type { MealCardTransaction } from '@/data/mealCard';
-import { GenericEmptyState } from '@/shared/components';
 import { useScreenSpacing } from '@qirv-uikit';
 import { Button, Text, View } from '@tivra-uikit';
 
 import { FoodTransactionItemWithIcon } from '../transactions/FoodTransactionItemWithIcon';
+import { NoFoodTransactions } from '../transactions/NoFoodTransactions';
 import { buildTransactionItem, sortByDate } from '../transactions/transactionItem';
 import { useTransactionDetail } from '../transactions/useTransactionDetail';
 
@@ -28,7 +27,7 @@ export function HomeFoodTransaction({ transactions }: Props) {
       {transactions.length > 0 ? (
         <HomeFoodLastTransactions transactions={transactions} />
       ) : (
-        <HomeFoodTransactionEmpty />
+        <NoFoodTransactions />
       )}
     </View>
   );
@@ -62,21 +61,5 @@ function HomeFoodLastTransactions({ transactions }: Props) {
       />
       {detail}
     </>
-  );
-}
-
-function HomeFoodTransactionEmpty() {
-  const { i18n } = useLocalization();
-  return (
-    <GenericEmptyState
-      icon={greyCoins}
-      description={i18n.t('home.foodTransaction.emptyLabel')}
-      borderWidth={1}
-      borderColor="lightBorderCard"
-      borderRadius="radii100"
-      backgroundColor="neutralBackgroundLow"
-      paddingVertical="spacing500"
-      paddingHorizontal="spacing200"
-    />
   );
 }

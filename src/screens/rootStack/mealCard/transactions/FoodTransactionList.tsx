@@ -3,6 +3,7 @@ import { FlashList, type FlashListProps } from '@shopify/flash-list';
 import { Text, View } from '@qirv-uikit';
 
 import { FoodTransactionItemWithIcon } from './FoodTransactionItemWithIcon';
+import { NoFoodTransactions } from './NoFoodTransactions';
 import type { TransactionItem } from './transactionItem';
 
 type Row = string | TransactionItem;
@@ -44,11 +45,18 @@ export function FoodTransactionList({
             </View>
           )
         }
+        ListEmptyComponent={Nothing}
         {...list}
       />
     </View>
   );
 }
+
+const Nothing = () => (
+  <View padding="spacing200">
+    <NoFoodTransactions />
+  </View>
+);
 
 const Month = ({ name }: { name: string }) => (
   <View paddingVertical="spacing75" backgroundColor="grey100" justifyContent="center">
