@@ -167,6 +167,28 @@ const darkArrow = recolor(
   paint.grey600,
 );
 
+/** A white card, and in front of it in red what has happened to it. */
+const cardWith = (sign: Art): Spot => ({
+  width: 48,
+  height: 48,
+  art: recolor(
+    mono([...place(smallCard, 22, 22, 0.86, -8), ...sign], INK, [paint.sun]),
+    paint.sun,
+    paint.poppy,
+  ),
+});
+
+/** Of a thief. */
+const mask: Art = [
+  ...path(
+    'M-14-6C-9-9-3-8 0-5C3-8 9-9 14-6C15 3 11 9 6 9C3 9 2 5 0 5C-2 5-3 9-6 9C-11 9-15 3-14-6Z',
+    {
+      fill: paint.sun,
+    },
+  ),
+  ...[-7, 7].flatMap((x) => ellipse(x, 0.5, 3.6, 2.4, { fill: paint.white })),
+];
+
 const spots: Record<string, Spot> = {
   ...Object.fromEntries(
     Object.entries(grants).flatMap(([name, art]) => [
@@ -231,17 +253,12 @@ const spots: Record<string, Spot> = {
       ...place(envelope, 35, 37, 1.1),
     ]),
   },
-  lockedCard: {
-    width: 48,
-    height: 48,
-    art: recolor(
-      mono([...place(smallCard, 22, 22, 0.86, -8), ...place(things.padlock(), 34, 33, 0.5)], INK, [
-        paint.sun,
-      ]),
-      paint.sun,
-      paint.poppy,
-    ),
-  },
+  lockedCard: cardWith(place(things.padlock(), 34, 33, 0.5)),
+  lostCard: cardWith([
+    ...circle(34, 34, 11, { fill: paint.sun }),
+    ...move(lettering('?', { size: 18, align: 'center', fill: paint.white }), 34, 40.5),
+  ]),
+  stolenCard: cardWith(place(mask, 32, 34)),
   scanMealCard: scan(81, things.card(paint.poppy, paint.cream, 44)),
   scanMultiCard: scan(82, things.card(paint.sun, paint.white, 44)),
   enterByHand: {
