@@ -1,7 +1,11 @@
 export { AutoHeightImage, type AutoHeightImageProps } from './AutoHeightImage';
 export { ButtonPair } from './ButtonPair';
 export { CardCarousel } from './cards/CardCarousel';
-export { GenericActionButton, type GenericActionButtonProps } from './cards/GenericActionButton';
+export {
+  ActionButtons,
+  GenericActionButton,
+  type GenericActionButtonProps,
+} from './cards/GenericActionButton';
 export { CardModalAction, type CardModalActionProps } from './CardModalAction';
 export { CloseButton, type CloseButtonProps } from './CloseButton';
 export {

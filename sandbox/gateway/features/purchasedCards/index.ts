@@ -126,7 +126,7 @@ function serveMultiShop(card: PurchasedCard, multiShop: MultiShopCard, now: numb
         mccCode: '5311',
         merchantId,
         status: 'ACCEPTED',
-        transactionAmount: toMoney(cents),
+        transactionAmount: toMoney(-cents),
         transactionDate: toMoment(at),
         error: null,
       })),

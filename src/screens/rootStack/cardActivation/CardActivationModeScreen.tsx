@@ -2,6 +2,8 @@ import { useNavigation, useRoute, type RouteProp } from '@react-navigation/nativ
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 
 import { enterByHand } from '@/assets/illustrations/enterByHand';
+import { scanMealCard } from '@/assets/illustrations/scanMealCard';
+import { scanMultiCard } from '@/assets/illustrations/scanMultiCard';
 import { track } from '@/core/analytics';
 import { useLocalization } from '@/core/localization';
 import { Page } from '@/shared/page';
@@ -10,7 +12,6 @@ import { Text } from '@qirv-uikit';
 
 import { ChoiceCard } from './ChoiceCard';
 import type { CardActivationStackParams } from './params';
-import { scanCard } from './scanCard';
 
 /** Asks how the code on the back of the card shall be entered. */
 export function CardActivationModeScreen() {
@@ -18,15 +19,15 @@ export function CardActivationModeScreen() {
   const navigation = useNavigation<NativeStackNavigationProp<CardActivationStackParams>>();
 
   const { params } = useRoute<RouteProp<CardActivationStackParams, 'CardActivationModeScreen'>>();
+  const isMulti = params.cardType === PhysicalCardType.Multi;
 
   function scan() {
-    const isMulti = params.cardType === PhysicalCardType.Multi;
     void track(isMulti ? 'scanMultiBrandCard' : 'scanFoodCard');
     navigation.navigate('CardScan', params);
   }
 
   function enterCode() {
-    if (params.cardType === PhysicalCardType.Multi) {
+    if (isMulti) {
       void track('activateManuallyMultiBrandCard');
       navigation.navigate('MultiCardActivationModal', params);
       return;
@@ -40,7 +41,11 @@ export function CardActivationModeScreen() {
   return (
     <Page>
       <Text variant="bodyM1">{i18n.t('cardActivationModeScreen.description')}</Text>
-      <ChoiceCard svg={scanCard} title={i18n.t('cardActivationModeScreen.scan')} onPress={scan} />
+      <ChoiceCard
+        svg={isMulti ? scanMultiCard : scanMealCard}
+        title={i18n.t('cardActivationModeScreen.scan')}
+        onPress={scan}
+      />
       <Text variant="bodyM1" textAlign="center" color="grey700">
         {i18n.t('cardActivationModeScreen.or')}
       </Text>

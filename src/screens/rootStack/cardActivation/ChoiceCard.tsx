@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet } from 'react-native';
 
 import { getFontFamily, Icon, Text, View } from '@qirv-uikit';
-import { useTheme } from '@tivra-uikit';
+import { isTextLarge, useTheme } from '@tivra-uikit';
 
 export interface ChoiceCardProps {
   /** An SVG document. */
@@ -13,13 +13,14 @@ export interface ChoiceCardProps {
 /** One way to go on. */
 export function ChoiceCard({ svg, title, onPress }: ChoiceCardProps) {
   const { borders, colors, fontFamily, radii } = useTheme();
+  const isStacked = isTextLarge();
   return (
     <Pressable
       testID={`tivra-app-choice-card-${title}`}
       role="button"
       onPress={onPress}
       style={({ pressed }) => [
-        styles.card,
+        !isStacked && styles.row,
         {
           borderWidth: borders.borderRegular,
           borderColor: colors.grey200,
@@ -28,15 +29,19 @@ export function ChoiceCard({ svg, title, onPress }: ChoiceCardProps) {
         },
       ]}
     >
-      <View padding="spacing200" borderRightWidth={1} borderColor="grey200">
+      <View
+        alignItems="center"
+        padding="spacing200"
+        borderRightWidth={isStacked ? 0 : 1}
+        borderColor="grey200"
+      >
         <Icon svg={svg} size={80} />
       </View>
       <Text
-        flex={1}
+        flex={isStacked ? undefined : 1}
         variant="bodyM1"
+        textAlign={isStacked ? 'center' : undefined}
         padding="spacing200"
-        numberOfLines={2}
-        ellipsizeMode="tail"
         {...getFontFamily(fontFamily.inter, 'medium')}
       >
         {title}
@@ -45,4 +50,4 @@ export function ChoiceCard({ svg, title, onPress }: ChoiceCardProps) {
   );
 }
 
-const styles = StyleSheet.create({ card: { flexDirection: 'row', alignItems: 'center' } });
+const styles = StyleSheet.create({ row: { flexDirection: 'row', alignItems: 'center' } });

@@ -56,20 +56,10 @@ export function FoodCardExpiryNotice({
     >
       <SvgXml xml={isExpiredCard ? cardExpired : cardExpiresSoon} />
       <View flex={1} marginLeft="spacing50" marginVertical="spacing150">
-        <Text
-          numberOfLines={1}
-          variant="headingXS"
-          color="grey900"
-          {...getFontFamily(fontFamily.inter, 'bold')}
-        >
+        <Text variant="headingXS" color="grey900" {...getFontFamily(fontFamily.inter, 'bold')}>
           {i18n.t(`foodCardNotice.${title}`)}
         </Text>
-        <Text
-          numberOfLines={1}
-          variant="bodyS1"
-          color="grey900"
-          {...getFontFamily(fontFamily.inter, 'medium')}
-        >
+        <Text variant="bodyS1" color="grey900" {...getFontFamily(fontFamily.inter, 'medium')}>
           {i18n.t(`foodCardNotice.${description}`)}
         </Text>
       </View>

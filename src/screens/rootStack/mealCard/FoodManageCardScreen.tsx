@@ -1,22 +1,16 @@
 import { useRoute, type RouteProp } from '@react-navigation/native';
 import { useState } from 'react';
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
+import { lostCard } from '@/assets/illustrations/lostCard';
+import { stolenCard } from '@/assets/illustrations/stolenCard';
 import { useLocalization } from '@/core/localization';
 import { useBeneficiaryId } from '@/data/mealCard';
 import { CardBlockingReason } from '@/graphql/schema';
 import { useSend } from '@/shared/form';
 import { Page } from '@/shared/page';
 import type { RootStackParams } from '@/shared/routes';
-import {
-  alarmIcon,
-  Button,
-  getFontFamily,
-  Icon,
-  OptionCard,
-  questionIcon,
-  Text,
-} from '@qirv-uikit';
+import { Button, getFontFamily, Icon, OptionCard, Text, warningIcon } from '@qirv-uikit';
 import { useTheme } from '@tivra-uikit';
 
 import { blockCard } from './blockCard';
@@ -25,13 +19,13 @@ const reasons = [
   {
     reason: CardBlockingReason.Stolen,
     title: 'foodManageCardScreen.cardStolen',
-    icon: alarmIcon,
+    icon: stolenCard,
     testID: 'food-stolen-card-action',
   },
   {
     reason: CardBlockingReason.Lost,
     title: 'foodManageCardScreen.cardLost',
-    icon: questionIcon,
+    icon: lostCard,
     testID: 'food-lost-card-action',
   },
 ] as const;
@@ -39,7 +33,7 @@ const reasons = [
 /** Blocks a stolen or lost card for good. */
 export function FoodManageCardScreen() {
   const { i18n } = useLocalization();
-  const { fontFamily } = useTheme();
+  const { colors, fontFamily } = useTheme();
   const { params } = useRoute<RouteProp<RootStackParams, 'FoodManageCard'>>();
   const beneficiaryId = useBeneficiaryId();
   const [chosen, setChosen] = useState<CardBlockingReason>();
@@ -52,9 +46,12 @@ export function FoodManageCardScreen() {
     <Page
       footer={
         <>
-          <Text variant="bodyM2" color="orange800" textAlign="center">
-            {i18n.t('foodManageCardScreen.warning')}
-          </Text>
+          <View style={styles.warning}>
+            <Icon svg={warningIcon} size={24} color={colors.orange500} />
+            <Text variant="bodyM2" flexShrink={1}>
+              {i18n.t('foodManageCardScreen.warning')}
+            </Text>
+          </View>
           <Button
             testID="foodManageCardScreen-validate-button"
             label={i18n.t('foodManageCardScreen.labelCTA')}
@@ -87,3 +84,7 @@ export function FoodManageCardScreen() {
     </Page>
   );
 }
+
+const styles = StyleSheet.create({
+  warning: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingBottom: 8 },
+});

@@ -1,5 +1,6 @@
 import { useImperativeHandle, useRef, type ReactNode, type Ref } from 'react';
 
+import { ButtonPair } from '@/shared/components';
 import {
   BottomModalV2,
   Button,
@@ -60,23 +61,23 @@ export function BottomModalValidation({
         </Text>
       )}
       {children}
-      <View flexDirection="row" gap="spacing150" marginTop="spacing500" marginBottom="spacing200">
-        <Button
-          flex={1}
-          type="tertiary"
-          testID="tivra-component-bottom-modal-secondary-cta"
-          label={secondaryLabel}
-          onPress={close}
-        />
-        <Button
-          flex={1}
-          testID="tivra-component-bottom-modal-primary-cta"
-          label={primaryLabel}
-          isLoading={loading}
-          disable={disabledPrimary}
-          disabled={loading}
-          onPress={primaryCallback}
-        />
+      <View marginTop="spacing500" marginBottom="spacing200">
+        <ButtonPair>
+          <Button
+            type="tertiary"
+            testID="tivra-component-bottom-modal-secondary-cta"
+            label={secondaryLabel}
+            onPress={close}
+          />
+          <Button
+            testID="tivra-component-bottom-modal-primary-cta"
+            label={primaryLabel}
+            isLoading={loading}
+            disable={disabledPrimary}
+            disabled={loading}
+            onPress={primaryCallback}
+          />
+        </ButtonPair>
       </View>
     </BottomModalV2>
   );

@@ -6,6 +6,7 @@ import {
   type RouteProp,
 } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
+import { StyleSheet } from 'react-native';
 
 import { useCustomQuery } from '@/core/gateway';
 import { useLocalization } from '@/core/localization';
@@ -41,7 +42,12 @@ export function PurchasesScreen() {
         onIndexChange={setIndex}
         swipeEnabled={false}
         renderTabBar={() => (
-          <TabsWithPillsSelector routes={routes} tabIndex={index} onTabChange={setIndex} />
+          <TabsWithPillsSelector
+            routes={routes}
+            tabIndex={index}
+            onTabChange={setIndex}
+            style={styles.tabBar}
+          />
         )}
         renderScene={({ route }) => <PurchasesTabItem routeKey={route.key} />}
       />
@@ -77,3 +83,6 @@ function useNavigationReset() {
     });
   }, [isAsked, navigation]);
 }
+
+// Above the pages, not over them.
+const styles = StyleSheet.create({ tabBar: { position: 'relative' } });

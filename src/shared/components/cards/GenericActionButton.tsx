@@ -1,7 +1,8 @@
+import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 
 import { Icon, Text, useScreenSpacing, View } from '@qirv-uikit';
-import { useTheme } from '@tivra-uikit';
+import { isTextLarge, useTheme } from '@tivra-uikit';
 
 export interface GenericActionButtonProps {
   /** An SVG document. */
@@ -16,7 +17,14 @@ export interface GenericActionButtonProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** One of the tiles, side by side, with what can be done with a card. */
+/** What can be done with a card: tiles side by side, or a list where the text is large. */
+export const ActionButtons = ({ children }: { children: ReactNode }) => (
+  <View flexDirection={isTextLarge() ? 'column' : 'row'} gap="spacing100">
+    {children}
+  </View>
+);
+
+/** One of the `ActionButtons`. */
 export function GenericActionButton({
   icon,
   title,
@@ -28,8 +36,13 @@ export function GenericActionButton({
 }: GenericActionButtonProps) {
   const { colors, radii, spacing } = useTheme();
   const { isLarge } = useScreenSpacing();
+  const isListed = isTextLarge();
   return (
-    <View flex={1} alignItems="center">
+    <View
+      flex={isListed ? undefined : 1}
+      flexDirection={isListed ? 'row' : 'column'}
+      alignItems="center"
+    >
       <Pressable
         testID={testId}
         role="button"
@@ -50,8 +63,8 @@ export function GenericActionButton({
       >
         <Icon svg={icon} size={iconSize} color={colors.grey800} />
       </Pressable>
-      <View aria-hidden paddingHorizontal="spacing50">
-        <Text variant="bodyM1" textAlign="center" numberOfLines={2} ellipsizeMode="tail">
+      <View aria-hidden flexShrink={1} paddingHorizontal={isListed ? 'spacing150' : 'spacing50'}>
+        <Text variant="bodyM1" textAlign={isListed ? undefined : 'center'}>
           {title}
         </Text>
       </View>
@@ -60,6 +73,6 @@ export function GenericActionButton({
 }
 
 const styles = StyleSheet.create({
-  shadow: { boxShadow: '0 1px 2px rgba(0, 0, 0, 0.16)' },
+  shadow: { boxShadow: '0 0 0 1px rgba(0, 0, 0, 0.04), 0 1px 3px rgba(0, 0, 0, 0.16)' },
   pressed: { opacity: 0.6 },
 });

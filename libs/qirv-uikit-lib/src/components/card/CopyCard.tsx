@@ -19,7 +19,7 @@ export function CopyCard({ title, text, ...rest }: CopyCardProps) {
         <Text variant="bodyM2" {...getFontFamily(fontFamily.roboto, 'medium')}>
           {title}
         </Text>
-        <Text variant="bodyM2" marginTop="spacing100">
+        <Text variant="bodyM2" marginTop="spacing100" maxFontSizeMultiplier={1.3}>
           {text}
         </Text>
       </View>

@@ -5,5 +5,6 @@ test.each([
   ['E-tickets en e-cadeaukaarten', 'E-\u2060tickets en e-\u2060cadeaukaarten'],
   ['Vraiment ? 2 chèques de 20 €', 'Vraiment\u00a0? 2 chèques de 20\u00a0€'],
   ['Bientôt ❤ là', 'Bientôt\u00a0❤ là'],
+  ['Nog over: € 18,90', 'Nog over: € 18,90'],
   ['la-bas, privé-école, 5 e-', 'la-bas, privé-école, 5 e-'],
 ])('%s', (text, kept) => expect(keepTogether(text)).toBe(kept));

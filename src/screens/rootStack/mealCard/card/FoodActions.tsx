@@ -3,7 +3,7 @@ import { useNavigation } from '@react-navigation/native';
 import { track } from '@/core/analytics';
 import { useLocalization } from '@/core/localization';
 import type { MealCard } from '@/data/mealCard';
-import { GenericActionButton } from '@/shared/components';
+import { ActionButtons, GenericActionButton } from '@/shared/components';
 import { CardShowPinFlow } from '@/shared/routes';
 import { eyeIcon, lockIcon, shieldIcon, unlockIcon, View } from '@qirv-uikit';
 
@@ -34,7 +34,7 @@ export function FoodActions({ card, onLockUnlockCardAction }: FoodActionsProps) 
 
   return (
     <View gap="spacing500">
-      <View flexDirection="row" gap="spacing100">
+      <ActionButtons>
         <GenericActionButton
           testId="tivra-food-card-pin"
           icon={eyeIcon}
@@ -53,7 +53,7 @@ export function FoodActions({ card, onLockUnlockCardAction }: FoodActionsProps) 
           title={i18n.t('foodCard.opposeCard')}
           onPress={oppose}
         />
-      </View>
+      </ActionButtons>
       {!isBlocked(card) && <PaymentOptions card={card} />}
     </View>
   );

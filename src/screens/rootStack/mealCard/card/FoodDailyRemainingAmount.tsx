@@ -27,13 +27,13 @@ export function FoodDailyRemainingAmount({
   const left = formatMoney(balance?.leftToday) ?? '-';
   const ceiling = formatMoney(balance?.ceiling) ?? '-';
   return (
-    <View flexDirection="row" gap="spacing400">
-      <View flex={1}>
+    <View flexDirection="row" flexWrap="wrap" columnGap="spacing400" rowGap="spacing100">
+      <View flexGrow={1}>
         <Caption text={i18n.t('foodManageCardScreen.dailyBalance')} />
         {isUnusable ? (
           <Unusable color={color} />
         ) : (
-          <Text variant="headingLg" color={color} maxFontSizeMultiplier={1}>
+          <Text variant="headingLg" color={color}>
             {`${left} / ${ceiling}`}
           </Text>
         )}
@@ -44,13 +44,7 @@ export function FoodDailyRemainingAmount({
       </View>
       <View flexShrink={1}>
         <Caption text={i18n.t('foodManageCardScreen.totalBalance')} />
-        <Text
-          variant="headingLg"
-          color={color}
-          maxFontSizeMultiplier={1}
-          numberOfLines={1}
-          ellipsizeMode="tail"
-        >
+        <Text variant="headingLg" color={color}>
           {formatMoney(balance?.total) ?? '-'}
         </Text>
       </View>
@@ -59,7 +53,7 @@ export function FoodDailyRemainingAmount({
 }
 
 const Caption = ({ text }: { text: string }) => (
-  <Text variant="captionLg" color="neutralForegroundPowerful" maxFontSizeMultiplier={1}>
+  <Text variant="captionLg" color="neutralForegroundPowerful">
     {text}
   </Text>
 );
@@ -71,7 +65,7 @@ function Unusable({ color }: { color: 'grey700' | 'grey800' }) {
   const title = i18n.t('foodManageCardScreen.weekendModal.title');
   return (
     <View flexDirection="row" alignItems="center" gap="100">
-      <Text variant="headingLg" color={color} maxFontSizeMultiplier={1}>
+      <Text variant="headingLg" color={color}>
         {i18n.t('foodScreen.weekendRestricted')}
       </Text>
       <Pressable

@@ -20,7 +20,7 @@ export interface TivraFoodCardProps extends ViewProps {
 export function TivraFoodCard({ item, ...rest }: TivraFoodCardProps) {
   const { i18n } = useLocalization();
   const { colors, fontFamily, fontSize, lineHeight, spacing } = useTheme();
-  const { margin } = useScreenSpacing();
+  const { margin, isLarge } = useScreenSpacing();
   const state = stateOf(item);
   // Without a picture it stands on the page's own ground.
   const ink = state ? 'white' : 'grey700';
@@ -58,13 +58,14 @@ export function TivraFoodCard({ item, ...rest }: TivraFoodCardProps) {
         {item.expirationDate && (
           <View
             position="absolute"
-            bottom={spacing.spacing350}
+            bottom={isLarge ? spacing.spacing350 : spacing.spacing150}
             left={spacing.spacing250}
             flexDirection="row"
             alignItems="center"
           >
             <Text
               variant="captionS"
+              maxFontSizeMultiplier={1}
               marginRight="spacing150"
               {...getFontFamily(fontFamily.inter, 'medium')}
               style={{ color: state && !state.isGrey ? colors.white : 'transparent' }}
@@ -85,6 +86,8 @@ function EmbossedText({ text, color }: { text: string; color: ColorName }) {
     <Text
       variant="bodyL"
       color={color}
+      // Printed on the card, whose size is the screen's.
+      maxFontSizeMultiplier={1}
       letterSpacing={1.8}
       {...getFontFamily(fontFamily.inter, 'medium')}
     >

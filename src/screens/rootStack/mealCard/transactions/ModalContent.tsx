@@ -83,7 +83,7 @@ function Breakdown({ item }: Props) {
 function Part({ label, amount }: { label: string; amount?: string }) {
   const { fontFamily } = useTheme();
   return (
-    <View flexDirection="row" justifyContent="space-between" gap="spacing200">
+    <View flexDirection="row" flexWrap="wrap" justifyContent="space-between" columnGap="spacing200">
       <Text variant="bodyM1" flexShrink={1}>
         {label}
       </Text>

@@ -1,8 +1,9 @@
 import { useLocalization } from '@/core/localization';
 import { isActivated, type PurchasedCard } from '@/data/purchasedCards';
-import { formatGiftAddress, formatLiteralDate, formatMoney } from '@/shared/format';
+import { formatLiteralDate, formatMoney } from '@/shared/format';
 import { DisplayInputText, ProfileSection, Text, View } from '@qirv-uikit';
 
+import { getCardAddress } from '../multiShop/cardAddress';
 import { CardPhone } from '../multiShop/CardPhone';
 
 export interface MultiShopCardDetailsProps {
@@ -56,7 +57,7 @@ export function MultiShopCardDetails({ card, consumed }: MultiShopCardDetailsPro
           {shippingAddress && (
             <DisplayInputText
               labelText={i18n.t('purchaseTabDetail.shippingAddress')}
-              inputText={formatGiftAddress(shippingAddress)}
+              inputText={getCardAddress(i18n, card)}
             />
           )}
         </View>

@@ -1,5 +1,5 @@
 import { useRoute, type RouteProp } from '@react-navigation/native';
-import { useRef } from 'react';
+import { useRef, useState } from 'react';
 import { StyleSheet, useWindowDimensions } from 'react-native';
 import Animated, { useAnimatedStyle, useDerivedValue } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -22,8 +22,7 @@ import { useScrollAnimationWithTabs } from './useScrollAnimationWithTabs';
 const HEADER_HEIGHT = 56;
 const EXPANDED_HEIGHT = 246;
 const PADDING_TOP_TAB_BAR = 16;
-/** The pills' height and the gap under them. */
-const TAB_BAR_ROOM = 72;
+const GAP_UNDER_TAB_BAR = 8;
 
 const tabTitles = {
   tabInShop: 'purchaseDetail.tabInShop',
@@ -41,6 +40,8 @@ export function PurchaseDetailScreen() {
   const { height } = useWindowDimensions();
   const { item: card, consumed } =
     useRoute<RouteProp<RootStackParams, 'PurchaseDetailModal'>>().params;
+
+  const [tabBarHeight, setTabBarHeight] = useState(80);
 
   const heightCollapsed = HEADER_HEIGHT + top;
   const headerDiff = EXPANDED_HEIGHT - heightCollapsed;
@@ -85,6 +86,7 @@ export function PurchaseDetailScreen() {
               routes={routes}
               tabIndex={index}
               onTabChange={changeTab}
+              onLayout={({ nativeEvent }) => setTabBarHeight(nativeEvent.layout.height)}
               style={[styles.tabBar, tabBarPlace]}
             />
           )
@@ -103,7 +105,7 @@ export function PurchaseDetailScreen() {
               minHeight: height + headerDiff,
               paddingTop:
                 EXPANDED_HEIGHT +
-                (consumed ? spacing.spacing200 : PADDING_TOP_TAB_BAR + TAB_BAR_ROOM),
+                (consumed ? spacing.spacing200 : tabBarHeight + GAP_UNDER_TAB_BAR),
               paddingBottom: bottom + spacing.spacing800,
             }}
           >

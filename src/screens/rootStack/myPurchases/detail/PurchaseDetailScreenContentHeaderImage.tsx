@@ -89,7 +89,13 @@ export function PurchaseDetailScreenContentHeaderImage({
         </Animated.View>
       </Animated.View>
       <Animated.View aria-hidden style={[styles.bar, { top, height: barHeight }, bar]}>
-        <Text variant="headingS" color="grey800" numberOfLines={1} ellipsizeMode="tail">
+        <Text
+          variant="headingS"
+          color="grey800"
+          maxFontSizeMultiplier={1.3}
+          numberOfLines={1}
+          ellipsizeMode="tail"
+        >
           {card.shop?.name}
         </Text>
       </Animated.View>

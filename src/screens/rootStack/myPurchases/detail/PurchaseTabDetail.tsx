@@ -43,9 +43,7 @@ function ArchivedNotice({ onPress }: { onPress: () => void }) {
       contentContainerStyle={styles.row}
       onPress={onPress}
     >
-      <Text variant="bodyNormalMd" flexShrink={1} numberOfLines={1} ellipsizeMode="tail">
-        {i18n.t('purchaseTabDetail.archiveCardLabelTemp')}
-      </Text>
+      <Text variant="bodyNormalMd">{i18n.t('purchaseTabDetail.archiveCardLabelTemp')}</Text>
       <Text variant="bodyPlumpMd" color="neutralForegroundPowerful">
         {i18n.t('purchaseTabDetail.unarchiveCardLabel')}
       </Text>
@@ -54,5 +52,11 @@ function ArchivedNotice({ onPress }: { onPress: () => void }) {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', justifyContent: 'space-between', gap: 16 },
+  row: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    columnGap: 16,
+  },
 });

@@ -5,7 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useAppFeatures } from '@/core/records';
 import { Divider, RefreshControl } from '@/shared/components';
 import { useScreenSpacing } from '@qirv-uikit';
-import { SwipeableItemListProvider, useTheme } from '@tivra-uikit';
+import { SwipeableItemListProvider } from '@tivra-uikit';
 
 import { useArchiving } from '../archive/useArchiving';
 import { RenderPurchasesListItem } from '../row/RenderPurchasesListItem';
@@ -26,7 +26,6 @@ export interface PurchasesListProps {
 
 export function PurchasesList({ data, routeKey, hasMore, fetchMore, refetch }: PurchasesListProps) {
   const { bottom } = useSafeAreaInsets();
-  const { spacing } = useTheme();
   const { showArchiveFeatureModal } = useAppFeatures().appFeatures;
   const [isRefreshing, setIsRefreshing] = useState(false);
   const consumed = routeKey === 'tabArchive';
@@ -65,16 +64,9 @@ export function PurchasesList({ data, routeKey, hasMore, fetchMore, refetch }: P
         ItemSeparatorComponent={Separator}
         ListEmptyComponent={<EmptyPurchasesComponent routeKey={routeKey} />}
         refreshControl={
-          <RefreshControl
-            refreshing={isRefreshing}
-            onRefresh={() => void refresh()}
-            progressViewOffset={spacing.spacing600}
-          />
+          <RefreshControl refreshing={isRefreshing} onRefresh={() => void refresh()} />
         }
-        contentContainerStyle={[
-          styles.content,
-          { paddingTop: spacing.spacing700, paddingBottom: bottom },
-        ]}
+        contentContainerStyle={[styles.content, { paddingBottom: bottom }]}
       />
     </SwipeableItemListProvider>
   );

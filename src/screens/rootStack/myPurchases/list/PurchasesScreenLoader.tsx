@@ -1,7 +1,7 @@
 import { useWindowDimensions } from 'react-native';
 
 import { Skeleton } from '@/shared/components';
-import { useScreenSpacing, View } from '@qirv-uikit';
+import { useScreenSpacing } from '@qirv-uikit';
 
 const BONES = 6;
 const TOP = 20;
@@ -18,9 +18,5 @@ export function PurchasesScreenLoader() {
     width: width - 2 * margin - 2,
     height: BONE_HEIGHT,
   }));
-  return (
-    <View paddingTop="spacing600">
-      <Skeleton testID="tivra-purchases-loader" width={width} height={height} bones={bones} />
-    </View>
-  );
+  return <Skeleton testID="tivra-purchases-loader" width={width} height={height} bones={bones} />;
 }

@@ -2,7 +2,7 @@ import { useRef } from 'react';
 
 import { useLocalization } from '@/core/localization';
 import type { PurchasedCard } from '@/data/purchasedCards';
-import { CardCarousel, Divider, GenericActionButton } from '@/shared/components';
+import { ActionButtons, CardCarousel, Divider, GenericActionButton } from '@/shared/components';
 import { formatMoney } from '@/shared/format';
 import { PhysicalCardType } from '@/shared/routes';
 import {
@@ -33,7 +33,7 @@ export function PurchaseTabMyCardActive({ card }: { card: PurchasedCard }) {
     <View>
       <View style={{ paddingHorizontal: margin }}>
         <Balance balance={card.balance} />
-        <View flexDirection="row" justifyContent="center" gap="spacing100" marginTop="spacing300">
+        <ActionButtons>
           <GenericActionButton
             showShadows
             testId="tivra-food-card-pin"
@@ -55,7 +55,7 @@ export function PurchaseTabMyCardActive({ card }: { card: PurchasedCard }) {
             title={i18n.t('purchaseTabMyCard.cancelCard')}
             onPress={() => opposition.current?.present()}
           />
-        </View>
+        </ActionButtons>
         <Divider marginVertical="spacing400" />
         <Text role="heading" variant="headingS" {...getFontFamily(fontFamily.inter, 'bold')}>
           {i18n.t('purchaseTabMyCard.descriptionTitle')}
@@ -75,7 +75,7 @@ function Balance({ balance }: Pick<PurchasedCard, 'balance'>) {
   const pending = formatMoney(balance?.authorizationsAmount);
   const future = formatMoney(balance?.authorizedBalanceAmount);
   return (
-    <View gap="spacing50">
+    <View gap="spacing50" marginBottom="spacing300">
       {current && (
         <>
           <Text variant="captionM1" color="grey600" textTransform="uppercase">

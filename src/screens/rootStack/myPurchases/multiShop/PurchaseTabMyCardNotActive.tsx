@@ -1,9 +1,10 @@
 import { useLocalization } from '@/core/localization';
 import { isCancellable, type PurchasedCard } from '@/data/purchasedCards';
 import { Divider } from '@/shared/components';
-import { formatGiftAddress } from '@/shared/format';
 import { clockIcon, Icon, sendIcon, Text, useScreenSpacing, View } from '@qirv-uikit';
 import { useTheme } from '@tivra-uikit';
+
+import { getCardAddress } from './cardAddress';
 
 /** Where a card is sent that cannot be used yet. */
 export function PurchaseTabMyCardNotActive({ card }: { card: PurchasedCard }) {
@@ -30,7 +31,7 @@ export function PurchaseTabMyCardNotActive({ card }: { card: PurchasedCard }) {
         <>
           <Divider marginVertical="spacing300" />
           {name !== '' && <Text variant="bodyM1">{name}</Text>}
-          <Text variant="bodyM1">{formatGiftAddress(shippingAddress)}</Text>
+          <Text variant="bodyM1">{getCardAddress(i18n, card)}</Text>
         </>
       )}
     </View>

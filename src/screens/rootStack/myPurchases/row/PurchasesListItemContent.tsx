@@ -10,7 +10,8 @@ export interface PurchasesListItemContentProps {
   isOver: boolean;
 }
 
-const oneLine = { numberOfLines: 1, ellipsizeMode: 'tail' } as const;
+/** At the usual size; beside the picture, larger text finds little room. */
+const oneLine = { numberOfLines: 1, ellipsizeMode: 'tail', maxFontSizeMultiplier: 1.6 } as const;
 
 export function PurchasesListItemContent({ card, isOver }: PurchasesListItemContentProps) {
   const { fontFamily } = useTheme();
@@ -24,6 +25,7 @@ export function PurchasesListItemContent({ card, isOver }: PurchasesListItemCont
         textTransform="uppercase"
         {...getFontFamily(fontFamily.robotoCondensed, 'bold')}
         {...oneLine}
+        maxFontSizeMultiplier={1.3}
       >
         {productName}
       </Text>

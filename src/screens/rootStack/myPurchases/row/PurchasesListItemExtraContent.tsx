@@ -28,8 +28,6 @@ export function PurchasesListItemExtraContent({ card, state }: PurchasesListItem
       <Text
         variant="bodyS1"
         color={color}
-        numberOfLines={1}
-        ellipsizeMode="tail"
         style={[styles.text, state.isInProgress && styles.running]}
       >
         {status.text}

@@ -1,7 +1,8 @@
 import type { Ref } from 'react';
 
 import { useLocalization } from '@/core/localization';
-import { BottomModalV2, Button, Text, View, type BottomModalV2Ref } from '@qirv-uikit';
+import { ButtonPair } from '@/shared/components';
+import { BottomModalV2, Button, Text, type BottomModalV2Ref } from '@qirv-uikit';
 
 export interface RemovalSheetProps {
   ref: Ref<BottomModalV2Ref>;
@@ -22,22 +23,20 @@ export function RemovalSheet({ ref, isRemoving, onCancel, onConfirm }: RemovalSh
       <Text variant="bodyM1" marginVertical="spacing300">
         {i18n.t('topUp.deleteModalDescription')}
       </Text>
-      <View flexDirection="row" gap="spacing200">
+      <ButtonPair>
         <Button
-          flex={1}
           type="tertiary"
           testID="tivra-component-bottom-modal-secondary-cta"
           label={i18n.t('topUp.deleteModalCancelButton')}
           onPress={onCancel}
         />
         <Button
-          flex={1}
           testID="tivra-component-bottom-modal-primary-cta"
           label={i18n.t('topUp.deleteModalConfirmButton')}
           isLoading={isRemoving}
           onPress={onConfirm}
         />
-      </View>
+      </ButtonPair>
     </BottomModalV2>
   );
 }

@@ -1,8 +1,7 @@
 import { useLocalization } from '@/core/localization';
-import { CardBrandEnum, getCardBranding } from '@/data/bankCards';
 import type { TopUpInformations } from '@/data/mealCard';
 import { formatDateInMonthYear } from '@/shared/format';
-import { BaseCard, binIcon, Icon, Text, View } from '@qirv-uikit';
+import { BaseCard, binIcon, cardIcon, Icon, Text, View } from '@qirv-uikit';
 import { useTheme } from '@tivra-uikit';
 
 export interface TopUpCardInformationProps {
@@ -25,7 +24,7 @@ export function TopUpCardInformation({ card, onPress }: TopUpCardInformationProp
     >
       <View flex={1} gap="spacing100">
         <View flexDirection="row" alignItems="center" gap="spacing100">
-          <Icon svg={getCardBranding(i18n, CardBrandEnum.Mastercard)?.icon ?? ''} size={24} />
+          <Icon svg={cardIcon} size={24} color={colors.grey800} />
           <Text variant="bodyM1">{i18n.t('topUp.cardLabel')}</Text>
         </View>
         <Text variant="bodyM1">{`•••• •••• •••• ${digits}`}</Text>
