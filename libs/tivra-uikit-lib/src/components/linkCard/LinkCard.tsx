@@ -5,6 +5,9 @@ import { useTheme } from '../../theme';
 import { Card, type CardProps } from '../card';
 import { Icon, Text } from '../primitives';
 
+/** Long words stay whole on a narrow phone. */
+const LARGEST_TITLE = 1.5;
+
 export interface LinkCardProps extends Omit<CardProps, 'children'> {
   title: string;
   description?: string;
@@ -36,7 +39,9 @@ export function LinkCard({
         </View>
       )}
       <View style={styles.texts}>
-        <Text variant="bodyPlumpMd">{title}</Text>
+        <Text variant="bodyPlumpMd" maxFontSizeMultiplier={LARGEST_TITLE}>
+          {title}
+        </Text>
         {description && (
           <Text variant="bodyNormalSm" color="neutralForegroundPowerful">
             {description}
