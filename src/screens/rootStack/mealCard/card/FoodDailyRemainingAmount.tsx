@@ -10,6 +10,9 @@ import { Icon, SideModal, Text, View, type SideModalRef } from '@tivra-uikit';
 import type { MealCardBalance } from '../data/useFoodBalance';
 import { AnimatedGauge } from './AnimatedGauge';
 
+/** Two amounts still fit on a line. */
+const LARGEST_AMOUNT = 1.6;
+
 export interface FoodDailyRemainingAmountProps {
   /** None while it could not be read. */
   balance?: MealCardBalance;
@@ -33,7 +36,7 @@ export function FoodDailyRemainingAmount({
         {isUnusable ? (
           <Unusable color={color} />
         ) : (
-          <Text variant="headingLg" color={color}>
+          <Text variant="headingLg" color={color} maxFontSizeMultiplier={LARGEST_AMOUNT}>
             {`${left} / ${ceiling}`}
           </Text>
         )}
@@ -44,7 +47,7 @@ export function FoodDailyRemainingAmount({
       </View>
       <View flexShrink={1}>
         <Caption text={i18n.t('foodManageCardScreen.totalBalance')} />
-        <Text variant="headingLg" color={color}>
+        <Text variant="headingLg" color={color} maxFontSizeMultiplier={LARGEST_AMOUNT}>
           {formatMoney(balance?.total) ?? '-'}
         </Text>
       </View>
@@ -65,7 +68,7 @@ function Unusable({ color }: { color: 'grey700' | 'grey800' }) {
   const title = i18n.t('foodManageCardScreen.weekendModal.title');
   return (
     <View flexDirection="row" alignItems="center" gap="100">
-      <Text variant="headingLg" color={color}>
+      <Text variant="headingLg" color={color} maxFontSizeMultiplier={LARGEST_AMOUNT}>
         {i18n.t('foodScreen.weekendRestricted')}
       </Text>
       <Pressable

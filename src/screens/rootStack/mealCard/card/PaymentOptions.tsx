@@ -7,7 +7,7 @@ import { useInformationsTopUp, type MealCard } from '@/data/mealCard';
 import { TopupStatusEnum } from '@/graphql/schema';
 import { Divider } from '@/shared/components';
 import { cardIcon, getFontFamily, MenuItem, Text, useScreenSpacing, View } from '@qirv-uikit';
-import { useTheme } from '@tivra-uikit';
+import { isTextLarge, useTheme } from '@tivra-uikit';
 
 import { ContactlessSwitch } from './ContactlessSwitch';
 import { WalletEntry } from './WalletEntry';
@@ -18,7 +18,11 @@ export function PaymentOptions({ card }: { card: MealCard }) {
   const { fontFamily } = useTheme();
   const { isTopUpActivate } = useRemoteConfigJsonValue();
   return (
-    <View backgroundColor="white" borderRadius="radii200" padding="spacing300">
+    <View
+      backgroundColor="white"
+      borderRadius="radii200"
+      padding={isTextLarge() ? 'spacing200' : 'spacing300'}
+    >
       <Text
         role="heading"
         variant="headingS"
