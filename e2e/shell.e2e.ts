@@ -99,3 +99,18 @@ test('the phone says that it is offline for as long as it is', async () => {
   await page.context().setOffline(false);
   await page.getByText('Internet connection problem').waitFor({ state: 'detached' });
 });
+
+test("the browser's own back button leaves the screen, not the app", async () => {
+  const page = await openHome('lea.garnier');
+  await page.getByTestId('tivra-uikit-wallet-card').first().click();
+  await page.getByTestId('tivra-offerwall-thumbnail-101').click();
+  await page.getByTestId('tivra-shop-offer-button').click();
+  await title(page, 'Choice of amount').waitFor();
+
+  await page.goBack();
+  await page.getByTestId('tivra-shop-offer-button').waitFor();
+  await page.getByRole('button', { name: 'Back' }).last().click();
+  await title(page, 'Gifts').waitFor();
+  await page.goBack();
+  await title(page, 'Prize pools').waitFor();
+});

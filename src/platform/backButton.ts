@@ -9,8 +9,15 @@ const isCovered = () => document.querySelector('[aria-modal="true"], dialog[open
 if (typeof document !== 'undefined' && system.os === 'android') {
   document.addEventListener('keydown', ({ key, defaultPrevented }) => {
     if (key !== 'Escape' || defaultPrevented || isCovered()) return;
-    [...listeners].reverse().some((listener) => listener());
+    pressBackButton();
   });
+}
+
+export function pressBackButton() {
+  if (isCovered()) {
+    const escape = new KeyboardEvent('keydown', { key: 'Escape', bubbles: true, cancelable: true });
+    (document.activeElement ?? document).dispatchEvent(escape);
+  } else [...listeners].reverse().some((listener) => listener());
 }
 
 /** Escape plays the button of the Android phone. */
