@@ -7,6 +7,8 @@ export type DeepLink = {
   id: string;
   type: (typeof DeepLinkEnum)[keyof typeof DeepLinkEnum];
   action: () => Promise<void>;
+  /** It came before the home, and opens together with it. */
+  isEarly?: boolean;
 };
 
 export type DeepLinks = {

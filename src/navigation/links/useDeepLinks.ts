@@ -28,6 +28,11 @@ export function useDeepLinks(currentRouteName: string | undefined) {
 
   useEffect(() => {
     if (!next) return undefined;
+    if (next.isEarly) {
+      // Any later it would take people away from what they have opened on the home meanwhile.
+      void open();
+      return undefined;
+    }
     let timer: ReturnType<typeof setTimeout> | undefined;
     const callOff = whenIdle(() => {
       timer = setTimeout(() => void open(), DELAY);

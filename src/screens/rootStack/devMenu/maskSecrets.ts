@@ -15,9 +15,18 @@ function maskValue(name: string, value: unknown): unknown {
   return masked === String(value) ? value : masked;
 }
 
-/** Any value as text, without the codes, card numbers and tokens in it. */
+/** An amount's value has a currency beside it; any other is an answer that an employer has asked for. */
+const isAnswer = (name: string, holder: object) => name === 'value' && !('currency' in holder);
+
+/** Any value as text, without the codes, card numbers, tokens and personal answers in it. */
 export const stringifySafely = (value: unknown): string =>
-  JSON.stringify(value, (name, inner) => maskValue(name, inner), 2);
+  JSON.stringify(
+    value,
+    function (this: object, name, inner) {
+      return inner && isAnswer(name, this) ? MASK : maskValue(name, inner);
+    },
+    2,
+  );
 
 /** A stored text; where it holds JSON, each entry is masked by its name. */
 export function maskStoredText(text: string | null): unknown {
