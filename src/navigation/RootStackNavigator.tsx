@@ -28,7 +28,7 @@ export function RootStackNavigator() {
   const { i18n } = useLocalization();
   const { colors } = useTheme();
   const [isHomeFocused, setIsHomeFocused] = useState(false);
-  const { setIsHomeScreenReady } = useDeepLinkContext();
+  const { deepLinksState, setIsHomeScreenReady } = useDeepLinkContext();
   const tabs = useInitTabBar();
   // Once the home has been shown, later loads leave the open screen where it is.
   const [isHomeKnown, setIsHomeKnown] = useState(false);
@@ -38,8 +38,10 @@ export function RootStackNavigator() {
   const hasFoodOnly =
     tabs.isFoodIsSubscribed &&
     !(tabs.isDiscountSubscribed || tabs.isBenefitsSubscribed || tabs.isGestionIsSubscribed);
+  // A link opens with the whole home: whoever sees a part of it first would be taken away from there.
+  const isPartWanted = hasFoodOnly && deepLinksState.length === 0;
   const isLate = useHasLasted(tabs.loading, PATIENCE) && tabs.nbbOfTabs > 0;
-  const isHomeReady = !isSignout && (!tabs.loading || hasFoodOnly || isLate);
+  const isHomeReady = !isSignout && (!tabs.loading || isPartWanted || isLate);
   if (isHomeReady !== isHomeKnown && (isHomeReady || isSignout)) setIsHomeKnown(isHomeReady);
 
   const isReadyForLinks = !isSignout && !tabs.loading;

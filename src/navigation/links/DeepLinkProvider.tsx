@@ -10,7 +10,8 @@ export function DeepLinkProvider({ children }: { children: ReactNode }) {
     <DeepLinkContext
       value={{
         deepLinksState,
-        addDeepLink: (link) => setDeepLinksState((links) => [...links, link]),
+        addDeepLink: (link) =>
+          setDeepLinksState((links) => [...links, { ...link, isEarly: !isHomeScreenReady }]),
         removeDeepLink: (id) => setDeepLinksState((links) => links.filter((one) => one.id !== id)),
         isHomeScreenReady,
         setIsHomeScreenReady,
