@@ -1,7 +1,8 @@
 import type { NavigationState, PartialState } from '@react-navigation/native';
 import { useEffect } from 'react';
 
-import { backButton, pressBackButton } from '@/platform/backButton';
+import { backButton } from '@/platform/backButton';
+import { pressBackButton } from '@/platform/backPress';
 import { followScreens } from '@/platform/pageHistory';
 import { navigationRef } from '@/shared/routes';
 

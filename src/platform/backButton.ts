@@ -1,29 +1,17 @@
 import type { BackButton } from '@/platform/backButton.types';
+import { backListeners, isCovered, pressBackButton } from '@/platform/backPress';
 import { system } from '@/platform/system';
-
-const listeners: (() => boolean)[] = [];
-
-// An open sheet or dialog closes by the same key.
-const isCovered = () => document.querySelector('[aria-modal="true"], dialog[open]') !== null;
 
 if (typeof document !== 'undefined' && system.os === 'android') {
   document.addEventListener('keydown', ({ key, defaultPrevented }) => {
-    if (key !== 'Escape' || defaultPrevented || isCovered()) return;
-    pressBackButton();
+    if (key === 'Escape' && !defaultPrevented && !isCovered()) pressBackButton();
   });
 }
 
-export function pressBackButton() {
-  if (isCovered()) {
-    const escape = new KeyboardEvent('keydown', { key: 'Escape', bubbles: true, cancelable: true });
-    (document.activeElement ?? document).dispatchEvent(escape);
-  } else [...listeners].reverse().some((listener) => listener());
-}
-
-/** Escape plays the button of the Android phone. */
+/** Escape plays the button of the Android phone, and the browser's own back button any phone's. */
 export const backButton: BackButton = {
   subscribe: (listener) => {
-    listeners.push(listener);
-    return () => void listeners.splice(listeners.indexOf(listener), 1);
+    backListeners.push(listener);
+    return () => void backListeners.splice(backListeners.indexOf(listener), 1);
   },
 };
