@@ -35,7 +35,9 @@ export function LoadFailure({ error, problem, onRetry }: LoadFailureProps) {
     >
       <Animation source={isOffline ? Assets.CONNECTION : Assets.ERROR} style={styles.animation} />
       <Text role="heading" variant="headingL" textAlign="center">
-        {i18n.t(isOffline ? 'offlineScreen.title' : 'genericErrorScreen.title')}
+        <Text role="alert" variant="headingL">
+          {i18n.t(isOffline ? 'offlineScreen.title' : 'genericErrorScreen.title')}
+        </Text>
       </Text>
       {isOffline && <WayToPurchases />}
       {problem && !isOffline && (

@@ -103,6 +103,7 @@ export function GenericErrorComponent({
           </Text>
         )}
         <Text
+          role="alert"
           variant="bodyM1"
           textAlign="center"
           marginTop={temp_boldContent ? undefined : 'spacing200'}

@@ -5,9 +5,17 @@ const rowRoles = ['radio', 'checkbox', 'menuitem'].map((role) => `[role="${role}
 let typed = '';
 let typedAt = 0;
 
+const findRows = (panel: HTMLElement) => [...panel.querySelectorAll<HTMLElement>(rowRoles)];
+
+/** Where the keyboard begins: at what is chosen, or at the top. */
+export const findFirstRow = (panel: HTMLElement) => pickFirst(findRows(panel));
+
+const pickFirst = (rows: HTMLElement[]) =>
+  rows.find((row) => row.ariaChecked === 'true') ?? rows[0];
+
 /** The arrow keys and typed letters reach the rows of the menu or list that a panel shows. */
 export function moveInList(panel: HTMLElement, event: KeyboardEvent) {
-  const rows = [...panel.querySelectorAll<HTMLElement>(rowRoles)];
+  const rows = findRows(panel);
   const row = findNextRow(panel, rows, event);
   const isAtEnd = !row && event.key.startsWith('Arrow') && rows.some(isFocused);
   if (row || isAtEnd) event.preventDefault();
@@ -27,7 +35,7 @@ function findNextRow(panel: HTMLElement, rows: HTMLElement[], event: KeyboardEve
   if (event.key === 'ArrowDown') {
     if (at >= 0) return rows[at + 1];
     if (isSearching) return rows.find((row) => isBelow(row, search));
-    return rows.find((row) => row.ariaChecked === 'true') ?? rows[0];
+    return pickFirst(rows);
   }
 
   const isLetter = event.key.length === 1 && event.key !== ' ';

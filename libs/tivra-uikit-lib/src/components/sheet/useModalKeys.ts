@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, type RefObject } from 'react';
 import type { View } from 'react-native';
 
-import { moveInList } from './moveInList';
+import { findFirstRow, moveInList } from './moveInList';
 import { isOnTop, openPanel } from './openPanels';
 
 /** Where the focus was when a panel opened. */
@@ -57,7 +57,9 @@ function nameAfterTitle(panel: HTMLElement) {
 function takeFocus(panel: HTMLElement) {
   panel.tabIndex = -1;
   panel.style.outline = 'none';
-  panel.focus({ preventScroll: true });
+  // A menu is no dialog, and has nothing to say but its rows.
+  const place = panel.role === 'dialog' ? panel : (findFirstRow(panel) ?? panel);
+  place.focus({ preventScroll: true });
 }
 
 /** Waits until what lay behind the panel can be reached again. */
