@@ -65,7 +65,9 @@ test('a ninth and a tenth child in a row, although an answer is lost', async () 
 
   await name({ lastname: 'fabre', firstname: 'hector', day: '2024-05-17' });
   await text('This child has already been added.').waitFor();
-  await seen(phone.getByRole('alert')).last().getByRole('button').click();
+  await seen(phone.getByRole('button', { name: 'Close' }))
+    .last()
+    .click();
   await name({ lastname: 'Fabre', firstname: 'Iris', day: '2025-08-30' });
   await attach('iris.pdf');
   await press('Save');
