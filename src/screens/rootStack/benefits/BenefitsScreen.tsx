@@ -2,6 +2,7 @@ import { clockIcon } from '@qirv-uikit';
 import { Tabs, Tag, WalletCardContentDefault } from '@tivra-uikit';
 import { useState } from 'react';
 import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
+import Animated from 'react-native-reanimated';
 
 import { track } from '@/core/analytics';
 import { useCustomQuery } from '@/core/gateway';
@@ -20,9 +21,10 @@ import {
   receivedOf,
 } from './history/HistoricContent';
 import { useGetBenefitsEndowments } from './useWalletEndowments';
-import { WalletCards } from './WalletCards';
+import { enter, WalletCards } from './WalletCards';
 import { WalletPage } from './WalletPage';
 
+const CONTENT = 'tivra-benefits-tab-item-content';
 const nothing = { value: '0', currency: 'EUR' };
 
 /** The scroll is near the end so many points before it. */
@@ -73,25 +75,27 @@ export function BenefitsScreen() {
       />
       {indexFocused === 0 ? (
         <WalletCards
-          testID="tivra-benefits-tab-item-content"
+          testID={CONTENT}
           endowments={benefitsEndowments}
           isDisabled={(endowment) => !endowment.remainingAmount}
           renderContent={(endowment) => <PoolWallet endowment={endowment} />}
         />
       ) : (
-        <Loaded query={{ ...history, data: distributions }}>
-          {(userDistributions) => (
-            <HistoricContent
-              userDistributions={userDistributions}
-              currentPage={currentPage}
-              distributionFilter={distributionFilter}
-              setDistributionFilter={(filter) => {
-                setCurrentPage(0);
-                setDistributionFilter(filter);
-              }}
-            />
-          )}
-        </Loaded>
+        <Animated.View entering={enter} testID={CONTENT}>
+          <Loaded query={{ ...history, data: distributions }}>
+            {(userDistributions) => (
+              <HistoricContent
+                userDistributions={userDistributions}
+                currentPage={currentPage}
+                distributionFilter={distributionFilter}
+                setDistributionFilter={(filter) => {
+                  setCurrentPage(0);
+                  setDistributionFilter(filter);
+                }}
+              />
+            )}
+          </Loaded>
+        </Animated.View>
       )}
     </WalletPage>
   );

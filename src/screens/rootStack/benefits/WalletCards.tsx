@@ -6,7 +6,8 @@ import Animated, { FadeIn } from 'react-native-reanimated';
 import { Assets } from '@/assets';
 import type { Endowment } from '@/data/wallets';
 
-const enter = FadeIn.delay(200);
+/** How what a tab is about comes in. */
+export const enter = FadeIn.delay(200);
 
 type WalletCardsProps = {
   endowments: readonly Endowment[];

@@ -79,7 +79,7 @@ export function HistoricContent({
           onPress={() => choose(DistributionType.SHARED, 'seeOfferedPayments')}
         />
       </View>
-      <View gap="200">
+      <View gap="200" marginTop="250">
         {received.slice(0, shown).map((item) => (
           <HistoricContentListItem key={`${item.__typename}-${item.id}`} item={item} />
         ))}
