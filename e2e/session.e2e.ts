@@ -199,6 +199,21 @@ for (const fault of [
   });
 }
 
+test('an app that is closed before its new tokens arrive is still signed in at the next start', async () => {
+  await control.identity({ accessTokenTtl: 5 });
+  const page = await openHome();
+  const tokensBefore = await countCalls('identity', 'token');
+  await control.fault({ target: '/identity/token', action: 'cutAfter' });
+  await page.reload();
+  await until(async () => (await countCalls('identity', 'token')) > tokensBefore, 'new tokens');
+  await control.liftFault('/identity/token');
+  await page.reload();
+  const isKnownAgain = async () =>
+    (await control.validTokens()).filter(({ kind }) => kind === 'RefreshToken').length > 2;
+  await until(isKnownAgain, 'the provider goes on');
+  assert.equal(await welcome(page).count(), 0);
+});
+
 test('a rejected refresh token signs out, once', async () => {
   await control.identity({ accessTokenTtl: 5 });
   const page = await openHome();

@@ -138,6 +138,10 @@ async function strike(fault: Fault, request: IncomingMessage, response: ServerRe
   if (fault.ms) await wait(fault.ms);
   // Whoever has hung up meanwhile took the rest of the call along.
   if (fault.action === 'delay') return request.destroyed;
+  if (fault.action === 'cutAfter') {
+    response.end = () => response.destroy();
+    return false;
+  }
   if (fault.action === 'refuse') {
     sendJson(response, { error: fault.code ?? 'refused' }, fault.status ?? 503);
   } else {

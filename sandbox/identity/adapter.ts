@@ -26,11 +26,26 @@ export class IdentityStore {
     }
   }
 
+  /**
+   * A used refresh token serves again until the one that replaced it has been used: the answer with
+   * the new one may never have arrived.
+   */
+  private isStillNeeded(key: string): boolean {
+    const refreshTokens = [...this.entries].filter(([one]) => one.startsWith('RefreshToken:'));
+    const place = refreshTokens.findIndex(([one]) => one === key);
+    const grantId = refreshTokens[place]?.[1].payload.grantId;
+    const later = refreshTokens.slice(place + 1).map(([, { payload }]) => payload);
+    return place >= 0 && !later.some((one) => one.grantId === grantId && one.consumed);
+  }
+
   adapter = (kind: string): Adapter => {
     const key = (id: string) => `${kind}:${id}`;
     const find = async (id: string) => {
       const stored = this.entries.get(key(id));
-      return stored && stored.expiresAt > Date.now() ? stored.payload : undefined;
+      if (!stored || stored.expiresAt <= Date.now()) return undefined;
+      return this.isStillNeeded(key(id))
+        ? { ...stored.payload, consumed: undefined }
+        : stored.payload;
     };
     const findWhere = async (name: 'uid' | 'userCode', value: string) =>
       [...this.entries].find(
