@@ -60,7 +60,12 @@ function GrantTexts({ grant, isNamed }: { grant: CompanyGrant; isNamed: boolean 
           {grant.organization?.name}
         </Text>
       )}
-      <Text variant="headingM" color="red500" numberOfLines={1} {...bold}>
+      <Text
+        variant="headingM"
+        color="red600"
+        numberOfLines={1}
+        {...getFontFamily(fontFamily.inter, 'medium')}
+      >
         {`${i18n.t('offerWallGrantModal.appliesOn')}${translate(grant.labels)?.text ?? ''}`}
       </Text>
       {sentence !== '' && <Text variant="bodyL">{sentence}</Text>}
