@@ -1,23 +1,13 @@
-import { useLayoutEffect, useRef, type Ref } from 'react';
+import { createContext, use, type Ref, type RefObject } from 'react';
 import { View, type ViewProps } from 'react-native';
 
+/** How many rows the list has at this moment. */
+export const RowCount = createContext<RefObject<number>>({ current: 0 });
+
+type ResultRowProps = ViewProps & { ref?: Ref<View>; index: number };
+
 /** Browsers measure a row a moment later; by then a shorter list may not know it any more. */
-export function ResultRow({ onLayout, ...row }: ViewProps & { ref?: Ref<View> }) {
-  const isThere = useRef(false);
-
-  useLayoutEffect(() => {
-    isThere.current = true;
-    return () => {
-      isThere.current = false;
-    };
-  }, []);
-
-  return (
-    <View
-      {...row}
-      onLayout={(event) => {
-        if (isThere.current) onLayout?.(event);
-      }}
-    />
-  );
+export function ResultRow({ index, onLayout, ...row }: ResultRowProps) {
+  const count = use(RowCount);
+  return <View {...row} onLayout={(event) => index < count.current && onLayout?.(event)} />;
 }
