@@ -49,6 +49,7 @@ export function OfferWallCategoriesSelector({
   const { offerWallInfos, setOfferWallInfos } = useOfferWallInfos();
   const row = useRef<ScrollView>(null);
   const move = useBarMotion();
+  const { isHeaderCollapsed } = useOfferWallHeaderAnimationProvider();
 
   const { categories = [], categoryId, subCategoryId } = offerWallInfos;
   const count = countFilters(offerWallInfos);
@@ -70,6 +71,8 @@ export function OfferWallCategoriesSelector({
   return (
     <Animated.View
       testID="tivra-offerwall-categories-selector"
+      // A keyboard reaches it while it is out of sight.
+      onFocus={() => isHeaderCollapsed.set(false)}
       style={[
         styles.bar,
         { backgroundColor: colors.mainBackground, borderColor: colors.grey200 },

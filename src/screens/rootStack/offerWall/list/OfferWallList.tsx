@@ -74,17 +74,23 @@ export function OfferWallList({ loading, refetch, refetchFromList = false }: Off
     refetch();
   }
 
-  function navigateToCategory(categoryId: number, subCategoryId?: number) {
-    setOfferWallInfos({ categoryId, subCategoryId });
-    list.current?.scrollToOffset({ offset: 0, animated: true });
-  }
+  const scrollToTop = () => list.current?.scrollToOffset({ offset: 0, animated: true });
+
+  // Another choice of shops begins with its first one.
+  const { categoryId, subCategoryId, utilizationFilter, recommendationFilter, sortFilter } = infos;
+  const begin = useEffectEvent(scrollToTop);
+  useEffect(
+    () => begin(),
+    [categoryId, subCategoryId, utilizationFilter, recommendationFilter, sortFilter],
+  );
 
   return (
     <View flex={1}>
       {/* Over the list, and reached before it. */}
       {!isSearch && (
         <View style={styles.bars}>
-          <OfferWallScreenHeader />
+          {/* It has scrolled away with the first shops. */}
+          <OfferWallScreenHeader onFocus={scrollToTop} />
           {headerHeight > 0 && (
             <OfferWallCategoriesSelector
               onLayout={({ nativeEvent }) => setBarHeight(nativeEvent.layout.height)}
@@ -114,7 +120,9 @@ export function OfferWallList({ loading, refetch, refetchFromList = false }: Off
                 banners={isRowLoading ? [] : banners}
                 setItemIsLoading={setIsRowLoading}
                 showGrants={grants.length > 0 ? () => grantSheet.current?.present() : undefined}
-                navigateToCategory={navigateToCategory}
+                navigateToCategory={(category, subCategory) =>
+                  setOfferWallInfos({ categoryId: category, subCategoryId: subCategory })
+                }
               />
             }
             ListEmptyComponent={
