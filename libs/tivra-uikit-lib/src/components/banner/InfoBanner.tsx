@@ -1,7 +1,8 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { useTheme } from '../../theme';
 import { getFontWeight } from '../../utils/fonts';
+import { BaseText } from '../primitives/BaseText';
 import { SvgMarkup } from '../primitives/SvgMarkup';
 import type { IllustrationType } from './IllustrationType';
 
@@ -34,8 +35,10 @@ export function InfoBanner({
       ]}
     >
       <View style={styles.texts}>
-        <Text style={[text, styles.title, getFontWeight('Inter', 'medium')]}>{title}</Text>
-        <Text style={[text, getFontWeight('Inter', 'regular')]}>{description}</Text>
+        <BaseText role="heading" style={[text, styles.title, getFontWeight('Inter', 'medium')]}>
+          {title}
+        </BaseText>
+        <BaseText style={[text, getFontWeight('Inter', 'regular')]}>{description}</BaseText>
       </View>
       <View style={styles.illustration}>
         <SvgMarkup markup={illustrationType} width={72} height={72} />

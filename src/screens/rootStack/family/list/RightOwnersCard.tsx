@@ -49,7 +49,7 @@ export function RightOwnersCard({
     >
       {icon && <Icon svg={icon} size={32} />}
       <View flex={1} gap="spacing50">
-        <View flexDirection="row" alignItems="center" gap="spacing100">
+        <View flexDirection="row" flexWrap="wrap" alignItems="center" gap="spacing100">
           <Text
             variant="bodyM1"
             numberOfLines={1}
