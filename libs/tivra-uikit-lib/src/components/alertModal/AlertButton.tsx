@@ -1,6 +1,7 @@
 import { StyleSheet, TouchableOpacity } from 'react-native';
 
 import { type ColorName, useTheme } from '../../theme';
+import { buttonText } from '../button/buttonText';
 import { Text } from '../primitives';
 
 interface AlertButtonProps {
@@ -18,7 +19,7 @@ export function AlertButton({ label, labelColor, backgroundColor, onPress }: Ale
       onPress={onPress}
       style={[styles.button, { backgroundColor: backgroundColor ?? colors.white }]}
     >
-      <Text variant="bodyPlumpSm" color={labelColor} textAlign="center">
+      <Text color={labelColor} textAlign="center" {...buttonText(backgroundColor !== undefined)}>
         {label}
       </Text>
     </TouchableOpacity>
