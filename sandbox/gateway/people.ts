@@ -100,9 +100,9 @@ export const people: readonly Person[] = [
     lastName: 'Roux',
     mail: 'lucas.roux@tivra.example',
     about: {
-      fr: 'Une cagnotte acceptée dans 9 999 enseignes',
-      en: 'A prize pool that 9,999 shops accept',
-      nl: 'Een potje dat 9.999 winkels aanvaarden',
+      fr: 'Deux cagnottes de cadeaux, dont une acceptée dans 9 999 enseignes',
+      en: 'Two prize pools of gifts, one of which 9,999 shops accept',
+      nl: 'Twee potjes met cadeaus, waarvan 9.999 winkels er één aanvaarden',
     },
   },
   {

@@ -384,7 +384,11 @@ const seedsOf = (now: number): Record<string, Seed> => ({
   },
 
   lucas: {
-    account: { birthDate: '1991-05-05', organizationIds: [tournesol], walletIds: [everywhere] },
+    account: {
+      birthDate: '1991-05-05',
+      organizationIds: [tournesol],
+      walletIds: [everywhere, gifts],
+    },
     received: [
       {
         walletId: everywhere,
@@ -392,6 +396,13 @@ const seedsOf = (now: number): Record<string, Seed> => ({
         daysAgo: 5,
         endsIn: 360,
         from: employer(tournesol, 'christmas'),
+      },
+      {
+        walletId: gifts,
+        euros: 20,
+        daysAgo: 5,
+        endsIn: 400,
+        from: employer(tournesol, 'birthday'),
       },
     ],
   },
