@@ -13,5 +13,5 @@ export function keepTogether(children: ReactNode): ReactNode {
   if (typeof children !== 'string') return children;
   return children
     .replace(/(?<![\p{L}-])e-(?=\p{L})/giu, (start) => start + JOINER)
-    .replace(/(?<=\S) (?=[?!:;%»\p{Extended_Pictographic}]|€(?!\s?\d))/gu, BLANK);
+    .replace(/(?<!\s) (?=[?!:;%»\p{Extended_Pictographic}]|€(?!\s?\d))/gu, BLANK);
 }
