@@ -7,6 +7,7 @@ import { useAppFeatures } from '@/core/records';
 import { usePurchaseInfos, type NominativeFormsInputsProps } from '@/data/purchase';
 import { Page } from '@/shared/page';
 import { Button, Text } from '@qirv-uikit';
+import { isTextLarge } from '@tivra-uikit';
 
 import { keyOf, listTickets, saveHolder, type CardOwner, type Ticket } from './holders';
 import { NominativeDetail } from './NominativeDetail';
@@ -33,12 +34,14 @@ export function NominativeScreen() {
     setChanged(changed.filter((key) => key !== keyOf(ticket)));
   }
 
+  const disclaimer = <Text variant="bodyS1">{i18n.t('nominativeFormScreen.disclaimer')}</Text>;
+
   return (
     <Page
       footer={
         isComplete && (
           <>
-            <Text variant="bodyS1">{i18n.t('nominativeFormScreen.disclaimer')}</Text>
+            {!isTextLarge() && disclaimer}
             <Button
               label={i18n.t('nominativeFormScreen.nextButtonLabel')}
               disable={isOffline}
@@ -68,6 +71,7 @@ export function NominativeScreen() {
           />
         );
       })}
+      {isComplete && isTextLarge() && disclaimer}
     </Page>
   );
 }
