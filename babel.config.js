@@ -1,3 +1,5 @@
+const isBrowserIndex = (file) => file?.endsWith('react-native-web/dist/index.js');
+
 module.exports = (api) => {
   const isWeb = api.caller((caller) => caller?.platform === 'web');
   // Phones get the source of each worklet beside its function; a browser has no use for it.
@@ -17,6 +19,7 @@ module.exports = (api) => {
         },
       ],
     ],
+    overrides: [{ test: isBrowserIndex, plugins: ['./scripts/bundler/lazyParts.js'] }],
     env: { test: { plugins: ['./scripts/jest/lazyImports.js'] } },
   };
 };
