@@ -1,8 +1,7 @@
 import type { ReactNode } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
-import Animated from 'react-native-reanimated';
 
-import { useTransition } from '../motion/useTransition';
+import { TransitionView } from '../motion/TransitionView';
 
 interface PressedContentProps {
   testID: string;
@@ -21,12 +20,12 @@ export function PressedContent({
   style,
   children,
 }: PressedContentProps) {
-  const transition = useTransition(200, 'opacity', 'transform');
   return (
-    <Animated.View
+    <TransitionView
       testID={testID}
+      duration={200}
+      properties={['opacity', 'transform']}
       style={[
-        transition,
         {
           width: '100%',
           opacity: isPressed ? opacity : 1,
@@ -36,6 +35,6 @@ export function PressedContent({
       ]}
     >
       {children}
-    </Animated.View>
+    </TransitionView>
   );
 }
