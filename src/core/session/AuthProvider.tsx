@@ -8,11 +8,12 @@ import { resetUserRecords } from '../records';
 import { withTimeLimit } from '../withTimeLimit';
 import { AuthContext } from './AuthContext';
 import { CURRENT_USER } from './currentUser';
+import { isSessionStored } from './isSessionStored';
 import { OpenIdConnectTools, type OpenIdRefreshStatus } from './OpenIdConnectTools';
 
 /** How long a sign-out waits for the gateway to forget this phone. */
 const UNREGISTER_TIME_LIMIT = 3000;
-/** How long a start waits for the provider before it shows what is stored. */
+/** How long a start waits for the provider before it goes on without. */
 const START_TIME_LIMIT = 1000;
 
 const tools = OpenIdConnectTools.getInstance();
@@ -28,7 +29,8 @@ async function checkSession(): Promise<OpenIdRefreshStatus> {
 
 /** Holds the session: still deciding, signed in or signed out. */
 export function AuthProvider({ children }: PropsWithChildren) {
-  const [state, setState] = useState({ loading: true, isSignout: false });
+  // Whoever was signed in sees what is stored of their home while the session is checked.
+  const [state, setState] = useState(() => ({ loading: !isSessionStored(), isSignout: false }));
   const client = useApolloClient();
   const { purge, resume } = useGraphqlInfo();
   const { registerDevice } = useRegisterDevice();
