@@ -71,7 +71,12 @@ export function FoodManageCardScreen() {
         </>
       }
     >
-      <Text role="heading" variant="headingL" {...getFontFamily(fontFamily.inter, 'bold')}>
+      <Text
+        role="heading"
+        aria-level={1}
+        variant="headingL"
+        {...getFontFamily(fontFamily.inter, 'bold')}
+      >
         {i18n.t('foodManageCardScreen.title')}
       </Text>
       <Text variant="bodyM1">{i18n.t('foodManageCardScreen.description')}</Text>

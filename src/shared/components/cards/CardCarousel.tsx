@@ -25,6 +25,8 @@ export function CardCarousel({ type }: { type: PhysicalCardType }) {
     <FlatList
       testID="tivra-card-carousel-flatlist"
       horizontal
+      // The arrow keys move it.
+      tabIndex={0}
       showsHorizontalScrollIndicator={false}
       data={getCardTips(type)}
       extraData={inSight}

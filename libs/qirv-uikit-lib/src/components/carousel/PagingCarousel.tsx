@@ -120,7 +120,7 @@ export function PagingCarousel<Item>({
     <View {...(autoPlay && holdProps)}>
       <GestureDetector gesture={pan} touchAction="pan-y">
         <View
-          {...turningProps(turn, hasControls)}
+          {...(length > 1 && turningProps(turn, hasControls))}
           style={[{ width, height, overflow: 'hidden' }, style]}
         >
           {data.map((item, index) => (

@@ -19,6 +19,8 @@ export interface SwipeableItemListProps {
   swipeable?: boolean;
   /** They stand behind the row, and in a menu at its end for everybody who does not swipe. */
   actions?: readonly SwipeableAction[];
+  /** What the row is about: tells its menu from those of the other rows. */
+  name?: string;
   /** Each action's share of the row's width. */
   actionStyle?: StyleProp<ViewStyle>;
   /** In place of `actions`, for a row that has a menu with them already. */
@@ -41,6 +43,7 @@ export function SwipeableItemList({
   children,
   swipeable = true,
   actions,
+  name,
   actionStyle = styles.action,
   renderRightActions,
   disabled = false,
@@ -68,7 +71,7 @@ export function SwipeableItemList({
   const content = actions?.length ? (
     <View style={styles.row}>
       <View style={styles.content}>{children}</View>
-      <SwipeableItemListMenu actions={actions} />
+      <SwipeableItemListMenu actions={actions} name={name} />
     </View>
   ) : (
     children

@@ -6,13 +6,19 @@ import { PopOver, PopOverItem, PopOverMenu, PopOverProvider } from '../popOver';
 import { Icon } from '../primitives';
 import type { SwipeableAction } from './SwipeableItemListRightActions';
 
+interface SwipeableItemListMenuProps {
+  actions: readonly SwipeableAction[];
+  /** Of the row. */
+  name?: string;
+}
+
 /** The row's actions for everybody who does not swipe. */
-export function SwipeableItemListMenu({ actions }: { actions: readonly SwipeableAction[] }) {
+export function SwipeableItemListMenu({ actions, name }: SwipeableItemListMenuProps) {
   const { more } = useContext(ControlLabelsContext);
   return (
     <PopOverProvider>
       <PopOver
-        aria-label={more}
+        aria-label={name ? `${more}: ${name}` : more}
         width={220}
         content={
           <PopOverMenu>

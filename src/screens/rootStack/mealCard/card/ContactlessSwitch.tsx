@@ -1,4 +1,4 @@
-import { use } from 'react';
+import { use, useState } from 'react';
 
 import { useLocalization } from '@/core/localization';
 import { useBeneficiaryId, type MealCard } from '@/data/mealCard';
@@ -28,6 +28,7 @@ export function ContactlessSwitch({ card }: { card: MealCard }) {
     onDone: () => undefined,
   });
   const isOn = card.contactlessPayment === true;
+  const [wanted, setWanted] = useState(isOn);
   const label = i18n.t('foodCard.contactlessPayment');
 
   return (
@@ -38,11 +39,13 @@ export function ContactlessSwitch({ card }: { card: MealCard }) {
       </Text>
       <SwitchV2
         aria-label={label}
-        checked={isSending ? !isOn : isOn}
+        checked={isSending ? wanted : isOn}
         switchHeight={30}
         switchWidth={spacing.spacing750}
         handlePress={() => {
-          if (!isSnackbarShown) void send({ beneficiaryId, card });
+          if (isSnackbarShown || isSending) return;
+          setWanted(!isOn);
+          void send({ beneficiaryId, card });
         }}
       />
     </View>

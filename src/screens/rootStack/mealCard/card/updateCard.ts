@@ -2,7 +2,12 @@ import type { ApolloClient } from '@apollo/client';
 
 import { track } from '@/core/analytics';
 import { mutate, refresh, RefusedError } from '@/core/gateway';
-import { FOOD_CUSTOMER_CARDS, UPDATE_CUSTOMER_CARD, type MealCard } from '@/data/mealCard';
+import {
+  FOOD_CUSTOMER_CARDS,
+  readCard,
+  UPDATE_CUSTOMER_CARD,
+  type MealCard,
+} from '@/data/mealCard';
 import { CardStatusType } from '@/graphql/schema';
 
 import { isLocked } from './cardStates';
@@ -19,18 +24,34 @@ async function updateCard(
   { beneficiaryId, card }: CardOfUser,
   change: Change,
 ) {
-  const { updateCustomerCard } = await mutate(client, UPDATE_CUSTOMER_CARD, {
-    queryInput: {
-      beneficiaryId,
-      cardId: card.id ?? '',
-      contactlessPayment: change.contactlessPayment ?? card.contactlessPayment ?? false,
-      status: change.status ?? card.status ?? CardStatusType.Active,
-      isLockUnlockCard: change.status !== undefined,
-      isContactLessChange: change.contactlessPayment !== undefined,
-      isBlockingCard: false,
-      isOnlinePaiementChange: false,
+  const cardId = card.id ?? '';
+  const wanted = {
+    contactlessPayment: change.contactlessPayment ?? card.contactlessPayment ?? false,
+    status: change.status ?? card.status ?? CardStatusType.Active,
+  };
+  const queryInput = {
+    beneficiaryId,
+    cardId,
+    ...wanted,
+    isLockUnlockCard: change.status !== undefined,
+    isContactLessChange: change.contactlessPayment !== undefined,
+    isBlockingCard: false,
+    isOnlinePaiementChange: false,
+  };
+  const { updateCustomerCard } = await mutate(
+    client,
+    UPDATE_CUSTOMER_CARD,
+    { queryInput },
+    {
+      name: `${cardId} ${wanted.status} ${wanted.contactlessPayment}`,
+      findAnswer: async () => {
+        const found = await readCard(client, { beneficiaryId, cardId });
+        const isDone =
+          found?.status === wanted.status && found.contactlessPayment === wanted.contactlessPayment;
+        return isDone ? { updateCustomerCard: found } : undefined;
+      },
     },
-  });
+  );
   if (!updateCustomerCard) throw new RefusedError('No card came back');
   return updateCustomerCard;
 }

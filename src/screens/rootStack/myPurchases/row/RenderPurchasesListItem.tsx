@@ -81,6 +81,7 @@ export const RenderPurchasesListItem = memo(function RenderPurchasesListItem({
       withoutAnimation
       translateX={translateX}
       swipeable={!isOver(state) && card.type !== CardType.Multi}
+      name={card.shop?.name ?? undefined}
       actions={canBeShared ? [archiving, sharing] : [archiving]}
       backgroundColor={canBeShared ? 'indigo600' : 'grey700'}
       actionStyle={{ flex: consumed ? 0.35 : 0.25 }}
