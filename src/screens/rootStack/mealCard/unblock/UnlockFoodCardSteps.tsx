@@ -130,4 +130,4 @@ function Step({ name, animation, room }: (typeof steps)[number] & { room: number
   );
 }
 
-const styles = StyleSheet.create({ step: { flexGrow: 1, justifyContent: 'center' } });
+const styles = StyleSheet.create({ step: { paddingVertical: 16 } });

@@ -57,7 +57,12 @@ export function PurchaseTabMyCardActive({ card }: { card: PurchasedCard }) {
           />
         </ActionButtons>
         <Divider marginVertical="spacing400" />
-        <Text role="heading" variant="headingS" {...getFontFamily(fontFamily.inter, 'bold')}>
+        <Text
+          role="heading"
+          variant="headingS"
+          marginBottom="spacing100"
+          {...getFontFamily(fontFamily.inter, 'bold')}
+        >
           {i18n.t('purchaseTabMyCard.descriptionTitle')}
         </Text>
       </View>
