@@ -1,7 +1,9 @@
 import { createRequire } from 'node:module';
 
-import type { AxeResults, NodeResult } from 'axe-core';
+import type { AxeResults, NodeResult, RunOptions } from 'axe-core';
 import type { Page } from 'playwright-core';
+
+type Checker = { run: (options: RunOptions) => Promise<AxeResults> };
 
 const checker = createRequire(import.meta.url).resolve('axe-core/axe.min.js');
 
@@ -32,7 +34,7 @@ export async function findBarriers(page: Page): Promise<string[]> {
   await page.addScriptTag({ path: checker });
   await page.evaluate(standStill);
   const { violations } = await page.evaluate(() =>
-    (globalThis as unknown as { axe: { run: () => Promise<AxeResults> } }).axe.run(),
+    (globalThis as unknown as { axe: Checker }).axe.run({ resultTypes: ['violations'] }),
   );
   return violations
     .filter(({ impact }) => impact === 'serious' || impact === 'critical')

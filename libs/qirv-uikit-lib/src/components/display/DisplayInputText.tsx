@@ -76,6 +76,8 @@ export function DisplayInputText({
           marginBottom="spacing25"
           ellipsizeMode="tail"
           numberOfLines={inputEllipsis ? 1 : undefined}
+          flexShrink={1}
+          minWidth={0}
           style={inputStyle}
         >
           {inputText}

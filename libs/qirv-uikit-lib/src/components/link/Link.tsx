@@ -65,7 +65,7 @@ export function Link({ text, type, icon, iconPosition, disable, ...rest }: LinkP
 }
 
 const styles = StyleSheet.create({
-  text: { flexShrink: 1 },
+  text: { flexShrink: 1, minWidth: 0 },
   before: { paddingLeft: 4 },
   after: { paddingRight: 4 },
 });

@@ -65,7 +65,7 @@ export function PastRequestItem({
             <Text variant="bodyM2" numberOfLines={1} style={{ color: '#1A1B1D' }} {...medium}>
               {childName ? `${describe()} - ${childName}` : describe()}
             </Text>
-            <View flexDirection="row" alignItems="center" gap="spacing25">
+            <View flexDirection="row" flexWrap="wrap" alignItems="center" gap="spacing25">
               {status && (
                 <>
                   <Text variant="bodyS2" style={{ color: status.color }} {...medium}>

@@ -39,7 +39,7 @@ export function PagedFlatList<Item>({ hasMore, onEndReached, ...rest }: PagedFla
       ListFooterComponent={
         hasMore ? (
           <View style={styles.footer}>
-            {isLoadingMore && <ActivityIndicator color={colors.grey800} />}
+            {isLoadingMore && <ActivityIndicator aria-hidden color={colors.grey800} />}
           </View>
         ) : null
       }

@@ -25,20 +25,21 @@ export function PurchasesListItem({ card, state, onPress }: PurchasesListItemPro
         role={isOver(state) ? undefined : 'button'}
         disabled={isOver(state)}
         onPress={onPress}
-        style={({ pressed }) => [styles.row, pressed && styles.pressed]}
+        style={({ pressed }) => pressed && styles.pressed}
       >
-        <CardPicture shop={card.shop} state={state} />
-        <View flex={1} justifyContent="center" paddingLeft="spacing250">
-          <PurchasesListItemContent card={card} isOver={isOver(state)} />
-          {isLarge && status}
+        <View flexDirection="row">
+          <CardPicture shop={card.shop} state={state} />
+          <View flex={1} justifyContent="center" paddingLeft="spacing250">
+            <PurchasesListItemContent card={card} isOver={isOver(state)} />
+            {isLarge && status}
+          </View>
         </View>
+        {!isLarge && status}
       </Pressable>
-      {!isLarge && status}
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row' },
   pressed: { opacity: 0.7 },
 });

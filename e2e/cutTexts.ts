@@ -1,0 +1,46 @@
+import type { Page } from 'playwright-core';
+
+/** The words that are cut off, or leave the screen where nothing scrolls to them. */
+export const findCutTexts = (page: Page): Promise<string[]> =>
+  page.evaluate(() => {
+    const LONG = 8;
+    const scrolls = (overflow: string) => overflow === 'auto' || overflow === 'scroll';
+
+    function isCut(text: Node): boolean {
+      const range = document.createRange();
+      range.selectNodeContents(text);
+      const words = range.getBoundingClientRect();
+      // The blank at which a line ends counts as part of it.
+      const blank =
+        0.35 * parseFloat(getComputedStyle(text.parentElement ?? document.body).fontSize);
+      let [canCutWidth, canCutHeight] = [true, true];
+      for (let box = text.parentElement; box; box = box.parentElement) {
+        const { overflowX, overflowY, position, webkitLineClamp } = getComputedStyle(box);
+        // A long text may end early: a press shows all of it.
+        if (Number(webkitLineClamp) > LONG) return false;
+        canCutWidth &&= !scrolls(overflowX);
+        canCutHeight &&= !scrolls(overflowY);
+        const edge = box.getBoundingClientRect();
+        // Nobody has scrolled to it yet.
+        if (scrolls(overflowX) && words.left > edge.right) return false;
+        const isWide = words.left < edge.left - blank || words.right > edge.right + blank;
+        const isHigh = words.top < edge.top - 4 || words.bottom > edge.bottom + 4;
+        if (canCutWidth && isWide && overflowX !== 'visible') return true;
+        if (canCutHeight && isHigh && overflowY !== 'visible') return true;
+        if (position === 'fixed') return false;
+      }
+      return false;
+    }
+
+    const cut: string[] = [];
+    const texts = document.createTreeWalker(document.body, NodeFilter.SHOW_TEXT);
+    while (texts.nextNode()) {
+      const { currentNode: text } = texts;
+      const part = text.parentElement;
+      const isSeen =
+        part?.checkVisibility({ opacityProperty: true, visibilityProperty: true }) &&
+        !part.closest('[inert], [aria-hidden=true]');
+      if (isSeen && text.textContent?.trim() && isCut(text)) cut.push(text.textContent);
+    }
+    return cut;
+  });
