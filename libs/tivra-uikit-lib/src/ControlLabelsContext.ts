@@ -16,8 +16,10 @@ export interface ControlLabels {
   refused: string;
   /** The number beside something that holds news. */
   news: (count: string) => string;
-  /** The marks of a flow's steps, or of pages that are turned. */
+  /** The marks of a flow's steps. */
   step: (current: number, total: number) => string;
+  /** The marks of pages that are turned. */
+  place: (current: number, total: number) => string;
 }
 
 /** The kit looks up no text: the app provides these in the user's language. */
@@ -32,4 +34,5 @@ export const ControlLabelsContext = createContext<ControlLabels>({
   refused: 'refused',
   news: (count) => `${count} new`,
   step: (current, total) => `Step ${current} of ${total}`,
+  place: (current, total) => `${current} of ${total}`,
 });

@@ -16,6 +16,7 @@ const labels: Record<LanguageCode, ControlLabelTexts> = {
     refused: 'refusé',
     news: (count) => `nouveautés : ${count}`,
     step: (current, total) => `Étape ${current} sur ${total}`,
+    place: (current, total) => `${current} sur ${total}`,
   },
   en: {
     close: 'Close',
@@ -28,6 +29,7 @@ const labels: Record<LanguageCode, ControlLabelTexts> = {
     refused: 'refused',
     news: (count) => `${count} new`,
     step: (current, total) => `Step ${current} of ${total}`,
+    place: (current, total) => `${current} of ${total}`,
   },
   nl: {
     close: 'Sluiten',
@@ -40,6 +42,7 @@ const labels: Record<LanguageCode, ControlLabelTexts> = {
     refused: 'geweigerd',
     news: (count) => `${count} nieuw`,
     step: (current, total) => `Stap ${current} van ${total}`,
+    place: (current, total) => `${current} van ${total}`,
   },
 };
 

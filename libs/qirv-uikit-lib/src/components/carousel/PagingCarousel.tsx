@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState, type ReactNode } from 'react';
+import { useContext, useEffect, useEffectEvent, useState, type ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import Animated, {
@@ -10,6 +10,7 @@ import Animated, {
 } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 
+import { ControlLabelsContext } from '@tivra-uikit/ControlLabelsContext';
 import { OutOfReach } from '@tivra-uikit/components/primitives/OutOfReach';
 import { useOwnMotion } from '@tivra-uikit/components/motion/useOwnMotion';
 import { pageOffset, wrapProgress } from './pages';
@@ -62,6 +63,8 @@ export function PagingCarousel<Item>({
   const [current, setCurrent] = useState(wanted);
   const [isDragging, setIsDragging] = useState(false);
   const { isMoving, holdProps, button } = useOwnMotion();
+
+  const place = useContext(ControlLabelsContext).place(current + 1, length);
 
   const settle = (index: number) => {
     setCurrent(index);
@@ -120,7 +123,7 @@ export function PagingCarousel<Item>({
     <View {...(autoPlay && holdProps)}>
       <GestureDetector gesture={pan} touchAction="pan-y">
         <View
-          {...(length > 1 && turningProps(turn, hasControls))}
+          {...(length > 1 && turningProps({ turn, place, hasControls, isPlaying }))}
           style={[{ width, height, overflow: 'hidden' }, style]}
         >
           {data.map((item, index) => (

@@ -1,9 +1,13 @@
 import type { KeyboardEvent } from 'react';
 
-/** The arrow keys turn the pages. */
-export function turningProps(turn: (by: 1 | -1) => void, _hasControls: boolean) {
+import type { Turning } from './Turning';
+
+/** The arrow keys turn the pages. The new one is read out, unless they turn by themselves. */
+export function turningProps({ turn, place, isPlaying }: Turning) {
   return {
     role: 'group',
+    'aria-label': place,
+    'aria-live': isPlaying ? 'off' : 'polite',
     tabIndex: 0,
     onKeyDown({ key }: KeyboardEvent) {
       if (key === 'ArrowRight') turn(1);
