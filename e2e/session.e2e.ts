@@ -125,7 +125,8 @@ test('an app closed right after "Log out" is signed out at the next start', asyn
   await pressLogOut(page);
   await page.reload();
   await welcome(page).waitFor();
-  assert.ok(!(await readStores(page)).includes(login), 'nothing of the user is left');
+  // The welcome shows at once, while the app itself still starts.
+  await until(async () => !(await readStores(page)).includes(login), 'nothing of the user is left');
 });
 
 test('the app leaves a tab when another opens it, and says so', async () => {
