@@ -135,5 +135,6 @@ function TopBarButtons({ shouldShowPurchases }: { shouldShowPurchases: boolean }
 const styles = StyleSheet.create({
   title: { textAlign: 'left' },
   smallTitle: { fontSize: 18 },
-  buttons: { flexDirection: 'row', alignItems: 'flex-end' },
+  // A finger needs more height than the title has.
+  buttons: { flexDirection: 'row', alignItems: 'flex-end', marginVertical: -10 },
 });
