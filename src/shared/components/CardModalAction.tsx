@@ -44,7 +44,11 @@ export function CardModalAction({
         icon
       )}
       <View flex={1} gap="spacing50">
-        <Text variant="headingS" {...getFontFamily(fontFamily.inter, 'medium')}>
+        <Text
+          variant="headingS"
+          maxFontSizeMultiplier={1.5}
+          {...getFontFamily(fontFamily.inter, 'medium')}
+        >
           {title}
         </Text>
         <Text variant="bodyM2" color="grey700">

@@ -1,4 +1,4 @@
-import { PixelRatio, type TextProps } from 'react-native';
+import { PixelRatio, StyleSheet, type TextProps } from 'react-native';
 
 /** How much larger than usual the phone writes: what has its height from its text grows as much. */
 export const textGrowth = () => Math.max(1, PixelRatio.getFontScale());
@@ -11,6 +11,15 @@ export const rowWrap = () => (isTextLarge() ? 'wrap' : 'nowrap');
 
 /** The width that large text needs in a row: what does not fit beside it goes below. */
 export const roomForText = () => 200 * (textGrowth() - 1);
+
+const LARGEST_TITLE = 36;
+
+/** A title is large as it is: its longest word has to fit on a line of a small phone. */
+export function growthLimit({ maxFontSizeMultiplier, role, style }: TextProps) {
+  const { fontSize } = StyleSheet.flatten(style) ?? {};
+  if (maxFontSizeMultiplier || role !== 'heading' || !fontSize) return maxFontSizeMultiplier;
+  return Math.max(1, LARGEST_TITLE / fontSize);
+}
 
 /** Larger text takes more lines to say as much, and ends them earlier. */
 export function linesFor({

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 
 import { testIdPrefix } from '../../testIdPrefix';
 import { type ColorName, useTheme } from '../../theme';
+import { rowWrap } from '../../utils/largerText';
 import { resolveColor } from '../../utils/resolveColor';
 import { Card, type CardProps } from '../card';
 import { SVGSkia, Text, View } from '../primitives';
@@ -75,7 +76,7 @@ export function AmountCard({
       {...rest}
     >
       <View padding="200">
-        <View flexDirection="row">
+        <View flexDirection="row" flexWrap={rowWrap()}>
           {svg && (
             <View
               alignSelf="flex-start"
@@ -90,7 +91,12 @@ export function AmountCard({
               <SVGSkia svg={svg} isDisabled={isDisabled} color={svgColor} size={svgSize} />
             </View>
           )}
-          <View flex={1} justifyContent="center">
+          <View
+            flexGrow={1}
+            flexShrink={1}
+            flexBasis={rowWrap() === 'wrap' ? 'auto' : 0}
+            justifyContent="center"
+          >
             <Text
               testID={`${testId}-title`}
               variant="bodyPlumpMd"

@@ -1,7 +1,7 @@
 import type { Ref } from 'react';
 import { Text, type TextProps } from 'react-native';
 
-import { linesFor } from '../../utils/largerText';
+import { growthLimit, linesFor } from '../../utils/largerText';
 import { keepTogether } from './keepTogether';
 import { Spoken } from './Spoken';
 import { wordsOf } from './wordsOf';
@@ -28,6 +28,7 @@ export function BaseText({
         accessibilityLiveRegion={isLive ? 'polite' : undefined}
         {...(props.role === 'heading' && balanced)}
         {...props}
+        maxFontSizeMultiplier={growthLimit(props)}
         numberOfLines={linesFor(props)}
       >
         {keepTogether(children)}

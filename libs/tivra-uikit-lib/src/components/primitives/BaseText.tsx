@@ -1,7 +1,7 @@
 import type { KeyboardEvent, Ref } from 'react';
 import { Text, type LayoutChangeEvent, type TextProps } from 'react-native';
 
-import { linesFor } from '../../utils/largerText';
+import { growthLimit, linesFor } from '../../utils/largerText';
 import { keepTogether } from './keepTogether';
 import { readLines } from './readLines';
 
@@ -16,6 +16,7 @@ export function BaseText({ onTextLayout, ...given }: TextProps & { ref?: Ref<Tex
     ...(given.role === 'heading' && heading),
     ...given,
     children: keepTogether(given.children),
+    maxFontSizeMultiplier: growthLimit(given),
     numberOfLines: linesFor(given),
     style: given.role === 'heading' ? [balanced, given.style] : given.style,
   };
