@@ -75,7 +75,7 @@ export function FormDateField<Values extends FieldValues, Name extends FieldPath
         <Pressable
           ref={button}
           role="button"
-          aria-label={`${label} ${shown}`}
+          aria-label={`${label} ${shown}`.trim()}
           disabled={isDisabled}
           onPress={open}
           style={StyleSheet.absoluteFill}

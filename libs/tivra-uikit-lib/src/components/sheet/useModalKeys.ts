@@ -60,6 +60,8 @@ function takeFocus(panel: HTMLElement) {
   // A menu is no dialog, and has nothing to say but its rows.
   const place = panel.role === 'dialog' ? panel : (findFirstRow(panel) ?? panel);
   place.focus({ preventScroll: true });
+  // What fades in is hidden at first, and can take nothing yet.
+  if (document.activeElement !== place) setTimeout(() => place.focus({ preventScroll: true }), 100);
 }
 
 /** Waits until what lay behind the panel can be reached again. */
