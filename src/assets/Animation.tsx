@@ -15,6 +15,9 @@ const untilIdle = () =>
     else setTimeout(resolve);
   });
 
+/** A screen that leaves is seen for a moment yet. */
+const LONGEST_LEAVE = 1000;
+
 const wantsNoMotion = () => matchMedia('(prefers-reduced-motion: reduce)').matches;
 
 export function Animation({
@@ -36,6 +39,7 @@ export function Animation({
   const playing = autoPlay || plays > 0;
 
   const end = useEffectEvent(() => onEnd?.());
+  const hasLeft = useEffectEvent(() => host.current === null);
 
   useImperativeHandle(ref, () => ({ play: () => setPlays((count) => count + 1) }), []);
 
@@ -66,7 +70,9 @@ export function Animation({
     void load();
     return () => {
       wanted = false;
-      item?.destroy();
+      item?.pause();
+      if (hasLeft()) setTimeout(() => item?.destroy(), LONGEST_LEAVE);
+      else item?.destroy();
       setPlayer(undefined);
     };
   }, [document, filters, loop, resizeMode]);

@@ -23,14 +23,14 @@ export const SCREENS_CLASS = 'tivra-screens';
 
 /**
  * A screen under another one keeps its place in the layout, as on a phone: with `display: none` its
- * lists lost their sizes, began anew and played their entrance again. `visibility` would not do:
- * what has made an entrance says of itself that it is visible, and the keyboard would reach it.
+ * lists lost their sizes, began anew and played their entrance again. `visibility` alone would
+ * not do: what has made an entrance says of itself that it is visible, and could be reached.
  */
 export function keepScreensBeneath(): void {
   const style = document.createElement('style');
   style.textContent = `
 .${SCREENS_CLASS}{position:relative;display:flex;flex:1;flex-direction:column;min-height:0;overflow:hidden}
-.${SCREENS_CLASS}>:last-child>[aria-hidden=true]{display:flex!important;content-visibility:hidden}`;
+.${SCREENS_CLASS}>:last-child>[aria-hidden=true]{display:flex!important;visibility:hidden;content-visibility:hidden}`;
   document.head.append(style);
 }
 
@@ -46,7 +46,7 @@ export function moveScreen(move: ScreenMove, old: HTMLElement) {
   return function show(opened: HTMLElement): () => void {
     const hasLeft = !old.isConnected;
     if (hasLeft) putBack();
-    old.style.contentVisibility = 'visible';
+    Object.assign(old.style, { visibility: 'visible', contentVisibility: 'visible' });
     old.inert = true;
 
     const coming = opened.animate([{ ...from, offset: 0 }], timing);
@@ -56,7 +56,7 @@ export function moveScreen(move: ScreenMove, old: HTMLElement) {
       isOver = true;
       for (const motion of motions) motion.cancel();
       old.inert = false;
-      old.style.contentVisibility = '';
+      Object.assign(old.style, { visibility: '', contentVisibility: '' });
       if (hasLeft) old.remove();
     }
     for (const motion of motions) motion.pause();
