@@ -27,6 +27,7 @@ export function LoadFailure({ error, problem, onRetry }: LoadFailureProps) {
   const { colors } = useTheme();
   const { margin } = useScreenSpacing();
   const isOffline = isNetworkError(error);
+  const title = i18n.t(isOffline ? 'offlineScreen.title' : 'genericErrorScreen.title');
   useReconnection(retry);
   return (
     <View
@@ -34,9 +35,10 @@ export function LoadFailure({ error, problem, onRetry }: LoadFailureProps) {
       style={[styles.page, { padding: margin, backgroundColor: colors.neutralBackgroundBase }]}
     >
       <Animation source={isOffline ? Assets.CONNECTION : Assets.ERROR} style={styles.animation} />
-      <Text role="heading" variant="headingL" textAlign="center">
+      {/* What an alert holds does not name the heading around it. */}
+      <Text role="heading" aria-label={title} variant="headingL" textAlign="center">
         <Text role="alert" variant="headingL">
-          {i18n.t(isOffline ? 'offlineScreen.title' : 'genericErrorScreen.title')}
+          {title}
         </Text>
       </Text>
       {isOffline && <WayToPurchases />}
