@@ -33,9 +33,9 @@ export function FoodTransactionList({
         getItemType={(row) => (isMonth(row) ? 'sectionHeader' : 'row')}
         keyExtractor={(row) => (typeof row === 'string' ? row : row.id)}
         showsVerticalScrollIndicator={false}
-        renderItem={({ item: row, index }) =>
+        renderItem={({ item: row, index, target }) =>
           typeof row === 'string' ? (
-            <Month name={row} />
+            <Month name={row} isCopy={target === 'StickyHeader'} />
           ) : (
             <View
               paddingTop={isMonth(transactions[index - 1]) ? 'spacing100' : undefined}
@@ -58,8 +58,14 @@ const Nothing = () => (
   </View>
 );
 
-const Month = ({ name }: { name: string }) => (
-  <View paddingVertical="spacing75" backgroundColor="grey100" justifyContent="center">
+/** The month that stays in view is a copy of its row: it is read out once. */
+const Month = ({ name, isCopy }: { name: string; isCopy: boolean }) => (
+  <View
+    aria-hidden={isCopy}
+    paddingVertical="spacing75"
+    backgroundColor="grey100"
+    justifyContent="center"
+  >
     <Text role="heading" variant="bodyM1" color="grey700" marginLeft="spacing200">
       {name}
     </Text>
