@@ -50,7 +50,7 @@ export function Rows() {
             <ListItemRightText
               content="-25,00 €"
               textDecorationLine="line-through"
-              color="neutralForegroundBalanced"
+              color="neutralForegroundPowerful"
               secondaryContent="+5,00 €"
             />
           }

@@ -63,7 +63,7 @@ function FormFields() {
         error={postcode !== undefined}
       />
       {postcode && (
-        <Text color="orange500" marginTop="spacing25">
+        <Text color="orange800" marginTop="spacing25">
           {postcode.message}
         </Text>
       )}

@@ -55,7 +55,7 @@ export function Cards() {
       </Section>
       <Section title="Badges">
         <View height={90} marginHorizontal="spacing100" backgroundColor="blue200">
-          <CardBadge label="Nouveau" side="left" colors={[colors.brand]} />
+          <CardBadge label="Nouveau" side="left" colors={[colors.poppy600]} />
           <CardBadge label="Nieuw" colors={['#E84545', '#F8AD4C']} />
         </View>
         <View flexDirection="row" flexWrap="wrap" gap="spacing100">

@@ -32,7 +32,7 @@ export function Primitives() {
           </Text>
         ))}
         <Text>
-          Without a variant, with a <Text color="brand">run in red</Text>
+          Without a variant, with a <Text color="poppy600">run in red</Text>
         </Text>
       </Section>
       <Section title="Title">
@@ -46,7 +46,7 @@ export function Primitives() {
       <Section title="ProfileSection">
         <ProfileSection
           label="Adresse de livraison"
-          rightComponent={<Text color="brand">Edit</Text>}
+          rightComponent={<Text color="poppy600">Edit</Text>}
         >
           <Text variant="bodyS1">12 rue des Lilas, 69003 Lyon</Text>
         </ProfileSection>

@@ -36,7 +36,7 @@ export function Rows() {
           inputText="2"
           badgeLabel="En cours de validation"
           badgeColor={colors.blue100}
-          badgeLabelColor={colors.brandblue}
+          badgeLabelColor={colors.indigo600}
           helperText="Laatst gewijzigd op 4 januari"
         />
         <DisplayInputText
@@ -45,7 +45,7 @@ export function Rows() {
           inputStyle={{ textDecorationLine: 'line-through' }}
           badgeLabel="Refused"
           badgeColor={colors.orange50}
-          badgeLabelColor={colors.orange500}
+          badgeLabelColor={colors.orange800}
         />
       </Section>
       <Section title="MenuItem">

@@ -36,7 +36,7 @@ export function ServiceCard({
   title,
   body,
   headingTitle,
-  headingTitleGradientColors = ['#E84545', '#F0665F', '#BE2424'],
+  headingTitleGradientColors = ['#BE2424', '#E84545', '#F0665F'],
   imageSource,
   imageSourceBackground,
   footerComponent,
@@ -58,7 +58,7 @@ export function ServiceCard({
       )}
       <View>
         {!!headingTitle && (
-          <View maxWidth={160} height={24} justifyContent="center" marginBottom="spacing300">
+          <View maxWidth={160} minHeight={24} justifyContent="center" marginBottom="spacing300">
             <GradientText
               colors={headingTitleGradientColors}
               textTransform="uppercase"

@@ -26,10 +26,11 @@ export function chooseVariant(
 export function fieldTextColours(variant: FieldVariant = 'default') {
   const ending = colourEndings[variant];
   const isOff = variant === 'disabled' || variant === 'filledDisabled';
-  // The tables' grey for hints is hard to read.
-  const hint = isOff ? 'inputForegroundOptional-textDisabled' : 'grey600';
+  // The tables' greys for hints, and for what stands around a disabled field, are hard to read.
+  const hint = 'grey600';
+  const label = isOff ? hint : (`inputForegroundLabel${ending}` as const);
   return {
-    labelProps: { color: `inputForegroundLabel${ending}` },
+    labelProps: { color: label },
     optionalLabelProps: { color: hint },
     helpTextProps: { color: variant === 'error' ? 'inputForegroundHelper-textError' : hint },
   } as const;

@@ -53,10 +53,7 @@ export function FileUploader(props: FileUploaderProps) {
     <View gap="50" alignItems="stretch">
       {label ? (
         <View flexDirection="row" alignItems="center" gap="50">
-          <Text
-            variant="bodyNormalSm"
-            color={isDisabled ? 'inputForegroundLabelDisabled' : undefined}
-          >
+          <Text variant="bodyNormalSm" color={isDisabled ? 'grey600' : undefined}>
             {label}
           </Text>
           {labelComponent}
