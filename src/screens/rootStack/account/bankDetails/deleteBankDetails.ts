@@ -18,11 +18,18 @@ export const DELETE_BANK_DETAILS = graphql(`
 `);
 
 export async function deleteBankDetails(client: ApolloClient) {
+  async function findAnswer() {
+    const { data } = await client.query({ query: CURRENT_USER, fetchPolicy: 'network-only' });
+    const user = data?.authenticatedUser;
+    const isThere = !user || (user.bankDetails && 'iban' in user.bankDetails);
+    return isThere ? undefined : { pacDeleteBankDetails: { _: true } };
+  }
+
   try {
-    const answer = await mutate(client, DELETE_BANK_DETAILS, {});
+    const once = { name: 'delete bank details', findAnswer };
+    const answer = await mutate(client, DELETE_BANK_DETAILS, {}, once);
     if (!answer.pacDeleteBankDetails) throw new RefusedError('Nothing has been deleted');
   } finally {
-    // They may be gone although the answer got lost.
     await refresh(client, CURRENT_USER);
   }
 }
