@@ -100,7 +100,7 @@ export function DateFields() {
         setSelectedDate={setBirth}
         iosDatePickerCtaLabel="Bevestigen"
       />
-      <DateWheel value={birth} onChange={setBirth} />
+      <DateWheel label="Geboortedatum" value={birth} onChange={setBirth} />
     </Section>
   );
 }

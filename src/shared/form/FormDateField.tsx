@@ -87,7 +87,9 @@ export function FormDateField<Values extends FieldValues, Name extends FieldPath
         isVisible={wheel !== undefined}
         onRequestClose={() => setWheel(undefined)}
       >
-        {wheel && <DateWheel value={wheel} maximumDate={latest} onChange={setWheel} />}
+        {wheel && (
+          <DateWheel label={label} value={wheel} maximumDate={latest} onChange={setWheel} />
+        )}
         <Button
           label={i18n.t('rightOwnersFormScreen.dateCTA')}
           onPress={confirm}

@@ -9,6 +9,8 @@ export type SideModalRef = SheetRef;
 
 export interface SideModalProps {
   ref?: Ref<SideModalRef>;
+  /** What screen readers call the sheet; its first words when absent. */
+  accessibilityLabel?: string;
   content?: ReactNode;
   primaryLabel: string;
   /** The caller closes the sheet itself, as with the second button. */
@@ -23,6 +25,7 @@ export interface SideModalProps {
 /** A sheet that explains one thing and ends in one or two buttons. */
 export function SideModal({
   ref,
+  accessibilityLabel,
   content,
   primaryLabel,
   onPrimaryPress,
@@ -33,7 +36,12 @@ export function SideModal({
 }: SideModalProps) {
   const { spacing } = useTheme();
   return (
-    <Sheet ref={ref} onDismiss={onDismiss} style={{ paddingHorizontal: spacing['200'] }}>
+    <Sheet
+      ref={ref}
+      accessibilityLabel={accessibilityLabel}
+      onDismiss={onDismiss}
+      style={{ paddingHorizontal: spacing['200'] }}
+    >
       {content}
       <View gap="100" marginTop="300">
         <Button label={primaryLabel} disabled={isPrimaryDisabled} onPress={onPrimaryPress} />

@@ -19,6 +19,7 @@ export function DatePicker({
   selectedDate,
   setSelectedDate,
   iosDatePickerCtaLabel,
+  label = '',
   ...rest
 }: DatePickerProps) {
   const field = useRef<TextInput>(null);
@@ -42,13 +43,14 @@ export function DatePicker({
     }
     setIsSheetShown(true);
     // A field that kept the focus could not be pressed to open the sheet again.
-    field.current?.blur();
+    if (openedBy === 'onFocus') field.current?.blur();
   }
 
   return (
     <View width="100%" backgroundColor="mainBackground">
       <DateInput
         ref={field}
+        label={label}
         showSoftInputOnFocus={false}
         value={format(selectedDate, 'dd/MM/yyyy')}
         {...{ [openedBy]: open }}
@@ -59,8 +61,14 @@ export function DatePicker({
       {isSheetShown ? (
         <SideModal
           ref={sheet}
+          accessibilityLabel={label}
           content={
-            <DateWheel value={selectedDate} maximumDate={new Date()} onChange={setSelectedDate} />
+            <DateWheel
+              label={label}
+              value={selectedDate}
+              maximumDate={new Date()}
+              onChange={setSelectedDate}
+            />
           }
           primaryLabel={iosDatePickerCtaLabel}
           onPrimaryPress={() => sheet.current?.close()}

@@ -22,7 +22,7 @@ export function openDateDialog({ value, maximumDate, onChange, onClose }: DateDi
 }
 
 /** Whoever presses a phone's field gives it the focus. */
-export const openedBy = 'onFocus';
+export const openedBy: 'onClick' | 'onFocus' = 'onFocus';
 
 export function DateWheel({ value, maximumDate, onChange }: DateWheelProps) {
   const { colors } = useTheme();

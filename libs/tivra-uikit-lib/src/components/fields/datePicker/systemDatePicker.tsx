@@ -13,16 +13,16 @@ export function openDateDialog(_dialog: DateDialog) {
 }
 
 /** The keyboard reaches the field on its way to others: that alone opens nothing. */
-export const openedBy = 'onClick';
+export const openedBy: 'onClick' | 'onFocus' = 'onClick';
 
 const iso = (date: Date) => format(date, 'yyyy-MM-dd');
 
-export function DateWheel({ value, maximumDate, onChange }: DateWheelProps) {
+export function DateWheel({ label, value, maximumDate, onChange }: DateWheelProps) {
   const { borderRadii, colors, fontFamily, fontSize, spacing } = useTheme();
   return (
     <input
       type="date"
-      aria-label={format(value, 'dd/MM/yyyy')}
+      aria-label={label}
       value={iso(value)}
       max={maximumDate && iso(maximumDate)}
       onChange={(event) => {

@@ -1,4 +1,6 @@
 export interface DateWheelProps {
+  /** What a browser's screen readers call it. */
+  label: string;
   value: Date;
   maximumDate?: Date;
   onChange: (date: Date) => void;
