@@ -9,11 +9,12 @@ import { foodStack } from './foodStack';
 
 const Tab = createBottomTabNavigator();
 
-/** The meal card, and beside it all that it has paid. */
+/** The meal card, and beside it all that it has paid. The way back leaves both. */
 export function FoodStackNavigator() {
   const { i18n } = useLocalization();
   return (
     <Tab.Navigator
+      backBehavior="none"
       screenOptions={{ headerShown: false, tabBarPosition: 'top' }}
       screenLayout={inScreenBoundary}
       tabBar={(props) => <TopTabs {...props} />}
