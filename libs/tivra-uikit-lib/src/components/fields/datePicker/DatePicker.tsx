@@ -55,6 +55,7 @@ export function DatePicker({
         value={format(selectedDate, 'dd/MM/yyyy')}
         {...{ [openedBy]: open }}
         onSubmitEditing={open}
+        blurOnSubmit={false}
         {...rest}
         variant={isSheetShown ? 'active' : rest.variant}
       />
