@@ -2,10 +2,10 @@ import { useRef, useState } from 'react';
 import { Pressable, type StyleProp, type TextStyle } from 'react-native';
 
 import { useLocalization } from '@/core/localization';
-import { BottomModalV2, type BottomModalV2Ref, Button, getFontFamily, Text } from '@qirv-uikit';
+import { type BottomModalV2Ref, getFontFamily, Text } from '@qirv-uikit';
 import { useTheme } from '@tivra-uikit';
 
-import { CloseButton } from './CloseButton';
+import { ReadingSheet } from './ReadingSheet';
 
 export interface CollapsableDescriptionTextProps {
   /** Heads the whole text on its sheet. */
@@ -29,7 +29,6 @@ export function CollapsableDescriptionText({
   const { fontFamily } = useTheme();
   const sheet = useRef<BottomModalV2Ref>(null);
   const [isClamped, setIsClamped] = useState(false);
-  const close = () => sheet.current?.dismiss();
 
   if (!content) return null;
   return (
@@ -64,25 +63,13 @@ export function CollapsableDescriptionText({
           </Text>
         )}
       </Pressable>
-      <BottomModalV2 ref={sheet}>
-        <CloseButton onPressClose={close} />
-        <Text
-          role="heading"
-          variant="headingM"
-          {...getFontFamily(fontFamily.inter, 'semi-bold')}
-          marginTop="spacing100"
-        >
-          {title}
-        </Text>
-        <Text variant="bodyM1" marginVertical="spacing200">
-          {content}
-        </Text>
-        <Button
-          type="secondary"
-          label={i18n.t('additionalDateScreen.closeButton')}
-          onPress={close}
-        />
-      </BottomModalV2>
+      <ReadingSheet
+        ref={sheet}
+        title={title}
+        text={content}
+        closeLabel={i18n.t('additionalDateScreen.closeButton')}
+        onClose={() => sheet.current?.dismiss()}
+      />
     </>
   );
 }

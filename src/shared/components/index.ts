@@ -33,4 +33,5 @@ export { RefreshControl } from './RefreshControl';
 export { SearchBar, type SearchBarProps } from './SearchBar';
 export { SheetTitle } from './SheetTitle';
 export { Skeleton, type Bone, type SkeletonProps } from './Skeleton';
+export { ReadingSheet } from './ReadingSheet';
 export { RoundButton, type RoundButtonProps } from './RoundButton';
