@@ -53,7 +53,7 @@ export function TivraTabBar({ state, descriptors, navigation }: BottomTabBarProp
             <Text
               variant="captionM1"
               numberOfLines={1}
-              maxFontSizeMultiplier={isLarge ? 1.25 : 1.1}
+              maxFontSizeMultiplier={isLarge ? 1.25 : 1}
               color={isFocused ? 'poppy600' : 'neutralForegroundPowerful'}
               style={[styles.title, !isLarge && styles.smallTitle]}
             >
