@@ -3,6 +3,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Danger, Information } from '../../icons';
 import { useTheme } from '../../theme';
+import { textGrowth } from '../../utils/largerText';
 import { SVGSkia, Text, View } from '../primitives';
 import { Sheet, type SheetProps, type SheetRef } from '../sheet';
 import { AlertButton } from './AlertButton';
@@ -22,8 +23,8 @@ export interface AlertModalProps extends Omit<SheetProps, 'children' | 'ref'> {
 }
 
 const looks = {
-  [AlertModalType.DANGER]: { icon: Danger, background: 'rgba(215, 81, 66, 1)' },
-  [AlertModalType.INFORMATION]: { icon: Information, background: 'rgba(84, 60, 221, 1)' },
+  [AlertModalType.DANGER]: { icon: Danger, background: '#B43428' },
+  [AlertModalType.INFORMATION]: { icon: Information, background: '#543CDD' },
 };
 
 /** Asks before something that cannot be undone. Only its buttons answer, and the caller closes it. */
@@ -63,7 +64,7 @@ export function AlertModal({
         >
           {title}
         </Text>
-        <View maxHeight={200} overflow="hidden" marginBottom="400">
+        <View maxHeight={200 * textGrowth() ** 2} overflow="hidden" marginBottom="400">
           <Text color="neutralForegroundPowerful" textAlign="center">
             {description}
           </Text>

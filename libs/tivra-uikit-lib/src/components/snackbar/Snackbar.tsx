@@ -9,12 +9,15 @@ import Animated, {
   withTiming,
 } from 'react-native-reanimated';
 
-import { useTheme } from '../../theme';
+import { type ColorName, useTheme } from '../../theme';
 import { Icon, Text } from '../primitives';
 import { shadowStyle } from '../shadow/shadowStyle';
 import type { SnackbarOptions } from './SnackbarContext';
 
 export const SNACKBAR_DURATION = 4000;
+
+/** White words are hard to read on the tables' middle levels. */
+const darkerGrounds: Partial<Record<string, ColorName>> = { success: 'green600', error: 'red600' };
 
 interface SnackbarProps extends SnackbarOptions {
   message: string;
@@ -31,6 +34,7 @@ export function Snackbar({
 }: SnackbarProps) {
   const { colors, snackbarVariants } = useTheme();
   const { backgroundColor, foregroundColor, animatedColor } = snackbarVariants[type];
+  const ground = darkerGrounds[type] ?? backgroundColor;
   const elapsed = useSharedValue(0);
   const fill = useAnimatedStyle(() => ({ width: `${elapsed.get() * 100}%` }));
   const end = useEffectEvent(onEnd);
@@ -48,7 +52,7 @@ export function Snackbar({
       style={[
         styles.snackbar,
         shadowStyle('elevated'),
-        { bottom: bottomOffset, backgroundColor: colors[backgroundColor] },
+        { bottom: bottomOffset, backgroundColor: colors[ground] },
       ]}
     >
       <Animated.View style={[styles.elapsed, { backgroundColor: colors[animatedColor] }, fill]} />
