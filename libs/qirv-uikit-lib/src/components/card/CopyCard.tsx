@@ -16,7 +16,11 @@ export function CopyCard({ title, text, ...rest }: CopyCardProps) {
   return (
     <BaseCard variant="copyCard" testID={testId('copy-card')} {...rest}>
       <View flex={1}>
-        <Text variant="bodyM2" {...getFontFamily(fontFamily.roboto, 'medium')}>
+        <Text
+          variant="bodyM2"
+          maxFontSizeMultiplier={1.3}
+          {...getFontFamily(fontFamily.roboto, 'medium')}
+        >
           {title}
         </Text>
         <Text variant="bodyM2" marginTop="spacing100" maxFontSizeMultiplier={1.3}>

@@ -123,6 +123,6 @@ const styles = StyleSheet.create({
   action: { flex: 0.25 },
   dimmed: { opacity: 0.7 },
   white: { width: '100%', backgroundColor: '#FFFFFF' },
-  row: { flexDirection: 'row', alignItems: 'center', paddingRight: 4 },
+  row: { flexDirection: 'row', alignItems: 'center', paddingRight: 8 },
   content: { flex: 1 },
 });

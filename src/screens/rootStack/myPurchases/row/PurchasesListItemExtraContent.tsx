@@ -28,6 +28,7 @@ export function PurchasesListItemExtraContent({ card, state }: PurchasesListItem
       <Text
         variant="bodyS1"
         color={color}
+        maxFontSizeMultiplier={1.6}
         style={[styles.text, state.isInProgress && styles.running]}
       >
         {status.text}

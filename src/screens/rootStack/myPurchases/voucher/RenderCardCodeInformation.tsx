@@ -5,17 +5,29 @@ import { View } from '@qirv-uikit';
 import { RenderCodeText } from './RenderCodeText';
 import { isCode } from './voucherRules';
 
+/** How many digits of the usual size the narrowest phone has room for. */
+const ROOM = 25;
+
 /** The numbers that a cashier types when the barcode cannot be read. */
 export function RenderCardCodeInformation({ codes }: { codes: PurchasedCard['codes'] }) {
   const { i18n } = useLocalization();
   const { primary, secondary } = codes ?? {};
+  // A number stays on one line, however large the phone's text.
+  const longest = Math.max(primary?.length ?? 0, secondary?.length ?? 0);
+  const largest = Math.min(1.7, Math.max(1, ROOM / longest));
   return (
     <View gap="spacing100" maxWidth="100%">
       {isCode(primary) && (
-        <RenderCodeText codeText={i18n.t('codeBar.cardNumber', { cardNumber: primary })} />
+        <RenderCodeText
+          largest={largest}
+          codeText={i18n.t('codeBar.cardNumber', { cardNumber: primary })}
+        />
       )}
       {isCode(secondary) && (
-        <RenderCodeText codeText={i18n.t('codeBar.cardCode', { cardCode: secondary })} />
+        <RenderCodeText
+          largest={largest}
+          codeText={i18n.t('codeBar.cardCode', { cardCode: secondary })}
+        />
       )}
     </View>
   );

@@ -1,19 +1,18 @@
 import { getFontFamily, Text } from '@qirv-uikit';
 import { useTheme } from '@tivra-uikit';
 
-/** How many digits of the usual size the narrowest phone has room for. */
-const ROOM = 25;
+export interface RenderCodeTextProps {
+  codeText: string;
+  /** How much the phone may enlarge it. */
+  largest: number;
+}
 
-/** A card's number stays on one line, however large the phone's text. */
-const largestFor = (text: string) =>
-  Math.max(1, ROOM / Math.max(...text.split(/\s/).map(({ length }) => length)));
-
-export function RenderCodeText({ codeText }: { codeText: string }) {
+export function RenderCodeText({ codeText, largest }: RenderCodeTextProps) {
   const { fontFamily } = useTheme();
   return (
     <Text
       selectable
-      maxFontSizeMultiplier={largestFor(codeText)}
+      maxFontSizeMultiplier={largest}
       variant="bodyM1"
       color="grey800"
       {...getFontFamily(fontFamily.roboto, 'medium')}
