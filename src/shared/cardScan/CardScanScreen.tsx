@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { track } from '@/core/analytics';
@@ -27,6 +27,9 @@ const events: Partial<Record<PhysicalCardType, { scan: string; byHand: string }>
     byHand: 'enterManuallyFoodCard',
   },
 };
+
+/** Everything stays on the screen, the card's picture included. */
+const LARGEST_TEXT = 1.3;
 
 export interface CardScanScreenProps {
   cardType: PhysicalCardType;
@@ -94,8 +97,9 @@ export function CardScanScreen({ cardType, onFound, onManual }: CardScanScreenPr
 
   const isCameraShown = state === 'ready' || state === 'reading';
   return (
-    <View
-      style={{ flex: 1, backgroundColor: colors.grey800, paddingTop: top, paddingBottom: bottom }}
+    <ScrollView
+      style={{ backgroundColor: colors.grey800 }}
+      contentContainerStyle={[styles.page, { paddingTop: top, paddingBottom: bottom }]}
     >
       <View style={[styles.bar, { paddingHorizontal: margin }]}>
         <Pressable
@@ -120,6 +124,7 @@ export function CardScanScreen({ cardType, onFound, onManual }: CardScanScreenPr
         role="heading"
         aria-level={1}
         variant="bodyXL"
+        maxFontSizeMultiplier={LARGEST_TEXT}
         color="white"
         textAlign="center"
         marginBottom="spacing400"
@@ -135,7 +140,13 @@ export function CardScanScreen({ cardType, onFound, onManual }: CardScanScreenPr
         {state === 'missing' && <Text color="white">{i18n.t('cardScanScreen.noCameraFound')}</Text>}
       </View>
       <View style={[styles.foot, { paddingHorizontal: margin }]}>
-        <Text variant="bodyM1" color="white" textAlign="center" aria-live="polite">
+        <Text
+          variant="bodyM1"
+          color="white"
+          textAlign="center"
+          aria-live="polite"
+          maxFontSizeMultiplier={LARGEST_TEXT}
+        >
           {message}
         </Text>
         {state === 'reading' ? (
@@ -156,6 +167,7 @@ export function CardScanScreen({ cardType, onFound, onManual }: CardScanScreenPr
           testID="tivra-navigate-to--button"
           role="button"
           variant="bodyM2"
+          maxFontSizeMultiplier={LARGEST_TEXT}
           color="white"
           textAlign="center"
           textDecorationLine="underline"
@@ -164,11 +176,12 @@ export function CardScanScreen({ cardType, onFound, onManual }: CardScanScreenPr
           {i18n.t('cardScanScreen.activateManually')}
         </Text>
       </View>
-    </View>
+    </ScrollView>
   );
 }
 
 const styles = StyleSheet.create({
+  page: { flexGrow: 1 },
   bar: {
     flexDirection: 'row',
     justifyContent: 'space-between',
@@ -182,7 +195,13 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
-  foot: { flex: 1, justifyContent: 'space-between', alignItems: 'center', paddingVertical: 24 },
+  foot: {
+    flexGrow: 1,
+    gap: 16,
+    justifyContent: 'space-between',
+    alignItems: 'center',
+    paddingVertical: 24,
+  },
   shutter: {
     width: 69,
     height: 69,

@@ -1,6 +1,6 @@
 import { useNavigation, useRoute } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 
 import { Animation, Assets } from '@/assets';
 import { isNetworkError } from '@/core/gateway';
@@ -30,9 +30,10 @@ export function LoadFailure({ error, problem, onRetry }: LoadFailureProps) {
   const title = i18n.t(isOffline ? 'offlineScreen.title' : 'genericErrorScreen.title');
   useReconnection(retry);
   return (
-    <View
+    <ScrollView
       testID={isOffline ? 'tivra-load-offline' : 'tivra-load-error'}
-      style={[styles.page, { padding: margin, backgroundColor: colors.neutralBackgroundBase }]}
+      style={{ backgroundColor: colors.neutralBackgroundBase }}
+      contentContainerStyle={[styles.page, { padding: margin }]}
     >
       <Animation source={isOffline ? Assets.CONNECTION : Assets.ERROR} style={styles.animation} />
       {/* What an alert holds does not name the heading around it. */}
@@ -52,7 +53,7 @@ export function LoadFailure({ error, problem, onRetry }: LoadFailureProps) {
         label={i18n.t('genericErrorScreen.refetchButtonLabel')}
         onPress={retry}
       />
-    </View>
+    </ScrollView>
   );
 }
 
@@ -86,6 +87,6 @@ function WayToPurchases() {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, justifyContent: 'center', gap: 16 },
+  page: { flexGrow: 1, justifyContent: 'center', gap: 16 },
   animation: { width: '100%', height: 100 },
 });

@@ -64,7 +64,11 @@ export function GenericActionButton({
         <Icon svg={icon} size={iconSize} color={colors.grey800} />
       </Pressable>
       <View aria-hidden flexShrink={1} paddingHorizontal={isListed ? 'spacing150' : 'spacing50'}>
-        <Text variant="bodyM1" textAlign={isListed ? undefined : 'center'}>
+        <Text
+          variant="bodyM1"
+          textAlign={isListed ? undefined : 'center'}
+          maxFontSizeMultiplier={1.6}
+        >
           {title}
         </Text>
       </View>

@@ -75,6 +75,7 @@ export function MenuItem({
             <View flexDirection="row" alignItems="center">
               <Text
                 numberOfLines={1}
+                maxFontSizeMultiplier={1.7}
                 flexShrink={1}
                 color="grey800"
                 fontSize={fontSize.fontSize100}
