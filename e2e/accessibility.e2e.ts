@@ -33,7 +33,7 @@ const screens: readonly [link: string, ...words: (string | RegExp)[]][] = [
   ],
   ['wallet/6', /^Good news/, 'Your support'],
   ['wallet/6', 'Filters', 'Available in store'],
-  ['wallet/6/shop/192', /^Choosing e/, 'Adult ticket', 'Number of e-tickets'],
+  ['wallet/6/shop/192', /^Choosing e/, 'Adult ticket', /^Number of e/],
   ['wallet/6/shop/192', /^Choosing e/, 'Adult ticket', '1', 'Continue', 'First name'],
   ['purchases', 'Page Papaye'],
   ['purchases', 'Page Papaye', 'How to use it in store?'],

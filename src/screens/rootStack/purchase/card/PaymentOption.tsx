@@ -31,15 +31,7 @@ export const PaymentOption = ({
     backgroundColor={isSelected ? 'interactiveBackgroundMinor' : 'neutralBackgroundBase'}
   >
     <View flexDirection="row" alignItems="center" gap="100" padding="200">
-      <ControlPressable
-        testID={testID}
-        role="radio"
-        aria-checked={isSelected}
-        aria-label={[title, caption].filter(Boolean).join(', ')}
-        onPress={onSelect}
-        style={StyleSheet.absoluteFill}
-      />
-      <View flex={1} gap="50" pointerEvents="none" aria-hidden>
+      <View flex={1} gap="50" aria-hidden>
         <Text variant="bodyPlumpMd" numberOfLines={1}>
           {title}
         </Text>
@@ -49,6 +41,14 @@ export const PaymentOption = ({
           </Text>
         )}
       </View>
+      <ControlPressable
+        testID={testID}
+        role="radio"
+        aria-checked={isSelected}
+        aria-label={[title, caption].filter(Boolean).join(', ')}
+        onPress={onSelect}
+        style={StyleSheet.absoluteFill}
+      />
       {actions}
     </View>
     {children}
