@@ -42,6 +42,8 @@ export function RightOwnerMaritalStatus() {
             // A press goes on at once: no answer that can be tried out.
             role="button"
             aria-checked={undefined}
+            aria-current={relationship === newRightOwner.relationship}
+            accessibilityState={{ selected: relationship === newRightOwner.relationship }}
             title={i18n.t(label)}
             isSelected={relationship === newRightOwner.relationship}
             disabled={updateRightsOwnerLoading}

@@ -35,7 +35,6 @@ function Reminder({ onClose }: { onClose: () => void }) {
   const medium = getFontFamily(fontFamily.inter, 'medium');
   return (
     <Animated.View
-      role="status"
       entering={FadeInDown}
       exiting={FadeOutDown}
       onLayout={usePageFoot()}
@@ -48,7 +47,13 @@ function Reminder({ onClose }: { onClose: () => void }) {
         },
       ]}
     >
-      <Text variant="headingS" color="white" {...getFontFamily(fontFamily.inter, 'bold')}>
+      <Text
+        role="alert"
+        aria-live="polite"
+        variant="headingS"
+        color="white"
+        {...getFontFamily(fontFamily.inter, 'bold')}
+      >
         {i18n.t('archiveFeatureHighlightModal.title')}
       </Text>
       <Text variant="bodyM1" color="white" marginTop="spacing200">
