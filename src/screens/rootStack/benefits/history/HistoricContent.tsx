@@ -65,7 +65,7 @@ export function HistoricContent({
 
   return (
     <SwipeableItemListProvider>
-      <View flexDirection="row" gap="100">
+      <View flexDirection="row" flexWrap="wrap" gap="100">
         <Button
           variant={isReceived ? 'interactivePrimarySmall' : 'neutralSecondarySmall'}
           aria-pressed={isReceived}
