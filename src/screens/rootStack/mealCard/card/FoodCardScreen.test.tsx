@@ -73,6 +73,21 @@ test('a card is called locked when the card that comes back is', async () => {
   ]);
 });
 
+test('a card whose lock got through is called locked, although the answer got lost', async () => {
+  let status = 'ACTIVE';
+  await showCard(status, {
+    [update]: () => {
+      status = 'LOCKED';
+      return new Error('No connection');
+    },
+    foodCustomerCards: () => ({ foodCustomerCards: { items: [cardOf(status)] } }),
+  });
+  await userEvent.press(await screen.findByTestId('tivra-food-card-lock-unlock'));
+  await userEvent.press(await screen.findByText('To validate'));
+  expect(await screen.findByText('Your card has been successfully locked.')).toBeOnTheScreen();
+  expect(screen.getByText('Locked')).toBeOnTheScreen();
+});
+
 test('the contactless switch moves at the press, and back when it is refused', async () => {
   let refuse = (_refusal: object) => {};
   const { sent } = await showCard('ACTIVE', {
