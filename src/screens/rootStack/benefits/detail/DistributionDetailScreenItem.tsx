@@ -9,6 +9,8 @@ type DistributionDetailScreenItemProps = {
   descriptions: string;
   /** Greyed; the row can still be pressed. */
   disabled?: boolean;
+  /** Greys the sign alone. */
+  hasPaleIcon?: boolean;
   onPress?: () => void;
 };
 
@@ -18,6 +20,7 @@ export function DistributionDetailScreenItem({
   title,
   descriptions,
   disabled = false,
+  hasPaleIcon = false,
   onPress,
 }: DistributionDetailScreenItemProps) {
   const { colors, fontFamily } = useTheme();
@@ -30,7 +33,7 @@ export function DistributionDetailScreenItem({
       paddingVertical="spacing200"
       gap="spacing100"
     >
-      <Icon svg={icon} size={24} color={colors[color]} />
+      <Icon svg={icon} size={24} color={colors[hasPaleIcon ? 'grey500' : color]} />
       <View
         flex={1}
         flexDirection="row"

@@ -74,6 +74,7 @@ export function DistributionDetailScreenReceived({
         title={i18n.t(`${texts}.endDate`)}
         descriptions={formatLiteralDate(endDate) ?? ''}
         disabled={noLeftAmount}
+        hasPaleIcon={!canRemind}
         onPress={canRemind ? () => sheet.current?.present() : undefined}
       />
       {!activeWallet && (
