@@ -67,7 +67,7 @@ export function Animation({
       item.addEventListener('complete', () => end());
       setPlayer(item);
     };
-    void load();
+    load().catch((error: unknown) => console.warn('An animation cannot be played', error));
     return () => {
       wanted = false;
       item?.pause();

@@ -12,7 +12,11 @@ import { Assets } from './Assets';
 const lazy = Object.entries(Assets).filter(
   (entry): entry is [string, () => Promise<AnimationDocument>] => typeof entry[1] === 'function',
 );
-const animations: [string, AnimationSource][] = [['TIVRA_SPINNER', Assets.TIVRA_SPINNER], ...lazy];
+const animations: [string, AnimationSource][] = [
+  ['TIVRA_SPINNER', Assets.TIVRA_SPINNER],
+  ['CONNECTION', Assets.CONNECTION],
+  ...lazy,
+];
 
 function loadPlayer(): LottiePlayer {
   // The player paints one point on a canvas as it loads, which this browser lacks.

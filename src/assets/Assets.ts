@@ -1,4 +1,5 @@
 import type { AnimationDocument, AnimationSource } from './AnimationProps';
+import connection from './animations/connection.json';
 import tivraSpinner from './animations/tivraSpinner.json';
 import { grantBanners, walletBanners } from './banners';
 import { defaultGrant } from './illustrations/defaultGrant';
@@ -50,7 +51,8 @@ export class Assets {
   );
   static readonly ERROR = film(() => import('./animations/error.json'));
   static readonly PLOT = film(() => import('./animations/plot.json'));
-  static readonly CONNECTION = film(() => import('./animations/connection.json'));
+  /** Shows when nothing can be fetched any more. */
+  static readonly CONNECTION: AnimationSource = connection;
   static readonly LOADING_DOTS = film(() => import('./animations/loadingDots.json'));
   static readonly HIGH_FIVE = film(() => import('./animations/highFive.json'));
   static readonly MULTI_CAROUSEL_CADDIE = film(

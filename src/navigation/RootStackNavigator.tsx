@@ -3,7 +3,7 @@ import { useEffect, useState } from 'react';
 
 import { useLocalization } from '@/core/localization';
 import { useAuth } from '@/core/session';
-import { fetchFonts } from '@/platform/laterFonts';
+import { fetchLaterParts } from '@/platform/laterParts';
 import { whenIdle } from '@/platform/whenIdle';
 import { ScreenBoundary } from '@/shared/failure';
 import { useHasLasted } from '@/shared/hooks';
@@ -48,7 +48,7 @@ export function RootStackNavigator() {
   useEffect(() => setIsHomeScreenReady(isReadyForLinks), [isReadyForLinks, setIsHomeScreenReady]);
 
   useEffect(() => {
-    if (isHomeKnown) return whenIdle(fetchFonts);
+    if (isHomeKnown) return whenIdle(fetchLaterParts);
   }, [isHomeKnown]);
 
   if (!isSignout && !isHomeKnown && !isHomeReady) return <LoadingView />;

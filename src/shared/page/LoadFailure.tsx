@@ -1,6 +1,7 @@
 import { useNavigation, useRoute } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Animation, Assets } from '@/assets';
 import { isNetworkError } from '@/core/gateway';
@@ -26,19 +27,21 @@ export function LoadFailure({ error, problem, onRetry }: LoadFailureProps) {
   const { i18n } = useLocalization();
   const { colors } = useTheme();
   const { margin } = useScreenSpacing();
+  const { bottom } = useSafeAreaInsets();
   const isOffline = isNetworkError(error);
   const title = i18n.t(isOffline ? 'offlineScreen.title' : 'genericErrorScreen.title');
   useReconnection(retry);
   return (
     <ScrollView
       testID={isOffline ? 'tivra-load-offline' : 'tivra-load-error'}
+      alwaysBounceVertical={false}
       style={{ backgroundColor: colors.neutralBackgroundBase }}
-      contentContainerStyle={[styles.page, { padding: margin }]}
+      contentContainerStyle={[styles.page, { padding: margin, paddingBottom: bottom + margin }]}
     >
       <Animation source={isOffline ? Assets.CONNECTION : Assets.ERROR} style={styles.animation} />
       {/* What an alert holds does not name the heading around it. */}
       <Text role="heading" aria-label={title} variant="headingL" textAlign="center">
-        <Text role="alert" variant="headingL">
+        <Text role="alert" variant="headingL" maxFontSizeMultiplier={1.4}>
           {title}
         </Text>
       </Text>

@@ -1,2 +1,0 @@
-/** A phone's app brings its fonts with it. */
-export const fetchFonts = () => undefined;

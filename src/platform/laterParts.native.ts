@@ -1,0 +1,2 @@
+/** A phone's app brings everything with it. */
+export const fetchLaterParts = () => undefined;
