@@ -23,7 +23,10 @@ export function buttonColors(
   // White and the brand's red suit large words alone; all others take the darker shade at once.
   const isBright = intent !== 'neutral' && intent !== 'warning';
   const isSmall = rank === 'Tertiary' || (rank === 'Primary' && size === 'Small');
-  const isPale = isBright && (isSmall || (rank === 'Primary' && state === 'Hover'));
+  const isHovered = state === 'Hover';
+  const isPale = isBright
+    ? isSmall || (rank === 'Primary' && isHovered)
+    : rank === 'Tertiary' && isHovered;
   const shade = isPale && state !== 'Disabled' ? 'Pressed' : state;
   const named = (part: string): ColorName | undefined => {
     const name = `button${upperFirst(intent)}${rank}${part}${shade}`;
