@@ -1,5 +1,5 @@
 // `npm run bench`: whether the app still starts and reacts as fast as it should.
-import { mkdirSync, writeFileSync } from 'node:fs';
+import { mkdirSync, rmSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 
 import { buildWeb } from './build-web.mjs';
@@ -15,10 +15,10 @@ import {
 
 const folder = join(root, '.tivra', 'bench');
 
-function bundle(entry, output) {
-  const [from, to] = [join('scripts', 'bench', entry), join(folder, output)];
-  const options = ['--platform', 'web', '--dev', 'false', '--minify', 'true'];
-  tool('expo', ['export:embed', ...options, '--entry-file', from, '--bundle-output', to], {
+function bundle(platform, entry, output) {
+  const options = ['--platform', platform, '--dev', 'false', '--minify', 'true'];
+  const files = ['--entry-file', entry, '--bundle-output', join(folder, output)];
+  tool('expo', ['export:embed', ...options, ...files], {
     quiet: true,
     env: { CI: '1', EXPO_NO_DOTENV: '1' },
   });
@@ -29,9 +29,15 @@ const browser = installBrowser();
 writeSchemaTypes();
 buildWeb();
 
+rmSync(folder, { recursive: true, force: true });
 mkdirSync(folder, { recursive: true });
-bundle('emptyApp.tsx', 'emptyApp.js');
-bundle('shopChoices.ts', 'shopChoices.js');
+const emptyApp = join('scripts', 'bench', 'emptyApp.tsx');
+bundle('web', emptyApp, 'emptyApp.js');
+bundle('web', join('scripts', 'bench', 'shopChoices.ts'), 'shopChoices.js');
+for (const system of ['android', 'ios']) {
+  bundle(system, emptyApp, `${system}-empty.js`);
+  bundle(system, 'index.ts', `${system}.js`);
+}
 const page = '<!doctype html><div id="root"></div><script src="/emptyApp.js" defer></script>';
 writeFileSync(join(folder, 'index.html'), page);
 

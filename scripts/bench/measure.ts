@@ -1,4 +1,5 @@
-// Three things that must stay fast, in a real browser. Ends with 1 when one of them is over its limit.
+// What must stay fast, in a real browser and in the code of phones. Ends with 1 when something is over
+// its limit.
 import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
 
@@ -6,67 +7,15 @@ import { chromium, type Page } from 'playwright-core';
 
 import { watchLongTasks } from '../../e2e/longTasks.ts';
 import { startSandbox } from '../../sandbox/server.ts';
+import { comparePhoneStarts, compareStarts, openPhone, signIn } from './starts.ts';
 
-const SLOWED = 4;
-const STARTS = 9;
-const LIMITS = { start: 2.5, choice: 16, scroll: 50 };
+const LIMITS = { choice: 16, scroll: 50 };
 
 const root = join(import.meta.dirname, '..', '..');
 const build = join(root, '.tivra', 'bench');
 const ours = await startSandbox({ port: 0, app: { folder: join(root, 'dist', 'web') } });
 const empty = await startSandbox({ port: 0, app: { folder: build } });
 const browser = await chromium.launch({ executablePath: process.env.TIVRA_BROWSER || undefined });
-
-async function openPhone(): Promise<Page> {
-  const context = await browser.newContext({
-    viewport: { width: 390, height: 844 },
-    hasTouch: true,
-  });
-  await context.addInitScript(() => {
-    localStorage.setItem('@TIVRA_onBoardingHasBeenShown', 'true');
-    localStorage.setItem('@TIVRA_notificationAskedHasBeenShownCount', '2');
-  });
-  return context.newPage();
-}
-
-/** From the address to the frame in which the awaited thing stands, as the page itself sees it. */
-async function timeStart(url: string, awaited: string): Promise<number> {
-  const page = await openPhone();
-  await page.addInitScript((selector) => {
-    const look = () => {
-      if (!document.querySelector(selector)) return void requestAnimationFrame(look);
-      requestAnimationFrame(() => performance.mark('shown'));
-    };
-    requestAnimationFrame(look);
-  }, awaited);
-  const devtools = await page.context().newCDPSession(page);
-  await devtools.send('Emulation.setCPUThrottlingRate', { rate: SLOWED });
-  await page.goto(url);
-  const shown = await page.waitForFunction(
-    () => performance.getEntriesByName('shown')[0]?.startTime,
-  );
-  const time = (await shown.jsonValue()) ?? NaN;
-  await page.context().close();
-  return time;
-}
-
-const middle = (times: number[]) => times.sort((a, b) => a - b)[times.length >> 1] ?? NaN;
-
-/** In turn, so that whatever else the computer does slows both. */
-async function compareStarts() {
-  const times = { ours: [] as number[], empty: [] as number[] };
-  for (let run = 0; run <= STARTS; run += 1) {
-    const pair = [
-      await timeStart(ours.url, '[data-testid="tivra-sign-in"]'),
-      await timeStart(empty.url, '#root > *'),
-    ] as const;
-    // The first of each warms up the browser.
-    if (run === 0) continue;
-    times.ours.push(pair[0]);
-    times.empty.push(pair[1]);
-  }
-  return { ours: middle(times.ours), empty: middle(times.empty) };
-}
 
 /** The browser itself does not keep answers of this size. */
 const keepAnswer = (page: Page, operation: string) =>
@@ -81,11 +30,8 @@ const keepAnswer = (page: Page, operation: string) =>
 
 /** The largest catalogue, as its gateway answers it, and the longest task while it scrolls by. */
 async function openLargestCatalogue() {
-  const page = await openPhone();
-  await page.goto(ours.url);
-  const popup = page.waitForEvent('popup');
-  await page.getByTestId('tivra-sign-in').click();
-  await (await popup).locator('[data-login="lucas.roux"]').click();
+  const page = await openPhone(browser);
+  await signIn(page, ours.url, 'lucas.roux');
   const answer = keepAnswer(page, 'getAuthenticatedUserWallets');
   await page.getByTestId('tivra-uikit-wallet-card').first().click();
   const { data } = JSON.parse(await answer);
@@ -107,7 +53,7 @@ async function openLargestCatalogue() {
 }
 
 async function timeChoices(shops: unknown[]): Promise<Record<string, number>> {
-  const page = await openPhone();
+  const page = await openPhone(browser);
   await page.goto('about:blank');
   await page.addScriptTag({ content: readFileSync(join(build, 'shopChoices.js'), 'utf8') });
   const times = await page.evaluate((all) => globalThis.measure(all), shops);
@@ -119,16 +65,16 @@ declare global {
   var measure: (shops: unknown[]) => Record<string, number>;
 }
 
-const start = await compareStarts();
+const starts = [
+  ...(await compareStarts(browser, ours.url, empty.url)),
+  await comparePhoneStarts(build, 'android'),
+  await comparePhoneStarts(build, 'ios'),
+];
 const { shops, longest } = await openLargestCatalogue();
 const choices = await timeChoices(shops);
 
 const rows = [
-  {
-    what: `start, against an empty app (${start.ours.toFixed(0)} ms, ${start.empty.toFixed(0)} ms)`,
-    value: start.ours / start.empty,
-    limit: LIMITS.start,
-  },
+  ...starts,
   ...Object.entries(choices).map(([what, value]) => ({
     what: `${what}, ${shops.length} shops, ms`,
     value,

@@ -34,17 +34,13 @@ export const cacheStore: CacheStore = {
   readAll: async () => {
     // With them the app begins.
     takeFromOtherTabs();
-    const rows: CacheRow[] = [];
+    let read = (): CacheRow[] => [];
     await transact('readonly', (table) => {
-      const request = table.openCursor();
-      request.onsuccess = () => {
-        const cursor = request.result;
-        if (!cursor) return;
-        rows.push([String(cursor.key), String(cursor.value)]);
-        cursor.continue();
-      };
+      // Walking from row to row takes many times as long.
+      const [keys, texts] = [table.getAllKeys(), table.getAll()];
+      read = () => keys.result.map((key, index) => [String(key), String(texts.result[index])]);
     });
-    return rows;
+    return read();
   },
   write: (rows) =>
     transact('readwrite', (table) => {
