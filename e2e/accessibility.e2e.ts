@@ -96,5 +96,7 @@ test('nothing on the main screens keeps anybody out', async () => {
 
 test('text twice as large fits the narrowest phone', async () => {
   await openHome({ size: { width: 320, height: 1200 }, path: '/?text=2' });
+  const balance = phone.getByText('Total balance');
+  assert.equal(await balance.evaluate((text) => getComputedStyle(text).fontSize), '28px');
   assert.deepEqual(await walk(findCutTexts), []);
 });
