@@ -100,6 +100,28 @@ test('the phone says that it is offline for as long as it is', async () => {
   await page.getByText('Internet connection problem').waitFor({ state: 'detached' });
 });
 
+test("an Android phone's back button closes a menu before the screen, and puts the keyboard away first", async () => {
+  const page = await openHome('clara.dumont', { os: 'android' });
+  await page.getByTestId('tivra-top-bar-purchases').click();
+  const menu = page.getByRole('menu');
+  await page.getByRole('button', { name: /^More/ }).first().click();
+  await menu.waitFor();
+  await page.keyboard.press('Escape');
+  await menu.waitFor({ state: 'detached' });
+  await title(page, 'My orders').waitFor();
+  await page.keyboard.press('Escape');
+  await title(page, 'Prize pools').waitFor();
+
+  await page.getByTestId('tivra-uikit-wallet-card').first().click();
+  await page.getByText('Search...').click();
+  const field = page.locator('input:visible');
+  await field.fill('Lin');
+  await page.keyboard.press('Escape');
+  assert.equal(await field.inputValue(), 'Lin');
+  await page.keyboard.press('Escape');
+  await field.waitFor({ state: 'hidden' });
+});
+
 test("the browser's own back button leaves the screen, not the app", async () => {
   const page = await openHome('lea.garnier');
   await page.getByTestId('tivra-uikit-wallet-card').first().click();

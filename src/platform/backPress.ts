@@ -1,7 +1,8 @@
 export const backListeners: (() => boolean)[] = [];
 
-// An open sheet or dialog closes by the same key.
-export const isCovered = () => document.querySelector('[aria-modal="true"], dialog[open]') !== null;
+// An open sheet, menu or dialog closes by the same key.
+export const isCovered = () =>
+  document.querySelector('[aria-modal="true"], [role="menu"], dialog[open]') !== null;
 
 /** Does what a press on a phone's back button does. */
 export function pressBackButton() {
