@@ -11,7 +11,8 @@ useSandbox();
 afterEach(() => phone.context().close());
 
 const kitty = () => phone.getByTestId('tivra-wallet-item-container').nth(1);
-const goOn = () => phone.getByTestId('tivra-recipients-selection-cta').last().click();
+// The button that sends the money comes into the place of this one.
+const goOn = () => phone.getByTestId('tivra-recipients-selection-cta').last().dblclick();
 
 async function addRecipient(lastName: string, firstName: string, mail: string, euros: string) {
   await phone.getByTestId('tivra-recipientsSelectionScreen-newRecipient').click();

@@ -8,6 +8,7 @@ import { useRemoteConfigListener } from '@/core/remoteConfig';
 import { useAuth } from '@/core/session';
 import { FirstLookContext } from '@/screens/rootStack/authentication/firstLook/FirstLookContext';
 import { AsyncPurchaseProvider } from '@/screens/rootStack/purchase/engine/AsyncPurchaseProvider';
+import { pressGuard } from '@/platform/pressGuard';
 import { NotificationCheckProvider, NotificationsPushProvider } from '@/shared/notifications';
 import { navigationRef } from '@/shared/routes';
 
@@ -37,11 +38,16 @@ export function AppNavigator() {
     setCurrentRouteName(name);
     if (!name || name === loggedRoute.current) return;
     loggedRoute.current = name;
+    pressGuard.hearScreen();
     await logScreen(name);
   }
 
   return (
-    <Animated.View entering={isCovered ? undefined : enter} style={styles.root}>
+    <Animated.View
+      entering={isCovered ? undefined : enter}
+      onStartShouldSetResponderCapture={pressGuard.isEarly}
+      style={styles.root}
+    >
       <NavigationContainer
         ref={navigationRef}
         documentTitle={{ formatter: () => 'Tivra' }}
