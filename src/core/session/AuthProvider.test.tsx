@@ -1,0 +1,31 @@
+import { ApolloClient, ApolloLink, InMemoryCache } from '@apollo/client';
+import { ApolloProvider } from '@apollo/client/react';
+import { renderHook } from '@testing-library/react-native';
+import type { PropsWithChildren } from 'react';
+
+import { identityProvider } from '@/platform/identityProvider';
+import { plainStore } from '@/platform/plainStore';
+import { secureStore } from '@/platform/secureStore';
+
+import { StorageTools } from '../storage/StorageTools';
+import { useAuth } from './AuthContext';
+import { AuthProvider } from './AuthProvider';
+import { REFRESH_TOKEN_KEY } from './TokenStore';
+
+const client = new ApolloClient({ cache: new InMemoryCache(), link: ApolloLink.empty() });
+
+const wrapper = ({ children }: PropsWithChildren) => (
+  <ApolloProvider client={client}>
+    <AuthProvider>{children}</AuthProvider>
+  </ApolloProvider>
+);
+
+test('whoever was signed in does not wait for the provider', async () => {
+  jest.useFakeTimers();
+  jest.spyOn(console, 'info').mockImplementation();
+  jest.spyOn(identityProvider, 'refresh').mockReturnValue(new Promise(() => undefined));
+  await plainStore.set(StorageTools.TIVRA_KEYCHAIN_CREDENTIALS_IS_SET, 'true');
+  await secureStore.set(REFRESH_TOKEN_KEY, 'stored');
+  const { result } = await renderHook(useAuth, { wrapper });
+  expect(result.current).toMatchObject({ loading: false, isSignout: false });
+});
