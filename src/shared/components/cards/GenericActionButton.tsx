@@ -1,5 +1,11 @@
 import type { ReactNode } from 'react';
-import { Pressable, StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
+import {
+  Pressable,
+  StyleSheet,
+  View as PlainView,
+  type StyleProp,
+  type ViewStyle,
+} from 'react-native';
 
 import { Icon, Text, useScreenSpacing, View } from '@qirv-uikit';
 import { isTextLarge, useTheme } from '@tivra-uikit';
@@ -37,46 +43,48 @@ export function GenericActionButton({
   const { colors, radii, spacing } = useTheme();
   const { isLarge } = useScreenSpacing();
   const isListed = isTextLarge();
+  const tile = {
+    marginBottom: spacing.spacing50,
+    paddingVertical: spacing.spacing150,
+    paddingHorizontal: isLarge ? spacing.spacing450 : spacing.spacing350,
+    borderRadius: radii.radii200,
+    backgroundColor: colors.white,
+  };
   return (
-    <View
-      flex={isListed ? undefined : 1}
-      flexDirection={isListed ? 'row' : 'column'}
-      alignItems="center"
+    <Pressable
+      testID={testId}
+      role="button"
+      aria-label={title}
+      onPress={onPress}
+      style={isListed ? styles.row : styles.column}
     >
-      <Pressable
-        testID={testId}
-        role="button"
-        aria-label={title}
-        onPress={onPress}
-        style={({ pressed }) => [
-          {
-            marginBottom: spacing.spacing50,
-            paddingVertical: spacing.spacing150,
-            paddingHorizontal: isLarge ? spacing.spacing450 : spacing.spacing350,
-            borderRadius: radii.radii200,
-            backgroundColor: colors.white,
-          },
-          showShadows && styles.shadow,
-          pressed && styles.pressed,
-          style,
-        ]}
-      >
-        <Icon svg={icon} size={iconSize} color={colors.grey800} />
-      </Pressable>
-      <View aria-hidden flexShrink={1} paddingHorizontal={isListed ? 'spacing150' : 'spacing50'}>
-        <Text
-          variant="bodyM1"
-          textAlign={isListed ? undefined : 'center'}
-          maxFontSizeMultiplier={1.6}
-        >
-          {title}
-        </Text>
-      </View>
-    </View>
+      {({ pressed }) => (
+        <>
+          <PlainView style={[tile, showShadows && styles.shadow, pressed && styles.pressed, style]}>
+            <Icon svg={icon} size={iconSize} color={colors.grey800} />
+          </PlainView>
+          <View
+            aria-hidden
+            flexShrink={1}
+            paddingHorizontal={isListed ? 'spacing150' : 'spacing50'}
+          >
+            <Text
+              variant="bodyM1"
+              textAlign={isListed ? undefined : 'center'}
+              maxFontSizeMultiplier={1.6}
+            >
+              {title}
+            </Text>
+          </View>
+        </>
+      )}
+    </Pressable>
   );
 }
 
 const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center' },
+  column: { flex: 1, alignItems: 'center' },
   shadow: { boxShadow: '0 0 0 1px rgba(0, 0, 0, 0.04), 0 1px 3px rgba(0, 0, 0, 0.16)' },
   pressed: { opacity: 0.6 },
 });
