@@ -28,5 +28,7 @@ export function followScreens(getDepth: () => number, goBack: () => void) {
   }
 
   addEventListener('popstate', hearStep);
+  // A page that was loaded anew keeps the entries of screens that are gone.
+  match();
   return { match, end: () => removeEventListener('popstate', hearStep) };
 }

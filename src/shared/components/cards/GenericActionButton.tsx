@@ -83,8 +83,8 @@ export function GenericActionButton({
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center' },
-  column: { flex: 1, alignItems: 'center' },
+  row: { flexDirection: 'row', alignItems: 'center', borderRadius: 12 },
+  column: { flex: 1, alignItems: 'center', borderRadius: 12 },
   shadow: { boxShadow: '0 0 0 1px rgba(0, 0, 0, 0.04), 0 1px 3px rgba(0, 0, 0, 0.16)' },
   pressed: { opacity: 0.6 },
 });
