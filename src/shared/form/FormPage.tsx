@@ -38,6 +38,7 @@ export function FormPage<Values extends FieldValues>({
       testID={testID}
       footer={
         <Button
+          testID={testID && `${testID}-submit`}
           label={submitLabel}
           disable={isBlocked || (!isValid && !onSkip)}
           isLoading={isSubmitting}

@@ -38,6 +38,7 @@ export function ProfileScreen() {
 
   const rows = [
     {
+      testID: 'tivra-profile-screen-information',
       title: i18n.t('profileScreen.profileTitle'),
       icon: fileIcon,
       highlight: isIncomplete,
@@ -46,6 +47,7 @@ export function ProfileScreen() {
     ...(family.isRightsOwnersEnable
       ? [
           {
+            testID: 'tivra-profile-screen-family',
             title: i18n.t('profileScreen.profileMyAssigns'),
             icon: homeHeartIcon,
             onPress: () => rootNavigation.navigate('RightOwners'),
@@ -53,16 +55,19 @@ export function ProfileScreen() {
         ]
       : []),
     {
+      testID: 'tivra-profile-screen-settings',
       title: i18n.t('profileScreen.profileSettings'),
       icon: usersIcon,
       onPress: () => navigation.navigate('AccountSettings'),
     },
     {
+      testID: 'tivra-profile-screen-bank-details',
       title: i18n.t('profileScreen.profileBankingInformation'),
       icon: bankIcon,
       onPress: () => navigation.navigate('RibDetail'),
     },
     {
+      testID: 'tivra-profile-screen-address',
       title: i18n.t('profileScreen.profileAddress'),
       icon: homeIcon,
       onPress: () => navigation.navigate('DeliveryAddressSettingsDetail'),

@@ -38,7 +38,7 @@ export function CodeBarBox({ uri, ratio = 2, onMeasure, codes, onPress }: CodeBa
         marginTop="spacing200"
       >
         <RenderCardCodeInformation codes={codes} />
-        <View style={styles.expand}>
+        <View testID="tivra-code-bar-arrow-up-icon" style={styles.expand}>
           <Icon svg={expandIcon} size={24} color={colors.grey500} />
         </View>
       </View>

@@ -23,6 +23,7 @@ export function PartnershipDescription() {
         <View key={keyTitle} testID="tivra-partnership-description-item" gap="100">
           <View flexDirection="row" alignItems="center" gap="150">
             <View
+              testID="tivra-partnership-description-item-icon"
               width={36}
               height={36}
               alignItems="center"

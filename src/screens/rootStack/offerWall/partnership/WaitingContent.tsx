@@ -41,7 +41,7 @@ export function WaitingContent({ isLoading, isSuccess, children, testID }: Waiti
           style={{ width: 20, height: 20 }}
         />
       ) : (
-        <TivraSpinner size="small" />
+        <TivraSpinner testID={`${testID}-in-progress`} size="small" />
       )}
     </Animated.View>
   );

@@ -32,7 +32,7 @@ export function WalletSelectionScreen() {
         distributions.length === 0 ? (
           <NothingToShare />
         ) : (
-          <Page>
+          <Page testID="tivra-sharedDistribution-filled-wallet">
             <Text role="heading" variant="headingL" textAlign="center">
               {i18n.t('sharedDistribution.walletSelectionScreen.title')}
             </Text>
