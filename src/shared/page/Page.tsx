@@ -4,7 +4,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useScreenSpacing } from '@qirv-uikit';
-import { useTheme } from '@tivra-uikit';
+import { isTextLarge, useTheme } from '@tivra-uikit';
 
 import { useKeyboardAvoidingInput } from '../hooks/useKeyboardAvoidingInput';
 import { usePageFoot } from '../hooks/usePageFoot';
@@ -14,6 +14,8 @@ export interface PageProps {
   children: ReactNode;
   /** Stays at the lower edge, whatever scrolls: mostly the page's one button. */
   footer?: ReactNode;
+  /** Stands above the footer, or ends the page where large text would leave no room above it. */
+  note?: ReactNode;
   /** Lets the user pull the page down; its indicator turns until the promise ends. */
   onRefresh?: () => Promise<unknown>;
   /** For a page that brings a part of itself into view. */
@@ -22,11 +24,20 @@ export interface PageProps {
 }
 
 /** The frame of a screen: ground, margins, safe edges, and inputs that stay above the keyboard. */
-export function Page({ children, footer, onRefresh, scrollRef, testID }: PageProps) {
+export function Page({ children, footer, note, onRefresh, scrollRef, testID }: PageProps) {
   const { margin } = useScreenSpacing();
   const refreshControl = usePullToRefresh(onRefresh);
+  const isNoteBelow = note && !isTextLarge();
+  const foot = isNoteBelow ? (
+    <>
+      {note}
+      {footer}
+    </>
+  ) : (
+    footer
+  );
   return (
-    <PageFrame footer={footer} testID={testID}>
+    <PageFrame footer={foot} testID={testID}>
       <ScrollView
         ref={scrollRef}
         refreshControl={refreshControl}
@@ -34,6 +45,7 @@ export function Page({ children, footer, onRefresh, scrollRef, testID }: PagePro
         contentContainerStyle={[styles.content, { paddingHorizontal: margin }]}
       >
         {children}
+        {!isNoteBelow && note}
       </ScrollView>
     </PageFrame>
   );
@@ -44,7 +56,7 @@ export function PageFrame({
   children,
   footer,
   testID,
-}: Omit<PageProps, 'onRefresh' | 'scrollRef'>) {
+}: Omit<PageProps, 'note' | 'onRefresh' | 'scrollRef'>) {
   const { colors } = useTheme();
   const { margin } = useScreenSpacing();
   const { top, bottom } = useSafeAreaInsets();

@@ -11,7 +11,7 @@ import { useSend } from '@/shared/form';
 import { Page } from '@/shared/page';
 import type { RootStackParams } from '@/shared/routes';
 import { Button, getFontFamily, Icon, OptionCard, Text, warningIcon } from '@qirv-uikit';
-import { isTextLarge, useTheme } from '@tivra-uikit';
+import { useTheme } from '@tivra-uikit';
 
 import { blockCard } from './blockCard';
 
@@ -42,33 +42,27 @@ export function FoodManageCardScreen() {
     failure: i18n.t('foodManageCardScreen.snackbarMessageError'),
   });
 
-  const warning = (
-    <View style={styles.warning}>
-      <Icon svg={warningIcon} size={24} color={colors.orange500} />
-      <Text variant="bodyM2" flexShrink={1}>
-        {i18n.t('foodManageCardScreen.warning')}
-      </Text>
-    </View>
-  );
-  // Large text would leave no room above it.
-  const isScrolled = isTextLarge();
-
   return (
     <Page
+      note={
+        <View style={styles.warning}>
+          <Icon svg={warningIcon} size={24} color={colors.orange500} />
+          <Text variant="bodyM2" flexShrink={1}>
+            {i18n.t('foodManageCardScreen.warning')}
+          </Text>
+        </View>
+      }
       footer={
-        <>
-          {!isScrolled && warning}
-          <Button
-            testID="foodManageCardScreen-validate-button"
-            label={i18n.t('foodManageCardScreen.labelCTA')}
-            disable={!chosen}
-            isLoading={isSending}
-            onPress={() =>
-              chosen &&
-              void send({ beneficiaryId, cardId: params.cardId, cardBlockingReason: chosen })
-            }
-          />
-        </>
+        <Button
+          testID="foodManageCardScreen-validate-button"
+          label={i18n.t('foodManageCardScreen.labelCTA')}
+          disable={!chosen}
+          isLoading={isSending}
+          onPress={() =>
+            chosen &&
+            void send({ beneficiaryId, cardId: params.cardId, cardBlockingReason: chosen })
+          }
+        />
       }
     >
       <Text
@@ -92,7 +86,6 @@ export function FoodManageCardScreen() {
           />
         ))}
       </View>
-      {isScrolled && warning}
     </Page>
   );
 }

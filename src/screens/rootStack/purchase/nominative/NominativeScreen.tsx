@@ -7,7 +7,6 @@ import { useAppFeatures } from '@/core/records';
 import { usePurchaseInfos, type NominativeFormsInputsProps } from '@/data/purchase';
 import { Page } from '@/shared/page';
 import { Button, Text } from '@qirv-uikit';
-import { isTextLarge } from '@tivra-uikit';
 
 import { keyOf, listTickets, saveHolder, type CardOwner, type Ticket } from './holders';
 import { NominativeDetail } from './NominativeDetail';
@@ -34,14 +33,12 @@ export function NominativeScreen() {
     setChanged(changed.filter((key) => key !== keyOf(ticket)));
   }
 
-  const disclaimer = <Text variant="bodyS1">{i18n.t('nominativeFormScreen.disclaimer')}</Text>;
-
   return (
     <Page
+      note={isComplete && <Text variant="bodyS1">{i18n.t('nominativeFormScreen.disclaimer')}</Text>}
       footer={
         isComplete && (
           <>
-            {!isTextLarge() && disclaimer}
             <Button
               label={i18n.t('nominativeFormScreen.nextButtonLabel')}
               disable={isOffline}
@@ -71,7 +68,6 @@ export function NominativeScreen() {
           />
         );
       })}
-      {isComplete && isTextLarge() && disclaimer}
     </Page>
   );
 }

@@ -12,7 +12,7 @@ import { formatMoney } from '@/shared/format';
 import { Loaded, Page } from '@/shared/page';
 import type { RootStackParams } from '@/shared/routes';
 import { BottomModalV2, type BottomModalV2Ref } from '@qirv-uikit';
-import { Button, isTextLarge } from '@tivra-uikit';
+import { Button } from '@tivra-uikit';
 
 import { StatusCard } from '../calculator/StatusCard';
 import { useStartPurchase } from '../useStartPurchase';
@@ -82,30 +82,28 @@ function TicketChoice({ labels }: { labels: LabelStock[] }) {
     );
   }
 
-  const status = selection.length > 0 && (
-    <StatusCard
-      summary={summary}
-      action={
-        tryAgain && {
-          label: i18n.t('genericErrorScreen.refetchButtonLabel'),
-          onPress: tryAgain,
-        }
-      }
-    />
-  );
-
   return (
     <Page
-      footer={
-        <>
-          {!isTextLarge() && status}
-          <Button
-            testID="tivra-quantity-submit"
-            label={i18n.t('calculatorByQuantity.confirmButton')}
-            disabled={!isValid}
-            onPress={goOn}
+      note={
+        selection.length > 0 && (
+          <StatusCard
+            summary={summary}
+            action={
+              tryAgain && {
+                label: i18n.t('genericErrorScreen.refetchButtonLabel'),
+                onPress: tryAgain,
+              }
+            }
           />
-        </>
+        )
+      }
+      footer={
+        <Button
+          testID="tivra-quantity-submit"
+          label={i18n.t('calculatorByQuantity.confirmButton')}
+          disabled={!isValid}
+          onPress={goOn}
+        />
       }
     >
       {labels
@@ -126,7 +124,6 @@ function TicketChoice({ labels }: { labels: LabelStock[] }) {
             />
           </Fragment>
         ))}
-      {isTextLarge() && status}
       <BottomModalV2 ref={sheet}>
         {open && (
           <CalculatorByQuantityModalContent

@@ -9,7 +9,7 @@ import { TopupStatusEnum } from '@/graphql/schema';
 import { useSend } from '@/shared/form';
 import { Page } from '@/shared/page';
 import { SwitchV2, Text, View, type BottomModalV2Ref } from '@qirv-uikit';
-import { isTextLarge, useTheme } from '@tivra-uikit';
+import { useTheme } from '@tivra-uikit';
 
 import { RemovalSheet } from './RemovalSheet';
 import { TopUpCardInformation } from './TopUpCardInformation';
@@ -60,16 +60,16 @@ export function TopUpScreen() {
     sheet.current?.dismiss();
   }
 
-  const limits = isOn && (
-    <Animated.View entering={enter} exiting={leave}>
-      <TopUpLimits />
-    </Animated.View>
-  );
-  // Large text would leave no room above them.
-  const areLimitsScrolled = isTextLarge();
-
   return (
-    <Page footer={!areLimitsScrolled && limits}>
+    <Page
+      note={
+        isOn && (
+          <Animated.View entering={enter} exiting={leave}>
+            <TopUpLimits />
+          </Animated.View>
+        )
+      }
+    >
       <HandleTopUpSection checked={isOn} handlePress={toggle} />
       {isOn && (
         <Animated.View
@@ -91,7 +91,6 @@ export function TopUpScreen() {
           )}
         </Animated.View>
       )}
-      {areLimitsScrolled && limits}
       <RemovalSheet
         ref={sheet}
         isRemoving={removal.isSending}
