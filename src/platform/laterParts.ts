@@ -5,7 +5,8 @@ import { fonts } from '@/assets/fonts';
  * the player of films, which also tells that there is no connection.
  */
 export function fetchLaterParts() {
-  for (const name of Object.keys(fonts)) void document.fonts.load(`1em "${name}"`);
-  // Whoever plays a film asks for it again.
-  import('lottie-web/build/player/lottie_light').catch(() => undefined);
+  // Whatever does not come now is asked for again when it is used.
+  const ignore = () => undefined;
+  for (const name of Object.keys(fonts)) document.fonts.load(`1em "${name}"`).catch(ignore);
+  import('lottie-web/build/player/lottie_light').catch(ignore);
 }
