@@ -38,6 +38,8 @@ export function FormDateField<Values extends FieldValues, Name extends FieldPath
   const shown = day ? format(day, 'dd/MM/yyyy') : '';
   const choose = (date: Date) => onChange(format(date, 'yyyy-MM-dd'));
 
+  const button = useRef<View>(null);
+
   function open() {
     Keyboard.dismiss();
     giveFocus(button.current);
@@ -46,7 +48,6 @@ export function FormDateField<Values extends FieldValues, Name extends FieldPath
     else setWheel(start);
   }
 
-  const button = useRef<View>(null);
   const { join } = use(FormContext);
   const opener = useRef<{ focus: () => void }>(null);
   useImperativeHandle(opener, () => ({ focus: () => !isDisabled && open() }));

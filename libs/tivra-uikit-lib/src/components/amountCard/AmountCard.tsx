@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 
 import { testIdPrefix } from '../../testIdPrefix';
 import { type ColorName, useTheme } from '../../theme';
-import { rowWrap } from '../../utils/largerText';
+import { isTextLarge, rowWrap } from '../../utils/largerText';
 import { resolveColor } from '../../utils/resolveColor';
 import { Card, type CardProps } from '../card';
 import { SVGSkia, Text, View } from '../primitives';
@@ -94,7 +94,7 @@ export function AmountCard({
           <View
             flexGrow={1}
             flexShrink={1}
-            flexBasis={rowWrap() === 'wrap' ? 'auto' : 0}
+            flexBasis={isTextLarge() ? 'auto' : 0}
             justifyContent="center"
           >
             <Text

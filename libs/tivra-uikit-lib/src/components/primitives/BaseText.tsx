@@ -5,8 +5,9 @@ import { growthLimit, linesFor } from '../../utils/largerText';
 import { keepTogether } from './keepTogether';
 import { readLines } from './readLines';
 
-/** No word stands alone on a title's last line. The page's own title gives itself the first level. */
+/** The page's own title gives itself the first level. */
 const heading = { 'aria-level': 2 };
+/** No word stands alone on a title's last line. */
 const balanced = { textWrap: 'balance' } as object;
 
 /** A browser's text takes clicks only: a pressable one is a link for the keyboard too. */

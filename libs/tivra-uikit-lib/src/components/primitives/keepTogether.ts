@@ -5,8 +5,8 @@ const JOINER = '\u2060';
 const BLANK = '\u00a0';
 
 /**
- * "e-cards", "20 €", "Sure ?" and "soon ❤" stay on one line: "e-" alone at the end of one, or a sign alone at
- * the start of the next, reads like a slip.
+ * "e-cards", "20 €", "Sure ?" and "soon ❤" stay on one line: "e-" alone at the end of one, or a sign
+ * alone at the start of the next, reads like a slip.
  */
 export function keepTogether(children: ReactNode): ReactNode {
   if (Array.isArray(children)) return children.map(keepTogether);

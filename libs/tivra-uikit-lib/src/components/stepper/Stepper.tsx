@@ -4,7 +4,6 @@ import { useAnimatedReaction, type SharedValue } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 
 import { ControlLabelsContext } from '../../ControlLabelsContext';
-
 import { StepMark } from './StepMark';
 
 export interface StepperProps {
@@ -16,7 +15,7 @@ export interface StepperProps {
 
 /** A mark for each step; the current one is long and coloured. */
 export function Stepper({ data, progress }: StepperProps) {
-  const { step } = useContext(ControlLabelsContext);
+  const labels = useContext(ControlLabelsContext);
   const [current, setCurrent] = useState(0);
   useAnimatedReaction(
     () => Math.round(progress.get()),
@@ -25,7 +24,12 @@ export function Stepper({ data, progress }: StepperProps) {
     },
   );
   return (
-    <View accessible role="img" aria-label={step(current + 1, data.length)} style={styles.row}>
+    <View
+      accessible
+      role="img"
+      aria-label={labels.step(current + 1, data.length)}
+      style={styles.row}
+    >
       {data.map((step) => (
         <StepMark key={step} step={step} progress={progress} />
       ))}

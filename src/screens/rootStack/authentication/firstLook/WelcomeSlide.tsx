@@ -8,7 +8,7 @@ import { useScreenSpacing } from '@qirv-uikit/components/primitives/useScreenSpa
 import { View } from '@tivra-uikit/components/primitives/View';
 import { useTheme } from '@tivra-uikit/theme/useTheme';
 import { getFontWeight } from '@tivra-uikit/utils/fonts';
-import { textGrowth } from '@tivra-uikit/utils/largerText';
+import { isTextLarge } from '@tivra-uikit/utils/largerText';
 
 import { fitMessage } from './fitMessage';
 import type { welcomeSlides } from './welcomeSlides';
@@ -26,8 +26,7 @@ export function WelcomeSlide({ background, color, message, coveredHeight }: Welc
   const { width, height } = useWindowDimensions();
   const scale = Math.max(width / picture.width, height / picture.height);
   // Large words need the place above the picture themselves.
-  const isLifted = textGrowth() < 1.3;
-  const lift = isLifted ? Math.max(0, coveredHeight - picture.foot * scale) : 0;
+  const lift = isTextLarge() ? 0 : Math.max(0, coveredHeight - picture.foot * scale);
   const textStyle = {
     ...getFontWeight(fontFamily.bricolage, 'medium'),
     color: colors.white,

@@ -4,13 +4,13 @@ import { useSafeAreaFrame, useSafeAreaInsets } from 'react-native-safe-area-cont
 
 import { ControlLabelsContext } from '@tivra-uikit/ControlLabelsContext';
 import { findLabel } from '@tivra-uikit/utils/findLabel';
-import { textGrowth } from '@tivra-uikit/utils/largerText';
 
 import { crossIcon } from '../../../icons';
 import { useTheme } from '../../../theme';
 import { Icon } from '../../icon';
 import { BottomModal, type BottomModalProps } from '../../sheet';
 import { SearchField } from '../textField/SearchField';
+import { getItemHeight } from './SelectFieldItem';
 
 const HEADER_HEIGHT = 56;
 /** Fewer rows are seen at a glance. */
@@ -62,8 +62,8 @@ function Choices<Item>({
   const list = useRef<FlatList<Item>>(null);
   const [typed, setTyped] = useState('');
 
-  /** A `SelectFieldItem` with the line below it. */
-  const rowHeight = 48 * textGrowth() + 1;
+  // With the line below it.
+  const rowHeight = getItemHeight() + 1;
   const chosenRow = items.findIndex(isChosen);
   const rowsInView = Math.floor((height - insets.top - HEADER_HEIGHT) / rowHeight);
   const firstRow = Math.min(chosenRow - Math.floor(rowsInView / 2), items.length - rowsInView);

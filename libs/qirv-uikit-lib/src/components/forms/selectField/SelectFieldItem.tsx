@@ -29,6 +29,9 @@ const settle = {
   animationDuration: 200,
 } as const;
 
+/** As high as its text needs. */
+export const getItemHeight = () => 48 * textGrowth();
+
 /** One row of a select field's list. */
 export function SelectFieldItem({ item, itemLabel, ...rest }: SelectFieldItemProps) {
   const { colors, fontFamily, fontSize, lineHeight } = useTheme();
@@ -63,7 +66,7 @@ export function SelectFieldItem({ item, itemLabel, ...rest }: SelectFieldItemPro
       <Animated.View style={background}>
         <View
           testID={testId('select-field-item')}
-          height={48 * textGrowth()}
+          height={getItemHeight()}
           flexDirection="row"
           alignItems="center"
           justifyContent="space-between"
