@@ -8,6 +8,8 @@ type Names = readonly { text: string; language: string }[];
 export type DistributionDetails = {
   /** The names to choose from, or the one that there is. */
   name: Names | string;
+  /** Stands in for a credit's name where it has none. */
+  benefitLabel?: TranslationKey;
   /** Of the wallet; none for what was given away and for credits. */
   walletType?: string | null;
   amount?: Money | null;
@@ -23,11 +25,20 @@ export type DistributionDetails = {
 
 type Facts = Pick<
   DistributionDetails,
-  'name' | 'walletType' | 'amount' | 'remainingAmount' | 'walletId' | 'creationDate'
+  | 'name'
+  | 'benefitLabel'
+  | 'walletType'
+  | 'amount'
+  | 'remainingAmount'
+  | 'walletId'
+  | 'creationDate'
 >;
 
 /** Credits name no wallet, but what they can be spent on. */
-const creditWallets: Partial<Record<string, number>> = { GIFT_CHECK: 1, CULTURE_CHECK: 2 };
+const benefits: Partial<Record<string, Pick<Facts, 'walletId' | 'benefitLabel'>>> = {
+  GIFT_CHECK: { walletId: 1, benefitLabel: 'common.giftCheck' },
+  CULTURE_CHECK: { walletId: 2, benefitLabel: 'common.cultureCheck' },
+};
 
 function factsOf(item: Distribution): Facts {
   switch (item.__typename) {
@@ -36,8 +47,8 @@ function factsOf(item: Distribution): Facts {
         name: item.name ?? '',
         amount: item.receivedAmount,
         remainingAmount: item.remainingAmount,
-        walletId: creditWallets[item.benefit ?? ''],
         creationDate: item.startDate,
+        ...benefits[item.benefit ?? ''],
       };
     case 'SharedDistribution':
       return { name: '', amount: item.amount, creationDate: item.creationDate };

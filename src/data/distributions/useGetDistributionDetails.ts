@@ -1,5 +1,5 @@
 import { useCustomQuery } from '@/core/gateway';
-import { useTranslationApi } from '@/core/localization';
+import { useLocalization, useTranslationApi } from '@/core/localization';
 import { CURRENT_USER } from '@/core/session';
 
 import { describeDistribution } from './distributionDetails';
@@ -7,10 +7,12 @@ import type { Distribution } from './documents';
 
 /** The same, with its name in the user's language. */
 export function useGetDistributionDetails(item: Distribution) {
+  const { i18n } = useLocalization();
   const translate = useTranslationApi();
   const { data } = useCustomQuery(CURRENT_USER, { fetchPolicy: 'cache-first' });
   const sharingEnabled = data?.authenticatedUser?.sharingConfig?.sharingEnabled === true;
   const details = describeDistribution(item, { sharingEnabled });
-  const { name } = details;
-  return { ...details, name: typeof name === 'string' ? name : (translate(name)?.text ?? '') };
+  const { benefitLabel, name } = details;
+  const known = typeof name === 'string' ? name : translate(name)?.text;
+  return { ...details, name: known || (benefitLabel ? i18n.t(benefitLabel) : '') };
 }
