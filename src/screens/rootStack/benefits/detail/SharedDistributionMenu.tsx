@@ -50,6 +50,7 @@ export function SharedDistributionMenu({
             icon={DotsVertical}
             label={more}
             testID="tivra-purchases-tab-detail-actions"
+            // The menu adds its own part.
             onPress={() => undefined}
           />
         </PopOver>
