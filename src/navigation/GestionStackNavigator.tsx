@@ -4,8 +4,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { useLocalization } from '@/core/localization';
 import { requestSteps, type RequestStepsParams } from '@/screens/rootStack/grantRequest/routes';
 import { grantScreens, type GrantScreensParams } from '@/screens/rootStack/grants/routes';
-import { inScreenBoundary } from '@/shared/failure';
-import { drawRoutes, moveScreens, type RootRoutes } from '@/shared/routes';
+import { drawRoutes, getStackProps, type RootRoutes } from '@/shared/routes';
 import { getFontFamily } from '@qirv-uikit';
 import { useTheme } from '@tivra-uikit';
 
@@ -31,11 +30,7 @@ function GestionStackNavigator() {
     color: colors.grey800,
   };
   return (
-    <Stack.Navigator
-      layout={moveScreens}
-      screenOptions={{ headerTitleStyle }}
-      screenLayout={inScreenBoundary}
-    >
+    <Stack.Navigator {...getStackProps()} screenOptions={{ headerTitleStyle }}>
       {drawRoutes(Stack, screens, i18n)}
     </Stack.Navigator>
   );

@@ -55,6 +55,9 @@ function presentationOf(
   };
 }
 
+/** For every stack: how its screens move, and what stands around each of them. */
+export const getStackProps = () => ({ layout: moveScreens, screenLayout: inScreenBoundary });
+
 const stacks = new WeakMap<AnyRoute, ComponentType>();
 
 function componentOf(route: AnyRoute): ComponentType {
@@ -70,9 +73,7 @@ function createStack(routes: AnyRoutes): ComponentType {
   return function FeatureStack() {
     const { i18n } = useLocalization();
     return (
-      <Stack.Navigator layout={moveScreens} screenLayout={inScreenBoundary}>
-        {drawRoutes(Stack, routes, i18n)}
-      </Stack.Navigator>
+      <Stack.Navigator {...getStackProps()}>{drawRoutes(Stack, routes, i18n)}</Stack.Navigator>
     );
   };
 }

@@ -1,4 +1,4 @@
-export { drawRoutes } from './drawRoutes';
+export { drawRoutes, getStackProps } from './drawRoutes';
 export { linksOf } from './linksOf';
 export { moveScreens } from './moveScreens';
 export { navigationRef } from './navigationRef';

@@ -28,7 +28,7 @@ type Stack = {
   screens: AnyRoutes;
   /** The screen that stands beneath whichever other one a link opens. */
   base?: string;
-  /** Draws the screens (with `drawRoutes` and `moveScreens`) where a plain stack does not do. */
+  /** Draws the screens (with `drawRoutes` and `getStackProps`) where a plain stack does not do. */
   navigator?: () => ComponentType;
 };
 

@@ -3,8 +3,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { useState } from 'react';
 
 import { useLocalization } from '@/core/localization';
-import { inScreenBoundary } from '@/shared/failure';
-import { drawRoutes, moveScreens, type RootStackParams } from '@/shared/routes';
+import { drawRoutes, getStackProps, type RootStackParams } from '@/shared/routes';
 
 import { cardActivationStack } from './cardActivationStack';
 import { CardActivationStackContext } from './CardActivationStackContext';
@@ -21,11 +20,7 @@ export function CardActivationStackNavigator() {
   const names = Object.keys(cardActivationStack);
   return (
     <CardActivationStackContext value={{ pin, setPin, isFromScan, setIsFromScan }}>
-      <Stack.Navigator
-        layout={moveScreens}
-        screenLayout={inScreenBoundary}
-        screenOptions={{ gestureEnabled: false }}
-      >
+      <Stack.Navigator {...getStackProps()} screenOptions={{ gestureEnabled: false }}>
         {drawRoutes(
           Stack,
           cardActivationStack,

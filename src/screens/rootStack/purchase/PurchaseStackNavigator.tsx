@@ -2,8 +2,7 @@ import { useRoute, type RouteProp } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 
 import { useLocalization } from '@/core/localization';
-import { inScreenBoundary } from '@/shared/failure';
-import { drawRoutes, moveScreens, type RootStackParams } from '@/shared/routes';
+import { drawRoutes, getStackProps, type RootStackParams } from '@/shared/routes';
 
 import { purchaseSteps } from './routes';
 
@@ -17,8 +16,7 @@ export function PurchaseStackNavigator() {
   const isByQuantity = purchase?.shop.purchaseMode === 'QUANTITY';
   return (
     <Stack.Navigator
-      layout={moveScreens}
-      screenLayout={inScreenBoundary}
+      {...getStackProps()}
       initialRouteName={isByQuantity ? 'CalculatorByQuantity' : 'CalculatorByAmountV2'}
     >
       {drawRoutes(Stack, purchaseSteps, i18n, {

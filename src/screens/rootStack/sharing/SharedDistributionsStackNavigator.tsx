@@ -6,9 +6,8 @@ import { useState } from 'react';
 import { track } from '@/core/analytics';
 import { useLocalization } from '@/core/localization';
 import { shareDistribution, type Recipient, type Share } from '@/data/distributions';
-import { inScreenBoundary } from '@/shared/failure';
 import { useSend } from '@/shared/form';
-import { drawRoutes, moveScreens } from '@/shared/routes';
+import { drawRoutes, getStackProps } from '@/shared/routes';
 
 import { describeSent } from './rules';
 import { sharingEnd, sharingSteps } from './routes';
@@ -45,7 +44,7 @@ export function SharedDistributionsStackNavigator() {
 
   return (
     <SharedDistributionsStackContext value={{ recipients, setRecipients, send, isSending, sent }}>
-      <Stack.Navigator layout={moveScreens} screenLayout={inScreenBoundary}>
+      <Stack.Navigator {...getStackProps()}>
         {drawRoutes(Stack, sent ? sharingEnd : sharingSteps, i18n)}
       </Stack.Navigator>
     </SharedDistributionsStackContext>

@@ -4,10 +4,9 @@ import { useEffect } from 'react';
 import { useLocalization } from '@/core/localization';
 import { useBeneficiaryId, useInformationsTopUp } from '@/data/mealCard';
 import { TopupStatusEnum } from '@/graphql/schema';
-import { inScreenBoundary } from '@/shared/failure';
 import { DefaultTivraHeader } from '@/shared/headers';
 import { Loaded } from '@/shared/page';
-import { drawRoutes, moveScreens } from '@/shared/routes';
+import { drawRoutes, getStackProps } from '@/shared/routes';
 
 import { paidSettlement } from './settlement/paidSettlement';
 import { chooseScreen, topUpStack } from './topUpStack';
@@ -22,11 +21,7 @@ export function TopUpStackNavigator() {
   useForgottenSettlement(data?.topupStatusEnum?.status);
   const name = data && chooseScreen(data);
   return (
-    <Stack.Navigator
-      layout={moveScreens}
-      screenLayout={inScreenBoundary}
-      screenOptions={{ animation: 'fade' }}
-    >
+    <Stack.Navigator {...getStackProps()} screenOptions={{ animation: 'fade' }}>
       {name ? (
         drawRoutes(Stack, { [name]: topUpStack[name] }, i18n)
       ) : (

@@ -2,8 +2,7 @@ import { useRoute, type RouteProp } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 
 import { useLocalization } from '@/core/localization';
-import { inScreenBoundary } from '@/shared/failure';
-import { drawRoutes, moveScreens, type RootStackParams, type RouteTable } from '@/shared/routes';
+import { drawRoutes, getStackProps, type RootStackParams, type RouteTable } from '@/shared/routes';
 
 import { RightOwnerFileUpload } from './RightOwnerFileUpload';
 import { RightOwnerForm } from './RightOwnerForm';
@@ -29,8 +28,7 @@ export function RightOwnersStackNavigator() {
   const { params } = useRoute<RouteProp<RootStackParams, 'RightOwnersStack'>>();
   return (
     <Stack.Navigator
-      layout={moveScreens}
-      screenLayout={inScreenBoundary}
+      {...getStackProps()}
       screenOptions={{ animation: 'fade' }}
       initialRouteName={
         params.rightOwnerType === 'PARTNER' ? 'RightOwnerMaritalStatus' : 'RightOwnerForm'
