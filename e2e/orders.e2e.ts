@@ -98,6 +98,8 @@ test('analytics never learn a code', async () => {
   const [number = ''] = /\d{13}/.exec(await page.getByText(/^Card number: /).innerText()) ?? [];
   await page.getByTestId('tivra-purchase-tab-in-shop-pdf-cta').click();
   await page.locator('iframe[title="PDF"]').waitFor();
+  // They leave when the page has time.
+  await page.waitForTimeout(1500);
 
   const events = JSON.stringify(await control.received('analytics'));
   assert.match(events, /viewMobileVoucher/);

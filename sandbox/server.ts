@@ -96,8 +96,9 @@ export async function startSandbox(options: SandboxOptions) {
   ];
 
   async function recordAnalytics(request: IncomingMessage, response: ServerResponse) {
-    const event = await readJson(request);
-    journal.add('analytics', { event });
+    const { events } = await readJson(request);
+    if (!Array.isArray(events)) throw new TypeError('Analytics come as a list of events.');
+    for (const event of events) journal.add('analytics', { event });
     sendJson(response, { ok: true });
   }
 

@@ -14,7 +14,7 @@ export function recordEvent(
     fetch(`${settings.sandboxUrl}/analytics`, {
       method: 'POST',
       headers: { 'Content-Type': 'application/json' },
-      body: JSON.stringify({ service, kind, name, properties }),
+      body: JSON.stringify({ events: [{ service, kind, name, properties }] }),
     }).catch(() => undefined);
     return;
   }

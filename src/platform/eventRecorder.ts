@@ -1,7 +1,22 @@
 import { settings } from '@/platform/settings';
 import type { EventProperties, VendorName } from '@/platform/vendors.types';
+import { whenIdle } from '@/platform/whenIdle';
 
-/** Hands what a vendor would receive to the sandbox, where it can be read back. */
+const waiting: string[] = [];
+
+function send() {
+  if (waiting.length === 0) return;
+  const body = `{"events":[${waiting.splice(0).join(',')}]}`;
+  // Outlives its page, as a beacon does.
+  void fetch(`${settings.sandboxUrl}/analytics`, { method: 'POST', body, keepalive: true }).catch(
+    () => undefined,
+  );
+}
+
+/**
+ * Hands what a vendor would receive to the sandbox, where it can be read back: in one go, once the
+ * page has time for it or ends.
+ */
 export function recordEvent(
   service: VendorName,
   kind: string,
@@ -10,9 +25,7 @@ export function recordEvent(
 ) {
   // Unit tests have no browser to send from.
   if (typeof document === 'undefined') return;
-  const body = JSON.stringify({ service, kind, name, properties });
-  // Outlives its page, as a beacon does, without keeping this one waiting.
-  void fetch(`${settings.sandboxUrl}/analytics`, { method: 'POST', body, keepalive: true }).catch(
-    () => undefined,
-  );
+  if (waiting.push(JSON.stringify({ service, kind, name, properties })) > 1) return;
+  whenIdle(send);
+  addEventListener('pagehide', send);
 }
