@@ -63,6 +63,17 @@ for (const os of ['ios', 'android'] as const) {
   });
 }
 
+test('a link to the meal card leaves whoever has none on their home', async () => {
+  phone = await openApp({ path: '/foodcard' });
+  await signIn(phone, 'lea.garnier');
+  await title(phone, 'Prize pools').waitFor();
+  await openLink(phone, 'vizozedu://foodTransactions');
+  await openLink(phone, 'vizozedu://purchases');
+  await title(phone, 'My orders').waitFor();
+  await phone.getByRole('button', { name: 'Back' }).click();
+  await title(phone, 'Prize pools').waitFor();
+});
+
 test('a link that starts the app waits for the sign-in', async () => {
   phone = await openApp({ path: '/services/gift/purchases' });
   await signIn(phone, 'camille.morel');

@@ -1,3 +1,4 @@
+import { useApolloClient } from '@apollo/client/react';
 import { getActionFromState, getStateFromPath } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 
@@ -10,6 +11,7 @@ import { system } from '@/platform/system';
 import { navigationRef } from '@/shared/routes';
 
 import { DeepLinkEnum, useDeepLinkContext } from './DeepLinkContext';
+import { lacksMealCard } from './lacksMealCard';
 import { linkConfig } from './linkConfig';
 import { linkSources } from './linkSources';
 import { readLink } from './readLink';
@@ -28,6 +30,7 @@ async function getInitialLink(): Promise<string | null> {
 
 /** Queues the screen that each link of ours leads to; whatever else arrives does nothing. */
 export function useIncomingLinks() {
+  const client = useApolloClient();
   const { addDeepLink } = useDeepLinkContext();
   const { redirectToTivraAuth, ...signInLink } = useDeepLinkAuthRedirection();
 
@@ -52,7 +55,12 @@ export function useIncomingLinks() {
     addDeepLink({
       id: link.path,
       type: DeepLinkEnum.NAVIGATION,
-      action: async () => navigationRef.dispatch({ ...action, payload }),
+      action: async () => {
+        // Whoever has no meal card stays where they are. What else is wrong, the screen tells.
+        const isClosed =
+          payload.name === 'FoodStack' && (await lacksMealCard(client).catch(() => false));
+        if (!isClosed) navigationRef.dispatch({ ...action, payload });
+      },
     });
   });
 
