@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import Animated from 'react-native-reanimated';
 
 import { useTransition } from '@tivra-uikit/components/motion/useTransition';
-import { textGrowth } from '@tivra-uikit/utils/largerText';
+import { isTextLarge, textGrowth } from '@tivra-uikit/utils/largerText';
 
 import { useTheme } from '../../../theme';
 import { getFontFamily } from '../../primitives';
@@ -12,10 +12,11 @@ interface FloatingLabelProps {
   isRaised: boolean;
   isDisabled: boolean;
   left: number;
+  right: number;
 }
 
 /** Lies where the text will be, and makes room for it. */
-export function FloatingLabel({ text, isRaised, isDisabled, left }: FloatingLabelProps) {
+export function FloatingLabel({ text, isRaised, isDisabled, left, right }: FloatingLabelProps) {
   const { colors, fontFamily, fontSize, lineHeight, spacing } = useTheme();
   const place = isRaised
     ? {
@@ -30,12 +31,13 @@ export function FloatingLabel({ text, isRaised, isDisabled, left }: FloatingLabe
   return (
     <Animated.Text
       aria-hidden
-      numberOfLines={1}
+      // The empty field has the height for two.
+      numberOfLines={isTextLarge() && !isRaised ? 2 : 1}
       style={[
         styles.label,
         {
           left,
-          right: spacing.spacing100,
+          right,
           color: colors.grey600,
           backgroundColor: isDisabled ? colors.grey100 : colors.white,
           fontSize: place.size,

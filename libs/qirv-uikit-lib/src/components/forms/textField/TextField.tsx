@@ -168,6 +168,7 @@ export function TextField({
             isRaised={isFocused || (value ?? typed) !== ''}
             isDisabled={disabled}
             left={spacing.spacing200 - 2 + (prefix ? spacing.spacing300 : 0)}
+            right={spacing.spacing100 + (suffix ? spacing.spacing300 : 0)}
           />
         )}
         {suffix && <Slot>{suffix}</Slot>}
