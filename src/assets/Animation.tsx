@@ -18,6 +18,8 @@ const untilIdle = () =>
 /** A screen that leaves is seen for a moment yet. */
 const LONGEST_LEAVE = 1000;
 
+const FADE = 200;
+
 const wantsNoMotion = () => matchMedia('(prefers-reduced-motion: reduce)').matches;
 
 export function Animation({
@@ -64,6 +66,8 @@ export function Animation({
           preserveAspectRatio: resizeMode === 'cover' ? 'xMidYMid slice' : 'xMidYMid meet',
         },
       });
+      // It comes later than what stands around it.
+      host.current.animate({ opacity: [0, 1] }, FADE);
       item.addEventListener('complete', () => end());
       setPlayer(item);
     };

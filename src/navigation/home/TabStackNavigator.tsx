@@ -6,6 +6,7 @@ import { useLocalization } from '@/core/localization';
 import { useAppFeatures } from '@/core/records';
 import { EmptyScreen, MaintenanceScreen } from '@/shared/components';
 import { ScreenBoundary } from '@/shared/failure';
+import { useHasLasted } from '@/shared/hooks';
 import { LoadFailure } from '@/shared/page';
 import { Banner, BannerType, View } from '@tivra-uikit';
 
@@ -19,6 +20,9 @@ import { TAB_BAR_HEIGHT, TivraTabBar } from './TivraTabBar';
 enableScreens();
 
 const Tab = createBottomTabNavigator();
+
+/** After a sign-in the tabs arrive one after the other, in a moment. */
+const PATIENCE = 1000;
 
 /** The home: one tab for each thing that the user has subscribed to. */
 export function TabStackNavigator() {
@@ -81,8 +85,10 @@ function UnknownHome() {
 
 /** A tab that is not there may only be late. */
 function MissingTabs() {
+  const isLate = useHasLasted(true, PATIENCE);
   const { i18n } = useLocalization();
   const { loading, askAgain } = useHomeTabs();
+  if (!isLate) return null;
   return (
     <View padding="200" backgroundColor="neutralBackgroundBase">
       <Banner

@@ -29,6 +29,9 @@ const LIST_DELAY = 600;
 const LIST_FADE = 300;
 export const LIST_ENTRANCE = LIST_DELAY + LIST_FADE;
 
+/** The bars come together, though one is measured before the other is drawn. */
+const enter = FadeIn.duration(LIST_FADE);
+
 const AnimatedFlashList = Animated.createAnimatedComponent(FlashList<OfferWallShop>);
 
 export interface OfferWallListProps {
@@ -88,7 +91,7 @@ export function OfferWallList({ loading, refetch, refetchFromList = false }: Off
     <View flex={1}>
       {/* Over the list, and reached before it. */}
       {!isSearch && (
-        <View style={styles.bars}>
+        <Animated.View entering={enter} style={styles.bars}>
           {/* It has scrolled away with the first shops. */}
           <OfferWallScreenHeader onFocus={scrollToTop} />
           {headerHeight > 0 && (
@@ -98,7 +101,7 @@ export function OfferWallList({ loading, refetch, refetchFromList = false }: Off
               onFilterReset={resetFilters}
             />
           )}
-        </View>
+        </Animated.View>
       )}
       {isReady && (
         <Animated.View
