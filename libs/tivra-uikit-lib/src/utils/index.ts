@@ -1,4 +1,5 @@
 export { formatFontFamily, getFontWeight } from './fonts';
 export { isTextLarge } from './largerText';
 export * from './masks';
+export { pressedProps } from './pressedProps';
 export { upperFirst } from './upperFirst';

@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 
 import { Theme, ThemeProvider } from '../../theme';
+import { pressedProps } from '../../utils';
 import { Button } from './Button';
 import { buttonColors } from './buttonColors';
 
@@ -17,6 +18,12 @@ it('tells once that its success has been shown, to whoever listens by then', asy
   expect(early).not.toHaveBeenCalled();
   expect(late).toHaveBeenCalledTimes(1);
   jest.useRealTimers();
+});
+
+it('tells a phone that it is the chosen one, and that it can be pressed', async () => {
+  await render(<Button label="Received" {...pressedProps(true)} />, { wrapper: ThemeProvider });
+  const chosen = { name: 'Received', selected: true, disabled: false };
+  expect(screen.getByRole('button', chosen)).toBeOnTheScreen();
 });
 
 it('keeps the handlers of its caller, and none while disabled', async () => {

@@ -1,4 +1,10 @@
-import { Button, SwipeableItemListProvider, View, type AlertModalRef } from '@tivra-uikit';
+import {
+  Button,
+  pressedProps,
+  SwipeableItemListProvider,
+  View,
+  type AlertModalRef,
+} from '@tivra-uikit';
 import { useRef, useState } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -68,13 +74,13 @@ export function HistoricContent({
       <View flexDirection="row" flexWrap="wrap" gap="100">
         <Button
           variant={isReceived ? 'interactivePrimarySmall' : 'neutralSecondarySmall'}
-          aria-pressed={isReceived}
+          {...pressedProps(isReceived)}
           label={i18n.t('benefitsScreen.receivedLabel')}
           onPress={() => choose(DistributionType.GENERIC, 'seeReceivedPayments')}
         />
         <Button
           variant={isReceived ? 'neutralSecondarySmall' : 'interactivePrimarySmall'}
-          aria-pressed={!isReceived}
+          {...pressedProps(!isReceived)}
           label={i18n.t('benefitsScreen.sharedLabel')}
           onPress={() => choose(DistributionType.SHARED, 'seeOfferedPayments')}
         />

@@ -22,7 +22,7 @@ import {
   useScreenSpacing,
   View,
 } from '@qirv-uikit';
-import { useTheme } from '@tivra-uikit';
+import { pressedProps, useTheme } from '@tivra-uikit';
 
 import { countFilters } from '../filter/filterRules';
 import { DEFAULT_MAIN_HEADER_HEIGHT } from '../header/AnimatedTivraHeader';
@@ -178,8 +178,7 @@ function Chip({ isDark, isPressed, label, testID, onPress, children }: ChipProps
     <Pressable
       role="button"
       aria-label={label}
-      aria-pressed={isPressed}
-      accessibilityState={{ selected: isPressed }}
+      {...pressedProps(isPressed)}
       testID={testID}
       hitSlop={4}
       onPress={onPress}

@@ -2,7 +2,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 
 import { useLocalization } from '@/core/localization';
 import { CloseButton } from '@/shared/components';
-import { Text, useTheme } from '@tivra-uikit';
+import { pressedProps, Text, useTheme } from '@tivra-uikit';
 
 import { MAX_QUANTITY } from './quantityRules';
 
@@ -43,8 +43,7 @@ export function CalculatorByQuantityModalContent({
               <Pressable
                 testID={`tivra-quantity-${quantity}`}
                 role="button"
-                aria-pressed={isChosen}
-                accessibilityState={{ selected: isChosen }}
+                {...pressedProps(isChosen)}
                 onPress={() => handleQuantity(index)}
                 style={[
                   styles.choice,
