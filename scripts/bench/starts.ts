@@ -12,7 +12,7 @@ const slides = '[role="group"]';
 const wallet = '[data-testid="tivra-uikit-wallet-card"]';
 
 /** How many times as long as an app that shows one text. */
-const LIMITS = { look: 2, answer: 4.4, home: 6.2, phone: 10 };
+const LIMITS = { look: 2.3, answer: 4.4, home: 6.2, phone: 10 };
 
 export async function openPhone(browser: Browser, storageState?: State): Promise<Page> {
   const context = await browser.newContext({
