@@ -22,8 +22,7 @@ export interface ControlLabels {
   place: (current: number, total: number) => string;
 }
 
-/** The kit looks up no text: the app provides these in the user's language. */
-export const ControlLabelsContext = createContext<ControlLabels>({
+export const englishLabels: ControlLabels = {
   close: 'Close',
   clear: 'Clear',
   back: 'Back',
@@ -35,4 +34,7 @@ export const ControlLabelsContext = createContext<ControlLabels>({
   news: (count) => `${count} new`,
   step: (current, total) => `Step ${current} of ${total}`,
   place: (current, total) => `${current} of ${total}`,
-});
+};
+
+/** The kit looks up no text: the app provides these in the user's language. */
+export const ControlLabelsContext = createContext(englishLabels);

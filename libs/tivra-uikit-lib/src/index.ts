@@ -198,5 +198,5 @@ export {
 export { useOwnMotion } from './components/motion/useOwnMotion';
 export { type TransitionStyle, useTransition } from './components/motion/useTransition';
 export { default as circleXmark } from './animations/circle-xmark.json';
-export { type ControlLabels, ControlLabelsContext } from './ControlLabelsContext';
+export { type ControlLabels, ControlLabelsContext, englishLabels } from './ControlLabelsContext';
 export { testIdPrefix } from './testIdPrefix';

@@ -1,4 +1,8 @@
-import { ControlLabelsContext, type ControlLabels as ControlLabelTexts } from '@tivra-uikit';
+import {
+  ControlLabelsContext,
+  englishLabels,
+  type ControlLabels as ControlLabelTexts,
+} from '@tivra-uikit';
 import type { PropsWithChildren } from 'react';
 
 import { useLocalization } from '@/core/localization';
@@ -18,19 +22,7 @@ const labels: Record<LanguageCode, ControlLabelTexts> = {
     step: (current, total) => `Étape ${current} sur ${total}`,
     place: (current, total) => `${current} sur ${total}`,
   },
-  en: {
-    close: 'Close',
-    clear: 'Clear',
-    back: 'Back',
-    more: 'More actions',
-    pause: 'Stop moving',
-    resume: 'Start moving',
-    attention: 'Needs your attention',
-    refused: 'refused',
-    news: (count) => `${count} new`,
-    step: (current, total) => `Step ${current} of ${total}`,
-    place: (current, total) => `${current} of ${total}`,
-  },
+  en: englishLabels,
   nl: {
     close: 'Sluiten',
     clear: 'Wissen',
