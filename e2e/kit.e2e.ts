@@ -44,6 +44,7 @@ test('a sheet is as tall as its content and closes by drag, backdrop and key', a
   assert((await height()) > before);
   assert.equal(await button(page, 'Tall sheet').count(), 0, 'What lies behind can be reached');
 
+  await sheet.hover();
   await page.keyboard.press('Escape');
   await isClosed();
   await button(page, 'Confirmation').click();
