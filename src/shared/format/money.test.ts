@@ -26,6 +26,23 @@ test.each([
   expect(plain(formatMoney(eur(value), dropCents))).toBe(text);
 });
 
+test.each(['fr', 'en', 'nl'])('%s writes euros sign by sign as its formatter', async (language) => {
+  await i18n.changeLanguage(language);
+  const values = `0 -0 0.0 -0.00 0.05 -0.5 7 12.3 12.30 99.99 100 -100 999.90 1000 -1000.1 12345.67
+    123456 1234567.89 -9876543210.1 999999999999.99 1000000000000 1.005 2.675 -0.001 0.999 1e3 007 .5`;
+  for (const value of values.split(/\s+/)) {
+    const write = (digits?: number) =>
+      Number(value).toLocaleString(language, {
+        style: 'currency',
+        currency: 'EUR',
+        minimumFractionDigits: digits,
+        maximumFractionDigits: digits,
+      });
+    expect(formatMoney(eur(value), false)).toBe(write());
+    expect(formatMoney(eur(value))).toBe(write(Number.isInteger(Number(value)) ? 0 : undefined));
+  }
+});
+
 test('an amount that cannot be read has no text', async () => {
   await i18n.changeLanguage('fr');
   expect(

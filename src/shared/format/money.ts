@@ -31,6 +31,27 @@ export function getFractionDigits(amount: number, dropWholeDecimals = true): Fra
   return dropWholeDecimals && Number.isInteger(amount) ? { min: 0, max: 0 } : {};
 }
 
+type Writing = { group: string; point: string; write: (sign: string, digits: string) => string };
+
+/** How the app's languages write euros. A start has no time for the system's first formatter. */
+const euros: Record<string, Writing | undefined> = {
+  fr: { group: '\u202f', point: ',', write: (sign, digits) => `${sign}${digits}\u00a0€` },
+  en: { group: ',', point: '.', write: (sign, digits) => `${sign}€${digits}` },
+  nl: { group: '.', point: ',', write: (sign, digits) => `€\u00a0${sign}${digits}` },
+};
+
+/** Writes an amount of euros and whole cents; anything else is left to the system's formatter. */
+function formatEuros({ value, currency }: NonNullable<MaybeMoney>, dropWholeDecimals: boolean) {
+  const writing = currency === 'EUR' ? euros[i18n.language] : undefined;
+  const parts = /^(-?)(0|[1-9]\d{0,11})(?:\.(\d\d?))?$/.exec(value ?? '');
+  if (!writing || !parts) return undefined;
+  const [, sign = '', whole = '', cents = ''] = parts;
+  const digits = whole.replace(/\B(?=(\d{3})+$)/g, writing.group);
+  const isWhole = dropWholeDecimals && Number(cents) === 0;
+  const end = isWhole ? '' : writing.point + cents.padEnd(2, '0');
+  return writing.write(sign, digits + end);
+}
+
 const formatters = new Map<string, Intl.NumberFormat>();
 
 /** Making a formatter costs more than using it, and a catalogue shows thousands of amounts. */
@@ -62,7 +83,7 @@ function format(money: MaybeMoney, dropWholeDecimals: boolean, display: 'symbol'
 }
 
 export const formatMoney = (money: MaybeMoney, dropWholeDecimals = true): string | undefined =>
-  format(money, dropWholeDecimals, 'symbol');
+  (money && formatEuros(money, dropWholeDecimals)) ?? format(money, dropWholeDecimals, 'symbol');
 
 export const formatMoneyWithoutCurrency = (
   money: MaybeMoney,
