@@ -2,7 +2,7 @@ import type { NetworkStatus } from '@apollo/client';
 import { useEffect, useId } from 'react';
 
 import { appFeaturesVar, setAppFeatures, useAppFeatures } from '../records';
-import { getRemoteConfigJsonValue, useRemoteConfigJsonValue } from '../remoteConfig';
+import { getRemoteConfigJsonValue, useRemoteConfigRecord } from '../remoteConfig';
 import { judgeConnectivity, type Observation } from './judgeConnectivity';
 
 const observations = new Map<string, Observation>();
@@ -21,7 +21,7 @@ function updateConnectivity() {
 export function useCurrentConnectivity(networkStatus: NetworkStatus, error?: unknown) {
   const id = useId();
   const { appFeatures } = useAppFeatures();
-  const apiHaveProblem = useRemoteConfigJsonValue().apiHealthConfig?.apiHaveProblem;
+  const apiHaveProblem = useRemoteConfigRecord('apiHealth')?.apiHaveProblem;
 
   useEffect(() => {
     observations.set(id, { networkStatus, error });

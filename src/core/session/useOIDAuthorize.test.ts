@@ -8,7 +8,7 @@ import { useOIDAuthorize } from './useOIDAuthorize';
 let mockFlow = 'v2';
 
 jest.mock('../remoteConfig', () => ({
-  useRemoteConfigJsonValue: () => ({ authenticationFlow: mockFlow }),
+  useRemoteConfigRecord: () => ({ value: mockFlow }),
 }));
 
 const authorize = jest.spyOn(OpenIdConnectTools.getInstance(), 'authorize');

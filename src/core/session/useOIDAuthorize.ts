@@ -11,7 +11,7 @@ import { config } from '../config';
 import { useGraphqlInfo } from '../gateway';
 import { LocalizeTools, useLocalization } from '../localization';
 import { setAppFeatures } from '../records';
-import { useRemoteConfigJsonValue } from '../remoteConfig';
+import { useRemoteConfigRecord } from '../remoteConfig';
 import { useAuth } from './AuthContext';
 import { OpenIdConnectTools } from './OpenIdConnectTools';
 
@@ -67,7 +67,7 @@ export function useOIDAuthorize() {
   const { signIn } = useAuth();
   const { showBottomSnackbar } = use(BottomSnackbarContext);
   const { showSnackbar } = use(SnackbarContext);
-  const { authenticationFlow } = useRemoteConfigJsonValue();
+  const authenticationFlow = useRemoteConfigRecord('authenticationFlow')?.value;
 
   const applyBiometry = (registration?: string) => {
     if (registration === 'true') rememberBiometry(true);

@@ -3,12 +3,12 @@ import { useEffect } from 'react';
 import { system } from '@/platform/system';
 
 import { setAppFeatures } from '../../records';
-import { useRemoteConfigJsonValue } from '../../remoteConfig';
+import { useRemoteConfigRecord } from '../../remoteConfig';
 import { isOlderVersion } from './isOlderVersion';
 
 /** Follows the oldest version that remote configuration still allows. */
 export function useAppVersionCheck() {
-  const { latestVersion } = useRemoteConfigJsonValue();
+  const latestVersion = useRemoteConfigRecord('latestAppVersion')?.version;
   useEffect(() => {
     if (!system.appVersion || !latestVersion) return;
     setAppFeatures({ updateAppModal: isOlderVersion(system.appVersion, latestVersion) });
