@@ -1,5 +1,3 @@
-import { createInstance, type I18nFormatModule } from 'i18next';
-
 import { enTranslation } from './en';
 import { frTranslation } from './fr';
 import { nlTranslation } from './nl';
@@ -15,7 +13,7 @@ import type {
   ValuesArgument,
 } from './textTypes';
 
-const DEFAULT_LANGUAGE = 'en' satisfies LanguageCode;
+const DEFAULT_LANGUAGE: LanguageCode = 'en';
 
 /** A language's table is built when its first text is read: start-up needs one of them. */
 export const resources: Readonly<Record<LanguageCode, { readonly translation: TextTable }>> = {
@@ -63,67 +61,82 @@ function isPlural(count: number, languageCode: string): boolean {
   return languageCode === 'fr' ? count > 1 : count !== 1;
 }
 
-/** The forms that our tables know: `days_plural`, `debitAmount_ACCEPTED`. */
-const textForms: I18nFormatModule = {
-  type: 'i18nFormat',
-  handleAsObject: true,
-  // The last key pushed is looked up first.
-  addLookupKeys(keys, key, languageCode, _namespace, { count, context }: TextValues) {
-    const plural = typeof count === 'number' && isPlural(count, languageCode);
-    if (plural) keys.push(`${key}_plural`);
-    if (context === undefined) return;
-    keys.push(`${key}_${context}`);
-    if (plural) keys.push(`${key}_${context}_plural`);
-  },
-};
-
-function isLanguageCode(code: string | undefined): code is LanguageCode {
-  return code !== undefined && Object.hasOwn(resources, code);
+/** The forms of a key that our tables know, the most exact first: `debitAmount_ACCEPTED`, `days_plural`. */
+function formsOf(key: string, languageCode: LanguageCode, { count, context }: TextValues) {
+  const forms = context === undefined ? [key] : [`${key}_${context}`, key];
+  if (typeof count !== 'number' || !isPlural(count, languageCode)) return forms;
+  return forms.flatMap((form) => [`${form}_plural`, form]);
 }
 
+type TextTree = { readonly [name: string]: string | TextTree };
+
+function readText(table: TextTree, key: string): string | undefined {
+  let found: string | TextTree | undefined = table;
+  for (const name of key.split('.')) {
+    if (typeof found !== 'object' || !Object.hasOwn(found, name)) return undefined;
+    found = found[name];
+  }
+  return typeof found === 'string' ? found : undefined;
+}
+
+/** Puts the values in as they are; a placeholder without one stays. */
+function fillIn(text: string, values: Partial<TextValues>): string {
+  if (!text.includes('{{')) return text;
+  return text.replace(/{{(\w+)}}/g, (placeholder, name) =>
+    Object.hasOwn(values, name) ? String(values[name] ?? '') : placeholder,
+  );
+}
+
+const isLanguageCode = (code: string): code is LanguageCode => Object.hasOwn(resources, code);
+
 export function createI18n(languageCode: string): I18n {
-  const instance = createInstance();
-  void instance.use(textForms).init({
-    resources,
-    lng: languageCode || DEFAULT_LANGUAGE,
-    fallbackLng: DEFAULT_LANGUAGE,
-    nsSeparator: false,
-    initAsync: false,
-    interpolation: { escapeValue: false },
-  });
+  let language = languageCode || DEFAULT_LANGUAGE;
+  const listeners = new Set<() => void>();
 
-  const translate = (key: string | readonly string[], values?: TextValues): string =>
-    instance.t(typeof key === 'string' ? key : [...key], { ...values });
+  const resolve = (): LanguageCode => (isLanguageCode(language) ? language : DEFAULT_LANGUAGE);
 
-  const translateRich = (key: string, values?: TextValues): RichText => {
-    const markup = instance.t(key, { ...values, skipInterpolation: true });
-    const { interpolator } = instance.services;
-    return parseRichText(markup).map(({ text, tags }) => ({
-      text: interpolator.interpolate(text, { ...values }, instance.language, {}),
-      tags,
-    }));
-  };
+  function findText(key: string, values: TextValues): string | undefined {
+    for (const code of [resolve(), DEFAULT_LANGUAGE]) {
+      for (const form of formsOf(key, code, values)) {
+        const text = readText(resources[code].translation, form);
+        if (text !== undefined) return text;
+      }
+    }
+    return undefined;
+  }
 
   return {
     get language() {
-      return instance.language;
+      return language;
     },
     get resolvedLanguage() {
-      const code = instance.resolvedLanguage;
-      return isLanguageCode(code) ? code : DEFAULT_LANGUAGE;
+      return resolve();
     },
-    t: translate,
-    find: (group, name, ...[values]) => {
-      const key = `${group}.${name}`;
-      return instance.exists(key, { returnObjects: false }) ? translate(key, values) : null;
+    t: (keys: string | readonly string[], values: TextValues = {}) => {
+      let last = '';
+      for (const key of [keys].flat()) {
+        const text = findText(key, values);
+        if (text !== undefined) return fillIn(text, values);
+        last = key;
+      }
+      return last;
     },
-    rich: translateRich,
+    find: (group, name, ...[values = {}]) => {
+      const text = findText(`${group}.${name}`, values);
+      return text === undefined ? null : fillIn(text, values);
+    },
+    rich: (key: string, values: TextValues = {}) =>
+      parseRichText(findText(key, values) ?? key).map(({ text, tags }) => ({
+        text: fillIn(text, values),
+        tags,
+      })),
     changeLanguage: async (code) => {
-      await instance.changeLanguage(code);
+      language = code;
+      for (const listener of listeners) listener();
     },
     subscribe: (listener) => {
-      instance.on('languageChanged', listener);
-      return () => instance.off('languageChanged', listener);
+      listeners.add(listener);
+      return () => listeners.delete(listener);
     },
   };
 }
