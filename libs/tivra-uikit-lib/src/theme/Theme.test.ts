@@ -1,6 +1,11 @@
+import { mergedTheme } from './mergedTheme';
 import { oldTivraTheme } from './older/oldTivraTheme';
 import { palette } from './palette';
 import { Theme } from './Theme';
+
+it('has been written out since its tables changed: npm run theme', () => {
+  expect(Theme).toEqual(mergedTheme);
+});
 
 it('holds the names of both halves, the newer winning', () => {
   expect(Theme.colors).toMatchObject({

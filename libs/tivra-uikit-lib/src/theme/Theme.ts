@@ -1,22 +1,9 @@
 import { createTheme } from '@shopify/restyle';
 
-import { oldTivraTheme } from './older/oldTivraTheme';
-import { tivraTheme } from './tivraTheme';
+import { themeValues } from './themeValues';
 
-/** The app's one theme: the older kit's tables with the newer ones laid over them. */
-export const Theme = createTheme({
-  ...oldTivraTheme,
-  ...tivraTheme,
-  colors: { ...oldTivraTheme.colors, ...tivraTheme.colors },
-  spacing: { ...oldTivraTheme.spacing, ...tivraTheme.spacing, '0': 0 },
-  fontSize: { ...oldTivraTheme.fontSize, ...tivraTheme.fontSize },
-  lineHeight: { ...oldTivraTheme.lineHeight, ...tivraTheme.lineHeight },
-  borderRadii: { ...oldTivraTheme.borderRadii, ...tivraTheme.borderRadii },
-  textVariants: { ...oldTivraTheme.textVariants, ...tivraTheme.textVariants },
-  buttonVariants: { ...oldTivraTheme.buttonVariants, ...tivraTheme.buttonVariants },
-  cardVariants: { ...oldTivraTheme.cardVariants, ...tivraTheme.cardVariants },
-  zIndices: undefined,
-});
+/** The app's one theme. */
+export const Theme = createTheme(themeValues);
 export type Theme = typeof Theme;
 
 export type ColorName = keyof Theme['colors'];

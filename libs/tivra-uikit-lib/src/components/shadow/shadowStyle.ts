@@ -1,4 +1,4 @@
-import { core } from '../../theme/tokens';
+import { Theme } from '../../theme/Theme';
 import type { SkiaShadowVariants } from './SkiaShadowVariants';
 
 type Layer = readonly [dy: number, blur: number, opacity: number];
@@ -33,7 +33,7 @@ const alphaByte = (opacity: number) =>
 
 /** A soft, violet-black shadow for any view. */
 export function shadowStyle(variant: SkiaShadowVariants): { boxShadow: string } {
-  const color = core.color.purple['900'].value;
+  const color = Theme.colors.purple900;
   return {
     boxShadow: layers[variant]
       .map(([dy, blur, opacity]) => `0px ${dy}px ${blur}px ${color}${alphaByte(opacity)}`)
