@@ -1,8 +1,10 @@
 import { ApolloClient, ApolloLink, type WatchQueryFetchPolicy } from '@apollo/client';
+import { from, switchMap } from 'rxjs';
 
 import { cacheStore } from '@/platform/cacheStore';
 import { foreground } from '@/platform/foreground';
 import { system } from '@/platform/system';
+import { whenIdle } from '@/platform/whenIdle';
 
 import { createPersistor, type Persistor } from './createPersistor';
 import { initGraphQLCache } from './initGraphQLCache';
@@ -10,6 +12,18 @@ import { setLinks } from './links';
 import { createTransport } from './transport';
 
 export type Gateway = { client: ApolloClient; persistor: Persistor };
+
+let way: Promise<ApolloLink> | undefined;
+
+/** At the start, what is stored shows before the way to the gateway is built, or anything asked. */
+const openWay = () =>
+  (way ??= new Promise((resolve) => {
+    whenIdle(() => resolve(ApolloLink.from([setLinks(), createTransport()])));
+  }));
+
+const link = new ApolloLink((operation, forward) =>
+  from(openWay()).pipe(switchMap((links) => links.request(operation, forward))),
+);
 
 /** After its first answer a query reads the cache, and asks again only for what is missing there. */
 const nextFetchPolicy = (current: WatchQueryFetchPolicy): WatchQueryFetchPolicy =>
@@ -27,7 +41,7 @@ export async function initGraphQLClient(): Promise<Gateway> {
 
   const client = new ApolloClient({
     cache,
-    link: ApolloLink.from([setLinks(), createTransport()]),
+    link,
     clientAwareness: { name: `App ${system.name}`, version: system.appVersion },
     defaultOptions: { watchQuery: { fetchPolicy: 'cache-and-network', nextFetchPolicy } },
   });

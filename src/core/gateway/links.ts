@@ -4,7 +4,6 @@ import { ErrorLink } from '@apollo/client/link/error';
 import { from, switchMap } from 'rxjs';
 
 import { ErrorType } from '@/graphql/schema';
-import { whenIdle } from '@/platform/whenIdle';
 
 import { LocalizeTools } from '../localization/LocalizeTools';
 import { OpenIdConnectTools } from '../session/OpenIdConnectTools';
@@ -29,13 +28,7 @@ const retryUnauthenticated = new ErrorLink(({ error, operation, forward }) => {
   return from(renewal).pipe(switchMap(() => forward(operation)));
 });
 
-let firstPause: Promise<void> | undefined;
-
-/** At the start, what is stored shows before anything is asked. */
-const waitForFirstPause = () => (firstPause ??= new Promise((resolve) => void whenIdle(resolve)));
-
 const addHeaders = new SetContextLink(async ({ headers }) => {
-  await waitForFirstPause();
   await tools.refreshAccessTokenIfNeeded();
   return {
     headers: {
