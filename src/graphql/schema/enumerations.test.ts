@@ -5,6 +5,7 @@ import { buildSchema, isEnumType, isUnionType, isInterfaceType } from 'graphql';
 
 import * as enumerations from './enumerations';
 import { possibleTypes } from './possibleTypes';
+import * as unread from './unreadEnumerations';
 
 const schema = buildSchema(readFileSync(join(__dirname, '../../../.tivra/schema.graphql'), 'utf8'));
 
@@ -13,10 +14,11 @@ const served = Object.values(schema.getTypeMap())
   .filter((type) => !type.name.startsWith('__'));
 
 test('every enumeration of the gateway has its table, with the same members in the same order', () => {
-  const tables = Object.entries(enumerations).map(([name, table]) => [name, Object.values(table)]);
+  const tables = Object.entries({ ...enumerations, ...unread });
+  const members = tables.map(([name, table]) => [name, Object.values(table)]);
   const types = served.map((type) => [type.name, type.getValues().map((value) => value.name)]);
 
-  expect(Object.fromEntries(tables)).toEqual(Object.fromEntries(types));
+  expect(Object.fromEntries(members)).toEqual(Object.fromEntries(types));
 });
 
 test('the keys that users read are the countries, in table order', () => {
