@@ -25,7 +25,18 @@ function read(date: DateInput): Date | null {
 
 const timeOf = (date: DateInput): number => read(date)?.getTime() ?? Number.NaN;
 
-const monthNames = { fr, en: enUS, nl };
+/** A language's names are read when a date first needs them. */
+const monthNames = {
+  get fr() {
+    return fr;
+  },
+  get en() {
+    return enUS;
+  },
+  get nl() {
+    return nl;
+  },
+};
 
 export function formatDate(date: DateInput): string | undefined {
   const instant = read(date);
