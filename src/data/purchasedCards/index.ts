@@ -13,3 +13,4 @@ export {
   unlockMultiShopCard,
 } from './multiShopCard';
 export { useCardPin, useCardVariables } from './useCardPin';
+export { useHasPurchasedCards } from './useHasPurchasedCards';
