@@ -1,4 +1,4 @@
-import { InMemoryCache, type TypePolicies } from '@apollo/client';
+import { InMemoryCache, type NormalizedCacheObject, type TypePolicies } from '@apollo/client';
 
 import { possibleTypes } from '@/graphql/schema';
 
@@ -46,6 +46,13 @@ export class GatewayCache extends InMemoryCache {
   ): void {
     super.broadcastWatches(...options);
     this.onChange?.();
+  }
+
+  /** Takes stored entities as they are. The library merges each into nothing, which takes ten times as long. */
+  override restore({ __META, ...entities }: NormalizedCacheObject): this {
+    super.restore({ __META });
+    Object.assign(this['data']['data'], entities);
+    return this;
   }
 }
 
