@@ -1,13 +1,12 @@
-const isBrowserIndex = (file) => file?.endsWith('react-native-web/dist/index.js');
-
 module.exports = (api) => {
   const isWeb = api.caller((caller) => caller?.platform === 'web');
+  const isBundle = api.caller((caller) => caller?.supportsStaticESM);
   // Phones get the source of each worklet beside its function; a browser has no use for it.
   const worklets = ['react-native-worklets/plugin', { omitNativeOnlyData: isWeb }];
   return {
     // The last preset runs first.
     presets: [
-      () => ({ plugins: [worklets] }),
+      () => ({ plugins: isBundle ? [worklets, './scripts/bundler/lazyDefaults.js'] : [worklets] }),
       [
         'babel-preset-expo',
         {
@@ -19,7 +18,6 @@ module.exports = (api) => {
         },
       ],
     ],
-    overrides: [{ test: isBrowserIndex, plugins: ['./scripts/bundler/lazyParts.js'] }],
     env: { test: { plugins: ['./scripts/jest/lazyImports.js'] } },
   };
 };
