@@ -19,6 +19,7 @@ import { lockPortrait } from '@/platform/orientation';
 import { AppBoundary } from '@/shared/failure';
 import { KeyboardAvoidingLayer } from '@/shared/keyboard/KeyboardAvoidingLayer';
 import { ControlLabels } from '@/shared/labels/ControlLabels';
+import { Later } from '@/shared/Later';
 import { BottomSnackbarManager, SnackbarManager } from '@qirv-uikit';
 import { SheetHost, SnackbarProviderV2 } from '@tivra-uikit';
 
@@ -52,9 +53,11 @@ export function App() {
             <DeepLinkProvider>
               <AuthProvider>
                 <GestureHandlerRootView style={styles.root}>
-                  <AppSecurityManager />
-                  <AppStateManager />
-                  <VersionCheckManager />
+                  <Later>
+                    <AppSecurityManager />
+                    <AppStateManager />
+                    <VersionCheckManager />
+                  </Later>
                   <BottomSnackbarManager>
                     <SnackbarManager>
                       <SnackbarProviderV2>

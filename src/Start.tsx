@@ -4,6 +4,7 @@ import { Dimensions } from 'react-native';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 
 import { isSessionStored } from '@/core/session/isSessionStored';
+import { afterFrame } from '@/platform/afterFrame';
 import { FirstLook } from '@/screens/rootStack/authentication/firstLook/FirstLook';
 import { FirstLookContext } from '@/screens/rootStack/authentication/firstLook/FirstLookContext';
 import { ThemeProvider } from '@tivra-uikit/theme/ThemeProvider';
@@ -33,8 +34,7 @@ export function Start() {
 
   useEffect(() => {
     const start = () => void loadApp().then((app) => setApp(() => app));
-    // One task after the frame that shows it.
-    if (hasFirstLook) requestAnimationFrame(() => setTimeout(start));
+    if (hasFirstLook) afterFrame(start);
     else start();
   }, []);
 

@@ -14,6 +14,7 @@ import { useProfileHandlerInfos, useProfileState } from '@/data/profile';
 import { useAsyncPurchaseProvider } from '@/data/purchase';
 import { useHasPurchasedCards } from '@/data/purchasedCards';
 import { TivraHeaderSubTitle, TivraHeaderTitle, type StackHeaderProps } from '@/shared/headers';
+import { Later } from '@/shared/Later';
 
 import { accountIcon, giftIcon } from './icons';
 
@@ -57,7 +58,11 @@ export function TopBarTivraHeader({
         ) : undefined
       }
       options={{
-        headerRight: () => <TopBarButtons shouldShowPurchases={shouldShowPurchases} />,
+        headerRight: () => (
+          <Later>
+            <TopBarButtons shouldShowPurchases={shouldShowPurchases} />
+          </Later>
+        ),
         ...options,
       }}
       {...rest}

@@ -5,10 +5,22 @@ import { useAppFeatures } from '@/core/records';
 import { CURRENT_USER, useAuth } from '@/core/session';
 import type { BottomModalV2Ref } from '@qirv-uikit';
 
+import { Later } from '../Later';
 import { NotificationModal } from './NotificationModal';
 
 /** Asks whoever is signed in for notifications, when it is time to. */
 export function NotificationCheckProvider({ children }: { children: ReactNode }) {
+  return (
+    <>
+      <Later>
+        <NotificationCheck />
+      </Later>
+      {children}
+    </>
+  );
+}
+
+function NotificationCheck() {
   const sheet = useRef<BottomModalV2Ref>(null);
   const { isSignout } = useAuth();
   const { notificationModal } = useAppFeatures().appFeatures;
@@ -21,10 +33,5 @@ export function NotificationCheckProvider({ children }: { children: ReactNode })
     else sheet.current?.close();
   }, [userId, notificationModal]);
 
-  return (
-    <>
-      <NotificationModal ref={sheet} onRequestClose={() => sheet.current?.dismiss()} />
-      {children}
-    </>
-  );
+  return <NotificationModal ref={sheet} onRequestClose={() => sheet.current?.dismiss()} />;
 }

@@ -3,6 +3,7 @@ import Animated, { FadeIn } from 'react-native-reanimated';
 
 import { track } from '@/core/analytics';
 import { useLocalization } from '@/core/localization';
+import { Later } from '@/shared/Later';
 import { both, Loaded, Page } from '@/shared/page';
 
 import {
@@ -43,7 +44,11 @@ export function FoodHome() {
               />
             )}
             <MealCardWallet balance={balance} />
-            <HomeFoodTransaction transactions={transactions} />
+            <Later>
+              <Animated.View entering={FadeIn}>
+                <HomeFoodTransaction transactions={transactions} />
+              </Animated.View>
+            </Later>
           </Animated.View>
         </Page>
       )}
