@@ -1,10 +1,10 @@
 import { ApolloClient, ApolloLink, type WatchQueryFetchPolicy } from '@apollo/client';
 import { from, switchMap } from 'rxjs';
 
+import { afterFrame } from '@/platform/afterFrame';
 import { cacheStore } from '@/platform/cacheStore';
 import { foreground } from '@/platform/foreground';
 import { system } from '@/platform/system';
-import { whenIdle } from '@/platform/whenIdle';
 
 import { createPersistor, type Persistor } from './createPersistor';
 import { initGraphQLCache } from './initGraphQLCache';
@@ -18,7 +18,7 @@ let way: Promise<ApolloLink> | undefined;
 /** At the start, what is stored shows before the way to the gateway is built, or anything asked. */
 const openWay = () =>
   (way ??= new Promise((resolve) => {
-    whenIdle(() => resolve(ApolloLink.from([setLinks(), createTransport()])));
+    afterFrame(() => resolve(ApolloLink.from([setLinks(), createTransport()])));
   }));
 
 const link = new ApolloLink((operation, forward) =>
