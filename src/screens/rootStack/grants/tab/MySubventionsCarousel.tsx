@@ -34,6 +34,8 @@ export function MySubventionsCarousel({ data, onPress }: MySubventionsCarouselPr
       showsHorizontalScrollIndicator={false}
       contentContainerStyle={styles.cards}
       data={data}
+      // No more fit side by side; the others follow at once.
+      initialNumToRender={2}
       keyExtractor={({ perk }) => perk.id}
       renderItem={({ item }) => (
         <WalletCard
