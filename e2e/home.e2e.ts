@@ -44,9 +44,14 @@ test('a stored home opens, and its links work, while the gateway is silent', asy
   await hasFourTabs(page);
   // Stored half a second after the last answer.
   await page.waitForTimeout(1500);
-  await control.fault({ target: WALLETS, action: 'delay', ms: 60_000, times: 0 });
+  const card = page.getByTestId('tivra-uikit-wallet-card-food');
+  const balance = await card.innerText();
+  for (const target of [WALLETS, 'foodBalance']) {
+    await control.fault({ target, action: 'delay', ms: 60_000, times: 0 });
+  }
   await page.reload();
   await tabs(page).nth(3).waitFor({ timeout: 5000 });
+  assert.equal(await card.innerText(), balance);
   await page.evaluate(() => {
     dispatchEvent(new CustomEvent('tivra-link', { detail: 'vizozedu://purchases' }));
   });

@@ -1,8 +1,8 @@
-import { useReactiveVar } from '@apollo/client/react';
+import { gql, type TypedDocumentNode } from '@apollo/client';
+import { useApolloClient } from '@apollo/client/react';
 import { useEffect } from 'react';
 
 import { useCustomQuery } from '@/core/gateway';
-import { createUserRecord } from '@/core/records';
 import { FOOD_BALANCE, useBeneficiaryId, type FoodBalance } from '@/data/mealCard';
 import { useReturnToFront } from '@/shared/hooks';
 
@@ -10,11 +10,21 @@ import { useRetryWhenDenied } from './useRetryWhenDenied';
 
 const today = () => new Date().toDateString();
 
-/** The day on which the gateway last told the balance; a stored answer may be of any day. */
-const dayOfBalance = createUserRecord('');
+/**
+ * The day on which the gateway last told the balance, for a stored one may be of any day. It lies
+ * beside the balance, so that both are kept and forgotten together.
+ */
+const DAY_OF_BALANCE: TypedDocumentNode<{ dayOfFoodBalance: string }> = gql`
+  query dayOfFoodBalance {
+    dayOfFoodBalance
+  }
+`;
 
 /** What the meal card holds, and what it may still pay today. */
 export function useFoodBalance() {
+  // The compiler does not see that the day passes, nor what is stored.
+  'use no memo';
+  const { cache } = useApolloClient();
   const beneficiaryId = useBeneficiaryId();
   const query = useCustomQuery(FOOD_BALANCE, {
     variables: { beneficiaryId },
@@ -25,14 +35,13 @@ export function useFoodBalance() {
 
   const isAnswered = Boolean(data) && !loading && !error;
   useEffect(() => {
-    if (isAnswered) dayOfBalance(today());
-  }, [isAnswered]);
-  useReturnToFront(() => {
-    if (dayOfBalance() !== today()) dayOfBalance('');
-    refetch().catch(() => undefined);
-  });
+    if (!isAnswered) return;
+    cache.writeQuery({ query: DAY_OF_BALANCE, data: { dayOfFoodBalance: today() } });
+  }, [cache, isAnswered]);
+  useReturnToFront(() => void refetch().catch(() => undefined));
 
-  const isOfToday = useReactiveVar(dayOfBalance) !== '' || isAnswered;
+  const isOfToday =
+    isAnswered || cache.readQuery({ query: DAY_OF_BALANCE })?.dayOfFoodBalance === today();
   return { data: data && toBalance(data.foodBalance, isOfToday), loading, error, refetch };
 }
 

@@ -43,13 +43,16 @@ test('a day on which the card may not be used shows no amount', async () => {
   expect(screen.getByText('€171')).toBeOnTheScreen();
 });
 
-test('what was left yesterday is not shown as today’s', async () => {
+test('what was left shows without a connection, but yesterday’s not as today’s', async () => {
   let answer: object = { foodBalance: balance };
   await showHome({ foodBalance: () => answer });
   expect(await screen.findByText('€12.50')).toBeOnTheScreen();
 
-  jest.useFakeTimers({ now: Date.now() + 86_400_000, doNotFake: ['setTimeout', 'setInterval'] });
   answer = new Error('No connection');
+  await comeBack();
+  expect(screen.getByText('€12.50')).toBeOnTheScreen();
+
+  jest.useFakeTimers({ now: Date.now() + 86_400_000, doNotFake: ['setTimeout', 'setInterval'] });
   await comeBack();
   expect(await screen.findByText('-')).toBeOnTheScreen();
   expect(screen.getByText('€171')).toBeOnTheScreen();
