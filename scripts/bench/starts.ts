@@ -6,13 +6,15 @@ import type { Browser, BrowserContext, Page } from 'playwright-core';
 type State = Awaited<ReturnType<BrowserContext['storageState']>>;
 
 const STARTS = 9;
+/** Phones are slower than this computer. */
+const SLOWED = 4;
 const nothing = '#root > *';
 const invitation = '[data-testid="tivra-sign-in"]';
 const slides = '[role="group"]';
 const wallet = '[data-testid="tivra-uikit-wallet-card"]';
 
 /** How many times as long as an app that shows one text. */
-const LIMITS = { look: 2.3, answer: 4.4, home: 6.2, phone: 10 };
+const LIMITS = { look: 1.7, answer: 3.3, home: 3.5, phone: 10 };
 
 export async function openPhone(browser: Browser, storageState?: State): Promise<Page> {
   const context = await browser.newContext({
@@ -34,15 +36,8 @@ export async function signIn(page: Page, url: string, login: string): Promise<vo
   await (await popup).locator(`[data-login="${login}"]`).click();
 }
 
-type Event = { name: string; pid: number; tid: number; ts: number; tdur?: number };
-
-/**
- * The processor's milliseconds for the page, from its address to the frame with the awaited thing.
- * Whatever else the computer does at the moment changes them little.
- */
+/** From the address to the frame in which the awaited thing stands, as the page itself sees it. */
 async function timeStart(page: Page, url: string, awaited: string): Promise<number> {
-  const browser = page.context().browser();
-  if (!browser) throw new Error('The browser is gone.');
   await page.addInitScript((selector) => {
     const look = () => {
       if (!document.querySelector(selector)) return void requestAnimationFrame(look);
@@ -50,21 +45,15 @@ async function timeStart(page: Page, url: string, awaited: string): Promise<numb
     };
     requestAnimationFrame(look);
   }, awaited);
-  await browser.startTracing(page, { categories: ['toplevel', 'blink.user_timing', '-*'] });
+  const devTools = await page.context().newCDPSession(page);
+  await devTools.send('Emulation.setCPUThrottlingRate', { rate: SLOWED });
   await page.goto(url);
-  await page.waitForFunction(() => performance.getEntriesByName('shown').length > 0);
-  const { traceEvents }: { traceEvents: Event[] } = JSON.parse(String(await browser.stopTracing()));
-  await page.context().close();
-
-  const shown = traceEvents.find(({ name }) => name === 'shown');
-  const tasks = traceEvents.filter(
-    ({ name, pid, tid, ts }) =>
-      name === 'ThreadControllerImpl::RunTask' &&
-      pid === shown?.pid &&
-      tid === shown.tid &&
-      ts < shown.ts,
+  const shown = await page.waitForFunction(
+    () => performance.getEntriesByName('shown')[0]?.startTime,
   );
-  return tasks.reduce((sum, { tdur = 0 }) => sum + tdur, 0) / 1000;
+  const time = (await shown.jsonValue()) ?? NaN;
+  await page.context().close();
+  return time;
 }
 
 const middle = (times: number[]) => times.sort((a, b) => a - b)[times.length >> 1] ?? NaN;

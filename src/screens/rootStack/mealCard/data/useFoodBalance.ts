@@ -1,5 +1,6 @@
-import { gql, type TypedDocumentNode } from '@apollo/client';
+import type { TypedDocumentNode } from '@apollo/client';
 import { useApolloClient } from '@apollo/client/react';
+import { parse } from 'gql.tada';
 import { useEffect } from 'react';
 
 import { useCustomQuery } from '@/core/gateway';
@@ -14,11 +15,8 @@ const today = () => new Date().toDateString();
  * The day on which the gateway last told the balance, for a stored one may be of any day. It lies
  * beside the balance, so that both are kept and forgotten together.
  */
-const DAY_OF_BALANCE: TypedDocumentNode<{ dayOfFoodBalance: string }> = gql`
-  query dayOfFoodBalance {
-    dayOfFoodBalance
-  }
-`;
+const DAY_OF_BALANCE: TypedDocumentNode<{ dayOfFoodBalance: string }> =
+  parse('{ dayOfFoodBalance }');
 
 /** What the meal card holds, and what it may still pay today. */
 export function useFoodBalance() {
