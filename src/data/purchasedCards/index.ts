@@ -13,4 +13,3 @@ export {
   unlockMultiShopCard,
 } from './multiShopCard';
 export { useCardPin, useCardVariables } from './useCardPin';
-export { useHasPurchasedCards } from './useHasPurchasedCards';

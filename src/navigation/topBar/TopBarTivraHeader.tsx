@@ -8,11 +8,11 @@ import Animated, { BounceIn } from 'react-native-reanimated';
 import { track } from '@/core/analytics';
 import { useCurrentConnectivity } from '@/core/connectivity';
 import { useCustomQuery } from '@/core/gateway';
-import { useLocalization } from '@/core/localization';
+import { useLocalization, useUserLanguage } from '@/core/localization';
 import { CURRENT_USER } from '@/core/session';
 import { useProfileHandlerInfos, useProfileState } from '@/data/profile';
 import { useAsyncPurchaseProvider } from '@/data/purchase';
-import { useHasPurchasedCards } from '@/data/purchasedCards';
+import { firstPageOf, PURCHASED_CARDS } from '@/data/purchasedCards';
 import { TivraHeaderSubTitle, TivraHeaderTitle, type StackHeaderProps } from '@/shared/headers';
 import { Later } from '@/shared/Later';
 
@@ -80,9 +80,14 @@ function TopBarButtons({ shouldShowPurchases }: { shouldShowPurchases: boolean }
   const { isBadgeShown, numberOfPurchaseNotViewed } = useAsyncPurchaseProvider();
   const { profileHandlerInfos } = useProfileHandlerInfos();
   useProfileState();
-  const hasCards = useHasPurchasedCards({ isUrgent: !shouldShowPurchases });
+  const cards = useCustomQuery(PURCHASED_CARDS, {
+    variables: firstPageOf('active', useUserLanguage()),
+    fetchPolicy: 'cache-first',
+    returnPartialData: true,
+  });
   const { networkStatus, error } = useCustomQuery(CURRENT_USER, { fetchPolicy: 'cache-first' });
   const connectivityState = useCurrentConnectivity(networkStatus, error);
+  const hasCards = Boolean(cards.data?.authenticatedUser?.purchasedCards?.items?.length);
 
   const open = (label: 'orders' | 'account', route: 'MyPurchases' | 'AccountStack') => {
     void track('topBarClicked', { label });
