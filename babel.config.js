@@ -3,20 +3,27 @@ module.exports = (api) => {
   const isBundle = api.caller((caller) => caller?.supportsStaticESM);
   // Phones get the source of each worklet beside its function; a browser has no use for it.
   const worklets = ['react-native-worklets/plugin', { omitNativeOnlyData: isWeb }];
+  // Nor does it need to know what the library's own worklets use.
+  const withoutWorklets = isWeb ? /node_modules\/react-native-(reanimated|worklets)\// : [];
   return {
     // The last preset runs first.
-    presets: [
-      () => ({ plugins: isBundle ? [worklets, './scripts/bundler/lazyDefaults.js'] : [worklets] }),
-      [
-        'babel-preset-expo',
-        {
-          'react-compiler': {},
-          worklets: false,
-          reanimated: false,
-          // Tests load only the parts of the kits that they use; bundles do so by themselves.
-          lazyImports: api.env('test') && ((path) => path.startsWith('./components/')),
-        },
-      ],
+    overrides: [
+      { exclude: withoutWorklets, presets: [() => ({ plugins: [worklets] })] },
+      {
+        presets: [
+          () => ({ plugins: isBundle ? ['./scripts/bundler/lazyDefaults.js'] : [] }),
+          [
+            'babel-preset-expo',
+            {
+              'react-compiler': {},
+              worklets: false,
+              reanimated: false,
+              // Tests load only the parts of the kits that they use; bundles do so by themselves.
+              lazyImports: api.env('test') && ((path) => path.startsWith('./components/')),
+            },
+          ],
+        ],
+      },
     ],
     env: { test: { plugins: ['./scripts/jest/lazyImports.js'] } },
   };
