@@ -5,6 +5,7 @@ import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-c
 
 import { isSessionStored } from '@/core/session/isSessionStored';
 import { afterFrame } from '@/platform/afterFrame';
+import { readAhead } from '@/platform/cacheStore';
 import { FirstLook } from '@/screens/rootStack/authentication/firstLook/FirstLook';
 import { FirstLookContext } from '@/screens/rootStack/authentication/firstLook/FirstLookContext';
 import { ThemeProvider } from '@tivra-uikit/theme/ThemeProvider';
@@ -19,6 +20,7 @@ const hasFirstLook = !isSessionStored();
 
 // Fetched while React starts; it runs when something of it is first used.
 const pages = import('./pages');
+if (!hasFirstLook) readAhead();
 
 async function loadApp(): Promise<ComponentType> {
   const loaded = await pages;

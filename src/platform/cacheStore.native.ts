@@ -10,6 +10,12 @@ function getStore(): Promise<MMKV> {
   return store;
 }
 
+/** Opens the store before anybody can read it. */
+export function readAhead(): void {
+  // Whoever reads hears of it.
+  getStore().catch(() => undefined);
+}
+
 export const cacheStore: CacheStore = {
   isEncrypted: true,
   readAll: async () => {

@@ -28,19 +28,34 @@ async function transact(
   });
 }
 
+async function readAll(): Promise<CacheRow[]> {
+  // With them the app begins.
+  takeFromOtherTabs();
+  let read = (): CacheRow[] => [];
+  await transact('readonly', (table) => {
+    // Walking from row to row takes many times as long.
+    const [keys, texts] = [table.getAllKeys(), table.getAll()];
+    read = () => keys.result.map((key, index) => [String(key), String(texts.result[index])]);
+  });
+  return read();
+}
+
+let rowsAhead: Promise<CacheRow[]> | undefined;
+
+/** Reads before anybody can take the rows. */
+export function readAhead(): void {
+  rowsAhead = readAll();
+  // Whoever takes them hears of it.
+  rowsAhead.catch(() => undefined);
+}
+
 /** A database of the browser's: its local storage would be too small. */
 export const cacheStore: CacheStore = {
   isEncrypted: false,
-  readAll: async () => {
-    // With them the app begins.
-    takeFromOtherTabs();
-    let read = (): CacheRow[] => [];
-    await transact('readonly', (table) => {
-      // Walking from row to row takes many times as long.
-      const [keys, texts] = [table.getAllKeys(), table.getAll()];
-      read = () => keys.result.map((key, index) => [String(key), String(texts.result[index])]);
-    });
-    return read();
+  readAll: () => {
+    const rows = rowsAhead ?? readAll();
+    rowsAhead = undefined;
+    return rows;
   },
   write: (rows) =>
     transact('readwrite', (table) => {
