@@ -82,7 +82,8 @@ async function walk(look: (page: Page) => Promise<string[]>): Promise<string[]> 
     await phone.getByTestId('tivra-tab-bar').getByText('Meal vouchers').click();
     await openLink(phone, `vizozedu://${link}`);
     for (const word of words.slice(0, -1)) await find(word).click();
-    await find(words.at(-1) ?? '').waitFor();
+    // A sheet has to stand still first.
+    await find(words.at(-1) ?? '').scrollIntoViewIfNeeded();
     const screen = [link, ...words].join(' > ');
     found.push(...(await look(phone)).map((fault) => `${screen}: ${fault}`));
   }
