@@ -16,7 +16,7 @@ const metrics = initialWindowMetrics ?? {
   insets: { top: 0, right: 0, bottom: 0, left: 0 },
 };
 
-const hasFirstLook = !isSessionStored();
+const hasFirstLook = isSessionStored() === false;
 
 // Fetched while React starts; it runs when something of it is first used.
 const pages = import('./pages');

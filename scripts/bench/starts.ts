@@ -14,7 +14,7 @@ const slides = '[role="group"]';
 const wallet = '[data-testid="tivra-uikit-wallet-card"]';
 
 /** How many times as long as an app that shows one text. */
-const LIMITS = { look: 1.7, answer: 3.5, home: 3.7, phone: 10 };
+const LIMITS = { look: 1.6, answer: 3.1, home: 3.2, phone: 8 };
 
 export async function openPhone(browser: Browser, storageState?: State): Promise<Page> {
   const context = await browser.newContext({

@@ -30,7 +30,10 @@ async function checkSession(): Promise<OpenIdRefreshStatus> {
 /** Holds the session: still deciding, signed in or signed out. */
 export function AuthProvider({ children }: PropsWithChildren) {
   // Whoever was signed in sees what is stored of their home while the session is checked.
-  const [state, setState] = useState(() => ({ loading: !isSessionStored(), isSignout: false }));
+  const [state, setState] = useState(() => {
+    const isStored = isSessionStored();
+    return { loading: isStored === undefined, isSignout: isStored === false };
+  });
   const client = useApolloClient();
   const { purge, resume } = useGraphqlInfo();
   const { registerDevice } = useRegisterDevice();

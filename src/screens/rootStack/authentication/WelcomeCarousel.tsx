@@ -3,6 +3,7 @@ import { useWindowDimensions, type ViewStyle } from 'react-native';
 import { interpolate, type SharedValue } from 'react-native-reanimated';
 
 import { track } from '@/core/analytics';
+import { Later } from '@/shared/Later';
 import { PagingCarousel } from '@qirv-uikit';
 
 import { WelcomeSlide } from './firstLook/WelcomeSlide';
@@ -35,7 +36,10 @@ export function WelcomeCarousel({ progress, coveredHeight }: WelcomeCarouselProp
   return (
     <PagingCarousel
       data={welcomeSlides}
-      renderItem={({ item }) => <WelcomeSlide {...item} coveredHeight={coveredHeight} />}
+      renderItem={({ item, index }) => {
+        const slide = <WelcomeSlide {...item} coveredHeight={coveredHeight} />;
+        return index === 0 ? slide : <Later>{slide}</Later>;
+      }}
       width={width}
       height={height}
       scrollAnimationDuration={400}
