@@ -35,7 +35,11 @@ async function openTab(tabKey: PurchasesTabKey = 'tabActive') {
   await waitFor(() => expect(result.current.loading).toBe(false));
   return {
     list: () => result.current.list ?? {},
-    ids: () => result.current.list?.items?.map((card) => Number(card?.id)),
+    /** The client tells its news a moment after it has them. */
+    expectIds: (ids: number[]) =>
+      waitFor(() =>
+        expect(result.current.list?.items?.map((card) => Number(card?.id))).toEqual(ids),
+      ),
     refresh: () => act(async () => result.current.refetchQuery()),
     reachEnd: () => act(async () => result.current.apiFetchMore()),
   };
@@ -54,27 +58,27 @@ beforeEach(() => {
 test('every card comes into reach, also when new ones push the others to later pages', async () => {
   const tab = await openTab();
   await tab.reachEnd();
-  expect(tab.ids()).toEqual(numbers(30, 15));
+  await tab.expectIds(numbers(30, 15));
 
   cards = numbers(33, 1);
   await tab.refresh();
   for (let pages = 0; pages < 5 && hasMoreCards(tab.list()); pages += 1) await tab.reachEnd();
-  expect(tab.ids()).toEqual(numbers(33, 1));
+  await tab.expectIds(numbers(33, 1));
 });
 
 test('a page that does not come is asked again the next time', async () => {
   const tab = await openTab();
   isCut = true;
   await tab.reachEnd();
-  expect(tab.ids()).toEqual(numbers(30, 23));
+  await tab.expectIds(numbers(30, 23));
   isCut = false;
   await tab.reachEnd();
-  expect(tab.ids()).toEqual(numbers(30, 15));
+  await tab.expectIds(numbers(30, 15));
 });
 
 test('a page without a row for the tab does not end the list', async () => {
   multiShopCards = numbers(22, 15);
   const tab = await openTab('tabArchive');
   await tab.reachEnd();
-  expect(tab.ids()).toEqual(numbers(30, 7));
+  await tab.expectIds(numbers(30, 7));
 });
