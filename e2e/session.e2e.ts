@@ -121,6 +121,7 @@ test('an app closed right after "Log out" is signed out at the next start', asyn
   await allowPush(page);
   await signIn(page, login);
   await home(page).waitFor();
+  await until(async () => (await readStores(page)).includes(login), 'the user is stored');
   await control.fault({ target: 'unregisterDevice', action: 'delay', ms: 5000 });
   await pressLogOut(page);
   await page.reload();

@@ -30,10 +30,8 @@ async function checkSession(): Promise<OpenIdRefreshStatus> {
 /** Holds the session: still deciding, signed in or signed out. */
 export function AuthProvider({ children }: PropsWithChildren) {
   // Whoever was signed in sees what is stored of their home while the session is checked.
-  const [state, setState] = useState(() => {
-    const isStored = isSessionStored();
-    return { loading: isStored === undefined, isSignout: isStored === false };
-  });
+  const [isStored] = useState(isSessionStored);
+  const [state, setState] = useState({ loading: !isStored, isSignout: false });
   const client = useApolloClient();
   const { purge, resume } = useGraphqlInfo();
   const { registerDevice } = useRegisterDevice();
@@ -102,5 +100,8 @@ export function AuthProvider({ children }: PropsWithChildren) {
     // Another language or time zone of the phone is told to the gateway in the same way.
   }, [registerDevice]);
 
-  return <AuthContext value={{ ...state, signIn, signOut }}>{children}</AuthContext>;
+  // Everybody else sees the welcome screen, while the check deletes what an earlier user has left.
+  const isWelcome = state.loading && isStored === false;
+  const shown = isWelcome ? { loading: false, isSignout: true } : state;
+  return <AuthContext value={{ ...shown, signIn, signOut }}>{children}</AuthContext>;
 }
