@@ -58,15 +58,12 @@ export function AuthProvider({ children }: PropsWithChildren) {
 
   const signOut = async () => {
     const { session } = tools;
-    const leave = async () => {
-      await tools.withdrawTokens();
-      // The gateway must still know who asks, or the phone's next owner gets this user's messages.
-      await withTimeLimit(unregisterDevice(), UNREGISTER_TIME_LIMIT, false);
-      if (session !== tools.session) return;
-      isDeviceForgotten.current = true;
-      await tools.logout(true);
-    };
-    await leave();
+    await tools.withdrawTokens();
+    // The gateway must still know who asks, or the phone's next owner gets this user's messages.
+    await withTimeLimit(unregisterDevice(), UNREGISTER_TIME_LIMIT, false);
+    if (session !== tools.session) return;
+    isDeviceForgotten.current = true;
+    await tools.logout(true);
   };
 
   const clearSession = useEffectEvent(async () => {
