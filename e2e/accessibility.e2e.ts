@@ -6,13 +6,14 @@ import type { Page } from 'playwright-core';
 import { findBarriers } from './accessibility.ts';
 import { findCutTexts } from './cutTexts.ts';
 import { openApp, openLink, signIn, useSandbox, type PhoneOptions } from './harness.ts';
+import { standStill } from './standStill.ts';
 
 /** A link, what is pressed from there, and at last what tells that the screen is there. */
 const screens: readonly [link: string, ...words: (string | RegExp)[]][] = [
   ['food', 'My latest transactions'],
   ['foodcard', 'Payment Options'],
   ['foodcard', 'Bank supplement', 'Link my bank card'],
-  ['foodTransactions', 'December 2026'],
+  ['foodTransactions', /^[A-Z][a-z]+ 20\d\d$/],
   ['benefits', 'Culture'],
   ['benefits', 'History', 'Gifts', 'Issue date'],
   ['shareMyBalance', '€120', 'Add recipients'],
@@ -82,8 +83,7 @@ async function walk(look: (page: Page) => Promise<string[]>): Promise<string[]> 
     await phone.getByTestId('tivra-tab-bar').getByText('Meal vouchers').click();
     await openLink(phone, `vizozedu://${link}`);
     for (const word of words.slice(0, -1)) await find(word).click();
-    // A sheet has to stand still first.
-    await find(words.at(-1) ?? '').scrollIntoViewIfNeeded();
+    await standStill(find(words.at(-1) ?? ''));
     const screen = [link, ...words].join(' > ');
     found.push(...(await look(phone)).map((fault) => `${screen}: ${fault}`));
   }

@@ -1,13 +1,10 @@
-import assert from 'node:assert/strict';
-
 import type { Locator, Page } from 'playwright-core';
+
+import { standStill } from './standStill.ts';
 
 /** Drags from the middle of the upper edge of a part. */
 export async function drag(page: Page, part: Locator, { x = 0, y = 0 }) {
-  // A hover waits until the part stands still.
-  await part.hover();
-  const box = await part.boundingBox();
-  assert(box);
+  const box = await standStill(part);
   const from = { x: box.x + box.width / 2, y: box.y + 12 };
   await page.mouse.move(from.x, from.y);
   await page.mouse.down();

@@ -56,7 +56,7 @@ test('a sheet is as tall as its content and closes by drag, backdrop and key', a
   await isClosed();
 
   await button(page, 'Tall sheet').click();
-  await sheet.hover();
+  await page.getByText('told: 0').waitFor();
   await page.keyboard.press('Escape');
   await page.getByText('told: 0, request, -1, dismissed').waitFor();
 

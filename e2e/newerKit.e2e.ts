@@ -4,6 +4,7 @@ import { test } from 'node:test';
 import { drag } from './drag.ts';
 import { openApp, useSandbox } from './harness.ts';
 import { watchLongTasks } from './longTasks.ts';
+import { standStill } from './standStill.ts';
 
 useSandbox();
 
@@ -14,13 +15,10 @@ test('an alert sheet is answered by its buttons alone', async () => {
   const page = await openParts('Sheets');
   const alert = page.getByRole('dialog', { name: 'Annuler ce partage ?' });
   await page.getByText('Alert: danger').click();
-  // A hover waits until the sheet stands still.
-  await alert.getByRole('heading').hover();
+  const box = await standStill(alert);
 
   await page.mouse.click(195, 40);
   await page.keyboard.press('Escape');
-  const box = await alert.boundingBox();
-  assert.ok(box);
   await page.mouse.move(195, box.y + 20);
   await page.mouse.down();
   await page.mouse.move(195, box.y + 300, { steps: 10 });
