@@ -21,6 +21,17 @@ const apart = readdirSync(join(__dirname, features)).map((feature) => ({
   message: 'Features never import one another: what they share belongs to src/data or src/shared.',
 }));
 
+// Time limits, and what writes down when something was done.
+const realClock = [
+  'src/data/profile/newRightOwner.ts',
+  'src/data/purchasedCards/activateMultiShopCard.ts',
+  'src/data/purchasedCards/switchConsumedCard.ts',
+  'src/shared/components/documents/convertPickedFile.ts',
+  'src/screens/rootStack/devMenu/tivraBird/**',
+  'src/screens/rootStack/grantRequest/payment/awaitOrder.ts',
+  'src/screens/rootStack/purchase/engine/**',
+];
+
 module.exports = defineConfig([
   globalIgnores(['dist', 'android', 'ios', '.expo', '.tivra', 'src/graphql/graphql-env.d.ts']),
   expo,
@@ -69,6 +80,23 @@ module.exports = defineConfig([
             },
           ],
         },
+      ],
+    },
+  },
+  {
+    // One "now" for all that is said about dates: it changes with the day, and screens with it.
+    files: ['src/{data,shared,screens,navigation}/**'],
+    ignores: ['**/*.test.*', ...realClock],
+    rules: {
+      'no-restricted-syntax': [
+        'error',
+        ...[
+          'MemberExpression[object.name="Date"][property.name="now"]',
+          'NewExpression[callee.name="Date"][arguments.length=0]',
+        ].map((selector) => ({
+          selector,
+          message: 'Take the app\'s "now": useNow() in what is drawn, a parameter in a rule.',
+        })),
       ],
     },
   },

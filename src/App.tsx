@@ -8,6 +8,7 @@ import { GraphQLProvider, openGateway } from '@/core/gateway';
 import { LocalizationProvider } from '@/core/localization';
 import { AppSecurityManager } from '@/core/managers/AppSecurityManager';
 import { AppStateManager } from '@/core/managers/AppStateManager';
+import { NowManager } from '@/core/managers/NowManager';
 import { VersionCheckManager } from '@/core/managers/VersionCheckManager';
 import { keepOpenedNotification } from '@/core/notifications';
 import { initRemoteConfig } from '@/core/remoteConfig';
@@ -56,6 +57,7 @@ export function App() {
                   <Later>
                     <AppSecurityManager />
                     <AppStateManager />
+                    <NowManager />
                     <VersionCheckManager />
                   </Later>
                   <BottomSnackbarManager>

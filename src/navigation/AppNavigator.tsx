@@ -4,6 +4,7 @@ import { StyleSheet } from 'react-native';
 import Animated, { FadeIn } from 'react-native-reanimated';
 
 import { logScreen } from '@/core/analytics';
+import { updateNow } from '@/core/records';
 import { useRemoteConfigListener } from '@/core/remoteConfig';
 import { useAuth } from '@/core/session';
 import { FirstLookContext } from '@/screens/rootStack/authentication/firstLook/FirstLookContext';
@@ -34,6 +35,7 @@ export function AppNavigator() {
   useDeepLinks(currentRouteName);
 
   async function followFocusedRoute() {
+    updateNow();
     const name = navigationRef.getCurrentRoute()?.name;
     setCurrentRouteName(name);
     if (!name || name === loggedRoute.current) return;

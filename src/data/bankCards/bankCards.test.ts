@@ -24,7 +24,7 @@ test.each([
   ['12/90', undefined],
   ['12/2', undefined],
 ])('a card that ends in %s, on the last day of June 2027', (text, expiry) => {
-  expect(readExpiry(text, new Date(2027, 5, 30, 23))).toEqual(expiry);
+  expect(readExpiry(text, new Date(2027, 5, 30, 23).getTime())).toEqual(expiry);
 });
 
 const i18n = createI18n('en');

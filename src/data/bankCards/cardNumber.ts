@@ -33,10 +33,10 @@ export type Expiry = { expiryMonth: string; expiryYear: string };
 const LONGEST_LIFE = 19;
 
 /** Month and year of "MM/YY", if a card that ends then can still pay: it does to the month's end. */
-export function readExpiry(text: string, today = new Date()): Expiry | undefined {
+export function readExpiry(text: string, now: number): Expiry | undefined {
   const [, expiryMonth, expiryYear] = /^(0[1-9]|1[0-2])\/(\d\d)$/.exec(text) ?? [];
   if (!expiryMonth || !expiryYear) return undefined;
   const end = new Date(2000 + Number(expiryYear), Number(expiryMonth), 1);
-  const isTooFar = end.getFullYear() > today.getFullYear() + LONGEST_LIFE;
-  return end > today && !isTooFar ? { expiryMonth, expiryYear } : undefined;
+  const isTooFar = end.getFullYear() > new Date(now).getFullYear() + LONGEST_LIFE;
+  return end.getTime() > now && !isTooFar ? { expiryMonth, expiryYear } : undefined;
 }

@@ -71,7 +71,7 @@ const isSharable = (item: Distribution) =>
 /** What the screens tell of an amount, whichever of the kinds it is. */
 export function describeDistribution(
   item: Distribution,
-  { sharingEnabled, now = Date.now() }: { sharingEnabled: boolean; now?: number },
+  { sharingEnabled, now }: { sharingEnabled: boolean; now: number },
 ): DistributionDetails {
   const facts = factsOf(item);
   const isCancelled = 'cancellationDate' in item && Boolean(item.cancellationDate);

@@ -26,7 +26,7 @@ const leftOf = (item: ReceivedDistribution) =>
 /** First what can be spent, then what no longer can, then what has expired. */
 export const sortReceived = <Item extends ReceivedDistribution>(
   items: readonly Item[],
-  now = Date.now(),
+  now: number,
 ) =>
   sortInGroups(items, (item) => {
     if (endOf(item) < now) return 2;
@@ -34,5 +34,5 @@ export const sortReceived = <Item extends ReceivedDistribution>(
     return !isCancelled && leftOf(item) > 0 ? 0 : 1;
   });
 
-export const sortGivenAway = (items: readonly SharedDistribution[], now = Date.now()) =>
+export const sortGivenAway = (items: readonly SharedDistribution[], now: number) =>
   sortInGroups(items, (item) => (endOf(item) < now ? 1 : 0));

@@ -64,7 +64,9 @@ test.each([
 });
 
 test('nobody shares whose employer does not allow it', () => {
-  expect(describeDistribution(received(1), { sharingEnabled: false }).isNotSharable).toBe(true);
+  expect(describeDistribution(received(1), { sharingEnabled: false, now }).isNotSharable).toBe(
+    true,
+  );
 });
 
 test.each([
@@ -73,7 +75,7 @@ test.each([
   ['UNRECOGNIZED', undefined],
 ] as const)('a credit for %s is spent in wallet %s', (benefit, walletId) => {
   const item = credit({ benefit } as Partial<AssignedCredit>);
-  expect(describeDistribution(item, { sharingEnabled: true }).walletId).toBe(walletId);
+  expect(describeDistribution(item, { sharingEnabled: true, now }).walletId).toBe(walletId);
 });
 
 test('what can be spent comes first, what has expired last, each by its end', () => {

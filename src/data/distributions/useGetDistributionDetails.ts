@@ -1,5 +1,6 @@
 import { useCustomQuery } from '@/core/gateway';
 import { useLocalization, useTranslationApi } from '@/core/localization';
+import { useNow } from '@/core/records';
 import { CURRENT_USER } from '@/core/session';
 
 import { describeDistribution } from './distributionDetails';
@@ -11,7 +12,8 @@ export function useGetDistributionDetails(item: Distribution) {
   const translate = useTranslationApi();
   const { data } = useCustomQuery(CURRENT_USER, { fetchPolicy: 'cache-first' });
   const sharingEnabled = data?.authenticatedUser?.sharingConfig?.sharingEnabled === true;
-  const details = describeDistribution(item, { sharingEnabled });
+  const now = useNow();
+  const details = describeDistribution(item, { sharingEnabled, now });
   const { benefitLabel, name } = details;
   const known = typeof name === 'string' ? name : translate(name)?.text;
   return { ...details, name: known || (benefitLabel ? i18n.t(benefitLabel) : '') };

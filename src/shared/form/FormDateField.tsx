@@ -5,6 +5,7 @@ import type { FieldPath, FieldValues } from 'react-hook-form';
 import { Keyboard, Pressable, StyleSheet, View } from 'react-native';
 
 import { useLocalization } from '@/core/localization';
+import { getNow } from '@/core/records';
 import { giveFocus } from '@/platform/screenFocus';
 import { BottomModal, Button, TextField } from '@qirv-uikit';
 import { DateWheel, hasDateDialog, openDateDialog } from '@tivra-uikit';
@@ -43,7 +44,7 @@ export function FormDateField<Values extends FieldValues, Name extends FieldPath
   function open() {
     Keyboard.dismiss();
     giveFocus(button.current);
-    const start = day ?? new Date();
+    const start = day ?? new Date(getNow());
     if (hasDateDialog) openDateDialog({ value: start, maximumDate: latest, onChange: choose });
     else setWheel(start);
   }

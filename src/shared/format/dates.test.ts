@@ -14,7 +14,8 @@ import {
 } from './dates';
 
 const HOUR = 3_600_000;
-const fromNow = (hours: number) => Date.now() + hours * HOUR;
+const now = Date.parse('2026-05-20T12:00:00Z');
+const fromNow = (hours: number) => now + hours * HOUR;
 
 test.each([
   ['fr', '05/03/2024', '5 mars 2024', '14h05'],
@@ -38,24 +39,19 @@ test('month headings and short dates', async () => {
 });
 
 test('thresholds, and nothing true of a missing date', () => {
-  expect([isDateExpired(fromNow(-1)), isDateExpired(fromNow(1)), isDateExpired(null)]).toEqual([
-    true,
-    false,
-    false,
-  ]);
-  expect([isDateExpiredSoon(fromNow(13 * 24)), isDateExpiredSoon(fromNow(15 * 24))]).toEqual([
-    true,
-    false,
-  ]);
-  expect([isDateIsNewPurchase(fromNow(-22)), isDateIsNewPurchase(fromNow(-26))]).toEqual([
-    true,
-    false,
-  ]);
+  const judge = (rule: typeof isDateExpired, ...hours: number[]) =>
+    hours.map((one) => rule(fromNow(one), now));
+  expect(judge(isDateExpired, -1, 1)).toEqual([true, false]);
+  expect(isDateExpired(null, now)).toBe(false);
+  expect(judge(isDateExpiredSoon, 13 * 24, 15 * 24)).toEqual([true, false]);
+  expect(judge(isDateIsNewPurchase, -22, -26)).toEqual([true, false]);
 });
 
 test('days are counted up to whole ones', () => {
-  expect([1, 25, -60].map((hours) => calculateHowManyDaysLeft(fromNow(hours)))).toEqual([1, 2, 3]);
-  expect(expiryDateCounter(fromNow(-12))).toBe(0);
+  expect([1, 25, -60].map((hours) => calculateHowManyDaysLeft(fromNow(hours), now))).toEqual([
+    1, 2, 3,
+  ]);
+  expect(expiryDateCounter(fromNow(-12), now)).toBe(0);
   expect(msToDuration(90_061_000)).toMatchObject({ day: 1, hour: 1, minute: 1, second: 1 });
 });
 

@@ -111,40 +111,36 @@ function getOffset(instant: number, timeZone: string): number {
   return local - Math.floor(instant / 1000) * 1000;
 }
 
-export function isToday(date: DateInput): boolean {
-  const instant = read(date);
-  return instant !== null && isSameDay(instant, new Date());
-}
+// All of them take the app's "now" (`useNow`), so that what they say changes with the day. A missing
+// date is not a number, and compares false with everything.
 
-export function isYesterday(date: DateInput): boolean {
-  const instant = read(date);
-  return instant !== null && isSameDay(instant, subDays(new Date(), 1));
-}
+export const isToday = (date: DateInput, now: number): boolean => isSameDay(timeOf(date), now);
 
-// A missing date is not a number, and compares false with everything.
+export const isYesterday = (date: DateInput, now: number): boolean =>
+  isSameDay(timeOf(date), subDays(now, 1));
 
-export const isDateExpired = (date: DateInput): boolean => timeOf(date) < Date.now();
+export const isDateExpired = (date: DateInput, now: number): boolean => timeOf(date) < now;
 
-export const isDateTooEarly = (date: DateInput): boolean => timeOf(date) > Date.now();
+export const isDateTooEarly = (date: DateInput, now: number): boolean => timeOf(date) > now;
 
-export const isDateExpiredSoon = (date: DateInput): boolean =>
-  timeOf(date) < addDays(new Date(), 14).getTime();
+export const isDateExpiredSoon = (date: DateInput, now: number): boolean =>
+  timeOf(date) < addDays(now, 14).getTime();
 
-export const isInLessThanAMonth = (date: DateInput): boolean =>
-  timeOf(date) < addDays(new Date(), 30).getTime();
+export const isInLessThanAMonth = (date: DateInput, now: number): boolean =>
+  timeOf(date) < addDays(now, 30).getTime();
 
-export const isDateIsNewPurchase = (date: DateInput): boolean =>
-  Date.now() < addDays(timeOf(date), 1).getTime();
+export const isDateIsNewPurchase = (date: DateInput, now: number): boolean =>
+  now < addDays(timeOf(date), 1).getTime();
 
-export const isPastThanAMonth = (date: DateInput): boolean =>
-  Date.now() > addDays(timeOf(date), 30).getTime();
+export const isPastThanAMonth = (date: DateInput, now: number): boolean =>
+  now > addDays(timeOf(date), 30).getTime();
 
 /** Any part of a day counts as a whole one. */
-export const calculateHowManyDaysLeft = (date: DateInput, from?: DateInput): number =>
-  Math.ceil(Math.abs(timeOf(date) - timeOf(from || Date.now())) / DAY);
+export const calculateHowManyDaysLeft = (date: DateInput, from: number): number =>
+  Math.ceil(Math.abs(timeOf(date) - from) / DAY);
 
-export const expiryDateCounter = (date: DateInput): number =>
-  Math.ceil((timeOf(date) - Date.now()) / DAY) + 0;
+export const expiryDateCounter = (date: DateInput, now: number): number =>
+  Math.ceil((timeOf(date) - now) / DAY) + 0;
 
 /** Months of 30 days, years of 12 such months. */
 export function msToDuration(ms: number) {

@@ -3,30 +3,23 @@ import { postpone, settle, shouldAsk, type NotificationAsks } from './notificati
 const DAY = 24 * 60 * 60 * 1000;
 const start = new Date('2027-03-01T12:00:00Z').getTime();
 
-beforeEach(() => jest.useFakeTimers({ now: start }));
-afterEach(() => jest.useRealTimers());
-
-const wait = (days: number) => jest.setSystemTime(Date.now() + days * DAY);
+const after = (days: number) => start + days * DAY;
 const never: NotificationAsks = { count: null, date: null };
 
 test('whoever says "later" is asked once more, after a month', () => {
-  expect(shouldAsk(never)).toBe(true);
-  const once = postpone(never);
+  expect(shouldAsk(never, start)).toBe(true);
+  const once = postpone(never, start);
   expect(once).toEqual({ count: '1', date: String(start) });
-  wait(29);
-  expect(shouldAsk(once)).toBe(false);
-  expect(postpone(once)).toEqual(once);
-  wait(2);
-  expect(shouldAsk(once)).toBe(true);
-  const twice = postpone(once);
+  expect(shouldAsk(once, after(29))).toBe(false);
+  expect(postpone(once, after(29))).toEqual(once);
+  expect(shouldAsk(once, after(31))).toBe(true);
+  const twice = postpone(once, after(31));
   expect(twice).toEqual({ count: '2', date: String(start) });
-  wait(365);
-  expect(shouldAsk(twice)).toBe(false);
+  expect(shouldAsk(twice, after(396))).toBe(false);
 });
 
 test('whoever has agreed is never asked again, though the closing sheet says "later"', () => {
-  const settled = settle();
-  expect(postpone(settled)).toEqual(settled);
-  wait(365);
-  expect(shouldAsk(settled)).toBe(false);
+  const settled = settle(start);
+  expect(postpone(settled, start)).toEqual(settled);
+  expect(shouldAsk(settled, after(365))).toBe(false);
 });

@@ -5,17 +5,20 @@ export type NotificationAsks = { count: string | null; date: string | null };
 
 const MOST = 2;
 
-const isLongAgo = (date: string) => isPastThanAMonth(Number(date));
+const isLongAgo = (date: string, now: number) => isPastThanAMonth(Number(date), now);
 
-export function shouldAsk({ count, date }: NotificationAsks): boolean {
+export function shouldAsk({ count, date }: NotificationAsks, now: number): boolean {
   if (!count) return true;
-  return Number(count) < MOST && date !== null && isLongAgo(date);
+  return Number(count) < MOST && date !== null && isLongAgo(date, now);
 }
 
 /** "Later" counts at most once a month, and the second one is the last. */
-export function postpone(asks: NotificationAsks): NotificationAsks {
-  if (asks.date === null) return { count: '1', date: String(Date.now()) };
-  return asks.count === '1' && isLongAgo(asks.date) ? { ...asks, count: '2' } : asks;
+export function postpone(asks: NotificationAsks, now: number): NotificationAsks {
+  if (asks.date === null) return { count: '1', date: String(now) };
+  return asks.count === '1' && isLongAgo(asks.date, now) ? { ...asks, count: '2' } : asks;
 }
 
-export const settle = (): NotificationAsks => ({ count: String(MOST), date: String(Date.now()) });
+export const settle = (now: number): NotificationAsks => ({
+  count: String(MOST),
+  date: String(now),
+});

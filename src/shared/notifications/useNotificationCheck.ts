@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 
 import { track } from '@/core/analytics';
 import { useRegisterDevice } from '@/core/notifications';
-import { setAppFeatures, useAppFeatures } from '@/core/records';
+import { getNow, setAppFeatures, useAppFeatures } from '@/core/records';
 import { useAuth } from '@/core/session';
 import { StorageTools } from '@/core/storage/StorageTools';
 import { links } from '@/platform/links';
@@ -27,12 +27,12 @@ async function writeAsks({ count, date }: NotificationAsks) {
 
 async function decide() {
   const isAllowed = (await push.getAccess()) === 'allowed';
-  setAppFeatures({ notificationModal: !isAllowed && shouldAsk(await readAsks()) });
+  setAppFeatures({ notificationModal: !isAllowed && shouldAsk(await readAsks(), getNow()) });
 }
 
 async function setAskLater() {
   void track('authorizeNotificationsLater');
-  await writeAsks(postpone(await readAsks()));
+  await writeAsks(postpone(await readAsks(), getNow()));
   setAppFeatures({ notificationModal: false });
 }
 
@@ -64,7 +64,7 @@ export function useNotificationCheck() {
     const after = await push.getAccess();
     // Android tells only after a request that it no longer asks.
     if ((system.os === 'ios' ? before : after) === 'blocked') await links.openAppSettings();
-    await writeAsks(settle());
+    await writeAsks(settle(getNow()));
     await followAccess();
     setAppFeatures({ notificationModal: false });
   };

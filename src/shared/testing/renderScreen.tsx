@@ -6,6 +6,7 @@ import { render, renderHook } from '@testing-library/react-native';
 import type { PropsWithChildren, ReactElement } from 'react';
 import { Text } from 'react-native';
 
+import { updateNow } from '@/core/records';
 import { BottomSnackbarManager, SnackbarManager } from '@qirv-uikit';
 import { SnackbarProviderV2, ThemeProvider } from '@tivra-uikit';
 
@@ -21,6 +22,7 @@ const Stack = createNativeStackNavigator<Record<string, object | undefined>>();
 
 /** What is around a screen in the app, with another one below that says "Screen before". */
 function createApp({ answers = {}, params }: ScreenOptions) {
+  updateNow();
   const unhandled: NavigationAction[] = [];
   const { client, sent } = createGateway(answers);
   const routes = [{ name: 'Before' }, { name: 'Screen', params }];

@@ -7,6 +7,7 @@ import Animated from 'react-native-reanimated';
 import { track } from '@/core/analytics';
 import { useCustomQuery } from '@/core/gateway';
 import { useLocalization, useTranslationApi } from '@/core/localization';
+import { useNow } from '@/core/records';
 import { ALL_DISTRIBUTIONS, GET_USER_DISTRIBUTION } from '@/data/distributions';
 import type { Endowment } from '@/data/wallets';
 import { calculateHowManyDaysLeft, formatMoney, isInLessThanAMonth } from '@/shared/format';
@@ -117,13 +118,14 @@ function PoolWallet({ endowment }: { endowment: Endowment }) {
 
 function ExpiryTag({ date }: { date: string }) {
   const { i18n } = useLocalization();
-  const count = calculateHowManyDaysLeft(date);
+  const now = useNow();
+  const count = calculateHowManyDaysLeft(date, now);
   if (Number.isNaN(count)) return null;
   return (
     <Tag
       size="LARGE"
       icon={clockIcon}
-      variant={isInLessThanAMonth(date) ? 'warning' : 'neutral'}
+      variant={isInLessThanAMonth(date, now) ? 'warning' : 'neutral'}
       label={`${i18n.t('home.expirationDate')}${count} ${i18n.t('home.days', { count })}`}
     />
   );

@@ -12,6 +12,7 @@ import { noPrizePool } from '@/assets/illustrations/noPrizePool';
 import { nothingShared } from '@/assets/illustrations/nothingShared';
 import { track } from '@/core/analytics';
 import { useLocalization } from '@/core/localization';
+import { useNowOf } from '@/core/records';
 import { sortGivenAway, sortReceived, type UserDistributions } from '@/data/distributions';
 import { GenericEmptyState } from '@/shared/components';
 
@@ -56,8 +57,9 @@ export function HistoricContent({
   const cancelSheet = useRef<AlertModalRef>(null);
   const isReceived = distributionFilter === DistributionType.GENERIC;
   const shown = (currentPage + 1) * HISTORIC_PAGE_SIZE;
-  const received = isReceived ? sortReceived(receivedOf(userDistributions)) : [];
-  const given = isReceived ? [] : sortGivenAway(givenAwayOf(userDistributions));
+  const sortedAt = useNowOf(userDistributions);
+  const received = isReceived ? sortReceived(receivedOf(userDistributions), sortedAt) : [];
+  const given = isReceived ? [] : sortGivenAway(givenAwayOf(userDistributions), sortedAt);
 
   function choose(filter: DistributionType, event: string) {
     setDistributionFilter(filter);

@@ -1,13 +1,15 @@
 import { useLocalization } from '@/core/localization';
+import { useNow } from '@/core/records';
 import { formatLiteralDate, isDateExpired } from '@/shared/format';
 
 /** "Expires on …" or "Expired on …"; nothing for what never ends. */
 export function useExpiryLabel() {
   const { i18n } = useLocalization();
+  const now = useNow();
   return (endDate: string | null) => {
     const date = endDate && formatLiteralDate(endDate, true);
     if (!date) return undefined;
-    const key = isDateExpired(endDate) ? 'isExpire' : 'willExpire';
+    const key = isDateExpired(endDate, now) ? 'isExpire' : 'willExpire';
     return `${i18n.t(`myPaymentsScreen.${key}`)}${date}`;
   };
 }

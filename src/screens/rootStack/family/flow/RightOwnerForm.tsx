@@ -3,6 +3,7 @@ import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { use, useEffect, useEffectEvent, useState } from 'react';
 
 import { useLocalization } from '@/core/localization';
+import { useNow } from '@/core/records';
 import { isDeclaredChild, useGetRightOwner } from '@/data/profile';
 import { FormDateField, FormPage, FormTextField, required, useForm } from '@/shared/form';
 import { BottomSnackbarContext, SnackbarType, Text } from '@qirv-uikit';
@@ -14,6 +15,7 @@ import { useNewRightOwner } from './useNewRightOwner';
 /** Asks for the names of a partner or a child, and for the day of the union or the birth. */
 export function RightOwnerForm() {
   const { i18n } = useLocalization();
+  const now = useNow();
   const { navigate } = useNavigation<NativeStackNavigationProp<FlowParams>>();
   const { newRightOwner, change, isChild } = useNewRightOwner();
   const { organization, rightOwner } = useGetRightOwner(
@@ -75,7 +77,7 @@ export function RightOwnerForm() {
             : 'rightOwnersFormScreen.partner.dateLabel',
         )}
         rules={[required]}
-        latest={new Date()}
+        latest={new Date(now)}
       />
     </FormPage>
   );

@@ -7,6 +7,7 @@ import {
 import { useRef } from 'react';
 
 import { useLocalization } from '@/core/localization';
+import { useNow } from '@/core/records';
 import type { DetailedSituation } from '@/data/grants';
 import { GenericErrorComponent, getSubventionIcons } from '@/shared/components';
 import { Loaded, Page } from '@/shared/page';
@@ -87,6 +88,7 @@ function Grant({ situation, hasBankDetails, organizationId, onRefresh }: GrantPr
   const { i18n } = useLocalization();
   const navigation = useNavigation();
   const sheet = useRef<BottomModalV2Ref>(null);
+  const now = useNow();
   const start = useRequestStart(situation, organizationId);
   const { perk } = situation;
   const forChildren = isForChildren(situation);
@@ -105,7 +107,7 @@ function Grant({ situation, hasBankDetails, organizationId, onRefresh }: GrantPr
       <Page
         onRefresh={onRefresh}
         footer={
-          showCta(situation, hasBankDetails) && (
+          showCta(situation, now, hasBankDetails) && (
             <Button label={i18n.t('mySubventionsDetailScreen.labelCTA')} onPress={ask} />
           )
         }
@@ -114,7 +116,7 @@ function Grant({ situation, hasBankDetails, organizationId, onRefresh }: GrantPr
           icon={getSubventionIcons(perk.type, isDisabled)}
           title={getMySubventionDetailTitleCard(i18n, situation, hasBankDetails)}
           description={getDescription(i18n, situation, hasBankDetails)}
-          subDescription={getSubDescription(i18n, situation, hasBankDetails)}
+          subDescription={getSubDescription(i18n, situation, now, hasBankDetails)}
           disabled={isDisabled}
           soonOutOfStockBadgeText={forChildren ? undefined : stockWarning}
         />

@@ -45,9 +45,13 @@ export const showAddRibCta = ({ perk }: GrantSituation, hasBankDetails: HasBankD
   perk.type === PacPerkType.Reimbursement && hasBankDetails === false;
 
 /** Whether the user may ask for the grant. */
-export function showCta(situation: GrantSituation, hasBankDetails?: HasBankDetails): boolean {
+export function showCta(
+  situation: GrantSituation,
+  now: number,
+  hasBankDetails?: HasBankDetails,
+): boolean {
   const { endDate, type } = situation.perk;
-  if (isDateExpired(endDate) || !qualifies(situation) || isOutOfStock(situation)) return false;
+  if (isDateExpired(endDate, now) || !qualifies(situation) || isOutOfStock(situation)) return false;
   if (isSubventionExhausted(situation) || showAddRibCta(situation, hasBankDetails)) return false;
   if (isTicketGrant(type) && !getRemainingTickets(situation)?.some((count) => count > 0)) {
     return false;

@@ -70,9 +70,9 @@ export function getDescription(
   return i18n.t('mySubventionsDetailScreen.expireDateLabel', { date });
 }
 
-function countDaysLeft(i18n: I18n, { perk }: GrantSituation): string | undefined {
-  const value = calculateHowManyDaysLeft(perk.endDate);
-  if (!value || isDateExpired(perk.endDate)) return undefined;
+function countDaysLeft(i18n: I18n, { perk }: GrantSituation, now: number): string | undefined {
+  const value = calculateHowManyDaysLeft(perk.endDate, now);
+  if (!value || isDateExpired(perk.endDate, now)) return undefined;
   return value > 1
     ? i18n.t('mySubventionsDetailScreen.expireDaysLabel', { value })
     : i18n.t('mySubventionsDetailScreen.expireDayLabel', { value });
@@ -82,6 +82,7 @@ function countDaysLeft(i18n: I18n, { perk }: GrantSituation): string | undefined
 export function getSubDescription(
   i18n: I18n,
   situation: GrantSituation,
+  now: number,
   hasBankDetails?: HasBankDetails,
 ): string | undefined {
   const type = situation.perk.type;
@@ -97,5 +98,5 @@ export function getSubDescription(
   if (isTicket && isTicketingOrEventOutOfStock(situation)) return nothingLeft;
   if (isAdvantageWithAmount(type) && !hasAmount(situation)) return nothingLeft;
   const isTimed = isTicket || isAdvantageWithAmount(type) || type === PacPerkType.Other;
-  return isTimed ? countDaysLeft(i18n, situation) : undefined;
+  return isTimed ? countDaysLeft(i18n, situation, now) : undefined;
 }

@@ -8,8 +8,8 @@ import { getEligibleChildren, getOwnSegment } from './beneficiaries';
 export const getSituations = (user: AllSituations['authenticatedUser'] | undefined) =>
   user?.memberOf.flatMap(({ situations }) => situations?.situations ?? []) ?? [];
 
-export const isWithinDates = ({ perk }: GrantSituation) =>
-  !isDateTooEarly(perk.startDate) && !isDateExpired(perk.endDate);
+export const isWithinDates = ({ perk }: GrantSituation, now: number) =>
+  !isDateTooEarly(perk.startDate, now) && !isDateExpired(perk.endDate, now);
 
 const isForHome = ({ perk }: GrantSituation) => perk.target === PacPerkTarget.Home;
 
@@ -21,7 +21,8 @@ export const qualifies = (situation: GrantSituation) =>
 /** What the user can ask for now. */
 export const getEligibleSituations = <Situation extends GrantSituation>(
   situations: readonly Situation[],
-) => situations.filter((situation) => qualifies(situation) && isWithinDates(situation));
+  now: number,
+) => situations.filter((situation) => qualifies(situation) && isWithinDates(situation, now));
 
 /** What others get; dates play no part, as nobody could ask for it anyway. */
 export const getIneligibleSituations = <Situation extends GrantSituation>(

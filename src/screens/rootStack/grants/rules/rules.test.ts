@@ -11,10 +11,8 @@ import { getCatalogSubTitle, getSubTitle } from './listTexts';
 import { getStockWarning } from './tickets';
 
 const i18n = createI18n('en');
-const now = new Date('2026-05-20T12:00:00Z');
+const now = Date.parse('2026-05-20T12:00:00Z');
 const inDays = (days: number) => addDays(now, days).toISOString();
-
-beforeEach(() => jest.useFakeTimers({ now }));
 
 type Usage = NonNullable<GrantSituation['perk']['utilisation']>;
 type Perk = Partial<Omit<GrantSituation['perk'], 'utilisation'>> & {
@@ -88,7 +86,7 @@ describe('who a grant is for', () => {
     ['a start tomorrow for others', forHome({ ...gift, startDate: inDays(1) }), 'shown only'],
     ['dates that cannot be read', forHome({ ...gift, endDate: 'soon' }, some), 'asked for'],
   ])('%s', (_what, grant, list) => {
-    expect(getEligibleSituations([grant])).toHaveLength(list === 'asked for' ? 1 : 0);
+    expect(getEligibleSituations([grant], now)).toHaveLength(list === 'asked for' ? 1 : 0);
     expect(getIneligibleSituations([grant])).toHaveLength(list === 'shown only' ? 1 : 0);
   });
 });
@@ -204,9 +202,9 @@ describe('the card and the button of a grant', () => {
     expect({
       title: getMySubventionDetailTitleCard(i18n, grant, hasBankDetails),
       end: getDescription(i18n, grant, hasBankDetails) !== undefined,
-      sub: getSubDescription(i18n, grant, hasBankDetails),
+      sub: getSubDescription(i18n, grant, now, hasBankDetails),
       isGrey: disabledDetailItem(grant, hasBankDetails),
-      canAsk: showCta(grant, hasBankDetails),
+      canAsk: showCta(grant, now, hasBankDetails),
     }).toEqual({
       title: undefined,
       end: false,

@@ -4,6 +4,7 @@ import { Pressable } from 'react-native';
 import { noPrizePool } from '@/assets/illustrations/noPrizePool';
 import { useCustomQuery } from '@/core/gateway';
 import { useLocalization } from '@/core/localization';
+import { useNow } from '@/core/records';
 import {
   GET_AUTHENTICATED_USER_SITUATIONS,
   GET_SUBVENTIONS_SEARCH_REQUESTS_STATUS,
@@ -89,14 +90,15 @@ function Grants({ situations, isProfileRead }: GrantsProps) {
   const navigation = useNavigation();
   const { profileStatus } = useProfileHandlerInfos().profileHandlerInfos;
   const { resetSubventionRequestHandlerInfos } = useSubventionRequestHandlerInfos();
-  const eligible = getEligibleSituations(situations);
+  const now = useNow();
+  const eligible = getEligibleSituations(situations, now);
   const empty = {
     icon: noPrizePool,
     marginHorizontal: 'spacing300',
     marginVertical: 'spacing500',
   } as const;
 
-  if (!situations.some(isWithinDates)) {
+  if (!situations.some((situation) => isWithinDates(situation, now))) {
     return (
       <GenericEmptyState
         {...empty}

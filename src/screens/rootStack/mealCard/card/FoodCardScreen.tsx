@@ -6,6 +6,7 @@ import { SvgXml } from 'react-native-svg';
 import { cardOnItsWay } from '@/assets/illustrations/cardOnItsWay';
 import { track } from '@/core/analytics';
 import { useLocalization } from '@/core/localization';
+import { useNow } from '@/core/records';
 import { useBeneficiaryId, type MealCard } from '@/data/mealCard';
 import { CardStatusType } from '@/graphql/schema';
 import { NoticeCard } from '@/shared/components';
@@ -55,6 +56,7 @@ function Cards({ cards, onRefresh }: CardsProps) {
   const { data: balance, refetch } = useFoodBalance();
   const [selectedId, setSelectedId] = useState<string | null>();
   const card = cards.find(({ id }) => id === selectedId) ?? cards[0];
+  const now = useNow();
   const unblockedId = useUnblockedCard();
   const lock = useLock(card);
   const refreshControl = usePullToRefresh(() => Promise.all([onRefresh(), refetch()]));
@@ -79,11 +81,11 @@ function Cards({ cards, onRefresh }: CardsProps) {
               onFoodCardSelectedChange={(chosen) => setSelectedId(chosen?.id)}
             />
           </View>
-          {shouldDisplayFoodCardExpiryNotice(card, cards) && (
+          {shouldDisplayFoodCardExpiryNotice(card, cards, now) && (
             <FoodCardExpiryNotice
               isFoodScreen
               isExpiredCard={isExpiredCard(card)}
-              isExpiryDateApproaching={isExpiryDateApproaching(card)}
+              isExpiryDateApproaching={isExpiryDateApproaching(card, now)}
             />
           )}
           {card?.id && (isBlocked(card) || unblockedId === card.id) && (

@@ -7,9 +7,6 @@ const now = Date.parse('2026-03-02T10:00:00Z');
 const cardOf = (status: string, days = 10, id: string | null = '1') =>
   ({ id, status, expirationDate: new Date(now + days * day).toISOString() }) as MealCard;
 
-beforeEach(() => jest.useFakeTimers({ now }));
-afterEach(() => jest.useRealTimers());
-
 test.each([
   ['expires in 45 days', cardOf('RENEW', 45), [], true],
   ['expires later', cardOf('RENEW', 45.1), [], false],
@@ -18,7 +15,7 @@ test.each([
   ['is followed by an ordered one', cardOf('RENEW'), [cardOf('PENDING')], false],
   ['has no date', { ...cardOf('EXPIRED'), expirationDate: null }, [], false],
 ])('the next card is offered or not when the first %s', (_case, card, others, isDue) => {
-  expect(shouldDisplayFoodCardExpiryNotice(card, [card, ...others])).toBe(isDue);
+  expect(shouldDisplayFoodCardExpiryNotice(card, [card, ...others], now)).toBe(isDue);
 });
 
 test('a card that was never ordered shows only when there is no other', () => {

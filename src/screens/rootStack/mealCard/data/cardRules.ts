@@ -12,8 +12,8 @@ export function listCards(cards: readonly MealCard[] = []): readonly MealCard[] 
 
 export const isExpiredCard = (card?: MealCard) => card?.status === CardStatusType.Expired;
 
-export const isExpiryDateApproaching = (card?: MealCard) =>
-  expiryDateCounter(card?.expirationDate) <= DAYS_OF_NOTICE;
+export const isExpiryDateApproaching = (card: MealCard | undefined, now: number) =>
+  expiryDateCounter(card?.expirationDate, now) <= DAYS_OF_NOTICE;
 
 const serving: readonly unknown[] = [
   CardStatusType.Locked,
@@ -26,7 +26,8 @@ const serving: readonly unknown[] = [
 export function shouldDisplayFoodCardExpiryNotice(
   card: MealCard | undefined,
   cards: readonly MealCard[],
+  now: number,
 ): boolean {
   if (!card?.expirationDate || cards.some(({ status }) => serving.includes(status))) return false;
-  return isExpiryDateApproaching(card) || isExpiredCard(card);
+  return isExpiryDateApproaching(card, now) || isExpiredCard(card);
 }

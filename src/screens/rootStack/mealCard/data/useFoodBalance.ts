@@ -4,12 +4,13 @@ import { parse } from 'gql.tada';
 import { useEffect } from 'react';
 
 import { useCustomQuery } from '@/core/gateway';
+import { useNow, useNowOf } from '@/core/records';
 import { FOOD_BALANCE, useBeneficiaryId, type FoodBalance } from '@/data/mealCard';
 import { useReturnToFront } from '@/shared/hooks';
 
 import { useRetryWhenDenied } from './useRetryWhenDenied';
 
-const today = () => new Date().toDateString();
+const dayOf = (time: number) => new Date(time).toDateString();
 
 /**
  * The day on which the gateway last told the balance, for a stored one may be of any day. It lies
@@ -20,10 +21,11 @@ const DAY_OF_BALANCE: TypedDocumentNode<{ dayOfFoodBalance: string }> =
 
 /** What the meal card holds, and what it may still pay today. */
 export function useFoodBalance() {
-  // The compiler does not see that the day passes, nor what is stored.
+  // The compiler does not see what is stored.
   'use no memo';
   const { cache } = useApolloClient();
   const beneficiaryId = useBeneficiaryId();
+  const today = dayOf(useNow());
   const query = useCustomQuery(FOOD_BALANCE, {
     variables: { beneficiaryId },
     skip: !beneficiaryId,
@@ -32,14 +34,17 @@ export function useFoodBalance() {
   const { data, loading, error, refetch } = query;
 
   const isAnswered = Boolean(data) && !loading && !error;
+  const dayOfAnswer = dayOf(useNowOf(isAnswered));
   useEffect(() => {
     if (!isAnswered) return;
-    cache.writeQuery({ query: DAY_OF_BALANCE, data: { dayOfFoodBalance: today() } });
-  }, [cache, isAnswered]);
+    cache.writeQuery({ query: DAY_OF_BALANCE, data: { dayOfFoodBalance: dayOfAnswer } });
+  }, [cache, isAnswered, dayOfAnswer]);
   useReturnToFront(() => void refetch().catch(() => undefined));
 
-  const isOfToday =
-    isAnswered || cache.readQuery({ query: DAY_OF_BALANCE })?.dayOfFoodBalance === today();
+  const knownDay = isAnswered
+    ? dayOfAnswer
+    : cache.readQuery({ query: DAY_OF_BALANCE })?.dayOfFoodBalance;
+  const isOfToday = knownDay === today;
   return { data: data && toBalance(data.foodBalance, isOfToday), loading, error, refetch };
 }
 

@@ -1,7 +1,7 @@
 import { act, screen, userEvent } from '@testing-library/react-native';
 import { GraphQLError } from 'graphql';
 
-import { setAppFeatures } from '@/core/records';
+import { setAppFeatures, updateNow } from '@/core/records';
 import { renderScreen, type Answer } from '@/shared/testing';
 
 import { FoodHome } from './FoodHome';
@@ -27,7 +27,10 @@ const showHome = (answers: Record<string, Answer> = {}) =>
 
 const comeBack = async () => {
   await act(async () => setAppFeatures({ appState: 'background' }));
-  await act(async () => setAppFeatures({ appState: 'active' }));
+  await act(async () => {
+    updateNow();
+    setAppFeatures({ appState: 'active' });
+  });
 };
 
 afterEach(() => jest.useRealTimers());

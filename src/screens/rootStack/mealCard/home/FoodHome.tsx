@@ -3,6 +3,7 @@ import Animated, { FadeIn } from 'react-native-reanimated';
 
 import { track } from '@/core/analytics';
 import { useLocalization } from '@/core/localization';
+import { useNow } from '@/core/records';
 import { Later } from '@/shared/Later';
 import { both, Loaded, Page } from '@/shared/page';
 
@@ -26,6 +27,7 @@ export function FoodHome() {
   const query = both(useFoodBalance(), useFoodTransactions());
   const { data: cards = [] } = useFoodCards();
   const [card] = cards;
+  const now = useNow();
 
   useEffect(() => {
     void track('seeDailyBalance');
@@ -37,10 +39,10 @@ export function FoodHome() {
       {([balance, transactions]) => (
         <Page onRefresh={query.refetch}>
           <Animated.View entering={enter} testID="tivra-food-tab-item-content" style={{ gap: 24 }}>
-            {shouldDisplayFoodCardExpiryNotice(card, cards) && (
+            {shouldDisplayFoodCardExpiryNotice(card, cards, now) && (
               <FoodCardExpiryNotice
                 isExpiredCard={isExpiredCard(card)}
-                isExpiryDateApproaching={isExpiryDateApproaching(card)}
+                isExpiryDateApproaching={isExpiryDateApproaching(card, now)}
               />
             )}
             <MealCardWallet balance={balance} />

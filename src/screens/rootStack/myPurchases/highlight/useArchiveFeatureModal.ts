@@ -1,7 +1,7 @@
 import { useApolloClient } from '@apollo/client/react';
 
 import { track } from '@/core/analytics';
-import { appFeaturesVar, setAppFeatures } from '@/core/records';
+import { appFeaturesVar, getNow, setAppFeatures } from '@/core/records';
 import { StorageTools } from '@/core/storage/StorageTools';
 import { useAsyncPurchaseProvider } from '@/data/purchase';
 import { firstPageOf, PURCHASED_CARDS } from '@/data/purchasedCards';
@@ -35,7 +35,7 @@ export function useArchiveFeatureModal() {
     const cards = await readCards().catch(() => []);
     if (cards[0]?.type === CardType.Multi) return;
 
-    const now = Date.now();
+    const now = getNow();
     const firstPurchaseDate = storedDate ?? (count ? null : String(now));
     if (firstPurchaseDate !== storedDate) {
       await plainStore.set(FIRST_PURCHASE_DATE, String(firstPurchaseDate));

@@ -3,7 +3,7 @@ import { memo, useRef } from 'react';
 
 import { track } from '@/core/analytics';
 import { useLocalization } from '@/core/localization';
-import { appFeaturesVar } from '@/core/records';
+import { appFeaturesVar, useNow } from '@/core/records';
 import type { PurchasedCard } from '@/data/purchasedCards';
 import { CardType } from '@/graphql/schema';
 import { tapFirmly } from '@/platform/haptics';
@@ -30,7 +30,7 @@ export interface RenderPurchasesListItemProps {
   isHinted: boolean;
 }
 
-/** Drawn anew only when its own card has changed: the list may hold hundreds. */
+/** Drawn anew only when its own card, or the day, has changed: the list may hold hundreds. */
 export const RenderPurchasesListItem = memo(function RenderPurchasesListItem({
   card,
   isInProgress,
@@ -44,7 +44,8 @@ export const RenderPurchasesListItem = memo(function RenderPurchasesListItem({
   const { i18n } = useLocalization();
   const translateX = useSwipeHint(isHinted && !isInProgress);
   const swipeable = useRef<SwipeableRow>(null);
-  const state = getCardState(card, { isInProgress, isArchived: consumed });
+  const now = useNow();
+  const state = getCardState(card, now, { isInProgress, isArchived: consumed });
 
   function remove() {
     if (appFeaturesVar().isOffline) return;

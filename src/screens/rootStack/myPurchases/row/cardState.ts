@@ -15,18 +15,19 @@ export type CardState = {
 
 export function getCardState(
   card: PurchasedCard,
+  now: number,
   { isInProgress = false, isArchived = false } = {},
 ): CardState {
   const isCancelled = Boolean(card.cancellationDate);
-  const isExpired = isDateExpired(card.expirationDate) || Boolean(card.oppositionDate);
+  const isExpired = isDateExpired(card.expirationDate, now) || Boolean(card.oppositionDate);
   const isUsable = !isInProgress && !isArchived && !isCancelled && !isExpired;
   return {
     isInProgress,
     isArchived,
     isCancelled,
     isExpired,
-    isNew: isUsable && isDateIsNewPurchase(card.consumptionDate),
-    expiresSoon: isUsable && isDateExpiredSoon(card.expirationDate),
+    isNew: isUsable && isDateIsNewPurchase(card.consumptionDate, now),
+    expiresSoon: isUsable && isDateExpiredSoon(card.expirationDate, now),
   };
 }
 

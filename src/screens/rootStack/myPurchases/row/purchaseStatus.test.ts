@@ -8,10 +8,8 @@ import { getCardState, isOver } from './cardState';
 import { getPurchaseStatus } from './purchaseStatus';
 
 const i18n = createI18n('en');
-const now = new Date('2026-05-20T12:00:00Z');
+const now = Date.parse('2026-05-20T12:00:00Z');
 const inDays = (days: number) => addDays(now, days).toISOString();
-
-beforeEach(() => jest.useFakeTimers({ now }));
 
 const multi = { type: 'MULTI', expirationDate: inDays(200) } as const;
 const sent = { ...multi, expeditionDate: inDays(-9) };
@@ -67,7 +65,7 @@ test.each<Case>([
   ['used up', { ...active, balance: balance('0') }, 'Funds exhausted', {}],
 ])('%s', (_what, changes, text, { isArchived, ...expected }) => {
   const card = makePurchasedCard(changes);
-  const state = getCardState(card, { isArchived });
+  const state = getCardState(card, now, { isArchived });
   expect(getPurchaseStatus(i18n, card, state)?.text).toBe(text);
   expect({ isOver: isOver(state), expiresSoon: state.expiresSoon }).toEqual({
     isOver: false,
@@ -79,8 +77,8 @@ test.each<Case>([
 test('a card is new for a day, and only where it can be used', () => {
   const bought = (hours: number) =>
     makePurchasedCard({ consumptionDate: addHours(now, -hours).toISOString() });
-  expect(getCardState(bought(23)).isNew).toBe(true);
-  expect(getCardState(bought(25)).isNew).toBe(false);
-  expect(getCardState(bought(23), { isArchived: true }).isNew).toBe(false);
-  expect(getCardState(bought(23), { isInProgress: true }).isNew).toBe(false);
+  expect(getCardState(bought(23), now).isNew).toBe(true);
+  expect(getCardState(bought(25), now).isNew).toBe(false);
+  expect(getCardState(bought(23), now, { isArchived: true }).isNew).toBe(false);
+  expect(getCardState(bought(23), now, { isInProgress: true }).isNew).toBe(false);
 });

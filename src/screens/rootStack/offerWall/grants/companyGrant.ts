@@ -2,5 +2,5 @@ import type { CompanyGrant } from '@/data/shops';
 import { isDateExpired, isToday } from '@/shared/format';
 
 /** A grant can be used until its last day is over. */
-export const hasEnded = ({ endDate }: Pick<CompanyGrant, 'endDate'>) =>
-  Boolean(endDate) && !isToday(endDate) && isDateExpired(endDate);
+export const hasEnded = ({ endDate }: Pick<CompanyGrant, 'endDate'>, now: number) =>
+  Boolean(endDate) && !isToday(endDate, now) && isDateExpired(endDate, now);

@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import Animated, { FadeIn } from 'react-native-reanimated';
 
+import { useNow } from '@/core/records';
 import type { OfferWallShop } from '@/data/shops';
 import { system } from '@/platform/system';
 import { RefreshControl } from '@/shared/components';
@@ -55,7 +56,8 @@ export function OfferWallList({ loading, refetch, refetchFromList = false }: Off
   const isReady = isSearch || (headerHeight > 0 && barHeight > 0);
   const banners = isSearch ? [] : chooseBanners(infos);
   const { endowment } = infos;
-  const grants = (infos.grants ?? []).filter((grant) => !hasEnded(grant));
+  const now = useNow();
+  const grants = (infos.grants ?? []).filter((grant) => !hasEnded(grant, now));
   const grantSheet = useRef<BottomModalV2Ref>(null);
   const filterSheet = useRef<BottomModalV2Ref>(null);
 

@@ -24,7 +24,9 @@ test.each([
   ['one that is used up comes after one that is not', [usedUp, employerUsedUp, running], 'running'],
   ['with none left, the first tells why', [ended, employerUsedUp, usedUp], 'employer'],
   ['none at all', [ended], undefined],
-])('%s', (_rule, grants, chosen) => expect(choosePartnershipGrant(grants)?.id).toBe(chosen));
+])('%s', (_rule, grants, chosen) =>
+  expect(choosePartnershipGrant(grants, Date.now())?.id).toBe(chosen),
+);
 
 test.each([
   ['a share, without its binary noise', { fundedRatio: 0.07 }, ['7 %']],

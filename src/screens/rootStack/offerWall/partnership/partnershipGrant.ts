@@ -5,7 +5,10 @@ import { hasEnded } from '../grants/companyGrant';
 export const isExhausted = ({ used, companyUsed }: CompanyGrant) => Boolean(used || companyUsed);
 
 /** The grant that the user can still use; else one that tells why there is none left. */
-export function choosePartnershipGrant(grants: readonly CompanyGrant[]): CompanyGrant | undefined {
-  const running = grants.filter((grant) => !hasEnded(grant));
+export function choosePartnershipGrant(
+  grants: readonly CompanyGrant[],
+  now: number,
+): CompanyGrant | undefined {
+  const running = grants.filter((grant) => !hasEnded(grant, now));
   return running.find((grant) => !isExhausted(grant)) ?? running[0];
 }

@@ -1,5 +1,6 @@
 import { useCustomQuery } from '@/core/gateway';
 import { useUserLanguage } from '@/core/localization';
+import { useNow } from '@/core/records';
 import {
   GET_AUTHENTICATED_USER_GRANTS,
   GET_AUTHENTICATED_USER_OFFERWALL,
@@ -24,7 +25,9 @@ export function usePartnershipGrants(walletId: number | undefined) {
     nextFetchPolicy: 'cache-first',
     notifyOnNetworkStatusChange: true,
   });
-  const grant = choosePartnershipGrant(data?.authenticatedUser?.endowmentDetail?.grants ?? []);
+  const now = useNow();
+  const grants = data?.authenticatedUser?.endowmentDetail?.grants ?? [];
+  const grant = choosePartnershipGrant(grants, now);
 
   const offer = offers?.find(({ shop }) => shop.id === grant?.shops[0]?.id);
   const details = useCustomQuery(GET_SHOP_DETAIL, {

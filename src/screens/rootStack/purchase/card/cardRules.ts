@@ -1,3 +1,4 @@
+import { getNow } from '@/core/records';
 import { isCardNumber, readExpiry, type SchemesData } from '@/data/bankCards';
 import type { Rule } from '@/shared/form';
 
@@ -25,7 +26,7 @@ export const isAcceptedNumber =
   };
 
 export const isExpiry: Rule = (text, i18n) =>
-  readExpiry(text) ? undefined : i18n.t('common.form.creditCard.error.expirationDate');
+  readExpiry(text, getNow()) ? undefined : i18n.t('common.form.creditCard.error.expirationDate');
 
 export const isSecurityCode: Rule = (cvv, i18n) =>
   cvv.length < CVV_LENGTH

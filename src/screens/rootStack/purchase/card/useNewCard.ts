@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { useFormState, useWatch } from 'react-hook-form';
 
 import { useLocalization } from '@/core/localization';
+import { getNow } from '@/core/records';
 import { getCardBrandingWithScheme, readExpiry, useCreditCard } from '@/data/bankCards';
 import { setPurchaseInfos, usePurchaseInfos, type ScannedCard } from '@/data/purchase';
 import { useForm } from '@/shared/form';
@@ -53,7 +54,7 @@ export function useNewCard() {
   /** Hands the card to the purchase, which needs it until it has a token. */
   function keep() {
     const { cardNumber: pan, expirationDate, cvv, saveCard = false } = getValues();
-    const expiry = readExpiry(expirationDate);
+    const expiry = readExpiry(expirationDate, getNow());
     if (!expiry) return false;
     setPurchaseInfos({ creditCardData: { pan, ...expiry, cvv, saveCard } });
     return true;

@@ -5,6 +5,7 @@ import { useEffect } from 'react';
 import { emptyWallet } from '@/assets/illustrations/emptyWallet';
 import { track } from '@/core/analytics';
 import { useLocalization } from '@/core/localization';
+import { useNow } from '@/core/records';
 import { useUserDistribution } from '@/data/distributions';
 import { GenericEmptyState } from '@/shared/components';
 import { Loaded, Page } from '@/shared/page';
@@ -19,6 +20,7 @@ export function WalletSelectionScreen() {
   const { i18n } = useLocalization();
   const { navigate } = useNavigation<NativeStackNavigationProp<SharingSteps>>();
   const { data, ...query } = useUserDistribution();
+  const now = useNow();
   const isCurrent = !query.loading && !query.error;
 
   useEffect(() => {
@@ -39,7 +41,7 @@ export function WalletSelectionScreen() {
             <Text variant="bodyM1" color="grey700" textAlign="center">
               {i18n.t('sharedDistribution.walletSelectionScreen.content')}
             </Text>
-            {findShareable(distributions).map((wallet) => (
+            {findShareable(distributions, now).map((wallet) => (
               <BalanceWallet
                 key={wallet.id}
                 wallet={wallet}

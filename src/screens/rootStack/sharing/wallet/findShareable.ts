@@ -12,7 +12,7 @@ function walletOf(item: GenericDistribution) {
 }
 
 /** What still holds money; what ends first comes first. */
-export const findShareable = (items: readonly GenericDistribution[], now = Date.now()) =>
+export const findShareable = (items: readonly GenericDistribution[], now: number) =>
   sortReceived(items, now).flatMap((item) => {
     const details = describeDistribution(item, { sharingEnabled: true, now });
     const { activeWallet, noLeftAmount, remainingAmount: leftAmount } = details;

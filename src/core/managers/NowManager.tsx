@@ -1,0 +1,26 @@
+import { useEffect } from 'react';
+
+import { foreground } from '@/platform/foreground';
+
+import { updateNow, useNow } from '../records';
+
+/** Moves the app's "now" on at midnight and on the return to the front. */
+export function NowManager() {
+  const now = useNow();
+
+  useEffect(() => {
+    const midnight = new Date(now).setHours(24, 0, 0, 0);
+    const timer = setTimeout(updateNow, midnight - Date.now());
+    return () => clearTimeout(timer);
+  }, [now]);
+
+  useEffect(
+    () =>
+      foreground.subscribe((state) => {
+        if (state === 'active') updateNow();
+      }),
+    [],
+  );
+
+  return null;
+}
