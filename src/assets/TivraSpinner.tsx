@@ -1,7 +1,7 @@
 import { StyleSheet, View, type ViewProps } from 'react-native';
 
 import { i18n } from '@/i18n';
-import { getFontFamily, Text } from '@qirv-uikit';
+import { Text } from '@qirv-uikit';
 import { useTheme } from '@tivra-uikit';
 
 import { Animation } from './Animation';
@@ -15,7 +15,7 @@ export interface TivraSpinnerProps extends Omit<ViewProps, 'children'> {
 
 /** The one sign that the app is waiting for something. */
 export function TivraSpinner({ size, displayText = false, style, ...box }: TivraSpinnerProps) {
-  const { fontFamily, spacing } = useTheme();
+  const { spacing } = useTheme();
   const sides = { small: spacing.spacing600, medium: spacing.spacing1500 };
   const side = size ? sides[size] : '100%';
 
@@ -31,7 +31,7 @@ export function TivraSpinner({ size, displayText = false, style, ...box }: Tivra
         <Animation source={Assets.TIVRA_SPINNER} resizeMode="cover" style={styles.animation} />
       </View>
       {displayText && (
-        <Text color="grey800" textAlign="center" {...getFontFamily(fontFamily.roboto, 'regular')}>
+        <Text color="grey800" textAlign="center" weight="regular">
           {i18n.t('common.loadingText')}
         </Text>
       )}

@@ -22,9 +22,9 @@ const Stack = createNativeStackNavigator<ParamListBase>();
 
 function GestionStackNavigator() {
   const { i18n } = useLocalization();
-  const { colors, fontFamily, fontSize, lineHeight } = useTheme();
+  const { colors, fontSize, lineHeight } = useTheme();
   const headerTitleStyle = {
-    ...getFontFamily(fontFamily.inter, 'bold'),
+    ...getFontFamily('Inter', 'bold'),
     fontSize: fontSize[1125],
     lineHeight: lineHeight[1500],
     color: colors.grey800,

@@ -107,7 +107,6 @@ export {
 export { Link, type LinkProps, LinkContext } from './components/link';
 export {
   getFontFamily,
-  type FontWeight,
   KeyboardAvoidingView,
   ProfileSection,
   type ProfileSectionProps,

@@ -14,7 +14,7 @@ const offlineIcon =
 export function useOfflineBottomSnackbar(isScreenWithTab: boolean) {
   const { appFeatures } = useAppFeatures();
   const { i18n } = useLocalization();
-  const { colors, fontFamily, fontSize, spacing } = useTheme();
+  const { colors, fontSize, spacing } = useTheme();
   const { bottom } = useSafeAreaInsets();
   const { isSnackbarShown, setIsScreenWithTab, showBottomSnackbar, hideBottomSnackbar } =
     useContext(BottomSnackbarContext);
@@ -25,7 +25,7 @@ export function useOfflineBottomSnackbar(isScreenWithTab: boolean) {
 
   const show = useEffectEvent(() => {
     const textStyle = {
-      ...getFontFamily(fontFamily.roboto, 'medium'),
+      ...getFontFamily('Inter', 'medium'),
       fontSize: fontSize.fontSize85,
       marginLeft: spacing.spacing150,
       flexShrink: 1,

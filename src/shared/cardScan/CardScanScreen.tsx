@@ -9,7 +9,7 @@ import { CardCamera, type CardCameraRef } from '@/platform/CardCamera';
 import { cameraPermission } from '@/platform/cameraPermission';
 import { links } from '@/platform/links';
 import { showAlert } from '@/platform/systemAlert';
-import { arrowLeftIcon, getFontFamily, Icon, Text, useScreenSpacing } from '@qirv-uikit';
+import { arrowLeftIcon, Icon, Text, useScreenSpacing } from '@qirv-uikit';
 import { ControlPressable, useTheme } from '@tivra-uikit';
 
 import { PhysicalCardType } from '../routes';
@@ -48,7 +48,7 @@ export function CardScanScreen({ cardType, onFound, onManual }: CardScanScreenPr
   const navigation = useNavigation();
   const { top, bottom } = useSafeAreaInsets();
   const { margin } = useScreenSpacing();
-  const { colors, fontFamily } = useTheme();
+  const { colors } = useTheme();
   const isBankCard = cardType === PhysicalCardType.CreditCard;
   const [message, setMessage] = useState(
     i18n.t(isBankCard ? 'cardScanScreen.descriptionCreditCardText' : 'cardScanScreen.description'),
@@ -124,11 +124,11 @@ export function CardScanScreen({ cardType, onFound, onManual }: CardScanScreenPr
         role="heading"
         aria-level={1}
         variant="bodyXL"
+        weight="bold"
         maxFontSizeMultiplier={LARGEST_TEXT}
         color="white"
         textAlign="center"
         marginBottom="spacing400"
-        {...getFontFamily(fontFamily.inter, 'bold')}
       >
         {i18n.t(isBankCard ? 'cardScanScreen.creditCardTitle' : 'cardScanScreen.title')}
       </Text>

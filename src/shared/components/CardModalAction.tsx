@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet } from 'react-native';
 
-import { getFontFamily, Icon, Text, View } from '@qirv-uikit';
+import { Icon, Text, View } from '@qirv-uikit';
 import { useTheme } from '@tivra-uikit';
 
 export interface CardModalActionProps {
@@ -23,7 +23,7 @@ export function CardModalAction({
   onPress,
   iconBackGroundColor,
 }: CardModalActionProps) {
-  const { borders, colors, fontFamily } = useTheme();
+  const { borders, colors } = useTheme();
   const icon = (
     <Icon svg={svg} size={iconBackGroundColor ? 24 : 40} color={colors.neutralForegroundBase} />
   );
@@ -44,11 +44,7 @@ export function CardModalAction({
         icon
       )}
       <View flex={1} gap="spacing50">
-        <Text
-          variant="headingS"
-          maxFontSizeMultiplier={1.5}
-          {...getFontFamily(fontFamily.inter, 'medium')}
-        >
+        <Text variant="headingS" weight="medium" maxFontSizeMultiplier={1.5}>
           {title}
         </Text>
         <Text variant="bodyM2" color="grey700">

@@ -2,8 +2,7 @@ import { useRef, useState } from 'react';
 import { Pressable, type StyleProp, type TextStyle } from 'react-native';
 
 import { useLocalization } from '@/core/localization';
-import { type BottomModalV2Ref, getFontFamily, Text } from '@qirv-uikit';
-import { useTheme } from '@tivra-uikit';
+import { type BottomModalV2Ref, Text } from '@qirv-uikit';
 
 import { ReadingSheet } from './ReadingSheet';
 
@@ -26,7 +25,6 @@ export function CollapsableDescriptionText({
   callback,
 }: CollapsableDescriptionTextProps) {
   const { i18n } = useLocalization();
-  const { fontFamily } = useTheme();
   const sheet = useRef<BottomModalV2Ref>(null);
   const [isClamped, setIsClamped] = useState(false);
 
@@ -48,17 +46,12 @@ export function CollapsableDescriptionText({
           onTextLayout={({ nativeEvent }) => {
             if (nativeEvent.lines.length > numberOfLines) setIsClamped(true);
           }}
-          {...getFontFamily(fontFamily.inter, 'regular')}
           style={textStyle}
         >
           {content}
         </Text>
         {isClamped && (
-          <Text
-            variant="bodyM1"
-            textDecorationLine="underline"
-            {...getFontFamily(fontFamily.inter, 'medium')}
-          >
+          <Text variant="bodyM1" weight="medium" textDecorationLine="underline">
             {i18n.t('additionalDateScreen.descriptionSeeMore')}
           </Text>
         )}

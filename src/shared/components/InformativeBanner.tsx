@@ -2,7 +2,6 @@ import type { ReactNode } from 'react';
 import { Text as Run, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 
 import { getFontFamily, Text, View } from '@qirv-uikit';
-import { useTheme } from '@tivra-uikit';
 
 export interface InformativeBannerProps {
   content?: string;
@@ -23,7 +22,6 @@ export function InformativeBanner({
   containerStyle,
   boldContentStyle,
 }: InformativeBannerProps) {
-  const { fontFamily } = useTheme();
   return (
     <View
       backgroundColor="blue100"
@@ -34,7 +32,7 @@ export function InformativeBanner({
       {children ?? (
         <Text variant="bodyS1" style={contentStyle}>
           {boldContent && (
-            <Run style={[getFontFamily(fontFamily.inter, 'medium'), boldContentStyle]}>
+            <Run style={[getFontFamily('Inter', 'medium'), boldContentStyle]}>
               {boldContent}
               {'\n'}
             </Run>

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 
-import { BaseCard, type BaseCardProps, getFontFamily, Text, View } from '@qirv-uikit';
+import { BaseCard, type BaseCardProps, Text, View } from '@qirv-uikit';
 import { useTheme } from '@tivra-uikit';
 
 export interface NoticeCardProps extends BaseCardProps {
@@ -22,7 +22,7 @@ export function NoticeCard({
   style,
   ...rest
 }: NoticeCardProps) {
-  const { colors, fontFamily, lineHeight } = useTheme();
+  const { colors, lineHeight } = useTheme();
   return (
     <BaseCard
       {...rest}
@@ -36,9 +36,9 @@ export function NoticeCard({
       <View flex={1} marginLeft={icon ? 'spacing150' : undefined}>
         <Text
           variant="bodyS1"
+          weight="bold"
           marginBottom="spacing50"
           lineHeight={lineHeight.lineHeight65}
-          {...getFontFamily(fontFamily.inter, 'bold')}
         >
           {title}
         </Text>

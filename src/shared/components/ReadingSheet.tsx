@@ -1,7 +1,6 @@
 import type { Ref } from 'react';
 
-import { BottomModalV2, type BottomModalV2Ref, Button, getFontFamily, Text } from '@qirv-uikit';
-import { useTheme } from '@tivra-uikit';
+import { BottomModalV2, type BottomModalV2Ref, Button, Text } from '@qirv-uikit';
 
 import { CloseButton } from './CloseButton';
 
@@ -15,16 +14,10 @@ interface ReadingSheetProps {
 
 /** A text that is too long for its place, under its title. */
 export function ReadingSheet({ ref, title, text, closeLabel, onClose }: ReadingSheetProps) {
-  const { fontFamily } = useTheme();
   return (
     <BottomModalV2 ref={ref}>
       <CloseButton onPressClose={onClose} />
-      <Text
-        role="heading"
-        variant="headingM"
-        marginTop="spacing100"
-        {...getFontFamily(fontFamily.inter, 'semi-bold')}
-      >
+      <Text role="heading" variant="headingM" weight="semi-bold" marginTop="spacing100">
         {title}
       </Text>
       <Text variant="bodyM1" marginVertical="spacing200">

@@ -1,9 +1,7 @@
-import { getFontFamily, Text } from '@qirv-uikit';
-import { useTheme } from '@tivra-uikit';
+import { Text } from '@qirv-uikit';
 
 /** Heads a sheet with an emoji and a question or a piece of news. */
 export function SheetTitle({ sign, title }: { sign: string; title: string }) {
-  const { fontFamily } = useTheme();
   return (
     <>
       <Text variant="headingXXL" textAlign="center" aria-hidden>
@@ -12,9 +10,9 @@ export function SheetTitle({ sign, title }: { sign: string; title: string }) {
       <Text
         role="heading"
         variant="headingM"
+        weight="semi-bold"
         textAlign="center"
         marginTop="spacing200"
-        {...getFontFamily(fontFamily.inter, 'semi-bold')}
       >
         {title}
       </Text>

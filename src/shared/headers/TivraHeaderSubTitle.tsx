@@ -1,5 +1,4 @@
-import { getFontFamily, Text, type TextProps } from '@qirv-uikit';
-import { useTheme } from '@tivra-uikit';
+import { Text, type TextProps } from '@qirv-uikit';
 
 export interface TivraHeaderSubTitleProps extends Omit<TextProps, 'children'> {
   subTitle: string;
@@ -12,13 +11,11 @@ export function TivraHeaderSubTitle({
   noMargin = false,
   ...rest
 }: TivraHeaderSubTitleProps) {
-  const { fontFamily } = useTheme();
   return (
     <Text
       variant="bodyS1"
       textAlign="center"
       marginTop={noMargin ? undefined : 'spacing50'}
-      {...getFontFamily(fontFamily.roboto, 'regular')}
       {...rest}
     >
       {subTitle}

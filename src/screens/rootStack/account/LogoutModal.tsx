@@ -1,4 +1,4 @@
-import { Button, getFontFamily, Text } from '@qirv-uikit';
+import { Button, Text } from '@qirv-uikit';
 import { ModalLayer, useModalKeys, useTheme } from '@tivra-uikit';
 import { useRef } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
@@ -27,7 +27,7 @@ export function LogoutModal(props: LogoutModalProps) {
 
 function Question({ onClose, onCancel, onConfirm }: LogoutModalProps) {
   const { i18n } = useLocalization();
-  const { colors, fontFamily } = useTheme();
+  const { colors } = useTheme();
   const card = useRef<View>(null);
   useModalKeys(card, onClose);
   const swipe = Gesture.Pan()
@@ -50,11 +50,7 @@ function Question({ onClose, onCancel, onConfirm }: LogoutModalProps) {
           entering={ZoomIn.duration(180)}
           style={[styles.card, { backgroundColor: colors.neutralBackgroundBase }]}
         >
-          <Text
-            variant="headingS"
-            textAlign="center"
-            style={getFontFamily(fontFamily.inter, 'medium')}
-          >
+          <Text variant="headingS" weight="medium" textAlign="center">
             {i18n.t('account.logoutModalDescription')}
           </Text>
           <View style={styles.buttons}>

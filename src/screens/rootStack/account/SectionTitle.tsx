@@ -3,8 +3,8 @@ import { useTheme } from '@tivra-uikit';
 import { StyleSheet } from 'react-native';
 
 export function SectionTitle({ title }: { title: string }) {
-  const { fontFamily, fontSize } = useTheme();
-  const font = { ...getFontFamily(fontFamily.inter, 'medium'), fontSize: fontSize.fontSize75 };
+  const { fontSize } = useTheme();
+  const font = { ...getFontFamily('Inter', 'medium'), fontSize: fontSize.fontSize75 };
   return (
     <Text role="heading" color="grey600" style={[styles.title, font]}>
       {title}

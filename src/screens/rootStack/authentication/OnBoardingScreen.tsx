@@ -12,7 +12,7 @@ import { useAppFeatures } from '@/core/records';
 import { StorageTools } from '@/core/storage/StorageTools';
 import { plainStore } from '@/platform/plainStore';
 import { useGoBackHandler } from '@/shared/hooks';
-import { getFontFamily, Text, useScreenSpacing } from '@qirv-uikit';
+import { Text, useScreenSpacing } from '@qirv-uikit';
 
 const START_DELAY = 1000;
 
@@ -29,7 +29,7 @@ export function OnBoardingScreen() {
   const isFocused = useIsFocused();
   const { i18n } = useLocalization();
   const { appState } = useAppFeatures().appFeatures;
-  const { colors, fontFamily } = useTheme();
+  const { colors } = useTheme();
   const { top } = useSafeAreaInsets();
   const { margin } = useScreenSpacing();
   const film = useRef<AnimationHandle>(null);
@@ -66,7 +66,7 @@ export function OnBoardingScreen() {
         style={[styles.skip, { top: top + margin, right: margin }]}
         onPress={leave}
       >
-        <Text variant="bodyM1" color="white" {...getFontFamily(fontFamily.roboto, 'medium')}>
+        <Text variant="bodyM1" weight="medium" color="white">
           {i18n.t('onBoardingScreen.skip')}
         </Text>
       </Pressable>

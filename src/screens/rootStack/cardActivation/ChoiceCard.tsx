@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet } from 'react-native';
 
-import { getFontFamily, Icon, Text, View } from '@qirv-uikit';
+import { Icon, Text, View } from '@qirv-uikit';
 import { isTextLarge, useTheme } from '@tivra-uikit';
 
 export interface ChoiceCardProps {
@@ -12,7 +12,7 @@ export interface ChoiceCardProps {
 
 /** One way to go on. */
 export function ChoiceCard({ svg, title, onPress }: ChoiceCardProps) {
-  const { borders, colors, fontFamily, radii } = useTheme();
+  const { borders, colors, radii } = useTheme();
   const isStacked = isTextLarge();
   return (
     <Pressable
@@ -40,9 +40,9 @@ export function ChoiceCard({ svg, title, onPress }: ChoiceCardProps) {
       <Text
         flex={isStacked ? undefined : 1}
         variant="bodyM1"
+        weight="medium"
         textAlign={isStacked ? 'center' : undefined}
         padding="spacing200"
-        {...getFontFamily(fontFamily.inter, 'medium')}
       >
         {title}
       </Text>

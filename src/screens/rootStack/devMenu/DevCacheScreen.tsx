@@ -25,7 +25,7 @@ export function DevCacheScreen() {
     <View style={styles.page}>
       <ScrollView>
         <Text style={[styles.heading, getFontFamily('Inter', 'bold')]}>Device Cache :</Text>
-        <Text style={getFontFamily('Inter', 'bold')}>GraphQL</Text>
+        <Text weight="bold">GraphQL</Text>
         <Text>{cache}</Text>
       </ScrollView>
       <View style={styles.buttons}>

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { Pressable, type StyleProp, type ViewStyle } from 'react-native';
-import { getFontFamily, Icon, Text, View, type ViewProps } from '@qirv-uikit';
+import { Icon, Text, View, type ViewProps } from '@qirv-uikit';
 import { CaretRight, useTheme } from '@tivra-uikit';
 
 export interface BannerV2Props extends Omit<ViewProps, 'children'> {
@@ -25,7 +25,7 @@ export function BannerV2({
   onPress,
   ...rest
 }: BannerV2Props) {
-  const { colors, fontFamily } = useTheme();
+  const { colors } = useTheme();
   return (
     <Pressable
       testID="tivra-banner-v2"
@@ -46,20 +46,10 @@ export function BannerV2({
       >
         {leftComponent}
         <View flex={1} style={textContainerStyle}>
-          <Text
-            variant="headingXS"
-            color="grey800"
-            numberOfLines={2}
-            {...getFontFamily(fontFamily.inter, 'bold')}
-          >
+          <Text variant="headingXS" weight="bold" color="grey800" numberOfLines={2}>
             {title}
           </Text>
-          <Text
-            variant="bodyS1"
-            color="grey700"
-            numberOfLines={2}
-            {...getFontFamily(fontFamily.inter, 'medium')}
-          >
+          <Text variant="bodyS1" weight="medium" color="grey700" numberOfLines={2}>
             {description}
           </Text>
         </View>

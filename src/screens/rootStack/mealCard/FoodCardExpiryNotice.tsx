@@ -6,7 +6,7 @@ import { cardExpired } from '@/assets/illustrations/cardExpired';
 import { cardExpiresSoon } from '@/assets/illustrations/cardExpiresSoon';
 import { track } from '@/core/analytics';
 import { useLocalization } from '@/core/localization';
-import { arrowRightIcon, getFontFamily, Icon, Text, useScreenSpacing, View } from '@qirv-uikit';
+import { arrowRightIcon, Icon, Text, useScreenSpacing, View } from '@qirv-uikit';
 import { useTheme } from '@tivra-uikit';
 
 export interface FoodCardExpiryNoticeProps {
@@ -23,7 +23,7 @@ export function FoodCardExpiryNotice({
   isExpiryDateApproaching,
 }: FoodCardExpiryNoticeProps) {
   const { i18n } = useLocalization();
-  const { colors, fontFamily, borderRadii, spacing } = useTheme();
+  const { colors, borderRadii, spacing } = useTheme();
   const { isLarge } = useScreenSpacing();
   const navigation = useNavigation();
   if (!isExpiryDateApproaching && (isFoodScreen || !isExpiredCard)) return null;
@@ -56,10 +56,10 @@ export function FoodCardExpiryNotice({
     >
       <SvgXml xml={isExpiredCard ? cardExpired : cardExpiresSoon} />
       <View flex={1} marginLeft="spacing50" marginVertical="spacing150">
-        <Text variant="headingXS" color="grey900" {...getFontFamily(fontFamily.inter, 'bold')}>
+        <Text variant="headingXS" weight="bold" color="grey900">
           {i18n.t(`foodCardNotice.${title}`)}
         </Text>
-        <Text variant="bodyS1" color="grey900" {...getFontFamily(fontFamily.inter, 'medium')}>
+        <Text variant="bodyS1" weight="medium" color="grey900">
           {i18n.t(`foodCardNotice.${description}`)}
         </Text>
       </View>

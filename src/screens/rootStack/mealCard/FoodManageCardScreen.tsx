@@ -10,7 +10,7 @@ import { CardBlockingReason } from '@/graphql/schema';
 import { useSend } from '@/shared/form';
 import { Page } from '@/shared/page';
 import type { RootStackParams } from '@/shared/routes';
-import { Button, getFontFamily, Icon, OptionCard, Text, warningIcon } from '@qirv-uikit';
+import { Button, Icon, OptionCard, Text, warningIcon } from '@qirv-uikit';
 import { useTheme } from '@tivra-uikit';
 
 import { blockCard } from './blockCard';
@@ -33,7 +33,7 @@ const reasons = [
 /** Blocks a stolen or lost card for good. */
 export function FoodManageCardScreen() {
   const { i18n } = useLocalization();
-  const { colors, fontFamily } = useTheme();
+  const { colors } = useTheme();
   const { params } = useRoute<RouteProp<RootStackParams, 'FoodManageCard'>>();
   const beneficiaryId = useBeneficiaryId();
   const [chosen, setChosen] = useState<CardBlockingReason>();
@@ -65,12 +65,7 @@ export function FoodManageCardScreen() {
         />
       }
     >
-      <Text
-        role="heading"
-        aria-level={1}
-        variant="headingL"
-        {...getFontFamily(fontFamily.inter, 'bold')}
-      >
+      <Text role="heading" aria-level={1} variant="headingL" weight="bold">
         {i18n.t('foodManageCardScreen.title')}
       </Text>
       <Text variant="bodyM1">{i18n.t('foodManageCardScreen.description')}</Text>

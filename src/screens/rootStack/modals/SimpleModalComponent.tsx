@@ -14,11 +14,11 @@ export function ModalPage({
   texts: (string | undefined)[];
   children: ReactNode;
 }) {
-  const { fontFamily, fontSize, lineHeight } = useTheme();
+  const { fontSize, lineHeight } = useTheme();
   const { margin } = useScreenSpacing();
   const { bottom } = useSafeAreaInsets();
   const text = {
-    ...getFontFamily(fontFamily.roboto, 'regular'),
+    ...getFontFamily('Inter', 'regular'),
     fontSize: fontSize.fontSize85,
     lineHeight: lineHeight.lineHeight90,
   };

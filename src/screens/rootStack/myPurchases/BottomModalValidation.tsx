@@ -1,15 +1,7 @@
 import { useImperativeHandle, useRef, type ReactNode, type Ref } from 'react';
 
 import { ButtonPair } from '@/shared/components';
-import {
-  BottomModalV2,
-  Button,
-  getFontFamily,
-  Text,
-  View,
-  type BottomModalV2Ref,
-} from '@qirv-uikit';
-import { useTheme } from '@tivra-uikit';
+import { BottomModalV2, Button, Text, View, type BottomModalV2Ref } from '@qirv-uikit';
 
 export interface BottomModalValidationProps {
   ref: Ref<BottomModalV2Ref>;
@@ -37,7 +29,6 @@ export function BottomModalValidation({
   disabledPrimary = false,
   secondaryLabel,
 }: BottomModalValidationProps) {
-  const { fontFamily } = useTheme();
   const sheet = useRef<BottomModalV2Ref>(null);
   const close = () => sheet.current?.close();
   useImperativeHandle(ref, () => ({
@@ -47,12 +38,7 @@ export function BottomModalValidation({
   }));
   return (
     <BottomModalV2 ref={sheet} accessibilityLabel={title}>
-      <Text
-        role="heading"
-        variant="headingS"
-        marginTop="spacing100"
-        {...getFontFamily(fontFamily.inter, 'bold')}
-      >
+      <Text role="heading" variant="headingS" weight="bold" marginTop="spacing100">
         {title}
       </Text>
       {description && (

@@ -5,8 +5,7 @@ import { useLocalization } from '@/core/localization';
 import { GIFT_CONFIGURATION } from '@/data/purchase';
 import { FormPage, ShippingAddressFields, toShippingValues, useForm, useSend } from '@/shared/form';
 import { Loaded } from '@/shared/page';
-import { getFontFamily, Text } from '@qirv-uikit';
-import { useTheme } from '@tivra-uikit';
+import { Text } from '@qirv-uikit';
 
 import { saveHomeAddress } from './deliveryAddresses';
 import type { OrderNewCardStackParams } from './routes';
@@ -14,7 +13,6 @@ import type { OrderNewCardStackParams } from './routes';
 /** Asks for the user's own address, to which a new card can be sent. */
 export function NewCardDeliveryAddressScreen() {
   const { i18n } = useLocalization();
-  const { fontFamily } = useTheme();
   const { params } = useRoute<RouteProp<OrderNewCardStackParams, 'NewCardDeliveryAddress'>>();
   const configuration = useCustomQuery(GIFT_CONFIGURATION);
   const form = useForm(toShippingValues(params?.address));
@@ -27,7 +25,7 @@ export function NewCardDeliveryAddressScreen() {
           submitLabel={i18n.t('newCardDeliveryAddressScreen.labelCTA')}
           onSubmit={({ country, ...address }) => send({ ...address, countryIsoCode: country })}
         >
-          <Text role="heading" variant="bodyM2" {...getFontFamily(fontFamily.inter, 'bold')}>
+          <Text role="heading" variant="bodyM2" weight="bold">
             {i18n.t('newCardDeliveryAddressScreen.description')}
           </Text>
           <ShippingAddressFields

@@ -1,8 +1,7 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { useLocalization } from '@/core/localization';
-import { getFontFamily, Icon, pencilIcon, Text } from '@qirv-uikit';
-import { useTheme } from '@tivra-uikit';
+import { Icon, pencilIcon, Text } from '@qirv-uikit';
 
 interface EditableHeadingProps {
   lines: string[];
@@ -13,13 +12,12 @@ interface EditableHeadingProps {
 /** Heads a part of the order that is first typed, then shown. */
 export function EditableHeading({ lines, onEdit }: EditableHeadingProps) {
   const { i18n } = useLocalization();
-  const { fontFamily } = useTheme();
   const title = lines.join(' ');
   return (
     <View style={styles.row}>
       <View role="heading" aria-level={2} aria-label={title} style={styles.lines}>
         {lines.map((line) => (
-          <Text key={line} variant="bodyM1" {...getFontFamily(fontFamily.inter, 'bold')}>
+          <Text key={line} variant="bodyM1" weight="bold">
             {line}
           </Text>
         ))}

@@ -1,16 +1,10 @@
 import { Divider } from '@/shared/components';
-import { getFontFamily, Icon, Text, View } from '@qirv-uikit';
-import { useTheme } from '@tivra-uikit';
+import { Icon, Text, View } from '@qirv-uikit';
 
 /** Above a part of a page. With a picture a line sets it apart. */
 export function DetailsTitle({ title, icon }: { title: string; icon?: string }) {
-  const { fontFamily } = useTheme();
   const text = (
-    <Text
-      role="heading"
-      variant="bodyM1"
-      {...getFontFamily(fontFamily.roboto, icon ? 'bold' : 'medium')}
-    >
+    <Text role="heading" variant="bodyM1" weight={icon ? 'bold' : 'medium'}>
       {title}
     </Text>
   );

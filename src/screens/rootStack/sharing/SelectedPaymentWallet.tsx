@@ -2,8 +2,7 @@ import { giftVoucher } from '@/assets/illustrations/giftVoucher';
 import { share } from '@/assets/illustrations/share';
 import { useLocalization } from '@/core/localization';
 import { formatMoney } from '@/shared/format';
-import { getFontFamily, Icon, Text, View } from '@qirv-uikit';
-import { useTheme } from '@tivra-uikit';
+import { Icon, Text, View } from '@qirv-uikit';
 
 import { DetailsTitle } from './DetailsTitle';
 import type { SharedFrom } from './routes';
@@ -17,7 +16,6 @@ interface SelectedPaymentWalletProps {
 /** What is shared from, and what it holds. */
 export function SelectedPaymentWallet({ from, isSummary = false }: SelectedPaymentWalletProps) {
   const { i18n } = useLocalization();
-  const { fontFamily } = useTheme();
   return (
     <View gap="spacing150">
       <DetailsTitle
@@ -28,7 +26,7 @@ export function SelectedPaymentWallet({ from, isSummary = false }: SelectedPayme
         <View padding="spacing50" backgroundColor="orange50" borderRadius="radii100">
           <Icon svg={giftVoucher} size={40} />
         </View>
-        <Text flex={1} variant="bodyM1" {...getFontFamily(fontFamily.roboto, 'medium')}>
+        <Text flex={1} variant="bodyM1" weight="medium">
           {from.distributionName}
         </Text>
         <Text variant="bodyM1">{formatMoney(from.leftAmount)}</Text>

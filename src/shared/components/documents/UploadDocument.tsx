@@ -2,8 +2,7 @@ import { useRef, useState } from 'react';
 
 import type { UploadFile } from '@/core/gateway';
 import { useLocalization } from '@/core/localization';
-import { getFontFamily, Text, View } from '@qirv-uikit';
-import { useTheme } from '@tivra-uikit';
+import { Text, View } from '@qirv-uikit';
 
 import { FieldMessage } from '../FieldMessage';
 import type { IMPORT_ERROR_TYPE } from './convertPickedFile';
@@ -40,7 +39,6 @@ export function UploadDocument<Stored extends { name?: string | null }>({
   numberOfFilesAllowed = 1,
 }: UploadDocumentProps<Stored>) {
   const { i18n } = useLocalization();
-  const { fontFamily } = useTheme();
   const sheet = useRef<ImportDocumentSheetRef>(null);
   const [pressedSlot, setPressedSlot] = useState<number>();
   const [error, setError] = useState<IMPORT_ERROR_TYPE>();
@@ -61,7 +59,7 @@ export function UploadDocument<Stored extends { name?: string | null }>({
   return (
     <View gap="spacing100">
       {documentName && (
-        <Text variant="bodyM1" {...getFontFamily(fontFamily.inter, 'medium')}>
+        <Text variant="bodyM1" weight="medium">
           📄 {documentName}
         </Text>
       )}

@@ -1,5 +1,4 @@
-import { getFontFamily, Text, View } from '@qirv-uikit';
-import { useTheme } from '@tivra-uikit';
+import { Text, View } from '@qirv-uikit';
 
 export interface SubventionRequestSummaryItemProps {
   title?: string;
@@ -13,15 +12,10 @@ export function SubventionRequestSummaryItem({
   justification,
   amount,
 }: SubventionRequestSummaryItemProps) {
-  const { fontFamily } = useTheme();
   return (
     <View flexDirection="row" justifyContent="space-between" gap="200" marginBottom="spacing200">
       <View flexShrink={1}>
-        {!!title && (
-          <Text variant="bodyM1" {...getFontFamily(fontFamily.inter, 'regular')}>
-            {title}
-          </Text>
-        )}
+        {!!title && <Text variant="bodyM1">{title}</Text>}
         {!!justification && (
           <Text variant="bodyM1" color="grey700" fontStyle="italic">
             {justification}
@@ -29,7 +23,7 @@ export function SubventionRequestSummaryItem({
         )}
       </View>
       {!!amount && (
-        <Text variant="bodyM1" {...getFontFamily(fontFamily.inter, 'bold')}>
+        <Text variant="bodyM1" weight="bold">
           {amount}
         </Text>
       )}

@@ -94,10 +94,10 @@ export function GenericErrorComponent({
         {temp_boldContent && (
           <Text
             variant="bodyM1"
+            weight="bold"
             textAlign="center"
             marginTop="spacing200"
             marginBottom="spacing100"
-            {...getFontFamily(fontFamily.inter, 'bold')}
           >
             {temp_boldContent}
           </Text>

@@ -18,7 +18,7 @@ import { chevronDownIcon } from '../../icons';
 import { testId } from '../../testId';
 import { useTheme } from '../../theme';
 import { Icon } from '../icon';
-import { getFontFamily, Text, View, type ViewProps } from '../primitives';
+import { Text, View, type ViewProps } from '../primitives';
 import { OutOfReach } from '@tivra-uikit/components/primitives/OutOfReach';
 
 export interface AccordionProps extends Omit<ViewProps, 'style'> {
@@ -57,7 +57,7 @@ export function Accordion({
   children,
   ...rest
 }: AccordionProps) {
-  const { colors, fontFamily } = useTheme();
+  const { colors } = useTheme();
   const [isOpen, setIsOpen] = useState(false);
   const [lastCollapse, setLastCollapse] = useState(false);
   const [isPressed, setIsPressed] = useState(false);
@@ -112,12 +112,7 @@ export function Accordion({
         <Animated.View style={[styles.headerRow, headerTint, headerStyle]}>
           {leftComponent ?? (
             <View flex={1} paddingRight="spacing200">
-              <Text
-                variant="bodyM1"
-                numberOfLines={1}
-                {...getFontFamily(fontFamily.roboto, 'bold')}
-                style={labelStyle}
-              >
+              <Text variant="bodyM1" weight="bold" numberOfLines={1} style={labelStyle}>
                 {label}
               </Text>
               {!!secondaryLabel && (

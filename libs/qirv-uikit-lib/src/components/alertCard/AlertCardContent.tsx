@@ -1,5 +1,4 @@
-import { useTheme } from '../../theme';
-import { getFontFamily, Text } from '../primitives';
+import { Text } from '../primitives';
 
 export interface AlertCardContentProps {
   title: string;
@@ -7,10 +6,9 @@ export interface AlertCardContentProps {
 }
 
 export function AlertCardContent({ title, description }: AlertCardContentProps) {
-  const { fontFamily } = useTheme();
   return (
     <>
-      <Text variant="bodyS1" {...getFontFamily(fontFamily.roboto, 'medium')}>
+      <Text variant="bodyS1" weight="medium">
         {title}
       </Text>
       <Text variant="bodyS1">{description}</Text>

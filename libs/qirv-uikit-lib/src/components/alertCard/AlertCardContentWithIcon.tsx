@@ -3,7 +3,7 @@ import type { StyleProp, TextStyle } from 'react-native';
 import { testId } from '../../testId';
 import { useTheme } from '../../theme';
 import { Icon } from '../icon';
-import { getFontFamily, Text, View, type ViewProps } from '../primitives';
+import { Text, View, type ViewProps } from '../primitives';
 
 export interface AlertCardContentWithIconProps extends ViewProps {
   /** An SVG document, drawn before the title. */
@@ -24,8 +24,7 @@ export function AlertCardContentWithIcon({
   children,
   ...rest
 }: AlertCardContentWithIconProps) {
-  const { fontFamily, spacing } = useTheme();
-  const medium = getFontFamily(fontFamily.roboto, 'medium');
+  const { spacing } = useTheme();
   return (
     <View width="100%" alignItems="flex-start" {...rest}>
       {!!title && (
@@ -39,20 +38,20 @@ export function AlertCardContentWithIcon({
           {icon && <Icon svg={icon} size={spacing.spacing250} marginRight="spacing50" />}
           <Text
             variant="bodyM1"
+            weight="medium"
             flex={1}
             numberOfLines={2}
             ellipsizeMode="tail"
             aria-live="polite"
-            {...medium}
           >
             {title}
           </Text>
           {!!amount && (
             <Text
               variant="bodyM1"
+              weight="medium"
               marginLeft="spacing100"
               testID={testId('alert-card-with-content-amount')}
-              {...medium}
             >
               {amount}
             </Text>

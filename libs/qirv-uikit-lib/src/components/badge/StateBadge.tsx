@@ -6,7 +6,7 @@ import {
 } from '@shopify/restyle';
 
 import { useTheme, type ColorName, type KitTheme } from '../../theme';
-import { getFontFamily, Text, type ViewProps } from '../primitives';
+import { Text, type ViewProps } from '../primitives';
 
 export type BadgeState = 'new' | 'accepted' | 'denied' | 'thumbnail' | 'completed';
 
@@ -32,7 +32,7 @@ export interface StateBadgeProps extends ViewProps {
 }
 
 export function StateBadge({ label, variant, type, ...rest }: StateBadgeProps) {
-  const { borders, fontFamily, spacing } = useTheme();
+  const { borders, spacing } = useTheme();
   const state = type ?? variant;
   return (
     <BadgeBox
@@ -47,10 +47,10 @@ export function StateBadge({ label, variant, type, ...rest }: StateBadgeProps) {
     >
       <Text
         variant="captionM1"
+        weight={state === 'thumbnail' ? 'regular' : 'medium'}
         color={(state && textColors[state]) ?? 'grey600'}
         numberOfLines={1}
         ellipsizeMode="tail"
-        {...getFontFamily(fontFamily.roboto, state === 'thumbnail' ? 'regular' : 'medium')}
       >
         {label}
       </Text>

@@ -2,7 +2,7 @@ import { arrowRightIcon } from '../../icons';
 import { testId } from '../../testId';
 import { useTheme } from '../../theme';
 import { Icon } from '../icon';
-import { getFontFamily, Text, View } from '../primitives';
+import { Text, View } from '../primitives';
 import { BaseCard, type BaseCardProps } from './BaseCard';
 
 export interface AuthenticationCardProps extends BaseCardProps {
@@ -11,11 +11,11 @@ export interface AuthenticationCardProps extends BaseCardProps {
 }
 
 export function AuthenticationCard({ title, text, ...rest }: AuthenticationCardProps) {
-  const { colors, fontFamily } = useTheme();
+  const { colors } = useTheme();
   return (
     <BaseCard variant="authenticationCard" testID={testId('authentication-card')} {...rest}>
       <View flex={1}>
-        <Text variant="headingM" {...getFontFamily(fontFamily.sourceSerifPro, 'semi-bold')}>
+        <Text variant="headingM" weight="semi-bold">
           {title}
         </Text>
         <Text variant="bodyS1">{text}</Text>

@@ -2,7 +2,7 @@ import { copyIcon } from '../../icons';
 import { testId } from '../../testId';
 import { useTheme } from '../../theme';
 import { Icon } from '../icon';
-import { getFontFamily, Text, View } from '../primitives';
+import { Text, View } from '../primitives';
 import { BaseCard, type BaseCardProps } from './BaseCard';
 
 export interface CopyCardProps extends BaseCardProps {
@@ -12,15 +12,11 @@ export interface CopyCardProps extends BaseCardProps {
 
 /** A value that a press copies; the copying is its caller's. */
 export function CopyCard({ title, text, ...rest }: CopyCardProps) {
-  const { colors, fontFamily } = useTheme();
+  const { colors } = useTheme();
   return (
     <BaseCard variant="copyCard" testID={testId('copy-card')} {...rest}>
       <View flex={1}>
-        <Text
-          variant="bodyM2"
-          maxFontSizeMultiplier={1.3}
-          {...getFontFamily(fontFamily.roboto, 'medium')}
-        >
+        <Text variant="bodyM2" weight="medium" maxFontSizeMultiplier={1.3}>
           {title}
         </Text>
         <Text variant="bodyM2" marginTop="spacing100" maxFontSizeMultiplier={1.3}>

@@ -6,7 +6,7 @@ import { controlKeys } from '@tivra-uikit/components/fields/controlKeys';
 
 import { testId } from '../../testId';
 import { useTheme } from '../../theme';
-import { getFontFamily, Text, View } from '../primitives';
+import { Text, View } from '../primitives';
 import { BaseCard, type BaseCardProps } from './BaseCard';
 
 export interface OptionCardProps extends BaseCardProps {
@@ -37,7 +37,7 @@ export function OptionCard({
   style,
   ...rest
 }: OptionCardProps) {
-  const { borders, colors, fontFamily, radii, spacing } = useTheme();
+  const { borders, colors, radii, spacing } = useTheme();
   const [isPressed, setIsPressed] = useState(false);
   const { grey100, white } = colors;
   const tint = useAnimatedStyle(() => ({
@@ -82,10 +82,10 @@ export function OptionCard({
             {!!title && (
               <Text
                 variant="bodyM2"
+                weight={isSelected ? 'bold' : 'medium'}
                 flex={1}
                 numberOfLines={1}
                 paddingHorizontal="spacing125"
-                {...getFontFamily(fontFamily.roboto, isSelected ? 'bold' : 'medium')}
                 style={titleStyle}
               >
                 {title}
@@ -104,7 +104,6 @@ export function OptionCard({
               color="grey600"
               fontStyle="italic"
               marginTop="spacing100"
-              {...getFontFamily(fontFamily.roboto, 'regular')}
               style={secondaryInformationStyle}
             >
               {secondaryInformation}

@@ -4,7 +4,7 @@ import type { StyleProp, TextStyle } from 'react-native';
 import { testId } from '../../testId';
 import { useTheme } from '../../theme';
 import { Accordion } from '../accordion';
-import { getFontFamily, Text, View } from '../primitives';
+import { Text, View } from '../primitives';
 import { BaseCard, type BaseCardProps } from './BaseCard';
 
 export interface PaymentCardProps extends BaseCardProps {
@@ -31,7 +31,7 @@ export const PaymentCard = memo(function PaymentCard({
   style,
   ...rest
 }: PaymentCardProps) {
-  const { fontFamily, spacing } = useTheme();
+  const { spacing } = useTheme();
   const [isFlipped, setIsFlipped] = useState(collapse);
   return (
     <BaseCard
@@ -50,7 +50,7 @@ export const PaymentCard = memo(function PaymentCard({
         labelStyle={titleStyle}
         secondaryLabel={secondaryTitle}
         rightComponent={
-          <Text variant="headingM" {...getFontFamily(fontFamily.sourceSerifPro, 'bold')}>
+          <Text variant="headingM" weight="bold">
             {amount}
           </Text>
         }

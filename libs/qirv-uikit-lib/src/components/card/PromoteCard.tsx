@@ -8,7 +8,7 @@ import { GRADIENT_REACH } from '../../system';
 import { testId } from '../../testId';
 import { useTheme } from '../../theme';
 import { HighlightedIconContainer, Icon } from '../icon';
-import { getFontFamily, Text, View } from '../primitives';
+import { Text, View } from '../primitives';
 import { BaseCard, type BaseCardProps } from './BaseCard';
 import { PROMOTE_CARD_ART, type PROMOTE_CARD_TYPE } from './promoteCardArt';
 
@@ -29,7 +29,7 @@ export const PromoteCard = memo(function PromoteCard({
   greyBackground = false,
   ...rest
 }: PromoteCardProps) {
-  const { borders, colors, fontFamily, radii, spacing } = useTheme();
+  const { borders, colors, radii, spacing } = useTheme();
   const { svg, right, bottom, linearGradientColors } = PROMOTE_CARD_ART[type];
   const corner = bottomContent ? 'radii0' : 'radii100';
   return (
@@ -74,12 +74,7 @@ export const PromoteCard = memo(function PromoteCard({
             flexDirection="row"
             alignItems="center"
           >
-            <Text
-              variant="bodyM2"
-              color="grey800"
-              marginRight="spacing100"
-              {...getFontFamily(fontFamily.inter, 'medium')}
-            >
+            <Text variant="bodyM2" weight="medium" color="grey800" marginRight="spacing100">
               {ctaLabel}
             </Text>
             <HighlightedIconContainer

@@ -74,10 +74,10 @@ export function ServiceCard({
         )}
         <Text
           variant="bodyM1"
+          weight="bold"
           numberOfLines={1}
           marginTop={headingTitle ? undefined : 'spacing100'}
           marginBottom="spacing100"
-          {...getFontFamily(fontFamily.roboto, 'bold')}
         >
           {shortenTitle(title)}
         </Text>

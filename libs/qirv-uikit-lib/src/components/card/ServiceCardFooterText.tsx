@@ -1,8 +1,8 @@
 import { useTheme } from '../../theme';
-import { getFontFamily, Text, type TextProps } from '../primitives';
+import { Text, type TextProps } from '../primitives';
 
 export function ServiceCardFooterText({ children }: Pick<TextProps, 'children'>) {
-  const { fontFamily, fontSize, lineHeight } = useTheme();
+  const { fontSize, lineHeight } = useTheme();
   return (
     <Text
       numberOfLines={1}
@@ -10,7 +10,7 @@ export function ServiceCardFooterText({ children }: Pick<TextProps, 'children'>)
       color="grey800"
       fontSize={fontSize.fontSize100}
       lineHeight={lineHeight.lineHeight85}
-      {...getFontFamily(fontFamily.sourceSerifPro, 'bold')}
+      weight="bold"
     >
       {children}
     </Text>

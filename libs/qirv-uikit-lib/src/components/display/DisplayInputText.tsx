@@ -2,7 +2,7 @@ import type { StyleProp, TextStyle } from 'react-native';
 
 import { rowWrap } from '@tivra-uikit/utils/largerText';
 
-import { getFontFamily, Text, View, type ViewProps } from '../primitives';
+import { Text, View, type ViewProps } from '../primitives';
 
 export interface DisplayInputTextProps extends ViewProps {
   labelText: string;
@@ -60,11 +60,7 @@ export function DisplayInputText({
             marginLeft="spacing75"
             style={{ backgroundColor: badgeColor }}
           >
-            <Text
-              variant="captionM2"
-              {...getFontFamily('Inter', 'medium')}
-              style={{ color: badgeLabelColor }}
-            >
+            <Text variant="captionM2" style={{ color: badgeLabelColor }}>
               {badgeLabel}
             </Text>
           </View>

@@ -13,7 +13,7 @@ import { chevronRightIcon } from '../../icons';
 import { testId } from '../../testId';
 import { useTheme, type KitTheme } from '../../theme';
 import { Icon } from '../icon';
-import { getFontFamily, Text, View } from '../primitives';
+import { Text, View } from '../primitives';
 
 // On phones it takes its role from `accessibilityRole` alone.
 const Touchable = createBox<KitTheme, TouchableOpacityProps>(TouchableOpacity);
@@ -48,7 +48,7 @@ export function MenuItem({
   ...rest
 }: MenuItemProps) {
   const { attention } = useContext(ControlLabelsContext);
-  const { colors, fontFamily, fontSize, lineHeight } = useTheme();
+  const { colors, fontSize, lineHeight } = useTheme();
   return (
     <Touchable
       accessibilityRole="button"
@@ -80,7 +80,7 @@ export function MenuItem({
                 color="grey800"
                 fontSize={fontSize.fontSize100}
                 lineHeight={lineHeight.lineHeight100}
-                {...getFontFamily(fontFamily.roboto, 'medium')}
+                weight="medium"
                 style={titleStyle}
               >
                 {title}
@@ -102,7 +102,7 @@ export function MenuItem({
                 numberOfLines={1}
                 color="grey600"
                 fontSize={fontSize.fontSize85}
-                {...getFontFamily(fontFamily.roboto, 'regular')}
+                weight="regular"
                 style={descriptionStyle}
               >
                 {description}

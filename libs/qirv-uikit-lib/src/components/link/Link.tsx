@@ -26,7 +26,7 @@ export interface LinkProps extends ComponentProps<typeof Touchable> {
 }
 
 export function Link({ text, type, icon, iconPosition, disable, ...rest }: LinkProps) {
-  const { colors, fontFamily, fontSize } = useTheme();
+  const { colors, fontSize } = useTheme();
   const isPressed = useSharedValue(false);
   const resting = type === 'contact' ? colors.blue900 : colors.grey800;
   const { grey300, grey700 } = colors;
@@ -50,7 +50,7 @@ export function Link({ text, type, icon, iconPosition, disable, ...rest }: LinkP
         <View flexDirection="row" alignItems="center">
           {iconPosition === 'before' && icon}
           <AnimatedText
-            {...getFontFamily(fontFamily.roboto, 'bold')}
+            {...getFontFamily('Inter', 'bold')}
             fontSize={fontSize.fontSize100}
             textDecorationLine={type === 'action' ? 'none' : 'underline'}
             style={[styles.text, iconPosition && styles[iconPosition], color]}

@@ -1,5 +1,3 @@
-export type FontWeight = 'regular' | 'medium' | 'semi-bold' | 'bold';
-
 const suffixes = new Map([
   ['medium', 'Medium'],
   ['semi-bold', 'SemiBold'],

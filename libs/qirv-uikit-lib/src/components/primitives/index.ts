@@ -1,4 +1,4 @@
-export { getFontFamily, type FontWeight } from './getFontFamily';
+export { getFontFamily } from './getFontFamily';
 export { KeyboardAvoidingView } from './KeyboardAvoidingView';
 export { ProfileSection, type ProfileSectionProps } from './ProfileSection';
 export { TestComponent } from './TestComponent';

@@ -6,7 +6,7 @@ import { useHold } from '@tivra-uikit/components/motion/useHold';
 
 import { testId } from '../../testId';
 import { useTheme } from '../../theme';
-import { getFontFamily, Text, View, type ViewProps } from '../primitives';
+import { Text, View, type ViewProps } from '../primitives';
 import { SnackbarClose } from './SnackbarClose';
 import { SnackbarDefaultIcon } from './SnackbarDefaultIcon';
 import { snackbarInk } from './snackbarLook';
@@ -52,7 +52,7 @@ export function Snackbar({
   onClose,
   ...rest
 }: SnackbarProps) {
-  const { fontFamily, fontSize, lineHeight, spacing } = useTheme();
+  const { fontSize, lineHeight, spacing } = useTheme();
   const { translateState, translateStyleAnimated, textStyleAnimated } = useSnackbarAnimations(
     isSmall,
     config,
@@ -119,7 +119,7 @@ export function Snackbar({
             fontSize={fontSize.fontSize85}
             lineHeight={lineHeight.lineHeight85}
             numberOfLines={isSmall ? 1 : config.numberOfLines}
-            {...getFontFamily(fontFamily.roboto, 'regular')}
+            weight="regular"
             style={config.textStyle}
           >
             {children}

@@ -5,7 +5,7 @@ import { ControlLabelsContext } from '@tivra-uikit/ControlLabelsContext';
 
 import { testId } from '../../testId';
 import { useTheme } from '../../theme';
-import { getFontFamily, Text } from '../primitives';
+import { Text } from '../primitives';
 import { snackbarInk } from './snackbarLook';
 import type { SnackbarType } from './snackbarTypes';
 
@@ -18,7 +18,7 @@ export interface SnackbarRightActionProps extends PressableProps {
 
 export function SnackbarRightAction({ type, label, onDismiss, ...rest }: SnackbarRightActionProps) {
   const { close } = useContext(ControlLabelsContext);
-  const { fontFamily, fontSize, lineHeight, spacing } = useTheme();
+  const { fontSize, lineHeight, spacing } = useTheme();
   return (
     <Pressable
       role="button"
@@ -39,7 +39,7 @@ export function SnackbarRightAction({ type, label, onDismiss, ...rest }: Snackba
         color={snackbarInk(type)}
         fontSize={fontSize.fontSize85}
         lineHeight={lineHeight.lineHeight90}
-        {...getFontFamily(fontFamily.roboto, 'bold')}
+        weight="bold"
       >
         {label}
       </Text>

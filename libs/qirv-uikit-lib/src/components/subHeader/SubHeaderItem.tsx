@@ -14,7 +14,7 @@ import { ControlLabelsContext } from '@tivra-uikit/ControlLabelsContext';
 import { testId } from '../../testId';
 import { useTheme, type KitTheme } from '../../theme';
 import { Icon } from '../icon';
-import { getFontFamily, Text, View } from '../primitives';
+import { Text, View } from '../primitives';
 
 const Touchable = createBox<KitTheme, PressableProps>(Pressable);
 
@@ -33,7 +33,7 @@ export interface SubHeaderItemProps
 /** One pressable cell of a `SubHeader`. */
 export function SubHeaderItem({ label, icon, promote = false, ...rest }: SubHeaderItemProps) {
   const { attention } = useContext(ControlLabelsContext);
-  const { colors, fontFamily, fontSize, lineHeight, spacing } = useTheme();
+  const { colors, fontSize, lineHeight, spacing } = useTheme();
   const [isPressed, setIsPressed] = useState(false);
   const { grey100, grey300 } = colors;
   const tint = useAnimatedStyle(() => ({
@@ -56,7 +56,7 @@ export function SubHeaderItem({ label, icon, promote = false, ...rest }: SubHead
           color="grey800"
           fontSize={fontSize.fontSize85}
           lineHeight={lineHeight.lineHeight100}
-          {...getFontFamily(fontFamily.roboto, 'medium')}
+          weight="medium"
         >
           {label}
         </Text>

@@ -1,7 +1,7 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { useTheme } from '../../theme';
-import { getFontFamily, Text } from '../primitives';
+import { Text } from '../primitives';
 import type { TabRoute } from './TabRoute';
 
 export interface TabBarLabelProps {
@@ -22,7 +22,7 @@ export function TabBarLabel({
   isTabViewWithTwoRouteOnly = false,
   style,
 }: TabBarLabelProps) {
-  const { colors, fontFamily } = useTheme();
+  const { colors } = useTheme();
   const text = name || route?.title;
   // Two tabs share the width and cannot scroll.
   const most = isTabViewWithTwoRouteOnly ? 1.3 : undefined;
@@ -37,10 +37,10 @@ export function TabBarLabel({
       <View>
         <Text
           variant="bodyM1"
+          weight="bold"
           maxFontSizeMultiplier={most}
           paddingBottom="spacing50"
           aria-hidden={!focused}
-          {...getFontFamily(fontFamily.roboto, 'bold')}
           style={{ opacity: focused ? 1 : 0 }}
         >
           {text}
@@ -51,7 +51,6 @@ export function TabBarLabel({
             color="grey600"
             maxFontSizeMultiplier={most}
             paddingBottom="spacing50"
-            {...getFontFamily(fontFamily.roboto, 'regular')}
             style={styles.over}
           >
             {text}

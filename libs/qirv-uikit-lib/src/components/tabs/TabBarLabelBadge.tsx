@@ -22,7 +22,7 @@ export function TabBarLabelBadge({
   color,
   style,
 }: TabBarLabelBadgeProps) {
-  const { colors, fontFamily, fontSize, lineHeight, spacing } = useTheme();
+  const { colors, fontSize, lineHeight, spacing } = useTheme();
   return (
     <View
       style={[
@@ -44,7 +44,7 @@ export function TabBarLabelBadge({
             color: color ?? (focused ? colors.white : colors.grey800),
             fontSize: fontSize.fontSize100,
             lineHeight: lineHeight.lineHeight100,
-            ...getFontFamily(fontFamily.roboto, focused ? 'medium' : 'regular'),
+            ...getFontFamily('Inter', focused ? 'medium' : 'regular'),
           },
         ]}
       >

@@ -2,8 +2,7 @@ import { memo } from 'react';
 
 import { rowWrap } from '@tivra-uikit/utils/largerText';
 
-import { useTheme } from '../../theme';
-import { getFontFamily, Text, View } from '../primitives';
+import { Text, View } from '../primitives';
 import { plainAmountColor, type Transaction } from './transaction';
 import { TransactionRow } from './TransactionRow';
 
@@ -16,7 +15,6 @@ export const TransactionItem = memo(function TransactionItem({
   item,
   onPress,
 }: TransactionItemProps) {
-  const { fontFamily } = useTheme();
   return (
     <TransactionRow onPress={onPress}>
       <View
@@ -28,22 +26,22 @@ export const TransactionItem = memo(function TransactionItem({
       >
         <Text
           variant="bodyM1"
+          weight="medium"
           color="grey800"
           marginLeft="spacing50"
           flexShrink={1}
-          {...getFontFamily(fontFamily.roboto, 'medium')}
         >
           {item.label}
         </Text>
         {!!item.transactionAmount && (
           <Text
             variant="headingS"
+            weight="bold"
             color={plainAmountColor(item)}
             paddingLeft="spacing200"
             flexShrink={0}
             fontVariant={['tabular-nums']}
             style={{ marginLeft: 'auto' }}
-            {...getFontFamily(fontFamily.sourceSerifPro, 'bold')}
           >
             {item.transactionAmount}
           </Text>

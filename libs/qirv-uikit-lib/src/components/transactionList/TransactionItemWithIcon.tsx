@@ -4,7 +4,7 @@ import { ControlLabelsContext } from '@tivra-uikit/ControlLabelsContext';
 import { rowWrap } from '@tivra-uikit/utils/largerText';
 
 import { useTheme } from '../../theme';
-import { getFontFamily, Text, useScreenSpacing, View } from '../primitives';
+import { Text, useScreenSpacing, View } from '../primitives';
 import { amountColor, isDeclined, type TransactionWithIcon } from './transaction';
 import { TransactionRow } from './TransactionRow';
 
@@ -19,7 +19,7 @@ export const TransactionItemWithIcon = memo(function TransactionItemWithIcon({
   applyScreenMargin = false,
   onPress,
 }: TransactionItemWithIconProps) {
-  const { fontFamily, spacing } = useTheme();
+  const { spacing } = useTheme();
   const { margin } = useScreenSpacing();
   const { refused } = useContext(ControlLabelsContext);
   return (
@@ -48,6 +48,7 @@ export const TransactionItemWithIcon = memo(function TransactionItemWithIcon({
         {!!item.transactionAmount && (
           <Text
             variant="headingM"
+            weight="semi-bold"
             aria-label={isDeclined(item) ? `${item.transactionAmount}, ${refused}` : undefined}
             color={amountColor(item)}
             paddingLeft="spacing200"
@@ -55,7 +56,6 @@ export const TransactionItemWithIcon = memo(function TransactionItemWithIcon({
             fontVariant={['tabular-nums']}
             style={{ marginLeft: 'auto' }}
             textDecorationLine={isDeclined(item) ? 'line-through' : 'none'}
-            {...getFontFamily(fontFamily.sourceSerifPro, 'semi-bold')}
           >
             {item.transactionAmount}
           </Text>

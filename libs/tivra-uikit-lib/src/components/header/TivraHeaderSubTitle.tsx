@@ -1,6 +1,5 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 
-import { getFontWeight } from '../../utils/fonts';
 import { Text, type TextProps, View } from '../primitives';
 
 export interface TivraHeaderSubTitleProps extends Omit<TextProps, 'children'> {
@@ -22,7 +21,6 @@ export function TivraHeaderSubTitle({
         variant="bodyNormalSm"
         color="neutralForegroundPowerful"
         textAlign="center"
-        {...getFontWeight('Inter', 'regular')}
         {...rest}
       >
         {subTitle}

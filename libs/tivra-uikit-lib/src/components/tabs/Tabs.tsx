@@ -3,7 +3,6 @@ import Animated from 'react-native-reanimated';
 
 import { testIdPrefix } from '../../testIdPrefix';
 import { useTheme } from '../../theme';
-import { getFontWeight } from '../../utils/fonts';
 import { rowWrap } from '../../utils/largerText';
 import { ControlPressable } from '../fields/ControlPressable';
 import { useTransition } from '../motion/useTransition';
@@ -45,7 +44,7 @@ export function Tabs({ tabBarLabels, indexFocused, onTabPress, style }: TabsProp
               ]}
             >
               <Text
-                {...getFontWeight('Inter', isFocused ? 'medium' : 'regular')}
+                weight={isFocused ? 'medium' : 'regular'}
                 color={isFocused ? 'white' : 'grey800'}
                 numberOfLines={1}
               >

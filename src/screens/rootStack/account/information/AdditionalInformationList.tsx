@@ -1,7 +1,7 @@
 import { useController, type Control } from 'react-hook-form';
 import { StyleSheet } from 'react-native';
 
-import { getFontFamily, Text, View } from '@qirv-uikit';
+import { Text, View } from '@qirv-uikit';
 import { ControlPressable, useTheme } from '@tivra-uikit';
 
 import type { AnswerValues } from './answerForm';
@@ -45,7 +45,7 @@ interface AdditionalListItemProps {
 }
 
 function AdditionalListItem({ item, isSelected, onSelect }: AdditionalListItemProps) {
-  const { colors, fontFamily } = useTheme();
+  const { colors } = useTheme();
   return (
     <ControlPressable
       role="radio"
@@ -60,11 +60,7 @@ function AdditionalListItem({ item, isSelected, onSelect }: AdditionalListItemPr
         isSelected && styles.selected,
       ]}
     >
-      <Text
-        variant="bodyM1"
-        textAlign="center"
-        {...getFontFamily(fontFamily.inter, isSelected ? 'bold' : 'regular')}
-      >
+      <Text variant="bodyM1" weight={isSelected ? 'bold' : 'regular'} textAlign="center">
         {item}
       </Text>
     </ControlPressable>

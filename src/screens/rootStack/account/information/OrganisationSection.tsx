@@ -1,6 +1,5 @@
 import { Divider } from '@/shared/components';
-import { getFontFamily, Text, View } from '@qirv-uikit';
-import { useTheme } from '@tivra-uikit';
+import { Text, View } from '@qirv-uikit';
 
 import type { AdditionalDataItem, OrganisationAdditionalData } from './additionalData';
 import { AdditionalDataDisplayFiled } from './AdditionalDataDisplayFiled';
@@ -20,14 +19,13 @@ export function OrganisationSection({
   onEdit,
   onAskReason,
 }: OrganisationSectionProps) {
-  const { fontFamily } = useTheme();
   const { additionalDatas, organisationName } = organisation;
   if (additionalDatas.length === 0) return null;
   return (
     <View gap="spacing200">
       {hasHeading && (
         <View marginTop="spacing100">
-          <Text role="heading" variant="bodyM1" {...getFontFamily(fontFamily.inter, 'medium')}>
+          <Text role="heading" variant="bodyM1" weight="medium">
             {organisationName}
           </Text>
           <Divider />

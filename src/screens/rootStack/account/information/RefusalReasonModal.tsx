@@ -2,7 +2,7 @@ import type { Ref } from 'react';
 
 import { useLocalization } from '@/core/localization';
 import { CloseButton } from '@/shared/components';
-import { BottomModalV2, type BottomModalV2Ref, Button, getFontFamily, Text } from '@qirv-uikit';
+import { BottomModalV2, type BottomModalV2Ref, Button, Text } from '@qirv-uikit';
 import { useTheme } from '@tivra-uikit';
 
 import type { AdditionalDataItem } from './additionalData';
@@ -22,11 +22,11 @@ export function RefusalReasonModal({
   onPressClose,
 }: RefusalReasonModalProps) {
   const { i18n } = useLocalization();
-  const { colors, fontFamily } = useTheme();
+  const { colors } = useTheme();
   return (
     <BottomModalV2 ref={ref}>
       <CloseButton size={32} color={colors.grey700} onPressClose={onPressClose} />
-      <Text role="heading" variant="headingS" {...getFontFamily(fontFamily.inter, 'bold')}>
+      <Text role="heading" variant="headingS" weight="bold">
         {i18n.t('personalInformationDetailScreen.refuseFillingModal.title')}
       </Text>
       <Text variant="bodyM1" marginVertical="spacing200">

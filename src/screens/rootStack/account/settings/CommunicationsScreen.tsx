@@ -5,7 +5,7 @@ import { useAppFeatures } from '@/core/records';
 import { links } from '@/platform/links';
 import { Page } from '@/shared/page';
 import { View } from '@qirv-uikit';
-import { getFontWeight, Text } from '@tivra-uikit';
+import { Text } from '@tivra-uikit';
 
 import { GET_COMMUNICATION_PREFERENCES } from './documents';
 import { OrganizationItemToggle } from './OrganizationItemToggle';
@@ -40,7 +40,7 @@ export function CommunicationsScreen() {
       {memberOf.length > 0 && (
         <View gap="spacing200" marginTop="spacing200">
           <View gap="spacing50">
-            <Text role="heading" variant="bodyM1" style={getFontWeight('Inter', 'bold')}>
+            <Text role="heading" variant="bodyM1" weight="bold">
               {i18n.t('communicationsScreen.CSELabel')}
             </Text>
             <Text variant="bodyS2" color="grey600">

@@ -1,5 +1,5 @@
 import { CloseButton } from '@/shared/components';
-import { getFontFamily, Text, View } from '@qirv-uikit';
+import { Text, View } from '@qirv-uikit';
 import { useTheme } from '@tivra-uikit';
 
 interface ActionsSheetTitleProps {
@@ -10,17 +10,11 @@ interface ActionsSheetTitleProps {
 }
 
 export function ActionsSheetTitle({ title, closeTestID, onClose }: ActionsSheetTitleProps) {
-  const { colors, fontFamily } = useTheme();
+  const { colors } = useTheme();
   return (
     <View flexDirection="row" alignItems="center">
       <View width={32} />
-      <Text
-        role="heading"
-        flex={1}
-        variant="headingL"
-        textAlign="center"
-        {...getFontFamily(fontFamily.inter, 'semi-bold')}
-      >
+      <Text role="heading" flex={1} variant="headingL" weight="semi-bold" textAlign="center">
         {title}
       </Text>
       <CloseButton testID={closeTestID} size={32} color={colors.grey800} onPressClose={onClose} />

@@ -1,6 +1,6 @@
 import { Pressable } from 'react-native';
 
-import { chevronRightIcon, getFontFamily, Icon, Text, View } from '@qirv-uikit';
+import { chevronRightIcon, Icon, Text, View } from '@qirv-uikit';
 import { useTheme } from '@tivra-uikit';
 
 type DistributionDetailScreenItemProps = {
@@ -23,7 +23,7 @@ export function DistributionDetailScreenItem({
   hasPaleIcon = false,
   onPress,
 }: DistributionDetailScreenItemProps) {
-  const { colors, fontFamily } = useTheme();
+  const { colors } = useTheme();
   const color = onPress ? 'red900' : disabled ? 'grey600' : 'grey800';
   const row = (
     <View
@@ -41,11 +41,7 @@ export function DistributionDetailScreenItem({
         justifyContent="space-between"
         columnGap="spacing100"
       >
-        <Text
-          variant="bodyS2"
-          color={color}
-          {...getFontFamily(fontFamily.inter, onPress ? 'semi-bold' : 'medium')}
-        >
+        <Text variant="bodyS2" weight={onPress ? 'semi-bold' : 'medium'} color={color}>
           {title}
         </Text>
         <Text variant="bodyS2" color={color} maxWidth="100%">

@@ -5,8 +5,7 @@ import { useLocalization } from '@/core/localization';
 import { InformativeBanner } from '@/shared/components';
 import { UploadDocument } from '@/shared/components/documents';
 import { Page } from '@/shared/page';
-import { Button, getFontFamily, Text } from '@qirv-uikit';
-import { useTheme } from '@tivra-uikit';
+import { Button, Text } from '@qirv-uikit';
 
 import type { FlowParams } from './steps';
 import { useNewRightOwner } from './useNewRightOwner';
@@ -17,7 +16,6 @@ const MAX_FILES = 5;
 /** Asks for the documents that prove what is declared. */
 export function RightOwnerFileUpload() {
   const { i18n } = useLocalization();
-  const { fontFamily } = useTheme();
   const { navigate } = useNavigation<NativeStackNavigationProp<FlowParams>>();
   const { newRightOwner, change, isChild } = useNewRightOwner();
   const { updateRightOwnersData, updateRightsOwnerLoading } = useUpdateRightOwner();
@@ -48,7 +46,7 @@ export function RightOwnerFileUpload() {
         />
       }
     >
-      <Text role="heading" variant="bodyM1" {...getFontFamily(fontFamily.inter, 'medium')}>
+      <Text role="heading" variant="bodyM1" weight="medium">
         {i18n.t(isChild ? 'rightOwnersFileUploadScreen.documentChildDescription' : partnerText)}
       </Text>
       <UploadDocument

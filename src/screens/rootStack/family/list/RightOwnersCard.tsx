@@ -1,8 +1,7 @@
 import { StyleSheet } from 'react-native';
 
 import { useLocalization } from '@/core/localization';
-import { BaseCard, getFontFamily, Icon, Text, View } from '@qirv-uikit';
-import { useTheme } from '@tivra-uikit';
+import { BaseCard, Icon, Text, View } from '@qirv-uikit';
 
 export enum RightOwnerCardBadgeType {
   TOCHECK = 1,
@@ -38,7 +37,6 @@ export function RightOwnersCard({
   badgeType,
   onPress,
 }: RightOwnersCardProps) {
-  const { fontFamily } = useTheme();
   return (
     <BaseCard
       variant="optionCard"
@@ -50,12 +48,7 @@ export function RightOwnersCard({
       {icon && <Icon svg={icon} size={32} />}
       <View flex={1} gap="spacing50">
         <View flexDirection="row" flexWrap="wrap" alignItems="center" gap="spacing100">
-          <Text
-            variant="bodyM1"
-            numberOfLines={1}
-            flexShrink={1}
-            {...getFontFamily(fontFamily.inter, 'medium')}
-          >
+          <Text variant="bodyM1" weight="medium" numberOfLines={1} flexShrink={1}>
             {title}
           </Text>
           {badgeType && <Badge type={badgeType} />}
@@ -70,7 +63,6 @@ export function RightOwnersCard({
 
 function Badge({ type }: { type: RightOwnerCardBadgeType }) {
   const { i18n } = useLocalization();
-  const { fontFamily } = useTheme();
   const { label, ground, color } = badges[type];
   return (
     <View
@@ -79,7 +71,7 @@ function Badge({ type }: { type: RightOwnerCardBadgeType }) {
       paddingHorizontal="spacing100"
       paddingVertical="spacing25"
     >
-      <Text variant="captionM1" color={color} {...getFontFamily(fontFamily.inter, 'medium')}>
+      <Text variant="captionM1" weight="medium" color={color}>
         {i18n.t(label)}
       </Text>
     </View>

@@ -5,8 +5,8 @@ import { useLocalization } from '@/core/localization';
 import { useProfileHandlerInfos, useRightsOwner, type OrganizationHandler } from '@/data/profile';
 import { Divider } from '@/shared/components';
 import { Loaded, Page } from '@/shared/page';
-import { getFontFamily, Text, View } from '@qirv-uikit';
-import { IllustrationType, InfoBanner, useTheme } from '@tivra-uikit';
+import { Text, View } from '@qirv-uikit';
+import { IllustrationType, InfoBanner } from '@tivra-uikit';
 
 import { ChildrenSection } from './ChildrenSection';
 import { PartnerSection } from './PartnerSection';
@@ -52,10 +52,9 @@ const isOpen = ({ partner, children }: OrganizationHandler) =>
   partner.isActivated || children.isActivated;
 
 function OrganizationTitle({ name }: { name: string }) {
-  const { fontFamily } = useTheme();
   return (
     <View marginTop="spacing200" gap="spacing100">
-      <Text role="heading" variant="bodyM1" {...getFontFamily(fontFamily.inter, 'medium')}>
+      <Text role="heading" variant="bodyM1" weight="medium">
         {name}
       </Text>
       <Divider />

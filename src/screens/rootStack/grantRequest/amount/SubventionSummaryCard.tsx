@@ -1,7 +1,6 @@
 import { useLocalization } from '@/core/localization';
 import { formatShare } from '@/shared/format';
-import { coinIcon, getFontFamily, Icon, Text, View } from '@qirv-uikit';
-import { useTheme } from '@tivra-uikit';
+import { coinIcon, Icon, Text, View } from '@qirv-uikit';
 
 interface SubventionSummaryCardProps {
   /** The share that is refunded, as a fraction. */
@@ -13,7 +12,6 @@ interface SubventionSummaryCardProps {
 /** What comes back of the user's expense, and by which rule. */
 export function SubventionSummaryCard({ percentage, refund }: SubventionSummaryCardProps) {
   const { i18n } = useLocalization();
-  const { fontFamily } = useTheme();
   const rule = percentage
     ? i18n.t('mySubventionRequestReimbursementAmountScreen.summaryCard.descriptionByPercentage', {
         value: formatShare(percentage * 100),
@@ -30,10 +28,10 @@ export function SubventionSummaryCard({ percentage, refund }: SubventionSummaryC
       {refund && (
         <View flexDirection="row" alignItems="center" gap="100">
           <Icon svg={coinIcon} size={20} />
-          <Text flex={1} numberOfLines={1} {...getFontFamily(fontFamily.inter, 'medium')}>
+          <Text flex={1} numberOfLines={1} weight="medium">
             {i18n.t('mySubventionRequestReimbursementAmountScreen.summaryCard.title')}
           </Text>
-          <Text aria-live="polite" {...getFontFamily(fontFamily.inter, 'bold')}>
+          <Text aria-live="polite" weight="bold">
             {refund}
           </Text>
         </View>

@@ -9,11 +9,11 @@ import { getSteps } from './steps';
 
 /** Counts the steps of a request. They stay as they were while a finished request leaves. */
 export function StepHeader({ options, route, ...props }: StackHeaderProps) {
-  const { colors, fontFamily, fontSize, lineHeight } = useTheme();
+  const { colors, fontSize, lineHeight } = useTheme();
   const { subventionRequestHandlerInfos: request = {} } = useSubventionRequestHandlerInfos();
   const [steps] = useState<string[]>(() => getSteps(request));
   const headerTitleStyle = {
-    ...getFontFamily(fontFamily.inter, 'regular'),
+    ...getFontFamily('Inter', 'regular'),
     fontSize: fontSize[875],
     lineHeight: lineHeight[1500],
     color: colors.grey600,

@@ -4,7 +4,7 @@ import { useLocalization } from '@/core/localization';
 import { PacPerkType } from '@/graphql/schema';
 import { FieldMessage, InformativeBanner } from '@/shared/components';
 import { Page } from '@/shared/page';
-import { Button, getFontFamily, Text, TextField, View } from '@qirv-uikit';
+import { Button, Text, TextField, View } from '@qirv-uikit';
 import { useTheme } from '@tivra-uikit';
 
 import { useStep } from '../steps/useStep';
@@ -15,7 +15,7 @@ const LONGEST_COMMENT = 300;
 /** A word to the employer. The last step, except where a summary follows. */
 export function MySubventionRequestCommentScreen() {
   const { i18n } = useLocalization();
-  const { fontFamily, fontSize } = useTheme();
+  const { fontSize } = useTheme();
   const { request, goOn } = useStep('MySubventionRequestComment');
   const { send, isSending, refusal } = useSubmitRequest();
   const [comment, setComment] = useState('');
@@ -38,7 +38,7 @@ export function MySubventionRequestCommentScreen() {
           />
         }
       >
-        <Text role="heading" variant="headingS" {...getFontFamily(fontFamily.inter, 'medium')}>
+        <Text role="heading" variant="headingS" weight="medium">
           {i18n.t('mySubventionRequestCommentScreen.title')}
         </Text>
         <View gap="50">

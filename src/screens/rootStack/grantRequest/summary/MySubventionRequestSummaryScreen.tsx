@@ -1,8 +1,7 @@
 import { useLocalization } from '@/core/localization';
 import { Divider, getSubventionIcons, SubventionRequestSummaryItem } from '@/shared/components';
 import { Page } from '@/shared/page';
-import { Button, getFontFamily, Icon, Text, View } from '@qirv-uikit';
-import { useTheme } from '@tivra-uikit';
+import { Button, Icon, Text, View } from '@qirv-uikit';
 
 import { useStep } from '../steps/useStep';
 import { useSubmitRequest } from '../submission/useSubmitRequest';
@@ -11,11 +10,9 @@ import { describeSummary } from './describeSummary';
 /** What the request costs or brings, and the button that sends it. */
 export function MySubventionRequestSummaryScreen() {
   const { i18n } = useLocalization();
-  const { fontFamily } = useTheme();
   const { request } = useStep('MySubventionRequestSummary');
   const { send, isSending, refusal } = useSubmitRequest();
   const { amountTitle, amountValue, ctaLabel, lines } = describeSummary(i18n, request);
-  const medium = getFontFamily(fontFamily.inter, 'medium');
 
   return (
     <>
@@ -30,10 +27,10 @@ export function MySubventionRequestSummaryScreen() {
               gap="200"
               marginVertical="spacing100"
             >
-              <Text flexShrink={1} variant="headingS" {...medium}>
+              <Text flexShrink={1} variant="headingS" weight="medium">
                 {amountTitle}
               </Text>
-              <Text variant="bodyM1" {...getFontFamily(fontFamily.inter, 'bold')}>
+              <Text variant="bodyM1" weight="bold">
                 {amountValue}
               </Text>
             </View>
@@ -57,7 +54,7 @@ export function MySubventionRequestSummaryScreen() {
           >
             <Icon svg={getSubventionIcons(request.type)} size={28} />
           </View>
-          <Text role="heading" variant="headingS" {...medium}>
+          <Text role="heading" variant="headingS" weight="medium">
             {i18n.t('mySubventionRequestSummaryScreen.title')}
           </Text>
         </View>

@@ -9,7 +9,7 @@ import Animated, {
 
 import { useLocalization } from '@/core/localization';
 import { giveFocus } from '@/platform/screenFocus';
-import { getFontFamily, Icon, minusIcon, plusIcon, Text, View } from '@qirv-uikit';
+import { Icon, minusIcon, plusIcon, Text, View } from '@qirv-uikit';
 import { useTheme } from '@tivra-uikit';
 
 interface ANCVPaperItemListProps {
@@ -35,9 +35,7 @@ export function ANCVPaperItemList({
   withCursor,
 }: ANCVPaperItemListProps) {
   const { i18n } = useLocalization();
-  const { fontFamily } = useTheme();
   const name = i18n.t('mySubventionAncvRequestPaperScreen.itemList', { value: paperAmount });
-  const medium = getFontFamily(fontFamily.inter, 'medium');
   const count = useRef<RNView>(null);
   useEffect(() => {
     if (!withCursor) return undefined;
@@ -47,7 +45,7 @@ export function ANCVPaperItemList({
 
   return (
     <View flexDirection="row" alignItems="center" gap="100" paddingVertical="spacing200">
-      <Text flex={1} variant="headingS" numberOfLines={2} {...medium}>
+      <Text flex={1} variant="headingS" weight="medium" numberOfLines={2}>
         {name}
       </Text>
       <CountButton
@@ -64,7 +62,7 @@ export function ANCVPaperItemList({
         style={styles.count}
       >
         <View>
-          <Text variant="headingM" style={styles.digits} {...medium}>
+          <Text variant="headingM" weight="medium" style={styles.digits}>
             {amountChoosen}
           </Text>
           {withCursor && <Cursor />}

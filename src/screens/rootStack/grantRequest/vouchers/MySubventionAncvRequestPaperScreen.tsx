@@ -6,16 +6,7 @@ import { useLocalization } from '@/core/localization';
 import { CustomKeyboard, Divider } from '@/shared/components';
 import { formatMoney } from '@/shared/format';
 import { Page } from '@/shared/page';
-import {
-  type BottomModalV2Ref,
-  Button,
-  coinIcon,
-  getFontFamily,
-  Icon,
-  Text,
-  View,
-} from '@qirv-uikit';
-import { useTheme } from '@tivra-uikit';
+import { type BottomModalV2Ref, Button, coinIcon, Icon, Text, View } from '@qirv-uikit';
 
 import { useStep } from '../steps/useStep';
 import { ANCVPaperItemList } from './ANCVPaperItemList';
@@ -32,7 +23,6 @@ import {
 /** Splits what the user gets into paper vouchers. */
 export function MySubventionAncvRequestPaperScreen() {
   const { i18n } = useLocalization();
-  const { fontFamily } = useTheme();
   const { request, goOn } = useStep('MySubventionAncvRequestPaper');
   const [counts, setCounts] = useState<Counts>(noVouchers);
   const [typed, setTyped] = useState<Denomination>();
@@ -84,12 +74,7 @@ export function MySubventionAncvRequestPaperScreen() {
                 backgroundColor="grey100"
               >
                 <Icon svg={coinIcon} size={20} />
-                <Text
-                  flex={1}
-                  aria-live="polite"
-                  variant="bodyM1"
-                  {...getFontFamily(fontFamily.inter, 'medium')}
-                >
+                <Text flex={1} aria-live="polite" variant="bodyM1" weight="medium">
                   {left < 0
                     ? i18n.t('mySubventionAncvRequestPaperScreen.remainingAmountExceeded', {
                         value,
@@ -108,12 +93,7 @@ export function MySubventionAncvRequestPaperScreen() {
           )
         }
       >
-        <Text
-          role="heading"
-          variant="headingS"
-          textAlign="center"
-          {...getFontFamily(fontFamily.inter, 'medium')}
-        >
+        <Text role="heading" variant="headingS" weight="medium" textAlign="center">
           {i18n.t('mySubventionAncvRequestPaperScreen.title')}
         </Text>
         <View>

@@ -11,8 +11,7 @@ import { useNow } from '@/core/records';
 import type { DetailedSituation } from '@/data/grants';
 import { GenericErrorComponent, getSubventionIcons } from '@/shared/components';
 import { Loaded, Page } from '@/shared/page';
-import { type BottomModalV2Ref, Button, getFontFamily, Text, View } from '@qirv-uikit';
-import { useTheme } from '@tivra-uikit';
+import { type BottomModalV2Ref, Button, Text, View } from '@qirv-uikit';
 
 import { useGrantHeader } from '../headers/useGrantHeader';
 import { PastRequestItem } from '../parts/PastRequestItem';
@@ -171,14 +170,8 @@ function Grant({ situation, hasBankDetails, organizationId, onRefresh }: GrantPr
 }
 
 function StockWarning({ text }: { text: string }) {
-  const { fontFamily } = useTheme();
   return (
-    <Text
-      variant="bodyS1"
-      color="orange800"
-      textAlign="center"
-      {...getFontFamily(fontFamily.inter, 'medium')}
-    >
+    <Text variant="bodyS1" weight="medium" color="orange800" textAlign="center">
       {text}
     </Text>
   );
@@ -186,18 +179,12 @@ function StockWarning({ text }: { text: string }) {
 
 function PastRequests({ situation }: { situation: DetailedSituation }) {
   const { i18n } = useLocalization();
-  const { fontFamily } = useTheme();
   const navigation = useNavigation();
   const { id, orgaUuid, type, utilisation } = situation.perk;
   const requests = utilisation?.utilisations ?? [];
   return (
     <View>
-      <Text
-        role="heading"
-        variant="bodyM1"
-        marginBottom="spacing200"
-        {...getFontFamily(fontFamily.inter, 'semi-bold')}
-      >
+      <Text role="heading" variant="bodyM1" weight="semi-bold" marginBottom="spacing200">
         {i18n.t('mySubventionsDetailScreen.pastRequests')}
       </Text>
       {requests.map((request, index) => (

@@ -7,7 +7,7 @@ import type { DetailedSituation } from '@/data/grants';
 import { SheetTitle } from '@/shared/components';
 import { SUBVENTION_MODAL_TYPE } from '@/shared/routes';
 import { BottomModalV2, type BottomModalV2Ref, Button, getFontFamily, Text } from '@qirv-uikit';
-import { keepTogether, useTheme } from '@tivra-uikit';
+import { keepTogether } from '@tivra-uikit';
 
 import { getResultTexts } from '../rules/resultTexts';
 
@@ -33,7 +33,6 @@ interface RequestResultProps {
 /** Tells on a sheet how a request has ended, once. */
 export function RequestResult({ situation, result, onSuccess, onClosed }: RequestResultProps) {
   const { i18n } = useLocalization();
-  const { fontFamily } = useTheme();
   const sheet = useRef<BottomModalV2Ref>(null);
   const { header, title, description, labelCTA } = getResultTexts(i18n, result, situation);
 
@@ -49,7 +48,7 @@ export function RequestResult({ situation, result, onSuccess, onClosed }: Reques
       <SheetTitle sign={header} title={title} />
       <Text variant="bodyM1" textAlign="center" marginTop="spacing200">
         {description.map(({ text, tags }, index) => (
-          <Run key={index} style={tags.includes('2') && getFontFamily(fontFamily.inter, 'bold')}>
+          <Run key={index} style={tags.includes('2') && getFontFamily('Inter', 'bold')}>
             {keepTogether(text)}
           </Run>
         ))}

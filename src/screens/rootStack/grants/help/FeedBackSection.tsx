@@ -2,20 +2,11 @@ import { use, useRef } from 'react';
 
 import { track } from '@/core/analytics';
 import { useLocalization } from '@/core/localization';
-import {
-  BottomSnackbarContext,
-  Button,
-  getFontFamily,
-  SnackbarType,
-  Text,
-  View,
-} from '@qirv-uikit';
-import { useTheme } from '@tivra-uikit';
+import { BottomSnackbarContext, Button, SnackbarType, Text, View } from '@qirv-uikit';
 
 /** Asks whether the page has helped; the first answer counts. */
 export function FeedBackSection() {
   const { i18n } = useLocalization();
-  const { fontFamily } = useTheme();
   const { showBottomSnackbar } = use(BottomSnackbarContext);
   const isAnswered = useRef(false);
 
@@ -28,12 +19,7 @@ export function FeedBackSection() {
 
   return (
     <View paddingHorizontal="spacing200" marginTop="spacing600" marginBottom="spacing400">
-      <Text
-        role="heading"
-        variant="headingS"
-        textAlign="center"
-        {...getFontFamily(fontFamily.inter, 'semi-bold')}
-      >
+      <Text role="heading" variant="headingS" weight="semi-bold" textAlign="center">
         {i18n.t('howItWorksScreen.surveyTitle')}
       </Text>
       <View flexDirection="row" justifyContent="center" gap="spacing150" marginTop="spacing200">

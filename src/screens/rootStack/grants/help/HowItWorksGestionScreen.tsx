@@ -1,5 +1,5 @@
 import { useLocalization } from '@/core/localization';
-import { getFontFamily, Text, View, type ViewProps } from '@qirv-uikit';
+import { Text, View, type ViewProps } from '@qirv-uikit';
 import { ScreenScrollable, useTheme } from '@tivra-uikit';
 
 import { BannerV2 } from '../BannerV2';
@@ -55,10 +55,9 @@ export function HowItWorksGestionScreen() {
 }
 
 function SectionTitle({ children, ...rest }: ViewProps & { children: string }) {
-  const { fontFamily } = useTheme();
   return (
     <View {...rest}>
-      <Text role="heading" variant="headingS" {...getFontFamily(fontFamily.inter, 'semi-bold')}>
+      <Text role="heading" variant="headingS" weight="semi-bold">
         {children}
       </Text>
     </View>
@@ -77,7 +76,6 @@ function InfoSection({ title, description }: { title: string; description: strin
 }
 
 function Issue({ lead, text }: { lead: string; text: string }) {
-  const { fontFamily } = useTheme();
   return (
     <View
       marginTop="spacing200"
@@ -86,7 +84,7 @@ function Issue({ lead, text }: { lead: string; text: string }) {
       backgroundColor="grey100"
     >
       <Text variant="bodyM1">
-        <Text variant="bodyM1" {...getFontFamily(fontFamily.inter, 'medium')}>
+        <Text variant="bodyM1" weight="medium">
           {lead}
         </Text>{' '}
         {text}

@@ -4,7 +4,7 @@ import { useLocalization } from '@/core/localization';
 import type { DetailedSituation } from '@/data/grants';
 import { Divider } from '@/shared/components';
 import { formatLiteralDate, formatMoney } from '@/shared/format';
-import { getFontFamily, Icon, Text, View } from '@qirv-uikit';
+import { Icon, Text, View } from '@qirv-uikit';
 import { CaretRight, useTheme } from '@tivra-uikit';
 
 import { isTicketGrant, toEuros } from '../rules/amounts';
@@ -31,9 +31,8 @@ export function PastRequestItem({
   onPress,
 }: PastRequestItemProps) {
   const { i18n } = useLocalization();
-  const { colors, fontFamily } = useTheme();
+  const { colors } = useTheme();
   const status = getMyRequestStatus(i18n, request.status);
-  const medium = getFontFamily(fontFamily.inter, 'medium');
 
   function describe(): string {
     const value = request.quantity ?? 0;
@@ -62,13 +61,13 @@ export function PastRequestItem({
             <Icon svg={getMyRequestIcon(type)} size={24} color="#333333" />
           </View>
           <View flex={1} gap="spacing50">
-            <Text variant="bodyM2" numberOfLines={1} style={{ color: '#1A1B1D' }} {...medium}>
+            <Text variant="bodyM2" weight="medium" numberOfLines={1} style={{ color: '#1A1B1D' }}>
               {childName ? `${describe()} - ${childName}` : describe()}
             </Text>
             <View flexDirection="row" flexWrap="wrap" alignItems="center" gap="spacing25">
               {status && (
                 <>
-                  <Text variant="bodyS2" style={{ color: status.color }} {...medium}>
+                  <Text variant="bodyS2" weight="medium" style={{ color: status.color }}>
                     {status.label}
                   </Text>
                   <Text variant="captionM1" style={{ color: '#636369' }}>

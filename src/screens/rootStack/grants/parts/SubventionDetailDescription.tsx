@@ -1,7 +1,6 @@
 import { useLocalization } from '@/core/localization';
 import { CollapsableDescriptionText } from '@/shared/components';
-import { getFontFamily, Text, View } from '@qirv-uikit';
-import { useTheme } from '@tivra-uikit';
+import { Text, View } from '@qirv-uikit';
 
 interface SubventionDetailDescriptionProps {
   content?: string | null;
@@ -14,10 +13,9 @@ export function SubventionDetailDescription({
   numberOfLines = 10,
 }: SubventionDetailDescriptionProps) {
   const { i18n } = useLocalization();
-  const { fontFamily } = useTheme();
   return (
     <View gap="spacing100">
-      <Text role="heading" variant="bodyM1" {...getFontFamily(fontFamily.inter, 'bold')}>
+      <Text role="heading" variant="bodyM1" weight="bold">
         {i18n.t('mySubventionsDetailScreen.descriptionTitle')}
       </Text>
       <CollapsableDescriptionText

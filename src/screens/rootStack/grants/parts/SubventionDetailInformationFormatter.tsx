@@ -18,11 +18,11 @@ export function SubventionDetailInformationFormatter({
   consumed = false,
   isSoonOutOfStock = false,
 }: SubventionDetailInformationFormatterProps) {
-  const { colors, fontFamily, textVariants } = useTheme();
+  const { colors, textVariants } = useTheme();
   const { fontSize } = textVariants[forChild ? 'bodyM1' : 'bodyS1'];
   const second = {
     fontSize,
-    ...getFontFamily(fontFamily.inter, forChild ? 'regular' : 'medium'),
+    ...getFontFamily('Inter', forChild ? 'regular' : 'medium'),
     textDecorationLine: isSoonOutOfStock ? 'line-through' : 'none',
   } as const;
   return (
@@ -32,8 +32,8 @@ export function SubventionDetailInformationFormatter({
     >
       <Text
         variant="bodyM1"
+        weight={forChild ? 'medium' : 'regular'}
         textAlign={forChild ? undefined : 'center'}
-        {...getFontFamily(fontFamily.inter, forChild ? 'medium' : 'regular')}
         style={{ color: consumed ? colors.grey600 : colors.grey800 }}
       >
         {label.map(({ text, tags }) => (

@@ -1,4 +1,4 @@
-import { getFontFamily, Icon, Text, View } from '@qirv-uikit';
+import { Icon, Text, View } from '@qirv-uikit';
 import { SkiaShadow, useTheme } from '@tivra-uikit';
 
 export interface SubventionDetailItemProps {
@@ -28,8 +28,7 @@ export function SubventionDetailItem({
   subDescription,
   badge,
 }: SubventionDetailItemProps) {
-  const { colors, fontFamily } = useTheme();
-  const medium = getFontFamily(fontFamily.inter, 'medium');
+  const { colors } = useTheme();
   const isCrossedOut = crossOutTitle || soonOutOfStockBadgeText !== undefined;
   return (
     <SkiaShadow>
@@ -55,9 +54,9 @@ export function SubventionDetailItem({
           <View flexDirection="row" flexWrap="wrap" alignItems="center" gap="spacing100">
             <Text
               variant="bodyL"
+              weight="bold"
               color={crossOutTitle ? 'grey600' : 'grey800'}
               textDecorationLine={isCrossedOut ? 'line-through' : 'none'}
-              {...getFontFamily(fontFamily.inter, 'bold')}
             >
               {title}
             </Text>
@@ -76,16 +75,16 @@ export function SubventionDetailItem({
             )}
           </View>
           {!!description && (
-            <Text variant="bodyS1" color="grey900" {...medium}>
+            <Text variant="bodyS1" weight="medium" color="grey900">
               {description}
             </Text>
           )}
           {!!subDescription && (
             <Text
               variant="bodyS1"
+              weight="medium"
               color="grey600"
               marginTop={description ? undefined : 'spacing50'}
-              {...medium}
             >
               {subDescription}
             </Text>

@@ -6,7 +6,7 @@ import { useSubventionRequestHandlerInfos } from '@/data/grants';
 import { PacPerkUtilisationStatus } from '@/graphql/schema';
 import { Divider, getSubventionIcons, SubventionRequestSummaryItem } from '@/shared/components';
 import { Page } from '@/shared/page';
-import { Button, getFontFamily, Icon, Text, View } from '@qirv-uikit';
+import { Button, Icon, Text, View } from '@qirv-uikit';
 import { useTheme } from '@tivra-uikit';
 
 import type { GrantScreensParams } from '../routes';
@@ -15,7 +15,7 @@ import { describeRecap } from '../rules/recap';
 /** What a request has cost or brought, with the paper that proves it. */
 export function MySubventionPaymentAndRefundDetails() {
   const { i18n } = useLocalization();
-  const { colors, fontFamily } = useTheme();
+  const { colors } = useTheme();
   const navigation = useNavigation();
   const { params } =
     useRoute<RouteProp<GrantScreensParams, 'MySubventionPaymentAndRefundDetails'>>();
@@ -51,7 +51,7 @@ export function MySubventionPaymentAndRefundDetails() {
           <Divider style={{ borderColor: colors.grey300 }} />
           <View flexDirection="row" justifyContent="space-between" paddingVertical="spacing100">
             <Text {...amountLook}>{amountTitle}</Text>
-            <Text {...amountLook} {...getFontFamily(fontFamily.inter, 'bold')}>
+            <Text {...amountLook} weight="bold">
               {amountValue}
             </Text>
           </View>
@@ -70,12 +70,7 @@ export function MySubventionPaymentAndRefundDetails() {
         <View padding="spacing25" borderRadius="radii100" style={{ backgroundColor: '#FFF2C4' }}>
           <Icon svg={getSubventionIcons(infos?.type)} size={26} />
         </View>
-        <Text
-          role="heading"
-          variant="headingS"
-          flex={1}
-          {...getFontFamily(fontFamily.inter, 'medium')}
-        >
+        <Text role="heading" variant="headingS" weight="medium" flex={1}>
           {title}
         </Text>
       </View>

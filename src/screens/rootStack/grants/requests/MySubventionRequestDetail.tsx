@@ -7,7 +7,7 @@ import { PacPerkType, PacPerkUtilisationStatus } from '@/graphql/schema';
 import { CustomTrans, GenericErrorComponent, getSubventionIcons } from '@/shared/components';
 import { formatLiteralDate } from '@/shared/format';
 import { Loaded, Page } from '@/shared/page';
-import { getFontFamily, Text, View } from '@qirv-uikit';
+import { Text, View } from '@qirv-uikit';
 import { useTheme } from '@tivra-uikit';
 
 import { SubventionDetailItem } from '../parts/SubventionDetailItem';
@@ -132,11 +132,10 @@ function NextStep({ situation: { perk }, request }: RequestDetail) {
 }
 
 function Section({ title, children }: { title?: string; children: ReactNode }) {
-  const { fontFamily } = useTheme();
   return (
     <View gap="spacing100" marginTop="spacing100">
       {title && (
-        <Text role="heading" variant="bodyM1" {...getFontFamily(fontFamily.inter, 'bold')}>
+        <Text role="heading" variant="bodyM1" weight="bold">
           {title}
         </Text>
       )}

@@ -1,5 +1,5 @@
 import { Pressable } from 'react-native';
-import { getFontFamily, Icon, Text, useScreenSpacing, View } from '@qirv-uikit';
+import { Icon, Text, useScreenSpacing, View } from '@qirv-uikit';
 import { CaretRight, useTheme } from '@tivra-uikit';
 
 interface MySubventionRequestListItemProps {
@@ -25,9 +25,8 @@ export function MySubventionRequestListItem({
   crossOutTitle,
   onPress,
 }: MySubventionRequestListItemProps) {
-  const { colors, fontFamily } = useTheme();
+  const { colors } = useTheme();
   const { margin, isLarge } = useScreenSpacing();
-  const medium = getFontFamily(fontFamily.inter, 'medium');
   const details = [value, isLarge && date].filter(Boolean);
   return (
     <Pressable role="button" onPress={onPress}>
@@ -51,16 +50,16 @@ export function MySubventionRequestListItem({
         <View flex={1} gap="spacing25">
           <Text
             variant="bodyM2"
+            weight="medium"
             numberOfLines={2}
             color={crossOutTitle ? 'grey600' : 'neutralForegroundBase'}
             textDecorationLine={crossOutTitle ? 'line-through' : 'none'}
-            {...medium}
           >
             {title}
           </Text>
           <Text variant="captionM1" color="grey700" numberOfLines={1}>
             {status && (
-              <Text variant="captionM1" style={{ color: status.color }} {...medium}>
+              <Text variant="captionM1" weight="medium" style={{ color: status.color }}>
                 {status.label}
               </Text>
             )}

@@ -2,8 +2,7 @@ import type { Ref } from 'react';
 
 import { useLocalization } from '@/core/localization';
 import { CloseButton } from '@/shared/components';
-import { BottomModalV2, Button, getFontFamily, Text, type BottomModalV2Ref } from '@qirv-uikit';
-import { useTheme } from '@tivra-uikit';
+import { BottomModalV2, Button, Text, type BottomModalV2Ref } from '@qirv-uikit';
 
 export interface LockUnlockModalProps {
   ref: Ref<BottomModalV2Ref>;
@@ -23,7 +22,6 @@ export function LockUnlockModal({
   handleIcon,
 }: LockUnlockModalProps) {
   const { i18n } = useLocalization();
-  const { fontFamily } = useTheme();
   const title = i18n.t(`foodCardScreen.lockUnlockModal.${isLocked ? 'titleUnlock' : 'titleLock'}`);
   const description = isLocked ? 'descriptionUnlock' : 'descriptionLock';
   return (
@@ -32,9 +30,9 @@ export function LockUnlockModal({
       <Text
         role="heading"
         variant="headingS"
+        weight="bold"
         color="grey800"
         marginBottom="spacing200"
-        {...getFontFamily(fontFamily.inter, 'bold')}
       >
         {title}
       </Text>

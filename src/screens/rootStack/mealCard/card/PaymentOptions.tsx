@@ -7,7 +7,7 @@ import { useInformationsTopUp, type MealCard } from '@/data/mealCard';
 import { TopupStatusEnum } from '@/graphql/schema';
 import { Divider } from '@/shared/components';
 import { cardIcon, getFontFamily, MenuItem, Text, useScreenSpacing, View } from '@qirv-uikit';
-import { isTextLarge, useTheme } from '@tivra-uikit';
+import { isTextLarge } from '@tivra-uikit';
 
 import { ContactlessSwitch } from './ContactlessSwitch';
 import { WalletEntry } from './WalletEntry';
@@ -15,7 +15,6 @@ import { WalletEntry } from './WalletEntry';
 /** How the card pays: by being held to a terminal, with a bank card's help, from the phone. */
 export function PaymentOptions({ card }: { card: MealCard }) {
   const { i18n } = useLocalization();
-  const { fontFamily } = useTheme();
   const { isTopUpActivate } = useRemoteConfigJsonValue();
   return (
     <View
@@ -23,12 +22,7 @@ export function PaymentOptions({ card }: { card: MealCard }) {
       borderRadius="radii200"
       padding={isTextLarge() ? 'spacing200' : 'spacing300'}
     >
-      <Text
-        role="heading"
-        variant="headingS"
-        marginBottom="spacing300"
-        {...getFontFamily(fontFamily.inter, 'bold')}
-      >
+      <Text role="heading" variant="headingS" weight="bold" marginBottom="spacing300">
         {i18n.t('foodCard.paymentOptions')}
       </Text>
       <ContactlessSwitch key={card.id} card={card} />
@@ -46,7 +40,6 @@ export function PaymentOptions({ card }: { card: MealCard }) {
 
 function TopUpEntry() {
   const { i18n } = useLocalization();
-  const { fontFamily } = useTheme();
   const { isLarge } = useScreenSpacing();
   const navigation = useNavigation();
   const { data } = useInformationsTopUp('network-only');
@@ -60,7 +53,7 @@ function TopUpEntry() {
     <MenuItem
       testID="tivra-topup-redirection-cta"
       title={i18n.t('foodCard.topup')}
-      titleStyle={getFontFamily(fontFamily.inter, 'regular')}
+      titleStyle={getFontFamily('Inter', 'regular')}
       icon={isLarge ? cardIcon : undefined}
       iconSize={24}
       highlight={data?.topupStatusEnum?.status === TopupStatusEnum.Inactivated}

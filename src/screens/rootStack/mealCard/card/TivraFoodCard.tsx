@@ -19,7 +19,7 @@ export interface TivraFoodCardProps extends ViewProps {
 /** A meal card as it lies in the hand, with its state. */
 export function TivraFoodCard({ item, ...rest }: TivraFoodCardProps) {
   const { i18n } = useLocalization();
-  const { colors, fontFamily, fontSize, lineHeight, spacing } = useTheme();
+  const { colors, fontSize, lineHeight, spacing } = useTheme();
   const { margin, isLarge } = useScreenSpacing();
   const state = stateOf(item);
   // Without a picture it stands on the page's own ground.
@@ -46,7 +46,7 @@ export function TivraFoodCard({ item, ...rest }: TivraFoodCardProps) {
               color: colors[state.badge.textColor],
               fontSize: fontSize.fontSize85,
               lineHeight: lineHeight.lineHeight75,
-              ...getFontFamily(fontFamily.inter, 'regular'),
+              ...getFontFamily('Inter', 'regular'),
             }}
           />
         )}
@@ -67,7 +67,6 @@ export function TivraFoodCard({ item, ...rest }: TivraFoodCardProps) {
               variant="captionS"
               maxFontSizeMultiplier={1}
               marginRight="spacing150"
-              {...getFontFamily(fontFamily.inter, 'medium')}
               style={{ color: state && !state.isGrey ? colors.white : 'transparent' }}
             >
               {i18n.t('foodCardScreen.cardExpiration')}
@@ -81,15 +80,14 @@ export function TivraFoodCard({ item, ...rest }: TivraFoodCardProps) {
 }
 
 function EmbossedText({ text, color }: { text: string; color: ColorName }) {
-  const { fontFamily } = useTheme();
   return (
     <Text
       variant="bodyL"
+      weight="medium"
       color={color}
       // Printed on the card, whose size is the screen's.
       maxFontSizeMultiplier={1}
       letterSpacing={1.8}
-      {...getFontFamily(fontFamily.inter, 'medium')}
     >
       {text}
     </Text>

@@ -10,14 +10,12 @@ import { plainStore } from '@/platform/plainStore';
 import { system } from '@/platform/system';
 import { useOpenLink } from '@/shared/hooks';
 import { getFontFamily, MenuItem, mobileIcon, useScreenSpacing } from '@qirv-uikit';
-import { useTheme } from '@tivra-uikit';
 
 const isIOS = system.os === 'ios';
 
 /** Leads to the phone's own wallet; a dot draws the eye until it has been pressed once. */
 export function WalletEntry() {
   const { i18n } = useLocalization();
-  const { fontFamily } = useTheme();
   const { isLarge } = useScreenSpacing();
   const [openLink] = useOpenLink();
   const { isKnown, setIsKnown } = useIsKnown();
@@ -36,7 +34,7 @@ export function WalletEntry() {
     <MenuItem
       testID="tivra-xpay-redirection-cta"
       title={i18n.t(isIOS ? 'foodCard.addApay' : 'foodCard.addGpay')}
-      titleStyle={getFontFamily(fontFamily.inter, 'regular')}
+      titleStyle={getFontFamily('Inter', 'regular')}
       icon={isLarge ? mobileIcon : undefined}
       iconSize={24}
       highlight={!isKnown}

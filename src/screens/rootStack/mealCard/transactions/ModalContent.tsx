@@ -1,8 +1,7 @@
 import { useLocalization } from '@/core/localization';
 import { FoodTransactionStatus } from '@/graphql/schema';
 import { formatLiteralDate, formatMoney } from '@/shared/format';
-import { getFontFamily, Text, View } from '@qirv-uikit';
-import { useTheme } from '@tivra-uikit';
+import { Text, View } from '@qirv-uikit';
 
 import { formatEuros } from './formatEuros';
 import { TransactionIcon } from './TransactionIcon';
@@ -13,13 +12,12 @@ interface Props {
 }
 
 export function ModalContent({ item }: Props) {
-  const { fontFamily } = useTheme();
   return (
     <View marginTop="spacing100" paddingBottom="spacing350">
       <Heading item={item} />
       <Explanation item={item} />
       {!isCredit(item) && item.hashedCode && <Breakdown item={item} />}
-      <Text variant="headingM" {...getFontFamily(fontFamily.inter, 'bold')}>
+      <Text variant="headingM" weight="bold">
         {useTotal(item)}
       </Text>
     </View>
@@ -28,12 +26,11 @@ export function ModalContent({ item }: Props) {
 
 function Heading({ item }: Props) {
   const { i18n } = useLocalization();
-  const { fontFamily } = useTheme();
   return (
     <View flexDirection="row" alignItems="center" marginBottom="spacing400">
       <TransactionIcon item={item} />
       <View flex={1} marginLeft="spacing200">
-        <Text role="heading" variant="bodyM1" {...getFontFamily(fontFamily.inter, 'medium')}>
+        <Text role="heading" variant="bodyM1" weight="medium">
           {item.label}
         </Text>
         <Text variant="bodyS2" color="grey600">
@@ -81,13 +78,12 @@ function Breakdown({ item }: Props) {
 }
 
 function Part({ label, amount }: { label: string; amount?: string }) {
-  const { fontFamily } = useTheme();
   return (
     <View flexDirection="row" flexWrap="wrap" justifyContent="space-between" columnGap="spacing200">
       <Text variant="bodyM1" flexShrink={1}>
         {label}
       </Text>
-      <Text variant="bodyM1" {...getFontFamily(fontFamily.inter, 'medium')}>
+      <Text variant="bodyM1" weight="medium">
         {amount}
       </Text>
     </View>

@@ -9,7 +9,6 @@ import { CardModalAction, CloseButton } from '@/shared/components';
 import {
   archiveBoxIcon,
   BottomModalV2,
-  getFontFamily,
   shareIcon,
   Text,
   View,
@@ -32,7 +31,7 @@ export interface ArchivingAndSharingModalProps {
 export function ArchivingAndSharingModal({ ref, card, consumed }: ArchivingAndSharingModalProps) {
   const navigation = useNavigation();
   const { i18n } = useLocalization();
-  const { colors, fontFamily } = useTheme();
+  const { colors } = useTheme();
   const actions = useRef<BottomModalV2Ref>(null);
   const confirmation = useRef<BottomModalV2Ref>(null);
   const { switchCard, switchedCard } = useArchiving({ consumed, origin: 'Button' });
@@ -63,12 +62,7 @@ export function ArchivingAndSharingModal({ ref, card, consumed }: ArchivingAndSh
     <>
       <BottomModalV2 ref={actions} accessibilityLabel={title}>
         <View justifyContent="center" marginBottom="spacing300">
-          <Text
-            role="heading"
-            variant="headingL"
-            textAlign="center"
-            {...getFontFamily(fontFamily.inter, 'semi-bold')}
-          >
+          <Text role="heading" variant="headingL" weight="semi-bold" textAlign="center">
             {title}
           </Text>
           <CloseButton

@@ -8,7 +8,7 @@ import { useLocalization } from '@/core/localization';
 import { useAppFeatures } from '@/core/records';
 import { usePageFoot } from '@/shared/hooks';
 import type { RootStackParams } from '@/shared/routes';
-import { chevronRightIcon, getFontFamily, Icon, Text } from '@qirv-uikit';
+import { chevronRightIcon, Icon, Text } from '@qirv-uikit';
 import { useTheme } from '@tivra-uikit';
 
 import { useArchiveFeatureModal } from './useArchiveFeatureModal';
@@ -30,9 +30,8 @@ export function ArchiveFeatureHighlightModal() {
 
 function Reminder({ onClose }: { onClose: () => void }) {
   const { i18n } = useLocalization();
-  const { colors, fontFamily, spacing } = useTheme();
+  const { colors, spacing } = useTheme();
   const { bottom } = useSafeAreaInsets();
-  const medium = getFontFamily(fontFamily.inter, 'medium');
   return (
     <Animated.View
       entering={FadeInDown}
@@ -47,23 +46,17 @@ function Reminder({ onClose }: { onClose: () => void }) {
         },
       ]}
     >
-      <Text
-        role="alert"
-        aria-live="polite"
-        variant="headingS"
-        color="white"
-        {...getFontFamily(fontFamily.inter, 'bold')}
-      >
+      <Text role="alert" aria-live="polite" variant="headingS" weight="bold" color="white">
         {i18n.t('archiveFeatureHighlightModal.title')}
       </Text>
       <Text variant="bodyM1" color="white" marginTop="spacing200">
         {i18n.t('archiveFeatureHighlightModal.description')}
-        <Text variant="bodyM1" color="white" {...medium}>
+        <Text variant="bodyM1" weight="medium" color="white">
           {i18n.t('archiveFeatureHighlightModal.descriptionMedium')}
         </Text>
       </Text>
       <Pressable role="button" onPress={onClose} style={styles.button}>
-        <Text variant="bodyM1" color="white" {...medium}>
+        <Text variant="bodyM1" weight="medium" color="white">
           {i18n.t('archiveFeatureHighlightModal.ctaLabel')}
         </Text>
         <Icon svg={chevronRightIcon} size={16} color={colors.white} />

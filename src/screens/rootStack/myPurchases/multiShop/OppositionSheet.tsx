@@ -5,8 +5,7 @@ import { useCustomQuery } from '@/core/gateway';
 import { useLocalization } from '@/core/localization';
 import { OPPOSITION_MULTI_FEES, type PurchasedCard } from '@/data/purchasedCards';
 import { formatMoney, sub } from '@/shared/format';
-import { getFontFamily, Link, Text, View, type BottomModalV2Ref } from '@qirv-uikit';
-import { useTheme } from '@tivra-uikit';
+import { Link, Text, View, type BottomModalV2Ref } from '@qirv-uikit';
 
 import { BottomModalValidation } from '../BottomModalValidation';
 import { useStopCard } from './useStopCard';
@@ -67,14 +66,13 @@ type Money = typeof nothing;
 
 function Costs({ fee, balance }: { fee: Money; balance: Money | null | undefined }) {
   const { i18n } = useLocalization();
-  const { fontFamily } = useTheme();
   const rest = sub({ value: balance?.value ?? '0', currency: fee.currency }, fee);
   return (
     <>
       <Text variant="bodyM1" color="grey800" marginTop="spacing200">
         {i18n.t('oppositionModal.content', { oppositionFee: formatMoney(fee) ?? '' })}
       </Text>
-      <Text variant="bodyM1" marginTop="spacing300" {...getFontFamily(fontFamily.inter, 'bold')}>
+      <Text variant="bodyM1" weight="bold" marginTop="spacing300">
         {i18n.t('oppositionModal.secondaryContent', { remainingAmount: formatMoney(rest) ?? '' })}
       </Text>
     </>

@@ -7,7 +7,6 @@ import { formatMoney } from '@/shared/format';
 import { PhysicalCardType } from '@/shared/routes';
 import {
   eyeIcon,
-  getFontFamily,
   shieldIcon,
   Text,
   unlockIcon,
@@ -15,7 +14,6 @@ import {
   View,
   type BottomModalV2Ref,
 } from '@qirv-uikit';
-import { useTheme } from '@tivra-uikit';
 
 import { OppositionSheet } from './OppositionSheet';
 import { ShowPinModal } from './ShowPinModal';
@@ -24,7 +22,6 @@ import { UnlockSheet } from './UnlockSheet';
 /** What is left on a card in use, and what can be done with it. */
 export function PurchaseTabMyCardActive({ card }: { card: PurchasedCard }) {
   const { i18n } = useLocalization();
-  const { fontFamily } = useTheme();
   const { margin } = useScreenSpacing();
   const pin = useRef<BottomModalV2Ref>(null);
   const unlocking = useRef<BottomModalV2Ref>(null);
@@ -57,12 +54,7 @@ export function PurchaseTabMyCardActive({ card }: { card: PurchasedCard }) {
           />
         </ActionButtons>
         <Divider marginVertical="spacing400" />
-        <Text
-          role="heading"
-          variant="headingS"
-          marginBottom="spacing100"
-          {...getFontFamily(fontFamily.inter, 'bold')}
-        >
+        <Text role="heading" variant="headingS" weight="bold" marginBottom="spacing100">
           {i18n.t('purchaseTabMyCard.descriptionTitle')}
         </Text>
       </View>

@@ -6,14 +6,7 @@ import { useLocalization } from '@/core/localization';
 import { useCardPin, type PurchasedCard } from '@/data/purchasedCards';
 import { AutoHeightImage, CloseButton } from '@/shared/components';
 import { Loaded } from '@/shared/page';
-import {
-  BottomModalV2,
-  getFontFamily,
-  Text,
-  useScreenSpacing,
-  View,
-  type BottomModalV2Ref,
-} from '@qirv-uikit';
+import { BottomModalV2, Text, useScreenSpacing, View, type BottomModalV2Ref } from '@qirv-uikit';
 import { useTheme } from '@tivra-uikit';
 
 export interface ShowPinModalProps {
@@ -24,7 +17,7 @@ export interface ShowPinModalProps {
 
 export function ShowPinModal({ ref, card, onClose }: ShowPinModalProps) {
   const { i18n } = useLocalization();
-  const { colors, fontFamily } = useTheme();
+  const { colors } = useTheme();
   const { margin } = useScreenSpacing();
   const title = i18n.t('showPinMultiModal.title');
   return (
@@ -35,7 +28,7 @@ export function ShowPinModal({ ref, card, onClose }: ShowPinModalProps) {
       contentContainerStyle={styles.sheet}
     >
       <CloseButton size={28} color={colors.grey800} onPressClose={onClose} />
-      <Text role="heading" variant="headingL" {...getFontFamily(fontFamily.inter, 'bold')}>
+      <Text role="heading" variant="headingL" weight="bold">
         {title}
       </Text>
       <View flex={1}>

@@ -29,12 +29,7 @@ export function PurchasesListItemContent({ card, isOver }: PurchasesListItemCont
       >
         {productName}
       </Text>
-      <Text
-        variant="bodyM1"
-        color={color}
-        {...getFontFamily(fontFamily.roboto, 'medium')}
-        {...oneLine}
-      >
+      <Text variant="bodyM1" weight="medium" color={color} {...oneLine}>
         {card.shop?.name}
       </Text>
       <Text variant="headingM" color={color} marginTop="spacing50" {...oneLine}>

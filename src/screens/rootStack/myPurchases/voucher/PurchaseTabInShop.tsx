@@ -1,24 +1,17 @@
 import { useLocalization } from '@/core/localization';
 import type { PurchasedCard } from '@/data/purchasedCards';
-import { getFontFamily, Text, useScreenSpacing, View } from '@qirv-uikit';
-import { useTheme } from '@tivra-uikit';
+import { Text, useScreenSpacing, View } from '@qirv-uikit';
 
 import { DisplayVoucher } from './DisplayVoucher';
 
 /** What a person shows at the till, and how. */
 export function PurchaseTabInShop({ card }: { card: PurchasedCard }) {
   const { i18n } = useLocalization();
-  const { fontFamily } = useTheme();
   const { margin } = useScreenSpacing();
   return (
     <View backgroundColor="white" style={{ paddingHorizontal: margin }}>
       <DisplayVoucher card={card} />
-      <Text
-        role="heading"
-        color="grey800"
-        marginTop="spacing400"
-        {...getFontFamily(fontFamily.roboto, 'bold')}
-      >
+      <Text role="heading" color="grey800" marginTop="spacing400" weight="bold">
         {i18n.t('purchaseTabInShop.title')}
       </Text>
       <Text variant="bodyM1" color="grey800" marginTop="spacing100">

@@ -1,5 +1,4 @@
-import { getFontFamily, Text } from '@qirv-uikit';
-import { useTheme } from '@tivra-uikit';
+import { Text } from '@qirv-uikit';
 
 export interface RenderCodeTextProps {
   codeText: string;
@@ -8,14 +7,13 @@ export interface RenderCodeTextProps {
 }
 
 export function RenderCodeText({ codeText, largest }: RenderCodeTextProps) {
-  const { fontFamily } = useTheme();
   return (
     <Text
       selectable
       maxFontSizeMultiplier={largest}
       variant="bodyM1"
+      weight="medium"
       color="grey800"
-      {...getFontFamily(fontFamily.roboto, 'medium')}
     >
       {codeText}
     </Text>

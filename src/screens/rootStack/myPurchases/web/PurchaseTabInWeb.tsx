@@ -12,14 +12,13 @@ import {
   BottomSnackbarContext,
   CopyCard,
   externalLinkIcon,
-  getFontFamily,
   Link,
   SnackbarType,
   Text,
   useScreenSpacing,
   View,
 } from '@qirv-uikit';
-import { Button, useTheme } from '@tivra-uikit';
+import { Button } from '@tivra-uikit';
 
 import { GET_CARD_CODES } from '../voucher/documents';
 import { isCode } from '../voucher/voucherRules';
@@ -33,7 +32,6 @@ export interface PurchaseTabInWebProps {
 /** The codes that a shop's site asks for, ready to be copied. */
 export function PurchaseTabInWeb({ card, isCurrent }: PurchaseTabInWebProps) {
   const { i18n } = useLocalization();
-  const { fontFamily } = useTheme();
   const { margin } = useScreenSpacing();
   const { bottom } = useSafeAreaInsets();
   const [openLink] = useOpenLink();
@@ -85,7 +83,7 @@ export function PurchaseTabInWeb({ card, isCurrent }: PurchaseTabInWebProps) {
           onPress={() => void copy(codes.secondary ?? '')}
         />
       )}
-      <Text role="heading" marginTop="spacing400" {...getFontFamily(fontFamily.roboto, 'bold')}>
+      <Text role="heading" marginTop="spacing400" weight="bold">
         {i18n.t('purchaseTabInWeb.title')}
       </Text>
       <Text variant="bodyM1" color="grey800" marginTop="spacing100">

@@ -8,7 +8,7 @@ import { track } from '@/core/analytics';
 import { useLocalization, useTranslationApi } from '@/core/localization';
 import { useOfferWallInfos } from '@/data/shops';
 import { AutoHeightImage, CloseButton, Divider } from '@/shared/components';
-import { getFontFamily, Icon, Text, useScreenSpacing, View } from '@qirv-uikit';
+import { Icon, Text, useScreenSpacing, View } from '@qirv-uikit';
 import { useTheme } from '@tivra-uikit';
 
 import { getCategoryIcon, getCategoryIconContainerStyle } from './categoryIcons';
@@ -26,7 +26,7 @@ export function CategoriesScreen() {
   const { top, bottom } = useSafeAreaInsets();
   const { width } = useWindowDimensions();
   const { margin } = useScreenSpacing();
-  const { colors, fontFamily } = useTheme();
+  const { colors } = useTheme();
   const { offerWallInfos, setOfferWallInfos } = useOfferWallInfos();
   const [isScrolled, setIsScrolled] = useState(false);
 
@@ -46,7 +46,7 @@ export function CategoriesScreen() {
   }
 
   const label = (text: string) => (
-    <Text flex={1} variant="bodyM1" {...getFontFamily(fontFamily.inter, 'medium')}>
+    <Text flex={1} variant="bodyM1" weight="medium">
       {text}
     </Text>
   );
@@ -60,7 +60,7 @@ export function CategoriesScreen() {
         role="heading"
         aria-level={1}
         variant="headingL"
-        {...getFontFamily(fontFamily.inter, 'bold')}
+        weight="bold"
         style={{ marginTop: top + 24, marginBottom: 16, marginHorizontal: margin }}
       >
         {i18n.t('offerWall.subHeaderFirstLabel')}

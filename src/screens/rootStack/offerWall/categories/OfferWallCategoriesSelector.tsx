@@ -15,7 +15,6 @@ import { useOfferWallInfos } from '@/data/shops';
 import {
   chevronDownIcon,
   crossIcon,
-  getFontFamily,
   Icon,
   slidersIcon,
   Text,
@@ -190,13 +189,8 @@ function Chip({ isDark, isPressed, label, testID, onPress, children }: ChipProps
 }
 
 function ChipText({ isDark, children }: { isDark: boolean; children: string }) {
-  const { fontFamily } = useTheme();
   return (
-    <Text
-      variant="bodyS1"
-      color={isDark ? 'white' : 'grey800'}
-      {...getFontFamily(fontFamily.inter, 'medium')}
-    >
+    <Text variant="bodyS1" weight="medium" color={isDark ? 'white' : 'grey800'}>
       {children}
     </Text>
   );

@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet } from 'react-native';
 
-import { checkIcon, chevronRightIcon, getFontFamily, Icon, Text, View } from '@qirv-uikit';
+import { checkIcon, chevronRightIcon, Icon, Text, View } from '@qirv-uikit';
 import { useTheme } from '@tivra-uikit';
 
 type GenericSectionProps = {
@@ -17,7 +17,7 @@ export function GenericSection({
   isSelected = false,
   onPress,
 }: GenericSectionProps) {
-  const { colors, fontFamily } = useTheme();
+  const { colors } = useTheme();
   return (
     <Pressable
       role="button"
@@ -27,9 +27,9 @@ export function GenericSection({
       <View flex={1}>
         <Text
           variant="bodyM1"
+          weight="medium"
           numberOfLines={1}
           color={isSelected ? 'white' : 'grey800'}
-          {...getFontFamily(fontFamily.inter, 'medium')}
         >
           {title}
         </Text>
@@ -58,7 +58,7 @@ export function SelectableSection({
   isRadio = false,
   onPress,
 }: SelectableSectionProps) {
-  const { colors, fontFamily } = useTheme();
+  const { colors } = useTheme();
   return (
     <Pressable
       role={isRadio ? 'radio' : 'checkbox'}
@@ -69,9 +69,9 @@ export function SelectableSection({
       <Text
         flex={1}
         variant="bodyM1"
+        weight="medium"
         numberOfLines={1}
         color={isSelected ? 'white' : 'grey800'}
-        {...getFontFamily(fontFamily.inter, 'medium')}
       >
         {title}
       </Text>

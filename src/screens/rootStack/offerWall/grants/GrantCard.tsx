@@ -1,11 +1,11 @@
 import { useLocalization } from '@/core/localization';
-import { BaseCard, chevronRightIcon, getFontFamily, Icon, infoIcon, Text, View } from '@qirv-uikit';
+import { BaseCard, chevronRightIcon, Icon, infoIcon, Text, View } from '@qirv-uikit';
 import { useTheme } from '@tivra-uikit';
 
 /** Says above the shops that an employer pays a part. */
 export function GrantCard({ onPress }: { onPress: () => void }) {
   const { i18n } = useLocalization();
-  const { colors, fontFamily } = useTheme();
+  const { colors } = useTheme();
   return (
     <BaseCard
       variant="copyCard"
@@ -16,7 +16,7 @@ export function GrantCard({ onPress }: { onPress: () => void }) {
     >
       <View flex={1} flexDirection="row" alignItems="center" style={{ gap: 12 }}>
         <Icon svg={infoIcon} size={20} color={colors.white} />
-        <Text flex={1} variant="bodyS1" color="white" {...getFontFamily(fontFamily.inter, 'bold')}>
+        <Text flex={1} variant="bodyS1" weight="bold" color="white">
           {i18n.t('offerWall.grantCardContent')}
         </Text>
         <Icon svg={chevronRightIcon} size={24} color={colors.white} />

@@ -4,8 +4,7 @@ import { ScrollView } from 'react-native';
 import { useLocalization, useTranslationApi } from '@/core/localization';
 import type { CompanyGrant } from '@/data/shops';
 import { CloseButton } from '@/shared/components';
-import { BottomModalV2, type BottomModalV2Ref, getFontFamily, Text, View } from '@qirv-uikit';
-import { useTheme } from '@tivra-uikit';
+import { BottomModalV2, type BottomModalV2Ref, Text, View } from '@qirv-uikit';
 
 import { describeGrant } from './describeGrants';
 
@@ -17,19 +16,12 @@ type OfferWallGrantModalProps = {
 /** Every grant of the wallet's shops, in words. */
 export function OfferWallGrantModal({ grants, ref }: OfferWallGrantModalProps) {
   const { i18n } = useLocalization();
-  const { fontFamily } = useTheme();
   const title = i18n.t('offerWall.grantModal.title');
   return (
     <BottomModalV2 ref={ref} snapPoints={['95%']} accessibilityLabel={title}>
       <View flexDirection="row" alignItems="center" marginBottom="spacing300">
         <View width={32} />
-        <Text
-          role="heading"
-          flex={1}
-          variant="headingM"
-          textAlign="center"
-          {...getFontFamily(fontFamily.inter, 'semi-bold')}
-        >
+        <Text role="heading" flex={1} variant="headingM" weight="semi-bold" textAlign="center">
           {title}
         </Text>
         <CloseButton
@@ -50,27 +42,20 @@ export function OfferWallGrantModal({ grants, ref }: OfferWallGrantModalProps) {
 function GrantTexts({ grant, isNamed }: { grant: CompanyGrant; isNamed: boolean }) {
   const { i18n } = useLocalization();
   const translate = useTranslationApi();
-  const { fontFamily } = useTheme();
   const { sentence, amount, endDate } = describeGrant(grant, i18n);
-  const bold = getFontFamily(fontFamily.inter, 'bold');
   return (
     <View style={{ gap: 4 }}>
       {isNamed && (
-        <Text variant="bodyL" color="grey700" numberOfLines={1} fontStyle="italic" {...bold}>
+        <Text variant="bodyL" weight="bold" color="grey700" numberOfLines={1} fontStyle="italic">
           {grant.organization?.name}
         </Text>
       )}
-      <Text
-        variant="headingM"
-        color="red600"
-        numberOfLines={1}
-        {...getFontFamily(fontFamily.inter, 'medium')}
-      >
+      <Text variant="headingM" weight="medium" color="red600" numberOfLines={1}>
         {`${i18n.t('offerWallGrantModal.appliesOn')}${translate(grant.labels)?.text ?? ''}`}
       </Text>
       {sentence !== '' && <Text variant="bodyL">{sentence}</Text>}
       {amount !== '' && (
-        <Text variant="bodyL" {...bold}>
+        <Text variant="bodyL" weight="bold">
           {amount}
         </Text>
       )}

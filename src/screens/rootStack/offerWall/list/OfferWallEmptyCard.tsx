@@ -1,7 +1,7 @@
 import { Pressable, type StyleProp, type ViewStyle } from 'react-native';
 
 import { useLocalization } from '@/core/localization';
-import { getFontFamily, Icon, searchIcon, Text, useScreenSpacing, View } from '@qirv-uikit';
+import { Icon, searchIcon, Text, useScreenSpacing, View } from '@qirv-uikit';
 import { useTheme } from '@tivra-uikit';
 
 export interface OfferWallEmptyCardProps {
@@ -13,7 +13,7 @@ export interface OfferWallEmptyCardProps {
 export function OfferWallEmptyCard({ onPress, style }: OfferWallEmptyCardProps) {
   const { i18n } = useLocalization();
   const { margin } = useScreenSpacing();
-  const { colors, fontFamily } = useTheme();
+  const { colors } = useTheme();
 
   return (
     <View
@@ -35,11 +35,11 @@ export function OfferWallEmptyCard({ onPress, style }: OfferWallEmptyCardProps) 
       <Pressable testID="tivra-offerwall-empty-card" role="button" hitSlop={10} onPress={onPress}>
         <Text
           variant="bodyM1"
+          weight="bold"
           color="grey800"
           textAlign="center"
           textDecorationLine="underline"
           marginTop="spacing200"
-          {...getFontFamily(fontFamily.inter, 'bold')}
         >
           {i18n.t('offerWall.emptyCardButtonLabel')}
         </Text>

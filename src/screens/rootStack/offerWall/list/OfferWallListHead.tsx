@@ -1,6 +1,6 @@
 import { useLocalization } from '@/core/localization';
 import type { OfferWallBanner, OfferWallHandlerInfos } from '@/data/shops';
-import { getFontFamily, Text, useScreenSpacing, View } from '@qirv-uikit';
+import { Text, useScreenSpacing, View } from '@qirv-uikit';
 import { useTheme } from '@tivra-uikit';
 
 import { OfferWallShopsCarousel } from '../banners/OfferWallShopsCarousel';
@@ -24,7 +24,7 @@ export function OfferWallListHead({
   navigateToCategory,
 }: OfferWallListHeadProps) {
   const { i18n } = useLocalization();
-  const { fontFamily, spacing } = useTheme();
+  const { spacing } = useTheme();
   const { margin } = useScreenSpacing();
   const { shops, endowment, categories, categoryId } = infos;
 
@@ -34,8 +34,8 @@ export function OfferWallListHead({
         <Text
           role="heading"
           variant="headingS"
+          weight="semi-bold"
           marginBottom="spacing150"
-          {...getFontFamily(fontFamily.inter, 'semi-bold')}
           style={{ marginHorizontal: margin }}
         >
           {i18n.t('offerWall.carousel.title')}

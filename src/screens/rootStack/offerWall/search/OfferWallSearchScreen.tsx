@@ -11,7 +11,7 @@ import { whenIdle } from '@/platform/whenIdle';
 import { SearchBar } from '@/shared/components';
 import { useKeyboardAvoidingInput } from '@/shared/hooks';
 import type { RootStackParams } from '@/shared/routes';
-import { chevronLeftIcon, getFontFamily, Icon, Text, useScreenSpacing, View } from '@qirv-uikit';
+import { chevronLeftIcon, Icon, Text, useScreenSpacing, View } from '@qirv-uikit';
 import { ControlLabelsContext, useTheme } from '@tivra-uikit';
 
 import { ResultRow, RowCount } from './ResultRow';
@@ -190,16 +190,16 @@ function keyOf(row: SearchRow): string {
 
 /** The first one is the page's title too. */
 function RowTitle({ title, isFirst }: { title: string; isFirst: boolean }) {
-  const { colors, fontFamily } = useTheme();
+  const { colors } = useTheme();
   const { margin } = useScreenSpacing();
   return (
     <Text
       role="heading"
       aria-level={isFirst ? 1 : 2}
       variant="bodyM1"
+      weight="bold"
       paddingVertical="spacing150"
       style={{ paddingHorizontal: margin, backgroundColor: colors.white }}
-      {...getFontFamily(fontFamily.inter, 'bold')}
     >
       {title}
     </Text>

@@ -3,15 +3,7 @@ import { Keyboard, Pressable, StyleSheet } from 'react-native';
 
 import { useTranslationApi } from '@/core/localization';
 import type { OfferWallShop } from '@/data/shops';
-import {
-  crossIcon,
-  getFontFamily,
-  Icon,
-  searchIcon,
-  Text,
-  useScreenSpacing,
-  View,
-} from '@qirv-uikit';
+import { crossIcon, Icon, searchIcon, Text, useScreenSpacing, View } from '@qirv-uikit';
 import { ControlLabelsContext, useTheme } from '@tivra-uikit';
 
 type OfferWallRecentSearchItemProps = {
@@ -61,12 +53,11 @@ type OfferWallSearchItemProps = { item: OfferWallShop; onPress: () => void };
 
 export function OfferWallSearchItem({ item, onPress }: OfferWallSearchItemProps) {
   const translate = useTranslationApi();
-  const { fontFamily } = useTheme();
   const { margin } = useScreenSpacing();
   const description = translate(item.shop.logoDescriptions)?.text;
   return (
     <Pressable role="button" onPress={onPress} style={[styles.shop, { paddingHorizontal: margin }]}>
-      <Text variant="bodyM1" numberOfLines={1} {...getFontFamily(fontFamily.inter, 'bold')}>
+      <Text variant="bodyM1" weight="bold" numberOfLines={1}>
         {item.shop.name}
       </Text>
       {description && (

@@ -7,7 +7,7 @@ import { useLocalization } from '@/core/localization';
 import type { ShopDetail } from '@/data/shops';
 import { CURRENT_USER_ENDOWMENTS } from '@/data/wallets';
 import { useOpenLink, usePageFoot } from '@/shared/hooks';
-import { ControlPressable, getFontWeight, Icon, Text, useTheme, View } from '@tivra-uikit';
+import { ControlPressable, Icon, Text, useTheme, View } from '@tivra-uikit';
 
 import { arrow } from './icons';
 import { getShopNotice } from './shopNotices';
@@ -65,8 +65,8 @@ export function ShopInformationBanner({ shop, isBanned, isUnbuyable }: ShopInfor
           {notice.hasAddress && url && (
             <Text
               variant="bodyNormalMd"
+              weight="bold"
               color="neutralForegroundReverseBase"
-              style={getFontWeight('Inter', 'bold')}
               onPress={() => void openLink(url, true)}
             >
               {url}

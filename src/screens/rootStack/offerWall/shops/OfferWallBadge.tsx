@@ -12,7 +12,7 @@ export function OfferWallBadge({ label }: { label: string }) {
   );
 }
 
-const { borderRadii, colors, fontFamily, fontSize, lineHeight, spacing } = Theme;
+const { borderRadii, colors, fontSize, lineHeight, spacing } = Theme;
 
 const styles = StyleSheet.create({
   badge: {
@@ -27,6 +27,6 @@ const styles = StyleSheet.create({
     color: colors.grey800,
     fontSize: fontSize.fontSize85,
     lineHeight: lineHeight.lineHeight75,
-    ...getFontFamily(fontFamily.inter, 'bold'),
+    ...getFontFamily('Inter', 'bold'),
   },
 });

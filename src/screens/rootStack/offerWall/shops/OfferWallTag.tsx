@@ -11,7 +11,7 @@ export const OFFERWALL_TAG_TYPE = {
 } as const;
 export type OFFERWALL_TAG_TYPE = keyof typeof OFFERWALL_TAG_TYPE;
 
-const { borderRadii, colors, fontFamily, spacing, textVariants } = Theme;
+const { borderRadii, colors, spacing, textVariants } = Theme;
 
 const looks = {
   FAVORITE: {
@@ -46,5 +46,5 @@ const styles = StyleSheet.create({
     borderWidth: 1,
     borderRadius: borderRadii.radii1000,
   },
-  text: { ...textVariants.captionM1, ...getFontFamily(fontFamily.inter, 'medium') },
+  text: { ...textVariants.captionM1, ...getFontFamily('Inter', 'medium') },
 });

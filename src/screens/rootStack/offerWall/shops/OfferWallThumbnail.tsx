@@ -84,15 +84,15 @@ export const OfferWallThumbnail = memo(function OfferWallThumbnail({
   );
 });
 
-const { borderRadii, colors, fontFamily, fontSize, lineHeight, spacing } = Theme;
+const { borderRadii, colors, fontSize, lineHeight, spacing } = Theme;
 
 const text = { fontSize: fontSize.fontSize100, lineHeight: lineHeight.lineHeight100 };
 
 const styles = StyleSheet.create({
   tile: { borderRadius: borderRadii.radii100, overflow: 'hidden' },
   texts: { padding: spacing.spacing150, backgroundColor: colors.white },
-  name: { ...text, color: colors.grey800, ...getFontFamily(fontFamily.inter, 'bold') },
-  description: { ...text, color: colors.grey700, ...getFontFamily(fontFamily.inter, 'regular') },
+  name: { ...text, color: colors.grey800, ...getFontFamily('Inter', 'bold') },
+  description: { ...text, color: colors.grey700, ...getFontFamily('Inter', 'regular') },
   tags: {
     flexDirection: 'row',
     flexWrap: 'wrap',

@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet } from 'react-native';
 
 import { useLocalization } from '@/core/localization';
-import { getFontFamily, Text } from '@qirv-uikit';
+import { Text } from '@qirv-uikit';
 
 /** The way from a short notice to the page that explains it. */
 export function ReadMore({ onPress }: { onPress: () => void }) {
@@ -13,7 +13,7 @@ export function ReadMore({ onPress }: { onPress: () => void }) {
       onPress={onPress}
       style={({ pressed }) => [styles.action, { opacity: pressed ? 0.6 : 1 }]}
     >
-      <Text color="white" {...getFontFamily('Roboto', 'bold')}>
+      <Text color="white" weight="bold">
         {i18n.t('purchaseErrorSnackbar.CTALabel')}
       </Text>
     </Pressable>

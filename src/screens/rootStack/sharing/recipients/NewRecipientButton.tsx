@@ -1,12 +1,12 @@
 import { Pressable } from 'react-native';
 
 import { useLocalization } from '@/core/localization';
-import { getFontFamily, Icon, plusIcon, Text, View } from '@qirv-uikit';
+import { Icon, plusIcon, Text, View } from '@qirv-uikit';
 import { useTheme } from '@tivra-uikit';
 
 export function NewRecipientButton({ onPress }: { onPress: () => void }) {
   const { i18n } = useLocalization();
-  const { colors, fontFamily } = useTheme();
+  const { colors } = useTheme();
   return (
     <Pressable
       testID="tivra-recipientsSelectionScreen-newRecipient"
@@ -27,7 +27,7 @@ export function NewRecipientButton({ onPress }: { onPress: () => void }) {
         <View padding="spacing50" backgroundColor="brand" borderRadius="radii1000">
           <Icon svg={plusIcon} size={25} color={colors.white} />
         </View>
-        <Text variant="bodyM1" {...getFontFamily(fontFamily.roboto, 'bold')}>
+        <Text variant="bodyM1" weight="bold">
           {i18n.t('sharedDistribution.recipientsSelectionScreen.newRecipient')}
         </Text>
       </View>

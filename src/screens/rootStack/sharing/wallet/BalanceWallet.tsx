@@ -5,8 +5,7 @@ import { holiday } from '@/assets/illustrations/holiday';
 import { useLocalization, useTranslationApi } from '@/core/localization';
 import { Divider } from '@/shared/components';
 import { formatLiteralDate, formatMoney } from '@/shared/format';
-import { getFontFamily, Icon, Text, View } from '@qirv-uikit';
-import { useTheme } from '@tivra-uikit';
+import { Icon, Text, View } from '@qirv-uikit';
 
 import type { SharedFrom } from '../routes';
 import type { ShareableWallet } from './findShareable';
@@ -19,11 +18,9 @@ interface BalanceWalletProps {
 /** One amount to share from. */
 export function BalanceWallet({ wallet, onChoose }: BalanceWalletProps) {
   const { i18n } = useLocalization();
-  const { fontFamily } = useTheme();
   const translate = useTranslationApi();
   const { id, endDate, isHoliday, leftAmount, names } = wallet;
   const name = translate(names)?.text ?? '';
-  const bold = getFontFamily(fontFamily.roboto, 'bold');
   return (
     <Pressable
       testID="tivra-wallet-item-container"
@@ -42,13 +39,13 @@ export function BalanceWallet({ wallet, onChoose }: BalanceWalletProps) {
             <Icon svg={isHoliday ? holiday : anyWallet} size={40} />
           </View>
           <View flex={1}>
-            <Text variant="bodyM1" {...bold}>
+            <Text variant="bodyM1" weight="bold">
               {name}
             </Text>
             {endDate && (
               <Text variant="bodyS1" color="grey700">
                 {i18n.t('sharedDistribution.balanceWallet.expire')}{' '}
-                <Text variant="bodyS1" {...bold}>
+                <Text variant="bodyS1" weight="bold">
                   {formatLiteralDate(endDate)}
                 </Text>
               </Text>
@@ -58,7 +55,7 @@ export function BalanceWallet({ wallet, onChoose }: BalanceWalletProps) {
         <Divider />
         <View flexDirection="row" justifyContent="space-between">
           <Text variant="bodyM1">{i18n.t('sharedDistribution.balanceWallet.amountLeft')}</Text>
-          <Text variant="bodyM1" {...bold}>
+          <Text variant="bodyM1" weight="bold">
             {formatMoney(leftAmount)}
           </Text>
         </View>

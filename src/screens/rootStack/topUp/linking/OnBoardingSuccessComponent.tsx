@@ -9,15 +9,13 @@ import { useLocalization } from '@/core/localization';
 import { useInformationsTopUp } from '@/data/mealCard';
 import { backButton } from '@/platform/backButton';
 import { Page } from '@/shared/page';
-import { Button, getFontFamily, Text } from '@qirv-uikit';
-import { useTheme } from '@tivra-uikit';
+import { Button, Text } from '@qirv-uikit';
 
 const enter = FadeIn.duration(500);
 
 /** Says that the bank card is linked; the new state of the top-up then leads on. */
 export function OnBoardingSuccessComponent() {
   const { i18n } = useLocalization();
-  const { fontFamily } = useTheme();
   const { loading, refetch } = useInformationsTopUp('cache-first');
 
   useEffect(() => {
@@ -43,7 +41,7 @@ export function OnBoardingSuccessComponent() {
           contentFit="contain"
           style={styles.picture}
         />
-        <Text role="heading" variant="headingM" {...getFontFamily(fontFamily.inter, 'semi-bold')}>
+        <Text role="heading" variant="headingM" weight="semi-bold">
           {i18n.t('topUpActivationSuccess.titleDescription')}
         </Text>
         <Text variant="bodyM1">{i18n.t('topUpActivationSuccess.description')}</Text>

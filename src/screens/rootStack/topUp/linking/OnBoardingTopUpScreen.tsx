@@ -7,8 +7,7 @@ import { useBeneficiaryId } from '@/data/mealCard';
 import { AutoHeightImage } from '@/shared/components';
 import { useSend } from '@/shared/form';
 import { Page } from '@/shared/page';
-import { Button, getFontFamily, Text, useScreenSpacing } from '@qirv-uikit';
-import { useTheme } from '@tivra-uikit';
+import { Button, Text, useScreenSpacing } from '@qirv-uikit';
 
 import { SheetRefusal, useSheetLook } from '../paymentSheet';
 import { linkBankCard } from './linkBankCard';
@@ -17,7 +16,6 @@ import { OnBoardingSuccessComponent } from './OnBoardingSuccessComponent';
 /** Explains the top-up, and links the bank card that pays it. */
 export function OnBoardingTopUpScreen() {
   const { i18n } = useLocalization();
-  const { fontFamily } = useTheme();
   const { margin } = useScreenSpacing();
   const { width } = useWindowDimensions();
   const beneficiaryId = useBeneficiaryId();
@@ -45,7 +43,7 @@ export function OnBoardingTopUpScreen() {
       }
     >
       <AutoHeightImage source={Assets.ON_BOARDING_TOP_UP} width={width - 2 * margin} />
-      <Text role="heading" variant="headingM" {...getFontFamily(fontFamily.inter, 'semi-bold')}>
+      <Text role="heading" variant="headingM" weight="semi-bold">
         {i18n.t('topUpOnBoarding.titleDescription')}
       </Text>
       <Text variant="bodyM1">{i18n.t('topUpOnBoarding.description')}</Text>

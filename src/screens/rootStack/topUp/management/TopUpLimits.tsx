@@ -6,7 +6,7 @@ import { InformativeBanner } from '@/shared/components';
 import { formatMoney } from '@/shared/format';
 import { useOpenLink } from '@/shared/hooks';
 import { getFontFamily, Text } from '@qirv-uikit';
-import { ControlPressable, useTheme } from '@tivra-uikit';
+import { ControlPressable } from '@tivra-uikit';
 
 const limits = [
   { key: 'topUp.transactionLimit', name: 'transaction' },
@@ -17,10 +17,9 @@ const limits = [
 /** How much the bank card pays at most; a press tells more. */
 export function TopUpLimits() {
   const { i18n } = useLocalization();
-  const { fontFamily } = useTheme();
   const { topUpLimits, topUpFaqUrl = '' } = useRemoteConfigJsonValue();
   const [openLink] = useOpenLink();
-  const medium = getFontFamily(fontFamily.inter, 'medium');
+  const medium = getFontFamily('Inter', 'medium');
   return (
     <ControlPressable role="link" onPress={() => void openLink(topUpFaqUrl)}>
       <InformativeBanner>

@@ -7,7 +7,7 @@ import { ControlPressable } from '@tivra-uikit/components/fields/ControlPressabl
 import { testId } from '../../../testId';
 import { useTheme } from '../../../theme';
 import { HighlightedIconContainer } from '../../icon';
-import { getFontFamily, Text } from '../../primitives';
+import { Text } from '../../primitives';
 import { reachFor } from '../reachFor';
 import { usePressScale } from '../usePressScale';
 import { RadioControllerContext } from './RadioControllerContext';
@@ -41,7 +41,7 @@ export function Radio({
   borderColor,
   containerStyle,
 }: RadioProps) {
-  const { colors, fontFamily, fontSize, lineHeight, spacing } = useTheme();
+  const { colors, fontSize, lineHeight, spacing } = useTheme();
   const group = useContext(RadioControllerContext);
   const { scaleStyle, onPressIn, onPressOut } = usePressScale(0.9);
   const isSelected = group.value === value;
@@ -93,7 +93,7 @@ export function Radio({
               fontSize={fontSize.fontSize85}
               lineHeight={lineHeight.lineHeight65}
               color={isDisabled ? 'grey300' : 'grey800'}
-              {...getFontFamily(fontFamily.roboto, 'regular')}
+              weight="regular"
               style={
                 iconPosition === 'before'
                   ? { marginLeft: spacing.spacing100 }

@@ -14,7 +14,7 @@ import { checkIcon } from '../../../icons';
 import { testId } from '../../../testId';
 import { useTheme } from '../../../theme';
 import { Icon } from '../../icon';
-import { getFontFamily, Text, View, type ViewProps } from '../../primitives';
+import { Text, View, type ViewProps } from '../../primitives';
 import { isSameItem } from './isSameItem';
 import { SelectFieldContext } from './SelectFieldContext';
 
@@ -34,7 +34,7 @@ export const getItemHeight = () => 48 * textGrowth();
 
 /** One row of a select field's list. */
 export function SelectFieldItem({ item, itemLabel, ...rest }: SelectFieldItemProps) {
-  const { colors, fontFamily, fontSize, lineHeight } = useTheme();
+  const { colors, fontSize, lineHeight } = useTheme();
   const { currentItem, disable, setItemLabel, setCurrentItem, onItemPress } =
     useContext(SelectFieldContext);
   const isReduced = useReducedMotion();
@@ -79,7 +79,7 @@ export function SelectFieldItem({ item, itemLabel, ...rest }: SelectFieldItemPro
             fontSize={fontSize.fontSize100}
             lineHeight={lineHeight.lineHeight65}
             paddingVertical="spacing25"
-            {...getFontFamily(fontFamily.roboto, isSelected ? 'bold' : 'regular')}
+            weight={isSelected ? 'bold' : 'regular'}
             style={styles.label}
           >
             {itemLabel}

@@ -15,10 +15,10 @@ interface SelectFloatingTextProps {
 
 /** The placeholder, which rises to make room for the picked item. */
 export function SelectFloatingText({ placeholder, label, isDisabled }: SelectFloatingTextProps) {
-  const { colors, fontFamily, fontSize, lineHeight, spacing } = useTheme();
+  const { colors, fontSize, lineHeight, spacing } = useTheme();
   const growth = textGrowth();
   const isPicked = label !== undefined;
-  const font = getFontFamily(fontFamily.roboto, 'regular');
+  const font = getFontFamily('Inter', 'regular');
   const place = isPicked
     ? { y: -spacing.spacing100 * growth, size: fontSize.fontSize60, line: lineHeight.lineHeight50 }
     : { y: 0, size: fontSize.fontSize100, line: lineHeight.lineHeight90 };

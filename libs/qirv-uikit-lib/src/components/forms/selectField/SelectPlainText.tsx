@@ -1,5 +1,5 @@
 import { useTheme } from '../../../theme';
-import { getFontFamily, Text } from '../../primitives';
+import { Text } from '../../primitives';
 
 interface SelectPlainTextProps {
   text?: string;
@@ -10,13 +10,13 @@ interface SelectPlainTextProps {
 
 /** The picked item, or the placeholder in its place. */
 export function SelectPlainText({ text, isPicked, isDisabled, isCompact }: SelectPlainTextProps) {
-  const { fontFamily, fontSize, lineHeight } = useTheme();
+  const { fontSize, lineHeight } = useTheme();
   return (
     <Text
       numberOfLines={1}
       color={isPicked && !isDisabled ? 'grey800' : 'grey600'}
       fontSize={fontSize.fontSize100}
-      {...getFontFamily(fontFamily.roboto, 'regular')}
+      weight="regular"
       {...(isCompact && {
         lineHeight: lineHeight.lineHeight100,
         paddingVertical: 'spacing50',

@@ -17,7 +17,7 @@ interface FloatingLabelProps {
 
 /** Lies where the text will be, and makes room for it. */
 export function FloatingLabel({ text, isRaised, isDisabled, left, right }: FloatingLabelProps) {
-  const { colors, fontFamily, fontSize, lineHeight, spacing } = useTheme();
+  const { colors, fontSize, lineHeight, spacing } = useTheme();
   const place = isRaised
     ? {
         y: -(spacing.spacing100 + 2) * textGrowth(),
@@ -43,7 +43,7 @@ export function FloatingLabel({ text, isRaised, isDisabled, left, right }: Float
           fontSize: place.size,
           lineHeight: place.line,
           transform: [{ translateY: place.y }],
-          ...getFontFamily(fontFamily.roboto, 'regular'),
+          ...getFontFamily('Inter', 'regular'),
         },
         rise,
       ]}

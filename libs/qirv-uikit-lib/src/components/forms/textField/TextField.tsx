@@ -63,7 +63,7 @@ export function TextField({
   contentStyle,
   ...rest
 }: TextFieldProps) {
-  const { borders, colors, fontFamily, fontSize, lineHeight, radii, spacing } = useTheme();
+  const { borders, colors, fontSize, lineHeight, radii, spacing } = useTheme();
   const { isMerged } = useContext(MergeFieldsContext);
   const input = useRef<TextInput>(null);
   const [isFocused, setIsFocused] = useState(false);
@@ -150,7 +150,7 @@ export function TextField({
               fontSize: fontSize.fontSize100,
               lineHeight: lineHeight.lineHeight75,
               color: disabled ? colors.grey500 : colors.grey800,
-              ...getFontFamily(fontFamily.roboto, 'regular'),
+              ...getFontFamily('Inter', 'regular'),
             },
             isTextArea && styles.textArea,
             animated && {

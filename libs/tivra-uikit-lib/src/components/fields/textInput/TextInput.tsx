@@ -66,7 +66,7 @@ export function TextInput({
   style = { minHeight, maxHeight, textAlignVertical },
   ...rest
 }: TextInputProps) {
-  const { colors, fontFamily, fontSize } = useTheme();
+  const { colors, fontSize } = useTheme();
   const [isFocused, setIsFocused] = useState(false);
   const helperId = useId();
   const { currentVariant, labelProps, optionalLabelProps, containerProps, helpTextProps } =
@@ -111,7 +111,7 @@ export function TextInput({
           paddingRight={inputComponent ? '300' : undefined}
           style={[
             { fontSize: fontSize['1000'], outlineStyle: 'solid', outlineWidth: 0 },
-            getFontWeight(fontFamily.inter, '400'),
+            getFontWeight('Inter', '400'),
             style,
           ]}
           onFocus={(event: FocusEvent) => {
