@@ -53,7 +53,7 @@ const screens: readonly [link: string, ...words: (string | RegExp)[]][] = [
   ['profile/informations', 'Family quotient'],
   ['profile', 'My beneficiaries', 'Add a child', 'First name'],
   ['profile', 'Bank details', 'Change RIB'],
-  ['profile', 'Delivery address', 'To modify', 'Save'],
+  ['profile', 'Delivery address', 'Edit', 'Save'],
 ];
 
 let phone: Page;

@@ -77,7 +77,7 @@ test('phone and password change on the provider’s page, and a closed page chan
   await page.getByTestId('tivra-uikit-back-header-touchable').last().click();
   await press(page, 'Account settings');
   await press(page, 'Login information');
-  const passwordPage = await openProvider(() => press(page, 'To modify'));
+  const passwordPage = await openProvider(() => press(page, 'Edit'));
   await passwordPage.locator('[name=password]').fill('correct horse');
   await passwordPage.locator('.save').click();
   await passwordPage.waitForEvent('close');

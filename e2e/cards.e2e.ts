@@ -57,7 +57,7 @@ test('a card is shared with its voucher, or not at all', async () => {
 
   await share();
   const sheet = page.getByRole('alertdialog', { name: 'Someone has a gift for you' });
-  assert.match(await sheet.innerText(), /Page Papaye of €30[^]*Code number: \d{13}/);
+  assert.match(await sheet.innerText(), /Page Papaye worth €30[^]*Code number: \d{13}/);
   const file = page.waitForEvent('download');
   await sheet.getByRole('button', { name: 'Save' }).click();
   assert.match((await file).suggestedFilename(), /\.pdf$/);
@@ -79,9 +79,9 @@ test('a multi-shop card is activated, shows its PIN, and is stopped', async () =
 
   async function enter(id: string) {
     await page.getByLabel('ID', { exact: true }).last().fill(id);
-    await press('Following');
+    await press('Next');
     await page.getByLabel('Last 4 digits').last().fill(last4);
-    await press('Following');
+    await press('Next');
   }
   await page.getByText('Activate manually').click();
   await enter('000000000');
@@ -96,9 +96,9 @@ test('a multi-shop card is activated, shows its PIN, and is stopped', async () =
   await page.getByTestId('tivra-multi-card-pin').waitFor({ state: 'detached' });
 
   await page.getByTestId('tivra-food-card-oppose').click();
-  await see('Amount remaining after opposition: €25');
+  await see('Amount remaining after the fee: €25');
   await confirm();
-  await see('Your card has been successfully opposed and moved to the archives.');
+  await see('Your card has been stopped and moved to the archives.');
 });
 
 test('a photographed card fills in its codes, which can be corrected', async () => {

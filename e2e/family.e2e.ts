@@ -26,7 +26,7 @@ type Names = { lastname: string; firstname: string; day: string };
 
 async function name({ lastname, firstname, day }: Names) {
   const form = seen(phone.getByTestId('tivra-right-owner-form'));
-  await form.getByRole('textbox', { name: 'Name', exact: true }).fill(lastname);
+  await form.getByRole('textbox', { name: 'Last name', exact: true }).fill(lastname);
   await form.getByRole('textbox', { name: 'First name', exact: true }).fill(firstname);
   await form.getByRole('button', { name: /^Date/ }).click();
   await phone.locator('input[type=date]').fill(day);

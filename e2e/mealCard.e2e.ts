@@ -22,7 +22,7 @@ test('lunch is seen on the home as soon as the app is looked at again', async ()
   await signIn(phone, 'camille.morel');
   await phone.getByText('View all transactions').waitFor();
   await control.gateway('pay-lunch', { person: 'camille', euros: 12.5, label: 'Chez Zoé' });
-  await phone.getByText('Prize pools').click();
+  await phone.getByText('Budgets').click();
   await phone.getByText('Meal vouchers').click();
   await phone.getByText('Chez Zoé').waitFor();
   await phone.getByText('€12.50').first().waitFor();
@@ -34,15 +34,15 @@ test('a PIN that was mistyped is unblocked, and the way to a cash machine stays 
   }
   await openCard('camille.morel');
   await phone.getByText('Your card is blocked').click();
-  await phone.getByText('To start').click();
-  for (const label of ['Following', 'Following', 'Got it']) await phone.getByText(label).click();
-  await phone.getByText('Go to the distributor', { exact: true }).waitFor();
+  await phone.getByText('Start').click();
+  for (const label of ['Next', 'Next', 'Got it']) await phone.getByText(label).click();
+  await phone.getByText('Go to an ATM', { exact: true }).waitFor();
 
   await phone.reload();
   await phone.getByText('Manage my card').click();
-  await phone.getByText('Go to the distributor', { exact: true }).click();
+  await phone.getByText('Go to an ATM', { exact: true }).click();
   await phone.getByText("Yes, it's done").click();
-  await phone.getByText('Go to the distributor', { exact: true }).waitFor({ state: 'detached' });
+  await phone.getByText('Go to an ATM', { exact: true }).waitFor({ state: 'detached' });
 });
 
 test('a new card is activated by the code on its back, and shows its PIN once', async () => {

@@ -134,7 +134,7 @@ test('five tickets bear five names, and a stored card pays them', async () => {
     await holder.getByText('Title', { exact: true }).click();
     await phone.getByText('Madam', { exact: true }).last().click();
     if (index < 4) await holder.getByLabel('First name').fill('Anna');
-    await holder.getByLabel('Name', { exact: true }).fill('Petit');
+    await holder.getByLabel('Last name', { exact: true }).fill('Petit');
     await holder.getByRole('button', { name: 'Save' }).click();
   }
   await button('Next step').click();

@@ -10,14 +10,14 @@ let phone: Page;
 useSandbox();
 afterEach(() => phone.context().close());
 
-const kitty = () => phone.getByTestId('tivra-wallet-item-container').nth(1);
+const budget = () => phone.getByTestId('tivra-wallet-item-container').nth(1);
 // The button that sends the money comes into the place of this one.
 const goOn = () => phone.getByTestId('tivra-recipients-selection-cta').last().dblclick();
 
 async function addRecipient(lastName: string, firstName: string, mail: string, euros: string) {
   await phone.getByTestId('tivra-recipientsSelectionScreen-newRecipient').click();
   const sheet = phone.getByRole('dialog');
-  await sheet.getByLabel('Name', { exact: true }).fill(lastName);
+  await sheet.getByLabel('Last name', { exact: true }).fill(lastName);
   await sheet.getByLabel('First name').fill(firstName);
   await sheet.getByLabel('E-mail address').fill(mail);
   await sheet.getByLabel('Amount to share').fill(euros);
@@ -28,19 +28,19 @@ async function addRecipient(lastName: string, firstName: string, mail: string, e
 test('100 euros go to two people once, though the answer gets lost, and one part comes back', async () => {
   phone = await openApp({ path: '/?link=vizozedu://shareMyBalance' });
   await signIn(phone, 'camille.morel');
-  await kitty().filter({ hasText: '€120' }).click();
+  await budget().filter({ hasText: '€120' }).click();
   await addRecipient('Garnier', 'Léa', 'Lea.Garnier@tivra.example', '60');
   await addRecipient('Petit', 'Hugo', 'hugo.petit@tivra.example', '40 €');
   await goOn();
 
   await control.fault({ target: 'ShareDistributionV2', action: 'cutAfter' });
   await phone.getByText('Finalize').dblclick();
-  await phone.getByText('You shared €100 to yours 2 recipients.').waitFor();
+  await phone.getByText('You shared €100 with your 2 recipients.').waitFor();
   const calls = await control.received('operation');
   const shares = calls.filter(({ operationName }) => operationName === 'ShareDistributionV2');
   assert.equal(shares.length, 1);
 
-  await phone.getByText('Return to the prize pools').click();
+  await phone.getByText('Return to the budgets').click();
   await phone.getByText('History').click();
   await phone.getByText('Offered').click();
   const gift = phone.getByTestId('tivra-offer-amount-card-container').filter({ hasText: '40' });
@@ -51,5 +51,5 @@ test('100 euros go to two people once, though the answer gets lost, and one part
   await phone.getByText('The sharing has been cancelled successfully.').waitFor();
 
   await openLink(phone, 'vizozedu://shareMyBalance');
-  await kitty().filter({ hasText: '€60' }).waitFor();
+  await budget().filter({ hasText: '€60' }).waitFor();
 });

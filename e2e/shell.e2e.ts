@@ -66,12 +66,12 @@ for (const os of ['ios', 'android'] as const) {
 test('a link to the meal card leaves whoever has none on their home', async () => {
   phone = await openApp({ path: '/foodcard' });
   await signIn(phone, 'lea.garnier');
-  await title(phone, 'Prize pools').waitFor();
+  await title(phone, 'Budgets').waitFor();
   await openLink(phone, 'vizozedu://foodTransactions');
   await openLink(phone, 'vizozedu://purchases');
   await title(phone, 'My orders').waitFor();
   await phone.getByRole('button', { name: 'Back' }).click();
-  await title(phone, 'Prize pools').waitFor();
+  await title(phone, 'Budgets').waitFor();
 });
 
 test('a link that starts the app waits for the sign-in', async () => {
@@ -121,7 +121,7 @@ test("an Android phone's back button closes a menu before the screen, and puts t
   await menu.waitFor({ state: 'detached' });
   await title(page, 'My orders').waitFor();
   await page.keyboard.press('Escape');
-  await title(page, 'Prize pools').waitFor();
+  await title(page, 'Budgets').waitFor();
 
   await page.getByTestId('tivra-uikit-wallet-card').first().click();
   await page.getByText('Search...').click();
@@ -145,5 +145,5 @@ test("the browser's own back button leaves the screen, not the app", async () =>
   await page.getByRole('button', { name: 'Back' }).last().click();
   await title(page, 'Gifts').waitFor();
   await page.goBack();
-  await title(page, 'Prize pools').waitFor();
+  await title(page, 'Budgets').waitFor();
 });

@@ -59,7 +59,7 @@ export function Notices() {
             disableShadow
             title="Je kaart is geblokkeerd"
             description="Deblokkeer ze om opnieuw te betalen in winkels en restaurants."
-            ctaLabel="Mijn kaart deblokkeren"
+            ctaLabel="Pincode deblokkeren"
             onPress={() => {}}
           />
           <BannerCTA variant="bannerCTAWarning" svg={info} title="Check your card" disableShadow />

@@ -17,8 +17,8 @@ export const people: readonly Person[] = [
     mail: 'camille.morel@tivra.example',
     about: {
       fr: 'A tout : titres-resto, cagnottes, réductions et subventions',
-      en: 'Has it all: meal card, prize pools, discounts and grants',
-      nl: 'Heeft alles: maaltijdkaart, potjes, kortingen en subsidies',
+      en: 'Has it all: meal card, budgets, discounts and grants',
+      nl: 'Heeft alles: maaltijdkaart, budgetten, kortingen en subsidies',
     },
   },
   {
@@ -53,8 +53,8 @@ export const people: readonly Person[] = [
     mail: 'ines.fabre@tivra.example',
     about: {
       fr: 'Des subventions à demander, sans cagnotte',
-      en: 'Grants to ask for, no prize pool',
-      nl: 'Subsidies om aan te vragen, geen potje',
+      en: 'Grants to ask for, no budget',
+      nl: 'Subsidies om aan te vragen, geen budget',
     },
   },
   {
@@ -89,8 +89,8 @@ export const people: readonly Person[] = [
     mail: 'sofia.marchetti@tivra.example',
     about: {
       fr: 'Des cagnottes vides : dépensée, expirée, jamais remplie',
-      en: 'Empty prize pools: spent, expired, never filled',
-      nl: 'Lege potjes: uitgegeven, verlopen, nooit gevuld',
+      en: 'Empty budgets: spent, expired, never filled',
+      nl: 'Lege budgetten: uitgegeven, verlopen, nooit gevuld',
     },
   },
   {
@@ -101,8 +101,8 @@ export const people: readonly Person[] = [
     mail: 'lucas.roux@tivra.example',
     about: {
       fr: 'Deux cagnottes de cadeaux, dont une acceptée dans 9 999 enseignes',
-      en: 'Two prize pools of gifts, one of which 9,999 shops accept',
-      nl: 'Twee potjes met cadeaus, waarvan 9.999 winkels er één aanvaarden',
+      en: 'Two budgets for gifts, one of which 9,999 shops accept',
+      nl: 'Twee budgetten voor cadeaus, waarvan 9.999 winkels er één aanvaarden',
     },
   },
   {

@@ -26,8 +26,8 @@ const helpCenter: Page = {
       ],
       text: [
         'Ouvrez une cagnotte, choisissez une enseigne, puis un montant. Votre cagnotte paie d’abord ; votre carte bancaire complète si besoin.',
-        'Open a wallet, choose a shop, then an amount. Your wallet pays first; your bank card adds the rest if needed.',
-        'Open een potje, kies een winkel en dan een bedrag. Uw potje betaalt eerst; uw bankkaart vult aan als dat nodig is.',
+        'Open a budget, choose a shop, then an amount. Your budget pays first; your bank card adds the rest if needed.',
+        'Open een budget, kies een winkel en dan een bedrag. Uw budget betaalt eerst; uw bankkaart vult aan als dat nodig is.',
       ],
     },
     {

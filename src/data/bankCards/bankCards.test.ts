@@ -31,10 +31,10 @@ const i18n = createI18n('en');
 
 test.each([
   [{ scheme: 'visa' }, true, ['Visa']],
-  [{ scheme: 'visa', scheme_local: 'cartes_bancaires' }, true, ['Visa', 'Bank Cards']],
+  [{ scheme: 'visa', scheme_local: 'cartes_bancaires' }, true, ['Visa', 'Cartes Bancaires']],
   [{ scheme: 'visa', scheme_local: 'bancontact' }, true, []],
-  [{ scheme: 'amex', scheme_local: 'cartes_bancaires' }, true, ['Bank Cards']],
-  [{ scheme: 'cartes_bancaires' }, false, ['Bank Cards']],
+  [{ scheme: 'amex', scheme_local: 'cartes_bancaires' }, true, ['Cartes Bancaires']],
+  [{ scheme: 'cartes_bancaires' }, false, ['Cartes Bancaires']],
   [{ scheme: 'amex' }, false, []],
   [{}, false, []],
 ])('%j: accepted %s, to choose from %j', (metadata, isAccepted, labels) => {

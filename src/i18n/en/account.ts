@@ -11,7 +11,7 @@ export const accountTexts: SameTexts<typeof french> = {
     profile: 'Profile',
     profileDescription: 'Your details and your family',
     payments: 'My payments',
-    paymentsDescription: 'See the history of your prize pools',
+    paymentsDescription: 'See the history of your budgets',
     myCSE: 'Communication site',
     myCSEDescription: 'News from your organization',
     about: 'About',
@@ -102,7 +102,7 @@ export const accountTexts: SameTexts<typeof french> = {
     fileImportButtonLabel: 'Import a document',
     saveButton: 'Save',
     closeButton: 'Close',
-    nextButton: 'Following',
+    nextButton: 'Next',
   },
 
   accountSettingsScreen: {
@@ -181,7 +181,7 @@ export const accountTexts: SameTexts<typeof french> = {
     label: 'Label',
     fullNameLabel: 'First and last name',
     postalAddressLabel: 'Postal address',
-    editCTA: 'To modify',
+    editCTA: 'Edit',
     emptyStateTitle: 'No address registered',
     emptyStateDescription: 'Add an address so that some of your benefits can be delivered',
     emptyStateCTA: 'Add an address',

@@ -7,25 +7,25 @@ const shippingFee = {
 };
 const serviceFee = {
   description:
-    'A service fee of {{amount}} are added to the value of your order. We will explain this in detail in the next step.',
+    'A service fee of {{amount}} is added to the value of your order. We will explain this in detail in the next step.',
 };
 const balance = {
-  title: 'Prize pool after order',
-  description: 'Your order is paid in full with your kitty.',
+  title: 'Budget after order',
+  description: 'Your order is paid in full with your budget.',
 };
 const insufficientBalance = {
-  title: 'Insufficient kitty',
+  title: 'Insufficient budget',
   description: 'To continue, please place an order less than or equal to {{amount}}.',
   descriptionShippingFee:
     'Delivery costs of {{shippingAmount}} are added to the value of your order. Please place an order less than or equal to {{amount}}.',
   descriptionServiceFee:
-    'A service fee of {{serviceAmount}} are added to the value of your order. Please place an order less than or equal to {{amount}}.',
+    'A service fee of {{serviceAmount}} is added to the value of your order. Please place an order less than or equal to {{amount}}.',
 };
 
 export const calculatorTexts: SameTexts<typeof french> = {
   calculatorByAmount: {
     title: 'Choice of amount',
-    subTitle: 'My kitty: ',
+    subTitle: 'My budget: ',
     allAmounts: 'Any amount is available, from {{min}} to {{max}}',
     availableStepsText: 'Amounts available in steps of {{stepValue}}',
     confirmButton: 'Confirm the amount',
@@ -38,7 +38,7 @@ export const calculatorTexts: SameTexts<typeof french> = {
       upsell: {
         title: 'To be paid by credit card',
         remainingToPaidTitle: 'Difference to be paid by credit card',
-        description: 'Your kitty is used first, and you pay the rest by credit card.',
+        description: 'Your budget is used first, and you pay the rest by credit card.',
       },
       balance: balance,
       isLeveled: {
@@ -59,11 +59,11 @@ export const calculatorTexts: SameTexts<typeof french> = {
       error: {
         minimumAmount: {
           title: 'Minimum amount not reached',
-          description: 'The minimum amount possible for this sign is {{amount}}.',
+          description: 'The minimum amount possible for this brand is {{amount}}.',
         },
         maximumAmount: {
           title: 'Maximum amount exceeded',
-          description: 'The maximum amount possible for this sign is {{amount}}.',
+          description: 'The maximum amount possible for this brand is {{amount}}.',
         },
         upsell: insufficientBalance,
         maximumCreditCard: { title: 'To be paid by credit card' },
@@ -73,25 +73,25 @@ export const calculatorTexts: SameTexts<typeof french> = {
       title: 'An error has occurred.',
       content:
         'A technical problem is preventing us from completing your order. Please try again later.',
-      labelCTA: 'Back to the sign',
+      labelCTA: 'Back to the brand',
     },
   },
 
   calculatorByQuantity: {
     title: 'Choosing e-tickets',
     confirmButton: 'Continue',
-    balanceOverflowLabel: 'Insufficient kitty',
+    balanceOverflowLabel: 'Insufficient budget',
     unavailableLabel: 'Unavailable',
-    myBalance: 'My kitty: {{value}}',
+    myBalance: 'My budget: {{value}}',
     bottomSheetModal: {
       title: 'Number of e-tickets',
-      subTitle: 'Until {{value}} Maximum e-tickets',
+      subTitle: 'Up to {{value}} e-tickets maximum',
     },
     summaryCard: {
       upsell: {
         title: 'To be paid by credit card',
         remaingToPaidTitle: 'Difference to be paid by credit card',
-        description: 'Your kitty is used first, and you pay the rest by credit card.',
+        description: 'Your budget is used first, and you pay the rest by credit card.',
       },
       shippingFee: shippingFee,
       serviceFee: serviceFee,
@@ -104,8 +104,8 @@ export const calculatorTexts: SameTexts<typeof french> = {
   },
 
   nominativeFormScreen: {
-    title: 'Inform holders',
-    description: 'E-tickets are nominative, specify the identity of the holder(s).',
+    title: 'Enter the ticket holders',
+    description: 'E-tickets are issued by name, specify the identity of the holder(s).',
     saveButtonLabel: 'Save',
     nextButtonLabel: 'Next step',
     backButtonLabel: 'Previous step',

@@ -81,7 +81,7 @@ export const cardActivationTexts: SameTexts<typeof french> = {
         'Still on the back, enter the last 4 digits of the series of 16 digits located in the center.',
       placeholder: 'Last 4 digits',
     },
-    labelCTA: 'Following',
+    labelCTA: 'Next',
     errorModal: {
       title: 'Activation failed',
       description: 'It seems that the ID and code combination is not correct.',
@@ -153,7 +153,7 @@ export const cardActivationTexts: SameTexts<typeof french> = {
     'carousel-1': 'Tell the cashier the amount to be debited before paying.',
     'carousel-2': 'Use this card like a bank card, by entering your PIN code.',
     secondaryHelpText: 'Keep your card until the balance runs out.',
-    buttonLabel: 'View my map',
+    buttonLabel: 'View my card',
   },
 
   cardActivationSuccessModal: {
@@ -177,12 +177,12 @@ export const cardActivationTexts: SameTexts<typeof french> = {
     title: 'Scan my card',
     creditCardTitle: 'Scan my bank card',
     descriptionText: 'Place your card inside the frame.',
-    descriptionCreditCardText: 'Place your bank card inside the insert, then take a photo',
+    descriptionCreditCardText: 'Place your bank card inside the frame, then take a photo',
     allowPermissionsTitle: 'Permissions',
     allowPermissionsDescription: 'Please allow access to camera functions',
     goToSettings: 'Access settings',
     cancelSetting: 'Cancel',
-    description: 'Place the back of your card inside the insert, then take a picture',
+    description: 'Place the back of your card inside the frame, then take a picture',
     noCameraFound: 'No camera found',
     activateManually: 'Enter numbers manually',
     cardNotValid:

@@ -31,7 +31,7 @@ export const grantTexts: SameTexts<typeof french> = {
       title: 'Explore the rest of the catalog',
       description: 'All the benefits your organization offers',
       labelCTA: 'See all benefits',
-      upto: 'Until',
+      upto: 'Up to',
     },
     mySubventionsCarousel: {
       available: 'Available',
@@ -48,7 +48,7 @@ export const grantTexts: SameTexts<typeof french> = {
     expireDayLabel: 'In {{value}} day',
     expireDaysLabel: 'In {{value}} days',
     noLeftAmountStatus: 'Exhausted',
-    outOfStockStatus: 'Victim of its success',
+    outOfStockStatus: 'Sold out',
     soonOutOfStockBadgesText: '{{value}} e-tickets available',
     soonOutOfStockBadgeText: '{{value}} e-ticket available',
     soonOutOfStockBadgeTextForChildren: 'Only {{value}} e-ticket left',
@@ -91,11 +91,11 @@ export const grantTexts: SameTexts<typeof french> = {
       titleWithValidation: "Your request has been sent! What's next?",
       titleWithoutValidation: "Your request has been validated! What's next?",
       descriptionGiftAndCultureWithValidation:
-        '<1>Your administrator will now verify your request. You will be notified when it is validated. Your gift kitty will be credited <2>in a second time</2> .</1>',
+        '<1>Your administrator will now verify your request. You will be notified when it is validated. Your gift budget will be credited <2>at a later date</2>.</1>',
       descriptionGiftAndCultureWithoutValidation:
-        '<1>Your gift kitty will be credited <2>at a later date</2> . You will be notified when you can spend them at our partner brands.</1>',
+        '<1>Your gift budget will be credited <2>at a later date</2>. You will be notified when you can spend it at our partner brands.</1>',
       descriptionReimbursement:
-        '<1>Your administrator will now verify your request. You will be notified when it is validated. The refund will be made <2>in a second time.</2></1>',
+        '<1>Your administrator will now verify your request. You will be notified when it is validated. The refund will be made <2>at a later date.</2></1>',
       descriptionTicketing:
         '<1>You will receive your e-tickets <2>at a later date</2>. Your administrator will contact you to explain what to do.</1>',
       descriptionAncv:
@@ -110,7 +110,7 @@ export const grantTexts: SameTexts<typeof french> = {
     },
     errorModal: {
       title: 'Your request was not successful.',
-      titleStripe: 'Failure to pay',
+      titleStripe: 'Payment failed',
       description:
         "<1>A problem occurred while sending your request. Don't panic, your balance has remained intact, feel free to try again later.</1>",
       descriptionStripe:
@@ -154,13 +154,13 @@ export const grantTexts: SameTexts<typeof french> = {
   },
 
   subventionHeaderBadge: {
-    GIFT_ENDOWMENT: 'Gift kitty',
-    CULTURE_ENDOWMENT: 'Culture kitty',
+    GIFT_ENDOWMENT: 'Gift budget',
+    CULTURE_ENDOWMENT: 'Culture budget',
     REIMBURSEMENT: 'Refund',
     TICKETING: 'Ticket office',
     EVENT: 'Event',
     OTHER: 'Personalized',
-    TRAVEL_ENDOWMENT: 'Travel kitty',
+    TRAVEL_ENDOWMENT: 'Travel budget',
     ANCV: { PAPER: 'Paper holiday vouchers', CONNECT: 'Connected holiday vouchers' },
   },
 

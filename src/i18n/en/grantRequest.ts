@@ -5,7 +5,7 @@ const administratorWillContact =
   '👉 Request validated: your administrator will contact you to indicate the procedure to follow.';
 const ticketsHandedOver = '👉 Request processed: your administrator has given you your e-tickets.';
 const awaitingVerification =
-  '👉 Request awaiting verification:<m> you will be notified.</m> when it is validated.';
+  '👉 Request awaiting verification: <m>you will be notified</m> when it is validated.';
 
 export const grantRequestTexts: SameTexts<typeof french> = {
   ribFormScreen: {
@@ -38,9 +38,9 @@ export const grantRequestTexts: SameTexts<typeof french> = {
     amountPaidText: 'Amount paid',
     takingChargeText: 'Support',
     upToText: 'Within the limit of {{amount}}',
-    upToPercentage: 'At the height of {{value}}',
+    upToPercentage: 'Covers {{value}}',
     labelCTA: 'Download the supporting document',
-    cancelledLabelCTA: 'Download the refund credit',
+    cancelledLabelCTA: 'Download the credit note',
     creditCardButton: 'Pay by credit card',
     download: 'Download',
     dowloaded: '{{file}} downloaded',
@@ -57,24 +57,24 @@ export const grantRequestTexts: SameTexts<typeof french> = {
     descriptionComponent: {
       VALIDATED: {
         GIFT_ENDOWMENT:
-          '👉 Request validated: your gift kitty will be credited<m> in a second time.</m>',
+          '👉 Request validated: your gift budget will be credited <m>at a later date.</m>',
         CULTURE_ENDOWMENT:
-          '👉 Request validated: your culture kitty will be credited <m>at a later date.</m>',
+          '👉 Request validated: your culture budget will be credited <m>at a later date.</m>',
         REIMBURSEMENT: '👉 Request validated: your refund will be made <m>at a later date.</m>',
         TICKETING: administratorWillContact,
         EVENT: administratorWillContact,
         TRAVEL_ENDOWMENT:
-          '👉 Request validated: your travel kitty will be credited <m>at a later date.</m>',
+          '👉 Request validated: your travel budget will be credited <m>at a later date.</m>',
         ANCV: '👉 Request validated: your holiday vouchers will be ordered <m>at a later date.</m>',
         OTHER: administratorWillContact,
       },
       PROCESSED: {
-        GIFT_ENDOWMENT: '👉 Request processed: your gift kitty has been credited.',
-        CULTURE_ENDOWMENT: '👉 Request processed: your culture kitty has been credited.',
+        GIFT_ENDOWMENT: '👉 Request processed: your gift budget has been credited.',
+        CULTURE_ENDOWMENT: '👉 Request processed: your culture budget has been credited.',
         REIMBURSEMENT: '👉 Request processed: your refund has been made.',
         TICKETING: ticketsHandedOver,
         EVENT: ticketsHandedOver,
-        TRAVEL_ENDOWMENT: '👉 Request processed: your travel kitty has been credited.',
+        TRAVEL_ENDOWMENT: '👉 Request processed: your travel budget has been credited.',
         ANCV: '👉 Request processed: your holiday vouchers have been ordered by your administrator.',
         OTHER: '👉 Request processed: your administrator has taken care of your benefit.',
       },
@@ -119,11 +119,11 @@ export const grantRequestTexts: SameTexts<typeof french> = {
 
   mySubventionAncvRequestPaperScreen: {
     title: 'Choose the distribution of your paper holiday vouchers',
-    itemList: 'Cut of {{value}} €',
+    itemList: '€{{value}} voucher',
     remainingAmount: 'You have left {{value}} to distribute',
     remainingAmountExceeded: 'Your balance has been exceeded by {{value}}',
-    ctaLabel: 'Following',
-    modalTitle: 'Total undistributed balance',
+    ctaLabel: 'Next',
+    modalTitle: 'Balance not fully distributed',
     modalDescription:
       'Please note that you have not distributed your entire available balance. You will not be able to make any further requests afterwards.',
     modalCtaCancel: 'Back',
@@ -132,7 +132,7 @@ export const grantRequestTexts: SameTexts<typeof french> = {
 
   mySubventionAncvAddressScreen: {
     maxError: 'You have reached the limit of {{value}} characters.',
-    labelCTA: 'Following',
+    labelCTA: 'Next',
   },
 
   mySubventionRequestHeader: { title: 'New request' },
@@ -142,7 +142,7 @@ export const grantRequestTexts: SameTexts<typeof french> = {
     textField: {
       prefix: '€',
       placeholder: 'Amount',
-      error: 'The amount exceeds your current balance by {{value}}',
+      error: 'The amount exceeds your current balance of {{value}}',
     },
     labelCTA: 'Next',
   },
@@ -159,7 +159,7 @@ export const grantRequestTexts: SameTexts<typeof french> = {
 
   mySubventionRequestTicketingScreen: {
     title: 'Enter a number of e-tickets',
-    labelCTA: 'Following',
+    labelCTA: 'Next',
     labelCTAFinal: 'Validate my request',
     textField: {
       placeholder: 'From {{min}} to {{max}}',
@@ -169,7 +169,7 @@ export const grantRequestTexts: SameTexts<typeof french> = {
     },
     summaryCard: {
       oneTicketDescription: 'Up to {{value}} e-ticket maximum',
-      manyTicketsDescription: 'Until {{value}} Maximum e-tickets',
+      manyTicketsDescription: 'Up to {{value}} e-tickets maximum',
     },
   },
 
@@ -178,12 +178,12 @@ export const grantRequestTexts: SameTexts<typeof french> = {
     textField: {
       prefix: '€',
       placeholder: 'Amount',
-      error: 'The amount exceeds your current balance by {{value}}',
+      error: 'The amount exceeds your current balance of {{value}}',
       errorSingleAmount: 'Amount unavailable, you can enter {{value}}.',
       errorMultipleAmount: 'Amount unavailable, you can enter {{min}} Or {{max}}.',
       description: 'The amount entered must be a multiple of 10',
     },
-    labelCTA: 'Following',
+    labelCTA: 'Next',
   },
 
   mySubventionAncvContactScreen: {
@@ -192,13 +192,13 @@ export const grantRequestTexts: SameTexts<typeof french> = {
       errorPhoneNumberFormat: 'This number must contain 10 digits, without country code',
     },
     description:
-      '🤔 Why provide this information?\nThis information will be used to retrieve your ANCV Connect checks later.',
-    labelCTA: 'Following',
+      '🤔 Why provide this information?\nThis information will be used to retrieve your ANCV Connect vouchers later.',
+    labelCTA: 'Next',
   },
 
   mySubventionRequestAttachmentScreen: {
     title: 'Add your supporting documents',
-    labelCTA: 'Following',
+    labelCTA: 'Next',
   },
 
   mySubventionRequestCommentScreen: {
@@ -206,7 +206,7 @@ export const grantRequestTexts: SameTexts<typeof french> = {
     commentPlaceHolder: 'Write your comment here',
     commentLengthText: 'Up to 300 characters',
     commentLengthTextError: 'You have reached the 300 character limit',
-    labelCTA: 'Following',
+    labelCTA: 'Next',
     labelCTAFinal: 'Validate my request',
     informativeTitle: '💬 Optional comment',
     informativeDescription:
@@ -221,17 +221,17 @@ export const grantRequestTexts: SameTexts<typeof french> = {
     ticketsNumberTextPlural: '{{number}} e-tickets',
     proofOfInvoiceText: '{{number}} proof',
     proofOfInvoicesText: '{{number}} supporting documents',
-    amountToBeRepaidText: 'Amount to be repaid',
+    amountToBeRepaidText: 'Amount to be refunded',
     amountToBePaidText: 'Amount to be paid',
     takingChargeText: 'Support',
     upToText: 'Within the limit of {{amount}}',
-    upToPercentage: 'At the height of {{value}}',
+    upToPercentage: 'Covers {{value}}',
     labelCTA: 'Validate my request',
     creditCardButton: 'Pay by credit card',
     ancvTitleFirst: 'Total value',
-    ancvPaperJustificationFirst: 'ANCV paper checks',
-    ancvConnectJustificationFirst: 'ANCV connect checks',
+    ancvPaperJustificationFirst: 'ANCV paper vouchers',
+    ancvConnectJustificationFirst: 'ANCV Connect vouchers',
     ancvTitleSecond: 'Support',
-    ancvJustificationSecond: 'At the height of {{value}}',
+    ancvJustificationSecond: 'Covers {{value}}',
   },
 };

@@ -31,9 +31,9 @@ export const mealCardTexts: SameTexts<typeof french> = {
     foodPromoteTitle: 'Your restaurant card is waiting',
     foodPromoteCTA: 'View my card',
     expirationDate: 'Next expiration: ',
-    distribuablePromoteCTA: 'Use my kitty',
+    distribuablePromoteCTA: 'Use my budget',
     discountPromoteCTA: 'View the discounts',
-    discountPromoteContentDefault: 'Until -{{ratio}} % on your favorite brands!',
+    discountPromoteContentDefault: 'Up to -{{ratio}}% on your favorite brands!',
     discountPromoteContentMovie: 'Up to -{{ratio}}% on your movie tickets!',
     discountPromoteContentPark: 'Up to -{{ratio}}% on your park tickets!',
     discountPromoteContentTickets: 'Up to -{{ratio}}% on your tickets!',
@@ -67,10 +67,10 @@ export const mealCardTexts: SameTexts<typeof french> = {
     showPin: 'Show PIN code',
     lockCard: 'Lock my card',
     unlockCard: 'Unlock my card',
-    opposeCard: 'Oppose my card',
+    opposeCard: 'Stop my card',
     contactlessPayment: 'Contactless payment',
-    addGpay: 'Adding to Google Wallet',
-    addApay: 'Adding to Apple Wallet',
+    addGpay: 'Add to Google Wallet',
+    addApay: 'Add to Apple Wallet',
     topup: 'Bank supplement',
     snackbarMessageError: 'A technical error has occurred, please try again later.',
     paymentOptions: 'Payment Options',
@@ -93,11 +93,11 @@ export const mealCardTexts: SameTexts<typeof french> = {
     sidModalTitle: 'Unlock your card 👇🏻',
     sidModalDescription:
       "Your card has been blocked because you entered an incorrect PIN code three times.\n\n Don't panic, you can unblock it in just three steps 😉",
-    sidModalCta: 'To start',
+    sidModalCta: 'Start',
   },
 
   unblockedFoodCardBanner: {
-    title: 'Go to the distributor',
+    title: 'Go to an ATM',
     description: 'Enter your PIN code at the ATM to complete the unlocking',
     ctaLabel: 'Complete the unlocking',
     sidModalTitle: 'Unlock your card',
@@ -108,7 +108,7 @@ export const mealCardTexts: SameTexts<typeof french> = {
 
   unlockMyFoodCardSteps: {
     stepTitle: 'How to unblock your card?',
-    step1Title: 'Go to the distributor of your choice',
+    step1Title: 'Go to the ATM of your choice',
     step1Description:
       'To unlock your card, it is mandatory to re-synchronize the chip. To do this, you must simulate a withdrawal from an ATM.',
     step2Title: 'Enter your PIN code',
@@ -117,7 +117,7 @@ export const mealCardTexts: SameTexts<typeof french> = {
     step3Title: 'Your card will then be unblocked',
     step3Description:
       'Once these actions are completed, your Tivra restaurant card will be unlocked and you will be able to use it again.',
-    ctaNext: 'Following',
+    ctaNext: 'Next',
     ctaSubmit: 'Got it',
     unlockMessageSuccess: 'Your card has been successfully unblocked',
     unlockMessageError: 'An error has occurred. Please try again later.',
@@ -136,11 +136,11 @@ export const mealCardTexts: SameTexts<typeof french> = {
       blocked: 'Blocked',
       expired: 'Expired',
       lost: 'Lost',
-      stolen: 'Theft',
+      stolen: 'Stolen',
       renew: 'To be renewed',
       notReceived: 'Not received',
     },
-    cardExpiration: 'EXPIRE \nAT THE END',
+    cardExpiration: 'EXPIRES \nEND',
     descriptions: {
       ordered: 'Your card is ordered. You will receive it as soon as possible!',
       notOrdered:
@@ -163,7 +163,7 @@ export const mealCardTexts: SameTexts<typeof french> = {
       titleUnlock: 'Unlock my card',
       descriptionUnlock:
         'You can unlock your card at any time. It will be usable again in stores and restaurants.',
-      labelCTA: 'To validate',
+      labelCTA: 'Confirm',
       snackbarMessageSuccess_LOCKED: 'Your card has been successfully locked.',
       snackbarMessageSuccess_ACTIVE: 'Your card has been unlocked successfully.',
       snackbarMessageError: 'A technical error has occurred, please try again later.',
@@ -177,12 +177,12 @@ export const mealCardTexts: SameTexts<typeof french> = {
 
   foodManageCardScreen: {
     title: 'Manage my card',
-    description: 'Choose the reason why you want to oppose your card.',
+    description: 'Choose the reason why you want to stop your card.',
     cardLost: 'My card is lost',
     cardStolen: 'My card was stolen',
     warning:
       'Please note that this action is final. It will therefore be impossible to unblock your card.',
-    labelCTA: 'To validate',
+    labelCTA: 'Confirm',
     snackbarMessageSuccess: 'Your card has been blocked.',
     snackbarMessageError: 'An error has occurred. Please try again later.',
     totalBalance: 'Restaurant balance',
@@ -196,7 +196,7 @@ export const mealCardTexts: SameTexts<typeof french> = {
   },
 
   bottomSheetModalFoodTransaction: {
-    tivraCard: "Tivra's restaurant menu",
+    tivraCard: 'Tivra restaurant card',
     creditAmount: 'Total Amount: ',
     debitAmount_ACCEPTED: 'Total Expense: ',
     debitAmount_DECLINED: 'Amount refused: ',

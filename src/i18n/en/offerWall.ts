@@ -7,11 +7,11 @@ const orderFromComputer = `To order from this brand, log in at ${webSite} from a
 export const offerWallTexts: SameTexts<typeof french> = {
   shop: {
     descriptionTitle: 'Description',
-    findShop: 'Locate around me',
+    findShop: 'Find near me',
     createGiftCardButton: 'Create an e-gift card',
     quantityButton: 'Choosing e-tickets',
     unavailableLabel: 'Unavailable',
-    noAmountLabel: 'Exhausted kitty',
+    noAmountLabel: 'Budget exhausted',
     desktopLabel: orderFromComputer,
     seeOfferButton: 'See exclusive discounts',
     purchaseInProgressSnackbarLabel:
@@ -24,11 +24,11 @@ export const offerWallTexts: SameTexts<typeof french> = {
     openTimeDescription: 'Public timetables and prices',
     openTimeAndPricesCta: 'Got it',
     informationBanner: {
-      noBalance: 'Your kitty is exhausted 😔',
-      noBalanceDescription: 'To go further, your kitty must be credited by your organization.',
+      noBalance: 'Your budget is exhausted 😔',
+      noBalanceDescription: 'To go further, your budget must be credited by your organization.',
       noBalanceDescriptionWithLinkToGoodDeal:
         'Take a look at your Good Deals area and take advantage of discounts all year round!',
-      outOfStock: 'Victim of its success 👀',
+      outOfStock: 'Sold out 👀',
       outOfStockDescription: 'This brand is out of stock for now. It will be back very soon!',
       unavailable: 'Temporarily unavailable 😕',
       unavailableDescription: 'This brand is taking a short break. Try again in a little while.',
@@ -46,7 +46,7 @@ export const offerWallTexts: SameTexts<typeof french> = {
       closedSoonDescriptionStartDate:
         'The park will be closed from {{startDate}}. For more information, go directly to ',
       closedSoonDescriptionStartDateAndEndDate:
-        'The park will be closed from {{startDate}} At {{endDate}}. For more information, go directly to ',
+        'The park will be closed from {{startDate}} to {{endDate}}. For more information, go directly to ',
       withoutUrl: "the brand's website",
     },
     shopContent: {
@@ -81,36 +81,36 @@ export const offerWallTexts: SameTexts<typeof french> = {
     title: 'Our brands',
     grantCardContent: 'Good news, you are covered! \nMore info here',
     searchResultTitle: 'Your search results',
-    emptyCardDescription: 'No sign matches your search.',
+    emptyCardDescription: 'No brand matches your search.',
     emptyCardButtonLabel: 'Reset filters',
     snackbarOffline: 'Internet connection problem.',
     thumbnail: {
       shopButtonLabel: 'In store',
       webButtonLabel: 'Online',
-      outOfStock: 'Victim of its success',
+      outOfStock: 'Sold out',
       closed: 'Park currently closed',
       unavailable: 'Temporarily unavailable',
       novelty: 'New',
       favorite: 'Our favorite',
     },
     headerModal: {
-      title: 'My kitty',
+      title: 'My budget',
       balance: 'Available balance: {{amount}}',
-      balanceDetailLink: 'View my kitty in detail',
-      balanceOfferLink: 'Share my kitty',
+      balanceDetailLink: 'View my budget in detail',
+      balanceOfferLink: 'Share my budget',
       myCartLink: 'View my orders',
     },
     search: {
-      searchPlaceholder: 'To research...',
+      searchPlaceholder: 'Search...',
       cancel: 'Cancel',
       resultTitle: 'Search results',
-      suggestionTitle: 'Suggestion of signs ',
+      suggestionTitle: 'Suggested brands ',
       recentSearchesTitle: 'Recent searches',
       inspirationTitle: 'Need some inspiration?',
-      emptyText: 'Sorry, no available signs match your search.',
+      emptyText: 'Sorry, no available brands match your search.',
     },
     grantModal: { title: 'Your support' },
-    carousel: { title: "Currently at Tivra's" },
+    carousel: { title: 'Now at Tivra' },
   },
 
   offerWallFilter: {
@@ -135,7 +135,7 @@ export const offerWallTexts: SameTexts<typeof french> = {
   },
 
   offerwallLoader: {
-    title: 'Loading signs...',
+    title: 'Loading brands...',
     description: 'The pleasure of treating yourself is just a moment away ❤️',
   },
 

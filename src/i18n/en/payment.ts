@@ -21,23 +21,23 @@ export const paymentTexts: SameTexts<typeof french> = {
     summaryPaymentDetails: {
       labelQuantity: '{{label}} (x{{value}})',
       totalValue: 'Order value',
-      balanceValue: 'My kitty',
+      balanceValue: 'My budget',
       discountValue: 'Tivra Discount (-{{amount}} %)',
       grantAmount: 'Support',
-      balanceAfterPurchaseLabel: 'Prize pool after order',
+      balanceAfterPurchaseLabel: 'Budget after order',
       totalToPaidLabel: 'Total to be paid',
       vatLabel: 'VAT included',
-      balanceUsed: 'Gift kitty',
+      balanceUsed: 'Gift budget',
     },
     shopCardTypeWording: {
-      ANCV: 'ANCV checks',
+      ANCV: 'ANCV vouchers',
       FUEL_CARD: 'Physical card',
       GIFT_CARD: 'E-gift card',
       MANUAL: 'E-ticket',
       MULTI: 'Multi-brand card',
       PROMO: 'Promotional offer',
       SUBSCRIPTION: 'Subscription',
-      TIR_GROUPE: 'Group Shot checks',
+      TIR_GROUPE: 'Tir Groupé vouchers',
     },
     summaryModal: {
       giftCard: {
@@ -70,7 +70,7 @@ export const paymentTexts: SameTexts<typeof french> = {
       alertGrantNotApplicableTitle: '😔 Support is not applicable',
       alertGrantNotApplicableDescription:
         'Your CSE account must be funded to complete this order. For more information, contact your CSE.',
-      freeFees: 'Offered',
+      freeFees: 'Free',
       whyFees: 'Why these fees?',
       serviceFees: {
         title: 'Service Fees',
@@ -102,8 +102,8 @@ export const paymentTexts: SameTexts<typeof french> = {
           ACKNOWLEDGED: '(Acknowledgement of receipt)',
           REGISTERED: '(Registered letter)',
           NORMAL_LETTER: '(Green letter)',
-          NORMAL_LETTER_FOR_MULTI: '(Letter followed)',
-          TRACKED: '(Letter followed)',
+          NORMAL_LETTER_FOR_MULTI: '(Tracked letter)',
+          TRACKED: '(Tracked letter)',
         },
       },
     },
@@ -141,13 +141,13 @@ export const paymentTexts: SameTexts<typeof french> = {
     },
   },
 
-  purchaseErrorSnackbar: { title: 'The command could not be completed.', CTALabel: 'Read more' },
+  purchaseErrorSnackbar: { title: 'The order could not be completed.', CTALabel: 'Read more' },
 
   purchaseConfirmationScreen: {
     title: 'A final reminder before finalizing',
     content:
-      'By completing your purchase, you confirm that you have read and accepted the terms and conditions of the company and our terms and conditions of sale. ',
-    pressableContent: 'GCU',
+      "By completing your purchase, you confirm that you have read and accepted the brand's terms and conditions and our ",
+    pressableContent: 'terms of use',
     confirmCTA: 'Confirm',
     cancelCTA: 'Cancel',
     purchaseSuccess: 'Your order is placed!',
@@ -160,7 +160,7 @@ export const paymentTexts: SameTexts<typeof french> = {
     snackbarMessageSuccess: 'Your order has been successfully placed!',
     overtimeTitle: 'It takes a little time...',
     overtimeDescription:
-      'The command will be executed in the background. \nA notification will be sent as soon as it is ready, so you can continue using the Tivra app!',
+      'The order will be processed in the background. \nA notification will be sent as soon as it is ready, so you can continue using the Tivra app!',
     overtimeCTA: 'Got it',
   },
 

@@ -28,7 +28,7 @@ export const purchaseTexts: SameTexts<typeof french> = {
       expirationDate: 'Expires on: ',
       expired: 'Expired on: ',
       cancelled: 'Refunded on: ',
-      opposed: 'Opposed on: ',
+      opposed: 'Stopped on: ',
       shopLabelCTA: 'Use in store',
       internetLabelCTA: 'Use online',
       viewBalanceLabelLink: 'Check your balance at {{url}}',
@@ -44,13 +44,14 @@ export const purchaseTexts: SameTexts<typeof french> = {
       emptyBalance: 'Funds exhausted',
       isNew: 'New card',
       isExpiredSoon: 'Expires soon',
-      archived: 'Archive',
-      oppositionCTA: 'Oppose my card',
+      archived: 'Archived',
+      oppositionCTA: 'Stop my card',
       shippingCancelled: 'Shipment cancelled',
       SnackbarMessageError: 'An error has occurred. Please try again later.',
       purchaseInProgress: 'Currently being finalized...',
       shareSubject: 'Someone has a gift for you',
-      shareMessage: "Good news, I'm sharing an e-gift card with you {{shop}} of {{amount}} ! 🎉",
+      shareMessage:
+        "Good news, I'm sharing an e-gift card from {{shop}} worth {{amount}} with you! 🎉",
       sharePDFAndWebCodeMessage:
         'To be used in store with the PDF or on the internet with the following codes: \n- Code number: {{primary}} \n- Security code: {{secondary}}',
       sharePDFAndWebCodeMessagePrimary:
@@ -66,7 +67,7 @@ export const purchaseTexts: SameTexts<typeof french> = {
 
   wallet: {
     title: 'My wallet',
-    balanceSharing: { title: 'Share my kitty', descriptionText: 'Treat a loved one' },
+    balanceSharing: { title: 'Share my budget', descriptionText: 'Treat a loved one' },
     giftCardsAndTickets: { title: 'My orders', descriptionText: 'Your e-gift cards and e-tickets' },
     LunchCard: {
       title: 'My restaurant card',
@@ -77,7 +78,7 @@ export const purchaseTexts: SameTexts<typeof french> = {
   archiveFeatureHighlightModal: {
     title: 'Remember to archive!',
     description: 'Are some of your orders already used?',
-    descriptionMedium: ' Slide the command to the left to archive it.',
+    descriptionMedium: ' Slide the order to the left to archive it.',
     ctaLabel: 'Got it',
   },
 

@@ -10,7 +10,7 @@ export const rightsOwnerTexts: SameTexts<typeof french> = {
     addASpouseDescription: 'Add your spouse to your profile',
     emptyText: 'Indicate your current situation',
     singleText: 'Marital status',
-    singleTitle: 'Bachelor',
+    singleTitle: 'Single',
     addAChildTitle: 'Add a child',
     addAChildDescription: 'Birth certificate or family record book',
     modalTitle: 'Do you have any dependent children?',
@@ -77,7 +77,7 @@ export const rightsOwnerTexts: SameTexts<typeof french> = {
 
   rightOwnerMaritalStatus: {
     title: 'What is your marital status?',
-    single: 'Bachelor',
+    single: 'Single',
     marriage: 'Marriage',
     pacs: 'Civil union',
   },

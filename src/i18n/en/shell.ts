@@ -29,12 +29,12 @@ export const shellTexts: SameTexts<typeof french> = {
     welcomeMessage4: 'Good deals, Ticketing, enjoy crazy prices all year round!',
   },
 
-  onBoardingScreen: { skip: 'Pass' },
+  onBoardingScreen: { skip: 'Skip' },
 
   offlineScreen: {
     title: 'Internet connection problem',
     description:
-      'The content on this page cannot be displayed correctly. Even without logging in, access your e-gift cards and e-tickets to use them in store.',
+      'The content on this page cannot be displayed correctly. Even without a connection, access your e-gift cards and e-tickets to use them in store.',
     purchasesAccessButton: 'Access my orders',
   },
 
@@ -66,10 +66,10 @@ export const shellTexts: SameTexts<typeof french> = {
 
   genericEmptyState: {
     calculatorByQuantity: {
-      title: 'Sign unavailable',
+      title: 'Brand unavailable',
       description:
         'This brand has no e-tickets at the moment. There are plenty of others to discover!',
-      labelCTA: 'See the signs',
+      labelCTA: 'See the brands',
     },
     home: {
       title: 'Nothing to show yet',
@@ -83,25 +83,25 @@ export const shellTexts: SameTexts<typeof french> = {
       },
       archive: {
         title: 'No archived orders',
-        description: 'You can move commands you have already used here.',
+        description: 'You can move orders you have already used here.',
       },
       expire: { title: 'No expired orders', description: 'There is still time to treat yourself!' },
     },
     myPayments: {
-      title: 'No prize pool credited',
-      description: 'The prize pools credited by your organization will show up here.',
+      title: 'No budget credited',
+      description: 'The budgets credited by your organization will show up here.',
     },
     myPaymentsOffer: {
-      title: 'No shared kitty',
-      description: "Share your kitty with a loved one and you'll find the details here.",
+      title: 'No shared budget',
+      description: "Share your budget with a loved one and you'll find the details here.",
     },
     offerwall: {
-      title: 'No sign available',
+      title: 'No brand available',
       description: 'No brand is available in this space for now, but more are on their way!',
       labelCTA: 'Back to home',
     },
     wallet: {
-      title: 'No prize pool available',
+      title: 'No budget available',
       description:
         "It's a bit empty at the moment. Check back as soon as your organization has sent you your benefits!",
     },

@@ -87,7 +87,7 @@ export const accountTexts = {
     },
     importModal: {
       title: 'Importer un document',
-      fromFile: 'Depuis fichiers',
+      fromFile: 'Depuis mes fichiers',
       fromLibrary: 'Depuis ma photothèque',
       picture: 'Prendre en photo',
       cancel: 'Annuler',

@@ -26,7 +26,7 @@ export const cardActivationTexts = {
     errorDeactivate: "Le complément bancaire n'a pas pu être désactivé.",
     errorUpdate: 'Le complément bancaire n’a pas pu être modifié.',
     expirationDetail: 'Expire le {{date}}',
-    informativeTitle: '💡  Informations importantes',
+    informativeTitle: '💡 Informations importantes',
     transactionLimit: '• Montant max. par transaction : {{amount}}',
     dailyLimit: '• Dépassement max. par jour : {{amount}}',
     monthlyLimit: '• Dépassement max. par mois : {{amount}}',

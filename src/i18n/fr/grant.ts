@@ -112,7 +112,7 @@ export const grantTexts = {
       description:
         '<1>Un problème est survenu lors de l’envoi de votre demande. Pas de panique, votre solde est resté intact, n’hésitez pas à réessayer plus tard.</1>',
       descriptionStripe:
-        '<1>Un problème est survenu lors de votre paiement. Pas de panique, <2>vous n’avez pas été débité</2> et votre solde est resté intact. N’hésitez pas à vérifier vos informations bancaire ou à réessayer plus tard.</1>',
+        '<1>Un problème est survenu lors de votre paiement. Pas de panique, <2>vous n’avez pas été débité</2> et votre solde est resté intact. N’hésitez pas à vérifier vos informations bancaires ou à réessayer plus tard.</1>',
       labelCTA: 'Fermer',
     },
     childrenModal: { title: 'Qui va bénéficier de cette demande ?' },

@@ -227,7 +227,7 @@ export const grantRequestTexts = {
     creditCardButton: 'Payer par carte bancaire',
     ancvTitleFirst: 'Valeur totale',
     ancvPaperJustificationFirst: 'Chèques ANCV papier',
-    ancvConnectJustificationFirst: 'Chèques ANCV connect',
+    ancvConnectJustificationFirst: 'Chèques ANCV Connect',
     ancvTitleSecond: 'Prise en charge',
     ancvJustificationSecond: 'A hauteur de {{value}}',
   },

@@ -43,7 +43,7 @@ export const shellTexts = {
       'Le montant choisi n’est pas disponible. Néanmoins, un montant supérieur ({{amount}}) est disponible.',
     bothAmountAvailable:
       'Le montant choisi n’est pas disponible. Néanmoins, des montants inférieurs ({{lowAmount}}) et supérieurs ({{highAmount}}) sont disponibles.',
-    inferiorAmountButton: 'Montant inferieur',
+    inferiorAmountButton: 'Montant inférieur',
     superiorAmountButton: 'Montant supérieur',
     cancel: 'Annuler',
   },

@@ -180,7 +180,7 @@ export const accountTexts: SameTexts<typeof french> = {
 
   deliveryAddressSettings: {
     title: 'Bezorgadres',
-    label: 'Label',
+    label: 'Naam van het adres',
     fullNameLabel: 'Voor- en achternaam',
     postalAddressLabel: 'Postadres',
     editCTA: 'Wijzigen',

@@ -50,7 +50,7 @@ export const benefitTexts: SameTexts<typeof french> = {
     },
     cancelShareModal: {
       title: 'Weet je zeker dat je het delen wilt annuleren?',
-      description: 'Het gedeelde bedrag wordt teruggestort op je account',
+      description: 'Het gedeelde bedrag gaat terug naar je budget',
       confirmButton: 'Bevestigen',
       cancelButton: 'Annuleren',
       successSnack: 'Het delen is geannuleerd',
@@ -84,7 +84,7 @@ export const benefitTexts: SameTexts<typeof french> = {
   expirationModal: {
     title: 'Herinner me eraan',
     notifyTitle: 'Meldingen inschakelen',
-    notifyDescription: 'Krijg een bericht in de app wanneer je budget vervalt',
+    notifyDescription: 'Krijg een melding in de app wanneer je budget vervalt',
     addEventTitle: 'Aan mijn agenda toevoegen',
     addEventDescription: 'Zo vergeet je niet om jezelf te verwennen 😊',
   },

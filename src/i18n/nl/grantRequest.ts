@@ -123,7 +123,7 @@ export const grantRequestTexts: SameTexts<typeof french> = {
 
   mySubventionAncvRequestPaperScreen: {
     title: 'Kies de verdeling van je papieren vakantiecheques',
-    itemList: 'Cheque van {{value}} €',
+    itemList: 'Cheque van € {{value}}',
     remainingAmount: 'Je kunt nog {{value}} verdelen',
     remainingAmountExceeded: 'Je zit {{value}} boven je saldo',
     ctaLabel: 'Volgende',

@@ -13,7 +13,7 @@ const wrongCvv =
 export const mealCardTexts: SameTexts<typeof french> = {
   foodScreen: {
     tab: 'Maaltijdkaart',
-    headerTitle: 'Maaltijdcheques',
+    headerTitle: 'Maaltijdkaart',
     balance: 'Daglimiet',
     totalBalance: 'Totaal saldo',
     manageCard: 'Mijn kaart beheren',

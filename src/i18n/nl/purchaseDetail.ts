@@ -51,7 +51,7 @@ export const purchaseDetailTexts: SameTexts<typeof french> = {
     badgeOppose: 'Geblokkeerd',
     soldTitle: 'Resterend saldo',
     showPIN: 'Pincode tonen',
-    unlockCard: 'Mijn kaart deblokkeren',
+    unlockCard: 'Pincode deblokkeren',
     cancelCard: 'Mijn kaart blokkeren',
     descriptionTitle: 'Hoe gebruik je hem bij het betalen?',
     description: 'Je kaart werkt als een bankkaart, met een pincode.',
@@ -124,7 +124,7 @@ export const purchaseDetailTexts: SameTexts<typeof french> = {
   },
 
   unlockMultiModal: {
-    title: 'Mijn kaart deblokkeren',
+    title: 'Pincode deblokkeren',
     content: 'Je kunt je multiwinkelkaart dan weer gebruiken.',
     primaryLabel: 'Deblokkeren',
     secondaryLabel: 'Annuleren',

@@ -125,5 +125,5 @@ export const shellTexts: SameTexts<typeof french> = {
     params: 'Instellingen',
   },
 
-  foodStack: { title: 'Maaltijdcheques' },
+  foodStack: { title: 'Maaltijdkaart' },
 };

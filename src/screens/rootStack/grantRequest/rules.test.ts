@@ -14,11 +14,11 @@ const notANumber = 'Field must contain a valid number';
 
 test.each<[string, SubventionRequestHandlerInfos, string[]]>([
   [
-    'a kitty with documents',
+    'a budget with documents',
     { type: 'GIFT_ENDOWMENT', needAttachment: true },
     ['RequestAmount', 'RequestAttachment', 'RequestComment'],
   ],
-  ['a kitty without', { type: 'CULTURE_ENDOWMENT' }, ['RequestAmount', 'RequestComment']],
+  ['a budget without', { type: 'CULTURE_ENDOWMENT' }, ['RequestAmount', 'RequestComment']],
   ['help in kind', { type: 'OTHER' }, ['RequestComment']],
   ['tickets that are free', { type: 'EVENT' }, ['RequestTicketing']],
   [
@@ -61,7 +61,7 @@ test.each([
   ['150', undefined],
   ['00', notANumber],
   ['1,5', notANumber],
-  ['151', 'The amount exceeds your current balance by €150'],
+  ['151', 'The amount exceeds your current balance of €150'],
 ])('of 150 euros one asks for "%s"', (entry, message) => {
   expect(judgeAmount(i18n, entry, euros('150'))).toBe(message);
 });
@@ -146,7 +146,7 @@ test.each([
   ['250', '250', undefined],
   ['050', '250', undefined],
   ['0', '250', notANumber],
-  ['260', '250', 'The amount exceeds your current balance by €250'],
+  ['260', '250', 'The amount exceeds your current balance of €250'],
   ['25', '250', 'Amount unavailable, you can enter €20 Or €30.'],
   ['25', '25', 'Amount unavailable, you can enter €20.'],
   ['5', '250', 'Amount unavailable, you can enter €10.'],

@@ -73,7 +73,7 @@ test.each([
 });
 
 test.each([
-  ['Lea@a.example', /same beneficiary/],
+  ['Lea@a.example', /same recipient/],
   ['Me@a.example', /own account/],
   ['tom@a.example', undefined],
 ])('%s gets a share', (mail, expected) => {

@@ -9,8 +9,8 @@ export const brindillePerks = (now: number): Perk[] => [
     name: ['Noël des salariés', 'Employees’ Christmas', 'Kerst voor de werknemers'],
     description: [
       'Chaque salarié présent au 1er novembre reçoit une cagnotte cadeau. Elle se dépense en une ou plusieurs fois dans toutes les enseignes partenaires.',
-      'Everyone employed on 1 November receives a gift kitty. Spend it at once or bit by bit at all partner brands.',
-      'Wie op 1 november in dienst is, krijgt een cadeaupotje. Besteed het in één keer of beetje bij beetje bij alle partners.',
+      'Everyone employed on 1 November receives a gift budget. Spend it at once or bit by bit at all partner brands.',
+      'Wie op 1 november in dienst is, krijgt een cadeaubudget. Besteed het in één keer of beetje bij beetje bij alle partners.',
     ],
     endsAt: endOfDay(now, 74),
     needValidation: true,

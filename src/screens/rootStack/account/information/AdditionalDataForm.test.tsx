@@ -80,7 +80,7 @@ test('a list is answered first, then its document is asked for', async () => {
     listTypeDefinition: { values: ['Tram', 'Boat'] },
   });
   await press('Boat');
-  await press('Following');
+  await press('Next');
   expect(screen.queryByText('Boat')).toBeNull();
   await press('Save');
   expect(sent('UpdateAdditionalData')).toMatchObject([{ value: 'Boat' }]);

@@ -6,7 +6,7 @@ import { useStep } from '../steps/useStep';
 import { judgeAmount } from './amountRules';
 import { KeypadStep } from './KeypadStep';
 
-/** How much of a kitty the user asks for. */
+/** How much of a budget the user asks for. */
 export function MySubventionRequestAmountScreen() {
   const { i18n } = useLocalization();
   const { request, goOn } = useStep('MySubventionRequestAmount');

@@ -101,7 +101,7 @@ test.each<[PacPerkType, boolean, Partial<PastRequest>, string | undefined]>([
 test('every status is explained, but the one that nobody has set', () => {
   const explain = (status: PastRequest['status']) =>
     getMyRequestDescriptionCard(i18n, status, 'TRAVEL_ENDOWMENT', '3 May 2026');
-  expect(explain('VALIDATED')).toContain('travel kitty');
+  expect(explain('VALIDATED')).toContain('travel budget');
   expect(explain('CANCELED')).toContain('3 May 2026');
   expect(explain('REJECTED')).toContain('denied');
   expect([explain('UNSPECIFIED'), getMyRequestStatus(i18n, 'UNSPECIFIED')]).toEqual([
@@ -150,7 +150,7 @@ describe('the recap', () => {
     expect(shown).toMatchObject({
       title: 'Payment details (canceled)',
       lines: [{ justification: '3 e-tickets', amount: '€59.97' }, { amount: '-€23.99' }],
-      voucher: { id: 'credit', label: 'Download the refund credit' },
+      voucher: { id: 'credit', label: 'Download the credit note' },
     });
   });
 

@@ -182,7 +182,7 @@ describe('the card and the button of a grant', () => {
       'all tickets gone',
       forHome({ ...cinema, remainingStock: 0, utilisation: tickets({ ana: 2 }) }, pays(9, 40)),
       {
-        title: 'Victim of its success',
+        title: 'Sold out',
         sub: 'Contact your administrator for more information.',
         isGrey: true,
       },
@@ -286,6 +286,6 @@ test.each<[what: string, grant: GrantSituation, subTitle: string]>([
 
 test('others get up to the highest amount of all groups', () => {
   const segments = [gives(100), gives(250), noRules];
-  expect(getCatalogSubTitle(i18n, { segments })).toBe('Until €250');
+  expect(getCatalogSubTitle(i18n, { segments })).toBe('Up to €250');
   expect(getCatalogSubTitle(i18n, { segments: [noRules] })).toBeUndefined();
 });

@@ -42,7 +42,7 @@ const shown: Record<CardStatusType, string[]> = {
   NOT_ORDERED: ['Not ordered'],
   NOT_RECEIVED: ['Not received'],
   LOST: ['Lost'],
-  STOLEN: ['Theft'],
+  STOLEN: ['Stolen'],
   EXPIRED: ['Expired'],
   DESTROYED: [],
   PENDING_FOR_VALIDATION: [],
@@ -55,7 +55,7 @@ test.each(Object.values(CardStatusType))(
     expect(await screen.findByText('5391 •••• •••• 4821')).toBeOnTheScreen();
     for (const text of shown[status]) expect(find(text)).toBeOnTheScreen();
     const canBeOpposed = ['ACTIVE', 'LOCKED', 'RENEW', 'BLOCKED'].includes(status);
-    expect(find('Oppose my card') !== null).toBe(canBeOpposed);
+    expect(find('Stop my card') !== null).toBe(canBeOpposed);
     expect(find('Payment Options') !== null).toBe(
       canBeOpposed && status !== CardStatusType.Blocked,
     );
@@ -65,7 +65,7 @@ test.each(Object.values(CardStatusType))(
 test('a card is called locked when the card that comes back is', async () => {
   const { sent } = await showCard('RENEW', { [update]: { updateCustomerCard: cardOf('LOCKED') } });
   await userEvent.press(await screen.findByTestId('tivra-food-card-lock-unlock'));
-  await userEvent.press(await screen.findByText('To validate'));
+  await userEvent.press(await screen.findByText('Confirm'));
   expect(await screen.findByText('Your card has been successfully locked.')).toBeOnTheScreen();
   expect(screen.getByText('Locked')).toBeOnTheScreen();
   expect(sent(update)).toEqual([
@@ -83,7 +83,7 @@ test('a card whose lock got through is called locked, although the answer got lo
     foodCustomerCards: () => ({ foodCustomerCards: { items: [cardOf(status)] } }),
   });
   await userEvent.press(await screen.findByTestId('tivra-food-card-lock-unlock'));
-  await userEvent.press(await screen.findByText('To validate'));
+  await userEvent.press(await screen.findByText('Confirm'));
   expect(await screen.findByText('Your card has been successfully locked.')).toBeOnTheScreen();
   expect(screen.getByText('Locked')).toBeOnTheScreen();
 });

@@ -36,7 +36,7 @@ test.each<Case>([
     'Expires on: 2026-05-30',
     { expiresSoon: true },
   ],
-  ['archived', { expirationDate: inDays(10) }, 'Archive', { isArchived: true }],
+  ['archived', { expirationDate: inDays(10) }, 'Archived', { isArchived: true }],
   ['without an end', {}, undefined, {}],
   ['with an end that cannot be read', { expirationDate: 'soon' }, undefined, {}],
   ['expired', { expirationDate: inDays(-1) }, 'Expired on: 2026-05-19', { isOver: true }],
@@ -52,7 +52,7 @@ test.each<Case>([
   [
     'blocked on its way',
     { ...sent, oppositionDate: inDays(-1) },
-    'Opposed on: 2026-05-19',
+    'Stopped on: 2026-05-19',
     { isOver: true },
   ],
   ['in use', { ...active, balance: balance('12') }, 'Expires on: 2026-12-06', {}],

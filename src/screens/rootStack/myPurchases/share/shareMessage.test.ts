@@ -5,7 +5,7 @@ import { createI18n } from '@/i18n';
 import { getShareMessage, type SharedVoucher } from './shareMessage';
 
 const i18n = createI18n('en');
-const gift = "Good news, I'm sharing an e-gift card with you Bakery of €30 ! 🎉";
+const gift = "Good news, I'm sharing an e-gift card from Bakery worth €30 with you! 🎉";
 const both = { primary: '123', secondary: '45' };
 const onInternet = {
   availableOnInternet: true,

@@ -105,7 +105,7 @@ test('a closure is announced until it begins, and then explained', () => {
     scheduledSoldOutEndDate: '2026-02-01',
   };
   const reason = { isBanned: false, hasGoodDeals: false };
-  expect(getClosingSoonNotice(i18n, planned)?.description).toMatch(/from 2026.01.05 At 2026.02.01/);
+  expect(getClosingSoonNotice(i18n, planned)?.description).toMatch(/from 2026.01.05 to 2026.02.01/);
 
   const closed: ShopDetail = { ...planned, soldOutType: 'CLOSED' };
   expect(getClosingSoonNotice(i18n, closed)).toBeUndefined();

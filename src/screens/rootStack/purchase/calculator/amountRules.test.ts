@@ -62,7 +62,7 @@ describe('a refusal', () => {
       'more than the fee leaves',
       49,
       fee(2),
-      `A service fee of €2 are added to the value of your order. Please place an order ${atMost(48)}`,
+      `A service fee of €2 is added to the value of your order. Please place an order ${atMost(48)}`,
     ],
     [
       'with delivery',
@@ -76,8 +76,8 @@ describe('a refusal', () => {
     ['a card for the rest', 60, card(10), null],
     ['a card for half a euro', 50, card(0.5), 'The minimum by bank card is €1'],
     ['a card for one euro', 51, card(1), null],
-    ['under the least', 3, {}, 'The minimum amount possible for this sign is €5.'],
-    ['over the most', 200, {}, 'The maximum amount possible for this sign is €150.'],
+    ['under the least', 3, {}, 'The minimum amount possible for this brand is €5.'],
+    ['over the most', 200, {}, 'The maximum amount possible for this brand is €150.'],
   ])('%s: €%d', (_, amount, changes, description) => {
     const request = { ...bounds, amount: euros(amount) };
     const refusal = getRefusal(i18n, { ...request, answer: answer(makeProposal(changes)) });

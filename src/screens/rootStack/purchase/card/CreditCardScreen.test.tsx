@@ -76,7 +76,7 @@ test('a new card travels in memory alone, and leaves the form', async () => {
   known = { '49701000': visa };
   const { opened } = await show();
   await type('Card number', '4970 1000 0007 3003');
-  await type('Expires end', '12/29');
+  await type('Expiry date', '12/29');
   await type('CVV', '123');
   await press('Pay');
   await press('Confirm');
