@@ -1,0 +1,26 @@
+// npm runs this whenever it has installed packages: lines of theirs that do not fit one another.
+import { readFileSync, renameSync, writeFileSync } from 'node:fs';
+import { fileURLToPath } from 'node:url';
+
+const packages = new URL('../node_modules/', import.meta.url);
+
+const patches = [
+  {
+    // React Native's maps hold nulls too, without which Android's compiler refuses this line.
+    file: '@screeb/react-native/android/src/main/java/com/screebmodule/ScreebModuleModule.kt',
+    line: 'map = hiddenFields.toHashMap()\n',
+    instead: 'map = hiddenFields.toHashMap() as HashMap<String, Any>\n',
+  },
+];
+
+for (const { file, line, instead } of patches) {
+  const path = fileURLToPath(new URL(file, packages));
+  const text = readFileSync(path, 'utf8');
+  if (text.includes(instead)) continue;
+  if (!text.includes(line)) {
+    throw new Error(`${file} has changed: compile it, then mend or delete its patch here.`);
+  }
+  // As a new file: other folders may share the old one.
+  writeFileSync(`${path}.new`, text.replace(line, instead));
+  renameSync(`${path}.new`, path);
+}
