@@ -19,5 +19,6 @@ tool('expo', ['export', '--platform', 'android', '--platform', 'ios', ...options
 for (const system of ['android', 'ios']) {
   const bundles = join(folder, '_expo', 'static', 'js', system);
   console.log(`── ${system}`);
-  run(node, [join('scripts', 'phone', 'journey.mjs'), join(bundles, readdirSync(bundles)[0])]);
+  const bundle = join(bundles, readdirSync(bundles)[0]);
+  run(node, [join('scripts', 'phone', 'journey.mjs'), system, bundle]);
 }

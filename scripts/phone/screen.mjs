@@ -30,14 +30,21 @@ const change = ({ tag, name, props, handle, children }, changes) =>
 const flatten = (view) => [view, ...view.children.flatMap(flatten)];
 const isText = ({ name }) => name === 'RCTRawText';
 
-/** Stands in for the phone's screen: holds the views that the app has drawn, all of one size. */
-export function createScreen(toApp) {
+/**
+ * Stands in for the phone's screen: holds the views that the app has drawn, all of one size. What a
+ * web view shows of its source, `showPage` says.
+ */
+export function createScreen(toApp, showPage) {
+  const pages = new WeakMap();
   let views = [];
   let known = new Set();
   let dispatch = () => {};
 
   function show(_root, children) {
     views = children.flatMap(flatten);
+    for (const source of views.map(({ props }) => props.newSource)) {
+      if (source && !pages.has(source)) pages.set(source, showPage(source));
+    }
     const added = views.filter(({ tag }) => !known.has(tag));
     known = new Set(views.map(({ tag }) => tag));
     setTimeout(() => {
@@ -64,11 +71,16 @@ export function createScreen(toApp) {
     measureInWindow: (_view, tell) => tell(0, 0, frame.width, frame.height),
   };
 
-  /** The newest view with this id or this text. */
-  const find = (what) =>
-    views.findLast(({ props, children: [first] }) =>
-      [props.testID, first?.props.text].includes(what),
-    );
+  /** What a view can be found by: its id, its label, its text, or the page that it shows. */
+  const describe = ({ props, children }) => {
+    const text = children.filter(isText).map((part) => part.props.text);
+    return [props.testID, props.accessibilityLabel, text.join(''), pages.get(props.newSource)];
+  };
+
+  const find = (what) => {
+    const fits = (name = '') => name === what || (what instanceof RegExp && what.test(name));
+    return views.findLast((view) => describe(view).some(fits));
+  };
 
   async function waitFor(what) {
     const end = Date.now() + TIME_LIMIT;

@@ -1,8 +1,8 @@
 import { requireNativeModule } from 'expo';
-import { Directory, File, Paths } from 'expo-file-system';
 import { shareAsync } from 'expo-sharing';
 import { PermissionsAndroid, Platform, Share } from 'react-native';
 
+import { writeCacheFile } from '@/platform/cacheFile';
 import type { HandedFile, HandOver } from '@/platform/handOver.types';
 import { system } from '@/platform/system';
 
@@ -30,11 +30,7 @@ async function withFile(
   handOut: (uri: string) => Promise<unknown>,
 ): Promise<void> {
   // The chosen app may read its file after Android has returned here: the next one replaces it.
-  const folder = new Directory(Paths.cache, 'shared');
-  if (folder.exists) folder.delete();
-  folder.create();
-  const file = new File(folder, name);
-  file.write(content, { encoding: 'base64' });
+  const file = writeCacheFile('shared', name, content);
   await handOut(file.uri);
   if (system.os === 'ios') file.delete();
 }

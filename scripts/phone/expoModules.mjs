@@ -1,0 +1,84 @@
+import { Buffer } from 'node:buffer';
+import { createHash, getRandomValues, randomUUID } from 'node:crypto';
+
+import { createFetch } from './fetch.mjs';
+import { signInAt } from './signInAt.mjs';
+import { createSecureStore } from './stores.mjs';
+
+/** Without its text in Info.plist, an iPhone ends the app that asks for one of these. */
+const usageTexts = {
+  CalendarNext: { requestCalendarPermissions: 'NSCalendarsWriteOnlyAccessUsageDescription' },
+  ExpoTrackingTransparency: { requestPermissionsAsync: 'NSUserTrackingUsageDescription' },
+  ExponentImagePicker: {
+    requestCameraPermissionsAsync: 'NSCameraUsageDescription',
+    requestMediaLibraryPermissionsAsync: 'NSPhotoLibraryUsageDescription',
+  },
+};
+
+const mapValues = (record, change) =>
+  Object.fromEntries(Object.entries(record).map(([name, value]) => [name, change(value)]));
+
+/** The parts of Expo's packages and of our own modules that the app needs an answer of. */
+export function describeExpoModules({ sandboxUrl, person, tell, ...phone }) {
+  const { isIphone, infoPlist, files, endApp } = phone;
+
+  function use(usageText) {
+    if (isIphone && !infoPlist[usageText]) endApp(`Info.plist has no ${usageText}`);
+    return { status: 'granted', granted: true };
+  }
+  const permissions = mapValues(usageTexts, (asked) =>
+    mapValues(asked, (text) => async () => use(text)),
+  );
+
+  return {
+    ...permissions,
+    Downloads: {},
+    ExpoApplication: { nativeApplicationVersion: '1.0.0', androidId: 'phone' },
+    ExpoCrypto: {
+      getRandomValues,
+      randomUUID,
+      digestStringAsync: async (algorithm, text, { encoding }) =>
+        createHash(algorithm.replace('-', '')).update(text).digest(encoding),
+    },
+    ExpoDevice: { osName: 'Phone', osVersion: '1', brand: 'Phone' },
+    ExpoFetchModule: createFetch(phone.Emitter, sandboxUrl),
+    ExpoLocalization: {
+      getLocales: () => [{ languageTag: 'en-GB', languageCode: 'en', regionCode: 'GB' }],
+      getCalendars: () => [{ timeZone: 'Europe/Paris' }],
+    },
+    ExpoNotificationPermissionsModule: {
+      getPermissionsAsync: async () => ({ status: 'granted', granted: true }),
+    },
+    ExpoPushTokenManager: { getDevicePushTokenAsync: async () => 'phone' },
+    ExpoSecureStore: createSecureStore(),
+    ExpoSharing: {
+      // Somebody keeps it: an iPhone puts pictures among the photos.
+      shareAsync: async (uri) => {
+        if (files.read(uri) === undefined) throw new Error(`Nobody can read ${uri}`);
+        if (/\.(jpe?g|png)$/.test(uri)) use('NSPhotoLibraryAddUsageDescription');
+      },
+    },
+    ExpoTrackingTransparency: {
+      ...permissions.ExpoTrackingTransparency,
+      getPermissionsAsync: async () => ({ status: 'denied' }),
+    },
+    ExpoWebBrowser: {
+      // An iPhone waits for the page that leads back, Android hands it to the app like any link.
+      openAuthSessionAsync: async (url) => ({ type: 'success', url: await signInAt(url, person) }),
+      getCustomTabsSupportingBrowsersAsync: async () => ({
+        browserPackages: ['com.android.chrome'],
+      }),
+      openBrowserAsync: async (url) => {
+        void signInAt(url, person).then((link) => {
+          tell('url', { url: link });
+          tell('appStateDidChange', { app_state: 'active' });
+        });
+        return { type: 'opened' };
+      },
+    },
+    FileSystem: files.module,
+    PdfPages: {
+      draw: async (document) => [Buffer.from(document, 'base64').toString('latin1')],
+    },
+  };
+}

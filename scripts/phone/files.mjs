@@ -1,0 +1,72 @@
+import { Buffer } from 'node:buffer';
+const PDF = '%PDF';
+const CACHE = 'file:///cache';
+
+/** A phone's files, kept in memory. As there, nothing is written into a folder that does not exist. */
+export function createFiles() {
+  const folders = new Set([CACHE]);
+  const contents = new Map();
+
+  class Entry {
+    constructor(uri) {
+      this.uri = uri.replace(/\/+$/, '');
+    }
+    validatePath() {}
+    check(isFine) {
+      if (!isFine) throw new Error(`The phone refuses this for ${this.uri}`);
+    }
+    get hasFolder() {
+      return folders.has(this.uri.slice(0, this.uri.lastIndexOf('/')));
+    }
+  }
+
+  class FileSystemFile extends Entry {
+    get exists() {
+      return contents.has(this.uri);
+    }
+    write(content, { encoding = 'utf8' } = {}) {
+      this.check(this.hasFolder);
+      contents.set(this.uri, Buffer.from(content, encoding));
+    }
+    async bytes() {
+      this.check(this.exists);
+      return contents.get(this.uri);
+    }
+    delete() {
+      this.check(contents.delete(this.uri));
+    }
+  }
+
+  class FileSystemDirectory extends Entry {
+    get exists() {
+      return folders.has(this.uri);
+    }
+    create() {
+      this.check(!this.exists && this.hasFolder);
+      folders.add(this.uri);
+    }
+    delete() {
+      this.check(folders.delete(this.uri));
+      for (const uri of contents.keys()) if (uri.startsWith(`${this.uri}/`)) contents.delete(uri);
+    }
+  }
+
+  return {
+    read: (uri) => contents.get(uri)?.toString('latin1'),
+    module: { FileSystemFile, FileSystemDirectory, cacheDirectory: `${CACHE}/` },
+  };
+}
+
+/**
+ * What a web view shows. An iPhone's takes every address without a host for a file, and ends the
+ * app when it is none; Android's shows no PDFs.
+ */
+export const createWebView = ({ isIphone, files, endApp }) =>
+  function show({ html, uri }) {
+    if (html || !URL.canParse(uri)) return html ?? '';
+    const { host, protocol } = new URL(uri);
+    if (host) return uri;
+    if (isIphone && protocol !== 'file:') endApp(`"${uri.slice(0, 30)}…" is not a file URL`);
+    const content = files.read(uri) ?? '';
+    return !isIphone && content.startsWith(PDF) ? '' : content;
+  };
