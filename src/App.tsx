@@ -6,6 +6,7 @@ import { enableFreeze } from 'react-native-screens';
 import { initAnalytics } from '@/core/analytics';
 import { GraphQLProvider, openGateway } from '@/core/gateway';
 import { LocalizationProvider } from '@/core/localization';
+import { AnswersManager } from '@/core/managers/AnswersManager';
 import { AppSecurityManager } from '@/core/managers/AppSecurityManager';
 import { AppStateManager } from '@/core/managers/AppStateManager';
 import { NowManager } from '@/core/managers/NowManager';
@@ -58,6 +59,7 @@ export function App() {
                     <AppSecurityManager />
                     <AppStateManager />
                     <NowManager />
+                    <AnswersManager />
                     <VersionCheckManager />
                   </Later>
                   <BottomSnackbarManager>

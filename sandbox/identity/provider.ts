@@ -118,6 +118,8 @@ export async function createIdentity(
     clientBasedCORS: (_ctx, origin) => isOwnPage(origin),
     // Each one is good for a single use; a second one ends the session, as a theft would.
     rotateRefreshToken: true,
+    // People stay signed in on their phones long after they have closed the provider's pages.
+    expiresWithSession: () => false,
     extraTokenClaims: () => ({ generation }),
     // The product's own app gets lasting access without a page that asks for consent.
     issueRefreshToken: async (_ctx, client, code) => {
@@ -127,7 +129,8 @@ export async function createIdentity(
     ttl: {
       AccessToken: () => settings.accessTokenTtl,
       AuthorizationCode: 60,
-      Grant: 90 * 86_400,
+      // Each refresh token is good for as long as it says, also the last of many.
+      Grant: 10 * 365 * 86_400,
       IdToken: 3600,
       Interaction: 3600,
       RefreshToken: 90 * 86_400,
@@ -246,7 +249,11 @@ export async function createIdentity(
     },
     verifyAccessToken: async (token) => {
       try {
-        const { payload } = await jwtVerify(token, keySet, { issuer, audience });
+        const { payload } = await jwtVerify(token, keySet, {
+          issuer,
+          audience,
+          currentDate: new Date(Date.now()),
+        });
         return payload.sub && payload.generation === generation ? payload.sub : null;
       } catch {
         return null;

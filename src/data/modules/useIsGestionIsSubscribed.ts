@@ -1,20 +1,28 @@
 import { useCustomQuery } from '@/core/gateway';
 import { useAuth } from '@/core/session';
+import type { ResultOf } from '@/graphql/graphql';
 
 import { IS_MODULE_SUBSCRIBED } from './documents';
+
+type User = NonNullable<ResultOf<typeof IS_MODULE_SUBSCRIBED>['authenticatedUser']>;
+type Entry = NonNullable<User['allOrganizationSpecificData']>[number];
+
+/** What could not be read is absent. */
+const isTold = (entry: Entry) =>
+  entry?.organization === null || entry?.organization?.isModuleSubscribed !== undefined;
 
 /** Whether an employer of the user gives grants on request. */
 export function useIsGestionIsSubscribed() {
   const { isSignout } = useAuth();
   const { data, ...query } = useCustomQuery(IS_MODULE_SUBSCRIBED, {
     variables: { moduleCode: 'gestion' },
-    fetchPolicy: 'cache-first',
     skip: isSignout,
   });
   const organizations = data?.authenticatedUser?.allOrganizationSpecificData;
   const isGestionIsSubscribed =
     organizations?.some((entry) => entry?.organization?.isModuleSubscribed === true) === true;
-  // One employer's yes is enough; a no needs the answers of all.
-  const isKnown = isGestionIsSubscribed || (organizations !== undefined && !query.error);
+  // One employer's yes is enough; a no needs the answers of all, stored or fresh.
+  const isWhole = query.error ? organizations?.every(isTold) === true : organizations !== undefined;
+  const isKnown = isGestionIsSubscribed || isWhole;
   return { ...query, isGestionIsSubscribed, isKnown };
 }

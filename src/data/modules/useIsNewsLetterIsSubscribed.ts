@@ -6,7 +6,6 @@ import { IS_MODULE_SUBSCRIBED } from './documents';
 export function useIsNewsLetterIsSubscribed() {
   const { data, loading, error, refetch } = useCustomQuery(IS_MODULE_SUBSCRIBED, {
     variables: { moduleCode: 'newsletter' },
-    fetchPolicy: 'cache-first',
   });
   const organizations = data?.authenticatedUser?.allOrganizationSpecificData;
   const isNewsLetterIsSubscribed =

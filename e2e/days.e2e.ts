@@ -1,0 +1,105 @@
+import assert from 'node:assert/strict';
+import { afterEach, beforeEach, test } from 'node:test';
+
+import type { Page } from 'playwright-core';
+
+import { control, leaveFor, openApp, signIn, useSandbox } from './harness.ts';
+
+let phone: Page;
+
+useSandbox();
+beforeEach(() => control.reset());
+afterEach(() => phone.context().close());
+
+async function openHome(): Promise<Page> {
+  phone = await openApp({ growsOld: true });
+  await signIn(phone, 'camille.morel');
+  await tab(phone, 'Prize pools').waitFor();
+  return phone;
+}
+
+const tab = (page: Page, name: string) =>
+  page.getByTestId('tivra-tab-bar').getByRole('button', { name });
+const expiry = (page: Page, days: number) =>
+  page.getByText(`Next expiration: ${days} ${days === 1 ? 'day' : 'days'}`);
+
+const readOperations = async () =>
+  (await control.received('operation')).map(({ operationName }) => String(operationName));
+
+/** What the phone asks the gateway within the next moment. */
+async function listen(page: Page, act: () => Promise<void>): Promise<string[]> {
+  await page.waitForTimeout(1500);
+  const before = await readOperations();
+  await act();
+  await page.waitForTimeout(1500);
+  return (await readOperations()).slice(before.length).sort();
+}
+
+test('dates about money follow the days, also while the gateway cannot be reached', async () => {
+  const page = await openHome();
+  await tab(page, 'Prize pools').click();
+  await expiry(page, 23).waitFor();
+  await page.getByRole('tab', { name: 'History' }).click();
+  const amount = page.getByTestId('tivra-received-amount-card-container').first();
+  await amount.getByText('Active').waitFor();
+
+  await page.context().route('**/gateway/graphql', (route) => route.abort());
+  await leaveFor(page, { days: 30 });
+  await amount.getByText('Expired', { exact: true }).waitFor();
+  await page.context().unroute('**/gateway/graphql');
+});
+
+test('a few minutes away cost a look at the meal card, an hour or a night all that shows', async () => {
+  const page = await openHome();
+  const mealCard = ['foodBalance', 'foodCustomerCards', 'getTransactions'];
+  assert.deepEqual(await listen(page, () => leaveFor(page, { minutes: 5 })), mealCard);
+  for (const duration of [{ hours: 1 }, { days: 1 }]) {
+    const asked = await listen(page, () => leaveFor(page, duration));
+    for (const name of ['getCurrentUserEndowment', 'isModuleSubscribed', ...mealCard]) {
+      assert.equal(asked.filter((one) => one === name).length, 1, `${name} in ${asked}`);
+    }
+  }
+});
+
+test('an employer that starts giving grants is noticed, and so is one that stops', async () => {
+  let hasModules = false;
+  phone = await openApp({ growsOld: true });
+  await phone.route('**/gateway/graphql', async (route) => {
+    const response = await route.fetch();
+    const text = (await response.text()).replaceAll(
+      /"isModuleSubscribed":\w+/g,
+      `"isModuleSubscribed":${hasModules}`,
+    );
+    await route.fulfill({ response, body: text });
+  });
+  await signIn(phone, 'camille.morel');
+  await tab(phone, 'Prize pools').waitFor();
+  assert.equal(await tab(phone, 'Requests').count(), 0);
+
+  hasModules = true;
+  await leaveFor(phone, { hours: 2 });
+  await tab(phone, 'Requests').waitFor();
+  await phone.waitForTimeout(1500);
+  hasModules = false;
+  await phone.reload();
+  await tab(phone, 'Prize pools').waitFor();
+  await tab(phone, 'Requests').waitFor({ state: 'detached' });
+});
+
+test('what a locked phone could not read is asked for again on the return', async () => {
+  const page = await openHome();
+  const offline = page.getByTestId('tivra-load-offline').first();
+  await tab(page, 'Prize pools').click();
+  for (const [opener, content] of [
+    [page.getByTestId('tivra-top-bar-purchases'), page.getByTestId('tivra-purchases-list-item')],
+    [page.getByText(/^Next expiration/), page.getByTestId('tivra-flatList-offerwall')],
+  ] as const) {
+    await page.route('**/gateway/graphql', (route) => route.abort());
+    await opener.first().click();
+    await offline.waitFor();
+    await page.unroute('**/gateway/graphql');
+    await leaveFor(page, { minutes: 1 });
+    await content.first().waitFor();
+    await page.goBack();
+  }
+});

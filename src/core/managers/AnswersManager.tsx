@@ -1,0 +1,44 @@
+import { useApolloClient } from '@apollo/client/react';
+import { useEffect, useEffectEvent, useRef } from 'react';
+
+import { askAgain } from '../gateway/askAgain';
+import { useAppFeatures, useNow } from '../records';
+import { useAuth } from '../session';
+
+const LONG = 3_600_000;
+
+/** On the return, a read that the phone has cut off may not have failed yet. */
+const PAUSE = 3000;
+
+/**
+ * Keeps what shows from growing old: after an hour away, and on another day, it is read anew. After
+ * less, only what could not be read.
+ */
+export function AnswersManager() {
+  const client = useApolloClient();
+  const { isSignout } = useAuth();
+  const { appState, isOffline } = useAppFeatures().appFeatures;
+  const today = new Date(useNow()).toDateString();
+  const mayAsk = !isSignout && !isOffline && appState !== 'background';
+  const dayOfAnswers = useRef(today);
+  const leftAt = useRef<number>(undefined);
+
+  const update = useEffectEvent((timeAway: number) => {
+    const isOld = timeAway >= LONG || dayOfAnswers.current !== today;
+    dayOfAnswers.current = today;
+    askAgain(client, isOld ? 'all' : 'failed');
+    return setTimeout(() => askAgain(client, 'failed'), PAUSE);
+  });
+
+  useEffect(() => {
+    if (!mayAsk) return;
+    // At the start all is being read.
+    const timer = leftAt.current && update(Date.now() - leftAt.current);
+    return () => {
+      clearTimeout(timer);
+      leftAt.current = Date.now();
+    };
+  }, [mayAsk, today]);
+
+  return null;
+}
