@@ -1,9 +1,17 @@
 import { RegexpPatterns } from './RegexpPatterns';
 import { checkStrValidity, deleteCurrencies, formatAddress, formatCompleteName } from './texts';
 
-test('names and addresses leave out what is missing', () => {
-  expect(formatCompleteName('jEAN', 'de la fontaine')).toBe('Jean De la fontaine');
-  expect(formatCompleteName(undefined, 'martin')).toBe('Martin');
+test.each([
+  ['jEAN', 'de la fontaine', 'Jean De la fontaine'],
+  [undefined, 'martin', 'Martin'],
+  ['ANNA', 'de Vries', 'Anna de Vries'],
+  ['Jean-Pierre', 'DUPONT', 'Jean-Pierre Dupont'],
+  ['élodie', "O'Neil", "Élodie O'Neil"],
+])('%s %s is called %s', (firstName, lastName, name) => {
+  expect(formatCompleteName(firstName, lastName)).toBe(name);
+});
+
+test('addresses leave out what is missing', () => {
   const address = { recipient: 'Ana', addressLine1: '1 rue X', zipCode: '75001', city: 'Paris' };
   expect(formatAddress(address, 'France')).toBe('Ana\n1 rue X \n75001 Paris\nFrance');
   expect(formatAddress(undefined)).toBe('');

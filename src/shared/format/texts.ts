@@ -22,7 +22,11 @@ type GiftAddress = {
 /** The text with what follows it, or nothing at all. */
 const followed = (text: Text, end: string): string => (text ? `${text}${end}` : '');
 
-const capitalise = (name: string) => name.charAt(0).toUpperCase() + name.slice(1).toLowerCase();
+/** Somebody has written it with care: "de Vries", "Jean-Pierre". */
+const isWritten = (name: string) => /\p{Lu}\p{M}*\p{Ll}/u.test(name);
+
+const capitalise = (name: string) =>
+  isWritten(name) ? name : name.charAt(0).toUpperCase() + name.slice(1).toLowerCase();
 
 export const formatCompleteName = (firstName?: Text, lastName?: Text): string =>
   [firstName, lastName]
