@@ -1,14 +1,20 @@
 import { exclamationIcon, Icon, Text, View } from '@qirv-uikit';
 import { useTheme } from '@tivra-uikit';
 
+interface FieldMessageProps {
+  /** From `useReason`. */
+  id?: string;
+  children?: string;
+}
+
 /** What is wrong with a field, under it; screen readers say it as it appears. */
-export function FieldMessage({ children }: { children?: string }) {
+export function FieldMessage({ id, children }: FieldMessageProps) {
   const { colors } = useTheme();
   if (!children) return null;
   return (
     <View flexDirection="row" gap="spacing50" marginTop="spacing50">
       <Icon svg={exclamationIcon} size={16} color={colors.orange500} />
-      <Text role="alert" variant="bodyS2" flex={1}>
+      <Text id={id} role="alert" variant="bodyS2" flex={1}>
         {children}
       </Text>
     </View>

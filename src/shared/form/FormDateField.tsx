@@ -33,7 +33,7 @@ export function FormDateField<Values extends FieldValues, Name extends FieldPath
   isDisabled = false,
 }: FormDateFieldProps<Values, Name>) {
   const { i18n } = useLocalization();
-  const { value, message, onChange } = useField({ control, name, rules });
+  const { value, message, messageId, reason, onChange } = useField({ control, name, rules });
   const [wheel, setWheel] = useState<Date>();
   const day = value ? parseISO(value) : undefined;
   const shown = day ? format(day, 'dd/MM/yyyy') : '';
@@ -78,12 +78,13 @@ export function FormDateField<Values extends FieldValues, Name extends FieldPath
           ref={button}
           role="button"
           aria-label={`${label} ${shown}`.trim()}
+          {...reason}
           disabled={isDisabled}
           onPress={open}
           style={StyleSheet.absoluteFill}
         />
       </View>
-      <FieldMessage>{message}</FieldMessage>
+      <FieldMessage id={messageId}>{message}</FieldMessage>
       <BottomModal
         aria-label={label}
         isVisible={wheel !== undefined}

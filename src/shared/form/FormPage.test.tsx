@@ -49,6 +49,17 @@ test('what is wrong stands under its field, and nothing is sent until it is righ
   expect(calls).toHaveLength(1);
 });
 
+test('blanks at the ends are not sent, and nothing but blanks is nothing', async () => {
+  await renderScreen(<ContactScreen />);
+  await userEvent.type(screen.getByLabelText('Name'), '  ');
+  await press('Save');
+  expect(calls).toEqual([]);
+  await userEvent.type(screen.getByLabelText('Name'), 'Anne Marie ');
+  await userEvent.type(screen.getByLabelText('Mail'), 'anne@marie.fr ');
+  await press('Save');
+  expect(calls).toMatchObject([{ values: { name: 'Anne Marie', mail: 'anne@marie.fr' } }]);
+});
+
 test('a failure keeps the user and what they typed; a success goes back', async () => {
   await renderScreen(<ContactScreen />);
   await userEvent.type(screen.getByLabelText('Name'), 'Léa');

@@ -26,7 +26,7 @@ export function FormSelectField<Values extends FieldValues, Name extends FieldPa
   items,
   nameOf,
 }: FormSelectFieldProps<Values, Name, Item>) {
-  const { message, validate } = useField({ control, name, rules });
+  const { message, messageId, reason, validate } = useField({ control, name, rules });
   return (
     <View>
       <SelectField
@@ -34,11 +34,12 @@ export function FormSelectField<Values extends FieldValues, Name extends FieldPa
         name={name}
         rules={{ validate }}
         placeholder={label}
+        reason={reason}
         items={items}
         displayKeyLabel={nameOf}
         renderItem={({ item }) => <SelectFieldItem item={item} itemLabel={nameOf(item)} />}
       />
-      <FieldMessage>{message}</FieldMessage>
+      <FieldMessage id={messageId}>{message}</FieldMessage>
     </View>
   );
 }

@@ -1,4 +1,4 @@
-import { use, useEffect, useEffectEvent, useRef } from 'react';
+import { use, useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { FieldPath, FieldValues } from 'react-hook-form';
 import { View, type TextInput } from 'react-native';
 
@@ -24,8 +24,10 @@ type InputProps = Pick<
 export interface FormTextFieldProps<Values extends FieldValues, Name extends FieldPath<Values>>
   extends FieldBinding<Values, Name>, InputProps {
   label: string;
-  /** What the form holds of a typed text. */
+  /** What the field shows of a typed text. */
   format?: (text: string) => string;
+  /** What the form holds of it: phones' keyboards leave a blank behind a word. */
+  clean?: (text: string) => string;
   /** Goes to the next field by itself once `maxLength` is reached with a valid text. */
   leavesWhenFull?: boolean;
 }
@@ -37,15 +39,24 @@ export function FormTextField<Values extends FieldValues, Name extends FieldPath
   rules,
   label,
   format = (text) => text,
+  clean = (text) => text.trim(),
   leavesWhenFull = false,
   ...input
 }: FormTextFieldProps<Values, Name>) {
-  const { value, message, validate, ref, onBlur, onChange } = useField({ control, name, rules });
+  const { value, message, messageId, reason, validate, ref, onBlur, onChange } = useField({
+    control,
+    name,
+    rules,
+  });
+  const [shown, setShown] = useState('');
+  const held = String(value ?? '');
   const { join, focusNext, goOn } = use(FormContext);
   const element = useRef<TextInput>(null);
 
   const change = (typed: string) => {
-    const text = format(typed);
+    const formatted = format(typed);
+    const text = clean(formatted);
+    setShown(formatted);
     onChange(text);
     if (leavesWhenFull && text.length === input.maxLength && !validate(text)) focusNext(element);
   };
@@ -63,15 +74,16 @@ export function FormTextField<Values extends FieldValues, Name extends FieldPath
         ref={element}
         animated
         placeholder={label}
-        value={String(value ?? '')}
+        // The form may have been given another text since.
+        value={clean(shown) === held ? shown : held}
         error={message !== undefined}
-        accessibilityHint={message}
+        {...reason}
         submitBehavior="submit"
         onSubmitEditing={() => goOn(element)}
         onBlur={onBlur}
         onChangeText={change}
       />
-      <FieldMessage>{message}</FieldMessage>
+      <FieldMessage id={messageId}>{message}</FieldMessage>
     </View>
   );
 }

@@ -11,6 +11,7 @@ export { PhoneFields, type PhoneFieldsProps } from './PhoneFields';
 export {
   joinPhoneNumber,
   splitPhoneNumber,
+  toNationalNumber,
   type CountryCode,
   type PhoneValues,
 } from './phoneNumber';

@@ -23,12 +23,18 @@ test.each([
 test('a number is stored with its prefix, and without the 0 that is dialled at home', () => {
   expect(joinPhoneNumber({ phoneCountry: france, phoneNumber: '0612345678' })).toBe('+33612345678');
   expect(joinPhoneNumber({ phoneCountry: france, phoneNumber: '' })).toBe('');
+  expect(joinPhoneNumber({ phoneCountry: france, phoneNumber: '+33 6-12 34' })).toBe('+3361234');
 });
 
 test.each([
   [france, '0612345678', true],
   [france, '06123456789', false],
   [france, '612345678', false],
+  [france, '06 12 34 56 78', true],
+  [france, '+33612345678', true],
+  [france, '0033 (0)6.12.34.56.78', true],
+  [france, '+32475123456', false],
+  [france, '06 12 34 56 78 home', false],
   [canada, '05145550133', true],
   [saintLucia, '0123456789012', false],
 ])('%j has the number %s: %s', (country, phoneNumber, expected) => {

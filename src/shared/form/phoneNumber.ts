@@ -6,7 +6,7 @@ export interface CountryCode {
 
 export interface PhoneValues {
   phoneCountry: CountryCode | null;
-  /** As it is dialled inside the country, with its leading 0. */
+  /** As it is dialled inside the country, with its leading 0, or as the user has typed it. */
   phoneNumber: string;
 }
 
@@ -32,9 +32,14 @@ export function splitPhoneNumber(
   return { phoneCountry, phoneNumber: `0${national.replace(/^0/, '')}` };
 }
 
+/** As it is dialled inside the country, however it was typed: "+33 6 12…" in France is "0612…". */
+export const toNationalNumber = (country: CountryCode | null, typed: string): string =>
+  splitPhoneNumber(typed, country ? [country] : []).phoneNumber;
+
 /** The number as the gateway stores it: its country's prefix, and no 0 after it. */
 export const joinPhoneNumber = ({ phoneCountry, phoneNumber }: PhoneValues): string =>
-  phoneNumber && `${phoneCountry?.prefix ?? ''}${phoneNumber.replace(/^0/, '')}`;
+  phoneNumber &&
+  `${phoneCountry?.prefix ?? ''}${toNationalNumber(phoneCountry, phoneNumber).replace(/^0/, '')}`;
 
 /** Of a whole number, prefix included, anywhere in the world. */
 const MOST_DIGITS = 15;
@@ -42,7 +47,8 @@ const MOST_DIGITS_IN_FRANCE = 11;
 
 /** Whether a number can be dialled inside a country: with its leading 0, and not too long. */
 export function isNumberOf(country: CountryCode | null, phoneNumber: string): boolean {
-  if (!/^0\d{2,}$/.test(phoneNumber)) return false;
+  if (/\p{L}/u.test(phoneNumber)) return false;
+  if (!/^0\d{2,}$/.test(toNationalNumber(country, phoneNumber))) return false;
   const digits = digitsOf(joinPhoneNumber({ phoneCountry: country, phoneNumber }));
   return digits.length <= (country?.prefix === '+33' ? MOST_DIGITS_IN_FRANCE : MOST_DIGITS);
 }

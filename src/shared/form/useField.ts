@@ -2,6 +2,7 @@ import { useController, type Control, type FieldPath, type FieldValues } from 'r
 
 import { useLocalization } from '@/core/localization';
 
+import { useReason } from '../components/useReason';
 import { judge, type Rule } from './rules';
 
 export interface FieldBinding<
@@ -24,5 +25,7 @@ export function useField<Values extends FieldValues, Name extends FieldPath<Valu
   const { i18n } = useLocalization();
   const validate = (value: Value) => judge(rules, value, i18n);
   const { field, fieldState } = useController({ control, name, rules: { validate } });
-  return { ...field, validate, message: fieldState.error?.message };
+  const message = fieldState.error?.message;
+  const { id: messageId, reason } = useReason(message);
+  return { ...field, validate, message, messageId, reason };
 }

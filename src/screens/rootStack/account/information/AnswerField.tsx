@@ -31,7 +31,14 @@ export function AnswerField({ control, item, isDisabled, isHidden }: AnswerField
         />
       );
     case CONFIGURABLE_TYPE.TEXT:
-      return <FormTextField {...field} rules={[required, fits(50)]} disabled={isDisabled} />;
+      return (
+        <FormTextField
+          {...field}
+          rules={[required, fits(50)]}
+          clean={(text) => text}
+          disabled={isDisabled}
+        />
+      );
     case CONFIGURABLE_TYPE.LIST:
       return (
         <AdditionalInformationList

@@ -1,7 +1,12 @@
 import type { ReactNode } from 'react';
 import { ScrollView } from 'react-native';
 
-import { CustomKeyboard, FieldMessage, type CustomKeyboardProps } from '@/shared/components';
+import {
+  CustomKeyboard,
+  FieldMessage,
+  useReason,
+  type CustomKeyboardProps,
+} from '@/shared/components';
 import { Text, TextField, useScreenSpacing, View } from '@qirv-uikit';
 
 interface KeypadStepProps extends Pick<
@@ -36,6 +41,7 @@ export function KeypadStep({
   ...keypad
 }: KeypadStepProps) {
   const { margin } = useScreenSpacing();
+  const { id, reason } = useReason(message);
   return (
     <View flex={1} backgroundColor="white">
       <ScrollView
@@ -57,8 +63,9 @@ export function KeypadStep({
           value={entry}
           onChangeText={onEntry}
           error={message !== undefined}
+          {...reason}
         />
-        <FieldMessage>{message}</FieldMessage>
+        <FieldMessage id={id}>{message}</FieldMessage>
         {hint && !message && (
           <Text variant="bodyS2" marginTop="spacing50" color="grey600">
             {hint}

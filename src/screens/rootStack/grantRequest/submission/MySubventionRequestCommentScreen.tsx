@@ -2,7 +2,7 @@ import { useState } from 'react';
 
 import { useLocalization } from '@/core/localization';
 import { PacPerkType } from '@/graphql/schema';
-import { FieldMessage, InformativeBanner } from '@/shared/components';
+import { FieldMessage, InformativeBanner, useReason } from '@/shared/components';
 import { Page } from '@/shared/page';
 import { Button, Text, TextField, View } from '@qirv-uikit';
 import { useTheme } from '@tivra-uikit';
@@ -20,6 +20,8 @@ export function MySubventionRequestCommentScreen() {
   const { send, isSending, refusal } = useSubmitRequest();
   const [comment, setComment] = useState('');
   const isFull = comment.length === LONGEST_COMMENT;
+  const message = i18n.t('mySubventionRequestCommentScreen.commentLengthTextError');
+  const { id, reason } = useReason(isFull ? message : undefined);
   const hasSummary = request.type === PacPerkType.Reimbursement;
 
   return (
@@ -50,11 +52,10 @@ export function MySubventionRequestCommentScreen() {
             value={comment}
             onChangeText={setComment}
             error={isFull}
+            {...reason}
           />
           {isFull ? (
-            <FieldMessage>
-              {i18n.t('mySubventionRequestCommentScreen.commentLengthTextError')}
-            </FieldMessage>
+            <FieldMessage id={id}>{message}</FieldMessage>
           ) : (
             <Text variant="captionM2" color="grey600">
               {i18n.t('mySubventionRequestCommentScreen.commentLengthText')}

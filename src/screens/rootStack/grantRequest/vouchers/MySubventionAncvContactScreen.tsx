@@ -1,11 +1,20 @@
 import { useLocalization } from '@/core/localization';
 import { InformativeBanner } from '@/shared/components';
-import { FormPage, FormTextField, isMail, required, useForm, type Rule } from '@/shared/form';
+import {
+  FormPage,
+  FormTextField,
+  isMail,
+  required,
+  toNationalNumber,
+  useForm,
+  type Rule,
+} from '@/shared/form';
 import { RegexpPatterns } from '@/shared/format';
 
 import { useStep } from '../steps/useStep';
 
 const DIGITS = 10;
+const france = { iso: 'FR', prefix: '+33' };
 
 const isFrenchNumber: Rule = (text, i18n) => {
   if (text.length !== DIGITS) {
@@ -41,6 +50,7 @@ export function MySubventionAncvContactScreen() {
         name="phone"
         label={i18n.t('mySubventionAncvContactScreen.placeholder.phoneNumber')}
         rules={[required, isFrenchNumber]}
+        clean={(text) => toNationalNumber(france, text)}
         type="number-pad"
         returnKeyType="done"
         autoComplete="tel-national"

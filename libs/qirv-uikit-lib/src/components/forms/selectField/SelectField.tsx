@@ -31,6 +31,8 @@ export interface SelectFieldProps<Values extends FieldValues, Item> extends Sele
   /** Absent, the field has a border and a floating placeholder. */
   borderType?: 'without' | 'calculator';
   disable?: boolean;
+  /** What is wrong with it, as properties that tie a message to its field. */
+  reason?: object;
   style?: StyleProp<ViewStyle>;
 }
 
@@ -41,6 +43,7 @@ export function SelectField<Values extends FieldValues = FieldValues, Item = unk
   placeholder,
   borderType,
   disable,
+  reason,
   style,
   ...selection
 }: SelectFieldProps<Values, Item>) {
@@ -71,6 +74,7 @@ export function SelectField<Values extends FieldValues = FieldValues, Item = unk
         <Pressable
           role="button"
           aria-expanded={isOpen}
+          {...reason}
           disabled={isDisabled}
           onPress={() => setIsOpen(true)}
           testID={testId('select-field-touchable')}
