@@ -5,19 +5,19 @@ import { useOfferWallInfos } from '@/data/shops';
 import { whenIdle } from '@/platform/whenIdle';
 import { GenericErrorComponent } from '@/shared/components';
 
+import { isOfferWallOf } from './catalogue/offerWallRecord';
 import { HeaderBalance } from './header/HeaderBalance';
 import { shortenTitle } from './header/headerTitle';
 import { OfferWallHeaderAnimationProvider } from './header/OfferWallHeaderAnimationProvider';
+import { walletBalance } from './header/walletBalance';
 import { OfferWallList } from './list/OfferWallList';
-
-const noMoney = { value: '0', currency: 'EUR' };
 
 /** The shops that a search has found. The search ends with this screen, however it is left. */
 export function OfferWallFilteredScreen() {
   const navigation = useNavigation();
   const { offerWallInfos, setOfferWallInfos } = useOfferWallInfos();
   const { searchKeyword = '', filteredShopId, endowment } = offerWallInfos;
-  const balance = endowment?.remainingAmount ?? noMoney;
+  const balance = walletBalance(endowment);
 
   useLayoutEffect(() => {
     navigation.setOptions({
@@ -26,9 +26,13 @@ export function OfferWallFilteredScreen() {
     });
   }, [navigation, searchKeyword, balance]);
 
+  const wallId = endowment?.id;
   useEffect(
-    () => () => void whenIdle(() => setOfferWallInfos({ searchKeyword: '', filteredShopId: [] })),
-    [setOfferWallInfos],
+    () => () =>
+      void whenIdle(() => {
+        if (isOfferWallOf(wallId)) setOfferWallInfos({ searchKeyword: '', filteredShopId: [] });
+      }),
+    [wallId, setOfferWallInfos],
   );
 
   if (!endowment || filteredShopId.length === 0) return <GenericErrorComponent />;

@@ -8,7 +8,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, render, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { Text } from 'react-native';
 
-import { offerWallHandlerInfosVar } from '@/data/shops';
+import { offerWallHandlerInfosVar, setOfferWallInfos } from '@/data/shops';
 import { createGateway } from '@/shared/testing';
 import { ThemeProvider } from '@tivra-uikit';
 
@@ -136,11 +136,13 @@ test('a late answer about the wallet that was here before never shows', async ()
   expect(screen.getByTestId('shops')).toHaveTextContent('New shop');
 });
 
-test('each of two offer walls over each other keeps to its own shops and grants', async () => {
+test('each of two offer walls over each other keeps to its own shops, grants and filters', async () => {
   const navigation = await open('1');
   await (await asked(WALLETS)).answer(wallets);
   await (await asked(CATALOGUE, 1)).answer(catalogue(1, 'Bakery'));
   await (await asked(GRANTS, 1)).answer(grants(1, 'bread'));
+  const chosen = { filteredShopId: [1], searchKeyword: 'bak', recommendationFilter: {} };
+  await act(async () => setOfferWallInfos(chosen));
 
   await act(async () => navigation.dispatch(StackActions.push('OfferWall', { id: '2' })));
   await (await asked(CATALOGUE, 2)).answer(catalogue(2, 'Cinema'));
@@ -149,11 +151,13 @@ test('each of two offer walls over each other keeps to its own shops and grants'
     endowment: { id: 2 },
     shops: [{ shop: { name: 'Cinema' } }],
     grants: undefined,
+    filteredShopId: [],
+    searchKeyword: '',
   });
 
   await act(async () => navigation.goBack());
   expect(screen.getByTestId('shops')).toHaveTextContent('Bakery');
-  expect(offerWallHandlerInfosVar().grants).toMatchObject([{ id: 'bread' }]);
+  expect(offerWallHandlerInfosVar()).toMatchObject({ ...chosen, grants: [{ id: 'bread' }] });
 });
 
 test('a gateway that answers about another wallet is asked once more, not for ever', async () => {

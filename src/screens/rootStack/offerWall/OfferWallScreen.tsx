@@ -17,11 +17,10 @@ import { emptyBox } from './emptyBox';
 import { HeaderBalance } from './header/HeaderBalance';
 import { shortenTitle } from './header/headerTitle';
 import { OfferWallHeaderAnimationProvider } from './header/OfferWallHeaderAnimationProvider';
+import { walletBalance } from './header/walletBalance';
 import { LIST_ENTRANCE, OfferWallList } from './list/OfferWallList';
 import { OfferWallLoader } from './OfferWallLoader';
 import type { EndowmentStackParams } from './routes';
-
-const noMoney = { value: '0', currency: 'EUR' };
 
 export function OfferWallScreen() {
   return (
@@ -57,8 +56,7 @@ function OfferWall() {
   const wallet = endowment?.wallet;
   const name = translate(wallet?.names)?.text;
   const title = name ? shortenTitle(name) : '';
-  const hasBalance = view !== 'loading' && wallet?.distributionAvailable;
-  const balance = hasBalance ? (endowment?.remainingAmount ?? noMoney) : undefined;
+  const balance = view === 'loading' ? undefined : walletBalance(endowment);
 
   useLayoutEffect(() => {
     navigation.setOptions({

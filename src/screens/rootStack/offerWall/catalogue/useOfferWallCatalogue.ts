@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useLayoutEffect, useState } from 'react';
+import { useEffectEvent, useId, useLayoutEffect, useState } from 'react';
 
 import { useTranslationApi } from '@/core/localization';
 import { offerWallHandlerInfosVar, useOfferWallInfos } from '@/data/shops';
@@ -8,7 +8,7 @@ import { useHasLasted } from '@/shared/hooks';
 
 import { prepareOrders } from '../shops/displayedShops';
 import { getShops, openingCategory, readCatalogue, type CategoryChoice } from './catalogueInfos';
-import { clearOfferWall, isOfferWallOf } from './offerWallRecord';
+import { isOfferWallOf, leaveOfferWall, takeOfferWall } from './offerWallRecord';
 import { useCatalogueRequest } from './useCatalogueRequest';
 import { useGrantsRequest } from './useGrantsRequest';
 
@@ -23,6 +23,7 @@ export function useOfferWallCatalogue(
   endowment: Endowment | null | undefined,
   choice: CategoryChoice,
 ) {
+  const screen = useId();
   const { offerWallInfos, setOfferWallInfos } = useOfferWallInfos();
   const [readyWallet, setReadyWallet] = useState<number>();
   const [isRefreshing, setIsRefreshing] = useState(false);
@@ -36,8 +37,9 @@ export function useOfferWallCatalogue(
   const isStored = !!shops && offerWallInfos.shops === shops;
 
   const store = useEffectEvent(() => {
-    if (!catalogue || !endowment) return;
-    if (!isOfferWallOf(endowment.id)) clearOfferWall();
+    // It may have been given back just now.
+    if (!catalogue || !endowment || offerWallHandlerInfosVar().shops === shops) return;
+    takeOfferWall(screen);
     const infos = readCatalogue(catalogue, choice);
     prepareOrders(infos.shops);
     const title = translate(endowment.wallet.names)?.text ?? '';
@@ -53,12 +55,8 @@ export function useOfferWallCatalogue(
     if (isStored && grants) setOfferWallInfos({ grants });
   }, [isStored, grants, setOfferWallInfos]);
 
-  useEffect(
-    () => () => {
-      if (isOfferWallOf(walletId)) clearOfferWall();
-    },
-    [walletId],
-  );
+  // Before the screen beneath is seen.
+  useLayoutEffect(() => () => leaveOfferWall(screen), [screen, walletId]);
 
   const openCategory = () =>
     setOfferWallInfos(openingCategory(offerWallHandlerInfosVar().categories, choice));
