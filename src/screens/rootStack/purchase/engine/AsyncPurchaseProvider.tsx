@@ -35,7 +35,7 @@ export function AsyncPurchaseProvider({ isHomeReady, children }: AsyncPurchasePr
   const [engine] = useState(() => createPurchaseEngine(createPurchaseServices(client)));
   const { status, purchase, redirectionUrl } = useSyncExternalStore(engine.watch, engine.getState);
   const isConfirmationShown = useRef(false);
-  const { countUnseenPurchase, ...badge } = usePurchaseBadge();
+  const { countUnseenPurchase, ...badge } = usePurchaseBadge(isSignout);
   usePurchaseNews(engine, {
     userId,
     isWatched: () => isConfirmationShown.current,

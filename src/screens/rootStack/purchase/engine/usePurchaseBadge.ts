@@ -6,19 +6,20 @@ import {
 } from './purchaseCounters';
 
 /** Counts the purchases that have arrived while the user was not looking at the list of them. */
-export function usePurchaseBadge() {
+export function usePurchaseBadge(isSignout: boolean) {
   const [isBadgeWanted, setIsBadgeShown] = useState(false);
   const [isListFocused, setPurchaseScreenIsFocused] = useState(false);
   const [numberOfPurchaseNotViewed, setNumberOfPurchaseNotViewed] = useState<string | null>(null);
-  const isSeen = isListFocused && isBadgeWanted;
+  // Whoever signs in next has not bought them.
+  const isOver = isSignout || (isListFocused && isBadgeWanted);
 
   useEffect(() => {
-    if (!isSeen) return undefined;
+    if (!isOver) return undefined;
     resetPurchaseNotViewedCounter().catch((error) =>
       console.warn('reset purchase not viewed counter error', error),
     );
     return () => setIsBadgeShown(false);
-  }, [isSeen]);
+  }, [isOver]);
 
   function countUnseenPurchase() {
     if (isListFocused) return;
