@@ -130,6 +130,7 @@ export {
 } from './components/primitives';
 export { SkiaShadow, type SkiaShadowProps, SkiaShadowVariants } from './components/shadow';
 export {
+  closePanels,
   ModalLayer,
   type ModalLayerProps,
   Sheet,

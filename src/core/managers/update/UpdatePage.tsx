@@ -24,7 +24,7 @@ export function UpdatePage() {
   const { top, bottom } = useSafeAreaInsets();
   const { margin } = useScreenSpacing();
   const page = useRef<View>(null);
-  useModalKeys(page, closeApp);
+  useModalKeys(page, closeApp, () => undefined);
 
   const update = async () => {
     try {

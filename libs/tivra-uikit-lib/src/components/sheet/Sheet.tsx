@@ -135,6 +135,7 @@ export function Sheet({
         isContentSized={!snapPoints}
         isDetached={detached}
         onRequestClose={requestClose}
+        onLeave={close}
         alignItems={alignItems}
         testID={testId}
         label={accessibilityLabel ?? undefined}

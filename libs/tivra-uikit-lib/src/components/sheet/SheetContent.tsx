@@ -19,6 +19,8 @@ interface SheetContentProps {
   isContentSized: boolean;
   isDetached: boolean;
   onRequestClose: () => void;
+  /** Closes the sheet whether its user may or not. */
+  onLeave: () => void;
   alignItems?: FlexAlignType;
   testID?: string;
   label?: string;
@@ -31,6 +33,7 @@ export function SheetContent({
   isContentSized,
   isDetached,
   onRequestClose,
+  onLeave,
   alignItems,
   testID,
   label,
@@ -41,7 +44,7 @@ export function SheetContent({
   const { bottom } = useSafeAreaInsets();
   const panel = useRef<View>(null);
   const markFoot = useFoot('sheet', isContentSized);
-  useModalKeys(panel, onRequestClose);
+  useModalKeys(panel, onRequestClose, onLeave);
 
   const content = (
     <View

@@ -1,5 +1,6 @@
 export { ModalLayer } from './ModalLayer';
 export type { ModalLayerProps } from './ModalLayer.types';
+export { closePanels } from './openPanels';
 export { Sheet, type SheetProps, type SheetRef } from './Sheet';
 export { SheetHost } from './SheetHost';
 export { useModalKeys } from './useModalKeys';

@@ -11,15 +11,21 @@ const origins = new WeakMap<Element, Element | null>();
  * While its caller is drawn: Escape asks the topmost panel to close, and the focus stays inside the
  * panel and returns to where it was.
  */
-export function useModalKeys(panel: RefObject<View | null>, onRequestClose: () => void) {
+export function useModalKeys(
+  panel: RefObject<View | null>,
+  onRequestClose: () => void,
+  /** Another page opens beneath. */
+  onLeave = onRequestClose,
+) {
   const requestClose = useEffectEvent(onRequestClose);
+  const leave = useEffectEvent(onLeave);
 
   useEffect(() => {
     const element: unknown = panel.current;
     if (!(element instanceof HTMLElement)) return undefined;
     const before = document.activeElement;
     origins.set(element, before);
-    const closePanel = openPanel(panel);
+    const closePanel = openPanel(panel, () => leave());
     nameAfterTitle(element);
     takeFocus(element);
 
