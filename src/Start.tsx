@@ -1,5 +1,5 @@
 import { StatusBar } from 'expo-status-bar';
-import { useEffect, useRef, useState, type ComponentType } from 'react';
+import { useEffect, useEffectEvent, useState, type ComponentType } from 'react';
 import { Dimensions } from 'react-native';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 
@@ -8,6 +8,8 @@ import { afterFrame } from '@/platform/afterFrame';
 import { readAhead } from '@/platform/cacheStore';
 import { FirstLook } from '@/screens/rootStack/authentication/firstLook/FirstLook';
 import { FirstLookContext } from '@/screens/rootStack/authentication/firstLook/FirstLookContext';
+import { StartFailure } from '@/screens/rootStack/authentication/firstLook/StartFailure';
+import { useFirstLook } from '@/screens/rootStack/authentication/firstLook/useFirstLook';
 import { ThemeProvider } from '@tivra-uikit/theme/ThemeProvider';
 
 // A browser has to measure first.
@@ -19,7 +21,7 @@ const metrics = initialWindowMetrics ?? {
 const hasFirstLook = isSessionStored() === false;
 
 // Fetched while React starts; it runs when something of it is first used.
-const pages = import('./pages');
+let pages = import('./pages');
 if (!hasFirstLook) readAhead();
 
 async function loadApp(): Promise<ComponentType> {
@@ -31,34 +33,33 @@ async function loadApp(): Promise<ComponentType> {
 /** What people see first. The app itself, with all its layers, starts while they look at it. */
 export function Start() {
   const [App, setApp] = useState<ComponentType>();
-  const [isLooking, setIsLooking] = useState(hasFirstLook);
-  const [isSignInAsked, setIsSignInAsked] = useState(false);
+  const [hasFailed, setHasFailed] = useState(false);
+  const { isShown, end, ...firstLook } = useFirstLook(hasFirstLook);
 
+  const start = () =>
+    void loadApp().then(
+      (app) => setApp(() => app),
+      () => setHasFailed(true),
+    );
+  const begin = useEffectEvent(start);
   useEffect(() => {
-    const start = () => void loadApp().then((app) => setApp(() => app));
-    if (hasFirstLook) afterFrame(start);
-    else start();
+    if (hasFirstLook) afterFrame(begin);
+    else begin();
   }, []);
 
-  // Asked in the very moment in which the app takes over, it counts as well.
-  const isAsked = useRef(false);
-  const askForSignIn = () => {
-    isAsked.current = true;
-    setIsSignInAsked(true);
-  };
-  const endFirstLook = () => {
-    setIsLooking(false);
-    return isAsked.current;
+  const tryAgain = () => {
+    setHasFailed(false);
+    pages = import('./pages');
+    start();
   };
 
   return (
     <ThemeProvider>
       <SafeAreaProvider initialMetrics={metrics}>
         <StatusBar style="dark" animated />
-        <FirstLookContext value={{ isShown: isLooking, end: endFirstLook }}>
-          {App && <App />}
-        </FirstLookContext>
-        {isLooking && <FirstLook isSignInAsked={isSignInAsked} onSignIn={askForSignIn} />}
+        <FirstLookContext value={{ isShown, end }}>{App && <App />}</FirstLookContext>
+        {isShown && <FirstLook {...firstLook} />}
+        {hasFailed && <StartFailure onRetry={tryAgain} />}
       </SafeAreaProvider>
     </ThemeProvider>
   );

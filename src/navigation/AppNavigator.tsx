@@ -1,5 +1,5 @@
 import { NavigationContainer } from '@react-navigation/native';
-import { use, useRef, useState } from 'react';
+import { use, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import Animated, { FadeIn } from 'react-native-reanimated';
 
@@ -24,8 +24,9 @@ import { useBackButton } from './useBackButton';
 const enter = FadeIn.duration(500);
 
 export function AppNavigator() {
-  const { loading } = useAuth();
-  const { isShown: isCovered } = use(FirstLookContext);
+  const { loading, isSignout } = useAuth();
+  const { isShown: isCovered, end: endFirstLook } = use(FirstLookContext);
+  const isSignedIn = !loading && !isSignout;
   const { isHomeScreenReady } = useDeepLinkContext();
   const loggedRoute = useRef<string | undefined>(undefined);
   const [currentRouteName, setCurrentRouteName] = useState<string>();
@@ -33,6 +34,12 @@ export function AppNavigator() {
   useBackButton();
   const { signInLink } = useIncomingLinks();
   useDeepLinks(currentRouteName);
+
+  // Another tab may have signed in since the first look appeared.
+  const showHome = useEffectEvent(endFirstLook);
+  useLayoutEffect(() => {
+    if (isSignedIn) showHome();
+  }, [isSignedIn]);
 
   async function followFocusedRoute() {
     updateNow();

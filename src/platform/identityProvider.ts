@@ -1,4 +1,5 @@
 import { AuthRequest } from 'expo-auth-session';
+import { openAuthSessionAsync } from 'expo-web-browser';
 
 import { signInBrowser } from '@/platform/signInBrowser';
 import type { CustomTabBrowser } from '@/platform/signInBrowser.types';
@@ -133,28 +134,66 @@ function readTokens(text: string): Tokens {
   }
 }
 
+async function prepare(request: AuthorizationRequest) {
+  const endpoints = await findEndpoints(request.issuer);
+  const browserPackage = await signInBrowser.choose(request.androidAllowCustomTabs);
+  if (browserPackage === null) {
+    throw new IdentityError('browser_not_found', 'No browser can show the sign-in page');
+  }
+  const extraParams = Object.fromEntries(
+    Object.entries(request.additionalParameters).filter(
+      (entry): entry is [string, string] => entry[1] !== undefined,
+    ),
+  );
+  const authorization = new AuthRequest({
+    clientId: request.clientId,
+    redirectUri: request.redirectUrl,
+    scopes: request.scopes,
+    extraParams,
+  });
+  const url = await authorization.makeAuthUrlAsync(endpoints);
+  return { authorization, endpoints, url, browserPackage };
+}
+
+const nothing = () => undefined;
+let isPreparing = false;
+let closePage = nothing;
+
+/** One page at a time: the newest takes the place of one that was left open. */
+async function showPage(url: string, redirectUrl: string, browserPackage?: string) {
+  closePage();
+  let close = nothing;
+  const isClosed = new Promise<{ type: 'dismiss' }>((resolve) => {
+    close = () => {
+      signInBrowser.close();
+      resolve({ type: 'dismiss' });
+    };
+  });
+  closePage = close;
+  try {
+    // A browser does not tell of a page that the app has closed itself.
+    return await Promise.race([
+      openAuthSessionAsync(url, redirectUrl, { browserPackage }),
+      isClosed,
+    ]);
+  } finally {
+    if (closePage === close) closePage = nothing;
+  }
+}
+
 /** Speaks OpenID Connect: the code flow of a public client, refresh and revocation. */
 export const identityProvider = {
   authorize: async (request: AuthorizationRequest): Promise<Authorization> => {
-    const { issuer, clientId, redirectUrl, scopes, additionalHeaders } = request;
-    const endpoints = await findEndpoints(issuer);
-    const browserPackage = await signInBrowser.choose(request.androidAllowCustomTabs);
-    if (browserPackage === null) {
-      throw new IdentityError('browser_not_found', 'No browser can show the sign-in page');
-    }
-
-    const extraParams = Object.fromEntries(
-      Object.entries(request.additionalParameters).filter(
-        (entry): entry is [string, string] => entry[1] !== undefined,
-      ),
+    const { clientId, redirectUrl, additionalHeaders } = request;
+    // The second of two quick presses.
+    if (isPreparing) throw new IdentityError('authorization_cancelled', 'A page is on its way');
+    isPreparing = true;
+    const { authorization, endpoints, url, browserPackage } = await prepare(request).finally(
+      () => (isPreparing = false),
     );
-    const authorization = new AuthRequest({
-      clientId,
-      redirectUri: redirectUrl,
-      scopes,
-      extraParams,
-    });
-    const answer = await authorization.promptAsync(endpoints, { browserPackage });
+    const end = await showPage(url, redirectUrl, browserPackage);
+    if (end.type !== 'success') throw new IdentityError('authorization_cancelled', end.type);
+    const answer = authorization.parseReturnUrl(end.url);
     if (answer.type === 'error' && answer.params.error !== 'access_denied') {
       throw new IdentityError('authorization_failed', String(answer.error?.message));
     }
@@ -173,8 +212,16 @@ export const identityProvider = {
       'token_exchange_failed',
       additionalHeaders,
     );
-    return { ...readTokens(response), additionalParameters };
+    const tokens = readTokens(response);
+    // Opened while the answer was on its way, it could only sign in somebody else.
+    closePage();
+    return { ...tokens, additionalParameters };
   },
+
+  /** Whether an authorization has begun and not yet come back from its page. */
+  isBusy: () => isPreparing || closePage !== nothing,
+  /** Ends an authorization whose page is still open. */
+  leave: () => closePage(),
 
   refresh: async ({
     issuer,

@@ -1,4 +1,8 @@
-import { getCustomTabsSupportingBrowsersAsync, warmUpAsync } from 'expo-web-browser';
+import {
+  dismissAuthSession,
+  getCustomTabsSupportingBrowsersAsync,
+  warmUpAsync,
+} from 'expo-web-browser';
 
 import type { CustomTabBrowser, SignInBrowser } from '@/platform/signInBrowser.types';
 import { system } from '@/platform/system';
@@ -25,5 +29,8 @@ export const signInBrowser: SignInBrowser = {
     const chosen = isPreferredUsable ? preferredBrowserPackage : usable[0];
     await warmUpAsync(chosen);
     return chosen;
+  },
+  close: () => {
+    if (system.os === 'ios') dismissAuthSession();
   },
 };

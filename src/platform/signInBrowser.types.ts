@@ -9,4 +9,6 @@ export type SignInBrowser = {
    * Null: none of the allowed ones is installed.
    */
   choose: (allowed?: readonly CustomTabBrowser[]) => Promise<string | null | undefined>;
+  /** Closes the page that is open. Android does so by itself when the app comes back. */
+  close: () => void;
 };

@@ -105,6 +105,8 @@ export class OpenIdConnectTools {
 
   /** Signs out for the next start. The tokens still serve whoever has to say goodbye. */
   async withdrawTokens(): Promise<void> {
+    // Left open, the provider's page could sign the user in again.
+    identityProvider.leave();
     await this.tokens.withdraw();
   }
 

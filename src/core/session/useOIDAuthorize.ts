@@ -14,8 +14,7 @@ import { setAppFeatures } from '../records';
 import { useRemoteConfigRecord } from '../remoteConfig';
 import { useAuth } from './AuthContext';
 import { OpenIdConnectTools } from './OpenIdConnectTools';
-
-export type SignInParameters = Record<string, string | undefined>;
+import { readSignInLink, signInLinkVar, type SignInParameters } from './signInLink';
 
 const scopes = [
   'openid',
@@ -61,7 +60,7 @@ function rememberBiometry(isAvailable: boolean) {
 
 /** The one way into a session: the identity provider's page, then the home of whoever signed in. */
 export function useOIDAuthorize() {
-  const [loading, setLoading] = useState(false);
+  const [running, setRunning] = useState(0);
   const { clearCache } = useGraphqlInfo();
   const { i18n } = useLocalization();
   const { signIn } = useAuth();
@@ -83,11 +82,7 @@ export function useOIDAuthorize() {
   const authorize = async (request: AuthorizationRequest): Promise<boolean> => {
     const { status, data } = await OpenIdConnectTools.getInstance().authorize(request);
     applyBiometry(data?.params.biometry_registration);
-    if (status === 'SUCCESS' && data?.token) {
-      await clearCache();
-      void signIn();
-      return true;
-    }
+    if (status === 'SUCCESS' && data?.token) return true;
     // Whoever has closed the provider's page knows it.
     if (status !== 'CANCELLED') tellFailure();
     return false;
@@ -102,22 +97,35 @@ export function useOIDAuthorize() {
     }
   };
 
-  const tryToAuthorize = async (extraParameters: SignInParameters = {}): Promise<boolean> => {
-    setLoading(true);
+  const authorizeWith = async (
+    choose: () => SignInParameters | Promise<SignInParameters>,
+  ): Promise<boolean> => {
+    setRunning((count) => count + 1);
     try {
+      const extraParameters = await choose();
       const request = await createRequest(extraParameters);
       const attempt = authenticationFlow === 'v2' ? authorizeInKnownBrowser : authorize;
-      const isSignedIn = await attempt(request);
-      // Stays on after a success, until the signed-in screens take this one's place.
-      if (!isSignedIn) setLoading(false);
-      return isSignedIn;
+      if (await attempt(request)) {
+        if (signInLinkVar() === extraParameters) signInLinkVar(null);
+        await clearCache();
+        void signIn();
+        // Goes on loading until the signed-in screens take this one's place.
+        return true;
+      }
     } catch (error) {
       console.error(error);
       tellFailure();
-      setLoading(false);
-      return false;
     }
+    setRunning((count) => count - 1);
+    return false;
   };
 
-  return { tryToAuthorize, loading };
+  const tryToAuthorize = (extraParameters: SignInParameters = {}) =>
+    authorizeWith(() => extraParameters);
+
+  /** From the welcome screen: what a link has brought goes before whoever was here last. */
+  const enter = (extraParameters: SignInParameters = {}) =>
+    authorizeWith(async () => (await readSignInLink()) ?? extraParameters);
+
+  return { tryToAuthorize, enter, loading: running > 0 };
 }

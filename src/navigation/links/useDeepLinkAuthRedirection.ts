@@ -1,7 +1,9 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useReactiveVar } from '@apollo/client/react';
+import { useEffect, useEffectEvent } from 'react';
 
 import { useGraphqlInfo } from '@/core/gateway';
-import { useAuth, useOIDAuthorize } from '@/core/session';
+import { signInLinkVar, useAuth, useOIDAuthorize } from '@/core/session';
+import { identityProvider } from '@/platform/identityProvider';
 
 import type { AuthParameter } from './readLink';
 
@@ -12,35 +14,37 @@ const toRequest = ({ name, value }: AuthParameter): Record<string, string> =>
     ? { 'reset-password': value, 'from-beneficiary': 'true' }
     : { invitation: value };
 
-/** An invitation or a new password starts with a sign-in, once nobody is signed in any more. */
+/**
+ * An invitation or a new password starts with a sign-in, once nobody is signed in any more. It never
+ * takes the place of a page that the user has opened: then it waits for the next sign-in.
+ */
 export function useDeepLinkAuthRedirection() {
   const { isSignout, loading } = useAuth();
   const { clearCache } = useGraphqlInfo();
   const { tryToAuthorize } = useOIDAuthorize();
-  const [parameter, setParameter] = useState<AuthParameter | null>(null);
+  const link = useReactiveVar(signInLinkVar);
   const isFree = isSignout && !loading;
 
   const enter = useEffectEvent(async () => {
-    if (!parameter) return;
-    setParameter(null);
+    if (!link || identityProvider.isBusy()) return;
     try {
       await clearCache();
-      await tryToAuthorize(toRequest(parameter));
+      await tryToAuthorize(link);
     } catch (error) {
       console.warn('The sign-in of a link did not succeed: ', error);
     }
   });
 
   useEffect(() => {
-    if (!parameter || !isFree) return undefined;
+    if (!link || !isFree) return undefined;
     const timer = setTimeout(() => void enter(), DELAY);
     return () => clearTimeout(timer);
-  }, [parameter, isFree]);
+  }, [link, isFree]);
 
   return {
-    redirectToTivraAuth: setParameter,
+    redirectToTivraAuth: (parameter: AuthParameter) => void signInLinkVar(toRequest(parameter)),
     /** Whoever is signed in has to leave first, or to refuse. */
-    isWaiting: parameter !== null && !isSignout,
-    refuse: () => setParameter(null),
+    isWaiting: link !== null && !isSignout,
+    refuse: () => void signInLinkVar(null),
   };
 }

@@ -3,12 +3,14 @@ import { getActionFromState, getStateFromPath } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 
 import { OPENED_NOTIFICATION_KEY } from '@/core/notifications';
+import { markFirstLinkRead } from '@/core/session';
 import { customerEngagement } from '@/platform/customerEngagement';
 import { fastStore } from '@/platform/fastStore';
 import { incomingLinks } from '@/platform/incomingLinks';
 import { push } from '@/platform/push';
 import { system } from '@/platform/system';
 import { navigationRef } from '@/shared/routes';
+import { closePanels } from '@tivra-uikit';
 
 import { DeepLinkEnum, useDeepLinkContext } from './DeepLinkContext';
 import { lacksMealCard } from './lacksMealCard';
@@ -59,15 +61,20 @@ export function useIncomingLinks() {
         // Whoever has no meal card stays where they are. What else is wrong, the screen tells.
         const isClosed =
           payload.name === 'FoodStack' && (await lacksMealCard(client).catch(() => false));
-        if (!isClosed) navigationRef.dispatch({ ...action, payload });
+        if (isClosed) return;
+        closePanels();
+        navigationRef.dispatch({ ...action, payload });
       },
     });
   });
 
   useEffect(() => {
-    getInitialLink().then(follow, (error: unknown) =>
-      console.warn('The link that started the app could not be read: ', error),
-    );
+    getInitialLink()
+      .then(follow)
+      .catch((error: unknown) =>
+        console.warn('The link that started the app could not be read: ', error),
+      )
+      .finally(markFirstLinkRead);
     return incomingLinks.subscribe(follow);
   }, []);
 

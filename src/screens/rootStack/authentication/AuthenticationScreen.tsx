@@ -11,12 +11,10 @@ import { WelcomeScreenComponent } from './WelcomeScreenComponent';
 /** Where whoever is signed out starts. On the first launch the onboarding opens over it. */
 export function AuthenticationScreen() {
   const navigation = useNavigation();
-  const { tryToAuthorize, loading } = useOIDAuthorize();
+  const { enter, loading } = useOIDAuthorize();
   const firstLook = use(FirstLookContext);
 
-  const takeOver = useEffectEvent(() => {
-    if (firstLook.end()) void tryToAuthorize();
-  });
+  const takeOver = useEffectEvent(() => firstLook.end(enter));
   useLayoutEffect(() => takeOver(), []);
 
   useEffect(() => {
@@ -27,5 +25,5 @@ export function AuthenticationScreen() {
     openOnBoarding().catch((error: unknown) => console.warn('No onboarding: ', error));
   }, [navigation]);
 
-  return <WelcomeScreenComponent callback={tryToAuthorize} loading={loading} />;
+  return <WelcomeScreenComponent callback={enter} loading={loading} />;
 }

@@ -6,11 +6,14 @@ import { welcomeSlides } from './welcomeSlides';
 
 interface FirstLookProps {
   isSignInAsked: boolean;
-  onSignIn: () => void;
+  askForSignIn: () => void;
+  /** A finger lies on the way in, or no longer. */
+  hold: () => void;
+  release: () => void;
 }
 
 /** The welcome screen as long as its slides cannot be turned. */
-export const FirstLook = ({ isSignInAsked, onSignIn }: FirstLookProps) => (
+export const FirstLook = ({ isSignInAsked, askForSignIn, hold, release }: FirstLookProps) => (
   <View style={StyleSheet.absoluteFill}>
     <WelcomePage
       renderSlides={(coveredHeight) => (
@@ -24,7 +27,9 @@ export const FirstLook = ({ isSignInAsked, onSignIn }: FirstLookProps) => (
         </View>
       }
       loading={isSignInAsked}
-      callback={onSignIn}
+      callback={askForSignIn}
+      onPressIn={hold}
+      onPressOut={release}
     />
   </View>
 );

@@ -19,14 +19,7 @@ interface WelcomePageProps extends WelcomeScreenAuthCardProps {
 }
 
 /** The welcome screen, whether its slides move already or not. */
-export function WelcomePage({
-  renderSlides,
-  dots,
-  loading,
-  callback,
-  user,
-  children,
-}: WelcomePageProps) {
+export function WelcomePage({ renderSlides, dots, loading, children, ...card }: WelcomePageProps) {
   const { colors } = useTheme();
   const { bottom } = useSafeAreaInsets();
   const { margin, isLarge } = useScreenSpacing();
@@ -52,7 +45,7 @@ export function WelcomePage({
           <ActivityIndicator size="large" color={colors.white} style={styles.indicator} />
         )}
         {dots}
-        <WelcomeScreenAuthCard callback={callback} user={user} />
+        <WelcomeScreenAuthCard {...card} />
         {children}
       </View>
     </View>

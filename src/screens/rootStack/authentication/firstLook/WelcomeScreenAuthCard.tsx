@@ -1,6 +1,6 @@
 import { useLocalization } from '@/core/localization/LocalizationContext';
 import type { CurrentUser } from '@/core/session/currentUser';
-import { Card } from '@tivra-uikit/components/card/Card';
+import { Card, type CardProps } from '@tivra-uikit/components/card/Card';
 import { Icon } from '@tivra-uikit/components/primitives/Icon';
 import { Text } from '@tivra-uikit/components/primitives/Text';
 import { View } from '@tivra-uikit/components/primitives/View';
@@ -8,14 +8,14 @@ import { SkiaShadow } from '@tivra-uikit/components/shadow/SkiaShadow';
 
 import { arrowRight } from './arrowRight';
 
-export interface WelcomeScreenAuthCardProps {
+export interface WelcomeScreenAuthCardProps extends Pick<CardProps, 'onPressIn' | 'onPressOut'> {
   callback: (parameters: { login?: string }) => unknown;
   /** Whoever used the app last. */
   user?: Pick<CurrentUser, 'login'> | null;
 }
 
 /** The way in: greets whoever was here last, and asks the provider for that very person. */
-export function WelcomeScreenAuthCard({ callback, user }: WelcomeScreenAuthCardProps) {
+export function WelcomeScreenAuthCard({ callback, user, ...press }: WelcomeScreenAuthCardProps) {
   const { i18n } = useLocalization();
   const login = user?.login ?? undefined;
   return (
@@ -25,6 +25,7 @@ export function WelcomeScreenAuthCard({ callback, user }: WelcomeScreenAuthCardP
         backgroundColor="neutralBackgroundBase"
         padding="200"
         contentContainerStyle={styles.row}
+        {...press}
         onPress={() => callback({ login })}
       >
         <View flex={1} gap="50">

@@ -1,0 +1,181 @@
+import assert from 'node:assert/strict';
+import { afterEach, beforeEach, test } from 'node:test';
+
+import type { Page } from 'playwright-core';
+
+import { control, newPhone, openApp, openLink, signIn, useSandbox } from './harness.ts';
+
+const login = 'camille.morel';
+
+let phone: Page;
+
+useSandbox();
+beforeEach(() => control.reset());
+afterEach(() => phone.context().close());
+
+const home = (page: Page) => page.getByTestId('tivra-tab-bar');
+const welcome = (page: Page) => page.getByTestId('tivra-sign-in');
+const invite = (value: string) => `${control.url()}/?invitation=${value}`;
+
+const choose = (provider: Page, person: string) =>
+  provider.locator(`[data-login="${person}"]`).click();
+
+async function pressSignIn(page: Page): Promise<Page> {
+  const provider = page.waitForEvent('popup');
+  await welcome(page).click();
+  return provider;
+}
+
+async function signOut(page: Page): Promise<void> {
+  await page.getByTestId('tivra-top-bar-account').click();
+  await page.getByTestId('tivra-account-logout').click();
+  await page.getByTestId('tivra-logout-modal-confirm').click();
+  await welcome(page).waitFor();
+}
+
+/** The invitation and the login with which people have signed in, one after the other. */
+async function readSignIns(): Promise<(string | undefined)[][]> {
+  const entries = await control.received('identity');
+  return entries
+    .filter(({ event }) => event === 'signIn')
+    .map(({ params }) => {
+      const { invitation, login: asked } = params as Record<string, string | undefined>;
+      return [invitation, asked];
+    });
+}
+
+/** The first look stays until the returned function lets the rest of the app come. */
+async function holdApp(path = ''): Promise<() => void> {
+  phone = await (await newPhone()).newPage();
+  const { promise: isDue, resolve: release } = Promise.withResolvers<void>();
+  await phone.route('**/pages-*.js', async (route) => {
+    await isDue;
+    await route.continue();
+  });
+  await phone.goto(`${control.url()}/${path}`, { waitUntil: 'commit' });
+  await welcome(phone).waitFor();
+  return release;
+}
+
+test('an invitation reaches the provider, however early the button is pressed', async () => {
+  const release = await holdApp(`?link=${encodeURIComponent(invite('first'))}`);
+  const provider = phone.waitForEvent('popup');
+  await welcome(phone).click();
+  release();
+  await choose(await provider, login);
+  await home(phone).waitFor();
+
+  await signOut(phone);
+  await openLink(phone, invite('second'));
+  await choose(await pressSignIn(phone), login);
+  await home(phone).waitFor();
+  await phone.waitForTimeout(1500);
+  assert.equal(phone.context().pages().length, 1, 'nothing opens again');
+  assert.deepEqual(await readSignIns(), [
+    ['first', undefined],
+    ['second', undefined],
+  ]);
+});
+
+test('an invitation waits while a sign-in page is open, and asks whoever signs in there', async () => {
+  phone = await openApp();
+  const early = await pressSignIn(phone);
+  await openLink(phone, invite('late'));
+  await phone.waitForTimeout(1500);
+  assert.equal(phone.context().pages().length, 2, 'the open page is left alone');
+  await early.close();
+  const invited = await pressSignIn(phone);
+  assert.equal(phone.context().pages().length, 2);
+  await invited.locator('.cancel').click();
+  await invited.waitForEvent('close');
+
+  const other = await pressSignIn(phone);
+  await openLink(phone, invite('latest'));
+  await choose(other, login);
+  const next = phone.waitForEvent('popup');
+  await phone.getByTestId('tivra-logout-modal-confirm').click();
+  await choose(await next, 'lea.garnier');
+  await phone.getByText('€50').first().waitFor();
+  assert.deepEqual(await readSignIns(), [
+    ['late', undefined],
+    ['latest', undefined],
+  ]);
+});
+
+test('a press on the first look counts once', async () => {
+  const release = await holdApp();
+  const provider = phone.waitForEvent('popup');
+  await welcome(phone).click();
+  release();
+  await choose(await provider, login);
+  await home(phone).waitFor();
+  await signOut(phone);
+  await phone.waitForTimeout(1500);
+  assert.equal(phone.context().pages().length, 1);
+});
+
+test('a press that lasts while the app takes over signs in', async () => {
+  const release = await holdApp();
+  const box = await welcome(phone).boundingBox();
+  assert.ok(box);
+  await phone.mouse.move(box.x + 100, box.y + 20);
+  await phone.mouse.down();
+  release();
+  // The welcome screen itself is there too by now.
+  await welcome(phone).nth(1).waitFor();
+  const provider = phone.waitForEvent('popup');
+  await phone.mouse.up();
+  await choose(await provider, login);
+  await home(phone).waitFor();
+});
+
+test('the first look makes way for a home that another tab has signed in to', async () => {
+  const release = await holdApp();
+  const other = await phone.context().newPage();
+  await other.goto(control.url());
+  await signIn(other, login);
+  await home(other).waitFor();
+  release();
+  await home(phone).waitFor();
+  assert.equal(await welcome(phone).count(), 0);
+});
+
+test('an app whose main file does not arrive says so, and tries again', async () => {
+  phone = await (await newPhone()).newPage();
+  await phone.route('**/pages-*.js', (route) => route.abort());
+  await phone.goto(control.url());
+  await phone.getByText('Internet connection problem').waitFor();
+  await phone.unroute('**/pages-*.js');
+  await phone.getByRole('button', { name: 'Try again' }).click();
+  await signIn(phone, login);
+  await home(phone).waitFor();
+});
+
+test('a page of the provider that was left open holds up no sign-in', async () => {
+  await control.identity({ accessTokenTtl: 5 });
+  phone = await openApp();
+  await signIn(phone, login);
+  await phone.getByTestId('tivra-top-bar-account').waitFor();
+  await openLink(phone, 'vizozedu://profile/informations');
+  const change = phone.waitForEvent('popup');
+  await phone.getByRole('button', { name: /Phone number/ }).click();
+  await (await change).locator('[name=phone]').waitFor();
+  await control.endRefreshTokens();
+  await welcome(phone).waitFor();
+  await choose(await pressSignIn(phone), 'lea.garnier');
+  await phone.getByText('€50').first().waitFor();
+  assert.equal(phone.context().pages().length, 1);
+});
+
+test('a link closes what lay open over the page before', async () => {
+  phone = await openApp();
+  await signIn(phone, login);
+  await phone.getByTestId('tivra-top-bar-account').waitFor();
+  await openLink(phone, 'vizozedu://foodcard');
+  await phone.getByTestId('tivra-food-card-lock-unlock').click();
+  const sheet = phone.getByRole('dialog');
+  await sheet.waitFor();
+  await openLink(phone, 'vizozedu://purchases');
+  await phone.getByRole('heading', { name: 'My orders', exact: true }).waitFor();
+  await sheet.waitFor({ state: 'detached' });
+});
