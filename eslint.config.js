@@ -50,7 +50,22 @@ module.exports = defineConfig([
           ],
         },
       ],
+      'import/no-extraneous-dependencies': ['error', { packageDir: __dirname }],
       'no-console': 'off',
+    },
+  },
+  {
+    files: ['src/**', 'gallery/**'],
+    ignores: ['src/platform/**'],
+    rules: {
+      'no-restricted-properties': [
+        'error',
+        {
+          object: 'Platform',
+          property: 'OS',
+          message: 'Ask system.os of @/platform/system: in a browser the app plays a phone.',
+        },
+      ],
     },
   },
   {

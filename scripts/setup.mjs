@@ -14,7 +14,7 @@ import { delimiter, join } from 'node:path';
 import { fileURLToPath } from 'node:url';
 
 export const root = fileURLToPath(new URL('..', import.meta.url));
-const stateFolder = join(root, '.tivra');
+export const stateFolder = join(root, '.tivra');
 
 /** Runs a command in the project. Its failure ends this process, or gives false if it may fail. */
 export function run(command, args, { env, quiet = false, mayFail = false } = {}) {
@@ -33,12 +33,18 @@ export function run(command, args, { env, quiet = false, mayFail = false } = {})
 /** The project's own Node, whatever the machine has. */
 export const node = join(root, 'node_modules', 'node', 'bin', 'node');
 
+/** Where the project's tools lie, and its own Node for them, before all others. */
+export const toolPath = [
+  join(root, 'node_modules', 'node', 'bin'),
+  join(root, 'node_modules', '.bin'),
+  process.env.PATH,
+].join(delimiter);
+
 /** Runs a tool of the project on the project's own Node. */
 export function tool(name, args, options = {}) {
-  const path = [join(root, 'node_modules', 'node', 'bin'), process.env.PATH].join(delimiter);
   run(join(root, 'node_modules', '.bin', name), args, {
     ...options,
-    env: { PATH: path, ...options.env },
+    env: { PATH: toolPath, ...options.env },
   });
 }
 

@@ -1,13 +1,6 @@
 // `npm test`: form, types, rules, components and journeys; installs what they need.
 import { runJourneys } from './journeys.mjs';
-import { installBrowser, installPackages, tool, writeSchemaTypes } from './setup.mjs';
-
-const projects = [
-  'tsconfig.json',
-  'tsconfig.native.json',
-  'sandbox/tsconfig.json',
-  'scripts/art/tsconfig.json',
-];
+import { installBrowser, installPackages, node, run, tool } from './setup.mjs';
 
 function step(title, work) {
   const start = Date.now();
@@ -18,13 +11,7 @@ function step(title, work) {
 
 installPackages();
 installBrowser();
-writeSchemaTypes();
 
-step('Format', () => tool('prettier', ['--check', '--log-level=warn', '.']));
-step('Lint', () => tool('eslint', ['.', '--max-warnings=0']));
-step('Types: browser, phones, sandbox, art', () =>
-  projects.forEach((project) => tool('tsc', ['--noEmit', '--project', project])),
-);
-step('Documents against the schema', () => tool('gql.tada', ['check']));
+step('Form, lint and types', () => run(node, ['scripts/check.mjs']));
 step('Rules and components', () => tool('jest', []));
 step('Journeys in a browser', () => runJourneys());
