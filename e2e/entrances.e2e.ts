@@ -154,6 +154,10 @@ test('an app whose main file does not arrive says so, and tries again', async ()
 test('a page of the provider that was left open holds up no sign-in', async () => {
   await control.identity({ accessTokenTtl: 5 });
   phone = await openApp();
+  const left = await pressSignIn(phone);
+  const isLeft = left.waitForEvent('close');
+  await phone.reload();
+  await isLeft;
   await signIn(phone, login);
   await phone.getByTestId('tivra-top-bar-account').waitFor();
   await openLink(phone, 'vizozedu://profile/informations');
@@ -178,4 +182,12 @@ test('a link closes what lay open over the page before', async () => {
   await openLink(phone, 'vizozedu://purchases');
   await phone.getByRole('heading', { name: 'My orders', exact: true }).waitFor();
   await sheet.waitFor({ state: 'detached' });
+
+  // But for the question of an invitation, which is none of the page's.
+  await openLink(phone, invite('late'));
+  await phone.getByTestId('tivra-logout-modal-confirm').waitFor();
+  await openLink(phone, 'vizozedu://foodcard');
+  await phone.getByTestId('tivra-food-card-lock-unlock').waitFor();
+  await phone.getByTestId('tivra-logout-modal-cancel').click();
+  await phone.getByTestId('tivra-food-card-lock-unlock').click();
 });

@@ -2,6 +2,9 @@ import { dismissAuthSession } from 'expo-web-browser';
 
 import type { SignInBrowser } from '@/platform/signInBrowser.types';
 
+// Nobody would take what a page brings back after the app has been loaded anew.
+if (typeof document !== 'undefined') addEventListener('pagehide', dismissAuthSession);
+
 /** The page opens in a window of the browser that the app already runs in. */
 export const signInBrowser: SignInBrowser = {
   describe: async () => navigator.userAgent,

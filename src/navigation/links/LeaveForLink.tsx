@@ -21,5 +21,13 @@ export function LeaveForLink({ currentRouteName = '', onRefuse }: LeaveForLinkPr
 
   if (isLeaving) return <SigningOut />;
   if (purchasesInProgress || currentRouteName in purchaseSteps) return null;
-  return <LogoutModal onClose={onRefuse} onCancel={onRefuse} onConfirm={leave} />;
+  return (
+    <LogoutModal
+      onClose={onRefuse}
+      onCancel={onRefuse}
+      onConfirm={leave}
+      // Another link is no answer to it.
+      onLeave={() => undefined}
+    />
+  );
 }

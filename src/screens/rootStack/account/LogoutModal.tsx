@@ -13,6 +13,8 @@ type LogoutModalProps = {
   onClose: () => void;
   onCancel: () => void;
   onConfirm: () => void;
+  /** Another page opens beneath: then the question closes too, unless told otherwise. */
+  onLeave?: () => void;
 };
 
 export function LogoutModal(props: LogoutModalProps) {
@@ -25,11 +27,11 @@ export function LogoutModal(props: LogoutModalProps) {
   );
 }
 
-function Question({ onClose, onCancel, onConfirm }: LogoutModalProps) {
+function Question({ onClose, onCancel, onConfirm, onLeave }: LogoutModalProps) {
   const { i18n } = useLocalization();
   const { colors } = useTheme();
   const card = useRef<View>(null);
-  useModalKeys(card, onClose);
+  useModalKeys(card, onClose, onLeave);
   const swipe = Gesture.Pan()
     .runOnJS(true)
     .onEnd(({ translationX, translationY }) => {

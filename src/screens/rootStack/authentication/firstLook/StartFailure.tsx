@@ -5,26 +5,32 @@ import { Card } from '@tivra-uikit/components/card/Card';
 import { Text } from '@tivra-uikit/components/primitives/Text';
 import { View } from '@tivra-uikit/components/primitives/View';
 
-/** The app itself has not arrived, and with it everything that could say so more prettily. */
+import { WelcomeLogo } from './WelcomeLogo';
+
+/** The app itself has not arrived, and with it everything else that could say so. */
 export function StartFailure({ onRetry }: { onRetry: () => void }) {
   const { i18n } = useLocalization();
   return (
     <View
       testID="tivra-start-failure"
-      backgroundColor="neutralBackgroundBase"
+      backgroundColor="brand"
       alignItems="center"
       justifyContent="center"
-      padding="300"
+      padding="200"
       gap="300"
       style={StyleSheet.absoluteFill}
     >
-      <Text role="alert" variant="headingMd" textAlign="center">
+      <WelcomeLogo />
+      <Text role="alert" variant="headingMd" color="white" textAlign="center">
         {i18n.t('offlineScreen.title')}
       </Text>
-      <Card padding="200" backgroundColor="brand" onPress={onRetry}>
-        <Text variant="titleMd" color="white">
-          {i18n.t('genericErrorScreen.refetchButtonLabel')}
-        </Text>
+      <Card
+        padding="200"
+        backgroundColor="neutralBackgroundBase"
+        contentContainerStyle={{ alignItems: 'center' }}
+        onPress={onRetry}
+      >
+        <Text variant="titleMd">{i18n.t('genericErrorScreen.refetchButtonLabel')}</Text>
       </Card>
     </View>
   );
