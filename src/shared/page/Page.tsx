@@ -4,7 +4,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useScreenSpacing } from '@qirv-uikit';
-import { isTextLarge, useTheme } from '@tivra-uikit';
+import { useIsTextLarge, useTheme } from '@tivra-uikit';
 
 import { useKeyboardAvoidingInput } from '../hooks/useKeyboardAvoidingInput';
 import { usePageFoot } from '../hooks/usePageFoot';
@@ -25,9 +25,10 @@ export interface PageProps {
 
 /** The frame of a screen: ground, margins, safe edges, and inputs that stay above the keyboard. */
 export function Page({ children, footer, note, onRefresh, scrollRef, testID }: PageProps) {
+  const isTextLarge = useIsTextLarge();
   const { margin } = useScreenSpacing();
   const refreshControl = usePullToRefresh(onRefresh);
-  const isNoteBelow = note && !isTextLarge();
+  const isNoteBelow = note && !isTextLarge;
   const foot = isNoteBelow ? (
     <>
       {note}

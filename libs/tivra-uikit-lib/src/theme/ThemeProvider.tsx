@@ -1,6 +1,7 @@
 import { ThemeProvider as StyleProvider } from '@shopify/restyle';
 import { type ReactNode, useState } from 'react';
 
+import { TextGrowthContext, useGrowthOfPhone } from '../utils/largerText';
 import { Theme } from './Theme';
 import { ThemeContext } from './ThemeContext';
 
@@ -9,7 +10,9 @@ export function ThemeProvider({ children }: { children?: ReactNode }) {
   const [theme, setDefaultTheme] = useState('Tivra');
   return (
     <ThemeContext value={{ theme, setDefaultTheme }}>
-      <StyleProvider theme={Theme}>{children}</StyleProvider>
+      <TextGrowthContext value={useGrowthOfPhone()}>
+        <StyleProvider theme={Theme}>{children}</StyleProvider>
+      </TextGrowthContext>
     </ThemeContext>
   );
 }

@@ -1,16 +1,29 @@
-import { PixelRatio, StyleSheet, type TextProps } from 'react-native';
+import { createContext, use, useSyncExternalStore } from 'react';
+import { Dimensions, PixelRatio, StyleSheet, type TextProps } from 'react-native';
+
+const readGrowth = () => Math.max(1, PixelRatio.getFontScale());
+
+function followGrowth(listener: () => void) {
+  const subscription = Dimensions.addEventListener('change', listener);
+  return () => subscription.remove();
+}
+
+/** The phone's text size, which may change while the app is open: the theme hands it to all texts. */
+export const useGrowthOfPhone = () => useSyncExternalStore(followGrowth, readGrowth, readGrowth);
+
+export const TextGrowthContext = createContext(1);
 
 /** How much larger than usual the phone writes: what has its height from its text grows as much. */
-export const textGrowth = () => Math.max(1, PixelRatio.getFontScale());
+export const useTextGrowth = () => use(TextGrowthContext);
 
 /** Two things no longer fit beside one another, nor a page above a tall foot. */
-export const isTextLarge = () => textGrowth() > 1.3;
+export const useIsTextLarge = () => useTextGrowth() > 1.3;
 
 /** What stands side by side in a row may go below one another where the text is large. */
-export const rowWrap = () => (isTextLarge() ? 'wrap' : 'nowrap');
+export const useRowWrap = () => (useIsTextLarge() ? 'wrap' : 'nowrap');
 
 /** The width that large text needs in a row: what does not fit beside it goes below. */
-export const roomForText = () => 200 * (textGrowth() - 1);
+export const useRoomForText = () => 200 * (useTextGrowth() - 1);
 
 const LARGEST_TITLE = 36;
 
@@ -22,12 +35,11 @@ export function growthLimit({ maxFontSizeMultiplier, role, style }: TextProps) {
 }
 
 /** Larger text takes more lines to say as much, and ends them earlier. */
-export function linesFor({
-  numberOfLines,
-  allowFontScaling,
-  maxFontSizeMultiplier,
-}: TextProps): number | undefined {
+export function linesFor(
+  { numberOfLines, allowFontScaling, maxFontSizeMultiplier }: TextProps,
+  textGrowth: number,
+): number | undefined {
   if (!numberOfLines || allowFontScaling === false) return numberOfLines;
-  const growth = Math.min(textGrowth(), maxFontSizeMultiplier || Infinity);
+  const growth = Math.min(textGrowth, maxFontSizeMultiplier || Infinity);
   return Math.round(numberOfLines * growth ** 2);
 }

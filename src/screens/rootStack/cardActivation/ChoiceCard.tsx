@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet } from 'react-native';
 
 import { Icon, Text, View } from '@qirv-uikit';
-import { isTextLarge, useTheme } from '@tivra-uikit';
+import { useIsTextLarge, useTheme } from '@tivra-uikit';
 
 export interface ChoiceCardProps {
   /** An SVG document. */
@@ -13,7 +13,7 @@ export interface ChoiceCardProps {
 /** One way to go on. */
 export function ChoiceCard({ svg, title, onPress }: ChoiceCardProps) {
   const { borders, colors, radii } = useTheme();
-  const isStacked = isTextLarge();
+  const isStacked = useIsTextLarge();
   return (
     <Pressable
       testID={`tivra-app-choice-card-${title}`}

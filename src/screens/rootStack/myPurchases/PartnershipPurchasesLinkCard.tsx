@@ -7,10 +7,11 @@ import { useLocalization } from '@/core/localization';
 import { GET_FRANCE_BILLET_SSO_LINK } from '@/data/shops';
 import { links } from '@/platform/links';
 import { externalLinkIcon } from '@qirv-uikit';
-import { isTextLarge, LinkCard, useSnackbars, useTheme, View } from '@tivra-uikit';
+import { useIsTextLarge, LinkCard, useSnackbars, useTheme, View } from '@tivra-uikit';
 
 /** Leads to the ticket office, where tickets are ordered and kept. */
 export function PartnershipPurchasesLinkCard() {
+  const isTextLarge = useIsTextLarge();
   const { i18n } = useLocalization();
   const navigation = useNavigation();
   const { spacing } = useTheme();
@@ -44,7 +45,7 @@ export function PartnershipPurchasesLinkCard() {
       <LinkCard
         title={i18n.t('partnershipPurchasesLinkCard.title')}
         // The orders below have to keep some room.
-        description={isTextLarge() ? undefined : i18n.t('partnershipPurchasesLinkCard.description')}
+        description={isTextLarge ? undefined : i18n.t('partnershipPurchasesLinkCard.description')}
         iconRight={externalLinkIcon}
         isLoading={loading}
         onPress={() => void open().catch(showFailure)}

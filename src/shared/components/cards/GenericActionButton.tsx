@@ -8,7 +8,7 @@ import {
 } from 'react-native';
 
 import { Icon, Text, useScreenSpacing, View } from '@qirv-uikit';
-import { isTextLarge, useTheme } from '@tivra-uikit';
+import { useIsTextLarge, useTheme } from '@tivra-uikit';
 
 export interface GenericActionButtonProps {
   /** An SVG document. */
@@ -25,7 +25,7 @@ export interface GenericActionButtonProps {
 
 /** What can be done with a card: tiles side by side, or a list where the text is large. */
 export const ActionButtons = ({ children }: { children: ReactNode }) => (
-  <View flexDirection={isTextLarge() ? 'column' : 'row'} gap="spacing100">
+  <View flexDirection={useIsTextLarge() ? 'column' : 'row'} gap="spacing100">
     {children}
   </View>
 );
@@ -42,7 +42,7 @@ export function GenericActionButton({
 }: GenericActionButtonProps) {
   const { colors, radii, spacing } = useTheme();
   const { isLarge } = useScreenSpacing();
-  const isListed = isTextLarge();
+  const isListed = useIsTextLarge();
   const tile = {
     marginBottom: spacing.spacing50,
     paddingVertical: spacing.spacing150,

@@ -1,6 +1,6 @@
 import type { StyleProp, TextStyle } from 'react-native';
 
-import { rowWrap } from '@tivra-uikit/utils/largerText';
+import { useRowWrap } from '@tivra-uikit/utils/largerText';
 
 import { Text, View, type ViewProps } from '../primitives';
 
@@ -36,9 +36,10 @@ export function DisplayInputText({
   children,
   ...rest
 }: DisplayInputTextProps) {
+  const rowWrap = useRowWrap();
   return (
     <View backgroundColor="mainBackground" {...rest}>
-      <View flexDirection="row" flexWrap={rowWrap()}>
+      <View flexDirection="row" flexWrap={rowWrap}>
         <View flexShrink={1}>
           <Text
             variant="bodyM1"

@@ -1,6 +1,6 @@
 import { memo } from 'react';
 
-import { rowWrap } from '@tivra-uikit/utils/largerText';
+import { useRowWrap } from '@tivra-uikit/utils/largerText';
 
 import { Text, View } from '../primitives';
 import { plainAmountColor, type Transaction } from './transaction';
@@ -15,11 +15,12 @@ export const TransactionItem = memo(function TransactionItem({
   item,
   onPress,
 }: TransactionItemProps) {
+  const rowWrap = useRowWrap();
   return (
     <TransactionRow onPress={onPress}>
       <View
         flexDirection="row"
-        flexWrap={rowWrap()}
+        flexWrap={rowWrap}
         alignItems="center"
         justifyContent="space-between"
         padding="spacing250"

@@ -1,7 +1,7 @@
 import { memo, useContext } from 'react';
 
 import { ControlLabelsContext } from '@tivra-uikit/ControlLabelsContext';
-import { rowWrap } from '@tivra-uikit/utils/largerText';
+import { useRowWrap } from '@tivra-uikit/utils/largerText';
 
 import { useTheme } from '../../theme';
 import { Text, useScreenSpacing, View } from '../primitives';
@@ -19,6 +19,7 @@ export const TransactionItemWithIcon = memo(function TransactionItemWithIcon({
   applyScreenMargin = false,
   onPress,
 }: TransactionItemWithIconProps) {
+  const rowWrap = useRowWrap();
   const { spacing } = useTheme();
   const { margin } = useScreenSpacing();
   const { refused } = useContext(ControlLabelsContext);
@@ -26,7 +27,7 @@ export const TransactionItemWithIcon = memo(function TransactionItemWithIcon({
     <TransactionRow onPress={onPress}>
       <View
         flexDirection="row"
-        flexWrap={rowWrap()}
+        flexWrap={rowWrap}
         alignItems="center"
         justifyContent="space-between"
         marginVertical="spacing150"

@@ -3,7 +3,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Danger, Information } from '../../icons';
 import { useTheme } from '../../theme';
-import { textGrowth } from '../../utils/largerText';
+import { useTextGrowth } from '../../utils/largerText';
 import { SVGSkia, Text, View } from '../primitives';
 import { Sheet, type SheetProps, type SheetRef } from '../sheet';
 import { AlertButton } from './AlertButton';
@@ -38,6 +38,7 @@ export function AlertModal({
   onClose,
   ...rest
 }: AlertModalProps) {
+  const textGrowth = useTextGrowth();
   const { spacing } = useTheme();
   const { bottom } = useSafeAreaInsets();
   const { icon, background } = looks[type];
@@ -64,7 +65,7 @@ export function AlertModal({
         >
           {title}
         </Text>
-        <View maxHeight={200 * textGrowth() ** 2} overflow="hidden" marginBottom="400">
+        <View maxHeight={200 * textGrowth ** 2} overflow="hidden" marginBottom="400">
           <Text color="neutralForegroundPowerful" textAlign="center">
             {description}
           </Text>

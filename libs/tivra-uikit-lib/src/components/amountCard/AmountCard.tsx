@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 
 import { testIdPrefix } from '../../testIdPrefix';
 import { type ColorName, useTheme } from '../../theme';
-import { isTextLarge, rowWrap } from '../../utils/largerText';
+import { useIsTextLarge, useRowWrap } from '../../utils/largerText';
 import { resolveColor } from '../../utils/resolveColor';
 import { Card, type CardProps } from '../card';
 import { SVGSkia, Text, View } from '../primitives';
@@ -61,6 +61,8 @@ export function AmountCard({
   onPress,
   ...rest
 }: AmountCardProps) {
+  const isTextLarge = useIsTextLarge();
+  const rowWrap = useRowWrap();
   const { colors } = useTheme();
   const hasBottomSection = Boolean(bottomLabel || bottomLabelComponent || quickActions);
   // A button must not hold another one: beside a menu, the title is the card's button.
@@ -76,7 +78,7 @@ export function AmountCard({
       {...rest}
     >
       <View padding="200">
-        <View flexDirection="row" flexWrap={rowWrap()}>
+        <View flexDirection="row" flexWrap={rowWrap}>
           {svg && (
             <View
               alignSelf="flex-start"
@@ -94,7 +96,7 @@ export function AmountCard({
           <View
             flexGrow={1}
             flexShrink={1}
-            flexBasis={isTextLarge() ? 'auto' : 0}
+            flexBasis={isTextLarge ? 'auto' : 0}
             justifyContent="center"
           >
             <Text

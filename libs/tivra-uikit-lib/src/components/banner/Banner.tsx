@@ -1,5 +1,5 @@
 import { useTheme } from '../../theme';
-import { roomForText, rowWrap } from '../../utils/largerText';
+import { useRoomForText, useRowWrap } from '../../utils/largerText';
 import { fillWidth } from '../card/fillWidth';
 import { SVGSkia, Text, View } from '../primitives';
 import { BannerAction } from './BannerAction';
@@ -29,6 +29,8 @@ export function Banner({
   actionPosition = 'bottom',
   ...rest
 }: BannerProps) {
+  const roomForText = useRoomForText();
+  const rowWrap = useRowWrap();
   const { borders, spacing } = useTheme();
   const { titleColor, iconColor, backgroundColor, borderColor, actionColor } = useBannerColor(type);
   const padding = useBannerPadding(actionPosition, description, actionLabel);
@@ -48,13 +50,13 @@ export function Banner({
     >
       <View
         flexDirection="row"
-        flexWrap={rowWrap()}
+        flexWrap={rowWrap}
         alignItems={isTopAligned ? 'flex-start' : 'center'}
       >
         {icon && (
           <SVGSkia testID="banner-svg" svg={icon} size={18} color={iconColor} marginRight="100" />
         )}
-        <View flexGrow={1} flexShrink={1} flexBasis={roomForText()} gap="100">
+        <View flexGrow={1} flexShrink={1} flexBasis={roomForText} gap="100">
           <Text variant={description ? 'bodyPlumpSm' : 'bodyNormalSm'} color={titleColor}>
             {title}
           </Text>

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { Pressable } from 'react-native';
 
 import { testIdPrefix } from '../../testIdPrefix';
-import { rowWrap } from '../../utils/largerText';
+import { useRowWrap } from '../../utils/largerText';
 import { View } from '../primitives';
 
 export const ListItemSize = { SMALL: 'small', MEDIUM: 'medium' } as const;
@@ -24,6 +24,7 @@ export function ListItem({
   content,
   rightComponent,
 }: ListItemProps) {
+  const rowWrap = useRowWrap();
   return (
     <Pressable
       testID={`${testIdPrefix}listItem`}
@@ -35,7 +36,7 @@ export function ListItem({
       <View
         width="100%"
         flexDirection="row"
-        flexWrap={rowWrap()}
+        flexWrap={rowWrap}
         alignItems="center"
         gap="200"
         paddingHorizontal="200"

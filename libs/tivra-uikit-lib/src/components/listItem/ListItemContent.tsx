@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 
 import type { ColorName } from '../../theme';
-import { roomForText } from '../../utils/largerText';
+import { useRoomForText } from '../../utils/largerText';
 import { Text, View } from '../primitives';
 
 export interface ListItemContentProps {
@@ -21,8 +21,9 @@ export function ListItemContent({
   tag,
   isMedium,
 }: ListItemContentProps) {
+  const roomForText = useRoomForText();
   return (
-    <View flexGrow={1} flexShrink={1} flexBasis={roomForText()} gap={isMedium ? '50' : '0'}>
+    <View flexGrow={1} flexShrink={1} flexBasis={roomForText} gap={isMedium ? '50' : '0'}>
       <View flexDirection="row" alignItems="center" gap="50">
         <Text
           variant="bodyNormalMd"

@@ -1,7 +1,7 @@
 import type { Ref } from 'react';
 import { Text, type TextProps } from 'react-native';
 
-import { growthLimit, linesFor } from '../../utils/largerText';
+import { growthLimit, linesFor, useTextGrowth } from '../../utils/largerText';
 import { keepTogether } from './keepTogether';
 import { Spoken } from './Spoken';
 import { wordsOf } from './wordsOf';
@@ -18,6 +18,7 @@ export function BaseText({
   'aria-live': live,
   ...props
 }: TextProps & { ref?: Ref<Text> }) {
+  const textGrowth = useTextGrowth();
   const isAlert = props.role === 'alert';
   const isLive = live ? live !== 'off' : isAlert;
   return (
@@ -29,7 +30,7 @@ export function BaseText({
         {...(props.role === 'heading' && balanced)}
         {...props}
         maxFontSizeMultiplier={growthLimit(props)}
-        numberOfLines={linesFor(props)}
+        numberOfLines={linesFor(props, textGrowth)}
       >
         {keepTogether(children)}
       </Text>

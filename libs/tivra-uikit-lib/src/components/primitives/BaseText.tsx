@@ -1,7 +1,7 @@
 import type { KeyboardEvent, Ref } from 'react';
 import { Text, type LayoutChangeEvent, type TextProps } from 'react-native';
 
-import { growthLimit, linesFor } from '../../utils/largerText';
+import { growthLimit, linesFor, useTextGrowth } from '../../utils/largerText';
 import { keepTogether } from './keepTogether';
 import { readLines } from './readLines';
 
@@ -13,12 +13,13 @@ const balanced = { textWrap: 'balance' } as object;
 /** A browser's text takes clicks only: a pressable one is a link for the keyboard too. */
 export function BaseText({ onTextLayout, ...given }: TextProps & { ref?: Ref<Text> }) {
   const { onPress } = given;
+  const textGrowth = useTextGrowth();
   const props = {
     ...(given.role === 'heading' && heading),
     ...given,
     children: keepTogether(given.children),
     maxFontSizeMultiplier: growthLimit(given),
-    numberOfLines: linesFor(given),
+    numberOfLines: linesFor(given, textGrowth),
     style: given.role === 'heading' ? [balanced, given.style] : given.style,
   };
   const measured = onTextLayout && {

@@ -3,7 +3,7 @@ import Animated from 'react-native-reanimated';
 
 import { testIdPrefix } from '../../testIdPrefix';
 import { useTheme } from '../../theme';
-import { rowWrap } from '../../utils/largerText';
+import { useRowWrap } from '../../utils/largerText';
 import { ControlPressable } from '../fields/ControlPressable';
 import { useTransition } from '../motion/useTransition';
 import { Text } from '../primitives';
@@ -18,13 +18,14 @@ export interface TabsProps {
 
 /** Two or three views of one thing; the chosen one is a dark pill. */
 export function Tabs({ tabBarLabels, indexFocused, onTabPress, style }: TabsProps) {
+  const rowWrap = useRowWrap();
   const { colors } = useTheme();
   const transition = useTransition(150, 'backgroundColor');
   return (
     <View
       role="tablist"
       testID={`${testIdPrefix}tabs`}
-      style={[styles.bar, { flexWrap: rowWrap() }, style]}
+      style={[styles.bar, { flexWrap: rowWrap }, style]}
     >
       {tabBarLabels.map((label, index) => {
         const isFocused = index === indexFocused;

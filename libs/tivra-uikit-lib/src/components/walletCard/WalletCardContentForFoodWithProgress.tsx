@@ -1,6 +1,6 @@
 import { CaretLeft } from '../../icons';
 import { testIdPrefix } from '../../testIdPrefix';
-import { rowWrap } from '../../utils/largerText';
+import { useRowWrap } from '../../utils/largerText';
 import { AnimatedGauge } from '../gauge/AnimatedGauge';
 import { SVGSkia, Text, View } from '../primitives';
 
@@ -29,10 +29,11 @@ export function WalletCardContentForFoodWithProgress({
   totalBalanceFormatted,
   manageCardLabel,
 }: WalletCardContentForFoodWithProgressProps) {
+  const rowWrap = useRowWrap();
   return (
     <View testID={`${testIdPrefix}wallet-card-food`} backgroundColor="neutralBackgroundBase">
       <View padding="200">
-        <View flexDirection="row" flexWrap={rowWrap()} columnGap="100">
+        <View flexDirection="row" flexWrap={rowWrap} columnGap="100">
           <Text variant="bodyPlumpMd" flexGrow={1}>
             {title}
           </Text>
@@ -52,7 +53,7 @@ export function WalletCardContentForFoodWithProgress({
           progressValue={totalDailyBalance}
           totalValue={shareDailyBalance}
         />
-        <View flexDirection="row" flexWrap={rowWrap()} columnGap="100">
+        <View flexDirection="row" flexWrap={rowWrap} columnGap="100">
           <Text variant="bodyNormalSm" color="neutralForegroundPowerful" flexGrow={1}>
             {totalBalanceLabel}
           </Text>

@@ -8,7 +8,7 @@ import { useScreenSpacing } from '@qirv-uikit/components/primitives/useScreenSpa
 import { View } from '@tivra-uikit/components/primitives/View';
 import { useTheme } from '@tivra-uikit/theme/useTheme';
 import { getFontWeight } from '@tivra-uikit/utils/fonts';
-import { isTextLarge } from '@tivra-uikit/utils/largerText';
+import { useIsTextLarge } from '@tivra-uikit/utils/largerText';
 
 import { fitMessage } from './fitMessage';
 import type { welcomeSlides } from './welcomeSlides';
@@ -19,6 +19,7 @@ type WelcomeSlideProps = (typeof welcomeSlides)[number] & { coveredHeight: numbe
 const picture = { width: 390, height: 844, foot: 204 };
 
 export function WelcomeSlide({ background, color, message, coveredHeight }: WelcomeSlideProps) {
+  const isTextLarge = useIsTextLarge();
   const { i18n } = useLocalization();
   const { top } = useSafeAreaInsets();
   const { margin, isLarge } = useScreenSpacing();
@@ -26,7 +27,7 @@ export function WelcomeSlide({ background, color, message, coveredHeight }: Welc
   const { width, height } = useWindowDimensions();
   const scale = Math.max(width / picture.width, height / picture.height);
   // Large words need the place above the picture themselves.
-  const lift = isTextLarge() ? 0 : Math.max(0, coveredHeight - picture.foot * scale);
+  const lift = isTextLarge ? 0 : Math.max(0, coveredHeight - picture.foot * scale);
   const textStyle = {
     ...getFontWeight(fontFamily.bricolage, 'medium'),
     color: colors.white,

@@ -7,20 +7,21 @@ import { useInformationsTopUp, type MealCard } from '@/data/mealCard';
 import { TopupStatusEnum } from '@/graphql/schema';
 import { Divider } from '@/shared/components';
 import { cardIcon, getFontFamily, MenuItem, Text, useScreenSpacing, View } from '@qirv-uikit';
-import { isTextLarge } from '@tivra-uikit';
+import { useIsTextLarge } from '@tivra-uikit';
 
 import { ContactlessSwitch } from './ContactlessSwitch';
 import { WalletEntry } from './WalletEntry';
 
 /** How the card pays: by being held to a terminal, with a bank card's help, from the phone. */
 export function PaymentOptions({ card }: { card: MealCard }) {
+  const isTextLarge = useIsTextLarge();
   const { i18n } = useLocalization();
   const { isTopUpActivate } = useRemoteConfigJsonValue();
   return (
     <View
       backgroundColor="white"
       borderRadius="radii200"
-      padding={isTextLarge() ? 'spacing200' : 'spacing300'}
+      padding={isTextLarge ? 'spacing200' : 'spacing300'}
     >
       <Text role="heading" variant="headingS" weight="bold" marginBottom="spacing300">
         {i18n.t('foodCard.paymentOptions')}

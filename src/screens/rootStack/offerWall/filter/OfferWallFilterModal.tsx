@@ -15,7 +15,7 @@ import {
   Text,
   View,
 } from '@qirv-uikit';
-import { ControlLabelsContext, isTextLarge, useTheme } from '@tivra-uikit';
+import { ControlLabelsContext, useIsTextLarge, useTheme } from '@tivra-uikit';
 
 import { eventsOf, filtersOf, isSameChoice } from './filterRules';
 import { GenericSection, SelectableSection } from './FilterRows';
@@ -29,11 +29,12 @@ const places = ['online', 'inStore'] as const;
 
 /** How the shops are sorted and which of them show. Nothing changes in the list before "Apply". */
 export function OfferWallFilterModal({ ref }: { ref: ModalRef }) {
+  const isTextLarge = useIsTextLarge();
   const { i18n } = useLocalization();
   return (
     <BottomModalV2
       ref={ref}
-      snapPoints={[isTextLarge() ? '95%' : '65%']}
+      snapPoints={[isTextLarge ? '95%' : '65%']}
       accessibilityLabel={i18n.t('offerWallFilter.filter')}
     >
       {/* Drawn anew for each opening, and with it the choices. */}

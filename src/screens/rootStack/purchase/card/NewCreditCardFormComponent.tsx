@@ -3,7 +3,7 @@ import { Controller, type UseFormReturn } from 'react-hook-form';
 
 import { useLocalization } from '@/core/localization';
 import type { SchemesData } from '@/data/bankCards';
-import { cardNumberFormatter, Checkbox, isTextLarge, View } from '@tivra-uikit';
+import { cardNumberFormatter, Checkbox, useIsTextLarge, View } from '@tivra-uikit';
 
 import { CardField } from './CardField';
 import { CVV_LENGTH, isAcceptedNumber, isExpiry, isSecurityCode, type CardForm } from './cardRules';
@@ -20,6 +20,7 @@ export function NewCreditCardFormComponent({
   schemesData,
   canBeSaved,
 }: NewCreditCardFormProps) {
+  const isTextLarge = useIsTextLarge();
   const { i18n } = useLocalization();
   const { schemes, isValidCard } = schemesData;
 
@@ -28,7 +29,7 @@ export function NewCreditCardFormComponent({
     setFocus(isDirty && !invalid ? 'cvv' : 'expirationDate');
   }
 
-  const half = isTextLarge() ? undefined : 1;
+  const half = isTextLarge ? undefined : 1;
   return (
     <View gap="200">
       <CardField
@@ -47,7 +48,7 @@ export function NewCreditCardFormComponent({
         onComplete={leaveNumber}
         onSubmitEditing={leaveNumber}
       />
-      <View flexDirection={isTextLarge() ? 'column' : 'row'} gap="200">
+      <View flexDirection={isTextLarge ? 'column' : 'row'} gap="200">
         <View flex={half}>
           <CardField
             control={control}

@@ -10,7 +10,7 @@ import { formatMoney } from '@/shared/format';
 import {
   BannerCTA,
   Information,
-  isTextLarge,
+  useIsTextLarge,
   type SideModalRef,
   SkiaShadow,
   Tag,
@@ -26,6 +26,7 @@ const MOST_TAGS = 5;
 
 /** What is bought: the shop and its cards. */
 export function SummaryTransactionItems() {
+  const isTextLarge = useIsTextLarge();
   const { i18n } = useLocalization();
   const { proposal, shop } = usePurchaseInfos().purchaseInfos;
   const sheet = useRef<SideModalRef>(null);
@@ -37,10 +38,10 @@ export function SummaryTransactionItems() {
     shop?.cardTypeWording ?? '',
   );
 
-  const half = isTextLarge() ? undefined : 1;
+  const half = isTextLarge ? undefined : 1;
   return (
     <View gap="400">
-      <View flexDirection={isTextLarge() ? 'column' : 'row'} gap="200" minHeight={108}>
+      <View flexDirection={isTextLarge ? 'column' : 'row'} gap="200" minHeight={108}>
         <View flex={half}>
           <SkiaShadow variant="elevated" borderRadius={8}>
             <Image

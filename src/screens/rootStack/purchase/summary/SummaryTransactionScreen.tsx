@@ -19,7 +19,7 @@ import { Divider } from '@/shared/components';
 import { formatMoney, getAbsoluteMoney } from '@/shared/format';
 import { usePageFoot } from '@/shared/hooks';
 import { receiptIcon, useScreenSpacing } from '@qirv-uikit';
-import { isTextLarge, type SideModalRef, useTheme, View } from '@tivra-uikit';
+import { useIsTextLarge, type SideModalRef, useTheme, View } from '@tivra-uikit';
 
 import { useHandleWalletBalance } from '../useHandleWalletBalance';
 import { buildOrder, isOrderOf } from './buildOrder';
@@ -35,6 +35,7 @@ import type { PurchaseStackParams } from '../routes';
 
 /** The order as a whole, before any money is spent. */
 export function SummaryTransactionScreen() {
+  const isTextLarge = useIsTextLarge();
   const { i18n } = useLocalization();
   const { margin } = useScreenSpacing();
   const { top } = useSafeAreaInsets();
@@ -116,13 +117,13 @@ export function SummaryTransactionScreen() {
               discountAmount={toMoney(proposal?.totalDiscountAmount) ?? zero}
             />
           </View>
-          {isTextLarge() && total}
+          {isTextLarge && total}
         </ScrollView>
       </View>
       <View onLayout={usePageFoot()} style={styles.foot}>
         <Divider />
         <View backgroundColor="neutralBackgroundBase" style={{ paddingHorizontal: margin }}>
-          {!isTextLarge() && total}
+          {!isTextLarge && total}
           <SummaryTransactionFooter
             fromBalance={fromBalance}
             onSubmit={finalize}

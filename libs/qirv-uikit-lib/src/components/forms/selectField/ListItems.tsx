@@ -10,7 +10,7 @@ import { useTheme } from '../../../theme';
 import { Icon } from '../../icon';
 import { BottomModal, type BottomModalProps } from '../../sheet';
 import { SearchField } from '../textField/SearchField';
-import { getItemHeight } from './SelectFieldItem';
+import { useItemHeight } from './SelectFieldItem';
 
 const HEADER_HEIGHT = 56;
 /** Fewer rows are seen at a glance. */
@@ -63,7 +63,7 @@ function Choices<Item>({
   const [typed, setTyped] = useState('');
 
   // With the line below it.
-  const rowHeight = getItemHeight() + 1;
+  const rowHeight = useItemHeight() + 1;
   const chosenRow = items.findIndex(isChosen);
   const rowsInView = Math.floor((height - insets.top - HEADER_HEIGHT) / rowHeight);
   const firstRow = Math.min(chosenRow - Math.floor(rowsInView / 2), items.length - rowsInView);

@@ -9,6 +9,8 @@ import {
   type ViewStyle,
 } from 'react-native';
 
+import { useTextGrowth } from '@tivra-uikit/utils/largerText';
+
 import { testId } from '../../../testId';
 import { useTheme } from '../../../theme';
 import { MergeFieldsContext } from '../textField/MergeFieldsContext';
@@ -48,6 +50,7 @@ export function SelectField<Values extends FieldValues = FieldValues, Item = unk
   ...selection
 }: SelectFieldProps<Values, Item>) {
   const theme = useTheme();
+  const textGrowth = useTextGrowth();
   const { isMerged } = useContext(MergeFieldsContext);
   const { current, label, pick, setRowLabel } = useSelection(selection);
   const [isOpen, setIsOpen] = useState(false);
@@ -56,7 +59,7 @@ export function SelectField<Values extends FieldValues = FieldValues, Item = unk
   const closeList = () => setIsOpen(false);
 
   const look = borderType ?? 'bordered';
-  const { box, row } = selectLook(look, { isDisabled, isMerged }, theme);
+  const { box, row } = selectLook(look, { isDisabled, isMerged, textGrowth }, theme);
 
   return (
     <SelectFieldContext

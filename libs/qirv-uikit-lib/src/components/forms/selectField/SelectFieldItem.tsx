@@ -8,7 +8,7 @@ import Animated, {
 } from 'react-native-reanimated';
 
 import { controlKeys } from '@tivra-uikit/components/fields/controlKeys';
-import { textGrowth } from '@tivra-uikit/utils/largerText';
+import { useTextGrowth } from '@tivra-uikit/utils/largerText';
 
 import { checkIcon } from '../../../icons';
 import { testId } from '../../../testId';
@@ -30,7 +30,7 @@ const settle = {
 } as const;
 
 /** As high as its text needs. */
-export const getItemHeight = () => 48 * textGrowth();
+export const useItemHeight = () => 48 * useTextGrowth();
 
 /** One row of a select field's list. */
 export function SelectFieldItem({ item, itemLabel, ...rest }: SelectFieldItemProps) {
@@ -38,6 +38,7 @@ export function SelectFieldItem({ item, itemLabel, ...rest }: SelectFieldItemPro
   const { currentItem, disable, setItemLabel, setCurrentItem, onItemPress } =
     useContext(SelectFieldContext);
   const isReduced = useReducedMotion();
+  const height = useItemHeight();
   const isSelected = isSameItem(currentItem, item);
 
   const isPressed = useSharedValue(false);
@@ -66,7 +67,7 @@ export function SelectFieldItem({ item, itemLabel, ...rest }: SelectFieldItemPro
       <Animated.View style={background}>
         <View
           testID={testId('select-field-item')}
-          height={getItemHeight()}
+          height={height}
           flexDirection="row"
           alignItems="center"
           justifyContent="space-between"

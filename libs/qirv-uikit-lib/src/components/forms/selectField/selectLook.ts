@@ -1,7 +1,5 @@
 import type { ViewStyle } from 'react-native';
 
-import { textGrowth } from '@tivra-uikit/utils/largerText';
-
 import type { KitTheme } from '../../../theme';
 import { corners } from '../corners';
 
@@ -11,6 +9,7 @@ interface SelectLookState {
   isDisabled: boolean;
   /** Another field hangs on the bottom border. */
   isMerged: boolean;
+  textGrowth: number;
 }
 
 interface SelectBoxes {
@@ -21,7 +20,7 @@ interface SelectBoxes {
 
 export function selectLook(
   look: SelectLook,
-  { isDisabled, isMerged }: SelectLookState,
+  { isDisabled, isMerged, textGrowth }: SelectLookState,
   { borders, colors, radii, spacing }: KitTheme,
 ): SelectBoxes {
   const frame: ViewStyle = {
@@ -40,7 +39,7 @@ export function selectLook(
       return {
         box: { ...frame, borderColor: colors.grey300 },
         row: {
-          height: 48 * textGrowth(),
+          height: 48 * textGrowth,
           flexDirection: 'row',
           alignItems: 'flex-end',
           justifyContent: 'space-between',

@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import Animated from 'react-native-reanimated';
 
 import { useTransition } from '@tivra-uikit/components/motion/useTransition';
-import { isTextLarge, textGrowth } from '@tivra-uikit/utils/largerText';
+import { useIsTextLarge, useTextGrowth } from '@tivra-uikit/utils/largerText';
 
 import { useTheme } from '../../../theme';
 import { getFontFamily } from '../../primitives';
@@ -17,10 +17,12 @@ interface FloatingLabelProps {
 
 /** Lies where the text will be, and makes room for it. */
 export function FloatingLabel({ text, isRaised, isDisabled, left, right }: FloatingLabelProps) {
+  const isTextLarge = useIsTextLarge();
+  const textGrowth = useTextGrowth();
   const { colors, fontSize, lineHeight, spacing } = useTheme();
   const place = isRaised
     ? {
-        y: -(spacing.spacing100 + 2) * textGrowth(),
+        y: -(spacing.spacing100 + 2) * textGrowth,
         size: fontSize.fontSize60,
         line: lineHeight.lineHeight50,
       }
@@ -32,7 +34,7 @@ export function FloatingLabel({ text, isRaised, isDisabled, left, right }: Float
     <Animated.Text
       aria-hidden
       // The empty field has the height for two.
-      numberOfLines={isTextLarge() && !isRaised ? 2 : 1}
+      numberOfLines={isTextLarge && !isRaised ? 2 : 1}
       style={[
         styles.label,
         {

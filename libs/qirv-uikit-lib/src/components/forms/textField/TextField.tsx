@@ -12,7 +12,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 
-import { textGrowth } from '@tivra-uikit/utils/largerText';
+import { useTextGrowth } from '@tivra-uikit/utils/largerText';
 
 import { INPUT_INSET } from '../../../system';
 import { useTheme } from '../../../theme';
@@ -72,7 +72,7 @@ export function TextField({
   const drawnSize = animated === false ? 'small' : size;
   const isTextArea = drawnSize === 'textarea';
   const height = fieldHeight(drawnSize);
-  const growth = textGrowth();
+  const growth = useTextGrowth();
   const drawn = fieldColors({ error, disabled, isFocused });
   const square = isMerged ? 'top' : undefined;
 

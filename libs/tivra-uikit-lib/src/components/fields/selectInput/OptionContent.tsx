@@ -1,4 +1,4 @@
-import { rowWrap } from '../../../utils/largerText';
+import { useRowWrap } from '../../../utils/largerText';
 import { SVGSkia } from '../../primitives/SVGSkia';
 import { Text } from '../../primitives/Text';
 import { View } from '../../primitives/View';
@@ -24,6 +24,7 @@ export function OptionContent({
   selectedIndex,
   selectInputItems,
 }: OptionContentProps) {
+  const rowWrap = useRowWrap();
   if (!selectedIndex?.length) {
     return (
       <Text
@@ -39,7 +40,7 @@ export function OptionContent({
   const { shown, others } = summariseSelection(selectedIndex, selectInputItems, withIcon);
   const isAlone = selectedIndex.length === 1;
   return (
-    <View flexDirection="row" flexWrap={rowWrap()} flexGrow={1} flexShrink={1} alignItems="center">
+    <View flexDirection="row" flexWrap={rowWrap} flexGrow={1} flexShrink={1} alignItems="center">
       {shown.map(({ index, item, hasComma }) => (
         <View
           key={index}
