@@ -14,7 +14,7 @@ afterEach(() => phone.context().close());
 async function openHome(): Promise<Page> {
   phone = await openApp({ growsOld: true });
   await signIn(phone, 'camille.morel');
-  await tab(phone, 'Prize pools').waitFor();
+  await tab(phone, 'Budgets').waitFor();
   return phone;
 }
 
@@ -37,7 +37,7 @@ async function listen(page: Page, act: () => Promise<void>): Promise<string[]> {
 
 test('dates about money follow the days, also while the gateway cannot be reached', async () => {
   const page = await openHome();
-  await tab(page, 'Prize pools').click();
+  await tab(page, 'Budgets').click();
   await expiry(page, 23).waitFor();
   await page.getByRole('tab', { name: 'History' }).click();
   const amount = page.getByTestId('tivra-received-amount-card-container').first();
@@ -73,7 +73,7 @@ test('an employer that starts giving grants is noticed, and so is one that stops
     await route.fulfill({ response, body: text });
   });
   await signIn(phone, 'camille.morel');
-  await tab(phone, 'Prize pools').waitFor();
+  await tab(phone, 'Budgets').waitFor();
   assert.equal(await tab(phone, 'Requests').count(), 0);
 
   hasModules = true;
@@ -82,14 +82,14 @@ test('an employer that starts giving grants is noticed, and so is one that stops
   await phone.waitForTimeout(1500);
   hasModules = false;
   await phone.reload();
-  await tab(phone, 'Prize pools').waitFor();
+  await tab(phone, 'Budgets').waitFor();
   await tab(phone, 'Requests').waitFor({ state: 'detached' });
 });
 
 test('what a locked phone could not read is asked for again on the return', async () => {
   const page = await openHome();
   const offline = page.getByTestId('tivra-load-offline').first();
-  await tab(page, 'Prize pools').click();
+  await tab(page, 'Budgets').click();
   for (const [opener, content] of [
     [page.getByTestId('tivra-top-bar-purchases'), page.getByTestId('tivra-purchases-list-item')],
     [page.getByText(/^Next expiration/), page.getByTestId('tivra-flatList-offerwall')],

@@ -8,7 +8,7 @@ import { useIsTextLarge } from './largerText';
 function Pair() {
   return (
     <View testID="pair" flexDirection={useIsTextLarge() ? 'column' : 'row'}>
-      <Text numberOfLines={1}>Prize pools</Text>
+      <Text numberOfLines={1}>Budgets</Text>
     </View>
   );
 }
@@ -28,5 +28,5 @@ test('a text size that is changed while the app is open reaches what shows', asy
 
   await changeSize(2);
   expect(screen.getByTestId('pair')).toHaveStyle({ flexDirection: 'column' });
-  expect(screen.getByText('Prize pools')).toHaveProp('numberOfLines', 4);
+  expect(screen.getByText('Budgets')).toHaveProp('numberOfLines', 4);
 });
