@@ -20,3 +20,12 @@ test.each<[key: 'Backspace' | 'Delete', before: string, after: string, mask: Mas
   const left = deleteWithMask({ shown: head + tail, text, mask, isForward });
   expect(formatWithMask({ text: left, mask })).toBe(after);
 });
+
+test.each<[entered: string, shown: string, mask: MaskFunction]>([
+  ['4970100000073003', '4970 1000 0007 3003', cardNumberFormatter],
+  ['12/30', '12 / 30', DATE_MMYY],
+  ['1230', '12 / 30', DATE_MMYY],
+])('"%s", entered again, stays whole', (text, shown, mask) => {
+  const left = deleteWithMask({ shown, text, mask, isForward: false });
+  expect(formatWithMask({ text: left, mask })).toBe(shown);
+});

@@ -4,7 +4,7 @@ import type { Mask, MaskFunction } from './mask';
 interface Deletion {
   /** What the field showed before. */
   shown: string;
-  /** What the key has left of it. */
+  /** What is left of it. */
   text: string;
   mask: Mask | MaskFunction;
   /** The key takes what follows the caret. */
@@ -13,10 +13,12 @@ interface Deletion {
 
 /**
  * A key that takes a part of a separator would change nothing, since the mask writes it again: it
- * takes the character beyond the separator instead.
+ * takes the character beyond the separator instead. A key takes one character: a text that lacks
+ * more is the same value entered again without its separators.
  */
 export function deleteWithMask({ shown, text, mask, isForward }: Deletion): string {
-  if (formatWithMask({ text, mask }) !== shown) return text;
+  const isKey = text.length === shown.length - 1;
+  if (!isKey || formatWithMask({ text, mask }) !== shown) return text;
   const gap = [...shown].findIndex((character, index) => character !== text[index]);
   const next = isForward
     ? gap + shown.slice(gap).search(/\w/)

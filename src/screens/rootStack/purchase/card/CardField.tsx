@@ -12,7 +12,6 @@ type CardFieldProps = Pick<
   | 'label'
   | 'mask'
   | 'maxFontSizeMultiplier'
-  | 'maxLength'
   | 'onSubmitEditing'
   | 'placeholder'
   | 'returnKeyType'
@@ -21,17 +20,27 @@ type CardFieldProps = Pick<
   control: Control<CardForm>;
   name: 'cardNumber' | 'cvv' | 'expirationDate';
   rule: Rule;
+  /** Counted without what stands between the digits: a pasted number may bring blanks of its own. */
+  maxDigits?: number;
   /** Has all that belongs into it. */
   onComplete?: () => void;
 };
 
 /** One of the numbers that stand on a card. */
-export function CardField({ control, name, rule, isError, onComplete, ...input }: CardFieldProps) {
+export function CardField({
+  control,
+  name,
+  rule,
+  maxDigits,
+  isError,
+  onComplete,
+  ...input
+}: CardFieldProps) {
   const field = useField({ control, name, rules: [required, rule] });
   const isDate = name === 'expirationDate';
 
   function change(typed: string) {
-    const text = isDate ? typed : typed.replace(/\D/g, '');
+    const text = isDate ? typed : typed.replace(/\D/g, '').slice(0, maxDigits);
     field.onChange(text);
     if (text !== field.value && !field.validate(text)) onComplete?.();
   }

@@ -38,7 +38,7 @@ export function NewCreditCardFormComponent({
         rule={isAcceptedNumber(schemesData)}
         label={i18n.t('common.form.creditCard.panNumber')}
         mask={cardNumberFormatter}
-        maxLength={19}
+        maxDigits={16}
         // All of its digits stay in sight.
         maxFontSizeMultiplier={1.2}
         autoComplete="cc-number"
@@ -69,7 +69,7 @@ export function NewCreditCardFormComponent({
             name="cvv"
             rule={isSecurityCode}
             label={i18n.t('common.form.creditCard.cvv')}
-            maxLength={CVV_LENGTH}
+            maxDigits={CVV_LENGTH}
             autoComplete="cc-csc"
             returnKeyType="done"
             testID="tivra-card-cvv"
