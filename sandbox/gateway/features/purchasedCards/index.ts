@@ -213,6 +213,12 @@ const savedAmount = (_user: unknown, _args: unknown, { account }: Context) =>
   toMoney(account.savedCents);
 
 const commands: Commands = {
+  /** A shop gives the person's newest card of it other codes. */
+  'replace-codes': (ledger, body) => {
+    const card = accountOf(ledger, body).cards.findLast(({ shopId }) => shopId === body.shopId);
+    if (!card?.codes) throw new TypeError('It takes the shopId of a card with codes.');
+    card.codes = { primary: '2950000000001', secondary: '4321' };
+  },
   /** A multi-shop card leaves now; the answer holds what is printed on it. */
   'ship-card': (ledger, body) => {
     const card = findCard(accountOf(ledger, body), Number(body.cardId))?.multiShop;

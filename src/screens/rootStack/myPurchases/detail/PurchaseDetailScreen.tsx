@@ -13,6 +13,7 @@ import { useTheme } from '@tivra-uikit';
 import { ArchivingAndSharingModal } from '../archive/ArchivingAndSharingModal';
 import { ActivationBar } from '../multiShop/ActivationBar';
 import { TabsWithPillsSelector } from '../tabs/TabsWithPillsSelector';
+import { useCurrentCard } from '../voucher/useCurrentCard';
 import { getDetailTabs } from './detailTabs';
 import { PurchaseDetailScreenContentHeaderImage } from './PurchaseDetailScreenContentHeaderImage';
 import { PurchaseDetailScreenTab } from './PurchaseDetailScreenTab';
@@ -38,8 +39,8 @@ export function PurchaseDetailScreen() {
   const { spacing } = useTheme();
   const { top, bottom } = useSafeAreaInsets();
   const { height } = useWindowDimensions();
-  const { item: card, consumed } =
-    useRoute<RouteProp<RootStackParams, 'PurchaseDetailModal'>>().params;
+  const { item, consumed } = useRoute<RouteProp<RootStackParams, 'PurchaseDetailModal'>>().params;
+  const card = useCurrentCard(item);
 
   const [tabBarHeight, setTabBarHeight] = useState(80);
 

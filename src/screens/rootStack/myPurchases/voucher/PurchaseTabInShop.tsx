@@ -10,7 +10,7 @@ export function PurchaseTabInShop({ card }: { card: PurchasedCard }) {
   const { margin } = useScreenSpacing();
   return (
     <View backgroundColor="white" style={{ paddingHorizontal: margin }}>
-      <DisplayVoucher card={card} />
+      <DisplayVoucher key={card.codes?.primary} card={card} />
       <Text role="heading" color="grey800" marginTop="spacing400" weight="bold">
         {i18n.t('purchaseTabInShop.title')}
       </Text>

@@ -4,6 +4,7 @@ import { RefusedError } from '@/core/gateway';
 import { getUserId } from '@/core/session';
 import type { PurchasedCard } from '@/data/purchasedCards';
 
+import { cardFiles } from './cardFiles';
 import { DOWNLOAD_CARD_VOUCHER, GET_CARD_CODES } from './documents';
 
 /** The address of a voucher that is a page of the shop's. */
@@ -20,13 +21,17 @@ export async function readVoucherAddress(client: ApolloClient, { id }: Purchased
 }
 
 /** The voucher as a PDF, in Base64. */
-export async function readVoucherFile(client: ApolloClient, { id }: PurchasedCard) {
+export async function readVoucherFile(client: ApolloClient, card: PurchasedCard) {
+  const files = cardFiles(client.cache, 'voucher', card);
+  const known = files.read();
+  if (known) return known;
   const { data } = await client.query({
     query: DOWNLOAD_CARD_VOUCHER,
-    variables: { cardId: Number(id), beneficiaryId: await getUserId(client) },
-    fetchPolicy: 'cache-first',
+    variables: { cardId: Number(card.id), beneficiaryId: await getUserId(client) },
+    fetchPolicy: 'no-cache',
   });
   const answer = data?.downloadCardVoucher;
   if (!answer || !('file' in answer)) throw new RefusedError('The card has no voucher');
+  files.keep(answer.file);
   return answer.file;
 }
