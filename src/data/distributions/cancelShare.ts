@@ -1,10 +1,9 @@
 import type { ApolloClient } from '@apollo/client';
 
-import { mutate, refresh, RefusedError } from '@/core/gateway';
+import { mutate, RefusedError } from '@/core/gateway';
 import { graphql } from '@/graphql/graphql';
 
-import { CURRENT_USER_ENDOWMENTS } from '../wallets';
-import { ALL_DISTRIBUTIONS, GET_USER_DISTRIBUTION } from './documents';
+import { refreshAmounts } from '../amounts';
 import { readShares } from './readShares';
 
 const CANCEL_SHARED_DISTRIBUTION = graphql(`
@@ -12,13 +11,6 @@ const CANCEL_SHARED_DISTRIBUTION = graphql(`
     cancelSharedDistribution(distributionId: $distributionId)
   }
 `);
-
-/** Both show the amounts that a share moves. */
-export const refreshDistributions = (client: ApolloClient) =>
-  Promise.all([
-    refresh(client, GET_USER_DISTRIBUTION, ALL_DISTRIBUTIONS),
-    refresh(client, CURRENT_USER_ENDOWMENTS),
-  ]);
 
 /** Takes back what was given away. */
 export async function cancelShare(client: ApolloClient, distributionId: number): Promise<void> {
@@ -34,6 +26,6 @@ export async function cancelShare(client: ApolloClient, distributionId: number):
     { name: `cancelShare ${distributionId}`, findAnswer },
   );
   // A refusal, too, may mean that the amounts on the screen are old.
-  void refreshDistributions(client);
+  void refreshAmounts(client);
   if (!answer.cancelSharedDistribution) throw new RefusedError('The share was not cancelled');
 }

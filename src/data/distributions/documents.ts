@@ -126,6 +126,9 @@ export const GET_USER_DISTRIBUTION = graphql(`
 /** Each list whole, on one page. */
 export const ALL_DISTRIBUTIONS = { request: { pageIndex: 0, pageSize: 99_999 } } as const;
 
+/** What can still be shared. */
+export const SHAREABLE_DISTRIBUTIONS = { ...ALL_DISTRIBUTIONS, shareableOnly: true } as const;
+
 export type UserDistributions = NonNullable<
   ResultOf<typeof GET_USER_DISTRIBUTION>['authenticatedUser']
 >;

@@ -1,4 +1,4 @@
-export { cancelShare, refreshDistributions } from './cancelShare';
+export { cancelShare } from './cancelShare';
 export { describeDistribution, type DistributionDetails } from './distributionDetails';
 export { sortGivenAway, sortReceived } from './distributionOrder';
 export * from './documents';

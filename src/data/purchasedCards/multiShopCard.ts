@@ -4,6 +4,7 @@ import { mutate, RefusedError } from '@/core/gateway';
 import { getUserId } from '@/core/session';
 import { graphql } from '@/graphql/graphql';
 
+import { refreshAmounts } from '../amounts';
 import { CANCEL_MULTI_SHOP_CARD } from './cancelMultiShopCard';
 import type { PurchasedCard } from './documents';
 import { refreshCards } from './refreshCards';
@@ -49,7 +50,9 @@ const UPDATE_MULTI_SHOPS_CARD_PHONE_NUMBER = graphql(`
 export async function stopMultiShopCard(client: ApolloClient, { id }: PurchasedCard) {
   const userId = await getUserId(client);
   await mutate(client, CANCEL_MULTI_SHOP_CARD, { cardId: Number(id), userId });
-  void refreshCards(client, ['active', 'expired']);
+  void refreshCards(client, ['expired']);
+  // What was on the card comes back.
+  void refreshAmounts(client);
 }
 
 /** Lets a card be used again after too many wrong PINs. */

@@ -6,7 +6,7 @@ import { type CardFilter, firstPageOf, PAGE_SIZE } from './cardFilters';
 import { PURCHASED_CARDS } from './documents';
 
 /** As much of a list as has been loaded, so that a card far down in it is read again too. */
-function loadedPagesOf({ cache }: ApolloClient, filter: CardFilter) {
+export function loadedPagesOf({ cache }: ApolloClient, filter: CardFilter) {
   const variables = firstPageOf(filter);
   const known = cache.readQuery({ query: PURCHASED_CARDS, variables, returnPartialData: true });
   const count = known?.authenticatedUser?.purchasedCards?.items?.length ?? 0;

@@ -1,7 +1,7 @@
 import { walletById } from '../../catalogue/wallets.ts';
 import { pageOf, type Context, type Page } from '../../context.ts';
 import { accountOf, type Commands, type Feature } from '../../feature.ts';
-import type { Distribution } from '../../ledger/account.ts';
+import { spendable, type Distribution } from '../../ledger/account.ts';
 import { toCents, toMoney, type Money } from '../../money.ts';
 import { organizationById } from '../../organizations.ts';
 import { people } from '../../people.ts';
@@ -134,6 +134,17 @@ const commands: Commands = {
       createdAt: ledger.now(),
       from: { organizationId: account.organizationIds[0] ?? '', reason: 'welcome' },
     });
+  },
+
+  /** The person spends `euros` of a wallet on another phone. */
+  spend: (ledger, body) => {
+    let open = Math.round(Number(body.euros) * 100);
+    for (const money of spendable(accountOf(ledger, body), Number(body.walletId), ledger.now())) {
+      const cents = Math.min(open, money.leftCents);
+      money.leftCents -= cents;
+      open -= cents;
+    }
+    if (open !== 0) throw new TypeError('It takes a walletId and as many euros as are there.');
   },
 };
 

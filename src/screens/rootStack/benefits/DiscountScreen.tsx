@@ -4,9 +4,9 @@ import { View } from 'react-native';
 
 import { useCustomQuery } from '@/core/gateway';
 import { useLocalization, useTranslationApi } from '@/core/localization';
+import { GET_AUTHENTICATED_USER_SAVED_AMOUNT } from '@/data/amounts';
 import { formatMoney, isPositive } from '@/shared/format';
 
-import { GET_AUTHENTICATED_USER_SAVED_AMOUNT } from './savedAmount';
 import { useGetDiscountEndowments } from './useWalletEndowments';
 import { WalletCards } from './WalletCards';
 import { WalletPage } from './WalletPage';

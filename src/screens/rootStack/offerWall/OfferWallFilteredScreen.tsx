@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useEffect, useLayoutEffect } from 'react';
 
 import { useOfferWallInfos } from '@/data/shops';
+import { useGetEndowment } from '@/data/wallets';
 import { whenIdle } from '@/platform/whenIdle';
 import { GenericErrorComponent } from '@/shared/components';
 
@@ -17,7 +18,8 @@ export function OfferWallFilteredScreen() {
   const navigation = useNavigation();
   const { offerWallInfos, setOfferWallInfos } = useOfferWallInfos();
   const { searchKeyword = '', filteredShopId, endowment } = offerWallInfos;
-  const balance = walletBalance(endowment);
+  // The record knows what the wallet held when its catalogue came.
+  const balance = walletBalance(useGetEndowment(String(endowment?.wallet.id)).endowment);
 
   useLayoutEffect(() => {
     navigation.setOptions({

@@ -1,8 +1,9 @@
 import { useApolloClient } from '@apollo/client/react';
-import { useContext, useEffect, useEffectEvent, useRef } from 'react';
+import { useContext, useEffect, useEffectEvent } from 'react';
 
 import { track } from '@/core/analytics';
 import { useLocalization } from '@/core/localization';
+import { refreshAmounts } from '@/data/amounts';
 import { purchaseHandlerInfosVar, type Order } from '@/data/purchase';
 import { UpsellStatus } from '@/data/purchase/UpsellStatus';
 import { useNotificationsPush } from '@/shared/notifications';
@@ -17,7 +18,6 @@ import { updatePurchaseCounter } from './purchaseCounters';
 import type { FailureStatus } from './purchase';
 import { findPurchaseStep, leavePurchase, showFailure } from './purchaseRoutes';
 import { ReadMore } from './ReadMore';
-import { refreshBalances } from './refreshBalances';
 
 const errorTypes: Partial<Record<FailureStatus, PurchaseErrorType>> = {
   [UpsellStatus.FAILED_PAYMENT]: PurchaseErrorType.PAYMENT,
@@ -56,11 +56,6 @@ export function usePurchaseNews(
   const { i18n } = useLocalization();
   const { message } = useNotificationsPush();
   const { showBottomSnackbar, hideBottomSnackbar, snackbars } = useContext(BottomSnackbarContext);
-
-  const reader = useRef(userId);
-  useEffect(() => {
-    reader.current = userId;
-  }, [userId]);
 
   function succeed(purchase: Order) {
     recordGoodDeal(purchase, userId).catch((error) => console.warn('good deal error', error));
@@ -104,7 +99,7 @@ export function usePurchaseNews(
         return isStillOpen(news.purchase) ? leavePurchase() : undefined;
       case 'ended': {
         const { purchase, status } = news;
-        void refreshBalances(client, () => reader.current === userId);
+        void refreshAmounts(client);
         return status === UpsellStatus.SUCCESS ? succeed(purchase) : fail(purchase, status);
       }
     }

@@ -1,0 +1,51 @@
+import type { ApolloClient } from '@apollo/client';
+
+import { OpenIdConnectTools } from '@/core/session';
+import { withTimeLimit } from '@/core/withTimeLimit';
+
+import {
+  ALL_DISTRIBUTIONS,
+  GET_USER_DISTRIBUTION,
+  SHAREABLE_DISTRIBUTIONS,
+} from '../distributions/documents';
+import { PURCHASED_CARDS } from '../purchasedCards/documents';
+import { loadedPagesOf } from '../purchasedCards/refreshCards';
+import { CURRENT_USER_ENDOWMENTS } from '../wallets/documents';
+import { GET_AUTHENTICATED_USER_SAVED_AMOUNT } from './savedAmount';
+
+const PAUSE = 5000;
+/** What follows a change waits for the new amounts no longer than this. */
+const LONGEST_WAIT = 10_000;
+
+/** Whatever shows an amount that may have changed, or a card that money may have become. */
+const getReads = (
+  client: ApolloClient,
+): Pick<ApolloClient.QueryOptions, 'query' | 'variables'>[] => [
+  { query: CURRENT_USER_ENDOWMENTS },
+  { query: GET_USER_DISTRIBUTION, variables: ALL_DISTRIBUTIONS },
+  { query: GET_USER_DISTRIBUTION, variables: SHAREABLE_DISTRIBUTIONS },
+  { query: GET_AUTHENTICATED_USER_SAVED_AMOUNT },
+  { query: PURCHASED_CARDS, variables: loadedPagesOf(client, 'active') },
+];
+
+async function readAll(client: ApolloClient) {
+  const tools = OpenIdConnectTools.getInstance();
+  const { session } = tools;
+  // Nobody has seen the others yet: their screens will ask.
+  let old = getReads(client).filter((read) => client.readQuery(read));
+  while (old.length > 0 && tools.isCurrent(session)) {
+    const answers = await Promise.allSettled(
+      old.map((read) => client.query({ ...read, fetchPolicy: 'network-only' })),
+    );
+    old = old.filter((_, index) => answers[index]?.status === 'rejected');
+    if (old.length > 0) await new Promise((resolve) => setTimeout(resolve, PAUSE));
+  }
+}
+
+/**
+ * Call this wherever money has moved: an order has ended, a card was stopped, an amount was shared
+ * or taken back. What shows amounts is asked for until it has come: nothing else would tell that an
+ * amount on screen is old. Never fails, and goes on by itself where it takes long.
+ */
+export const refreshAmounts = (client: ApolloClient): Promise<void> =>
+  withTimeLimit(readAll(client), LONGEST_WAIT, undefined);
