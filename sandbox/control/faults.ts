@@ -6,12 +6,13 @@
  * - `delay`: acts and answers after `ms`
  * - `cutBefore`: the connection ends before anything has happened
  * - `cutAfter`: the call has its effect, the answer is lost
+ * - `refuseAfter`: a gateway operation has its effect, and is answered with an error
  *
  * A cut lasts until it is lifted: a browser silently sends a request again whose connection broke.
  */
 export type Fault = {
   target: string;
-  action: 'refuse' | 'delay' | 'cutBefore' | 'cutAfter';
+  action: 'refuse' | 'delay' | 'cutBefore' | 'cutAfter' | 'refuseAfter';
   ms?: number;
   code?: string;
   status?: number;
@@ -19,14 +20,16 @@ export type Fault = {
   times?: number;
 };
 
-const actions = new Set(['refuse', 'delay', 'cutBefore', 'cutAfter']);
+const actions = new Set(['refuse', 'delay', 'cutBefore', 'cutAfter', 'refuseAfter']);
 
 export class Faults {
   private pending: (Fault & { left: number })[] = [];
 
   add(value: Record<string, unknown>): void {
     if (typeof value.target !== 'string' || !actions.has(String(value.action))) {
-      throw new TypeError('A fault needs a target and one of refuse, delay, cutBefore, cutAfter.');
+      throw new TypeError(
+        'A fault needs a target and one of refuse, delay, cutBefore, cutAfter, refuseAfter.',
+      );
     }
     const fault = value as Fault;
     const isLasting = fault.times === 0 || fault.action.startsWith('cut');

@@ -117,6 +117,7 @@ function callsPlugin(ledger: Ledger, options: GatewayOptions): Plugin<ServerCont
         if (!context) return { errors: [gatewayError('UNAUTHENTICATED', 'Sign in first.')] };
         settleOrders(ledger);
         const result: unknown = await executeFn({ ...given, contextValue: context });
+        if (fault?.action === 'refuseAfter') return { errors: [refusal(fault)] };
         return fault?.action === 'cutAfter' ? cut(req) : result;
       });
     },

@@ -6,6 +6,8 @@ import { UpsellStatus } from './UpsellStatus';
 export type AsyncPurchase = {
   purchasesInProgress: boolean;
   purchaseInProgressParams?: Order;
+  /** The last order, once it has succeeded. */
+  placedPurchase?: Order;
   /** Sends an order once; while one is on its way, that one is followed instead. */
   startPurchase: (order: Order) => void;
   status: UpsellStatus;
@@ -13,6 +15,8 @@ export type AsyncPurchase = {
   redirectionUrl?: string;
   /** The bank's page has been left by its own way out. */
   check3DSAndUpdate: () => void;
+  /** Leads back to the bank's page, while a payment waits there to be confirmed. */
+  confirmPayment?: () => void;
   setPurchaseConfirmationScreenIsFocused: (isFocused: boolean) => void;
   setPurchaseScreenIsFocused: (isFocused: boolean) => void;
   /** Purchases have arrived that nobody has looked at. */

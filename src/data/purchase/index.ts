@@ -1,3 +1,4 @@
+export { askProposals, type ProposalRequest } from './askProposals';
 export * from './AsyncPurchaseContext';
 export * from './documents';
 export type { Order, PurchaseRequest } from './order';

@@ -2,6 +2,7 @@ import { createUserRecord } from '@/core/records';
 
 import type { ShopDetail } from '../shops';
 import type { Endowment } from '../wallets';
+import type { ProposalRequest } from './askProposals';
 import type { LabelStock, ProposalResult } from './documents';
 import type { PurchaseRequest } from './order';
 
@@ -42,6 +43,10 @@ export type PurchaseHandlerInfos = {
   creditCardData?: CreditCardData;
   nominativeForms?: NominativeFormsInputsProps[];
   proposal?: ProposalResult;
+  /** What the proposal answers: it is asked once more before money is spent. */
+  proposalRequest?: ProposalRequest;
+  /** The last that was made of all this. Made again, it keeps its id until it has failed. */
+  purchaseRequest?: PurchaseRequest;
 };
 
 export const initialPurchaseHandlerInfos: PurchaseHandlerInfos = {};

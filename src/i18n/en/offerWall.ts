@@ -16,6 +16,7 @@ export const offerWallTexts: SameTexts<typeof french> = {
     seeOfferButton: 'See exclusive discounts',
     purchaseInProgressSnackbarLabel:
       'You cannot generate a new card because you already have an order in progress.',
+    paymentToConfirmSnackbarLabel: 'Your bank is waiting for you to confirm a payment.',
     tabUse: 'Use',
     tabDescription: 'Description',
     tabAbout: 'About',

@@ -15,6 +15,8 @@ export const paymentTexts: SameTexts<typeof french> = {
     title: 'Summary',
     finalizeButton: 'Finalize the order',
     creditCardButton: 'Pay by credit card',
+    priceChanged: 'The amounts have changed. Please check them before you confirm.',
+    priceUnknown: 'The price could not be checked, so nothing was ordered. Please try again.',
     cancelButton: 'Cancel the order',
     splitText: 'Your order of {{amount}} will be split into several e-gift cards.',
     disclaimerAmount: 'The minimum order amount is {{amount}}.',
@@ -162,6 +164,9 @@ export const paymentTexts: SameTexts<typeof french> = {
     overtimeDescription:
       'The order will be processed in the background. \nA notification will be sent as soon as it is ready, so you can continue using the Tivra app!',
     overtimeCTA: 'Got it',
+    unknownTitle: 'We do not know yet whether your order went through',
+    unknownDescription:
+      'Do not order or pay again. \nWe will tell you as soon as we know. Until then you can go on using the Tivra app.',
   },
 
   creditCardScreen: {

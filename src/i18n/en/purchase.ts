@@ -49,6 +49,7 @@ export const purchaseTexts: SameTexts<typeof french> = {
       shippingCancelled: 'Shipment cancelled',
       SnackbarMessageError: 'An error has occurred. Please try again later.',
       purchaseInProgress: 'Currently being finalized...',
+      paymentToConfirm: 'Confirm your payment',
       shareSubject: 'Someone has a gift for you',
       shareMessage:
         "Good news, I'm sharing an e-gift card from {{shop}} worth {{amount}} with you! 🎉",

@@ -14,6 +14,7 @@ export const offerWallTexts = {
     seeOfferButton: 'Voir les remises exclusives',
     purchaseInProgressSnackbarLabel:
       'Vous ne pouvez pas générer de nouvelle carte car vous avez déjà une commande en cours.',
+    paymentToConfirmSnackbarLabel: 'Votre banque attend que vous confirmiez un paiement.',
     tabUse: 'Utilisation',
     tabDescription: 'Description',
     tabAbout: 'À propos',

@@ -13,6 +13,8 @@ export const paymentTexts = {
     title: 'Récapitulatif',
     finalizeButton: 'Finaliser la commande',
     creditCardButton: 'Payer par carte bancaire',
+    priceChanged: 'Les montants ont changé. Vérifiez-les avant de confirmer.',
+    priceUnknown: 'Le prix n’a pas pu être vérifié : rien n’a été commandé. Veuillez réessayer.',
     cancelButton: 'Annuler la commande',
     splitText: 'Votre commande de {{amount}} sera divisée en plusieurs e-cartes cadeau.',
     disclaimerAmount: 'Le montant minimum de commande est de {{amount}}.',
@@ -162,6 +164,9 @@ export const paymentTexts = {
     overtimeDescription:
       'La commande va s’effectuer en arrière-plan. \nUne notification sera envoyée dès qu’elle sera prête, ainsi vous pouvez continuer à utiliser l’application Tivra !',
     overtimeCTA: 'J’ai compris',
+    unknownTitle: 'Nous ne savons pas encore si votre commande est passée',
+    unknownDescription:
+      'Ne commandez pas et ne payez pas une seconde fois. \nNous vous préviendrons dès que nous le saurons. En attendant, vous pouvez continuer à utiliser l’application Tivra.',
   },
 
   creditCardScreen: {

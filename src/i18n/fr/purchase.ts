@@ -46,6 +46,7 @@ export const purchaseTexts = {
       shippingCancelled: 'Envoi annulé',
       SnackbarMessageError: 'Une erreur s’est produite. Veuillez réessayer ultérieurement.',
       purchaseInProgress: 'En cours de finalisation...',
+      paymentToConfirm: 'Confirmez votre paiement',
       shareSubject: "Quelqu'un a un cadeau pour vous",
       shareMessage: 'Bonne nouvelle, je te partage une e-carte cadeau {{shop}} de {{amount}} ! 🎉',
       sharePDFAndWebCodeMessage:

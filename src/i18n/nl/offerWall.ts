@@ -16,6 +16,7 @@ export const offerWallTexts: SameTexts<typeof french> = {
     seeOfferButton: 'Exclusieve kortingen bekijken',
     purchaseInProgressSnackbarLabel:
       'Je kunt geen nieuwe kaart maken, want er loopt al een bestelling.',
+    paymentToConfirmSnackbarLabel: 'Je bank wacht tot je een betaling bevestigt.',
     tabUse: 'Gebruik',
     tabDescription: 'Beschrijving',
     tabAbout: 'Over',

@@ -14,6 +14,9 @@ export const paymentTexts: SameTexts<typeof french> = {
     title: 'Overzicht',
     finalizeButton: 'Bestelling afronden',
     creditCardButton: 'Met bankkaart betalen',
+    priceChanged: 'De bedragen zijn veranderd. Controleer ze voordat je bevestigt.',
+    priceUnknown:
+      'We konden de prijs niet controleren, dus er is niets besteld. Probeer het opnieuw.',
     cancelButton: 'Bestelling annuleren',
     splitText: 'Je bestelling van {{amount}} wordt verdeeld over meerdere e-cadeaukaarten.',
     disclaimerAmount: 'Het minimale bestelbedrag is {{amount}}.',
@@ -165,6 +168,9 @@ export const paymentTexts: SameTexts<typeof french> = {
     overtimeDescription:
       'De bestelling gaat op de achtergrond verder. \nJe krijgt een melding zodra alles klaar is, dus je kunt de Tivra-app gewoon blijven gebruiken!',
     overtimeCTA: 'Begrepen',
+    unknownTitle: 'We weten nog niet of je bestelling gelukt is',
+    unknownDescription:
+      'Bestel en betaal niet nog een keer. \nWe laten het je weten zodra we het weten. Tot die tijd kun je de Tivra-app gewoon blijven gebruiken.',
   },
 
   creditCardScreen: {

@@ -49,6 +49,7 @@ export const purchaseTexts: SameTexts<typeof french> = {
       shippingCancelled: 'Verzending geannuleerd',
       SnackbarMessageError: 'Er is een fout opgetreden. Probeer het later opnieuw.',
       purchaseInProgress: 'Wordt afgerond...',
+      paymentToConfirm: 'Bevestig je betaling',
       shareSubject: 'Iemand heeft een cadeau voor je',
       shareMessage:
         'Goed nieuws, ik deel een e-cadeaukaart van {{shop}} ter waarde van {{amount}} met je! 🎉',

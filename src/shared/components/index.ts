@@ -36,3 +36,4 @@ export { SheetTitle } from './SheetTitle';
 export { Skeleton, type Bone, type SkeletonProps } from './Skeleton';
 export { ReadingSheet } from './ReadingSheet';
 export { RoundButton, type RoundButtonProps } from './RoundButton';
+export { SnackbarAction } from './SnackbarAction';

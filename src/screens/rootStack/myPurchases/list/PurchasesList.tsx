@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useAppFeatures } from '@/core/records';
+import { useAsyncPurchaseProvider } from '@/data/purchase';
 import { Divider, RefreshControl } from '@/shared/components';
 import { useScreenSpacing } from '@qirv-uikit';
 import { SwipeableItemListProvider } from '@tivra-uikit';
@@ -27,6 +28,7 @@ export interface PurchasesListProps {
 export function PurchasesList({ data, routeKey, hasMore, fetchMore, refetch }: PurchasesListProps) {
   const { bottom } = useSafeAreaInsets();
   const { showArchiveFeatureModal } = useAppFeatures().appFeatures;
+  const { confirmPayment } = useAsyncPurchaseProvider();
   const [isRefreshing, setIsRefreshing] = useState(false);
   const consumed = routeKey === 'tabArchive';
   const { switchCard, switchedCard } = useArchiving({ consumed, origin: 'Slide' });
@@ -48,6 +50,7 @@ export function PurchasesList({ data, routeKey, hasMore, fetchMore, refetch }: P
           <RenderPurchasesListItem
             card={item.card}
             isInProgress={item.isInProgress}
+            onConfirm={item.isInProgress ? confirmPayment : undefined}
             consumed={consumed}
             onRemove={switchCard}
             onShare={sharingVoucher}

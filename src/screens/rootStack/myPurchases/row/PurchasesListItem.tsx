@@ -12,19 +12,24 @@ export interface PurchasesListItemProps {
   card: PurchasedCard;
   state: CardState;
   onPress: () => void;
+  /** Of a card that is still to be paid. */
+  onConfirm?: () => void;
 }
 
 /** A purchased card in the list. What is over can be read, but leads nowhere. */
-export function PurchasesListItem({ card, state, onPress }: PurchasesListItemProps) {
+export function PurchasesListItem({ card, state, onPress, onConfirm }: PurchasesListItemProps) {
   const { margin, isLarge } = useScreenSpacing();
-  const status = <PurchasesListItemExtraContent card={card} state={state} />;
+  const isInert = isOver(state) && !onConfirm;
+  const status = (
+    <PurchasesListItemExtraContent card={card} state={state} isToBePaid={Boolean(onConfirm)} />
+  );
   return (
     <View paddingVertical="spacing200" style={{ paddingHorizontal: margin }}>
       <Pressable
         testID="tivra-purchases-list-item"
-        role={isOver(state) ? undefined : 'button'}
-        disabled={isOver(state)}
-        onPress={onPress}
+        role={isInert ? undefined : 'button'}
+        disabled={isInert}
+        onPress={onConfirm ?? onPress}
         style={({ pressed }) => pressed && styles.pressed}
       >
         <View flexDirection="row">

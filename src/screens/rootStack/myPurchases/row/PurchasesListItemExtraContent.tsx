@@ -13,23 +13,32 @@ const icons = { clock: clockIcon, plane: sendIcon };
 export interface PurchasesListItemExtraContentProps {
   card: PurchasedCard;
   state: CardState;
+  /** The bank waits for the user to confirm the payment. */
+  isToBePaid: boolean;
 }
 
 /** The line that tells until when a card can be used, or what has become of it. */
-export function PurchasesListItemExtraContent({ card, state }: PurchasesListItemExtraContentProps) {
+export function PurchasesListItemExtraContent({
+  card,
+  state,
+  isToBePaid,
+}: PurchasesListItemExtraContentProps) {
   const { i18n } = useLocalization();
   const { colors } = useTheme();
-  const status = getPurchaseStatus(i18n, card, state);
+  const status = isToBePaid
+    ? { text: i18n.t('purchases.voucher.paymentToConfirm') }
+    : getPurchaseStatus(i18n, card, state);
   if (!status) return null;
 
-  const color = isOver(state) ? 'grey600' : state.expiresSoon ? 'orange800' : 'grey800';
+  const color =
+    isOver(state) && !isToBePaid ? 'grey600' : state.expiresSoon ? 'orange800' : 'grey800';
   return (
     <View flexDirection="row" alignItems="center" gap="spacing50" marginTop="spacing100">
       <Text
         variant="bodyS1"
         color={color}
         maxFontSizeMultiplier={1.6}
-        style={[styles.text, state.isInProgress && styles.running]}
+        style={[styles.text, state.isInProgress && !isToBePaid && styles.running]}
       >
         {status.text}
       </Text>

@@ -19,6 +19,8 @@ export interface RenderPurchasesListItemProps {
   card: PurchasedCard;
   /** It stands for a card that is still being bought. */
   isInProgress: boolean;
+  /** Leads to the bank, which waits for the user to confirm the payment. */
+  onConfirm?: () => void;
   /** The row belongs to the archive. */
   consumed: boolean;
   /** Archives the card, or takes it out of the archive. */
@@ -34,6 +36,7 @@ export interface RenderPurchasesListItemProps {
 export const RenderPurchasesListItem = memo(function RenderPurchasesListItem({
   card,
   isInProgress,
+  onConfirm,
   consumed,
   onRemove,
   onShare,
@@ -91,6 +94,7 @@ export const RenderPurchasesListItem = memo(function RenderPurchasesListItem({
       <PurchasesListItem
         card={card}
         state={state}
+        onConfirm={onConfirm}
         onPress={() => navigation.navigate('PurchaseDetailModal', { item: card, consumed })}
       />
     </SwipeableItemList>

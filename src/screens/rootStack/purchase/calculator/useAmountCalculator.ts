@@ -3,7 +3,12 @@ import { useEffect, useEffectEvent, useState } from 'react';
 
 import { useLocalization } from '@/core/localization';
 import { useAppFeatures } from '@/core/records';
-import { GET_PROPOSALS, usePurchaseInfos, type ProposalsAnswer } from '@/data/purchase';
+import {
+  askProposals,
+  usePurchaseInfos,
+  type ProposalResult,
+  type ProposalsAnswer,
+} from '@/data/purchase';
 import { getEndowmentCurrency } from '@/shared/format';
 
 import { useHandleWalletBalance } from '../useHandleWalletBalance';
@@ -34,15 +39,11 @@ export function useAmountCalculator({ shop, endowment }: NewPurchaseParams) {
   const isInReach = isInBounds(value, bounds);
   const canSettle = !isSettled && !(isInReach && isOffline);
 
-  const ask = useEffectEvent(async () => {
-    if (!isInReach) return undefined;
-    const { data } = await client.query({
-      query: GET_PROPOSALS,
-      variables: { request: { amount, shopId: shop.id, walletId: endowment.id } },
-      fetchPolicy: 'no-cache',
-    });
-    return data?.proposals ?? { error: null, proposals: null };
-  });
+  const request = { amount, shopId: shop.id, walletId: endowment.id };
+  const ask = useEffectEvent(async () => (isInReach ? askProposals(client, request) : undefined));
+  const keep = useEffectEvent((proposal?: ProposalResult) =>
+    setPurchaseInfos({ proposal, proposalRequest: request }),
+  );
 
   useEffect(() => {
     if (!canSettle) return;
@@ -50,7 +51,7 @@ export function useAmountCalculator({ shop, endowment }: NewPurchaseParams) {
     const settle = (priced?: ProposalsAnswer) => {
       if (!isCurrent) return;
       const proposals = priced?.proposals ?? [];
-      setPurchaseInfos({ proposal: proposals.length === 1 ? proposals[0] : undefined });
+      keep(proposals.length === 1 ? proposals[0] : undefined);
       setSettled({ value, answer: priced });
     };
     const fail = (reason: unknown) => {
@@ -61,7 +62,7 @@ export function useAmountCalculator({ shop, endowment }: NewPurchaseParams) {
       isCurrent = false;
       clearTimeout(timer);
     };
-  }, [value, canSettle, setPurchaseInfos]);
+  }, [value, canSettle]);
 
   const refusal = isSettled ? getRefusal(i18n, { ...bounds, amount, answer }) : undefined;
   const [proposal] = answer?.proposals ?? [];

@@ -19,13 +19,19 @@ const lookUp = jest.fn((address: string) => {
   return new Promise((resolve) => (lookups[bin] = (data) => resolve(answer(data))));
 });
 
+/** What the gateway says when it is asked once more. */
+let price = makeProposal();
+
 const visa = { scheme: 'visa', scheme_local: 'cartes_bancaires' };
 const card = (id: number, bin: string) => ({ id, bin, last4: `000${id}`, expirationYear: 2029 });
 
 const show = (bankingCards: object[] = []) =>
   renderScreen(<CreditCardScreen />, {
     params: makeOrder({ upsellAmount: { value: '10', currency: 'EUR' } }),
-    answers: { getCurrentUser: { authenticatedUser: { id: 'lea', bankingCards } } },
+    answers: {
+      getCurrentUser: { authenticatedUser: { id: 'lea', bankingCards } },
+      GetProposals: () => ({ proposals: { proposals: [price] } }),
+    },
   });
 
 const type = async (label: string, text: string) => {
@@ -40,7 +46,9 @@ beforeEach(() => {
   lookups = {};
   known = {};
   globalThis.fetch = lookUp as unknown as typeof fetch;
-  purchaseHandlerInfosVar({ proposal: makeProposal({ canSaveCreditCard: true }) });
+  price = makeProposal({ canSaveCreditCard: true });
+  const proposalRequest = { shopId: 12, walletId: 60 };
+  purchaseHandlerInfosVar({ proposal: price, proposalRequest });
 });
 
 test('the first accepted card is chosen, and pays through its own scheme', async () => {
@@ -90,4 +98,15 @@ test('a new card travels in memory alone, and leaves the form', async () => {
   });
   expect(JSON.stringify(opened())).not.toContain('73003');
   expect(screen.getByLabelText('Card number')).toHaveDisplayValue('');
+});
+
+test('nothing is sent when the card would pay more than the user has seen', async () => {
+  known = { '49701000': visa };
+  const { opened } = await show([card(2, '49701000')]);
+  await press('Pay');
+  price = makeProposal({ upsellAmount: { value: '50', currency: 'EUR' } });
+  await press('Confirm');
+  await screen.findByText(/The amounts have changed/);
+  expect(opened()).toEqual([{ name: 'SummaryTransaction' }]);
+  expect(purchaseHandlerInfosVar().proposal?.upsellAmount?.value).toBe('50');
 });

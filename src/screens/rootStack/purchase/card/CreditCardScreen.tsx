@@ -10,14 +10,14 @@ import {
   setPurchaseInfos,
   useAsyncPurchaseProvider,
   usePurchaseInfos,
-  UpsellStatus,
   type Order,
 } from '@/data/purchase';
 import { Loaded, Page } from '@/shared/page';
 import { Button, type SideModalRef, View } from '@tivra-uikit';
 
-import { renewOrder } from '../summary/buildOrder';
-import { SHEET_CLOSING, TermsAndConditionsModal } from '../summary/TermsAndConditionsModal';
+import { nameRequest } from '../summary/buildOrder';
+import { TermsAndConditionsModal } from '../summary/TermsAndConditionsModal';
+import { useConfirmation } from '../summary/useConfirmation';
 import { DeleteCardModal } from './DeleteCardModal';
 import { NewBankingCardOptionCard } from './NewBankingCardOptionCard';
 import { SavedCardOption } from './SavedCardOption';
@@ -38,8 +38,12 @@ function CardChoice({ savedCards }: { savedCards: SavedCard[] }) {
   const { isOffline } = useAppFeatures().appFeatures;
   const { params: order } = useRoute<RouteProp<PurchaseStackParams, 'CreditCardScreen'>>();
   const navigation = useNavigation<NativeStackNavigationProp<PurchaseStackParams>>();
-  const { proposal } = usePurchaseInfos().purchaseInfos;
-  const { purchaseInProgressParams: running, status } = useAsyncPurchaseProvider();
+  const { proposal, purchaseRequest } = usePurchaseInfos().purchaseInfos;
+  const { purchaseInProgressParams: running, placedPurchase } = useAsyncPurchaseProvider();
+  const placed = placedPurchase?.purchaseRequest.id === purchaseRequest?.id && placedPurchase;
+  /** Whoever comes back here from it and presses again means the same order. */
+  const known = running ?? (placed || undefined);
+  const { confirm, isConfirming } = useConfirmation();
   const [choice, setChoice] = useState<number | 'new'>();
   const [schemeIndexes, setSchemeIndexes] = useState<Record<number, number>>({});
   const [deletedId, setDeletedId] = useState<number>();
@@ -61,8 +65,7 @@ function CardChoice({ savedCards }: { savedCards: SavedCard[] }) {
   }
 
   function describePayment(): Order | undefined {
-    // One that has failed is over: the gateway takes each order once.
-    const ordered = status === UpsellStatus.SUCCESS ? order : renewOrder(order);
+    const ordered = { ...order, purchaseRequest: nameRequest(order.purchaseRequest) };
     if (selected) {
       const { card, availableScheme } = selected;
       setPurchaseInfos({ creditCardData: undefined });
@@ -75,8 +78,7 @@ function CardChoice({ savedCards }: { savedCards: SavedCard[] }) {
   }
 
   function pay() {
-    // Whoever comes back here from the waiting view and presses again means the same order.
-    if (running) return navigation.navigate('PurchaseConfirmationScreen', running);
+    if (known) return navigation.navigate('PurchaseConfirmationScreen', known);
     const described = describePayment();
     if (!described) return;
     setPayment(described);
@@ -84,12 +86,8 @@ function CardChoice({ savedCards }: { savedCards: SavedCard[] }) {
     terms.current?.present();
   }
 
-  function confirm() {
-    setTimeout(() => {
-      if (!payment) return;
-      newCard.clear();
-      navigation.navigate('PurchaseConfirmationScreen', payment);
-    }, SHEET_CLOSING);
+  async function acceptTerms() {
+    if (payment && (await confirm(payment))) newCard.clear();
   }
 
   return (
@@ -101,10 +99,14 @@ function CardChoice({ savedCards }: { savedCards: SavedCard[] }) {
           <Button
             testID="tivra-pay"
             label={i18n.t('creditCardScreen.payCTA')}
-            disabled={isOffline || !(running || selected || newCard.isValid)}
+            isLoading={isConfirming}
+            disabled={isConfirming || isOffline || !(known || selected || newCard.isValid)}
             onPress={pay}
           />
-          <TermsAndConditionsModal bottomSheetModalRef={terms} onPrimaryPress={confirm} />
+          <TermsAndConditionsModal
+            bottomSheetModalRef={terms}
+            onPrimaryPress={() => void acceptTerms()}
+          />
           <DeleteCardModal cardId={deletedId} onClose={() => setDeletedId(undefined)} />
         </>
       }

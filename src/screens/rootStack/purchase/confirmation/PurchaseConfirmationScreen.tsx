@@ -30,7 +30,8 @@ export function PurchaseConfirmationScreen() {
 function PurchaseProgress() {
   const { i18n } = useLocalization();
   const { status, overtime, redirectionUrl, check3DSAndUpdate } = usePurchase();
-  const isWaiting = status === UpsellStatus.PENDING && !overtime;
+  const isUnknown = status === UpsellStatus.UNKNOWN;
+  const isWaiting = (status === UpsellStatus.PENDING || isUnknown) && !overtime;
 
   useEffect(() => {
     if (status === UpsellStatus.THREE_DS) void track('checkoutStep3');
@@ -41,7 +42,8 @@ function PurchaseProgress() {
     case UpsellStatus.THREE_DS:
       return redirectionUrl && <ThreeDS url={redirectionUrl} onValidated={check3DSAndUpdate} />;
     case UpsellStatus.PENDING:
-      if (overtime) return <PurchaseOvertime />;
+    case UpsellStatus.UNKNOWN:
+      if (overtime) return <PurchaseOvertime isUnknown={isUnknown} />;
       return (
         <>
           <LeavePurchase />

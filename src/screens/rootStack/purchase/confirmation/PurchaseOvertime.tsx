@@ -10,14 +10,18 @@ import { Icon, Text, View } from '@tivra-uikit';
 import { showPurchases } from '../engine/purchaseRoutes';
 
 interface PurchaseOvertimeProps {
+  /** Nobody can say yet whether the order has arrived. */
+  isUnknown?: boolean;
   containerStyle?: StyleProp<ViewStyle>;
 }
 
 /** Lets the user go while the order goes on. */
-export function PurchaseOvertime({ containerStyle }: PurchaseOvertimeProps) {
+export function PurchaseOvertime({ isUnknown = false, containerStyle }: PurchaseOvertimeProps) {
   const { i18n } = useLocalization();
   const { margin } = useScreenSpacing();
   const { setPurchaseConfirmationScreenIsFocused } = useAsyncPurchaseProvider();
+
+  const section = isUnknown ? 'unknown' : 'overtime';
 
   function leave() {
     setPurchaseConfirmationScreenIsFocused(false);
@@ -29,10 +33,10 @@ export function PurchaseOvertime({ containerStyle }: PurchaseOvertimeProps) {
       <ScrollView contentContainerStyle={styles.texts}>
         <Icon svg={giftWithStopwatch} size={120} marginBottom="100" />
         <Text variant="headingMd" role="heading" aria-level={1} textAlign="center">
-          {i18n.t('purchaseConfirmationScreen.overtimeTitle')}
+          {i18n.t(`purchaseConfirmationScreen.${section}Title`)}
         </Text>
         <Text textAlign="center" color="neutralForegroundPowerful">
-          {i18n.t('purchaseConfirmationScreen.overtimeDescription')}
+          {i18n.t(`purchaseConfirmationScreen.${section}Description`)}
         </Text>
       </ScrollView>
       <View onLayout={usePageFoot()} paddingBottom="300">

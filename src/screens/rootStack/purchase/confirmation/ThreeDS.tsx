@@ -5,10 +5,14 @@ import { config } from '@/core/config';
 import { useLocalization } from '@/core/localization';
 import { WebView } from '@/platform/WebView';
 import { GenericErrorComponent } from '@/shared/components';
+import { useHasLasted } from '@/shared/hooks';
 import { View } from '@tivra-uikit';
 
 import { LeavePurchase } from './LeavePurchase';
 import { PurchasePending } from './PurchasePending';
+
+/** A page that has not come by then may come the next time. */
+const LONGEST_LOADING = 20_000;
 
 interface ThreeDSProps {
   url: string;
@@ -20,6 +24,8 @@ interface ThreeDSProps {
 export function ThreeDS({ url, onValidated }: ThreeDSProps) {
   const { i18n } = useLocalization();
   const [state, setState] = useState<'loading' | 'shown' | 'failed'>('loading');
+  const isTooLate = useHasLasted(state === 'loading', LONGEST_LOADING);
+  if (isTooLate && state === 'loading') setState('failed');
 
   function mayOpen(address: string) {
     const isReturn = address.includes(config.payment.webDomain);
@@ -27,28 +33,29 @@ export function ThreeDS({ url, onValidated }: ThreeDSProps) {
     return !isReturn;
   }
 
-  if (state === 'failed') {
-    return (
-      <View flex={1}>
-        <LeavePurchase />
+  return (
+    <View flex={1}>
+      <LeavePurchase />
+      {state === 'failed' ? (
         <GenericErrorComponent
           buttonLabel={i18n.t('genericErrorScreen.refetchButtonLabel')}
           onPress={() => setState('loading')}
         />
-      </View>
-    );
-  }
-  return (
-    <View flex={1}>
-      <WebView
-        url={url}
-        mayOpen={mayOpen}
-        onLoad={() => setState('shown')}
-        onError={() => setState('failed')}
-      />
-      {state === 'loading' && (
-        <View backgroundColor="neutralBackgroundBase" style={StyleSheet.absoluteFill}>
-          <PurchasePending text={i18n.t('purchaseConfirmationScreen.purchasePendingSecondary2')} />
+      ) : (
+        <View flex={1}>
+          <WebView
+            url={url}
+            mayOpen={mayOpen}
+            onLoad={() => setState('shown')}
+            onError={() => setState('failed')}
+          />
+          {state === 'loading' && (
+            <View backgroundColor="neutralBackgroundBase" style={StyleSheet.absoluteFill}>
+              <PurchasePending
+                text={i18n.t('purchaseConfirmationScreen.purchasePendingSecondary2')}
+              />
+            </View>
+          )}
         </View>
       )}
     </View>

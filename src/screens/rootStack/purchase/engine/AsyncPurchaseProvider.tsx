@@ -6,7 +6,7 @@ import { AsyncPurchaseContext } from '@/data/purchase';
 
 import { createPurchaseEngine, type PurchaseEngine } from './createPurchaseEngine';
 import { createPurchaseServices } from './createPurchaseServices';
-import { recallPurchase } from './purchaseRecord';
+import { forgetOldPurchases, recallPurchase } from './purchaseRecord';
 import { showConfirmation } from './purchaseRoutes';
 import { usePurchaseBadge } from './usePurchaseBadge';
 import { usePurchaseNews } from './usePurchaseNews';
@@ -17,12 +17,12 @@ type AsyncPurchaseProviderProps = {
   children: ReactNode;
 };
 
-/** Goes on with a purchase that was running when the app was closed, and shows it. */
-async function resume(engine: PurchaseEngine, userId: string) {
+/** Goes on with a purchase that was running when the app was closed or its user left, and shows it. */
+async function resume(engine: PurchaseEngine, userId: string, isStillHere: () => boolean) {
   if (engine.getState().purchase) return;
   const recalled = await recallPurchase(userId);
-  if (!recalled || engine.getState().purchase) return;
-  engine.restore(recalled.purchase, recalled.redirectionUrl);
+  if (!recalled || engine.getState().purchase || !isStillHere()) return;
+  engine.restore(recalled);
   showConfirmation(recalled.purchase);
 }
 
@@ -33,7 +33,10 @@ export function AsyncPurchaseProvider({ isHomeReady, children }: AsyncPurchasePr
   const user = useQuery(CURRENT_USER, { fetchPolicy: 'cache-first', skip: isSignout });
   const userId = isSignout ? undefined : user.data?.authenticatedUser?.id;
   const [engine] = useState(() => createPurchaseEngine(createPurchaseServices(client)));
-  const { status, purchase, redirectionUrl } = useSyncExternalStore(engine.watch, engine.getState);
+  const { status, purchase, placed, redirectionUrl } = useSyncExternalStore(
+    engine.watch,
+    engine.getState,
+  );
   const isConfirmationShown = useRef(false);
   const { countUnseenPurchase, ...badge } = usePurchaseBadge(isSignout);
   usePurchaseNews(engine, {
@@ -42,13 +45,19 @@ export function AsyncPurchaseProvider({ isHomeReady, children }: AsyncPurchasePr
     countUnseenPurchase,
   });
 
+  useEffect(() => forgetOldPurchases(), []);
+
   useEffect(() => {
     if (isSignout) engine.forgetUser();
   }, [engine, isSignout]);
 
   useEffect(() => {
     if (!userId || !isHomeReady) return;
-    resume(engine, userId).catch((error) => console.warn('No purchase is resumed: ', error));
+    let isHere = true;
+    void resume(engine, userId, () => isHere);
+    return () => {
+      isHere = false;
+    };
   }, [engine, userId, isHomeReady]);
 
   return (
@@ -59,8 +68,10 @@ export function AsyncPurchaseProvider({ isHomeReady, children }: AsyncPurchasePr
         purchasesInProgress: purchase !== undefined,
         purchaseInProgressParams: purchase,
         redirectionUrl,
-        startPurchase: engine.start,
+        placedPurchase: placed,
+        startPurchase: (order) => engine.start(order, userId),
         check3DSAndUpdate: engine.leavePage,
+        confirmPayment: purchase && redirectionUrl ? () => showConfirmation(purchase) : undefined,
         setPurchaseConfirmationScreenIsFocused: (isFocused) => {
           isConfirmationShown.current = isFocused;
         },

@@ -6,6 +6,7 @@ import {
   type OrderStatus,
   type RequestResult,
 } from './createPurchaseEngine';
+import type { SentPurchase } from './purchase';
 
 const wish = (id: string, cardPart = '0') =>
   makeOrder({ id, upsellAmount: { value: cardPart, currency: 'EUR' } });
@@ -31,6 +32,7 @@ function open({
   answersIn = 0,
 }: Script = {}) {
   const log: string[] = [];
+  let remembered: SentPurchase | undefined;
   const write = (entry: string) => async () => void log.push(entry);
   const request = (name: string) => async () => {
     log.push(name);
@@ -38,7 +40,10 @@ function open({
     return result;
   };
   const engine = createPurchaseEngine({
-    remember: write('remember'),
+    remember: async (sent) => {
+      log.push('remember');
+      remembered = sent;
+    },
     order: request('order'),
     pay: request('pay'),
     askStatus: async () => {
@@ -50,7 +55,7 @@ function open({
     forget: write('forget'),
   });
   engine.listen((news) => void log.push('status' in news ? news.status : news.type));
-  return { engine, log };
+  return { engine, log, remembered: () => remembered };
 }
 
 beforeEach(() => jest.useFakeTimers());
@@ -65,14 +70,22 @@ test('a purchase is remembered, sent once, asked for until its verdict, then for
   engine.start(purchase);
   engine.start(wish('b'));
   await pass(999);
-  expect(log).toEqual(['remember', 'order']);
+  expect(log).toEqual(['started', 'remember', 'order', 'remember']);
   await pass(4100);
-  const verdict = ['remember', 'order', 'ask', 'ask', 'ask', 'delivered', 'forget', 'SUCCESS'];
-  expect(log).toEqual(verdict);
+  const verdict = ['order', 'ask', 'ask', 'ask', 'delivered', 'forget', 'SUCCESS'];
+  expect(log.filter((entry) => entry !== 'remember')).toEqual(['started', ...verdict]);
+});
+
+test('an order that is placed is only shown when it is sent again', async () => {
+  const { engine, log } = open({ statuses: ['done'] });
   engine.start(purchase);
   await pass(MINUTE);
-  expect(log).toEqual([...verdict, 'celebrated']);
-  expect(engine.getState()).toEqual({ status: 'CONFIRM' });
+  expect(engine.getState()).toEqual({ status: 'CONFIRM', placed: purchase });
+  engine.start(purchase);
+  expect(engine.getState()).toEqual({ status: 'SUCCESS', placed: purchase });
+  await pass(MINUTE);
+  expect(log.filter((entry) => entry === 'order')).toHaveLength(1);
+  expect(log.slice(-2)).toEqual(['celebrated', 'celebrated']);
 });
 
 const denials = Array.from({ length: MOST_DENIALS - 1 }, () => 'unknown' as const);
@@ -91,7 +104,7 @@ test.each<[name: string, script: Script, status: string]>([
     'PENDING',
   ],
   ['is taken and not yet known', { statuses: ['unknown'] }, 'PENDING'],
-  ['is cut off for minutes', { result: { type: 'unclear' }, statuses: ['silent'] }, 'PENDING'],
+  ['is cut off for minutes', { result: { type: 'unclear' }, statuses: ['silent'] }, 'UNKNOWN'],
   ['is told as failed before it has arrived', { takes: MINUTE, statuses: ['FAILED'] }, 'PENDING'],
 ])('an order that %s', async (_name, script, status) => {
   const { engine } = open(script);
@@ -112,12 +125,25 @@ test('a card part is paid by card, a part of "0" is none', async () => {
   refused.engine.start(wish('a', '10'));
   expect(refused.engine.getState().status).toBe('TOKEN_REQUEST');
   await pass(MINUTE);
-  expect(refused.log).toEqual(['remember', 'pay', 'forget', 'FAILED_PAYMENT']);
+  expect(refused.log).toEqual(['started', 'remember', 'pay', 'forget', 'FAILED_PAYMENT']);
 
   const { engine, log } = open();
   engine.start(wish('a', '0'));
   await pass(0);
-  expect(log).toEqual(['remember', 'order']);
+  expect(log).toContain('order');
+});
+
+test.each<[statuses: OrderStatus[], status: string]>([
+  // The page on which the bank waits may have got lost with the answer.
+  [['pending'], 'UNKNOWN'],
+  [['FAILED'], 'FAILED_PAYMENT'],
+  [['done'], 'SUCCESS'],
+])('a payment that got no clear answer, while its order is %j', async (statuses, status) => {
+  const result = { type: 'unclear', failure: 'FAILED_PAYMENT' } as const;
+  const { engine } = open({ result, statuses });
+  engine.start(wish('a', '10'));
+  await pass(2000);
+  expect(engine.getState().status).toBe(status);
 });
 
 test("the bank's page stays with its purchase until it has been left", async () => {
@@ -130,19 +156,24 @@ test("the bank's page stays with its purchase until it has been left", async () 
   engine.leavePage();
   engine.leavePage();
   expect(engine.getState()).toEqual({ status: 'PENDING', purchase: wish('a', '10') });
-  expect(log.filter((entry) => entry !== 'ask')).toEqual([
-    'remember',
-    'pay',
-    'remember',
-    'remember',
-  ]);
+  expect(log.filter((entry) => entry === 'pay')).toHaveLength(1);
 });
 
 test('a restored purchase is asked for, not sent', async () => {
   const { engine, log } = open({ statuses: ['done'] });
-  engine.restore(purchase);
+  engine.restore({ purchase, sentAt: Date.now(), status: 'UNKNOWN' });
   await pass(2000);
-  expect(log).toEqual(['ask', 'delivered', 'forget', 'SUCCESS']);
+  expect(log).toEqual(['started', 'ask', 'delivered', 'forget', 'SUCCESS']);
+});
+
+test('a restored payment has as much time as in an app that stays open', async () => {
+  const { engine } = open({ statuses: ['unknown'] });
+  const payment = wish('a', '10');
+  engine.restore({ purchase: payment, sentAt: Date.now() - 10_000, status: 'UNKNOWN' });
+  await pass(80_000 + 2000 * (MOST_DENIALS - 2));
+  expect(engine.getState().status).toBe('UNKNOWN');
+  await pass(6000);
+  expect(engine.getState().status).toBe('FAILED');
 });
 
 test('the next purchase ends the celebration of the last one', async () => {
@@ -155,11 +186,14 @@ test('the next purchase ends the celebration of the last one', async () => {
   expect(log).not.toContain('celebrated');
 });
 
-test('nobody hears of the purchase of a user who has left', async () => {
-  const { engine, log } = open({ statuses: ['pending', 'FAILED'] });
-  engine.start(purchase);
-  await pass(1500);
+test('the bank’s page waits for a user who signs out before it comes', async () => {
+  const bank = { type: 'pageWanted', redirectionUrl: 'https://bank' } as const;
+  const { engine, log, remembered } = open({ result: bank, takes: 1500 });
+  engine.start(wish('a', '10'), 'lea');
+  await pass(1200);
   engine.forgetUser();
+  expect(engine.getState()).toEqual({ status: 'CONFIRM' });
   await pass(MINUTE);
-  expect(log).toEqual(['remember', 'order', 'ask', 'forget']);
+  expect(log).toEqual(['started', 'remember', 'pay', 'ask', 'remember']);
+  expect(remembered()).toMatchObject({ userId: 'lea', redirectionUrl: 'https://bank' });
 });

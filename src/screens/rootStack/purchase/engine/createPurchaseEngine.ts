@@ -1,17 +1,19 @@
 import type { Order } from '@/data/purchase';
 import { UpsellStatus } from '@/data/purchase/UpsellStatus';
 
-import { idOf, needsCard, type FailureStatus } from './purchase';
+import { LONGEST_PAYMENT, LONGEST_REQUEST } from './limitRequest';
+import { idOf, needsCard, type FailureStatus, type SentPurchase } from './purchase';
 
 /** What came of the request for an order. */
 export type RequestResult =
   /** The gateway works on it. */
   | { type: 'taken' }
-  /** The answer was lost, or says nothing: the order's status will tell. */
-  | { type: 'unclear' }
+  /** Nobody knows what came of it: the order's status will tell. `failure` is what it seems to be. */
+  | { type: 'unclear'; failure?: FailureStatus }
   /** The bank wants the user to confirm the payment on its page. */
   | { type: 'pageWanted'; redirectionUrl: string }
   | { type: 'paid' }
+  /** Nothing has been done. */
   | { type: 'refused'; status: FailureStatus };
 
 /** How the gateway says that an order stands; `silent` when it could not be asked. */
@@ -23,11 +25,12 @@ export type PurchaseServices = {
   pay: (purchase: Order) => Promise<RequestResult>;
   askStatus: (id: string) => Promise<OrderStatus>;
   /** Stores the purchase, so that an app that is closed in the middle can go on with it. */
-  remember: (purchase: Order, redirectionUrl?: string) => Promise<void>;
-  forget: () => Promise<void>;
+  remember: (sent: SentPurchase) => Promise<void>;
+  forget: (sent: SentPurchase) => Promise<void>;
 };
 
 export type PurchaseNews =
+  | { type: 'started' }
   /** The gateway has delivered the order; the end follows. */
   | { type: 'delivered'; purchase: Order }
   | { type: 'ended'; purchase: Order; status: FailureStatus | 'SUCCESS' }
@@ -40,6 +43,8 @@ export type PurchaseState = {
   purchase?: Order;
   /** The bank's page, while the user has a payment to confirm there. */
   redirectionUrl?: string;
+  /** The last one, if it has succeeded: asked for again, it is only shown. */
+  placed?: Order;
 };
 
 const FIRST_QUESTION = 1000;
@@ -57,16 +62,12 @@ export type PurchaseEngine = ReturnType<typeof createPurchaseEngine>;
 /** Carries the app's one purchase from its request to its verdict, whichever screen is open. */
 export function createPurchaseEngine(services: PurchaseServices) {
   let state: PurchaseState = { status: UpsellStatus.CONFIRM };
-  /** The request has ended, whether its answer arrived or was lost on the way. */
-  let isAnswered = false;
-  /** The gateway has the order: its verdict will come, however late. */
-  let isKnown = false;
+  let current: SentPurchase | undefined;
   let endedId: string | undefined;
   let timer: ReturnType<typeof setTimeout> | undefined;
   const watchers = new Set<() => void>();
   const listeners = new Set<(news: PurchaseNews) => void>();
 
-  const isCurrent = (purchase: Order) => state.purchase === purchase;
   const tell = (news: PurchaseNews) => listeners.forEach((listen) => listen(news));
 
   function show(next: PurchaseState) {
@@ -80,81 +81,87 @@ export function createPurchaseEngine(services: PurchaseServices) {
     timer = setTimeout(work, milliseconds);
   }
 
-  function start(purchase: Order) {
-    if (state.purchase || endedId === idOf(purchase)) return;
-    isAnswered = false;
-    isKnown = false;
+  /** Notes how far an order has come, for this run of the app and for the next. */
+  function note(sent: SentPurchase, progress: Partial<SentPurchase>): Promise<void> {
+    Object.assign(sent, progress);
+    return services.remember({ ...sent });
+  }
+
+  function start(purchase: Order, userId?: string) {
+    if (current) return;
+    if (state.placed && idOf(state.placed) === idOf(purchase)) return celebrate(state.placed);
+    if (endedId === idOf(purchase)) return;
+    tell({ type: 'started' });
     const isByCard = needsCard(purchase);
+    current = { purchase, userId, sentAt: Date.now(), status: UpsellStatus.UNKNOWN };
     show({ status: isByCard ? UpsellStatus.TOKEN_REQUEST : UpsellStatus.PENDING, purchase });
-    void request(purchase, isByCard ? services.pay : services.order);
-    follow(purchase);
+    void request(current, isByCard ? services.pay : services.order);
+    follow(current);
   }
 
-  /** Goes on with a purchase whose request was sent before the app was closed. */
-  function restore(purchase: Order, redirectionUrl?: string) {
-    if (state.purchase) return;
-    isAnswered = true;
-    isKnown = redirectionUrl !== undefined;
-    const status = isKnown ? UpsellStatus.THREE_DS : UpsellStatus.PENDING;
+  /** Goes on with a purchase that was sent before the app was closed, or its user signed out. */
+  function restore(sent: SentPurchase) {
+    if (current) return;
+    tell({ type: 'started' });
+    const { purchase, redirectionUrl, sentAt, status } = sent;
+    // It may still be worked on, for as long as in an app that has stayed open.
+    const longest = needsCard(purchase) ? LONGEST_PAYMENT : LONGEST_REQUEST;
+    current = { ...sent, answeredAt: sent.answeredAt ?? sentAt + longest };
     show({ status, purchase, redirectionUrl });
-    follow(purchase);
+    follow(current);
   }
 
-  async function request(purchase: Order, send: PurchaseServices['order']) {
+  async function request(sent: SentPurchase, send: PurchaseServices['order']) {
+    const id = idOf(sent.purchase);
     // First, so that an app that is closed in the middle can ask for the verdict later.
-    await services.remember(purchase);
-    if (!isCurrent(purchase)) return;
-    const result = await send(purchase);
-    if (!isCurrent(purchase)) return;
+    await note(sent, {});
+    if (current !== sent) return;
+    const result = await send(sent.purchase);
+    if (endedId === id) return;
 
-    isAnswered = true;
-    switch (result.type) {
-      case 'paid':
-        return end(purchase, UpsellStatus.SUCCESS);
-      case 'refused':
-        return end(purchase, result.status);
-      case 'pageWanted': {
-        const { redirectionUrl } = result;
-        isKnown = true;
-        show({ status: UpsellStatus.THREE_DS, purchase, redirectionUrl });
-        return services.remember(purchase, redirectionUrl);
-      }
-      case 'taken':
-        isKnown = true;
-        return show({ status: UpsellStatus.PENDING, purchase });
-      case 'unclear':
-        return show({ status: UpsellStatus.PENDING, purchase });
-    }
+    // Its user may have signed out meanwhile, and be back or not.
+    const shown = current && idOf(current.purchase) === id ? current : undefined;
+    if (result.type === 'paid' && shown) return end(shown, UpsellStatus.SUCCESS);
+    if (result.type === 'refused') return shown ? end(shown, result.status) : services.forget(sent);
+
+    const progress = { ...readProgress(result), answeredAt: Date.now() };
+    if (shown) show({ ...progress, purchase: shown.purchase });
+    return note(shown ?? sent, progress);
   }
 
   /**
    * Asks for the verdict again and again, however long the network is away. An order is given up when
    * the gateway has never heard of it.
    */
-  function follow(purchase: Order) {
+  function follow(sent: SentPurchase) {
+    const { purchase } = sent;
+    let isKnown = false;
     let denials = 0;
 
     async function ask() {
       // While the request is on its way, its order may be told as unknown, or even as failed.
-      const isEarly = !isAnswered;
+      const isEarly = Date.now() < (sent.answeredAt ?? Infinity);
       const status = await services.askStatus(idOf(purchase));
-      if (!isCurrent(purchase)) return;
+      if (current !== sent) return;
 
       switch (status) {
         case 'done':
           tell({ type: 'delivered', purchase });
-          return end(purchase, UpsellStatus.SUCCESS);
+          return end(sent, UpsellStatus.SUCCESS);
         case 'pending':
           isKnown = true;
+          // A payment may be waiting for a page of the bank's that has got lost.
+          if (sent.status === UpsellStatus.UNKNOWN && !needsCard(purchase)) work(sent);
           break;
         case 'unknown':
           if (!isEarly) denials += 1;
-          if (denials >= MOST_DENIALS && !isKnown) return end(purchase, UpsellStatus.FAILED);
+          isKnown ||= sent.status !== UpsellStatus.UNKNOWN;
+          if (denials >= MOST_DENIALS && !isKnown) return end(sent, UpsellStatus.FAILED);
           break;
         case 'silent':
           break;
         default:
-          if (!isEarly) return end(purchase, status);
+          if (!isEarly) return end(sent, status);
       }
       later(QUESTION_INTERVAL, ask);
     }
@@ -162,33 +169,42 @@ export function createPurchaseEngine(services: PurchaseServices) {
     later(FIRST_QUESTION, ask);
   }
 
-  function end(purchase: Order, status: FailureStatus | 'SUCCESS') {
+  /** The gateway has all it needs for the order. */
+  function work(sent: SentPurchase) {
+    show({ status: UpsellStatus.PENDING, purchase: sent.purchase });
+    void note(sent, { status: UpsellStatus.PENDING, redirectionUrl: undefined });
+  }
+
+  function end(sent: SentPurchase, verdict: FailureStatus | 'SUCCESS') {
+    const { purchase, failure = UpsellStatus.FAILED } = sent;
+    const status = verdict === UpsellStatus.FAILED ? failure : verdict;
     clearTimeout(timer);
+    current = undefined;
     endedId = idOf(purchase);
-    show({ status });
-    void services.forget();
-    if (status === UpsellStatus.SUCCESS) later(CELEBRATION, () => finishCelebration(purchase));
+    void services.forget(sent);
+    if (status === UpsellStatus.SUCCESS) celebrate(purchase);
+    else show({ status });
     tell({ type: 'ended', purchase, status });
   }
 
-  function finishCelebration(purchase: Order) {
-    tell({ type: 'celebrated', purchase });
-    show({ status: UpsellStatus.CONFIRM });
+  function celebrate(placed: Order) {
+    show({ status: UpsellStatus.SUCCESS, placed });
+    later(CELEBRATION, () => {
+      tell({ type: 'celebrated', purchase: placed });
+      show({ status: UpsellStatus.CONFIRM, placed });
+    });
   }
 
   /** The user has come back from the bank's page, which is not to be shown again. */
   function leavePage() {
-    const { purchase, status } = state;
-    if (!purchase || status !== UpsellStatus.THREE_DS) return;
-    show({ status: UpsellStatus.PENDING, purchase });
-    void services.remember(purchase);
+    if (current?.status === UpsellStatus.THREE_DS) work(current);
   }
 
+  /** Nothing of a purchase shows to the next user. It is noted for its own. */
   function forgetUser() {
     clearTimeout(timer);
-    endedId = undefined;
+    current = undefined;
     show({ status: UpsellStatus.CONFIRM });
-    void services.forget();
   }
 
   return {
@@ -206,4 +222,18 @@ export function createPurchaseEngine(services: PurchaseServices) {
     leavePage,
     forgetUser,
   };
+}
+
+type Progress = Pick<SentPurchase, 'failure' | 'redirectionUrl' | 'status'>;
+
+/** How an order stands whose request has brought no verdict. */
+function readProgress(result: Exclude<RequestResult, { type: 'refused' }>): Progress {
+  switch (result.type) {
+    case 'pageWanted':
+      return { status: UpsellStatus.THREE_DS, redirectionUrl: result.redirectionUrl };
+    case 'unclear':
+      return { status: UpsellStatus.UNKNOWN, failure: result.failure };
+    default:
+      return { status: UpsellStatus.PENDING };
+  }
 }

@@ -72,7 +72,7 @@ test('a payment that hangs is cancelled, and its order asked for', async () => {
   mutate.mockReturnValue(new Promise(() => {}));
   const payment = payByCard(client, { ...order, creditCardId: 7 });
   await jest.advanceTimersByTimeAsync(60_000);
-  expect(await payment).toEqual({ type: 'unclear' });
+  expect(await payment).toMatchObject({ type: 'unclear' });
   expect(mutate.mock.calls[0]?.[0].context.fetchOptions.signal.aborted).toBe(true);
 });
 
@@ -81,13 +81,25 @@ const refusal = (...codes: number[]) =>
     errors: codes.map((code) => ({ message: 'No', extensions: { debugInfo: { code } } })),
   });
 
+const page = { hostedPaymentUrl: 'https://bank' };
+const unclear = { type: 'unclear', failure: 'FAILED_PAYMENT' };
+
+/** The bank may have paid, whatever the answer: only a refusal of an unknown order is one. */
 test.each([
-  [refusal(17002), { type: 'refused', status: 'FUND_UNAVAILABLE' }],
-  [refusal(17005), { type: 'refused', status: 'FAILED_ALREADY_BAG' }],
-  [refusal(1, 17002), { type: 'refused', status: 'FAILED_PAYMENT' }],
-  // The bank may have paid: only the order's status tells.
-  [new TypeError('Failed to fetch'), { type: 'unclear' }],
-])('%s is %j', async (error, answer) => {
-  mutate.mockRejectedValue(error);
-  expect(await payByCard(client, order)).toEqual(answer);
+  [{ error: refusal(17002) }, 'UNKNOWN', { type: 'refused', status: 'FUND_UNAVAILABLE' }],
+  [{ error: refusal(17005) }, 'UNKNOWN', { type: 'refused', status: 'FAILED_ALREADY_BAG' }],
+  [{ error: refusal(17005) }, 'PENDING', unclear],
+  [{ error: refusal(1, 17002) }, 'UNKNOWN', unclear],
+  [{ error: new TypeError('Failed to fetch') }, 'UNKNOWN', unclear],
+  [{ data: null }, 'UNKNOWN', unclear],
+  [{ data: { beneficiaryPayment: { paid: false } } }, 'FAILURE', unclear],
+  [
+    { data: { beneficiaryPayment: page }, error: refusal(1) },
+    'PENDING',
+    { type: 'pageWanted', redirectionUrl: page.hostedPaymentUrl },
+  ],
+])('%j, while the order is %s', async (answer, status, result) => {
+  mutate.mockResolvedValue(answer);
+  query.mockResolvedValue({ data: { purchaseStatus: { status } } });
+  expect(await payByCard(client, { ...order, creditCardId: 7 })).toEqual(result);
 });

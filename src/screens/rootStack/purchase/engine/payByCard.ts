@@ -1,7 +1,7 @@
 import type { ApolloClient } from '@apollo/client';
 
 import { config } from '@/core/config';
-import { getDebugCode, isApiError } from '@/core/gateway/errors';
+import { getDebugCode } from '@/core/gateway/errors';
 import { withTimeLimit } from '@/core/withTimeLimit';
 import type { CreditCardData, Order } from '@/data/purchase';
 import { GIFT_CONFIGURATION } from '@/data/purchase/documents';
@@ -9,15 +9,13 @@ import { purchaseHandlerInfosVar, setPurchaseInfos } from '@/data/purchase/purch
 import { UpsellStatus } from '@/data/purchase/UpsellStatus';
 import { tokenizeCard } from '@/platform/cardTokenizer';
 
+import { confirmRefusal } from './askStatus';
 import type { RequestResult } from './createPurchaseEngine';
-import { judgeRefusal } from './judgeRefusal';
-import { limitRequest, LONGEST_REQUEST } from './limitRequest';
+import { limitRequest, LONGEST_REQUEST, LONGEST_TOKENIZATION } from './limitRequest';
 import type { FailureStatus } from './purchase';
 import { MAKE_PAYMENT_WITH_CARD, type PaymentRequest } from './purchaseDocuments';
 
 type Gateway = Pick<ApolloClient, 'mutate' | 'query'>;
-
-const LONGEST_TOKENIZATION = 30_000;
 
 const refuse = (status: FailureStatus): RequestResult => ({ type: 'refused', status });
 
@@ -69,23 +67,20 @@ async function tokenize(
 }
 
 async function sendPayment(client: Gateway, request: PaymentRequest): Promise<RequestResult> {
-  try {
-    const { data } = await limitRequest(LONGEST_REQUEST, (context) =>
-      client.mutate({
-        mutation: MAKE_PAYMENT_WITH_CARD,
-        variables: { request },
-        fetchPolicy: 'no-cache',
-        context,
-      }),
-    );
-    const { hostedPaymentUrl, paid } = data?.beneficiaryPayment ?? {};
-    if (hostedPaymentUrl) return { type: 'pageWanted', redirectionUrl: hostedPaymentUrl };
-    return paid ? { type: 'paid' } : refuse(UpsellStatus.FAILED_PAYMENT);
-  } catch (error) {
-    console.error('The payment failed: ', error);
-    // The bank may have paid though the answer was lost: the order's status tells.
-    return isApiError(error)
-      ? refuse(judgeRefusal(getDebugCode(error)) ?? UpsellStatus.FAILED_PAYMENT)
-      : { type: 'unclear' };
-  }
+  const { data, error } = await limitRequest(LONGEST_REQUEST, (context) =>
+    client.mutate({
+      mutation: MAKE_PAYMENT_WITH_CARD,
+      variables: { request },
+      fetchPolicy: 'no-cache',
+      // An answer may bring the bank's page and an error beside it.
+      errorPolicy: 'all',
+      context,
+    }),
+  ).catch((failure: unknown) => ({ data: undefined, error: failure }));
+  const { hostedPaymentUrl, paid } = data?.beneficiaryPayment ?? {};
+  if (hostedPaymentUrl) return { type: 'pageWanted', redirectionUrl: hostedPaymentUrl };
+  if (paid) return { type: 'paid' };
+  if (error) console.error('The payment got no clear answer: ', error);
+  const result = await confirmRefusal(client, request.proposal, getDebugCode(error));
+  return result.type === 'unclear' ? { ...result, failure: UpsellStatus.FAILED_PAYMENT } : result;
 }

@@ -3,6 +3,23 @@ import type { UpsellStatus } from '@/data/purchase/UpsellStatus';
 
 export type FailureStatus = Extract<UpsellStatus, `FAILED${string}` | 'FUND_UNAVAILABLE'>;
 
+/** An order that has left the phone, and how far it has come. */
+export type SentPurchase = {
+  purchase: Order;
+  /** Whose it is, whoever is signed in by now. */
+  userId?: string;
+  /** In milliseconds since 1970, like `answeredAt`. */
+  sentAt: number;
+  /** When its request ended, with an answer or without. */
+  answeredAt?: number;
+  /** Unknown until somebody has said what came of the request. */
+  status: Extract<UpsellStatus, '3DS' | 'PENDING' | 'UNKNOWN'>;
+  /** What it looks like, should the gateway say no more than that it has failed. */
+  failure?: FailureStatus;
+  /** The bank's page, while the user has a payment to confirm there. */
+  redirectionUrl?: string;
+};
+
 export const idOf = ({ purchaseRequest }: Order): string => purchaseRequest.id;
 
 /** A card part of "0" is none: the wallet pays alone. */

@@ -2,46 +2,58 @@ import { StorageTools } from '@/core/storage/StorageTools';
 import { makeOrder } from '@/data/purchase/fixtures';
 import { privateStore } from '@/platform/privateStore';
 
+import type { SentPurchase } from './purchase';
 import { forgetPurchase, recallPurchase, rememberPurchase } from './purchaseRecord';
 
 const KEY = StorageTools.TIVRA_PURCHASE_IN_PROGRESS;
 const start = new Date('2027-03-01T12:00:00Z').getTime();
-const purchase = makeOrder();
+
+const sentBy = (userId: string, id = userId): SentPurchase => ({
+  purchase: makeOrder({ id }),
+  userId,
+  sentAt: Date.now(),
+  status: 'PENDING',
+});
+const findId = async (userId: string) =>
+  (await recallPurchase(userId))?.purchase.purchaseRequest.id;
 
 beforeEach(() => jest.useFakeTimers({ now: start }));
-afterEach(() => jest.useRealTimers());
-
-test.each([
-  ['the same user within five minutes', 'lea', 5 * 60 + 29, true],
-  ['the same user later', 'lea', 5 * 60 + 30, false],
-  ['another user', 'tom', 60, false],
-])('%s', async (_name, user, seconds, isKept) => {
-  await rememberPurchase(purchase, 'lea');
-  jest.setSystemTime(start + seconds * 1000);
-  expect(Boolean(await recallPurchase(user))).toBe(isKept);
-  expect((await privateStore.get(KEY)) !== null).toBe(isKept);
+afterEach(async () => {
+  await privateStore.remove(KEY);
+  jest.useRealTimers();
 });
 
-test.each([
-  '{',
-  'null',
-  '{}',
-  '{"purchaseRequest":{"id":"a"},"trackingProperties":{"userId":"lea"}}',
-])('nothing is made of %s', async (text) => {
-  await privateStore.set(KEY, text);
-  expect(await recallPurchase('lea')).toBeUndefined();
+test('everybody finds their own purchase, and none that has ended', async () => {
+  void rememberPurchase(sentBy('lea'));
+  void rememberPurchase(sentBy('tom'));
+  void forgetPurchase(sentBy('tom'));
+  expect([await findId('lea'), await findId('tom'), await findId('ana')]).toEqual([
+    'lea',
+    undefined,
+    undefined,
+  ]);
+});
+
+test('it is there for five minutes, and then gone by itself', async () => {
+  await rememberPurchase(sentBy('lea'));
+  await jest.advanceTimersByTimeAsync((5 * 60 + 29) * 1000);
+  expect(await findId('lea')).toBe('lea');
+  await jest.advanceTimersByTimeAsync(1000);
   expect(await privateStore.get(KEY)).toBeNull();
 });
 
-test('a purchase that is just ending is not found again', async () => {
-  await rememberPurchase(purchase, 'lea');
-  const ending = forgetPurchase();
-  expect(await recallPurchase('lea')).toBeUndefined();
-  await ending;
+test('nobody can read where it is sent', async () => {
+  const sent = sentBy('lea');
+  sent.purchase.purchaseRequest.shippingAddress = { lastName: 'Garnier', city: 'Vienne' };
+  await rememberPurchase(sent);
+  expect(await privateStore.get(KEY)).not.toMatch(/Garnier|Vienne/);
 });
 
-test('a record is not written once its purchase has ended', async () => {
-  const writing = rememberPurchase(purchase, 'lea');
-  await Promise.all([forgetPurchase(), writing]);
-  expect(await privateStore.get(KEY)).toBeNull();
-});
+test.each(['{', 'null', '[]', '{"lea":null}', '{"lea":{"purchase":{},"sentAt":1}}'])(
+  'nothing is made of %s',
+  async (text) => {
+    await privateStore.set(KEY, text);
+    expect(await recallPurchase('lea')).toBeUndefined();
+    expect(await privateStore.get(KEY)).toBeNull();
+  },
+);

@@ -1,66 +1,82 @@
 import { StorageTools } from '@/core/storage/StorageTools';
-import type { Order } from '@/data/purchase';
 import { privateStore } from '@/platform/privateStore';
 
+import type { SentPurchase } from './purchase';
+
 const KEY = StorageTools.TIVRA_PURCHASE_IN_PROGRESS;
-const OLDEST_MINUTES = 5;
+/** Five minutes, to the nearest one. */
+const LONGEST_LIFE = 5.5 * 60_000;
 
-/** What is stored of a running purchase, so that the app finds it again after a restart. */
-type PurchaseRecord = Order & {
-  redirectionUrl?: string;
-  trackingProperties: { date: string; userId?: string };
-};
+/** Each user's running purchase, by their id: whoever comes back finds their own. */
+type Records = Record<string, SentPurchase>;
 
-let lastWork: Promise<void> = Promise.resolve();
+const endOf = ({ sentAt }: SentPurchase) => sentAt + LONGEST_LIFE;
 
-/** One after the other: a record is never written after its purchase has ended. */
-function inTurn(work: () => Promise<void>): Promise<void> {
-  lastWork = lastWork
-    .then(work)
-    .catch((error) => console.warn('The running purchase is not stored: ', error));
+function isRecord(value: Partial<SentPurchase> | null): value is SentPurchase {
+  const { purchase, sentAt, status } = value ?? {};
+  return Boolean(purchase?.purchaseRequest?.id && purchase.endowment && sentAt && status);
+}
+
+function parse(text: string | null): Records {
+  try {
+    const records: Record<string, Partial<SentPurchase> | null> = JSON.parse(text ?? '{}') ?? {};
+    const known = Object.entries(records).filter((entry): entry is [string, SentPurchase] =>
+      isRecord(entry[1]),
+    );
+    return Object.fromEntries(known);
+  } catch {
+    return {};
+  }
+}
+
+/** Where it is sent, and to whom, is nobody's business once its user has left. */
+const withoutPerson = ({ purchase, ...sent }: SentPurchase): SentPurchase => ({
+  ...sent,
+  purchase: {
+    ...purchase,
+    origin: undefined,
+    purchaseRequest: { ...purchase.purchaseRequest, shippingAddress: undefined },
+  },
+});
+
+let lastWork: Promise<Records> = Promise.resolve({});
+let timer: ReturnType<typeof setTimeout> | undefined;
+
+/** One change after the other. What is too old goes with each, and by itself while the app runs. */
+function change(work: (records: Records) => Records): Promise<Records> {
+  lastWork = lastWork.then(async () => {
+    try {
+      const text = await privateStore.get(KEY);
+      const current = Object.entries(work(parse(text))).filter(
+        ([, one]) => endOf(one) > Date.now(),
+      );
+      const records = Object.fromEntries(current);
+      if (current.length > 0) await privateStore.set(KEY, JSON.stringify(records));
+      else if (text !== null) await privateStore.remove(KEY);
+      clearTimeout(timer);
+      const nextEnd = Math.min(...current.map(([, one]) => endOf(one)));
+      if (current.length > 0) timer = setTimeout(forgetOldPurchases, nextEnd - Date.now());
+      return records;
+    } catch (error) {
+      console.warn('The running purchase is not stored: ', error);
+      return {};
+    }
+  });
   return lastWork;
 }
 
-export const forgetPurchase = () => inTurn(() => privateStore.remove(KEY));
+/** Also those of users who have left, whoever is there now. */
+export const forgetOldPurchases = () => void change((records) => records);
 
-export function rememberPurchase(
-  purchase: Order,
-  userId: string | undefined,
-  redirectionUrl?: string,
-): Promise<void> {
-  const trackingProperties = { date: new Date().toISOString(), userId };
-  const record: PurchaseRecord = {
-    ...purchase,
-    origin: undefined,
-    redirectionUrl,
-    trackingProperties,
-  };
-  return inTurn(() => privateStore.set(KEY, JSON.stringify(record)));
+export async function rememberPurchase(sent: SentPurchase): Promise<void> {
+  const { userId } = sent;
+  if (userId) await change((records) => ({ ...records, [userId]: withoutPerson(sent) }));
 }
 
-function parseRecord(text: string): PurchaseRecord | undefined {
-  try {
-    const record: Partial<PurchaseRecord> | null = JSON.parse(text);
-    const { purchaseRequest, endowment, trackingProperties } = record ?? {};
-    if (!purchaseRequest?.id || !endowment || !trackingProperties) return undefined;
-    return { ...record, purchaseRequest, endowment, trackingProperties };
-  } catch {
-    return undefined;
-  }
+export async function forgetPurchase({ userId = '' }: SentPurchase): Promise<void> {
+  await change(({ [userId]: _over, ...others }) => others);
 }
 
-export type RecalledPurchase = { purchase: Order; redirectionUrl?: string };
-
-/** The user's own purchase of the last minutes. Any other record is deleted. */
-export async function recallPurchase(userId: string): Promise<RecalledPurchase | undefined> {
-  await lastWork;
-  const text = await privateStore.get(KEY);
-  const record = text ? parseRecord(text) : undefined;
-  if (record?.trackingProperties.userId === userId) {
-    const { redirectionUrl, trackingProperties, ...purchase } = record;
-    const minutes = Math.round((Date.now() - Date.parse(trackingProperties.date)) / 60_000);
-    if (minutes <= OLDEST_MINUTES) return { purchase, redirectionUrl };
-  }
-  await forgetPurchase();
-  return undefined;
-}
+/** The user's own purchase of the last minutes. */
+export const recallPurchase = async (userId: string): Promise<SentPurchase | undefined> =>
+  (await change((records) => records))[userId];

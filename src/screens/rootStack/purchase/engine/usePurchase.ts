@@ -1,7 +1,7 @@
 import { useIsFocused, useRoute, type RouteProp } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 
-import { useAsyncPurchaseProvider } from '@/data/purchase';
+import { UpsellStatus, useAsyncPurchaseProvider } from '@/data/purchase';
 
 import type { PurchaseStackParams } from '../routes';
 
@@ -16,7 +16,8 @@ export function usePurchase() {
   const [overtime, setOvertime] = useState(false);
   const [order] = useState(params);
   // A card part of "0" is paid by the wallet alone, and is given the longer time all the same.
-  const patience = order.upsellAmount?.value ? OVERTIME_DELAY_UPSELL : OVERTIME_DELAY;
+  const isSlow = order.upsellAmount?.value && provider.status !== UpsellStatus.UNKNOWN;
+  const patience = isSlow ? OVERTIME_DELAY_UPSELL : OVERTIME_DELAY;
 
   const isFocused = useIsFocused();
 

@@ -1,11 +1,12 @@
 import { useApolloClient } from '@apollo/client/react';
-import { useContext, useEffect, useEffectEvent } from 'react';
+import { useContext, useEffect, useEffectEvent, useRef } from 'react';
 
 import { track } from '@/core/analytics';
 import { useLocalization } from '@/core/localization';
 import { refreshAmounts } from '@/data/amounts';
-import { purchaseHandlerInfosVar, type Order } from '@/data/purchase';
+import { purchaseHandlerInfosVar, setPurchaseInfos, type Order } from '@/data/purchase';
 import { UpsellStatus } from '@/data/purchase/UpsellStatus';
+import { SnackbarAction } from '@/shared/components';
 import { useNotificationsPush } from '@/shared/notifications';
 import { PurchaseErrorType } from '@/shared/routes';
 import { BottomSnackbarContext, SnackbarType } from '@qirv-uikit';
@@ -15,9 +16,8 @@ import { isOrderOf } from '../summary/buildOrder';
 import { describeOrder } from './describeOrder';
 import { recordGoodDeal } from './goodDealShops';
 import { updatePurchaseCounter } from './purchaseCounters';
-import type { FailureStatus } from './purchase';
+import { idOf, type FailureStatus } from './purchase';
 import { findPurchaseStep, leavePurchase, showFailure } from './purchaseRoutes';
-import { ReadMore } from './ReadMore';
 
 const errorTypes: Partial<Record<FailureStatus, PurchaseErrorType>> = {
   [UpsellStatus.FAILED_PAYMENT]: PurchaseErrorType.PAYMENT,
@@ -57,6 +57,13 @@ export function usePurchaseNews(
   const { message } = useNotificationsPush();
   const { showBottomSnackbar, hideBottomSnackbar, snackbars } = useContext(BottomSnackbarContext);
 
+  /** The failure that the user has been told of; the next purchase makes it old. */
+  const notice = useRef<number>(undefined);
+  const hideNotice = () => {
+    if (notice.current !== undefined) hideBottomSnackbar(notice.current);
+    notice.current = undefined;
+  };
+
   function succeed(purchase: Order) {
     recordGoodDeal(purchase, userId).catch((error) => console.warn('good deal error', error));
     const isPaidByCard = purchase.creditCardId !== undefined;
@@ -71,21 +78,26 @@ export function usePurchaseNews(
   }
 
   function fail(purchase: Order, status: FailureStatus) {
+    // The gateway takes each id once: another try makes another order.
+    if (purchaseHandlerInfosVar().purchaseRequest?.id === idOf(purchase))
+      setPurchaseInfos({ purchaseRequest: undefined });
     void track('checkoutError', { error_type: status });
     const errorType = errorTypes[status] ?? PurchaseErrorType.GENERIC;
     const showPage = () => showFailure({ errorType, shop: findShop(purchase) });
     if (isWatched()) return showPage();
     if (findPurchaseStep() === 'PurchaseConfirmationScreen') leavePurchase();
 
-    const notice = showBottomSnackbar(
+    notice.current = showBottomSnackbar(
       i18n.t('purchaseErrorSnackbar.title'),
       SnackbarType.Error,
       { permanent: false },
       null,
-      <ReadMore
+      <SnackbarAction
+        testID="tivra-purchase-error-snackbar-cta"
+        label={i18n.t('purchaseErrorSnackbar.CTALabel')}
         onPress={() => {
           showPage();
-          hideBottomSnackbar(notice);
+          hideNotice();
         }}
       />,
     );
@@ -93,6 +105,8 @@ export function usePurchaseNews(
 
   const hear = useEffectEvent((news: PurchaseNews) => {
     switch (news.type) {
+      case 'started':
+        return hideNotice();
       case 'delivered':
         return void track('orderCompleted', describeOrder(news.purchase));
       case 'celebrated':

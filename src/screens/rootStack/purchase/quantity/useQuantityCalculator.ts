@@ -5,10 +5,11 @@ import { track } from '@/core/analytics';
 import { useLocalization } from '@/core/localization';
 import { useAppFeatures } from '@/core/records';
 import {
-  GET_PROPOSALS,
+  askProposals,
   usePurchaseInfos,
   type LabelStock,
   type LabelStockSelected,
+  type ProposalResult,
   type ProposalsAnswer,
 } from '@/data/purchase';
 
@@ -35,23 +36,18 @@ export function useQuantityCalculator({ shop, endowment }: NewPurchaseParams) {
   const [proposal] = answer?.proposals ?? [];
   const canAsk = !isSettled && !isOffline;
 
-  const ask = useEffectEvent(async () => {
-    const { data } = await client.query({
-      query: GET_PROPOSALS,
-      variables: {
-        request: {
-          shopId: shop.id,
-          walletId: endowment.wallet.id,
-          articles: selection.map(({ labelStock, quantity }) => ({
-            code: labelStock.label.code,
-            quantity: Number(quantity),
-          })),
-        },
-      },
-      fetchPolicy: 'no-cache',
-    });
-    return data?.proposals ?? { error: null, proposals: null };
-  });
+  const request = {
+    shopId: shop.id,
+    walletId: endowment.wallet.id,
+    articles: selection.map(({ labelStock, quantity }) => ({
+      code: labelStock.label.code,
+      quantity: Number(quantity),
+    })),
+  };
+  const ask = useEffectEvent(() => askProposals(client, request));
+  const keep = useEffectEvent((proposal?: ProposalResult) =>
+    setPurchaseInfos({ proposal, proposalRequest: request }),
+  );
 
   useEffect(() => {
     if (!canAsk) return;
@@ -59,7 +55,7 @@ export function useQuantityCalculator({ shop, endowment }: NewPurchaseParams) {
     ask().then(
       (priced) => {
         if (!isCurrent) return;
-        setPurchaseInfos({ proposal: priced.proposals?.[0] });
+        keep(priced.proposals?.[0]);
         setSettled({ selection, answer: priced });
       },
       (error) => {
@@ -70,7 +66,7 @@ export function useQuantityCalculator({ shop, endowment }: NewPurchaseParams) {
     return () => {
       isCurrent = false;
     };
-  }, [selection, canAsk, setPurchaseInfos]);
+  }, [selection, canAsk]);
 
   const order = {
     answer,

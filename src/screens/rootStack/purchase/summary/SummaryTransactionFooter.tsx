@@ -7,6 +7,7 @@ import { Button, Text, useTheme, View } from '@tivra-uikit';
 interface SummaryTransactionFooterProps {
   fromBalance: boolean;
   onSubmit: () => void;
+  isBusy: boolean;
   /** A different order is on its way: this one waits. */
   isAnotherRunning: boolean;
 }
@@ -15,6 +16,7 @@ interface SummaryTransactionFooterProps {
 export function SummaryTransactionFooter({
   fromBalance,
   onSubmit,
+  isBusy,
   isAnotherRunning,
 }: SummaryTransactionFooterProps) {
   const { i18n } = useLocalization();
@@ -41,7 +43,8 @@ export function SummaryTransactionFooter({
             ? 'summaryTransactionScreen.finalizeButton'
             : 'summaryTransactionScreen.creditCardButton',
         )}
-        disabled={isOffline || obstacle !== undefined}
+        isLoading={isBusy}
+        disabled={isBusy || isOffline || obstacle !== undefined}
         onPress={onSubmit}
       />
     </View>

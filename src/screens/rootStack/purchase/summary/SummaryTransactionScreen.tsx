@@ -30,7 +30,8 @@ import { SummaryTitle } from './SummaryTitle';
 import { SummaryTotal } from './SummaryTotal';
 import { SummaryTransactionFooter } from './SummaryTransactionFooter';
 import { SummaryTransactionItems } from './SummaryTransactionItems';
-import { SHEET_CLOSING, TermsAndConditionsModal } from './TermsAndConditionsModal';
+import { TermsAndConditionsModal } from './TermsAndConditionsModal';
+import { useConfirmation } from './useConfirmation';
 import type { PurchaseStackParams } from '../routes';
 
 /** The order as a whole, before any money is spent. */
@@ -42,7 +43,8 @@ export function SummaryTransactionScreen() {
   const { spacing } = useTheme();
   const navigation = useNavigation<NativeStackNavigationProp<PurchaseStackParams>>();
   const { purchaseInfos } = usePurchaseInfos();
-  const { purchaseInProgressParams: running } = useAsyncPurchaseProvider();
+  const { purchaseInProgressParams: running, placedPurchase: placed } = useAsyncPurchaseProvider();
+  const { confirm, isConfirming } = useConfirmation();
   const { resetFilters } = useOfferWallInfos();
   const terms = useRef<SideModalRef>(null);
   /** The one that the terms are confirmed for. */
@@ -61,6 +63,8 @@ export function SummaryTransactionScreen() {
     if (running) return navigation.navigate('PurchaseConfirmationScreen', running);
     const built = buildOrder(purchaseInfos);
     if (!built) return;
+    if (placed?.purchaseRequest.id === built.purchaseRequest.id)
+      return navigation.navigate('PurchaseConfirmationScreen', placed);
     if (fromBalance) {
       setOrder(built);
       void track('summaryPaidByDotation');
@@ -72,11 +76,9 @@ export function SummaryTransactionScreen() {
     navigation.navigate('CreditCardScreen', built);
   }
 
-  function confirm() {
+  function acceptTerms() {
     resetFilters();
-    setTimeout(() => {
-      if (order) navigation.navigate('PurchaseConfirmationScreen', order);
-    }, SHEET_CLOSING);
+    if (order) void confirm(order);
   }
 
   const total = <SummaryTotal amount={formatMoney(totalToBePaid)} />;
@@ -127,9 +129,10 @@ export function SummaryTransactionScreen() {
           <SummaryTransactionFooter
             fromBalance={fromBalance}
             onSubmit={finalize}
+            isBusy={isConfirming}
             isAnotherRunning={running !== undefined && !isOrderOf(running, purchaseInfos)}
           />
-          <TermsAndConditionsModal bottomSheetModalRef={terms} onPrimaryPress={confirm} />
+          <TermsAndConditionsModal bottomSheetModalRef={terms} onPrimaryPress={acceptTerms} />
         </View>
       </View>
     </View>

@@ -1,8 +1,9 @@
 import { useIsFocused } from '@react-navigation/native';
-import { createElement, Fragment, useContext, useEffect, useEffectEvent } from 'react';
+import { useContext, useEffect, useEffectEvent } from 'react';
 
 import { useLocalization } from '@/core/localization';
 import { useAsyncPurchaseProvider } from '@/data/purchase';
+import { SnackbarAction } from '@/shared/components';
 import { BottomSnackbarContext, SnackbarType } from '@qirv-uikit';
 import { useTheme } from '@tivra-uikit';
 
@@ -10,18 +11,32 @@ import { useTheme } from '@tivra-uikit';
 export function usePurchaseInProgressNotice(isBuyable: boolean) {
   const { i18n } = useLocalization();
   const { spacing } = useTheme();
-  const { purchasesInProgress } = useAsyncPurchaseProvider();
+  const { purchasesInProgress, confirmPayment } = useAsyncPurchaseProvider();
   const { showBottomSnackbar, hideBottomSnackbar, snackbars } = useContext(BottomSnackbarContext);
   const isErrorShown = snackbars.some(({ type }) => type === SnackbarType.Error);
   const isDue = useIsFocused() && isBuyable && purchasesInProgress && !isErrorShown;
 
+  const isBankWaiting = confirmPayment !== undefined;
+
   const show = useEffectEvent(() =>
     showBottomSnackbar(
-      i18n.t('shop.purchaseInProgressSnackbarLabel'),
+      i18n.t(
+        confirmPayment
+          ? 'shop.paymentToConfirmSnackbarLabel'
+          : 'shop.purchaseInProgressSnackbarLabel',
+      ),
       SnackbarType.Info,
       { spacingFromBottom: spacing.spacing300, permanent: true },
       null,
-      createElement(Fragment),
+      confirmPayment ? (
+        <SnackbarAction
+          testID="tivra-confirm-payment"
+          label={i18n.t('purchaseConfirmationScreen.confirmCTA')}
+          onPress={confirmPayment}
+        />
+      ) : (
+        <></>
+      ),
     ),
   );
 
@@ -29,5 +44,5 @@ export function usePurchaseInProgressNotice(isBuyable: boolean) {
     if (!isDue) return;
     const notice = show();
     return () => hideBottomSnackbar(notice);
-  }, [isDue, hideBottomSnackbar]);
+  }, [isDue, isBankWaiting, hideBottomSnackbar]);
 }

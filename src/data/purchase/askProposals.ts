@@ -1,0 +1,20 @@
+import type { ApolloClient } from '@apollo/client';
+
+import type { VariablesOf } from '@/graphql/graphql';
+
+import { GET_PROPOSALS, type ProposalsAnswer } from './documents';
+
+export type ProposalRequest = VariablesOf<typeof GET_PROPOSALS>['request'];
+
+/** What the gateway would sell now for an amount or a choice of tickets, and who would pay it. */
+export async function askProposals(
+  client: ApolloClient,
+  request: ProposalRequest,
+): Promise<ProposalsAnswer> {
+  const { data } = await client.query({
+    query: GET_PROPOSALS,
+    variables: { request },
+    fetchPolicy: 'no-cache',
+  });
+  return data?.proposals ?? { error: null, proposals: null };
+}

@@ -1,0 +1,19 @@
+import { makePurchasedCard } from '@/data/purchasedCards/fixtures';
+import { createGateway } from '@/shared/testing';
+
+import { readVoucherFile } from './readVoucher';
+
+const file = (text: string) => ({ __typename: 'GiftFile', file: text });
+const withCode = (primary: string) => makePurchasedCard({ codes: { primary, secondary: null } });
+
+test('a voucher is kept for its codes, and a refusal for nobody', async () => {
+  const answers = [{ __typename: 'GiftError', code: 'NOT_READY' }, file('old'), file('new')];
+  const { client } = createGateway({
+    getCurrentUser: { authenticatedUser: { id: 'lea' } },
+    DownloadCardVoucher: () => ({ downloadCardVoucher: answers.shift() }),
+  });
+  await expect(readVoucherFile(client, withCode('1'))).rejects.toThrow();
+  expect(await readVoucherFile(client, withCode('1'))).toBe('old');
+  expect(await readVoucherFile(client, withCode('1'))).toBe('old');
+  expect(await readVoucherFile(client, withCode('2'))).toBe('new');
+});

@@ -1,0 +1,59 @@
+import type { ApolloClient } from '@apollo/client';
+
+import { ProfileManager } from '@/core/config';
+import type { PurchaseRequest } from '@/data/purchase';
+import { UpsellStatus } from '@/data/purchase/UpsellStatus';
+import { CartStatus } from '@/graphql/schema';
+
+import type { OrderStatus, RequestResult } from './createPurchaseEngine';
+import { judgeRefusal } from './judgeRefusal';
+import { limitRequest } from './limitRequest';
+import { PURCHASE_STATUS } from './purchaseDocuments';
+
+const LONGEST_QUESTION = 10_000;
+/** By this error the mock gateway of end-to-end tests says that an order is done. */
+const DONE_IN_TESTS = -99;
+
+/** How an order stands. Never fails. */
+export async function askStatus(
+  client: Pick<ApolloClient, 'query'>,
+  cartUuid: string,
+): Promise<OrderStatus> {
+  try {
+    const { data } = await limitRequest(LONGEST_QUESTION, (context) =>
+      client.query({
+        query: PURCHASE_STATUS,
+        variables: { cartUuid },
+        fetchPolicy: 'no-cache',
+        context,
+      }),
+    );
+    const { status, error } = data?.purchaseStatus ?? {};
+    const isDoneInTests = ProfileManager.PROFILE === 'e2e' && error?.code === DONE_IN_TESTS;
+    if (status === CartStatus.Success || isDoneInTests) return 'done';
+    const isOver = status === CartStatus.Failure || status === CartStatus.Timeout;
+    if (error?.code || isOver) return judgeRefusal(error?.code) ?? UpsellStatus.FAILED;
+    return status === CartStatus.Pending ? 'pending' : 'unknown';
+  } catch (error) {
+    console.warn('The gateway does not tell how the order stands: ', error);
+    return 'silent';
+  }
+}
+
+/**
+ * An order is refused when the gateway says so by its code, and then does not know it. Anything else
+ * may have been done: a request that is sent again behind the app's back is refused too, and the
+ * order "already in progress" is then its own.
+ */
+export async function confirmRefusal(
+  client: Pick<ApolloClient, 'query'>,
+  { id }: PurchaseRequest,
+  code: unknown,
+): Promise<RequestResult> {
+  const refusal = judgeRefusal(code);
+  if (!refusal) return { type: 'unclear' };
+  const status = await askStatus(client, id);
+  return status === 'unknown' || status === refusal
+    ? { type: 'refused', status: refusal }
+    : { type: 'unclear' };
+}

@@ -1,0 +1,16 @@
+import type { ProposalResult } from '@/data/purchase';
+import { makeArticle, makeProposal } from '@/data/purchase/fixtures';
+
+import { isSamePrice } from './isSamePrice';
+
+const euros = (value: string) => ({ value, currency: 'EUR' });
+
+test.each<[what: string, now: Partial<ProposalResult>, isSame: boolean]>([
+  ['the same in other digits', { totalAmount: euros('30.00'), upsellAmount: null }, true],
+  ['more money in the wallet', { totalEndowment: euros('70') }, true],
+  ['a part for the bank card', { totalEndowment: euros('10'), upsellAmount: euros('20') }, false],
+  ['a discount that has ended', { totalAmount: euros('31.50') }, false],
+  ['other cards', { articles: [makeArticle(), makeArticle({ code: 'card-0' })] }, false],
+])('%s', (_what, now, isSame) => {
+  expect(isSamePrice(makeProposal(), makeProposal(now))).toBe(isSame);
+});
