@@ -164,7 +164,7 @@ test('a failure is no longer told once the next order runs', async () => {
   await button('Confirm').click();
   await pending().waitFor();
   await phone.keyboard.press('Escape');
-  const failure = phone.getByText('The command could not be completed.');
+  const failure = phone.getByTestId('tivra-purchase-error-snackbar-cta');
   await failure.waitFor();
   await submit().click();
   await button('Confirm').click();
