@@ -112,7 +112,7 @@ const seedsOf = (now: number): Record<string, Seed> => ({
       credits: [
         {
           id: 'credit-culture',
-          name: 'Chèque Culture',
+          name: ['Chèque Culture', 'Culture voucher', 'Cultuurcheque'],
           benefit: 'CULTURE_CHECK',
           organizationId: brindille,
           cents: 3_000,

@@ -1,3 +1,4 @@
+import type { Texts } from '../texts.ts';
 import type { Grant } from './pricing.ts';
 
 /** Money put into a wallet, by an employer or by another user. Times are milliseconds since 1970. */
@@ -29,7 +30,7 @@ export type GivenAway = {
 
 export type Credit = {
   id: string;
-  name: string;
+  name: Texts;
   benefit: 'CULTURE_CHECK' | 'GIFT_CHECK';
   organizationId: string;
   cents: number;

@@ -25,3 +25,12 @@ test.each([
   if (message) expect(answer).toMatch(message);
   else expect(answer).toBeUndefined();
 });
+
+test.each([
+  ['fr', /\(1 234,50 €\)/],
+  ['nl', /\(€ 1\.234,50\)/],
+])('%s names the limit as its readers write it', async (language, message) => {
+  await i18n.changeLanguage(language);
+  const answer = amountBetween(1, '1234.5')('2000', i18n) ?? '';
+  expect(answer.replace(/[\u00a0\u202f]/g, ' ')).toMatch(message);
+});

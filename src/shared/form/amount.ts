@@ -1,5 +1,7 @@
 import { Big } from 'big.js';
 
+import { formatMoneyWithoutCurrency } from '@/shared/format';
+
 import type { Rule } from './rules';
 
 /** What of a typed or pasted text is an amount: "1 234,50 €" becomes "1234,50". */
@@ -15,7 +17,8 @@ export function cleanAmount(text: string): string {
 export const toAmountValue = (text: string): string =>
   text.replace(',', '.').replace(/\.$/, '') || '0';
 
-const write = (amount: number | string) => new Big(amount).toFixed(2).replace(/\.00$/, '');
+const write = (amount: number | string) =>
+  formatMoneyWithoutCurrency({ value: String(amount), currency: 'EUR' }) ?? '';
 
 export const amountBetween =
   (least: number | string, most: number | string): Rule =>

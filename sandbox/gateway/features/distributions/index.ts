@@ -5,7 +5,7 @@ import { spendable, type Distribution } from '../../ledger/account.ts';
 import { toCents, toMoney, type Money } from '../../money.ts';
 import { organizationById } from '../../organizations.ts';
 import { people } from '../../people.ts';
-import { translate, type Texts } from '../../texts.ts';
+import { inLanguage, translate, type Language, type Texts } from '../../texts.ts';
 import { toMoment } from '../../time.ts';
 
 const reasons: Record<string, Texts> = {
@@ -29,15 +29,22 @@ const fields = {
   genericDistributions: (
     _user: unknown,
     { request, shareableOnly }: { request: Page; shareableOnly?: boolean | null },
-    { account, ledger }: Context,
+    { account, language, ledger }: Context,
   ) => {
     const wanted = account.distributions
       .filter((one) => !shareableOnly || (account.sharingEnabled && isShareable(one, ledger.now())))
       .sort(byDate);
-    return { index: request.pageIndex, items: pageOf(wanted, request).map(serve) };
+    return {
+      index: request.pageIndex,
+      items: pageOf(wanted, request).map((one) => serve(one, language)),
+    };
   },
 
-  sharedDistributions: (_user: unknown, { request }: { request: Page }, { account }: Context) => ({
+  sharedDistributions: (
+    _user: unknown,
+    { request }: { request: Page },
+    { account, language }: Context,
+  ) => ({
     index: request.pageIndex,
     items: pageOf([...account.givenAway].sort(byDate), request).map((one) => {
       const wallet = walletById(one.walletId);
@@ -53,20 +60,24 @@ const fields = {
         creationDate: toMoment(one.createdAt),
         endDate: toMoment(one.endsAt),
         cancellationDate: toMoment(one.cancelledAt),
-        walletName: wallet?.names[0]?.text,
+        walletName: wallet?.names.find((name) => name.language === language)?.text,
         walletType: wallet?.type,
         canBeCancelled: one.canBeCancelled && !one.cancelledAt,
       };
     }),
   }),
 
-  dpsAssignedCredits: (_user: unknown, { page }: { page: Page }, { account }: Context) => ({
+  dpsAssignedCredits: (
+    _user: unknown,
+    { page }: { page: Page },
+    { account, language }: Context,
+  ) => ({
     index: page.pageIndex,
     totalItems: account.credits.length,
     totalPages: Math.ceil(account.credits.length / page.pageSize),
     items: pageOf(account.credits, page).map((credit) => ({
       id: credit.id,
-      name: credit.name,
+      name: inLanguage(credit.name, language),
       benefit: credit.benefit,
       startDate: toMoment(credit.startsAt),
       endDate: toMoment(credit.endsAt),
@@ -77,7 +88,7 @@ const fields = {
   }),
 };
 
-function serve(distribution: Distribution) {
+function serve(distribution: Distribution, language: Language) {
   const wallet = walletById(distribution.walletId);
   const common = {
     id: distribution.id,
@@ -96,7 +107,7 @@ function serve(distribution: Distribution) {
       __typename: 'OrganizationDistribution',
       reason: {
         id: `reason-${from.reason}-${distribution.walletId}`,
-        name: titles?.[0],
+        name: titles && inLanguage(titles, language),
         titles: titles && translate(`reason-${from.reason}`, titles),
         visible: true,
         wallet,

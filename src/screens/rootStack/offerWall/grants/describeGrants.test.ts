@@ -20,7 +20,7 @@ test.each([
   ],
   [
     { paidAmountPerUser: euros('20'), remainingCount: 2 },
-    "Bénéficiez de 2  e-billets au prix de €20 l'unité.",
+    "Bénéficiez de 2 e-billets au prix de €20 l'unité.",
     '2 e-billets pris en charge restants.',
   ],
   [

@@ -10,7 +10,8 @@ export function describeGrant(grant: CompanyGrant, i18n: I18n): GrantTexts {
   const atMost = formatMoney(grant.remainingAmount);
   const limit = atMost ? `${i18n.t('offerWallGrantModal.toMaximumOf')}${atMost}` : '';
   return {
-    sentence: sentence && `${sentence}${limit}.`,
+    // Some of the texts begin with the blank that the one before them ends with.
+    sentence: sentence && `${sentence}${limit}.`.replace(/ {2}/g, ' '),
     amount: writeAmountLeft(grant, i18n),
     endDate: grant.endDate
       ? i18n.t('offerWallGrantModal.orderBefore', { date: formatDate(grant.endDate) ?? '' })
