@@ -2,6 +2,7 @@ import { pageOf, type Context, type Page } from '../../context.ts';
 import { accountOf, type Commands, type Feature } from '../../feature.ts';
 import type { Ledger } from '../../ledger/orders.ts';
 import { toMoney } from '../../money.ts';
+import { inLanguage, type Language } from '../../texts.ts';
 import { toMoment } from '../../time.ts';
 import { cardMutations, cardQueries } from './cards.ts';
 import { ownFood, serveMealCard } from './own.ts';
@@ -9,12 +10,15 @@ import { balanceOf, isNonWorkingDay, leftToday, pay } from './payments.ts';
 import { createMealCard, foodOf, type Meal } from './start.ts';
 import { topUpMutations, topUpQueries } from './topUp.ts';
 
-const serveMeal = ({ id, at, label, hashedCode, cents, topUpCents, refusal }: Meal) => ({
+const serveMeal = (
+  { id, at, label, hashedCode, cents, topUpCents, refusal }: Meal,
+  language: Language,
+) => ({
   id,
   status: refusal ? 'DECLINED' : 'ACCEPTED',
   type: cents > 0 ? 'CREDIT' : 'DEBIT',
   date: toMoment(at),
-  label,
+  label: typeof label === 'string' ? label : inLanguage(label, language),
   hashedCode,
   amount: cents / 100,
   total: (Math.abs(cents) + topUpCents) / 100,
@@ -54,7 +58,7 @@ const queries = {
       pageSize: queryInput.pageSize,
       totalPages: Math.ceil(meals.length / queryInput.pageSize),
       totalItems: meals.length,
-      items: pageOf(sorted, queryInput).map(serveMeal),
+      items: pageOf(sorted, queryInput).map((meal) => serveMeal(meal, context.language)),
     };
   },
 

@@ -1,5 +1,6 @@
 import { perPerson } from '../../feature.ts';
 import type { Ledger } from '../../ledger/orders.ts';
+import type { Texts } from '../../texts.ts';
 import { endOfDay, inDays } from '../../time.ts';
 
 export type MealCard = {
@@ -16,7 +17,7 @@ export type MealCard = {
 export type Meal = {
   id: string;
   at: number;
-  label: string;
+  label: string | Texts;
   hashedCode?: string | null;
   /** What the meal card pays, or receives when above zero. */
   cents: number;
@@ -84,6 +85,7 @@ const refusalReasons = [
   'SOMETHING_NEW',
 ];
 
+const credit: Texts = ['Titres-restaurant', 'Meal vouchers', 'Maaltijdcheques'];
 const dailyLimitCents = 2_500;
 const monthlyCreditCents = 18 * 950;
 
@@ -110,7 +112,7 @@ function createFood(
     const date = new Date(inDays(now, -ago));
     const creditedAt = new Date(date).setHours(7, 0, 0, 0);
     if ((ago === 90 || date.getDate() === 1) && creditedAt <= now) {
-      add(creditedAt, { label: 'Titres-restaurant', cents: monthlyCreditCents, topUpCents: 0 });
+      add(creditedAt, { label: credit, cents: monthlyCreditCents, topUpCents: 0 });
       balance += monthlyCreditCents;
     }
     const isDayOff = date.getDay() === 0 || date.getDay() === 6;
