@@ -145,7 +145,7 @@ const multiCardBack = (asked: 'identifier' | 'digits' | 'both') =>
     ],
   });
 
-/** The front of the meal card; its number, date and status are written over it. */
+/** The front of the meal card. Its number and date are written over it in white: both tones are dark enough. */
 const mealCard = (color: string, light: string, deep: string): Bitmap => ({
   width: 358,
   height: 224,
@@ -181,15 +181,15 @@ export const bitmaps: Record<string, Bitmap> = {
     art: place(things.wordmark(paint.white), 50, 25.5, 0.98),
   },
   'card-food-back.png': cardBack({
-    color: paint.poppy,
-    light: '#ED5A57',
+    color: paint.poppy600,
+    light: '#D0373C',
     codes: [...signature, ...marked('123 456 789', 214, 168, 126, paint.butter)],
   }),
   'multi-card-verso.png': multiCardBack('identifier'),
   'multi-card-verso-digits.png': multiCardBack('digits'),
   'multi-card-verso-digits-id.png': multiCardBack('both'),
-  'food_card_tivra.png': mealCard(paint.poppy, '#EE5F5B', paint.butter),
-  'food_card_tivra_greyed.png': mealCard(paint.grey500, '#8C9297', paint.grey300),
+  'food_card_tivra.png': mealCard(paint.poppy600, '#D0373C', paint.butter),
+  'food_card_tivra_greyed.png': mealCard(paint.grey600, '#6B7176', paint.grey300),
   'welcome-screen-background-1.png': welcome(paint.poppy, '#EE5F5B', '#C9353A', giftPile),
   'welcome-screen-background-2.png': welcome(paint.purple500, '#6650E6', '#4229B9', eCards),
   'welcome-screen-background-3.png': welcome('#1F7C69', '#2D8F7B', '#135E4F', lunch),
