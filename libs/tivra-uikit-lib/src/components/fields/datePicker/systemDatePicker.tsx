@@ -3,6 +3,7 @@ import { isValid } from 'date-fns/isValid';
 import { parseISO } from 'date-fns/parseISO';
 
 import { useTheme } from '../../../theme';
+import { textGrowth } from '../../../utils/largerText';
 import type { DateDialog, DateWheelProps } from './systemDatePicker.types';
 
 /** A browser opens no dialog at a command: its field stands in the sheet, where iOS has a wheel. */
@@ -31,14 +32,14 @@ export function DateWheel({ label, value, maximumDate, onChange }: DateWheelProp
       }}
       style={{
         width: '100%',
-        height: 48,
+        minHeight: 48,
         boxSizing: 'border-box',
         paddingInline: spacing['200'],
         border: `1px solid ${colors.inputOutlineDefault}`,
         borderRadius: borderRadii.inputDefault,
         color: colors.grey800,
         fontFamily: `${fontFamily.inter}-Regular`,
-        fontSize: fontSize['1000'],
+        fontSize: fontSize['1000'] * textGrowth(),
       }}
     />
   );
