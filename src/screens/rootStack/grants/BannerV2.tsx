@@ -49,7 +49,7 @@ export function BannerV2({
           <Text variant="headingXS" weight="bold" color="grey800" numberOfLines={2}>
             {title}
           </Text>
-          <Text variant="bodyS1" weight="medium" color="grey700" numberOfLines={2}>
+          <Text variant="bodyS1" weight="medium" color="grey700">
             {description}
           </Text>
         </View>

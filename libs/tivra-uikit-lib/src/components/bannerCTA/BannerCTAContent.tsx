@@ -78,7 +78,7 @@ export function BannerCTAContent({
             {title}
           </Text>
           {description && (
-            <Text variant="bodyNormalSm" numberOfLines={2} color={tone.text} marginTop="50">
+            <Text variant="bodyNormalSm" color={tone.text} marginTop="50">
               {description}
             </Text>
           )}
