@@ -136,7 +136,7 @@ export const benefitTexts: SameTexts<typeof french> = {
     },
     confirmationScreen: {
       title: "It's sent!",
-      confirmationSummary: 'You shared {{amount}} to your recipient.',
+      confirmationSummary: 'You shared {{amount}} with your recipient.',
       confirmationSummary_plural: 'You shared {{amount}} with your {{count}} recipients.',
       content:
         'They will soon receive an email informing them that their account has been credited.',
