@@ -3,7 +3,7 @@ import { isValid } from 'date-fns/isValid';
 import { parseISO } from 'date-fns/parseISO';
 
 import { useTheme } from '../../../theme';
-import { textGrowth } from '../../../utils/largerText';
+import { useTextGrowth } from '../../../utils/largerText';
 import type { DateDialog, DateWheelProps } from './systemDatePicker.types';
 
 /** A browser opens no dialog at a command: its field stands in the sheet, where iOS has a wheel. */
@@ -20,6 +20,7 @@ const iso = (date: Date) => format(date, 'yyyy-MM-dd');
 
 export function DateWheel({ label, value, maximumDate, onChange }: DateWheelProps) {
   const { borderRadii, colors, fontFamily, fontSize, spacing } = useTheme();
+  const growth = useTextGrowth();
   return (
     <input
       type="date"
@@ -39,7 +40,7 @@ export function DateWheel({ label, value, maximumDate, onChange }: DateWheelProp
         borderRadius: borderRadii.inputDefault,
         color: colors.grey800,
         fontFamily: `${fontFamily.inter}-Regular`,
-        fontSize: fontSize['1000'] * textGrowth(),
+        fontSize: fontSize['1000'] * growth,
       }}
     />
   );
