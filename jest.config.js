@@ -22,4 +22,5 @@ module.exports = {
     '^@qirv-uikit/(.*)$': '<rootDir>/libs/qirv-uikit-lib/src/$1',
   },
   setupFiles: ['<rootDir>/scripts/jest/setup.ts'],
+  setupFilesAfterEnv: ['<rootDir>/scripts/jest/console.ts'],
 };

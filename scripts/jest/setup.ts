@@ -18,3 +18,7 @@ jest.mock('@react-native-async-storage/async-storage', () =>
 jest.mock('react-native-mmkv', () => ({
   createMMKV: require('react-native-mmkv/lib/createMMKV/createMockMMKV').createMockMMKV,
 }));
+// No native view stands behind a sheet's list.
+jest.mock('@gorhom/bottom-sheet/lib/commonjs/utilities/findNodeHandle', () => ({
+  findNodeHandle: () => 1,
+}));

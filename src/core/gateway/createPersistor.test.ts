@@ -43,7 +43,6 @@ const settle = () => jest.advanceTimersByTimeAsync(1000);
 
 beforeEach(() => {
   jest.useFakeTimers();
-  jest.spyOn(console, 'warn').mockImplementation();
 });
 
 test('the next start finds the data, and a change writes only what has changed', async () => {
@@ -141,4 +140,5 @@ test.each([
   const purging = persistor.purge();
   await jest.advanceTimersByTimeAsync(5000);
   await purging;
+  expect(console).toHaveWarned('The stored gateway cache is dropped');
 });

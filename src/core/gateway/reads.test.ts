@@ -38,12 +38,6 @@ const give = (result: ApolloLink.Result) =>
     observer.complete();
   });
 
-beforeEach(() => {
-  // The client complains of the absent field.
-  jest.spyOn(console, 'warn').mockImplementation();
-  jest.spyOn(console, 'error').mockImplementation();
-});
-
 /** What a screen that shows the query would have in the end. */
 async function read(client: ApolloClient) {
   const following = client.watchQuery({ query, fetchPolicy: 'cache-and-network' });
@@ -63,6 +57,8 @@ test('what has failed takes nothing away, neither what came with it nor what was
   client.writeQuery({ query, data: user({ login: 'ana', savedAmount }) });
   answer = give({ data: user({ login: 'anna', savedAmount: null }), errors: [noAmount] });
   expect(await read(client)).toEqual({ data: user({ login: 'anna', savedAmount }), error });
+  // The client complains of the absent field.
+  expect(console).toHaveWarned('savedAmount');
 });
 
 test('an answer in which nothing is good is a failure, and none of the network', async () => {

@@ -22,7 +22,6 @@ const wrapper = ({ children }: PropsWithChildren) => (
 
 test('whoever was signed in does not wait for the provider', async () => {
   jest.useFakeTimers();
-  jest.spyOn(console, 'info').mockImplementation();
   jest.spyOn(identityProvider, 'refresh').mockReturnValue(new Promise(() => undefined));
   await plainStore.set(StorageTools.TIVRA_KEYCHAIN_CREDENTIALS_IS_SET, 'true');
   await secureStore.set(REFRESH_TOKEN_KEY, 'stored');

@@ -56,9 +56,6 @@ const rejection = new IdentityError('token_refresh_failed', 'invalid_grant');
 beforeEach(async () => {
   jest.useFakeTimers();
   for (const call of [authorize, refresh, revoke]) call.mockReset();
-  for (const level of ['info', 'warn', 'error'] as const) {
-    jest.spyOn(console, level).mockImplementation();
-  }
   isReachable.mockResolvedValue(true);
   revoke.mockResolvedValue();
   await secureStore.remove(ACCESS_TOKEN_KEY);
@@ -94,6 +91,7 @@ test('a provider of tokens without an end is not asked without pause', async () 
   await tools.refreshAccessTokenIfNeeded();
   await jest.advanceTimersByTimeAsync(60_000);
   expect(refresh).toHaveBeenCalledTimes(1);
+  expect(console).toHaveWarned('Unable to parse token!');
 });
 
 test('nobody waits long for a silent provider, and its late answer counts', async () => {
@@ -188,6 +186,8 @@ test('a sign-out waits for ever neither for the provider nor for the phone', asy
   expect(await tools.retrieveRefreshToken()).toBeNull();
   // What the phone has failed to delete does not count.
   expect(await new OpenIdConnectTools().refreshAccessTokenIfNeeded()).toBe('NOT_AUTHENTICATED');
+  expect(console).toHaveWarned('The provider does not answer');
+  expect(console).toHaveWarned('could not be deleted');
 });
 
 test('a token that the phone fails to store is used, and stored with the next one', async () => {
@@ -197,6 +197,7 @@ test('a token that the phone fails to store is used, and stored with the next on
   refresh.mockResolvedValue({ accessToken: createToken(3600) });
   expect(await tools.refreshAccessTokenIfNeeded()).toBe('SUCCESS');
   expect(await secureStore.get(REFRESH_TOKEN_KEY)).toBe('kept');
+  expect(console).toHaveWarned('could not be stored');
 });
 
 test('tokens left by an earlier installation are revoked and deleted', async () => {

@@ -15,10 +15,7 @@ const authorize = jest.spyOn(OpenIdConnectTools.getInstance(), 'authorize');
 const allowedBrowsers = () =>
   authorize.mock.calls.map(([request]) => request.androidAllowCustomTabs?.length ?? 'any');
 
-beforeEach(() => {
-  authorize.mockReset();
-  jest.spyOn(console, 'error').mockImplementation();
-});
+beforeEach(() => authorize.mockReset());
 
 test.each([
   { flow: 'v2', attempts: [3, 'any'] },
@@ -33,6 +30,7 @@ test.each([
   expect(result.current.loading).toBe(false);
   expect(allowedBrowsers()).toEqual(attempts);
   expect(authorize.mock.lastCall?.[0].additionalParameters.locale).toBe('nl_BE');
+  expect(console).toHaveWarned('Browser not found');
 });
 
 test.each([

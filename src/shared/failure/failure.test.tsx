@@ -18,7 +18,6 @@ function Wallets() {
 }
 
 test('a screen that cannot draw a stored answer asks for a new one', async () => {
-  jest.spyOn(console, 'error').mockImplementation();
   const answer = jest.fn().mockReturnValueOnce(user('strange')).mockReturnValue(user('Ana'));
   await renderScreen(
     <ScreenBoundary>
@@ -28,4 +27,5 @@ test('a screen that cannot draw a stored answer asks for a new one', async () =>
   );
   await userEvent.press(await screen.findByText('Try again'));
   expect(await screen.findByText('Ana')).toBeOnTheScreen();
+  expect(console).toHaveWarned('Caught error');
 });

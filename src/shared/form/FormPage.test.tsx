@@ -32,7 +32,6 @@ const press = (text: string) => userEvent.press(screen.getByText(text));
 
 beforeEach(() => {
   calls = [];
-  jest.spyOn(console, 'warn').mockImplementation();
 });
 
 test('what is wrong stands under its field, and nothing is sent until it is right', async () => {
@@ -75,6 +74,7 @@ test('a failure keeps the user and what they typed; a success goes back', async 
   await act(async () => calls[1]?.succeed());
   expect(screen.getByText('Saved')).toBeOnTheScreen();
   await waitFor(() => expect(screen.queryByLabelText('Name')).toBeNull());
+  expect(console).toHaveWarned('Not done');
 });
 
 test('a success that comes after the user has left closes no other screen', async () => {

@@ -1,5 +1,5 @@
 import { ApolloClient, ApolloLink } from '@apollo/client';
-import { GraphQLError } from 'graphql';
+import { GraphQLError, OperationTypeNode } from 'graphql';
 import { from } from 'rxjs';
 
 import { initGraphQLCache } from '@/core/gateway/initGraphQLCache';
@@ -17,12 +17,21 @@ export type Answer = object | ((variables: Variables) => object | Promise<object
 /** By the names of the operations. */
 export type Answers = Readonly<Record<string, Answer>>;
 
+/** What a test does not speak of is empty when it is read, and an error when it is sent. */
+const answerToUnknown = (type: OperationTypeNode, name: string) =>
+  type === OperationTypeNode.QUERY ? {} : new Error(`The test has no answer for ${name}`);
+
 /** A client whose gateway knows only what the test says. */
 export function createGateway(answers: Answers) {
   const calls: { name: string; variables: Variables }[] = [];
 
-  async function respond({ operationName: name = '', query, variables }: ApolloLink.Operation) {
-    const answer = answers[name] ?? new Error(`The test has no answer for ${name}`);
+  async function respond({
+    operationName: name = '',
+    operationType,
+    query,
+    variables,
+  }: ApolloLink.Operation) {
+    const answer = answers[name] ?? answerToUnknown(operationType, name);
     const data: object = await (typeof answer === 'function' ? answer(variables) : answer);
     if (data instanceof GraphQLError) return { data: null, errors: [data] };
     if (data instanceof Error) throw data;

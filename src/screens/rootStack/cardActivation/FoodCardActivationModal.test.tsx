@@ -37,7 +37,6 @@ async function enterCode(answers: Record<string, Answer>) {
   return shown;
 }
 
-beforeEach(() => jest.spyOn(console, 'warn').mockImplementation());
 afterEach(() => jest.clearAllMocks());
 
 const refused = new GraphQLError('no', { extensions: { code: 'BAD_REQUEST' } });
@@ -53,6 +52,7 @@ test.each([
   await enterCode(answers);
   expect(await screen.findByText(message)).toBeOnTheScreen();
   expect(setPin).not.toHaveBeenCalled();
+  expect(console).toHaveWarned('Not done');
 });
 
 test('after an activation that worked only the PIN is asked for again, and it is not cached', async () => {
@@ -65,4 +65,5 @@ test('after an activation that worked only the PIN is asked for again, and it is
   await waitFor(() => expect(setPin).toHaveBeenCalledWith('4821'));
   expect(sent(activate)).toHaveLength(1);
   expect(JSON.stringify(client.extract())).not.toContain('4821');
+  expect(console).toHaveWarned('Not done');
 });

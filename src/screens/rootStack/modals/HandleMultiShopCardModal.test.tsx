@@ -5,8 +5,6 @@ import { renderScreen, type Answer } from '@/shared/testing';
 
 import { HandleMultiShopCardModal } from './HandleMultiShopCardModal';
 
-beforeEach(() => jest.spyOn(console, 'warn').mockImplementation());
-
 async function confirm(answer: Answer, user: object | null = { id: 'me' }) {
   const { opened, sent } = await renderScreen(<HandleMultiShopCardModal />, {
     params: {
@@ -35,6 +33,7 @@ test.each([
   expect(await screen.findByText(text)).toBeOnTheScreen();
   expect(opened()).toEqual([expect.objectContaining({ name: 'MyPurchases' })]);
   expect(sent()).toEqual([{ cardId: 7, userId: 'me' }]);
+  if (answer instanceof Error) expect(console).toHaveWarned('The card could not be cancelled');
 });
 
 test('nothing is sent for somebody unknown', async () => {

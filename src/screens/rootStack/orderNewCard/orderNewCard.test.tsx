@@ -35,8 +35,6 @@ const showAddresses = (answers: Record<string, Answer> = {}) =>
 const press = async (text: string) => userEvent.press(await screen.findByText(text));
 const isClosed = () => waitFor(() => expect(screen.queryByText('Order my card')).toBeNull());
 
-beforeEach(() => jest.spyOn(console, 'warn').mockImplementation());
-
 test('the card is ordered to the chosen address, and nowhere without a choice', async () => {
   const { sent } = await showAddresses();
   await press('Order my card');
@@ -61,6 +59,7 @@ test.each([
   await press('Order my card');
   expect(await screen.findByText('An error has occurred, please try again.')).toBeOnTheScreen();
   expect(screen.getByRole('radio', { name: /Front desk/ })).toBeChecked();
+  expect(console).toHaveWarned('Not done');
 });
 
 test('an order whose answer got lost is not sent twice', async () => {
@@ -80,6 +79,7 @@ test('an order whose answer got lost is not sent twice', async () => {
   await press('Order my card');
   await isClosed();
   expect(sent(order)).toHaveLength(1);
+  expect(console).toHaveWarned('Not done');
 });
 
 test('the home alone is offered when the employers’ addresses cannot be read', async () => {

@@ -52,8 +52,6 @@ function startGateway() {
   return { ...gateway, state, count: () => records.length - 1 };
 }
 
-beforeEach(() => jest.spyOn(console, 'warn').mockImplementation());
-
 test('what is sent is told by its own answer, whatever can be read afterwards', async () => {
   const { client, sent } = startGateway();
   await expect(shareDistribution(client, share(lea, tom))).resolves.toEqual(share(lea, tom));

@@ -42,7 +42,6 @@ const open = (answers: Record<string, Answer> = {}) =>
 const press = async (text: string) => userEvent.press(await screen.findByText(text));
 
 beforeEach(async () => {
-  jest.spyOn(console, 'warn').mockImplementation();
   present = jest.spyOn(paymentSheet, 'present').mockResolvedValue(true);
   await plainStore.clear();
   resetUserRecords();
@@ -84,6 +83,7 @@ test('a payment is taken once; until it is confirmed only that is repeated, also
   expect(await screen.findByText('Associated card')).toBeOnTheScreen();
   expect([sent(pay).length, sent(confirm).length, present.mock.calls.length]).toEqual([1, 2, 1]);
   expect(await plainStore.getAll()).toEqual([]);
+  expect(console).toHaveWarned('Not done');
 });
 
 test('a closed sheet pays nothing, and says so', async () => {
@@ -93,18 +93,20 @@ test('a closed sheet pays nothing, and says so', async () => {
   await press('Pay');
   expect(await screen.findByText('An error has occurred.')).toBeOnTheScreen();
   expect(sent(confirm)).toEqual([]);
+  expect(console).toHaveWarned('Not done');
 });
 
 test.each([
   ['refused', () => present.mockRejectedValue(new Error('Declined.')), true, /occurred. Declined/],
   ['not linked', () => undefined, false, 'An error has occurred.'],
   ['linked', () => undefined, true, /successfully activated/],
-])('a bank card that is %s is told as such', async (_case, prepare, createTokenizedCard, text) => {
+])('a bank card that is %s is told as such', async (end, prepare, createTokenizedCard, text) => {
   state = stateOf('DEACTIVATED');
   prepare();
   await open({ createTokenizedCard: { createTokenizedCard } });
   await press('Link my bank card');
   expect(await screen.findByText(text)).toBeOnTheScreen();
+  if (end !== 'linked') expect(console).toHaveWarned('Not done');
 });
 
 test('closing the sheet of a new bank card is no failure', async () => {
@@ -126,4 +128,5 @@ test('a bank card that could not be taken away can be tried again', async () => 
   await press('Try again');
   await waitFor(() => expect(screen.queryByText('Associated card')).toBeNull());
   expect(sent('deleteTokenizedCards')).toHaveLength(2);
+  expect(console).toHaveWarned('Not done');
 });

@@ -29,7 +29,5 @@ it('gives each message its full time, the last one alone on the screen', async (
 });
 
 it('names the missing provider', async () => {
-  const silent = jest.spyOn(console, 'error').mockImplementation(() => {});
   await expect(renderHook(useSnackbars)).rejects.toThrow('SnackbarProviderV2');
-  silent.mockRestore();
 });

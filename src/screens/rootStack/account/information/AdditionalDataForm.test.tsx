@@ -40,8 +40,6 @@ const render = (asked: AdditionalDataItem, others = {}) =>
 
 const press = (text: string) => userEvent.press(screen.getByText(text));
 
-beforeEach(() => void jest.spyOn(console, 'warn').mockImplementation());
-
 test('the stored document stays with a corrected number', async () => {
   const { sent } = await render(answered);
   await fireEvent.changeText(screen.getByLabelText('Quotient'), '1,5');
@@ -71,6 +69,7 @@ test('a refused answer stays with the user', async () => {
   await press('Save');
   expect(screen.getByText('An error has occurred, please try again.')).toBeOnTheScreen();
   expect(screen.getByLabelText('Quotient')).toHaveDisplayValue('13');
+  expect(console).toHaveWarned('Not done');
 });
 
 test('a list is answered first, then its document is asked for', async () => {

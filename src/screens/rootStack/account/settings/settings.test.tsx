@@ -8,8 +8,6 @@ import { CommunicationsScreen } from './CommunicationsScreen';
 const isOn = (name: RegExp) => screen.queryByRole('switch', { name, checked: true }) !== null;
 const press = (name: RegExp) => userEvent.press(screen.getByRole('switch', { name }));
 
-beforeEach(() => void jest.spyOn(console, 'warn').mockImplementation());
-
 test('a newsletter is switched by the answer, not by the press', async () => {
   const answers = {
     CommunicationPreference: {
@@ -35,6 +33,7 @@ test('a newsletter is switched by the answer, not by the press', async () => {
   await press(/Buoy/);
   expect([isOn(/Anchor/), isOn(/Buoy/)]).toEqual([true, true]);
   expect(screen.getByText(/please activate newsletters later/)).toBeOnTheScreen();
+  expect(console).toHaveWarned('Not done');
 });
 
 test('the biometric sign-in is switched once its state is known, and one press at a time', async () => {

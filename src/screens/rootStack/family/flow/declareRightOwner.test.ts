@@ -17,7 +17,6 @@ test.each([
   ['counts when it is declared again', start(2, 'Zoe'), 'is done', 1],
   ['does not stand against a sibling', start(2, 'Max'), 'is done', 2],
 ])('a child whose answer got lost %s', async (_what, next, end, calls) => {
-  jest.spyOn(console, 'warn').mockImplementation();
   resetUserRecords();
   const declared = { firstname: 'Zoe', lastname: 'Morel', birthdate: '2020-02-03' };
   const records = [{ status: 'TO_CHECK', documents: [], rightOwnerRequest: declared }];

@@ -41,4 +41,5 @@ test('another account waits for a confirmation, and a refusal keeps what was typ
   await fireEvent.press(screen.getByText('Continue'));
   expect(await screen.findByText('An error has occurred, please try again.')).toBeOnTheScreen();
   expect(screen.getByLabelText('Account Holder')).toHaveDisplayValue('Ana Ruiz');
+  expect(console).toHaveWarned('Not done');
 });

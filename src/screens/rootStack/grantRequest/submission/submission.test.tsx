@@ -61,6 +61,7 @@ test('a request waits for all its documents, and stores none of them twice', asy
   const uploads = jest.mocked(putFile).mock.calls.map(([uri]) => uri);
   expect(uploads.filter((uri) => uri.includes('one'))).toHaveLength(1);
   expect(subventionRequestHandlerInfosVar()).toBeUndefined();
+  expect(console).toHaveWarned('Not done');
 });
 
 test('a refusal is told over the step, which keeps everything for the next try', async () => {
@@ -76,6 +77,7 @@ test('a refusal is told over the step, which keeps everything for the next try',
 
   await send();
   await waitFor(() => expect(opened()).toHaveLength(1));
+  expect(console).toHaveWarned('No request was created');
 });
 
 test('a request whose answer got lost is looked for before another is sent', async () => {
@@ -102,4 +104,5 @@ test('a request whose answer got lost is looked for before another is sent', asy
     { name: 'MySubventionStripePayment', params: { paymentUrl: 'x' } },
   ]);
   expect(sent('CreateUtilisationForRo')).toMatchObject([{ data: { roUuid: 'zoe' } }]);
+  expect(console).toHaveWarned('No request was created');
 });

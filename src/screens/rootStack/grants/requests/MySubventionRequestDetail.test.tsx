@@ -66,12 +66,12 @@ test.each<[what: string, answer: Answer, told: string]>([
   ],
   ['not answered', {}, failed],
 ])('a cancellation that is %s, asked for twice', async (_what, answer, told) => {
-  jest.spyOn(console, 'warn').mockImplementation();
   const { sent } = await pressCancel(answer);
   expect(await screen.findByText(told)).toBeOnTheScreen();
   expect(sent('updateUtilisationStatus')).toEqual([
     { data: { newStatus: 'CANCELED', uuid: 'pool', orgaUuid: 'bakery', userUuid: 'ana' } },
   ]);
+  if (told === failed) expect(console).toHaveWarned('Not done');
 });
 
 test('a request that does not exist leads back', async () => {

@@ -26,8 +26,6 @@ const showCard = (status: string, answers: Record<string, Answer> = {}) =>
     },
   });
 
-beforeEach(() => jest.spyOn(console, 'warn').mockImplementation());
-
 /** Tiles are named by their labels. */
 const find = (text: string) => screen.queryByText(text) ?? screen.queryByLabelText(text);
 
@@ -101,4 +99,5 @@ test('the contactless switch moves at the press, and back when it is refused', a
   refuse(new GraphQLError('no'));
   await waitFor(() => expect(contactless).toBeChecked());
   expect(sent(update)).toHaveLength(1);
+  expect(console).toHaveWarned('Not done');
 });

@@ -6,7 +6,6 @@ import { renderScreen } from '@/shared/testing';
 import { PurchasesTabItem } from './PurchasesTabItem';
 
 test('a list without cards is called empty only while it is the newest', async () => {
-  jest.spyOn(console, 'warn').mockImplementation();
   const purchasedCards = { items: [], totalItems: 0, index: 0 };
   let answer: object = { authenticatedUser: { id: 'lea', purchasedCards } };
   await renderScreen(<PurchasesTabItem routeKey="tabActive" />, {

@@ -52,7 +52,6 @@ beforeEach(() => {
   cards = numbers(30, 1);
   isCut = false;
   multiShopCards = [];
-  jest.spyOn(console, 'warn').mockImplementation();
 });
 
 test('every card comes into reach, also when new ones push the others to later pages', async () => {
@@ -74,6 +73,7 @@ test('a page that does not come is asked again the next time', async () => {
   isCut = false;
   await tab.reachEnd();
   await tab.expectIds(numbers(30, 15));
+  expect(console).toHaveWarned('More purchased cards could not be loaded');
 });
 
 test('a page without a row for the tab does not end the list', async () => {

@@ -42,7 +42,6 @@ const type = async (label: string, text: string) => {
 const press = async (name: string) => userEvent.press(await screen.findByRole('button', { name }));
 
 beforeEach(() => {
-  jest.spyOn(console, 'warn').mockReturnValue(undefined);
   lookups = {};
   known = {};
   globalThis.fetch = lookUp as unknown as typeof fetch;

@@ -16,7 +16,6 @@ const client = { query, mutate };
 beforeEach(() => {
   jest.useFakeTimers();
   jest.resetAllMocks();
-  jest.spyOn(console, 'error').mockReturnValue(undefined);
   globalThis.fetch = tokenize;
   tokenize.mockResolvedValue({ ok: true, json: async () => ({ token: 'tok' }) });
   query.mockResolvedValue({ data: { giftConfiguration: { checkoutPublicKey: 'key' } } });
@@ -55,6 +54,7 @@ test('a card that is refused by the tokenizer pays nothing', async () => {
   expect(await payByCard(client, order)).toEqual({ type: 'refused', status: 'FAILED_PAYMENT' });
   expect(mutate).not.toHaveBeenCalled();
   expect(purchaseHandlerInfosVar().creditCardData).toBeUndefined();
+  expect(console).toHaveWarned('The bank card was not tokenized');
 });
 
 test('a token that comes too late pays nothing', async () => {
@@ -66,6 +66,7 @@ test('a token that comes too late pays nothing', async () => {
   giveToken({ ok: true, json: async () => ({ token: 'tok' }) });
   await jest.runAllTimersAsync();
   expect(mutate).not.toHaveBeenCalled();
+  expect(console).toHaveWarned('The bank card was not tokenized');
 });
 
 test('a payment that hangs is cancelled, and its order asked for', async () => {
@@ -74,6 +75,7 @@ test('a payment that hangs is cancelled, and its order asked for', async () => {
   await jest.advanceTimersByTimeAsync(60_000);
   expect(await payment).toMatchObject({ type: 'unclear' });
   expect(mutate.mock.calls[0]?.[0].context.fetchOptions.signal.aborted).toBe(true);
+  expect(console).toHaveWarned('The payment got no clear answer');
 });
 
 const refusal = (...codes: number[]) =>
@@ -102,4 +104,5 @@ test.each([
   mutate.mockResolvedValue(answer);
   query.mockResolvedValue({ data: { purchaseStatus: { status } } });
   expect(await payByCard(client, { ...order, creditCardId: 7 })).toEqual(result);
+  if (!('data' in answer)) expect(console).toHaveWarned('The payment got no clear answer');
 });

@@ -48,7 +48,6 @@ const paidFor = () => purchaseHandlerInfosVar().proposal?.totalAmount?.value;
 beforeEach(() => {
   answers = [];
   purchaseHandlerInfosVar({});
-  jest.spyOn(console, 'warn').mockReturnValue(undefined);
 });
 
 test('only the price of this very selection counts', async () => {
@@ -74,4 +73,5 @@ test('a price that could not be had is told, and asked for again', async () => {
   await answer(1, price('20'));
   expect([result.current.isValid, paidFor()]).toEqual([true, '20']);
   expect(sent).toEqual([2, 2]);
+  expect(console).toHaveWarned('The selection has no price');
 });

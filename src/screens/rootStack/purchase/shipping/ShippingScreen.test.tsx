@@ -24,7 +24,6 @@ const address = {
 const press = async (name: string) => userEvent.press(await screen.findByRole('button', { name }));
 
 beforeEach(() => {
-  jest.spyOn(console, 'warn').mockReturnValue(undefined);
   purchaseHandlerInfosVar({ shippingAddress: address });
 });
 
