@@ -262,6 +262,7 @@ const config: ExpoConfig = {
     'expo-secure-store',
     'expo-tracking-transparency',
     'expo-web-browser',
+    './scripts/prebuild/androidManifest',
     ...(isFirebaseConnected ? firebasePlugins : []),
     ...(connectedServices.includes('stripe') ? stripePlugins : []),
     ...(isBrazeConnected

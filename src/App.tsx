@@ -23,7 +23,7 @@ import { KeyboardAvoidingLayer } from '@/shared/keyboard/KeyboardAvoidingLayer';
 import { ControlLabels } from '@/shared/labels/ControlLabels';
 import { Later } from '@/shared/Later';
 import { BottomSnackbarManager, SnackbarManager } from '@qirv-uikit';
-import { SheetHost, SnackbarProviderV2 } from '@tivra-uikit';
+import { pressGuard, SheetHost, SnackbarProviderV2 } from '@tivra-uikit';
 
 LogBox.ignoreAllLogs();
 enableFreeze(true);
@@ -54,7 +54,10 @@ export function App() {
           <GraphQLProvider>
             <DeepLinkProvider>
               <AuthProvider>
-                <GestureHandlerRootView style={styles.root}>
+                <GestureHandlerRootView
+                  onStartShouldSetResponderCapture={pressGuard.isEarly}
+                  style={styles.root}
+                >
                   <Later>
                     <AppSecurityManager />
                     <AppStateManager />

@@ -1,6 +1,7 @@
 import { Buffer } from 'node:buffer';
 import { createHash, getRandomValues, randomUUID } from 'node:crypto';
 
+import { createCamera } from './camera.mjs';
 import { createFetch } from './fetch.mjs';
 import { signInAt } from './signInAt.mjs';
 import { createSecureStore } from './stores.mjs';
@@ -32,8 +33,10 @@ export function describeExpoModules({ sandboxUrl, person, tell, ...phone }) {
 
   return {
     ...permissions,
+    ...createCamera(phone),
     Downloads: {},
     ExpoApplication: { nativeApplicationVersion: '1.0.0', androidId: 'phone' },
+    ExpoBrightness: phone.light.module,
     ExpoCrypto: {
       getRandomValues,
       randomUUID,

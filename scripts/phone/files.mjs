@@ -52,6 +52,8 @@ export function createFiles() {
   }
 
   return {
+    list: () => [...contents.keys()],
+    write: (uri, text) => void contents.set(uri, Buffer.from(text)),
     read: (uri) => contents.get(uri)?.toString('latin1'),
     module: { FileSystemFile, FileSystemDirectory, cacheDirectory: `${CACHE}/` },
   };

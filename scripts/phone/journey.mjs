@@ -1,4 +1,6 @@
 // node scripts/phone/journey.mjs SYSTEM BUNDLE: signs in on a phone, opens a card and signs out.
+import assert from 'node:assert/strict';
+
 import { startSandbox } from '../../sandbox/server.ts';
 import { readNativeProjects } from './nativeProjects.mjs';
 import { createPhone, readBundle } from './phone.mjs';
@@ -16,6 +18,13 @@ phone.start(readBundle(bundle));
 // The second slide: until then the first look stands there, which browsers' journeys press on.
 await phone.waitFor('anywhere');
 
+/** The second of two quick presses, which must not reach what has opened under the finger. */
+async function pressAgain(what) {
+  await phone.press(what, { isSeen: false });
+  await phone.press(what);
+  console.log(`✔ ${what}, not by accident`);
+}
+
 /** Presses one after the other, each as soon as it is there. */
 async function press(...steps) {
   for (const step of steps) {
@@ -26,8 +35,17 @@ async function press(...steps) {
 
 await press('tivra-sign-in', 'tivra-top-bar-purchases', 'Toupie Tournicote', 'Show barcode (PDF)');
 await phone.waitFor(/%PDF/);
+assert.equal(phone.getLight(), 1, 'The till cannot read the barcode.');
 
-phone.openLink('vizozedu://subventions/all');
+await phone.openLink('vizozedu://purchases');
+await press('Shipped', 'Activate my card', 'Scan my card', 'tivra-card-scan-button');
+if (system === 'android') {
+  await phone.waitFor(/^We were unable to identify your card numbers/);
+  await press('tivra-card-scan-button');
+}
+await phone.waitFor('123456789');
+
+await phone.openLink('vizozedu://subventions/all');
 await press('Your requests', /€89.90/, 'ticket-lunettes.jpg', 'Download');
 // Android offers it in a menu.
 if (system === 'android') {
@@ -35,7 +53,9 @@ if (system === 'android') {
   await phone.waitFor('ticket-lunettes.jpg downloaded');
 }
 
-await press('tivra-top-bar-account', 'tivra-account-logout', 'tivra-logout-modal-confirm');
+await press('tivra-top-bar-account', 'tivra-account-logout');
+await pressAgain('tivra-logout-modal-confirm');
 await press('tivra-sign-in');
 await phone.waitFor('tivra-tab-bar');
+assert.deepEqual(phone.listFiles(), [], 'Something of the user is left behind.');
 process.exit();

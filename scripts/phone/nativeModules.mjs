@@ -91,6 +91,7 @@ const describeModules = (global, { plainTexts }) => ({
     cancelIdleCallback: clearTimeout,
   },
   NativeMicrotasksCxx: { queueMicrotask },
+  NativePerformanceCxx: { now: () => performance.now() },
   NitroModules: {
     install: () => {
       const hybrids = { MMKVFactory: withAnyFunction({ createMMKV: createFastStore }) };

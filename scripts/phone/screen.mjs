@@ -3,6 +3,8 @@ import { setTimeout as wait } from 'node:timers/promises';
 const TIME_LIMIT = 20_000;
 /** Shorter ones are none. */
 const PRESS = 200;
+/** What people need to see where to press next. */
+const REACTION = 450;
 
 const frame = { x: 0, y: 0, width: 390, height: 844 };
 const insets = { top: 47, right: 0, bottom: 34, left: 0 };
@@ -71,10 +73,16 @@ export function createScreen(toApp, showPage) {
     measureInWindow: (_view, tell) => tell(0, 0, frame.width, frame.height),
   };
 
-  /** What a view can be found by: its id, its label, its text, or the page that it shows. */
-  const describe = ({ props, children }) => {
+  /** What a view can be found by: its id, its label, its words, or the page that it shows. */
+  const describe = ({ name, props, children }) => {
     const text = children.filter(isText).map((part) => part.props.text);
-    return [props.testID, props.accessibilityLabel, text.join(''), pages.get(props.newSource)];
+    const typed = isText({ name }) ? '' : props.text;
+    return [
+      props.testID,
+      props.accessibilityLabel,
+      typed || text.join(''),
+      pages.get(props.newSource),
+    ];
   };
 
   const find = (what) => {
@@ -94,18 +102,16 @@ export function createScreen(toApp, showPage) {
     return find(what);
   }
 
-  async function press(what) {
+  /** Presses what somebody sees, or what has come under their finger before they could. */
+  async function press(what, { isSeen = true } = {}) {
+    await waitFor(what);
+    if (isSeen) await wait(REACTION);
     let view = await waitFor(what);
     while (view.children[0] && !isText(view.children[0])) view = view.children[0];
-    const touch = {
-      identifier: 0,
-      target: view.tag,
-      timestamp: performance.now(),
-      pageX: 1,
-      pageY: 1,
-    };
+    const { tag: target, handle } = view;
+    const touch = { identifier: 0, target, timestamp: performance.now(), pageX: 1, pageY: 1 };
     const send = (type, touches) =>
-      dispatch(view.handle, type, toApp({ ...touch, touches, changedTouches: [touch] }));
+      dispatch(handle, type, toApp({ ...touch, touches, changedTouches: [touch] }));
     send('topTouchStart', [touch]);
     await wait(PRESS);
     send('topTouchEnd', []);

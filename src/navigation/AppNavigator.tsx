@@ -9,9 +9,9 @@ import { useRemoteConfigListener } from '@/core/remoteConfig';
 import { useAuth } from '@/core/session';
 import { FirstLookContext } from '@/screens/rootStack/authentication/firstLook/FirstLookContext';
 import { AsyncPurchaseProvider } from '@/screens/rootStack/purchase/engine/AsyncPurchaseProvider';
-import { pressGuard } from '@/platform/pressGuard';
 import { NotificationCheckProvider, NotificationsPushProvider } from '@/shared/notifications';
 import { navigationRef } from '@/shared/routes';
+import { pressGuard } from '@tivra-uikit';
 
 import { useDeepLinkContext } from './links/DeepLinkContext';
 import { LeaveForLink } from './links/LeaveForLink';
@@ -47,16 +47,12 @@ export function AppNavigator() {
     setCurrentRouteName(name);
     if (!name || name === loggedRoute.current) return;
     loggedRoute.current = name;
-    pressGuard.hearScreen();
+    pressGuard.hearOpening();
     await logScreen(name);
   }
 
   return (
-    <Animated.View
-      entering={isCovered ? undefined : enter}
-      onStartShouldSetResponderCapture={pressGuard.isEarly}
-      style={styles.root}
-    >
+    <Animated.View entering={isCovered ? undefined : enter} style={styles.root}>
       <NavigationContainer
         ref={navigationRef}
         documentTitle={{ formatter: () => 'Tivra' }}

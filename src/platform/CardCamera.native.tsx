@@ -1,12 +1,34 @@
 import { CameraView } from 'expo-camera';
 import { File } from 'expo-file-system';
+import { ImageManipulator, SaveFormat } from 'expo-image-manipulator';
 import { extractTextFromImage } from 'expo-text-extractor';
 import { useImperativeHandle, useRef } from 'react';
 import { StyleSheet } from 'react-native';
 
 import type { CardCameraProps } from '@/platform/CardCamera.types';
+import { system } from '@/platform/system';
 
 export type { CardCameraRef } from '@/platform/CardCamera.types';
+
+async function readText(uri: string): Promise<string[]> {
+  const texts = await extractTextFromImage(uri);
+  return texts.flatMap((text) => text.split('\n')).map((line) => line.trim());
+}
+
+/** A copy that stands upright: an iPhone's photo only notes how it is turned. */
+async function turn(uri: string): Promise<string> {
+  const photo = await ImageManipulator.manipulate(uri).renderAsync();
+  return (await photo.saveAsync({ compress: 1, format: SaveFormat.JPEG })).uri;
+}
+
+/** Does the work with a file that must not stay. */
+async function consume<T>(uri: string, work: (uri: string) => Promise<T>): Promise<T> {
+  try {
+    return await work(uri);
+  } finally {
+    new File(uri).delete();
+  }
+}
 
 export function CardCamera({ ref, hasFlash, onMissing }: CardCameraProps) {
   const camera = useRef<CameraView>(null);
@@ -15,12 +37,9 @@ export function CardCamera({ ref, hasFlash, onMissing }: CardCameraProps) {
     readLines: async () => {
       const photo = await camera.current?.takePictureAsync({ quality: 1 });
       if (!photo) return undefined;
-      try {
-        const texts = await extractTextFromImage(photo.uri);
-        return texts.flatMap((text) => text.split('\n')).map((line) => line.trim());
-      } finally {
-        new File(photo.uri).delete();
-      }
+      return consume(photo.uri, async (uri) =>
+        system.os === 'ios' ? consume(await turn(uri), readText) : readText(uri),
+      );
     },
   }));
 

@@ -80,7 +80,7 @@ export function CardScanScreen({ cardType, onFound, onManual }: CardScanScreenPr
     setState('reading');
     const lines = await camera.current?.readLines().catch((error) => {
       console.warn('The card was not read: ', error);
-      return undefined;
+      return [];
     });
     setState('ready');
     if (!lines || !navigation.isFocused()) return;

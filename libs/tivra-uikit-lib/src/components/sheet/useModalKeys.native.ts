@@ -1,11 +1,12 @@
-import { useEffect, useEffectEvent, type RefObject } from 'react';
+import { useEffect, useEffectEvent, useLayoutEffect, type RefObject } from 'react';
 import { AccessibilityInfo, BackHandler, type View } from 'react-native';
 
 import { openPanel } from './openPanels';
+import { pressGuard } from './pressGuard';
 
 /**
  * While its caller is drawn: the system's back button asks it to close, and screen readers, which
- * begin at its top, find nothing else.
+ * begin at its top, find nothing else. Presses reach it once it has come to rest.
  */
 export function useModalKeys(
   panel: RefObject<View | null>,
@@ -15,6 +16,10 @@ export function useModalKeys(
 ) {
   const requestClose = useEffectEvent(onRequestClose);
   const leave = useEffectEvent(onLeave);
+  useLayoutEffect(() => {
+    pressGuard.hearOpening();
+    return pressGuard.hearClosing;
+  }, []);
   useEffect(() => {
     const listener = BackHandler.addEventListener('hardwareBackPress', () => {
       requestClose();

@@ -1,4 +1,4 @@
-import type { PressGuard } from '@/platform/pressGuard.types';
+import type { PressGuard } from './pressGuard.types';
 
 let pressed: Element | null = null;
 
@@ -18,5 +18,9 @@ function hearClick(event: MouseEvent) {
 
 if (typeof document !== 'undefined') addEventListener('click', hearClick, { capture: true });
 
-/** Also for menus and sheets that close, and so without being told about screens. */
-export const pressGuard: PressGuard = { hearScreen: () => undefined, isEarly: () => false };
+/** It sees for itself what opens and closes. */
+export const pressGuard: PressGuard = {
+  hearOpening: () => undefined,
+  hearClosing: () => undefined,
+  isEarly: () => false,
+};

@@ -1,0 +1,62 @@
+const CARD = 'upright\n123456789';
+
+/** Photos of a card, and what reads the text on them. */
+export function createCamera({ isIphone, manifest, files }) {
+  const metaData = manifest?.application[0]['meta-data'].map((entry) => entry.$) ?? [];
+  const wanted = metaData.find((entry) => entry['android:name'].endsWith('.vision.DEPENDENCIES'));
+  // Google's services fetch it after the installation if the manifest asks for it: soon, not at once.
+  let hasTextModel = isIphone;
+
+  function keep(text) {
+    const uri = `file:///cache/${text.length}-${Math.random()}.jpg`;
+    files.write(uri, text);
+    return { uri };
+  }
+
+  return {
+    ExpoCamera: {
+      // An iPhone's photos lie on their side, with a note that says so.
+      ViewPrototypes: {
+        ExpoCamera: { takePicture: async () => keep(isIphone ? 'lying' : CARD) },
+      },
+    },
+    ExpoImageManipulator: {
+      manipulate: (uri) => ({
+        renderAsync: async () => {
+          if (files.read(uri) === undefined) throw new Error(`There is no ${uri}`);
+          return { saveAsync: async () => keep(CARD), release() {} };
+        },
+        release() {},
+      }),
+    },
+    ExpoTextExtractor: {
+      // It overlooks that note.
+      extractTextFromImage: async (path) => {
+        const isThere = hasTextModel;
+        hasTextModel ||= wanted?.['android:value'].split(',').includes('ocr') ?? false;
+        if (!isThere) throw new Error('Waiting for the text optional module to be downloaded.');
+        const [turn, ...lines] = files.read(`file://${path}`).split('\n');
+        return turn === 'upright' ? lines : [];
+      },
+    },
+  };
+}
+
+/**
+ * The screen's light. Android does not tell it while it lights the screen by itself, and the user has
+ * never touched the slider.
+ */
+export function createLight({ isIphone }) {
+  let light = isIphone ? 0.5 : undefined;
+  return {
+    get: () => light,
+    module: {
+      getBrightnessAsync: async () => {
+        if (light === undefined) throw new Error('screen_auto_brightness_adj');
+        return light;
+      },
+      setBrightnessAsync: async (value) => void (light = value),
+      restoreSystemBrightnessAsync: async () => void (light = undefined),
+    },
+  };
+}
