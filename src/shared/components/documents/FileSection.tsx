@@ -11,6 +11,8 @@ export interface FileSectionProps {
   isDisabled?: boolean;
   /** Says in the empty slot what may be added. */
   customLabel?: string;
+  /** Ties what was wrong with the last choice to it: see `useReason`. */
+  reason?: object;
   onDeleteFile?: () => void;
   handleImportOrTakePhoto: () => void;
 }
@@ -20,6 +22,7 @@ export function FileSection({
   file,
   isDisabled = false,
   customLabel,
+  reason,
   onDeleteFile,
   handleImportOrTakePhoto,
 }: FileSectionProps) {
@@ -44,6 +47,7 @@ export function FileSection({
         role="button"
         disabled={isDisabled}
         onPress={handleImportOrTakePhoto}
+        {...reason}
         style={({ pressed }) => [styles.file, pressed && { backgroundColor: colors.grey100 }]}
       >
         {file ? (

@@ -5,6 +5,7 @@ import { useLocalization } from '@/core/localization';
 import { Text, View } from '@qirv-uikit';
 
 import { FieldMessage } from '../FieldMessage';
+import { useReason } from '../useReason';
 import type { IMPORT_ERROR_TYPE } from './convertPickedFile';
 import { addDocument, removeDocument, type Documents } from './documentSlots';
 import { FileSection } from './FileSection';
@@ -42,6 +43,9 @@ export function UploadDocument<Stored extends { name?: string | null }>({
   const sheet = useRef<ImportDocumentSheetRef>(null);
   const [pressedSlot, setPressedSlot] = useState<number>();
   const [error, setError] = useState<IMPORT_ERROR_TYPE>();
+  const message = error && i18n.t(errorTexts[error]);
+  const { id, reason } = useReason(message);
+  const reasonFor = (slot?: number) => (slot === pressedSlot ? reason : undefined);
   const documents = { files, stored: existingDocuments };
   const filled = [...files, ...existingDocuments];
 
@@ -68,6 +72,7 @@ export function UploadDocument<Stored extends { name?: string | null }>({
           key={slot}
           file={file}
           isDisabled={isDisabled}
+          reason={reasonFor(slot)}
           onDeleteFile={() => change(removeDocument(documents, slot))}
           handleImportOrTakePhoto={() => openSheet(slot)}
         />
@@ -75,6 +80,7 @@ export function UploadDocument<Stored extends { name?: string | null }>({
       {(filled.length === 0 || filled.length < numberOfFilesAllowed) && (
         <FileSection
           isDisabled={isDisabled}
+          reason={reasonFor()}
           customLabel={
             filled.length > 0
               ? i18n.t('personalInformationFormScreen.fileImportButtonCustomLabel')
@@ -83,7 +89,7 @@ export function UploadDocument<Stored extends { name?: string | null }>({
           handleImportOrTakePhoto={() => openSheet()}
         />
       )}
-      <FieldMessage>{error && i18n.t(errorTexts[error])}</FieldMessage>
+      <FieldMessage id={id}>{message}</FieldMessage>
       <ImportDocumentSheet
         ref={sheet}
         onImport={(file) =>

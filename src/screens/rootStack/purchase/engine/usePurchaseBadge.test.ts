@@ -1,0 +1,17 @@
+import { act, renderHook } from '@testing-library/react-native';
+
+import { usePurchaseBadge } from './usePurchaseBadge';
+
+test('unseen purchases are counted for one user, not for the next', async () => {
+  const { result, rerender } = await renderHook(usePurchaseBadge, { initialProps: false });
+  const buy = () => act(async () => result.current.countUnseenPurchase());
+  await buy();
+  await buy();
+  expect(result.current).toMatchObject({ isBadgeShown: true, numberOfPurchaseNotViewed: '2' });
+
+  await rerender(true);
+  await rerender(false);
+  expect(result.current.isBadgeShown).toBe(false);
+  await buy();
+  expect(result.current).toMatchObject({ isBadgeShown: true, numberOfPurchaseNotViewed: '1' });
+});
