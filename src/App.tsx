@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { use, useEffect } from 'react';
 import { LogBox, StyleSheet } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { enableFreeze } from 'react-native-screens';
@@ -18,6 +18,7 @@ import { AppNavigator } from '@/navigation/AppNavigator';
 import { DeepLinkProvider } from '@/navigation/links/DeepLinkProvider';
 import { customerEngagement } from '@/platform/customerEngagement';
 import { lockPortrait } from '@/platform/orientation';
+import { FirstLookContext } from '@/screens/rootStack/authentication/firstLook/FirstLookContext';
 import { AppBoundary } from '@/shared/failure';
 import { KeyboardAvoidingLayer } from '@/shared/keyboard/KeyboardAvoidingLayer';
 import { ControlLabels } from '@/shared/labels/ControlLabels';
@@ -41,6 +42,7 @@ async function startServices() {
 
 /** Nests what the whole app shares, in the order in which the layers need each other. */
 export function App() {
+  const { end: endFirstLook } = use(FirstLookContext);
   useEffect(() => {
     lockPortrait().catch(warn);
     customerEngagement.requestPushPermission();
@@ -50,7 +52,7 @@ export function App() {
   return (
     <LocalizationProvider>
       <ControlLabels>
-        <AppBoundary>
+        <AppBoundary onFailure={endFirstLook}>
           <GraphQLProvider>
             <DeepLinkProvider>
               <AuthProvider>

@@ -13,10 +13,19 @@ function forget() {
   void forgetAnswers();
 }
 
+interface AppBoundaryProps {
+  /** Makes way for what tells of the failure. */
+  onFailure: () => void;
+  children: ReactNode;
+}
+
 /** Around the whole app, for what happens outside its screens. */
-export const AppBoundary = ({ children }: { children: ReactNode }) => (
+export const AppBoundary = ({ onFailure, children }: AppBoundaryProps) => (
   <ErrorBoundary
-    onFailure={forget}
+    onFailure={() => {
+      forget();
+      onFailure();
+    }}
     renderFailure={(tryAgain) => (
       <View flex={1} backgroundColor="neutralBackgroundBase">
         <LoadFailure error={null} onRetry={tryAgain} />
