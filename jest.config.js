@@ -11,7 +11,7 @@ module.exports = {
   transformIgnorePatterns: transformIgnorePatterns.map((pattern) =>
     pattern.replace('(?!(', '(?!(apollo-upload-client|extract-files|is-plain-obj|'),
   ),
-  testMatch: ['<rootDir>/(src|libs|sandbox|scripts)/**/*.test.{ts,tsx}'],
+  testMatch: ['<rootDir>/(src|libs|sandbox|scripts|tests)/**/*.test.{ts,tsx}'],
   moduleNameMapper: {
     // Tests meet the browser's twins; the preset would prefer the phone's.
     '^@/platform/(.*)$': ['<rootDir>/src/platform/$1.ts', '<rootDir>/src/platform/$1.tsx'],

@@ -9,6 +9,7 @@ import { useRemoteConfigListener } from '@/core/remoteConfig';
 import { useAuth } from '@/core/session';
 import { FirstLookContext } from '@/screens/rootStack/authentication/firstLook/FirstLookContext';
 import { AsyncPurchaseProvider } from '@/screens/rootStack/purchase/engine/AsyncPurchaseProvider';
+import { Later } from '@/shared/Later';
 import { NotificationCheckProvider, NotificationsPushProvider } from '@/shared/notifications';
 import { navigationRef } from '@/shared/routes';
 import { pressGuard } from '@tivra-uikit';
@@ -19,6 +20,7 @@ import { useDeepLinks } from './links/useDeepLinks';
 import { useIncomingLinks } from './links/useIncomingLinks';
 import { LoadingView } from './LoadingView';
 import { RootStackNavigator } from './RootStackNavigator';
+import { SentNews } from './sent/SentNews';
 import { useBackButton } from './useBackButton';
 
 const enter = FadeIn.duration(500);
@@ -69,6 +71,11 @@ export function AppNavigator() {
             <NotificationCheckProvider>
               <AsyncPurchaseProvider isHomeReady={isHomeScreenReady}>
                 <RootStackNavigator />
+                {isSignedIn && (
+                  <Later>
+                    <SentNews />
+                  </Later>
+                )}
                 {signInLink.isWaiting && (
                   <LeaveForLink currentRouteName={currentRouteName} onRefuse={signInLink.refuse} />
                 )}

@@ -1,7 +1,20 @@
-export { getDebugCode, isApiError, isNetworkError, isPermissionDenied } from './errors';
+export { agrees } from './agrees';
+export { change, type Change } from './change';
+export { create, DoneBeforeError, isUndecided, type Kind, type Thing } from './create';
+export {
+  getDebugCode,
+  isApiError,
+  isNetworkError,
+  isPermissionDenied,
+  isRefused,
+  RefusedError,
+} from './errors';
 export { GraphQLContext, useGraphqlInfo, type GraphQLInfo } from './GraphQLContext';
 export { forgetAnswers, GraphQLProvider, openGateway } from './GraphQLProvider';
 export { initNotificationsApiClient } from './initNotificationsApiClient';
-export { mutate, refresh, RefusedError, type Once } from './mutate';
+export { UnsettledError } from './lookFor';
+export { GivenUpError, prepare, startPress } from './press';
+export { lookUp, refresh } from './refresh';
+export { settleNotes } from './settleNotes';
 export { UploadFile } from './UploadFile';
 export { useCustomQuery } from './useCustomQuery';

@@ -3,17 +3,24 @@ let clockDifference = 0;
 
 const now = () => Date.now() + clockDifference;
 
-/** When a JWT ends, in milliseconds since 1970; null when it doesn't say. */
-function readExpiry(token: string): number | null {
+function readClaims(token: string): { exp?: unknown; sub?: unknown } {
   try {
     const payload = (token.split('.')[1] ?? '').replace(/-/g, '+').replace(/_/g, '/');
-    const { exp }: { exp?: unknown } = JSON.parse(atob(payload));
-    return typeof exp === 'number' ? exp * 1000 : null;
+    return JSON.parse(atob(payload));
   } catch {
     console.warn('OID: Unable to parse token!');
-    return null;
+    return {};
   }
 }
+
+/** When a JWT ends, in milliseconds since 1970; null when it doesn't say. */
+function readExpiry(token: string): number | null {
+  const { exp } = readClaims(token);
+  return typeof exp === 'number' ? exp * 1000 : null;
+}
+
+/** Whom a token speaks for; the same at each sign-in. */
+export const readSubject = (token: string): string => String(readClaims(token).sub ?? '');
 
 /** Learns the provider's clock from a token that has just come with so many seconds to live. */
 export function compareClocks(token: string, lifetime?: number) {

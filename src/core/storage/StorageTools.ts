@@ -3,8 +3,10 @@ export class StorageTools {
   static readonly TIVRA_FEEDBACK_ASKED_LATER = '@TIVRA_feedBackAskedLater';
   static readonly TIVRA_FEEDBACK_NEVER_ASK_AGAIN = '@TIVRA_neverAskForFeedbackAgain';
   static readonly TIVRA_FEEDBACK_ASKED_DATES = '@TIVRA_askedDates';
-  /** The one key of the private store instead, which phones encrypt. */
+  /** This and the next are keys of the private store instead, which phones encrypt. */
   static readonly TIVRA_PURCHASE_IN_PROGRESS = '@TIVRA_purchaseInProgress';
+  /** Followed by "_" and whom the access token speaks for. */
+  static readonly TIVRA_SENT = '@TIVRA_sent';
   static readonly TIVRA_NOTIFICATION_ASKED_DATE = '@TIVRA_notificationAskedDate';
   static readonly TIVRA_NOTIFICATION_ASKED_HASBEENSHOWN_COUNT =
     '@TIVRA_notificationAskedHasBeenShownCount';

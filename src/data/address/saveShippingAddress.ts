@@ -1,6 +1,6 @@
 import type { ApolloClient } from '@apollo/client';
 
-import { mutate, refresh, RefusedError } from '@/core/gateway';
+import { agrees, change, lookUp, refresh } from '@/core/gateway';
 import { CURRENT_USER, type CurrentUser } from '@/core/session';
 import { graphql } from '@/graphql/graphql';
 
@@ -32,12 +32,19 @@ export async function saveShippingAddress(
   client: ApolloClient,
   shippingAddress: Omit<ShippingAddress, 'id'>,
 ) {
-  const { updateCreateAuthenticatedUserBillingAndShippingAddress: user } = await mutate(
+  const user = await change(
     client,
     UPDATE_PERSONAL_USER_SHIPPING_ADDRESS,
     { patch: { shippingAddress } },
+    {
+      done: ({ updateCreateAuthenticatedUserBillingAndShippingAddress: saved }) =>
+        saved?.shippingAddress && saved,
+      find: async () => {
+        const found = (await lookUp(client, CURRENT_USER))?.authenticatedUser;
+        return agrees(found?.shippingAddress, shippingAddress) && found;
+      },
+    },
   );
-  if (!user?.shippingAddress) throw new RefusedError('The address did not come back');
   await refresh(client, CURRENT_USER);
   return user;
 }

@@ -1,10 +1,10 @@
 import type { ApolloClient } from '@apollo/client';
 
-import { mutate, RefusedError } from '@/core/gateway';
+import { change } from '@/core/gateway';
 import { graphql } from '@/graphql/graphql';
 
 import { refreshAmounts } from '../amounts';
-import { readShares } from './readShares';
+import { readShares } from './shares';
 
 const CANCEL_SHARED_DISTRIBUTION = graphql(`
   mutation CancelSharedDistribution($distributionId: Long!) {
@@ -14,18 +14,22 @@ const CANCEL_SHARED_DISTRIBUTION = graphql(`
 
 /** Takes back what was given away. */
 export async function cancelShare(client: ApolloClient, distributionId: number): Promise<void> {
-  async function findAnswer() {
-    const shares = await readShares(client);
-    const isCancelled = shares.some((one) => one.id === distributionId && one.cancellationDate);
-    return isCancelled ? { cancelSharedDistribution: true } : undefined;
+  try {
+    await change(
+      client,
+      CANCEL_SHARED_DISTRIBUTION,
+      { distributionId },
+      {
+        of: String(distributionId),
+        done: (answer) => answer.cancelSharedDistribution,
+        find: async () =>
+          (await readShares(client)).some(
+            ({ id, cancellationDate }) => id === distributionId && cancellationDate,
+          ),
+      },
+    );
+  } finally {
+    // A refusal, too, may mean that the amounts on the screen are old.
+    void refreshAmounts(client);
   }
-  const answer = await mutate(
-    client,
-    CANCEL_SHARED_DISTRIBUTION,
-    { distributionId },
-    { name: `cancelShare ${distributionId}`, findAnswer },
-  );
-  // A refusal, too, may mean that the amounts on the screen are old.
-  void refreshAmounts(client);
-  if (!answer.cancelSharedDistribution) throw new RefusedError('The share was not cancelled');
 }

@@ -3,5 +3,6 @@ export { describeDistribution, type DistributionDetails } from './distributionDe
 export { sortGivenAway, sortReceived } from './distributionOrder';
 export * from './documents';
 export { useGetDistributionDetails } from './useGetDistributionDetails';
+export { gifts } from './shares';
 export { shareDistribution, type Recipient, type Share } from './shareDistribution';
 export { useUserDistribution } from './useUserDistribution';

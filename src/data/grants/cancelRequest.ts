@@ -1,6 +1,6 @@
 import type { ApolloClient } from '@apollo/client';
 
-import { mutate, RefusedError } from '@/core/gateway';
+import { change, lookUp } from '@/core/gateway';
 import { graphql } from '@/graphql/graphql';
 import { PacPerkUtilisationStatus } from '@/graphql/schema';
 
@@ -35,25 +35,19 @@ export async function cancelRequest(
   const newStatus = PacPerkUtilisationStatus.Canceled;
   const grant = { perkId, organizationId };
 
-  async function findAnswer() {
-    const { data } = await client.query({
-      query: GET_REQUEST_SITUATION_BY_ID,
-      variables: grant,
-      fetchPolicy: 'network-only',
-    });
+  async function find() {
+    const data = await lookUp(client, GET_REQUEST_SITUATION_BY_ID, grant);
     const requests = data?.organization?.situation?.perk.utilisation?.utilisations;
-    const isDone = requests?.some((one) => one.uuid === uuid && one.status === newStatus);
-    return isDone ? { pacPerkUtilisationUpdateStatus: { uuid } } : undefined;
+    return requests?.some((one) => one.uuid === uuid && one.status === newStatus);
   }
 
   try {
-    const { pacPerkUtilisationUpdateStatus } = await mutate(
+    await change(
       client,
       UPDATE_UTILISATION_STATUS,
       { data: { newStatus, uuid, orgaUuid: organizationId, userUuid: userId ?? '' } },
-      { name: `cancel ${uuid}`, findAnswer },
+      { of: uuid, find, done: (answer) => Boolean(answer.pacPerkUtilisationUpdateStatus) },
     );
-    if (!pacPerkUtilisationUpdateStatus) throw new RefusedError('Nothing was cancelled');
   } finally {
     await refreshGrants(client, grant);
   }

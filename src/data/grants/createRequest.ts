@@ -1,6 +1,6 @@
 import type { ApolloClient } from '@apollo/client';
 
-import { mutate, RefusedError } from '@/core/gateway';
+import { create, lookUp, type Kind } from '@/core/gateway';
 import { graphql, type VariablesOf } from '@/graphql/graphql';
 
 import { refreshGrants } from './refreshGrants';
@@ -65,6 +65,7 @@ const FIND_REQUEST = graphql(
               utilisations {
                 ...CreatedRequest
                 roUuid
+                quantity
               }
             }
           }
@@ -101,56 +102,60 @@ export type CreatedRequest = {
   paymentUrl?: string | null;
 };
 
-/**
- * Sends a request whose documents are stored, under the given keys. When the answer gets lost, the
- * grant tells whether there is a request that was not there when this one was started.
- */
+type Grant = { perkId: string; organizationId: string };
+
+/** A request is known by what it asks for: tickets, an amount, or nothing but itself. */
+const markOf = ({ amount, quantity }: { amount?: number | null; quantity?: number | null }) =>
+  quantity ? `${quantity} tickets` : `${amount || 'no'} euros`;
+
+/** Requests for one grant; those of a child are the child's own. */
+export const requests: Kind<CreatedRequest, Grant & { roUuid: string }> = {
+  name: 'request',
+  news: 'common.sending.news.request',
+  read: async (client, { perkId, organizationId, roUuid }) => {
+    const data = await lookUp(client, FIND_REQUEST, { perkId, organizationId });
+    const found = data?.organization?.situation?.perk.utilisation?.utilisations;
+    if (!found) throw new Error('The requests could not be read');
+    return found
+      .filter((one) => (one.roUuid ?? '') === roUuid)
+      .map((one) => ({
+        id: one.uuid,
+        mark: markOf({ amount: one.requestAmount, quantity: one.quantity }),
+        value: one,
+      }));
+  },
+  // Nobody waits for it: the grant shows it as soon as it is there.
+  refresh: async (client, { perkId, organizationId }) =>
+    void refreshGrants(client, { perkId, organizationId }),
+};
+
+/** Sends a request whose documents are stored, under the given keys, once. */
 export async function createRequest(
   client: ApolloClient,
   request: SubventionRequestHandlerInfos,
   attachments: string[],
 ): Promise<CreatedRequest> {
-  const { earlierRequests = [], roUuid } = request;
+  const { roUuid } = request;
   const data = describeRequest(request, attachments);
-  const grant = { perkId: data.perkUuid, organizationId: data.orgaUuid };
-  const name = `request ${data.perkUuid} ${roUuid ?? ''} after ${earlierRequests.join()}`;
-
-  async function findRequest() {
-    const answer = await client.query({
-      query: FIND_REQUEST,
-      variables: grant,
-      fetchPolicy: 'network-only',
-    });
-    const requests = answer.data?.organization?.situation?.perk.utilisation?.utilisations;
-    return requests?.find(
-      (one) => !earlierRequests.includes(one.uuid) && (one.roUuid ?? null) === (roUuid ?? null),
-    );
-  }
-
-  async function createForSelf() {
-    const findAnswer = async () => {
-      const found = await findRequest();
-      return found && { pacPerkUtilisationSelf: found };
-    };
-    const answer = await mutate(client, CREATE_UTILISATION_SELF, { data }, { name, findAnswer });
-    return answer.pacPerkUtilisationSelf;
-  }
-
-  async function createForChild(child: string) {
-    const findAnswer = async () => {
-      const found = await findRequest();
-      return found && { pacPerkUtilisationForRo: found };
-    };
-    const variables = { data: { ...data, roUuid: child } };
-    const answer = await mutate(client, CREATE_UTILISATION_FOR_RO, variables, { name, findAnswer });
-    return answer.pacPerkUtilisationForRo;
-  }
-
-  try {
-    const created = await (roUuid ? createForChild(roUuid) : createForSelf());
-    if (!created || !('uuid' in created)) throw new RefusedError('No request came back');
-    return created;
-  } finally {
-    void refreshGrants(client, grant);
-  }
+  const once = {
+    kind: requests,
+    about: { perkId: data.perkUuid, organizationId: data.orgaUuid, roUuid: roUuid ?? '' },
+    marks: [markOf(data)],
+  };
+  const pick = <Answer extends object>(answer: Answer | null): (Answer & CreatedRequest) | null =>
+    answer && 'uuid' in answer ? answer : null;
+  const created = roUuid
+    ? await create(
+        client,
+        CREATE_UTILISATION_FOR_RO,
+        { data: { ...data, roUuid } },
+        { ...once, done: (answer) => pick(answer.pacPerkUtilisationForRo) },
+      )
+    : await create(
+        client,
+        CREATE_UTILISATION_SELF,
+        { data },
+        { ...once, done: (answer) => pick(answer.pacPerkUtilisationSelf) },
+      );
+  return created === true ? {} : created;
 }

@@ -4,7 +4,7 @@ export {
   GET_SITUATION_BY_ID,
 } from './documents';
 export { cancelRequest } from './cancelRequest';
-export { createRequest, type CreatedRequest } from './createRequest';
+export { createRequest, requests, type CreatedRequest } from './createRequest';
 export { refreshGrants } from './refreshGrants';
 export * from './requestDocuments';
 export * from './subventionRequestHandlerInfos';

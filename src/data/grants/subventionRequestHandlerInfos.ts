@@ -9,7 +9,6 @@ import type {
   PacPerkUtilisationAncvPaperDomicileAddressCountry,
 } from '@/graphql/schema';
 
-import type { CreatedRequest } from './createRequest';
 import type { PastRequest, Segment } from './types';
 
 type Money = { value: string; currency: string };
@@ -45,10 +44,6 @@ export type SubventionRequestHandlerInfos = {
   orgaUuid?: string;
   ancvType?: PacPerkAncvType | null;
   segmentId?: string;
-  /** The ids of those that there were for this grant when this one was started. */
-  earlierRequests?: readonly string[];
-  /** While it is being sent, and once it has been; it gives null when the gateway has none. */
-  creation?: Promise<CreatedRequest | null>;
   stockLimit?: number | null;
   /** The share that is refunded, as a fraction. */
   percentage?: number | null;

@@ -1,11 +1,12 @@
 import type { ApolloClient } from '@apollo/client';
 
-import { mutate, refresh, RefusedError } from '@/core/gateway';
+import { change, refresh } from '@/core/gateway';
 import { getUserId } from '@/core/session';
 import { graphql } from '@/graphql/graphql';
 
 import { isActivated } from './cardUse';
 import { SINGLE_PURCHASED_CARD, type PurchasedCard } from './documents';
+import { readMultiShopCard } from './readMultiShopCard';
 import { refreshCards } from './refreshCards';
 
 const ACTIVATE_MULTI_SHOP_CARD = graphql(`
@@ -42,15 +43,13 @@ export async function activateMultiShopCard(
 ): Promise<PurchasedCard> {
   const variables = { beneficiaryId: await getUserId(client), cardId: Number(card.id) };
   const query = SINGLE_PURCHASED_CARD;
-  // An earlier answer may have got lost on its way.
-  const { data } = await client.query({ query, variables, fetchPolicy: 'network-only' });
-  const known = data?.purchasedCard;
-  if (!known || !('activationDate' in known) || !isActivated(known)) {
-    const printed = { ...variables, token, lastDigits };
-    const { activateCard } = await mutate(client, ACTIVATE_MULTI_SHOP_CARD, printed);
-    if (activateCard) throw new RefusedError('The card is not active');
-    await refresh(client, query, variables);
-  }
+  const printed = { ...variables, token, lastDigits };
+  await change(client, ACTIVATE_MULTI_SHOP_CARD, printed, {
+    of: card.id,
+    done: (answer) => !answer.activateCard,
+    find: async () => isActivated(await readMultiShopCard(client, variables)),
+  });
+  await refresh(client, query, variables);
   void refreshCards(client, ['active']);
   const current = client.readQuery({ query, variables })?.purchasedCard;
   const news = current && 'activationDate' in current ? current : undefined;

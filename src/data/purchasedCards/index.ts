@@ -2,7 +2,6 @@ export { toCardEvent } from './cardEvent';
 export * from './cardFilters';
 export * from './cardUse';
 export * from './documents';
-export { CANCEL_MULTI_SHOP_CARD } from './cancelMultiShopCard';
 export { activateMultiShopCard, type PrintedCodes } from './activateMultiShopCard';
 export { refreshCards } from './refreshCards';
 export { switchConsumedCard } from './switchConsumedCard';

@@ -1,12 +1,12 @@
 import type { ApolloClient } from '@apollo/client';
 
-import { mutate, RefusedError } from '@/core/gateway';
+import { agrees, change } from '@/core/gateway';
 import { getUserId } from '@/core/session';
 import { graphql } from '@/graphql/graphql';
 
 import { refreshAmounts } from '../amounts';
-import { CANCEL_MULTI_SHOP_CARD } from './cancelMultiShopCard';
 import type { PurchasedCard } from './documents';
+import { readMultiShopCard } from './readMultiShopCard';
 import { refreshCards } from './refreshCards';
 
 /** What stopping a card for good costs. */
@@ -15,6 +15,16 @@ export const OPPOSITION_MULTI_FEES = graphql(`
     cardMultiShopOppositionFees {
       currency
       value
+    }
+  }
+`);
+
+/** Stops the shipping of a card, or blocks it for good once it is shipped. */
+const CANCEL_MULTI_SHOP_CARD = graphql(`
+  mutation cancelMultiShopCard($cardId: Long!, $userId: ID!) {
+    cancelCardMultiShop(cardId: $cardId, beneficiaryId: $userId) {
+      code
+      message
     }
   }
 `);
@@ -47,21 +57,37 @@ const UPDATE_MULTI_SHOPS_CARD_PHONE_NUMBER = graphql(`
 `);
 
 /** Stops the shipping of a card, or the card itself once it is shipped. */
-export async function stopMultiShopCard(client: ApolloClient, { id }: PurchasedCard) {
+export async function stopMultiShopCard(client: ApolloClient, { id }: Pick<PurchasedCard, 'id'>) {
   const userId = await getUserId(client);
-  await mutate(client, CANCEL_MULTI_SHOP_CARD, { cardId: Number(id), userId });
+  const cardId = Number(id);
+  await change(
+    client,
+    CANCEL_MULTI_SHOP_CARD,
+    { cardId, userId },
+    {
+      of: id,
+      done: () => true,
+      find: async () => {
+        const card = await readMultiShopCard(client, { cardId, beneficiaryId: userId });
+        return Boolean(card.oppositionDate ?? card.cancellationDate);
+      },
+    },
+  );
   void refreshCards(client, ['expired']);
   // What was on the card comes back.
   void refreshAmounts(client);
 }
 
-/** Lets a card be used again after too many wrong PINs. */
+/** Lets a card be used again after too many wrong PINs. The gateway tells nobody whether it can be. */
 export async function unlockMultiShopCard(client: ApolloClient, { id }: PurchasedCard) {
   const beneficiaryId = await getUserId(client);
-  const card = { beneficiaryId, cardId: Number(id) };
-  const { unblockPinCardMultiShop } = await mutate(client, UNLOCK_MULTI_SHOP_CARD, card);
-  // Only nothing at all means that it is done.
-  if (unblockPinCardMultiShop) throw new RefusedError('The card stays locked');
+  await change(
+    client,
+    UNLOCK_MULTI_SHOP_CARD,
+    { beneficiaryId, cardId: Number(id) },
+    // Only nothing at all means that it is done.
+    { of: id, done: (answer) => !answer.unblockPinCardMultiShop },
+  );
   void refreshCards(client, ['active']);
 }
 
@@ -70,11 +96,20 @@ type CardPhone = { card: PurchasedCard; phoneNumber: string };
 /** Changes where the card's PIN and news are sent. */
 export async function saveCardPhone(client: ApolloClient, { card, phoneNumber }: CardPhone) {
   const beneficiaryId = await getUserId(client);
-  await mutate(client, UPDATE_MULTI_SHOPS_CARD_PHONE_NUMBER, {
-    beneficiaryId,
-    cardId: Number(card.id),
-    phoneNumber,
-  });
+  const cardId = Number(card.id);
+  await change(
+    client,
+    UPDATE_MULTI_SHOPS_CARD_PHONE_NUMBER,
+    { beneficiaryId, cardId, phoneNumber },
+    {
+      of: card.id,
+      done: () => true,
+      find: async () => {
+        const { shippingAddress } = await readMultiShopCard(client, { cardId, beneficiaryId });
+        return agrees(shippingAddress, { phoneNumber });
+      },
+    },
+  );
   void refreshCards(client, ['active']);
   return phoneNumber;
 }

@@ -1,10 +1,12 @@
 import type { ApolloCache, ApolloClient, Reference } from '@apollo/client';
 
-import { mutate } from '@/core/gateway';
+import { change, lookUp } from '@/core/gateway';
 import { getUserId } from '@/core/session';
 import { StorageTools } from '@/core/storage/StorageTools';
+import { graphql } from '@/graphql/graphql';
 import { plainStore } from '@/platform/plainStore';
 
+import { CARD_FILTERS, type CardFilter } from './cardFilters';
 import { SWITCH_CONSUMED_CARD, type PurchasedCard } from './documents';
 import { refreshCards } from './refreshCards';
 
@@ -13,6 +15,28 @@ type Switch = {
   /** True for the archive, false for the cards that can be used. */
   consumed: boolean;
 };
+
+const CARD_IDS = graphql(`
+  query PurchasedCardIds($request: PageRequest!, $specs: String) {
+    authenticatedUser {
+      id
+      purchasedCards(request: $request, specs: $specs) {
+        items {
+          id
+        }
+      }
+    }
+  }
+`);
+
+/** Only the lists tell whether a card is archived. */
+async function isListed(client: ApolloClient, { id }: PurchasedCard, filter: CardFilter) {
+  const request = { pageIndex: 0, pageSize: 99_999 };
+  const found = await lookUp(client, CARD_IDS, { request, specs: CARD_FILTERS[filter] });
+  const cards = found?.authenticatedUser?.purchasedCards?.items;
+  if (!cards) throw new Error('The cards could not be read');
+  return cards.some((one) => one.id === id);
+}
 
 /** Takes a card out of every list: it shows again where the gateway lists it. */
 function leaveLists(cache: ApolloCache, userId: string, cardId: PurchasedCard['id']) {
@@ -37,7 +61,12 @@ async function rememberFirstSwitch() {
 
 async function send(client: ApolloClient, { card, consumed }: Switch) {
   const userId = await getUserId(client);
-  await mutate(client, SWITCH_CONSUMED_CARD, { cardId: Number(card.id), userId, consumed });
+  const variables = { cardId: Number(card.id), userId, consumed };
+  await change(client, SWITCH_CONSUMED_CARD, variables, {
+    of: card.id,
+    done: () => true,
+    find: () => isListed(client, card, consumed ? 'archived' : 'active'),
+  });
   leaveLists(client.cache, userId, card.id);
   await rememberFirstSwitch().catch(() => undefined);
 }

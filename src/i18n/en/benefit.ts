@@ -136,6 +136,7 @@ export const benefitTexts: SameTexts<typeof french> = {
     },
     confirmationScreen: {
       title: "It's sent!",
+      sentBefore: 'This has gone through after all: {{gifts}}. Nothing more has been sent.',
       confirmationSummary: 'You shared {{amount}} with your recipient.',
       confirmationSummary_plural: 'You shared {{amount}} with your {{count}} recipients.',
       content:

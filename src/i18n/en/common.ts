@@ -6,6 +6,19 @@ export const commonTexts: SameTexts<typeof french> = {
   common: {
     at: 'at',
     error: { generic: 'An error has occurred.', close: 'Close' },
+    sending: {
+      unsettled: 'We do not know yet whether this went through. Do not send it again.',
+      unsettledState: 'We do not know yet whether this went through. Please try again.',
+      doneBefore: 'What you sent before has gone through after all. Check it before you send more.',
+      slow: 'This is taking longer than usual. Please wait.',
+      notDone: 'What you sent last did not go through. You can send it again.',
+      news: {
+        gift: 'What you gave away last has gone through.',
+        mealCard: 'Your new meal card has been ordered.',
+        request: 'Your last request has been sent.',
+        family: 'What you declared last has reached your employer.',
+      },
+    },
     calendarPermissions: {
       title: 'Calendar access',
       message: 'Let Tivra add a reminder to your calendar before your benefits expire.',

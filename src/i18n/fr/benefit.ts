@@ -135,6 +135,7 @@ export const benefitTexts = {
     },
     confirmationScreen: {
       title: 'C’est envoyé !',
+      sentBefore: 'Ce partage a finalement abouti : {{gifts}}. Rien d’autre n’a été envoyé.',
       confirmationSummary: 'Vous avez partagé {{amount}} à votre destinataire.',
       confirmationSummary_plural: 'Vous avez partagé {{amount}} à vos {{count}} destinataires.',
       content: 'Ils recevront bientôt un e-mail les informant que leur compte a été crédité.',

@@ -4,6 +4,20 @@ export const commonTexts = {
   common: {
     at: 'à',
     error: { generic: 'Une erreur est survenue.', close: 'Fermer' },
+    sending: {
+      unsettled: 'Nous ne savons pas encore si l’envoi a abouti. Ne recommencez pas.',
+      unsettledState: 'Nous ne savons pas encore si cela a fonctionné. Veuillez réessayer.',
+      doneBefore:
+        'Votre envoi précédent a finalement abouti. Vérifiez-le avant d’envoyer autre chose.',
+      slow: 'Cela prend plus de temps que d’habitude. Merci de patienter.',
+      notDone: 'Votre dernier envoi n’a pas abouti. Vous pouvez recommencer.',
+      news: {
+        gift: 'Votre dernier partage a bien été envoyé.',
+        mealCard: 'Votre nouvelle carte repas a bien été commandée.',
+        request: 'Votre dernière demande a bien été envoyée.',
+        family: 'Votre dernière déclaration est bien arrivée chez votre employeur.',
+      },
+    },
     calendarPermissions: {
       title: 'Accès au calendrier',
       message:

@@ -136,6 +136,7 @@ export const benefitTexts: SameTexts<typeof french> = {
     },
     confirmationScreen: {
       title: 'Verstuurd!',
+      sentBefore: 'Dit is toch gelukt: {{gifts}}. Er is niets anders verstuurd.',
       confirmationSummary: 'Je hebt {{amount}} gedeeld met je ontvanger.',
       confirmationSummary_plural: 'Je hebt {{amount}} gedeeld met je {{count}} ontvangers.',
       content: 'Ze krijgen binnenkort een e-mail dat hun account is aangevuld.',

@@ -6,6 +6,20 @@ export const commonTexts: SameTexts<typeof french> = {
   common: {
     at: 'om',
     error: { generic: 'Er is een fout opgetreden.', close: 'Sluiten' },
+    sending: {
+      unsettled: 'We weten nog niet of dit gelukt is. Verstuur het niet opnieuw.',
+      unsettledState: 'We weten nog niet of dit gelukt is. Probeer het opnieuw.',
+      doneBefore:
+        'Wat je eerder verstuurde, is toch gelukt. Controleer het voordat je meer verstuurt.',
+      slow: 'Dit duurt langer dan normaal. Even geduld.',
+      notDone: 'Wat je het laatst verstuurde, is niet gelukt. Je kunt het opnieuw versturen.',
+      news: {
+        gift: 'Wat je het laatst hebt gedeeld, is verstuurd.',
+        mealCard: 'Je nieuwe maaltijdkaart is besteld.',
+        request: 'Je laatste aanvraag is verstuurd.',
+        family: 'Je laatste verklaring is bij je werkgever aangekomen.',
+      },
+    },
     calendarPermissions: {
       title: 'Toegang tot je agenda',
       message:

@@ -1,11 +1,13 @@
 import type { ApolloClient } from '@apollo/client';
 import { useApolloClient } from '@apollo/client/react';
 import { useNavigation } from '@react-navigation/native';
-import { use, useRef, useState } from 'react';
+import { use, useEffect, useRef, useState } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { DoneBeforeError, GivenUpError, startPress, UnsettledError } from '@/core/gateway';
 import { useLocalization } from '@/core/localization';
 import { OpenIdConnectTools } from '@/core/session';
+import type { TranslationKey } from '@/i18n';
 import { BottomSnackbarContext, SnackbarType } from '@qirv-uikit';
 
 import { RetryLink } from './RetryLink';
@@ -13,8 +15,10 @@ import { RetryLink } from './RetryLink';
 export interface SendOptions<Answer> {
   /** Told when it is done; nothing when absent. It may depend on the answer. */
   success?: string | ((answer: Answer) => string);
-  /** Told when it is not; it may depend on the error. */
-  failure?: string | ((error: unknown) => string);
+  /** Told when it is not; it may depend on the error. What nobody knows is told in its own words. */
+  failure?: string | ((error: unknown) => string | undefined);
+  /** Told when it takes long, instead of a plain "please wait". */
+  slow?: string;
   /** Offers to send the same again after a failure. */
   retryLabel?: string;
   /** What comes next on the screen, unless the user has left it. Goes back without one. */
@@ -24,43 +28,71 @@ export interface SendOptions<Answer> {
 /** Leaves the page's button free, which is pressed again after a failure. */
 const ABOVE_BUTTON = 64;
 
+/** Then people wonder whether they have pressed at all. */
+const LONG = 6000;
+
 const tools = OpenIdConnectTools.getInstance();
 
+/** While nobody knows, a screen's own words would be wrong. */
+const describeUnsettled = ({ mayRepeat }: UnsettledError): TranslationKey =>
+  mayRepeat ? 'common.sending.unsettledState' : 'common.sending.unsettled';
+
 /**
- * Has a task of the gateway done, such as `orderMealCard`. One at a time, however often `send` is
- * called. When it fails, the user stays where they are, with what they have typed.
+ * Has a task of the gateway done, such as `orderMealCard`, for whoever is signed in now. The same
+ * values are not sent twice at a time; others follow once the first are settled, and only their end is
+ * told. When it fails, the user stays where they are, with what they have typed.
  */
 export function useSend<Values, Answer>(
   task: (client: ApolloClient, values: Values) => Promise<Answer>,
-  { success, failure, retryLabel, onDone }: SendOptions<Answer> = {},
+  { success, failure, slow, retryLabel, onDone }: SendOptions<Answer> = {},
 ) {
   const client = useApolloClient();
   const navigation = useNavigation();
   const { i18n } = useLocalization();
-  const { showBottomSnackbar } = use(BottomSnackbarContext);
+  const { showBottomSnackbar, hideBottomSnackbar } = use(BottomSnackbarContext);
   const { bottom } = useSafeAreaInsets();
-  const isRunning = useRef(false);
+  const last = useRef<{ values: string; giveUp: () => void }>(undefined);
   const [isSending, setIsSending] = useState(false);
+  const [isStoring, setIsStoring] = useState(false);
 
-  async function run(values: Values) {
+  // Whoever goes back while documents are only being stored wants none of it.
+  useEffect(() => () => last.current?.giveUp(), []);
+
+  const tell = (text: string, type: SnackbarType, action: React.ReactElement | null = null) =>
+    showBottomSnackbar(text, type, { spacingFromBottom: bottom + ABOVE_BUTTON }, null, action);
+
+  function tellFailure(error: unknown, values: Values) {
+    const isDoneBefore = error instanceof DoneBeforeError;
+    const general = isDoneBefore ? 'common.sending.doneBefore' : 'common.error.generic';
+    const plain = isDoneBefore ? undefined : (failure as string | undefined);
+    const own = typeof failure === 'function' ? failure(error) : plain;
+    tell(
+      error instanceof UnsettledError ? i18n.t(describeUnsettled(error)) : (own ?? i18n.t(general)),
+      SnackbarType.Error,
+      retryLabel ? <RetryLink label={retryLabel} onPress={() => void send(values)} /> : null,
+    );
+  }
+
+  async function run(own: ApolloClient, values: Values, isLast: () => boolean) {
     const { session } = tools;
+    let notice: number | undefined;
+    const timer = setTimeout(() => {
+      if (!tools.isCurrent(session) || !isLast()) return;
+      notice = tell(slow ?? i18n.t('common.sending.slow'), SnackbarType.Info);
+    }, LONG);
     let answer: Answer;
     try {
-      answer = await task(client, values);
+      answer = await task(own, values);
     } catch (error) {
+      if (error instanceof GivenUpError) return;
       console.warn('Not done: ', error);
-      if (!tools.isCurrent(session)) return;
-      const message = typeof failure === 'function' ? failure(error) : failure;
-      showBottomSnackbar(
-        message ?? i18n.t('common.error.generic'),
-        SnackbarType.Error,
-        { spacingFromBottom: bottom + ABOVE_BUTTON },
-        null,
-        retryLabel ? <RetryLink label={retryLabel} onPress={() => void send(values)} /> : null,
-      );
+      if (tools.isCurrent(session) && isLast()) tellFailure(error, values);
       return;
+    } finally {
+      clearTimeout(timer);
+      if (notice !== undefined) hideBottomSnackbar(notice);
     }
-    if (!tools.isCurrent(session)) return;
+    if (!tools.isCurrent(session) || !isLast()) return;
     const message = typeof success === 'function' ? success(answer) : success;
     if (message) showBottomSnackbar(message, SnackbarType.Success, { spacingFromBottom: bottom });
     if (!navigation.isFocused()) return;
@@ -69,13 +101,23 @@ export function useSend<Values, Answer>(
   }
 
   async function send(values: Values) {
-    if (isRunning.current) return;
-    isRunning.current = true;
+    const text = JSON.stringify(values) ?? '';
+    if (last.current?.values === text) return;
+    const press = startPress(client, setIsStoring);
+    const own = { values: text, giveUp: press.giveUp };
+    last.current = own;
+    const isLast = () => last.current === own;
     setIsSending(true);
-    await run(values);
-    isRunning.current = false;
+    await run(press.client, values, isLast);
+    if (!isLast()) return;
+    last.current = undefined;
     setIsSending(false);
   }
 
-  return { send, isSending };
+  return {
+    send,
+    isSending,
+    /** For `useStay`: what is on its way cannot be given up any more. */
+    mustStay: isSending && !isStoring,
+  };
 }

@@ -1,6 +1,7 @@
 import type { ApolloClient } from '@apollo/client';
 
-import type { UploadFile } from '@/core/gateway';
+import { prepare, type UploadFile } from '@/core/gateway';
+import { withTimeLimit } from '@/core/withTimeLimit';
 import { graphql } from '@/graphql/graphql';
 import { putFile } from '@/platform/fileUpload';
 
@@ -15,20 +16,28 @@ export const CREATE_PRESIGNED_URL = graphql(`
   }
 `);
 
+const LONGEST_WAIT = 20_000;
+/** For the largest document on a slow line. */
+const LONGEST_UPLOAD = 120_000;
+
 async function upload(client: ApolloClient, { uri, name }: UploadFile): Promise<string> {
   const filename = encodeURIComponent(name);
   const { data } = await client.mutate({
     mutation: CREATE_PRESIGNED_URL,
     variables: { metadata: [{ key: 'filename', value: filename }] },
+    // Nothing shows it, and nobody minds an address too many.
+    context: { isApart: true, timeLimit: LONGEST_WAIT },
   });
   const address = data?.createPresignedUrl;
   if (!address) throw new Error('The gateway gave no address');
 
-  const { status } = await putFile(uri, address.url, {
+  const storing = putFile(uri, address.url, {
     'x-amz-meta-filename': filename,
     'Content-Type': getMimeType(name),
   });
-  if (status < 200 || status > 299) throw new Error(`The storage answered ${status}`);
+  const { status } = await withTimeLimit(storing, LONGEST_UPLOAD, { status: 'nothing' });
+  if (typeof status === 'string' || status < 200 || status > 299)
+    throw new Error(`The storage answered ${status}`);
   return address.s3Key;
 }
 
@@ -53,4 +62,7 @@ export function uploadDocument(client: ApolloClient, file: UploadFile): Promise<
 export const storeDocuments = (
   client: ApolloClient,
   files: readonly UploadFile[],
-): Promise<string[]> => Promise.all(files.map((file) => uploadDocument(client, file)));
+): Promise<string[]> =>
+  files.length > 0
+    ? prepare(client, Promise.all(files.map((file) => uploadDocument(client, file))))
+    : Promise.resolve([]);

@@ -1,6 +1,6 @@
 import type { ApolloClient } from '@apollo/client';
 
-import { isApiError, mutate, refresh, RefusedError } from '@/core/gateway';
+import { change, isApiError, refresh, RefusedError } from '@/core/gateway';
 import { FOOD_CUSTOMER_CARDS, readCard } from '@/data/mealCard';
 import { graphql } from '@/graphql/graphql';
 import { CardStatusType, ErrorType } from '@/graphql/schema';
@@ -33,21 +33,17 @@ export async function activateFoodCard(
   client: ApolloClient,
   { beneficiaryId, cardId, code }: PrintedCode,
 ) {
-  const { activateCustomerCard: cards } = await mutate(
+  await change(
     client,
     ACTIVATE_FOOD_CARD,
     { queryInput: { beneficiaryId, cardNumberValidation: code } },
     {
-      name: `activation of ${cardId}`,
-      findAnswer: async () => {
-        const card = await readCard(client, { beneficiaryId, cardId });
-        const isDone = card?.status === CardStatusType.Active;
-        return isDone ? { activateCustomerCard: [card] } : undefined;
-      },
+      of: cardId,
+      done: ({ activateCustomerCard: cards }) => cards?.[0]?.status === CardStatusType.Active,
+      find: async () =>
+        (await readCard(client, { beneficiaryId, cardId }))?.status === CardStatusType.Active,
     },
   );
-  if (cards?.[0]?.status !== CardStatusType.Active)
-    throw new RefusedError('The card is not active');
   void refresh(client, FOOD_CUSTOMER_CARDS, { beneficiaryId });
 }
 

@@ -1,7 +1,7 @@
 import type { ApolloClient } from '@apollo/client';
 
 import { track } from '@/core/analytics';
-import { mutate, RefusedError } from '@/core/gateway';
+import { change } from '@/core/gateway';
 import { BLOCK_CUSTOMER_CARD, readCard, type MealCard } from '@/data/mealCard';
 import { CardStatusType, type CardBlockingReason } from '@/graphql/schema';
 
@@ -21,20 +21,16 @@ export type Opposition = {
 
 /** Done only when the card that comes back can no longer pay. */
 export async function blockCard(client: ApolloClient, queryInput: Opposition) {
-  const { blockCustomerCard: card } = await mutate(
+  await change(
     client,
     BLOCK_CUSTOMER_CARD,
     { queryInput },
     {
-      name: `opposition of ${queryInput.cardId}`,
-      findAnswer: async () => {
-        const found = await readCard(client, queryInput);
-        return found && isGone(found) ? { blockCustomerCard: found } : undefined;
-      },
+      of: queryInput.cardId,
+      done: ({ blockCustomerCard: card }) =>
+        isGone(card) || card?.status === CardStatusType.Blocked,
+      find: async () => isGone(await readCard(client, queryInput)),
     },
   );
-  if (!isGone(card) && card?.status !== CardStatusType.Blocked) {
-    throw new RefusedError('The card can still pay');
-  }
   void track('cardBlocked');
 }

@@ -1,12 +1,11 @@
-import { useMutation } from '@apollo/client/react';
+import { useApolloClient } from '@apollo/client/react';
 import { StackActions, useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
 import { BottomSnackbarContext, SnackbarType } from '@qirv-uikit';
 import { useContext, useState } from 'react';
 
-import { useCustomQuery } from '@/core/gateway';
+import { startPress, UnsettledError } from '@/core/gateway';
 import { useLocalization } from '@/core/localization';
-import { CURRENT_USER } from '@/core/session';
-import { CANCEL_MULTI_SHOP_CARD, firstPageOf, PURCHASED_CARDS } from '@/data/purchasedCards';
+import { stopMultiShopCard } from '@/data/purchasedCards';
 import type { TranslationKey } from '@/i18n';
 import { HandleMultiShopCardModalName, type RootStackParams } from '@/shared/routes';
 
@@ -31,44 +30,30 @@ export function HandleMultiShopCardModal() {
   const { i18n } = useLocalization();
   const { showBottomSnackbar } = useContext(BottomSnackbarContext);
   const { params } = useRoute<RouteProp<RootStackParams, 'HandleMultiShopCardModal'>>();
-  const { data } = useCustomQuery(CURRENT_USER, { fetchPolicy: 'cache-first' });
-  const [cancelCard, { client }] = useMutation(CANCEL_MULTI_SHOP_CARD);
+  const client = useApolloClient();
   const [isRunning, setIsRunning] = useState(false);
-  const userId = data?.authenticatedUser?.id;
   const texts = messages[params.modalName];
   const openOrders = () =>
     navigation.dispatch(StackActions.popTo('MyPurchases', { refetch: true }));
 
-  /** Only an answer without a code means that the gateway has done it. */
-  async function isDone(id: string) {
-    try {
-      const answer = await cancelCard({
-        variables: { cardId: Number(params.data.id), userId: id },
-      });
-      return !answer.data?.cancelCardMultiShop?.code;
-    } catch (error) {
-      console.warn('The card could not be cancelled: ', error);
-      return false;
-    }
-  }
-
-  /** The card is cancelled, whether or not the list can be read again. */
-  async function refreshOrders() {
-    const query = { query: PURCHASED_CARDS, variables: firstPageOf('active') };
-    await client.query({ ...query, fetchPolicy: 'network-only' }).catch(() => undefined);
-  }
+  const stop = () =>
+    stopMultiShopCard(startPress(client).client, params.data).then(
+      () => ({ text: texts.success, type: SnackbarType.Success }),
+      (error: unknown) => {
+        console.warn('The card could not be cancelled: ', error);
+        const isKnown = !(error instanceof UnsettledError);
+        const text = isKnown ? texts.error : 'common.sending.unsettledState';
+        return { text, type: SnackbarType.Error };
+      },
+    );
 
   const confirm = async () => {
-    if (!userId || isRunning) return;
+    if (isRunning) return;
     setIsRunning(true);
-    const outcome = (await isDone(userId)) ? 'success' : 'error';
-    if (outcome === 'success') await refreshOrders();
+    const { text, type } = await stop();
     setIsRunning(false);
     openOrders();
-    showBottomSnackbar(
-      i18n.t(texts[outcome]),
-      outcome === 'success' ? SnackbarType.Success : SnackbarType.Error,
-    );
+    showBottomSnackbar(i18n.t(text), type);
   };
 
   const isOpposition = params.modalName === HandleMultiShopCardModalName.OpposeMultiShopCard;

@@ -1,6 +1,6 @@
 import type { ApolloClient } from '@apollo/client';
 
-import { mutate, refresh, RefusedError } from '@/core/gateway';
+import { create, lookUp, refresh, type Kind } from '@/core/gateway';
 import { FOOD_CUSTOMER_CARDS } from '@/data/mealCard';
 import { graphql } from '@/graphql/graphql';
 
@@ -12,36 +12,35 @@ export const CREATE_CARD_FOR_BENEFICIARY = graphql(`
   }
 `);
 
-async function readCardIds(client: ApolloClient, beneficiaryId: string) {
-  const { data } = await client.query({
-    query: FOOD_CUSTOMER_CARDS,
-    variables: { beneficiaryId },
-    fetchPolicy: 'network-only',
-  });
-  return data?.foodCustomerCards?.items.map(({ id }) => id) ?? [];
-}
+/** New meal cards. They do not say where they are sent. */
+export const mealCards: Kind<true, { beneficiaryId: string }> = {
+  name: 'mealCard',
+  news: 'common.sending.news.mealCard',
+  read: async (client, { beneficiaryId }) => {
+    const data = await lookUp(client, FOOD_CUSTOMER_CARDS, { beneficiaryId });
+    const cards = data?.foodCustomerCards?.items;
+    if (!cards) throw new Error('The meal cards could not be read');
+    return cards.map(({ id }) => ({ id: id ?? '', value: true }));
+  },
+  refresh: (client, { beneficiaryId }) => refresh(client, FOOD_CUSTOMER_CARDS, { beneficiaryId }),
+};
 
 export type MealCardOrder = { beneficiaryId: string; addressId: string };
 
-/** Has a new meal card sent to an address: one card, even if the gateway's answer gets lost. */
+/** Has a new meal card sent to an address, once. */
 export async function orderMealCard(
   client: ApolloClient,
   { beneficiaryId, addressId }: MealCardOrder,
 ) {
-  const known = await readCardIds(client, beneficiaryId);
-  const answer = await mutate(
+  await create(
     client,
     CREATE_CARD_FOR_BENEFICIARY,
     { queryInput: { beneficiaryId, organizationDeliveryAddressId: addressId } },
     {
-      name: `meal card of ${beneficiaryId}`,
-      findAnswer: async () => {
-        const ids = await readCardIds(client, beneficiaryId);
-        const id = ids.find((one) => one && !known.includes(one));
-        return id ? { createCardForBeneficiary: { id } } : undefined;
-      },
+      kind: mealCards,
+      about: { beneficiaryId },
+      marks: [addressId],
+      done: ({ createCardForBeneficiary: card }) => Boolean(card?.id),
     },
   );
-  if (!answer.createCardForBeneficiary?.id) throw new RefusedError('No card has been ordered');
-  await refresh(client, FOOD_CUSTOMER_CARDS, { beneficiaryId });
 }

@@ -20,6 +20,10 @@ export const describeSent = (i18n: I18n, recipients: readonly Recipient[]) =>
     count: recipients.length,
   });
 
+/** Who gets what, or only how much where the gateway does not tell. */
+export const describeGift = ({ firstName, lastName, mail, sharedAmount }: Recipient) =>
+  [formatMoney(sharedAmount), '→', `${firstName} ${lastName}`.trim() || mail].join(' ');
+
 /** What is left for others; below zero when the recipients get too much. */
 export const remainderOf = (
   { value, currency }: Money,

@@ -1,6 +1,6 @@
 import type { ApolloClient } from '@apollo/client';
 
-import { mutate, refresh, RefusedError } from '@/core/gateway';
+import { change, lookUp, refresh } from '@/core/gateway';
 import { CURRENT_USER } from '@/core/session';
 import { graphql } from '@/graphql/graphql';
 
@@ -18,17 +18,21 @@ export const DELETE_BANK_DETAILS = graphql(`
 `);
 
 export async function deleteBankDetails(client: ApolloClient) {
-  async function findAnswer() {
-    const { data } = await client.query({ query: CURRENT_USER, fetchPolicy: 'network-only' });
-    const user = data?.authenticatedUser;
-    const isThere = !user || (user.bankDetails && 'iban' in user.bankDetails);
-    return isThere ? undefined : { pacDeleteBankDetails: { _: true } };
-  }
-
   try {
-    const once = { name: 'delete bank details', findAnswer };
-    const answer = await mutate(client, DELETE_BANK_DETAILS, {}, once);
-    if (!answer.pacDeleteBankDetails) throw new RefusedError('Nothing has been deleted');
+    await change(
+      client,
+      DELETE_BANK_DETAILS,
+      {},
+      {
+        done: (answer) => Boolean(answer.pacDeleteBankDetails),
+        find: async () => {
+          const user = (await lookUp(client, CURRENT_USER))?.authenticatedUser;
+          // What could not be read is absent.
+          if (user?.bankDetails === undefined) throw new Error('Nobody knows the bank details');
+          return !(user.bankDetails && 'iban' in user.bankDetails);
+        },
+      },
+    );
   } finally {
     await refresh(client, CURRENT_USER);
   }

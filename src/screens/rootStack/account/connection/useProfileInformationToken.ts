@@ -3,7 +3,7 @@ import { useApolloClient } from '@apollo/client/react';
 import { use, useRef, useState } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { mutate } from '@/core/gateway';
+import { change } from '@/core/gateway';
 import { useLocalization } from '@/core/localization';
 import { useOIDAuthorize } from '@/core/session';
 import { graphql } from '@/graphql/graphql';
@@ -38,14 +38,19 @@ export const CREATE_RESET_PASSWORD_SINGLE_USE_TOKEN = graphql(`
 
 type User = { userId: string };
 
+/** Nobody looks for a token that got lost: it opens nothing, and ends by itself. */
 async function createPhoneToken(client: ApolloClient, user: User) {
-  const answer = await mutate(client, CREATE_RESET_PHONE_SINGLE_USE_TOKEN, user);
-  return { invitation: answer.createResetPhoneSingleUseToken?.id };
+  const invitation = await change(client, CREATE_RESET_PHONE_SINGLE_USE_TOKEN, user, {
+    done: (answer) => answer.createResetPhoneSingleUseToken?.id,
+  });
+  return { invitation };
 }
 
 async function createPasswordToken(client: ApolloClient, user: User) {
-  const answer = await mutate(client, CREATE_RESET_PASSWORD_SINGLE_USE_TOKEN, user);
-  return { 'reset-password': answer.createResetPasswordSingleUseToken?.id };
+  const token = await change(client, CREATE_RESET_PASSWORD_SINGLE_USE_TOKEN, user, {
+    done: (answer) => answer.createResetPasswordSingleUseToken?.id,
+  });
+  return { 'reset-password': token };
 }
 
 /**
@@ -70,7 +75,6 @@ export function useProfileInformationToken() {
     user: User,
   ) {
     const token = await createToken(client, user);
-    if (!Object.values(token)[0]) throw new Error('The gateway gave no token');
     let isChanged = false;
     await runWithoutSurvey(async () => {
       isChanged = await tryToAuthorize({ ...token, 'from-beneficiary': 'true' });

@@ -1,7 +1,7 @@
 import type { ApolloClient } from '@apollo/client';
 
 import { track } from '@/core/analytics';
-import { mutate, refresh, RefusedError } from '@/core/gateway';
+import { agrees, change, lookUp, refresh } from '@/core/gateway';
 import { CURRENT_USER } from '@/core/session';
 import { GET_ALL_ADDITIONAL_DATA } from '@/data/profile';
 import { graphql, type VariablesOf } from '@/graphql/graphql';
@@ -75,9 +75,22 @@ export const REFUSE_FILLING_AD = graphql(`
 type Patch = VariablesOf<typeof UPDATE_PERSONAL_USER_INFOS>['patch'];
 
 export async function savePersonalInformation(client: ApolloClient, patch: Patch) {
+  const { email: mail, firstName, lastName } = patch;
   try {
-    const answer = await mutate(client, UPDATE_PERSONAL_USER_INFOS, { patch });
-    if (!answer.updateSelfPersonalInformation) throw new RefusedError('Nobody came back');
+    await change(
+      client,
+      UPDATE_PERSONAL_USER_INFOS,
+      { patch },
+      {
+        done: (answer) => Boolean(answer.updateSelfPersonalInformation),
+        find: async () =>
+          agrees((await lookUp(client, CURRENT_USER))?.authenticatedUser, {
+            mail,
+            firstName,
+            lastName,
+          }),
+      },
+    );
   } finally {
     void track('saveNewPersonalInfos');
   }
@@ -93,30 +106,65 @@ export interface AdditionalDataAnswer extends Question {
   documents: Documents<{ id: string }>;
 }
 
+/** What an employer has been told to a question: what waits for a review, else what is known. */
+async function readAnswer(client: ApolloClient, { organizationId, item }: Question) {
+  const user = (await lookUp(client, GET_ALL_ADDITIONAL_DATA))?.authenticatedUser;
+  const profile = user?.extendedProfiles?.find((one) => one?.orgaId === organizationId);
+  if (!profile) throw new Error('The answers could not be read');
+  const waiting = profile.adCurrentRequest?.records?.find(
+    ({ additionalRequest }) => additionalRequest?.schemaId === item.id,
+  );
+  const known = profile.additionalDatas?.find(({ schema }) => schema.id === item.id);
+  return {
+    value: waiting ? waiting.additionalRequest?.value : known?.value,
+    names: (waiting ? waiting.documents : known?.files)?.map(({ name }) => name) ?? [],
+    isRefused: known?.status === 'REFUSED_BY_BENEF',
+  };
+}
+
 export async function saveAdditionalData(
   client: ApolloClient,
   { organizationId, item, value, documents }: AdditionalDataAnswer,
 ) {
   const uploadDocuments = await storeDocuments(client, documents.files);
-  const answer = await mutate(client, UPDATE_ADDITIONAL_DATA, {
-    orgaId: organizationId,
-    schemaId: item.id,
-    value: getAdditionalDataVariableValue(item.type, value),
-    existingDocuments: documents.stored.map(({ id }) => id),
-    uploadDocuments,
-  });
-  if (!answer.pacUpdateAd) throw new RefusedError('The answer has not been taken');
+  const wanted = getAdditionalDataVariableValue(item.type, value);
+  await change(
+    client,
+    UPDATE_ADDITIONAL_DATA,
+    {
+      orgaId: organizationId,
+      schemaId: item.id,
+      value: wanted,
+      existingDocuments: documents.stored.map(({ id }) => id),
+      uploadDocuments,
+    },
+    {
+      of: item.id,
+      done: (answer) => Boolean(answer.pacUpdateAd),
+      find: async () => {
+        const found = await readAnswer(client, { organizationId, item });
+        const isThere = documents.files.every(({ name }) => found.names.includes(name));
+        return isThere && agrees(found, { value: wanted });
+      },
+    },
+  );
   void track(getTrackingProperty(item.type) ?? '');
   await refresh(client, GET_ALL_ADDITIONAL_DATA);
 }
 
 /** Tells an employer that the user would rather not answer. */
-export async function refuseAdditionalData(
-  client: ApolloClient,
-  { organizationId, item }: Question,
-) {
-  const answer = await mutate(client, REFUSE_FILLING_AD, { organizationId, schemaId: item.id });
-  if (!answer.pacRefuseFillingAd) throw new RefusedError('The refusal has not been taken');
+export async function refuseAdditionalData(client: ApolloClient, question: Question) {
+  const { organizationId, item } = question;
+  await change(
+    client,
+    REFUSE_FILLING_AD,
+    { organizationId, schemaId: item.id },
+    {
+      of: item.id,
+      done: (answer) => Boolean(answer.pacRefuseFillingAd),
+      find: async () => (await readAnswer(client, question)).isRefused,
+    },
+  );
   void track('dontShareProfilInfo');
   await refresh(client, GET_ALL_ADDITIONAL_DATA);
 }

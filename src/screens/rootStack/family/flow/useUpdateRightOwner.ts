@@ -6,7 +6,7 @@ import { useLocalization } from '@/core/localization';
 import { useProfileHandlerInfos, type NewRightOwner } from '@/data/profile';
 import { useSend, useStay } from '@/shared/form';
 
-import { DeclaredBeforeError, declareRightOwner } from './declareRightOwner';
+import { declareRightOwner } from './declareRightOwner';
 
 const successTexts = {
   NEW_PARTNER: 'personalInformationFormScreen.snackbarSuccess.partner',
@@ -27,15 +27,12 @@ export function useUpdateRightOwner() {
   const goOn = useRef<() => void>(undefined);
   const leave = () => navigation.dispatch(StackActions.popTo('RightOwners'));
 
-  const { send, isSending } = useSend(declareRightOwner, {
+  const { send, isSending, mustStay } = useSend(declareRightOwner, {
     success: i18n.t(successTexts[rightOwnerOperationType]),
-    failure: (error) =>
-      error instanceof DeclaredBeforeError
-        ? i18n.t('rightOwnersFormScreen.childAlreadyExistSnackbar')
-        : i18n.t('personalInformationFormScreen.errorSnackbarMessage'),
+    failure: i18n.t('personalInformationFormScreen.errorSnackbarMessage'),
     onDone: () => goOn.current?.(),
   });
-  const letGo = useStay(isSending);
+  const letGo = useStay(mustStay);
 
   async function updateRightOwnersData(rightOwner: NewRightOwner, next: () => void = leave) {
     goOn.current = () => {

@@ -1,7 +1,7 @@
 import type { ApolloClient } from '@apollo/client';
 
-import { mutate, refresh, RefusedError } from '@/core/gateway';
-import { CURRENT_USER } from '@/core/session';
+import { change, lookUp, refresh } from '@/core/gateway';
+import { getUserId } from '@/core/session';
 import { GET_ALL_RIGHTS_OWNER } from '@/data/profile';
 import { graphql } from '@/graphql/graphql';
 
@@ -40,31 +40,30 @@ type DependentChildren = {
   hasDependentChildren: boolean;
 };
 
-async function createAnswer(
-  client: ApolloClient,
-  { orgaId, hasDependentChildren }: DependentChildren,
-) {
-  const { data } = await client.query({ query: CURRENT_USER, fetchPolicy: 'cache-first' });
-  const userUuid = data?.authenticatedUser?.id;
-  if (!userUuid) throw new Error('Nobody knows who the user is');
-  const answer = await mutate(client, CREATE_HAS_DEPENDENT_CHILDREN, {
-    data: { orgaUuid: orgaId, userUuid, hasDependentChildren },
-  });
-  return answer.pacCreateHasDependentChildren;
-}
-
-async function updateAnswer(client: ApolloClient, uuid: string, hasDependentChildren: boolean) {
-  const answer = await mutate(client, UPDATE_HAS_DEPENDENT_CHILDREN, {
-    data: { uuid, hasDependentChildren },
-  });
-  return answer.pacUpdateHasDependentChildren;
-}
-
 /** Tells an employer whether the user has dependent children. */
 export async function saveDependentChildren(client: ApolloClient, given: DependentChildren) {
-  const saved = given.uuid
-    ? await updateAnswer(client, given.uuid, given.hasDependentChildren)
-    : await createAnswer(client, given);
-  if (!saved) throw new RefusedError('No answer has been saved');
+  const { orgaId, uuid, hasDependentChildren } = given;
+  const find = async () => {
+    const user = (await lookUp(client, GET_ALL_RIGHTS_OWNER))?.authenticatedUser;
+    const known = user?.extendedProfiles?.find((one) => one?.orgaId === orgaId);
+    const answer = known?.hasDependentChildren;
+    return answer && 'uuid' in answer && answer.hasDependentChildren === hasDependentChildren;
+  };
+  if (uuid) {
+    await change(
+      client,
+      UPDATE_HAS_DEPENDENT_CHILDREN,
+      { data: { uuid, hasDependentChildren } },
+      { of: orgaId, find, done: (answer) => Boolean(answer.pacUpdateHasDependentChildren) },
+    );
+  } else {
+    const userUuid = await getUserId(client);
+    await change(
+      client,
+      CREATE_HAS_DEPENDENT_CHILDREN,
+      { data: { orgaUuid: orgaId, userUuid, hasDependentChildren } },
+      { of: orgaId, find, done: (answer) => Boolean(answer.pacCreateHasDependentChildren) },
+    );
+  }
   await refresh(client, GET_ALL_RIGHTS_OWNER);
 }

@@ -23,7 +23,7 @@ export function RibFormScreen() {
 
   async function save(client: ApolloClient, details: BankDetails) {
     try {
-      await saveBankDetails(client, details, isGestion);
+      await saveBankDetails(client, details);
       void track('addRIBSuccess');
     } finally {
       void track('saveNewPersonalInfos');

@@ -1,6 +1,6 @@
 import type { ApolloClient } from '@apollo/client';
 
-import { mutate, refresh, RefusedError } from '@/core/gateway';
+import { agrees, change, lookUp, refresh } from '@/core/gateway';
 import { CURRENT_USER } from '@/core/session';
 import { GET_HAS_BANK_DETAILS } from '@/data/grants';
 import { graphql } from '@/graphql/graphql';
@@ -23,16 +23,19 @@ const UPDATE_BANK_DETAILS = graphql(`
 
 export type BankDetails = { holder: string; iban: string; bic: string };
 
-/** Replaces the account to which refunds go; `forGrant` when a grant has been waiting for one. */
-export async function saveBankDetails(
-  client: ApolloClient,
-  data: BankDetails,
-  forGrant: boolean,
-): Promise<void> {
-  const { pacUpdateBankDetails } = await mutate(client, UPDATE_BANK_DETAILS, { data });
-  if (!pacUpdateBankDetails) throw new RefusedError('No bank details came back');
-  await Promise.all([
-    refresh(client, CURRENT_USER),
-    forGrant && refresh(client, GET_HAS_BANK_DETAILS),
-  ]);
+/** Replaces the account to which refunds go. */
+export async function saveBankDetails(client: ApolloClient, data: BankDetails): Promise<void> {
+  await change(
+    client,
+    UPDATE_BANK_DETAILS,
+    { data },
+    {
+      done: (answer) => Boolean(answer.pacUpdateBankDetails),
+      find: async () => {
+        const found = (await lookUp(client, CURRENT_USER))?.authenticatedUser?.bankDetails;
+        return found && 'iban' in found && agrees(found, data);
+      },
+    },
+  );
+  await Promise.all([refresh(client, CURRENT_USER), refresh(client, GET_HAS_BANK_DETAILS)]);
 }

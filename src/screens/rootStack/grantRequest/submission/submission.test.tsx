@@ -28,7 +28,6 @@ beforeEach(() => {
     perkUuid: 'gift',
     orgaUuid: 'bakery',
     amountSelected: { value: '050', currency: 'EUR' },
-    earlierRequests: ['old'],
   });
 });
 

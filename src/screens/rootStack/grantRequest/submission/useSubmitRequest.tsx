@@ -46,7 +46,7 @@ export function useSubmitRequest() {
     else resetSubventionRequestHandlerInfos();
   }
 
-  const { send, isSending } = useSend(submitRequest, { onDone: leave });
-  const letGo = useStay(isSending);
+  const { send, isSending, mustStay } = useSend(submitRequest, { onDone: leave });
+  const letGo = useStay(mustStay);
   return { send, isSending, refusal: <RequestRefused sheet={sheet} /> };
 }

@@ -21,7 +21,6 @@ export function describeStart(
     remainingAmountValue: (forChild ? remaining.find(({ key }) => key === roUuid) : remaining[0])
       ?.value,
     segmentId: segment?.uuid,
-    earlierRequests: perk.utilisation?.utilisations?.map(({ uuid }) => uuid),
     perkUuid: perk.id,
     orgaUuid: organizationId,
     type: perk.type,

@@ -1,7 +1,7 @@
 import type { ApolloClient } from '@apollo/client';
 
 import { track } from '@/core/analytics';
-import { mutate, refresh, RefusedError } from '@/core/gateway';
+import { agrees, change as setCard, refresh } from '@/core/gateway';
 import {
   FOOD_CUSTOMER_CARDS,
   readCard,
@@ -38,22 +38,19 @@ async function updateCard(
     isBlockingCard: false,
     isOnlinePaiementChange: false,
   };
-  const { updateCustomerCard } = await mutate(
+  return setCard(
     client,
     UPDATE_CUSTOMER_CARD,
     { queryInput },
     {
-      name: `${cardId} ${wanted.status} ${wanted.contactlessPayment}`,
-      findAnswer: async () => {
+      of: cardId,
+      done: (answer) => answer.updateCustomerCard,
+      find: async () => {
         const found = await readCard(client, { beneficiaryId, cardId });
-        const isDone =
-          found?.status === wanted.status && found.contactlessPayment === wanted.contactlessPayment;
-        return isDone ? { updateCustomerCard: found } : undefined;
+        return agrees(found, change) && found;
       },
     },
   );
-  if (!updateCustomerCard) throw new RefusedError('No card came back');
-  return updateCustomerCard;
 }
 
 /** Locks a card, or unlocks one that is locked; every unlocked card is active. */

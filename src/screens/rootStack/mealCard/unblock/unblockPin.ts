@@ -1,6 +1,6 @@
 import type { ApolloClient } from '@apollo/client';
 
-import { mutate, refresh, RefusedError } from '@/core/gateway';
+import { change, refresh } from '@/core/gateway';
 import { FOOD_CUSTOMER_CARDS, readCard, UNLOCK_FOOD_CARD } from '@/data/mealCard';
 import { CardStatusType } from '@/graphql/schema';
 
@@ -10,20 +10,19 @@ export type OwnCard = { beneficiaryId: string; cardId: string };
 
 /** Lets the card's PIN be tried again, and remembers that its chip must still learn of it. */
 export async function unblockPin(client: ApolloClient, card: OwnCard) {
-  const { unblockPin: answered } = await mutate(
+  await change(
     client,
     UNLOCK_FOOD_CARD,
     { queryInput: card },
     {
-      name: `PIN of ${card.cardId}`,
-      findAnswer: async () => {
+      of: card.cardId,
+      done: (answer) => Boolean(answer.unblockPin),
+      find: async () => {
         const found = await readCard(client, card);
-        const isDone = found && found.status !== CardStatusType.Blocked;
-        return isDone ? { unblockPin: found } : undefined;
+        return found && found.status !== CardStatusType.Blocked;
       },
     },
   );
-  if (!answered) throw new RefusedError('No card came back');
   rememberUnblockedCard(card.cardId);
   await refresh(client, FOOD_CUSTOMER_CARDS, { beneficiaryId: card.beneficiaryId });
 }

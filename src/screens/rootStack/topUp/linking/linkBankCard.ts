@@ -1,7 +1,7 @@
 import type { ApolloClient } from '@apollo/client';
 
 import { track } from '@/core/analytics';
-import { mutate, RefusedError } from '@/core/gateway';
+import { change } from '@/core/gateway';
 import { GET_INFORMATIONS_TOP_UP } from '@/data/mealCard';
 import { graphql } from '@/graphql/graphql';
 import type { SheetLook } from '@/platform/paymentSheet.types';
@@ -32,32 +32,39 @@ export async function linkBankCard(
   client: ApolloClient,
   { beneficiaryId, label, look }: Linking,
 ): Promise<boolean> {
-  const { paymentSheet } = await mutate(client, PAYMENT_SHEET, { beneficiaryId });
-  if (!paymentSheet) throw new RefusedError('No payment sheet came back');
+  // Nothing is linked by it yet: one that got lost is asked for again.
+  const paymentSheet = await change(
+    client,
+    PAYMENT_SHEET,
+    { beneficiaryId },
+    { done: (answer) => answer.paymentSheet },
+  );
   if (!(await showPaymentSheet({ kind: 'link', ...paymentSheet }, look))) return false;
 
   const setupIntentId = intentIdOf(paymentSheet.clientSecret);
-  const { createTokenizedCard } = await mutate(
+  const known = await readTokens(client, beneficiaryId);
+  await change(
     client,
     CREATE_TOKENIZED_CARDS,
     { queryInput: { label, setupIntentId, userUuid: beneficiaryId } },
     {
-      name: `bank card ${setupIntentId}`,
-      findAnswer: async () =>
-        (await hasBankCard(client, beneficiaryId)) ? { createTokenizedCard: true } : undefined,
+      done: (answer) => answer.createTokenizedCard,
+      find: async () =>
+        (await readTokens(client, beneficiaryId)).some((token) => !known.includes(token)),
     },
   );
-  if (!createTokenizedCard) throw new RefusedError('The bank card is not linked');
   void track('linkCreditCard');
   return true;
 }
 
-async function hasBankCard(client: ApolloClient, beneficiaryId: string) {
+async function readTokens(client: ApolloClient, beneficiaryId: string) {
   const { data } = await client.query({
     query: GET_INFORMATIONS_TOP_UP,
     variables: { beneficiaryId },
     // The screens learn of the card only when its success has been read.
     fetchPolicy: 'no-cache',
   });
-  return Boolean(data?.informationsTopUp?.tokenizedCards?.length);
+  const cards = data?.informationsTopUp?.tokenizedCards;
+  if (!cards) throw new Error('The bank cards could not be read');
+  return cards.map(({ token }) => token);
 }

@@ -1,7 +1,8 @@
 import type { ApolloClient } from '@apollo/client';
 
 import { track } from '@/core/analytics';
-import { mutate, RefusedError } from '@/core/gateway';
+import { change } from '@/core/gateway';
+import { readTopUp } from '@/data/mealCard';
 import { graphql } from '@/graphql/graphql';
 import type { TopupStatusEnum } from '@/graphql/schema';
 
@@ -24,13 +25,22 @@ export async function updateTopUpStatus(
   { beneficiaryId, status }: StatusChange,
 ) {
   const variables = { beneficiaryId, queryInput: { status } };
-  const { updateStatusTopUp } = await mutate(client, UPDATE_STATUS_TOP_UP, variables);
-  if (!updateStatusTopUp) throw new RefusedError('Error changing status');
+  await change(client, UPDATE_STATUS_TOP_UP, variables, {
+    done: (answer) => answer.updateStatusTopUp,
+    find: async () => (await readTopUp(client, beneficiaryId)).topupStatusEnum?.status === status,
+  });
 }
 
 /** Takes away every linked bank card, and with them the top-up. */
 export async function deleteCards(client: ApolloClient, beneficiaryId: string) {
-  const { deleteTokenizedCards } = await mutate(client, DELETE_TOKENIZED_CARDS, { beneficiaryId });
-  if (!deleteTokenizedCards) throw new RefusedError('The bank card is still linked');
+  await change(
+    client,
+    DELETE_TOKENIZED_CARDS,
+    { beneficiaryId },
+    {
+      done: (answer) => answer.deleteTokenizedCards,
+      find: async () => !(await readTopUp(client, beneficiaryId)).tokenizedCards?.length,
+    },
+  );
   void track('removeCreditcard');
 }

@@ -1,7 +1,7 @@
 import type { ApolloClient } from '@apollo/client';
 
-import { mutate, refresh, RefusedError } from '@/core/gateway';
-import { GET_INFORMATIONS_TOP_UP } from '@/data/mealCard';
+import { change, refresh, RefusedError } from '@/core/gateway';
+import { GET_INFORMATIONS_TOP_UP, readTopUp } from '@/data/mealCard';
 import { graphql } from '@/graphql/graphql';
 import type { SheetLook } from '@/platform/paymentSheet.types';
 
@@ -36,8 +36,15 @@ export async function settleTopUp(client: ApolloClient, settlement: Settlement) 
   const { beneficiaryId } = settlement;
   if (!(await paidSettlement.get(beneficiaryId))) await pay(client, settlement);
   try {
-    const answer = await mutate(client, REGULARIZE_TOKENIZED_CARDS, { beneficiaryId });
-    if (!answer.regularizeTokenizedCards) throw new RefusedError('The payment is not confirmed');
+    await change(
+      client,
+      REGULARIZE_TOKENIZED_CARDS,
+      { beneficiaryId },
+      {
+        done: (answer) => answer.regularizeTokenizedCards,
+        find: async () => !Number((await readTopUp(client, beneficiaryId)).unpaidAmount?.value),
+      },
+    );
     await paidSettlement.forget(beneficiaryId);
   } finally {
     await refresh(client, GET_INFORMATIONS_TOP_UP, { beneficiaryId });
@@ -45,9 +52,13 @@ export async function settleTopUp(client: ApolloClient, settlement: Settlement) 
 }
 
 async function pay(client: ApolloClient, { beneficiaryId, look }: Settlement) {
-  const answer = await mutate(client, REGULARIZE_NOT_PAID_TRANSACTIONS_TOPUP, { beneficiaryId });
-  const intent = answer.regularizeNotPaidTransactionsTopUp;
-  if (!intent) throw new RefusedError('Something went wrong fetching paymentIntent');
+  // Nothing is paid by it yet: one that got lost is asked for again.
+  const intent = await change(
+    client,
+    REGULARIZE_NOT_PAID_TRANSACTIONS_TOPUP,
+    { beneficiaryId },
+    { done: (answer) => answer.regularizeNotPaidTransactionsTopUp },
+  );
   const isPaid = await showPaymentSheet({ kind: 'pay', ...intent }, look);
   if (!isPaid) throw new RefusedError('The payment sheet was closed');
   await paidSettlement.remember(beneficiaryId, intentIdOf(intent.clientSecret));

@@ -1,0 +1,63 @@
+import { lookUp, refresh, type Kind } from '@/core/gateway';
+import { CURRENT_USER } from '@/core/session';
+import { graphql } from '@/graphql/graphql';
+
+import { refreshAmounts } from '../amounts';
+import { ALL_DISTRIBUTIONS } from './documents';
+import type { Recipient } from './shareDistribution';
+
+/** Nothing else, so that nothing else can keep it from being read. */
+const GET_SHARES = graphql(`
+  query Shares($request: PageRequest!) {
+    authenticatedUser {
+      id
+      sharedDistributions(request: $request) {
+        index
+        items {
+          id
+          amount {
+            currency
+            value
+          }
+          receiver {
+            id
+            email
+            lastName
+            firstName
+          }
+          cancellationDate
+        }
+      }
+    }
+  }
+`);
+
+/** What the user gave away, as the gateway knows it now. Fails when that cannot be read. */
+export async function readShares(client: Parameters<typeof lookUp>[0]) {
+  const data = await lookUp(client, GET_SHARES, ALL_DISTRIBUTIONS);
+  const shares = data?.authenticatedUser?.sharedDistributions?.items;
+  if (!shares) throw new Error('What was given away could not be read');
+  return shares;
+}
+
+export const markOf = ({ mail, sharedAmount }: Pick<Recipient, 'mail' | 'sharedAmount'>) =>
+  `${mail} ${Number(sharedAmount.value)}`;
+
+const noMoney = { value: '0', currency: 'EUR' };
+
+/** Gifts to others: found again by whom they are for, and how much it is. */
+export const gifts: Kind<Recipient, Record<string, never>> = {
+  name: 'gift',
+  news: 'common.sending.news.gift',
+  read: async (client) =>
+    (await readShares(client)).map(({ id, amount, receiver }) => {
+      const value: Recipient = {
+        firstName: receiver?.firstName ?? '',
+        lastName: receiver?.lastName ?? '',
+        mail: receiver?.email?.toLowerCase() ?? '',
+        sharedAmount: amount ? { ...amount, value: String(amount.value) } : noMoney,
+      };
+      return { id: String(id), mark: markOf(value), value };
+    }),
+  refresh: (client) => Promise.all([refreshAmounts(client), refresh(client, CURRENT_USER)]),
+};

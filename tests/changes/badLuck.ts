@@ -1,0 +1,178 @@
+import { ApolloClient, ApolloLink, Observable } from '@apollo/client';
+import { ServerError } from '@apollo/client/errors';
+import { OperationTypeNode, print } from 'graphql';
+import { createServer, request as open, type Server } from 'node:http';
+import type { AddressInfo } from 'node:net';
+
+import { initGraphQLCache } from '@/core/gateway/initGraphQLCache';
+import { setLinks } from '@/core/gateway/links';
+
+import { createGateway, type Gateway } from '../../sandbox/gateway/gateway.ts';
+
+type Answer = { data?: Record<string, unknown> | null; errors?: readonly object[] };
+type Answered = (answer: Answer) => void;
+type Failed = (error: Error) => void;
+
+/** One way in which a change can meet bad luck between the app and the gateway. */
+export type BadLuck = (act: () => Promise<Answer>, answer: Answered, fail: Failed) => unknown;
+
+const broken = () => new TypeError('Network request failed');
+const proxyError = (status: number, bodyText: string) =>
+  new ServerError(`The answer has the status ${status}`, {
+    response: new Response(bodyText, { status }),
+    bodyText,
+  });
+const error = (code: string) => ({ message: code, extensions: { code, errorType: code } });
+const later = (ms: number, work: () => unknown) => setTimeout(work, ms);
+
+/** What has happened to a change in the end, and what the app then hears. */
+export const badLuck = {
+  'nothing goes wrong': (act, answer) => act().then(answer),
+  'the answer is lost': (act, _answer, fail) => act().then(() => fail(broken())),
+  'it never leaves': (_act, _answer, fail) => fail(broken()),
+  'the answer is late': (act, answer) => later(20_000, () => act().then(answer)),
+  'there is no answer': (act) => act(),
+  'a proxy gives up first': (act, _answer, fail) => {
+    fail(proxyError(504, '<html>Gateway Time-out</html>'));
+    later(12_000, act);
+  },
+  'a proxy gives up, and nothing is done': (_act, _answer, fail) =>
+    fail(proxyError(502, '<html>Bad Gateway</html>')),
+  'it is done, and the answer is empty': (act, answer) => act().then(() => answer({ data: null })),
+  'it is done, and the answer is an error': (act, answer) =>
+    act().then(() => answer({ data: null, errors: [error('INTERNAL')] })),
+  'it is done, and the answer is an error by its status': (act, _answer, fail) =>
+    act().then(() => fail(proxyError(500, JSON.stringify({ errors: [error('UNAVAILABLE')] })))),
+  'it is done, beside an error': (act, answer) =>
+    act().then(({ data }) => answer({ data, errors: [error('INTERNAL')] })),
+  'it is done, but a part wants a new token': (act, answer) =>
+    act().then(({ data }) => answer({ data, errors: [error('UNAUTHENTICATED')] })),
+  'the gateway refuses': (_act, answer) =>
+    answer({ data: null, errors: [error('FAILED_PRECONDITION')] }),
+} satisfies Record<string, BadLuck>;
+
+/** A change that the gateway has carried out. */
+export type Deed = { name: string; person: string; variables: string; isYes: boolean };
+
+const isNo = (field: unknown) =>
+  field === false ||
+  (typeof field === 'object' &&
+    field !== null &&
+    ('errorCodes' in field || ('code' in field && Boolean(field.code))));
+
+export type World = Awaited<ReturnType<typeof openWorld>>;
+
+/** The sandbox's gateway in this process, and an app's way to it that can be struck. */
+export async function openWorld() {
+  let gateway: Gateway;
+  const server: Server = createServer((request, response) => {
+    void gateway.handle(request, response);
+  });
+  await new Promise<void>((done) => server.listen(0, '127.0.0.1', done));
+  const { port } = server.address() as AddressInfo;
+  const world = {
+    deeds: [] as Deed[],
+    /** By the names of operations; `reads` strikes everything that is read. */
+    luck: {} as Partial<Record<string, BadLuck>>,
+    isOffline: false,
+    running: 0,
+    reset,
+    createClient,
+    command: (name: string, body: Record<string, unknown>) =>
+      gateway.commands[`gateway/${name}`]?.(body),
+    close: () => {
+      server.closeAllConnections();
+      server.close();
+    },
+  };
+
+  function reset() {
+    gateway = createGateway({
+      baseUrl: `http://127.0.0.1:${port}`,
+      verifyAccessToken: async (token) => personOf(token),
+      readStored: () => ({ body: Buffer.from('%PDF'), type: 'application/pdf', name: 'paper.pdf' }),
+    });
+    Object.assign(world, { deeds: [], luck: {}, isOffline: false });
+  }
+
+  /** The tests' own fetch belongs to the app's surroundings, where it reaches no server. */
+  function post(operation: ApolloLink.Operation): Promise<Answer> {
+    const { operationName, query, variables } = operation;
+    const headers = { ...operation.getContext().headers, 'content-type': 'application/json' };
+    const token = String(headers.authorization ?? '').replace('Bearer ', '');
+    const body = JSON.stringify({ operationName, variables, query: print(query) });
+    world.running += 1;
+    return new Promise<Answer>((resolve, reject) => {
+      const url = `http://127.0.0.1:${port}/gateway/graphql`;
+      const call = open(url, { method: 'POST', headers, agent: false }, (response) => {
+        let text = '';
+        response.setEncoding('utf8').on('data', (part) => (text += part));
+        response.on('end', () => resolve(JSON.parse(text))).on('error', reject);
+      });
+      call.on('error', reject).end(body);
+    })
+      .then((answer) => {
+        if (operation.operationType === OperationTypeNode.MUTATION) {
+          const fields = Object.values(answer.data ?? {});
+          const isYes = !answer.errors && !fields.some(isNo);
+          const deed = { name: operationName ?? '', variables: JSON.stringify(variables), isYes };
+          world.deeds.push({ ...deed, person: personOf(token) ?? '' });
+        }
+        return answer;
+      })
+      .finally(() => (world.running -= 1));
+  }
+
+  const transport = new ApolloLink(
+    (operation) =>
+      new Observable((observer) => {
+        const answer: Answered = (result) => {
+          // A client takes an answer apart; the next one must be whole.
+          observer.next(structuredClone(result) as ApolloLink.Result);
+          observer.complete();
+        };
+        const fail: Failed = (reason) => observer.error(reason);
+        const isRead = operation.operationType === OperationTypeNode.QUERY;
+        const strike = world.luck[operation.operationName ?? ''];
+        if (world.isOffline && (isRead || !strike)) fail(broken());
+        else (strike ?? badLuck['nothing goes wrong'])(() => post(operation), answer, fail);
+      }),
+  );
+
+  /** Somebody's app, right after its start. */
+  function createClient() {
+    return new ApolloClient({
+      cache: initGraphQLCache(),
+      link: ApolloLink.from([setLinks(), transport]),
+    });
+  }
+
+  reset();
+  return world;
+}
+
+/** A token that says no more than whom it speaks for. */
+export const tokenOf = (person: string) => `.${btoa(JSON.stringify({ sub: person }))}.`;
+
+function personOf(token: string): string | null {
+  try {
+    return JSON.parse(atob(token.split('.')[1] ?? '')).sub;
+  } catch {
+    return null;
+  }
+}
+
+/** Lets time pass until the work ends: only while the gateway has nothing to do. */
+export async function passTime<Value>({ running }: World, work: Promise<Value>): Promise<Value>;
+export async function passTime(world: World, work: Promise<unknown>) {
+  let isOver = false;
+  const end = work.finally(() => (isOver = true));
+  end.catch(() => undefined);
+  while (!isOver) {
+    for (let turn = 0; turn < 5 || world.running > 0; turn += 1) {
+      await new Promise((resolve) => setImmediate(resolve));
+    }
+    if (!isOver) await jest.advanceTimersByTimeAsync(250);
+  }
+  return end;
+}

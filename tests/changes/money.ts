@@ -1,0 +1,111 @@
+import type { ApolloClient } from '@apollo/client';
+
+import {
+  ALL_DISTRIBUTIONS,
+  cancelShare,
+  GET_USER_DISTRIBUTION,
+  shareDistribution,
+  type Share,
+} from '@/data/distributions';
+import { readShares } from '@/data/distributions/shares';
+import { cancelRequest, createRequest } from '@/data/grants';
+import { TopupStatusEnum } from '@/graphql/schema';
+import { deleteBankingCard } from '@/screens/rootStack/purchase/card/deleteBankingCard';
+import { deleteCards, updateTopUpStatus } from '@/screens/rootStack/topUp/management/topUpTasks';
+
+import { row } from './row';
+
+const euros = (value: string) => ({ value, currency: 'EUR' });
+
+async function findShareable(client: ApolloClient) {
+  const variables = { ...ALL_DISTRIBUTIONS, shareableOnly: true };
+  const { data } = await client.query({ query: GET_USER_DISTRIBUTION, variables });
+  const shareable = data?.authenticatedUser?.genericDistributions?.items[0];
+  return String(shareable?.id);
+}
+
+const giftTo = (distributionId: string, value: string): Share => ({
+  distributionId,
+  recipients: [
+    { firstName: 'Léa', lastName: 'G', mail: 'lea@tivra.example', sharedAmount: euros(value) },
+  ],
+});
+
+export const moneyRows = [
+  row({
+    operation: 'ShareDistributionV2',
+    person: 'camille',
+    creates: true,
+    prepare: findShareable,
+    send: (client, isOther, id) => shareDistribution(client, giftTo(id, isOther ? '7' : '5')),
+  }),
+  row({
+    operation: 'CancelSharedDistribution',
+    person: 'camille',
+    prepare: async (client) => {
+      await shareDistribution(client, giftTo(await findShareable(client), '5'));
+      return Number((await readShares(client))[0]?.id);
+    },
+    send: (client, _isOther, id) => cancelShare(client, id),
+  }),
+  row({
+    operation: 'CreateUtilisationSelf',
+    person: 'camille',
+    creates: true,
+    send: (client, isOther) =>
+      createRequest(
+        client,
+        {
+          type: 'REIMBURSEMENT',
+          perkUuid: 'perk-sport',
+          orgaUuid: 'org-brindille',
+          amountSelected: euros(isOther ? '30' : '20'),
+        },
+        ['invoice'],
+      ),
+  }),
+  row({
+    operation: 'CreateUtilisationForRo',
+    person: 'thomas',
+    creates: true,
+    send: (client, isOther) =>
+      createRequest(
+        client,
+        {
+          type: 'REIMBURSEMENT',
+          perkUuid: 'perk-camp',
+          orgaUuid: 'org-brindille',
+          roUuid: 'child-sem-org-brindille',
+          amountSelected: euros(isOther ? '30' : '20'),
+        },
+        ['invoice'],
+      ),
+  }),
+  row({
+    operation: 'updateUtilisationStatus',
+    person: 'camille',
+    send: (client) =>
+      cancelRequest(client, {
+        uuid: 'request-camille-1',
+        userId: 'camille',
+        perkId: 'perk-sport',
+        organizationId: 'org-brindille',
+      }),
+  }),
+  row({
+    operation: 'DeleteBankingCards',
+    person: 'camille',
+    send: (client) => deleteBankingCard(client, { id: 11 }),
+  }),
+  row({
+    operation: 'updateStatusTopUp',
+    person: 'thomas',
+    send: (client) =>
+      updateTopUpStatus(client, { beneficiaryId: 'thomas', status: TopupStatusEnum.Deactivated }),
+  }),
+  row({
+    operation: 'deleteTokenizedCards',
+    person: 'thomas',
+    send: (client) => deleteCards(client, 'thomas'),
+  }),
+];
