@@ -22,3 +22,5 @@ jest.mock('react-native-mmkv', () => ({
 jest.mock('@gorhom/bottom-sheet/lib/commonjs/utilities/findNodeHandle', () => ({
   findNodeHandle: () => 1,
 }));
+// A screen's test waits for no gateway that may still be at work.
+jest.mock('@/core/gateway/longestEcho', () => ({ LONGEST_ECHO: 0 }));

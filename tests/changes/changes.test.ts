@@ -29,6 +29,7 @@ jest.mock('@/core/session/OpenIdConnectTools', () => {
   return { OpenIdConnectTools: { getInstance: () => tools } };
 });
 
+jest.unmock('@/core/gateway/longestEcho');
 // Time only passes while nothing is under way; the browser's digests are made elsewhere.
 jest.mock('@/platform/digest', () => {
   const { createHash } = jest.requireActual<typeof import('node:crypto')>('node:crypto');

@@ -25,6 +25,14 @@ function isRefusal(answer: unknown): boolean {
   return '__typename' in answer && errorTypes.includes(answer.__typename);
 }
 
+class UnclearError extends Error {
+  override name = 'UnclearError';
+}
+
+/** Why something has not been done, once that is certain. */
+export const toRefusal = (error: unknown) =>
+  error instanceof UnclearError ? new RefusedError('Nothing has been done') : error;
+
 export type Sending<Data, Result> = {
   client: ApolloClient;
   mutation: DocumentNode;
@@ -52,7 +60,7 @@ export async function send<Data, Result>({
     result = judge(findData(error));
     if (!result) throw error;
   }
-  if (!result) throw new Error('The answer does not tell whether it is done');
+  if (!result) throw new UnclearError('The answer does not tell whether it is done');
   return result;
 }
 
@@ -87,7 +95,7 @@ export function change<Data, Variables extends OperationVariables, Result>(
       const found = await search.catch((cause: unknown) => {
         throw wasRefused ? error : new UnsettledError(true, cause);
       });
-      if (!found) throw error;
+      if (!found) throw toRefusal(error);
       return found;
     }
   });

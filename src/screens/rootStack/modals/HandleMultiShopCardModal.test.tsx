@@ -27,7 +27,7 @@ async function confirm(answer: Answer, user: object | null = { id: 'me' }) {
 test.each([
   ['done', { cancelCardMultiShop: null }, /has been cancelled/],
   ['refused', { cancelCardMultiShop: { code: 'SENT', message: 'Too late' } }, /error/],
-  ['lost on its way', new Error('No connection'), /error/],
+  ['lost on its way', new Error('No connection'), /do not know yet/],
 ])('a cancellation that is %s is told as such, above the orders', async (_end, answer, text) => {
   const { opened, sent } = await confirm(answer);
   expect(await screen.findByText(text)).toBeOnTheScreen();

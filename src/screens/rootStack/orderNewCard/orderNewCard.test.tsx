@@ -73,7 +73,7 @@ test('an order whose answer got lost is not sent twice', async () => {
   });
   await press('Front desk');
   await press('Order my card');
-  expect(await screen.findByText('An error has occurred, please try again.')).toBeOnTheScreen();
+  expect(await screen.findByText(/We do not know yet/)).toBeOnTheScreen();
 
   cards = { foodCustomerCards: { items: [{ id: 'old' }, { id: 'new' }] } };
   await press('Order my card');

@@ -20,7 +20,9 @@ const grantWith = (...utilisations: object[]) => ({
 });
 
 const openComment = (answers: ScreenOptions['answers']) =>
-  renderScreen(<MySubventionRequestCommentScreen />, { answers });
+  renderScreen(<MySubventionRequestCommentScreen />, {
+    answers: { FindRequest: grantWith({ uuid: 'old' }), ...answers },
+  });
 
 beforeEach(() => {
   subventionRequestHandlerInfosVar({
@@ -81,21 +83,19 @@ test('a refusal is told over the step, which keeps everything for the next try',
 
 test('a request whose answer got lost is looked for before another is sent', async () => {
   subventionRequestHandlerInfosVar({ ...subventionRequestHandlerInfosVar(), roUuid: 'zoe' });
-  let isOffline = true;
+  const old = { uuid: 'old', roUuid: 'zoe', requestAmount: 50 };
+  let requests: object | Error = grantWith(old);
   const { opened, sent } = await openComment({
-    CreateUtilisationForRo: () => Promise.reject(new Error('lost')),
-    FindRequest: () =>
-      isOffline
-        ? Promise.reject(new Error('offline'))
-        : grantWith(
-            { uuid: 'old', roUuid: 'zoe' },
-            { uuid: 'new', roUuid: 'zoe', paymentUrl: 'x' },
-          ),
+    CreateUtilisationForRo: () => {
+      requests = new Error('offline');
+      return requests;
+    },
+    FindRequest: () => requests,
   });
   await send();
-  expect(await screen.findByText('Your request was not successful.')).toBeOnTheScreen();
+  expect(await screen.findByText(/We do not know yet/)).toBeOnTheScreen();
 
-  isOffline = false;
+  requests = grantWith(old, { ...old, uuid: 'new', paymentUrl: 'x' });
   await send();
   await waitFor(() => expect(opened()).toHaveLength(2));
   expect(opened()).toMatchObject([

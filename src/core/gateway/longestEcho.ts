@@ -1,0 +1,2 @@
+/** The gateway may still be at work for so long when a proxy has given up, or the line broke. */
+export const LONGEST_ECHO = 15_000;
