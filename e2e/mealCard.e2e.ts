@@ -63,7 +63,8 @@ test('an unpaid top-up is paid once, although its confirmation gets lost', async
   await control.fault({ target: 'RegularizeTokenizedCards', action: 'cutBefore' });
   await phone.getByText('Pay', { exact: true }).click();
   await phone.getByText('Pay now').click();
-  await phone.getByText('An error has occurred.').waitFor();
+  // The app looks for a while whether it has gone through.
+  await phone.getByText('An error has occurred.').waitFor({ timeout: 30_000 });
   await control.liftFault('RegularizeTokenizedCards');
   await phone.getByText('Pay', { exact: true }).click();
   await phone.getByText('Associated card').waitFor();

@@ -91,7 +91,7 @@ export function change<Data, Variables extends OperationVariables, Result>(
       const wasRefused = isRefused(error);
       if (!find) throw wasRefused ? error : new UnsettledError(true, error);
       // Also what stands already may be refused, after an answer that got lost.
-      const search = wasRefused ? find() : lookFor(sentAt, find);
+      const search = wasRefused ? find() : lookFor(sentAt, find, error);
       const found = await search.catch((cause: unknown) => {
         throw wasRefused ? error : new UnsettledError(true, cause);
       });

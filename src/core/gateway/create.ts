@@ -57,7 +57,7 @@ async function findNew<Value>(notes: OwnNotes, note: Note, things: readonly Thin
   return { found, isWhole: open.length === 0 };
 }
 
-export const nameOfNote = (kind: Kind, about: Record<string, string>) =>
+const nameOfNote = (kind: Kind, about: Record<string, string>) =>
   [kind.name, ...Object.values(about)].join(' ');
 
 /** Looks for what was sent as long as it may still come. Gives what is there in the end. */
@@ -66,14 +66,19 @@ export async function lookForNote<Value>(
   kind: Kind<Value>,
   notes: OwnNotes,
   note: Note,
+  failure?: unknown,
 ): Promise<readonly Value[]> {
   let part: readonly Value[] = [];
-  const whole = await lookFor(note.sentAt, async () => {
-    const things = await kind.read(client, note.about as never);
-    const { found, isWhole } = await findNew(notes, note, things);
-    part = found;
-    return isWhole && found;
-  });
+  const whole = await lookFor(
+    note.sentAt,
+    async () => {
+      const things = await kind.read(client, note.about as never);
+      const { found, isWhole } = await findNew(notes, note, things);
+      part = found;
+      return isWhole && found;
+    },
+    failure,
+  );
   return whole || part;
 }
 
@@ -87,6 +92,48 @@ export type Creation<Data, Value, About extends Record<string, string>> = Pick<
   /** Exactly what is wanted. */
   marks: readonly string[];
 };
+
+type Wish = { client: ApolloClient; kind: Kind; notes: OwnNotes; name: string };
+
+/** What an earlier press has created after all, when it was just this. */
+async function findEarlier<Value>(
+  { client, kind, notes, name }: Wish,
+  wanted: readonly string[],
+): Promise<Value | undefined> {
+  const earlier = (await notes.read())[name];
+  if (!earlier) return undefined;
+  const found = await lookForNote(client, kind, notes, earlier).catch((cause: unknown) => {
+    throw new UnsettledError(false, cause);
+  });
+  await notes.set(name);
+  if (found.length === 0) return undefined;
+  await kind.refresh(client, earlier.about as never);
+  const isSame = [...earlier.wanted].sort().join() === [...wanted].sort().join();
+  if (!isSame || found.length < wanted.length) throw new DoneBeforeError(found);
+  return found[0] as Value;
+}
+
+/** Finds out what has become of it when the gateway has not said yes. */
+async function findLost<Value>(
+  { client, kind, notes, name }: Wish,
+  note: Note,
+  failure: unknown,
+): Promise<Value> {
+  // Also after a refusal: some browsers send a call again by themselves when its answer is lost.
+  const wasRefused = isRefused(failure);
+  const sent = wasRefused ? { ...note, sentAt: 0 } : note;
+  const found = await lookForNote(client, kind, notes, sent, failure).catch((cause: unknown) => {
+    throw wasRefused ? failure : new UnsettledError(false, cause);
+  });
+  if (found.length === 0) {
+    // A gateway that takes still longer is found out by the next press, or the next start.
+    await notes.set(name, wasRefused ? undefined : { ...note, isToldFailed: true });
+    throw toRefusal(failure);
+  }
+  await notes.set(name);
+  if (found.length < note.wanted.length) throw new DoneBeforeError(found);
+  return found[0] as Value;
+}
 
 /**
  * Has the gateway create something, once, also for whoever closes the app in the middle: what an
@@ -108,48 +155,23 @@ export function create<
   return inTurn(name, marks, async () => {
     const notes = await openNotes();
     checkPress(client);
+    const wish: Wish = { client, kind, notes, name };
     const wanted = await Promise.all(marks.map(notes.digest));
+    const earlier = await findEarlier<Value>(wish, wanted);
+    if (earlier !== undefined) return earlier;
 
-    const earlier = (await notes.read())[name];
-    if (earlier) {
-      const found = await lookForNote(client, kind, notes, earlier).catch((cause: unknown) => {
-        throw new UnsettledError(false, cause);
-      });
-      await notes.set(name);
-      const isSame = [...earlier.wanted].sort().join() === [...wanted].sort().join();
-      if (found.length > 0) await kind.refresh(client, about);
-      if (found.length > 0 && !(isSame && found.length === wanted.length)) {
-        throw new DoneBeforeError(found);
-      }
-      if (found[0] !== undefined) return found[0];
-    }
-
-    const known = await Promise.all(
-      (await kind.read(client, about)).map(({ id }) => notes.digest(id)),
-    );
+    const things = await kind.read(client, about);
+    const known = await Promise.all(things.map(({ id }) => notes.digest(id)));
     const note: Note = { kind: kind.name, about, sentAt: Date.now(), known, wanted };
     await notes.set(name, note);
-    try {
-      const answer = await send({ client, mutation, variables, done });
-      await notes.set(name);
-      await kind.refresh(client, about);
-      return answer;
-    } catch (error) {
-      // Also after a refusal: some browsers send a call again by themselves when its answer is lost.
-      const since = isRefused(error) ? 0 : note.sentAt;
-      const search = lookForNote(client, kind, notes, { ...note, sentAt: since });
-      const found = await search.catch((cause: unknown) => {
-        throw since ? new UnsettledError(false, cause) : error;
-      });
-      // A gateway that takes still longer is found out by the next press, or the next start.
-      await notes.set(
-        name,
-        found.length > 0 || !since ? undefined : { ...note, isToldFailed: true },
-      );
-      if (found.length < wanted.length || found[0] === undefined) {
-        throw found.length > 0 ? new DoneBeforeError(found) : toRefusal(error);
-      }
-      return found[0];
-    }
+    const answer = await send({ client, mutation, variables, done }).then(
+      async (given) => {
+        await notes.set(name);
+        return given;
+      },
+      (failure: unknown) => findLost<Value>(wish, note, failure),
+    );
+    await kind.refresh(client, about);
+    return answer;
   });
 }
