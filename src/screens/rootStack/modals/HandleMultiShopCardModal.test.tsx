@@ -28,16 +28,18 @@ test.each([
   ['done', { cancelCardMultiShop: null }, /has been cancelled/],
   ['refused', { cancelCardMultiShop: { code: 'SENT', message: 'Too late' } }, /error/],
   ['lost on its way', new Error('No connection'), /do not know yet/],
-])('a cancellation that is %s is told as such, above the orders', async (_end, answer, text) => {
+])('a cancellation that is %s is told as such, above the orders', async (end, answer, text) => {
   const { opened, sent } = await confirm(answer);
   expect(await screen.findByText(text)).toBeOnTheScreen();
   expect(opened()).toEqual([expect.objectContaining({ name: 'MyPurchases' })]);
   expect(sent()).toEqual([{ cardId: 7, userId: 'me' }]);
+  if (end !== 'done') expect(console).toHaveWarned('could not be cancelled');
   if (answer instanceof Error) expect(console).toHaveWarned('The card could not be cancelled');
 });
 
 test('nothing is sent for somebody unknown', async () => {
   const { sent } = await confirm({}, null);
+  expect(await screen.findByText(/error/)).toBeOnTheScreen();
   expect(sent()).toEqual([]);
-  expect(screen.getByText('Really?')).toBeOnTheScreen();
+  expect(console).toHaveWarned('could not be cancelled');
 });

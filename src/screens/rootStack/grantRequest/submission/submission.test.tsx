@@ -103,5 +103,5 @@ test('a request whose answer got lost is looked for before another is sent', asy
     { name: 'MySubventionStripePayment', params: { paymentUrl: 'x' } },
   ]);
   expect(sent('CreateUtilisationForRo')).toMatchObject([{ data: { roUuid: 'zoe' } }]);
-  expect(console).toHaveWarned('No request was created');
+  expect(console).toHaveWarned('Not done');
 });
