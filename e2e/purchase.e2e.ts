@@ -90,7 +90,7 @@ test('an order that never arrived ends with a word about it, and back at its sho
   await confirm(page);
   await pending(page).waitFor();
   // It is asked for long enough to be sure.
-  await failure(page).getByText('Technical problem').waitFor({ timeout: 60_000 });
+  await failure(page).getByText('Technical problem').waitFor({ timeout: 75_000 });
   await assertLedger([]);
   await failure(page).getByRole('button', { name: 'Back' }).click();
   await buy(page).waitFor();

@@ -3,7 +3,10 @@ import type { graphql } from '@/graphql/graphql';
 import type { Endowment } from '../wallets';
 import type { ProposalResult } from './documents';
 
-/** The order as the gateway takes it. Its id is made here, and names the order from then on. */
+/**
+ * The order as the gateway takes it: once under each id. So it keeps its id while the steps would make
+ * the same of it, and gets a new one when it has changed or failed (`nameRequest`).
+ */
 export type PurchaseRequest = ReturnType<typeof graphql.scalar<'ProposalPurchaseRequest'>>;
 
 /**

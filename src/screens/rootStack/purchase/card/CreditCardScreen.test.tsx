@@ -27,7 +27,10 @@ const card = (id: number, bin: string) => ({ id, bin, last4: `000${id}`, expirat
 
 const show = (bankingCards: object[] = []) =>
   renderScreen(<CreditCardScreen />, {
-    params: makeOrder({ upsellAmount: { value: '10', currency: 'EUR' } }),
+    params: makeOrder({
+      upsellAmount: { value: '10', currency: 'EUR' },
+      origin: { shopName: 'Bakery', proposal: price },
+    }),
     answers: {
       getCurrentUser: { authenticatedUser: { id: 'lea', bankingCards } },
       GetProposals: () => ({ proposals: { proposals: [price] } }),

@@ -1,6 +1,7 @@
 import type { ApolloClient } from '@apollo/client';
 
 import { ProfileManager } from '@/core/config';
+import { getDebugCode, isApiError } from '@/core/gateway/errors';
 import type { PurchaseRequest } from '@/data/purchase';
 import { UpsellStatus } from '@/data/purchase/UpsellStatus';
 import { CartStatus } from '@/graphql/schema';
@@ -56,4 +57,14 @@ export async function confirmRefusal(
   return status === 'unknown' || status === refusal
     ? { type: 'refused', status: refusal }
     : { type: 'unclear' };
+}
+
+/** What has become of a request that ended with an error. */
+export async function judgeError(
+  client: Pick<ApolloClient, 'query'>,
+  request: PurchaseRequest,
+  error: unknown,
+): Promise<RequestResult> {
+  const result = await confirmRefusal(client, request, getDebugCode(error));
+  return result.type === 'unclear' ? { ...result, isLost: !isApiError(error) } : result;
 }

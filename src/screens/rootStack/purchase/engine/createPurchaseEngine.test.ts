@@ -1,11 +1,6 @@
 import { makeOrder } from '@/data/purchase/fixtures';
 
-import {
-  createPurchaseEngine,
-  MOST_DENIALS,
-  type OrderStatus,
-  type RequestResult,
-} from './createPurchaseEngine';
+import { createPurchaseEngine, type OrderStatus, type RequestResult } from './createPurchaseEngine';
 import type { SentPurchase } from './purchase';
 
 const wish = (id: string, cardPart = '0') =>
@@ -88,7 +83,7 @@ test('an order that is placed is only shown when it is sent again', async () => 
   expect(log.slice(-2)).toEqual(['celebrated', 'celebrated']);
 });
 
-const denials = Array.from({ length: MOST_DENIALS - 1 }, () => 'unknown' as const);
+const denials = Array.from({ length: 14 }, () => 'unknown' as const);
 
 test.each<[name: string, script: Script, status: string]>([
   ['fails at the shop', { statuses: ['pending', 'FAILED'] }, 'FAILED'],
@@ -166,13 +161,29 @@ test('a restored purchase is asked for, not sent', async () => {
   expect(log).toEqual(['started', 'ask', 'delivered', 'forget', 'SUCCESS']);
 });
 
+test.each([
+  [undefined, 30],
+  // The gateway may still work on it.
+  [true, 60],
+])(
+  'an order that nobody knows, its answer lost: %s, is given up after %d s',
+  async (isLost, end) => {
+    const { engine } = open({ result: { type: 'unclear', isLost }, statuses: ['unknown'] });
+    engine.start(purchase);
+    await pass((end - 2) * 1000);
+    expect(engine.getState().status).toBe('UNKNOWN');
+    await pass(4000);
+    expect(engine.getState().status).toBe('FAILED');
+  },
+);
+
 test('a restored payment has as much time as in an app that stays open', async () => {
   const { engine } = open({ statuses: ['unknown'] });
   const payment = wish('a', '10');
   engine.restore({ purchase: payment, sentAt: Date.now() - 10_000, status: 'UNKNOWN' });
-  await pass(80_000 + 2000 * (MOST_DENIALS - 2));
+  await pass(105_000);
   expect(engine.getState().status).toBe('UNKNOWN');
-  await pass(6000);
+  await pass(10_000);
   expect(engine.getState().status).toBe('FAILED');
 });
 
@@ -196,4 +207,15 @@ test('the bank’s page waits for a user who signs out before it comes', async (
   await pass(MINUTE);
   expect(log).toEqual(['started', 'remember', 'pay', 'ask', 'remember']);
   expect(remembered()).toMatchObject({ userId: 'lea', redirectionUrl: 'https://bank' });
+});
+
+test('an answer that comes after the next order has ended brings nothing back', async () => {
+  const { engine, log } = open({ takes: MINUTE, statuses: ['done'] });
+  engine.start(purchase);
+  await pass(2000);
+  engine.start(wish('b'));
+  await pass(2000);
+  log.length = 0;
+  await pass(2 * MINUTE);
+  expect(log).not.toContain('remember');
 });

@@ -8,8 +8,8 @@ import { idOf, needsCard, type FailureStatus, type SentPurchase } from './purcha
 export type RequestResult =
   /** The gateway works on it. */
   | { type: 'taken' }
-  /** Nobody knows what came of it: the order's status will tell. `failure` is what it seems to be. */
-  | { type: 'unclear'; failure?: FailureStatus }
+  /** Nobody knows what came of it: the order's status will tell. */
+  | ({ type: 'unclear' } & Pick<SentPurchase, 'failure' | 'isLost'>)
   /** The bank wants the user to confirm the payment on its page. */
   | { type: 'pageWanted'; redirectionUrl: string }
   | { type: 'paid' }
@@ -51,11 +51,19 @@ const FIRST_QUESTION = 1000;
 const QUESTION_INTERVAL = 2000;
 const CELEBRATION = 5000;
 
-/**
- * Half a minute: a request whose answer was lost may be worked on for so long before the gateway
- * knows its order. One that is still unknown then has never arrived.
- */
-export const MOST_DENIALS = 15;
+/** A request that has ended may be worked on for so long before the gateway knows its order. */
+const LONGEST_ECHO = 30_000;
+
+/** When a request ends at the latest, whether or not the app is there to see it. */
+const endOfRequest = ({ purchase, sentAt }: SentPurchase) =>
+  sentAt + (needsCard(purchase) ? LONGEST_PAYMENT : LONGEST_REQUEST);
+
+/** An order that the gateway does not know by then has never arrived. */
+function getDeadline(sent: SentPurchase): number {
+  const { answeredAt, isLost } = sent;
+  if (!answeredAt) return endOfRequest(sent) + LONGEST_ECHO;
+  return Math.max(answeredAt + LONGEST_ECHO, isLost ? endOfRequest(sent) : 0);
+}
 
 export type PurchaseEngine = ReturnType<typeof createPurchaseEngine>;
 
@@ -63,7 +71,8 @@ export type PurchaseEngine = ReturnType<typeof createPurchaseEngine>;
 export function createPurchaseEngine(services: PurchaseServices) {
   let state: PurchaseState = { status: UpsellStatus.CONFIRM };
   let current: SentPurchase | undefined;
-  let endedId: string | undefined;
+  /** The answer to a request may come long after its order has ended. */
+  const endedIds = new Set<string>();
   let timer: ReturnType<typeof setTimeout> | undefined;
   const watchers = new Set<() => void>();
   const listeners = new Set<(news: PurchaseNews) => void>();
@@ -90,7 +99,7 @@ export function createPurchaseEngine(services: PurchaseServices) {
   function start(purchase: Order, userId?: string) {
     if (current) return;
     if (state.placed && idOf(state.placed) === idOf(purchase)) return celebrate(state.placed);
-    if (endedId === idOf(purchase)) return;
+    if (endedIds.has(idOf(purchase))) return;
     tell({ type: 'started' });
     const isByCard = needsCard(purchase);
     current = { purchase, userId, sentAt: Date.now(), status: UpsellStatus.UNKNOWN };
@@ -103,10 +112,8 @@ export function createPurchaseEngine(services: PurchaseServices) {
   function restore(sent: SentPurchase) {
     if (current) return;
     tell({ type: 'started' });
-    const { purchase, redirectionUrl, sentAt, status } = sent;
-    // It may still be worked on, for as long as in an app that has stayed open.
-    const longest = needsCard(purchase) ? LONGEST_PAYMENT : LONGEST_REQUEST;
-    current = { ...sent, answeredAt: sent.answeredAt ?? sentAt + longest };
+    const { purchase, redirectionUrl, status } = sent;
+    current = { ...sent };
     show({ status, purchase, redirectionUrl });
     follow(current);
   }
@@ -117,7 +124,7 @@ export function createPurchaseEngine(services: PurchaseServices) {
     await note(sent, {});
     if (current !== sent) return;
     const result = await send(sent.purchase);
-    if (endedId === id) return;
+    if (endedIds.has(id)) return;
 
     // Its user may have signed out meanwhile, and be back or not.
     const shown = current && idOf(current.purchase) === id ? current : undefined;
@@ -125,7 +132,8 @@ export function createPurchaseEngine(services: PurchaseServices) {
     if (result.type === 'refused') return shown ? end(shown, result.status) : services.forget(sent);
 
     const progress = { ...readProgress(result), answeredAt: Date.now() };
-    if (shown) show({ ...progress, purchase: shown.purchase });
+    const { status, redirectionUrl } = progress;
+    if (shown) show({ status, redirectionUrl, purchase: shown.purchase });
     return note(shown ?? sent, progress);
   }
 
@@ -136,11 +144,10 @@ export function createPurchaseEngine(services: PurchaseServices) {
   function follow(sent: SentPurchase) {
     const { purchase } = sent;
     let isKnown = false;
-    let denials = 0;
 
     async function ask() {
       // While the request is on its way, its order may be told as unknown, or even as failed.
-      const isEarly = Date.now() < (sent.answeredAt ?? Infinity);
+      const isEarly = !sent.answeredAt && Date.now() < endOfRequest(sent);
       const status = await services.askStatus(idOf(purchase));
       if (current !== sent) return;
 
@@ -154,9 +161,8 @@ export function createPurchaseEngine(services: PurchaseServices) {
           if (sent.status === UpsellStatus.UNKNOWN && !needsCard(purchase)) work(sent);
           break;
         case 'unknown':
-          if (!isEarly) denials += 1;
           isKnown ||= sent.status !== UpsellStatus.UNKNOWN;
-          if (denials >= MOST_DENIALS && !isKnown) return end(sent, UpsellStatus.FAILED);
+          if (!isKnown && Date.now() >= getDeadline(sent)) return end(sent, UpsellStatus.FAILED);
           break;
         case 'silent':
           break;
@@ -180,7 +186,7 @@ export function createPurchaseEngine(services: PurchaseServices) {
     const status = verdict === UpsellStatus.FAILED ? failure : verdict;
     clearTimeout(timer);
     current = undefined;
-    endedId = idOf(purchase);
+    endedIds.add(idOf(purchase));
     void services.forget(sent);
     if (status === UpsellStatus.SUCCESS) celebrate(purchase);
     else show({ status });
@@ -224,15 +230,17 @@ export function createPurchaseEngine(services: PurchaseServices) {
   };
 }
 
-type Progress = Pick<SentPurchase, 'failure' | 'redirectionUrl' | 'status'>;
+type Progress = Pick<SentPurchase, 'failure' | 'isLost' | 'redirectionUrl' | 'status'>;
 
 /** How an order stands whose request has brought no verdict. */
 function readProgress(result: Exclude<RequestResult, { type: 'refused' }>): Progress {
   switch (result.type) {
     case 'pageWanted':
       return { status: UpsellStatus.THREE_DS, redirectionUrl: result.redirectionUrl };
-    case 'unclear':
-      return { status: UpsellStatus.UNKNOWN, failure: result.failure };
+    case 'unclear': {
+      const { failure, isLost } = result;
+      return { status: UpsellStatus.UNKNOWN, failure, isLost };
+    }
     default:
       return { status: UpsellStatus.PENDING };
   }

@@ -1,10 +1,9 @@
 import type { ApolloClient } from '@apollo/client';
 
 import { track } from '@/core/analytics';
-import { getDebugCode } from '@/core/gateway/errors';
 import type { Order } from '@/data/purchase';
 
-import { askStatus, confirmRefusal } from './askStatus';
+import { askStatus, confirmRefusal, judgeError } from './askStatus';
 import type { PurchaseServices, RequestResult } from './createPurchaseEngine';
 import { limitRequest, LONGEST_REQUEST } from './limitRequest';
 import { payByCard } from './payByCard';
@@ -31,7 +30,7 @@ async function order(client: ApolloClient, purchase: Order): Promise<RequestResu
     return await confirmRefusal(client, purchase.purchaseRequest, answer?.code);
   } catch (error) {
     console.error('The order got no answer: ', error);
-    return confirmRefusal(client, purchase.purchaseRequest, getDebugCode(error));
+    return judgeError(client, purchase.purchaseRequest, error);
   }
 }
 

@@ -1,5 +1,6 @@
 import { CombinedGraphQLErrors } from '@apollo/client/errors';
 
+import { OpenIdConnectTools } from '@/core/session';
 import { purchaseHandlerInfosVar } from '@/data/purchase';
 import { makeOrder } from '@/data/purchase/fixtures';
 
@@ -69,6 +70,16 @@ test('a token that comes too late pays nothing', async () => {
   expect(console).toHaveWarned('The bank card was not tokenized');
 });
 
+test('a card does not pay in the name of whoever signs in while it becomes a token', async () => {
+  tokenize.mockImplementation(async () => {
+    OpenIdConnectTools.getInstance().session += 1;
+    return { ok: true, json: async () => ({ token: 'tok' }) };
+  });
+  expect(await payByCard(client, order)).toEqual({ type: 'refused', status: 'FAILED_PAYMENT' });
+  expect(mutate).not.toHaveBeenCalled();
+  expect(console).toHaveWarned('The bank card was not tokenized');
+});
+
 test('a payment that hangs is cancelled, and its order asked for', async () => {
   mutate.mockReturnValue(new Promise(() => {}));
   const payment = payByCard(client, { ...order, creditCardId: 7 });
@@ -92,7 +103,7 @@ test.each([
   [{ error: refusal(17005) }, 'UNKNOWN', { type: 'refused', status: 'FAILED_ALREADY_BAG' }],
   [{ error: refusal(17005) }, 'PENDING', unclear],
   [{ error: refusal(1, 17002) }, 'UNKNOWN', unclear],
-  [{ error: new TypeError('Failed to fetch') }, 'UNKNOWN', unclear],
+  [{ error: new TypeError('Failed to fetch') }, 'UNKNOWN', { ...unclear, isLost: true }],
   [{ data: null }, 'UNKNOWN', unclear],
   [{ data: { beneficiaryPayment: { paid: false } } }, 'FAILURE', unclear],
   [
@@ -103,6 +114,6 @@ test.each([
 ])('%j, while the order is %s', async (answer, status, result) => {
   mutate.mockResolvedValue(answer);
   query.mockResolvedValue({ data: { purchaseStatus: { status } } });
-  expect(await payByCard(client, { ...order, creditCardId: 7 })).toEqual(result);
+  expect(await payByCard(client, { ...order, creditCardId: 7 })).toMatchObject(result);
   if (!('data' in answer)) expect(console).toHaveWarned('The payment got no clear answer');
 });

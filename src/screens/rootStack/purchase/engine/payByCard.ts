@@ -1,7 +1,7 @@
 import type { ApolloClient } from '@apollo/client';
 
 import { config } from '@/core/config';
-import { getDebugCode } from '@/core/gateway/errors';
+import { OpenIdConnectTools } from '@/core/session';
 import { withTimeLimit } from '@/core/withTimeLimit';
 import type { CreditCardData, Order } from '@/data/purchase';
 import { GIFT_CONFIGURATION } from '@/data/purchase/documents';
@@ -9,7 +9,7 @@ import { purchaseHandlerInfosVar, setPurchaseInfos } from '@/data/purchase/purch
 import { UpsellStatus } from '@/data/purchase/UpsellStatus';
 import { tokenizeCard } from '@/platform/cardTokenizer';
 
-import { confirmRefusal } from './askStatus';
+import { judgeError } from './askStatus';
 import type { RequestResult } from './createPurchaseEngine';
 import { limitRequest, LONGEST_REQUEST, LONGEST_TOKENIZATION } from './limitRequest';
 import type { FailureStatus } from './purchase';
@@ -36,9 +36,12 @@ export async function payByCard(client: Gateway, order: Order): Promise<RequestR
   if (!creditCardData || creditCardId !== undefined) {
     return sendPayment(client, { ...common, creditCardId, saveCreditCard: false });
   }
+  const tools = OpenIdConnectTools.getInstance();
+  const { session } = tools;
   try {
     const token = await withTimeLimit(tokenize(client, creditCardData), LONGEST_TOKENIZATION, null);
     if (!token) throw new Error('The tokenizer takes too long.');
+    if (!tools.isCurrent(session)) throw new Error('Whoever wanted to pay has signed out.');
     return await sendPayment(client, { ...common, token, saveCreditCard: creditCardData.saveCard });
   } catch (error) {
     console.error('The bank card was not tokenized: ', error);
@@ -80,7 +83,9 @@ async function sendPayment(client: Gateway, request: PaymentRequest): Promise<Re
   const { hostedPaymentUrl, paid } = data?.beneficiaryPayment ?? {};
   if (hostedPaymentUrl) return { type: 'pageWanted', redirectionUrl: hostedPaymentUrl };
   if (paid) return { type: 'paid' };
-  if (error) console.error('The payment got no clear answer: ', error);
-  const result = await confirmRefusal(client, request.proposal, getDebugCode(error));
-  return result.type === 'unclear' ? { ...result, failure: UpsellStatus.FAILED_PAYMENT } : result;
+  const failure = UpsellStatus.FAILED_PAYMENT;
+  if (!error) return { type: 'unclear', failure };
+  console.error('The payment got no clear answer: ', error);
+  const result = await judgeError(client, request.proposal, error);
+  return result.type === 'unclear' ? { ...result, failure } : result;
 }

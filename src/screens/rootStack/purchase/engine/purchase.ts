@@ -12,6 +12,8 @@ export type SentPurchase = {
   sentAt: number;
   /** When its request ended, with an answer or without. */
   answeredAt?: number;
+  /** It ended without: the gateway may still work on it. */
+  isLost?: boolean;
   /** Unknown until somebody has said what came of the request. */
   status: Extract<UpsellStatus, '3DS' | 'PENDING' | 'UNKNOWN'>;
   /** What it looks like, should the gateway say no more than that it has failed. */
