@@ -23,7 +23,7 @@ test('lunch is seen on the home as soon as the app is looked at again', async ()
   await phone.getByText('View all transactions').waitFor();
   await control.gateway('pay-lunch', { person: 'camille', euros: 12.5, label: 'Chez Zoé' });
   await phone.getByText('Budgets').click();
-  await phone.getByText('Meal vouchers').click();
+  await phone.getByRole('button', { name: 'Meal vouchers' }).click();
   await phone.getByText('Chez Zoé').waitFor();
   await phone.getByText('€12.50').first().waitFor();
 });

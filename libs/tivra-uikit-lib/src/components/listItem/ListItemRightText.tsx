@@ -6,8 +6,10 @@ const testId = `${testIdPrefix}listItem-listItemRightText`;
 const MAX_LENGTH = 12;
 
 export interface ListItemRightTextProps {
-  /** An amount, mostly; what is longer than 12 characters is dropped. */
+  /** What is longer than 12 characters is dropped. */
   content?: string;
+  /** Drops nothing: an amount without its end is another amount. */
+  isWhole?: boolean;
   secondaryContent?: string;
   color?: ColorName;
   textDecorationLine?: TextProps['textDecorationLine'];
@@ -17,6 +19,7 @@ export interface ListItemRightTextProps {
 
 export function ListItemRightText({
   content,
+  isWhole = false,
   secondaryContent,
   color,
   textDecorationLine,
@@ -35,7 +38,7 @@ export function ListItemRightText({
         numberOfLines={1}
         ellipsizeMode="tail"
       >
-        {content?.slice(0, MAX_LENGTH)}
+        {isWhole ? content : content?.slice(0, MAX_LENGTH)}
       </Text>
       {secondaryContent && (
         <Text

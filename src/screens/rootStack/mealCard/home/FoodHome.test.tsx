@@ -78,6 +78,18 @@ test('the five newest transactions show, and what is known of one when it is pre
   expect(await screen.findByText('Total Expense: €12.50')).toBeOnTheScreen();
 });
 
+test('transactions that cannot be read leave the balance alone', async () => {
+  let answer: object = new Error('No connection');
+  await showHome({ getTransactions: () => answer });
+  const retry = await screen.findByText('Try again');
+  expect(screen.getByText('€12.50')).toBeOnTheScreen();
+
+  const items = [{ ...lunch, id: '1', label: 'Nouille Bleue' }];
+  answer = { foodTransactions: { items } };
+  await userEvent.press(retry);
+  expect(await screen.findByText('Nouille Bleue')).toBeOnTheScreen();
+});
+
 test('a refused permission is asked again, but not for ever', async () => {
   const denied = new GraphQLError('no', { extensions: { errorType: 'PERMISSION_DENIED' } });
   const { sent } = await showHome({ foodBalance: denied });

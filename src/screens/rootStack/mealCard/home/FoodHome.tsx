@@ -1,11 +1,13 @@
+import { useApolloClient } from '@apollo/client/react';
 import { useEffect } from 'react';
 import Animated, { FadeIn } from 'react-native-reanimated';
 
 import { track } from '@/core/analytics';
 import { useLocalization } from '@/core/localization';
 import { useNow } from '@/core/records';
+import { FOOD_BALANCE, FOOD_TRANSACTIONS } from '@/data/mealCard';
 import { Later } from '@/shared/Later';
-import { both, Loaded, Page } from '@/shared/page';
+import { Loaded, Page } from '@/shared/page';
 
 import {
   isExpiredCard,
@@ -14,7 +16,6 @@ import {
 } from '../data/cardRules';
 import { useFoodBalance } from '../data/useFoodBalance';
 import { useFoodCards } from '../data/useFoodCards';
-import { useFoodTransactions } from '../data/useFoodTransactions';
 import { FoodCardExpiryNotice } from '../FoodCardExpiryNotice';
 import { HomeFoodTransaction } from './HomeFoodTransaction';
 import { MealCardWallet } from './MealCardWallet';
@@ -24,36 +25,43 @@ const enter = FadeIn.delay(200);
 /** The home's tab of the meal card: what is left today, and what was paid last. */
 export function FoodHome() {
   const { i18n } = useLocalization();
-  const query = both(useFoodBalance(), useFoodTransactions());
-  const { data: cards = [] } = useFoodCards();
-  const [card] = cards;
-  const now = useNow();
+  const client = useApolloClient();
 
   useEffect(() => {
     void track('seeDailyBalance');
     void track('seeTotalBalance');
   }, []);
 
+  const refresh = () => client.refetchQueries({ include: [FOOD_BALANCE, FOOD_TRANSACTIONS] });
+
   return (
-    <Loaded query={query} problem={i18n.t('foodCardScreen.error.description')}>
-      {([balance, transactions]) => (
-        <Page onRefresh={query.refetch}>
+    <Loaded query={useFoodBalance()} problem={i18n.t('foodCardScreen.error.description')}>
+      {(balance) => (
+        <Page onRefresh={refresh}>
           <Animated.View entering={enter} testID="tivra-food-tab-item-content" style={{ gap: 24 }}>
-            {shouldDisplayFoodCardExpiryNotice(card, cards, now) && (
-              <FoodCardExpiryNotice
-                isExpiredCard={isExpiredCard(card)}
-                isExpiryDateApproaching={isExpiryDateApproaching(card, now)}
-              />
-            )}
+            <ExpiryNotice />
             <MealCardWallet balance={balance} />
             <Later>
               <Animated.View entering={FadeIn}>
-                <HomeFoodTransaction transactions={transactions} />
+                <HomeFoodTransaction />
               </Animated.View>
             </Later>
           </Animated.View>
         </Page>
       )}
     </Loaded>
+  );
+}
+
+function ExpiryNotice() {
+  const { data: cards = [] } = useFoodCards();
+  const [card] = cards;
+  const now = useNow();
+  if (!shouldDisplayFoodCardExpiryNotice(card, cards, now)) return null;
+  return (
+    <FoodCardExpiryNotice
+      isExpiredCard={isExpiredCard(card)}
+      isExpiryDateApproaching={isExpiryDateApproaching(card, now)}
+    />
   );
 }

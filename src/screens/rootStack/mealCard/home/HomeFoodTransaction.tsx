@@ -3,9 +3,11 @@ import { useNavigation } from '@react-navigation/native';
 import { track } from '@/core/analytics';
 import { useLocalization } from '@/core/localization';
 import type { MealCardTransaction } from '@/data/mealCard';
+import { Loaded } from '@/shared/page';
 import { useScreenSpacing } from '@qirv-uikit';
 import { Button, Text, View } from '@tivra-uikit';
 
+import { useFoodTransactions } from '../data/useFoodTransactions';
 import { FoodTransactionItemWithIcon } from '../transactions/FoodTransactionItemWithIcon';
 import { NoFoodTransactions } from '../transactions/NoFoodTransactions';
 import { buildTransactionItem, sortByDate } from '../transactions/transactionItem';
@@ -13,24 +15,29 @@ import { useTransactionDetail } from '../transactions/useTransactionDetail';
 
 const MOST_ROWS = 5;
 
-interface Props {
-  transactions: readonly MealCardTransaction[];
-}
-
-export function HomeFoodTransaction({ transactions }: Props) {
+/** Reads them only when it is drawn: they are all that the card has ever paid. */
+export function HomeFoodTransaction() {
   const { i18n } = useLocalization();
   return (
     <View gap="100">
       <Text role="heading" variant="bodyPlumpLg">
         {i18n.t('home.foodTransaction.label')}
       </Text>
-      {transactions.length > 0 ? (
-        <HomeFoodLastTransactions transactions={transactions} />
-      ) : (
-        <NoFoodTransactions />
-      )}
+      <Loaded query={useFoodTransactions()}>
+        {(transactions) =>
+          transactions.length > 0 ? (
+            <HomeFoodLastTransactions transactions={transactions} />
+          ) : (
+            <NoFoodTransactions />
+          )
+        }
+      </Loaded>
     </View>
   );
+}
+
+interface Props {
+  transactions: readonly MealCardTransaction[];
 }
 
 function HomeFoodLastTransactions({ transactions }: Props) {

@@ -2,9 +2,8 @@ import { useLocalization } from '@/core/localization';
 import { formatLiteralDate } from '@/shared/format';
 import { ListItem, ListItemContent, ListItemRightText, type ColorName } from '@tivra-uikit';
 
-import { formatEuros } from './formatEuros';
 import { TransactionIcon } from './TransactionIcon';
-import { isCredit, isDeclined, type TransactionItem } from './transactionItem';
+import { isCredit, isDeclined, toEuros, type TransactionItem } from './transactionItem';
 
 export interface FoodTransactionItemWithIconProps {
   item: TransactionItem;
@@ -15,7 +14,7 @@ export interface FoodTransactionItemWithIconProps {
 export function FoodTransactionItemWithIcon({ item, onPress }: FoodTransactionItemWithIconProps) {
   const { i18n } = useLocalization();
   const declined = i18n.t('bottomSheetModalFoodTransaction.transactionDeclinedShort');
-  const topUp = formatEuros(item.topupAmount);
+  const topUp = item.topupAmount ? toEuros(item.topupAmount) : undefined;
   return (
     <ListItem
       onPress={onPress}
@@ -30,6 +29,7 @@ export function FoodTransactionItemWithIcon({ item, onPress }: FoodTransactionIt
       }
       rightComponent={
         <ListItemRightText
+          isWhole
           content={item.transactionAmount}
           aria-label={isDeclined(item) ? `${item.transactionAmount}, ${declined}` : undefined}
           secondaryContent={

@@ -1,11 +1,10 @@
 import { useLocalization } from '@/core/localization';
 import { FoodTransactionStatus } from '@/graphql/schema';
-import { formatLiteralDate, formatMoney } from '@/shared/format';
+import { formatLiteralDate } from '@/shared/format';
 import { Text, View } from '@qirv-uikit';
 
-import { formatEuros } from './formatEuros';
 import { TransactionIcon } from './TransactionIcon';
-import { isCredit, isDeclined, type TransactionItem } from './transactionItem';
+import { isCredit, isDeclined, toEuros, type TransactionItem } from './transactionItem';
 
 interface Props {
   item: TransactionItem;
@@ -63,12 +62,12 @@ function Explanation({ item }: Props) {
 
 function Breakdown({ item }: Props) {
   const { i18n } = useLocalization();
-  const topUp = formatEuros(item.topupAmount);
+  const topUp = item.topupAmount ? toEuros(item.topupAmount) : undefined;
   return (
     <View gap="spacing100" marginBottom="spacing200">
       <Part
         label={i18n.t('bottomSheetModalFoodTransaction.tivraCard')}
-        amount={toAbsolute(item.amount)}
+        amount={toEuros(item.amount)}
       />
       {topUp && (
         <Part label={i18n.t('bottomSheetModalFoodTransaction.topupLabel')} amount={topUp} />
@@ -90,14 +89,11 @@ function Part({ label, amount }: { label: string; amount?: string }) {
   );
 }
 
-const toAbsolute = (amount?: number | null) =>
-  formatMoney({ value: String(Math.abs(amount ?? 0)), currency: 'EUR' });
-
 function useTotal(item: TransactionItem): string {
   const { i18n } = useLocalization();
   if (isCredit(item)) {
-    return `${i18n.t('bottomSheetModalFoodTransaction.creditAmount')}${toAbsolute(item.amount)}`;
+    return `${i18n.t('bottomSheetModalFoodTransaction.creditAmount')}${toEuros(item.amount)}`;
   }
   const context = item.status ?? FoodTransactionStatus.Accepted;
-  return `${i18n.t(`bottomSheetModalFoodTransaction.debitAmount_${context}`)}${toAbsolute(item.total)}`;
+  return `${i18n.t(`bottomSheetModalFoodTransaction.debitAmount_${context}`)}${toEuros(item.total)}`;
 }

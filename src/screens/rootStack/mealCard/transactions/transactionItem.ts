@@ -1,5 +1,6 @@
 import type { MealCardTransaction } from '@/data/mealCard';
 import { FoodTransactionStatus, FoodTransactionType } from '@/graphql/schema';
+import { formatMoney } from '@/shared/format';
 import { coinsIcon, cutleryIcon } from '@qirv-uikit';
 
 export const isDeclined = ({ status }: Pick<MealCardTransaction, 'status'>) =>
@@ -8,14 +9,19 @@ export const isDeclined = ({ status }: Pick<MealCardTransaction, 'status'>) =>
 export const isCredit = ({ type }: { type: FoodTransactionType }) =>
   type === FoodTransactionType.Credit;
 
+/** An amount without its sign. */
+export const toEuros = (amount?: number | null) =>
+  formatMoney({ value: String(Math.abs(amount ?? 0)), currency: 'EUR' });
+
 /** A transaction as it is shown. What came in and what went out is told by its amount alone. */
 export function buildTransactionItem(transaction: MealCardTransaction) {
   const isIncome = Number(transaction.amount) > 0;
+  const total = toEuros(transaction.total) ?? '';
   return {
     ...transaction,
     type: isIncome ? FoodTransactionType.Credit : FoodTransactionType.Debit,
     icon: isIncome ? coinsIcon : cutleryIcon,
-    transactionAmount: `${isIncome ? '+' : '-'} ${Math.abs(Number(transaction.total))} €`,
+    transactionAmount: `${isIncome ? '+' : '-'} ${total}`,
   };
 }
 
