@@ -1,0 +1,25 @@
+import { readFileSync } from 'node:fs';
+import { join } from 'node:path';
+
+import tested from 'expo/bundledNativeModules.json';
+import { satisfies } from 'semver';
+
+import { dependencies, devDependencies } from '../package.json';
+
+const wanted: Record<string, string> = tested;
+
+/** Of these the registry has nothing newer yet. */
+const awaited = { 'expo-calendar': '57.0.6', 'expo-image-manipulator': '57.0.22' };
+
+function readVersion(name: string): string {
+  const file = join(__dirname, '..', 'node_modules', name, 'package.json');
+  return JSON.parse(readFileSync(file, 'utf8')).version;
+}
+
+test('phones get the versions that Expo has tested together', () => {
+  const others = Object.keys({ ...dependencies, ...devDependencies })
+    .filter((name) => name in wanted)
+    .map((name) => [name, readVersion(name)] as const)
+    .filter(([name, version]) => !satisfies(version, wanted[name] ?? ''));
+  expect(Object.fromEntries(others)).toEqual(awaited);
+});
