@@ -1,9 +1,9 @@
 import { Buffer } from 'node:buffer';
 import { createHash, getRandomValues, randomUUID } from 'node:crypto';
 
+import { createBrowser } from './browser.mjs';
 import { createCamera } from './camera.mjs';
 import { createFetch } from './fetch.mjs';
-import { signInAt } from './signInAt.mjs';
 import { createSecureStore } from './stores.mjs';
 
 /** Without its text in Info.plist, an iPhone ends the app that asks for one of these. */
@@ -20,8 +20,8 @@ const mapValues = (record, change) =>
   Object.fromEntries(Object.entries(record).map(([name, value]) => [name, change(value)]));
 
 /** The parts of Expo's packages and of our own modules that the app needs an answer of. */
-export function describeExpoModules({ sandboxUrl, person, tell, ...phone }) {
-  const { isIphone, infoPlist, files, endApp } = phone;
+export function describeExpoModules(phone) {
+  const { isIphone, infoPlist, files, endApp, sandboxUrl } = phone;
 
   function use(usageText) {
     if (isIphone && !infoPlist[usageText]) endApp(`Info.plist has no ${usageText}`);
@@ -65,20 +65,8 @@ export function describeExpoModules({ sandboxUrl, person, tell, ...phone }) {
       ...permissions.ExpoTrackingTransparency,
       getPermissionsAsync: async () => ({ status: 'denied' }),
     },
-    ExpoWebBrowser: {
-      // An iPhone waits for the page that leads back, Android hands it to the app like any link.
-      openAuthSessionAsync: async (url) => ({ type: 'success', url: await signInAt(url, person) }),
-      getCustomTabsSupportingBrowsersAsync: async () => ({
-        browserPackages: ['com.android.chrome'],
-      }),
-      openBrowserAsync: async (url) => {
-        void signInAt(url, person).then((link) => {
-          tell('url', { url: link });
-          tell('appStateDidChange', { app_state: 'active' });
-        });
-        return { type: 'opened' };
-      },
-    },
+    ExpoWebBrowser: createBrowser(phone),
+    ExponentConstants: { manifest: JSON.stringify({ extra: phone.settings }) },
     FileSystem: files.module,
     PdfPages: {
       draw: async (document) => [Buffer.from(document, 'base64').toString('latin1')],

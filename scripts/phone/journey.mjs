@@ -1,4 +1,4 @@
-// node scripts/phone/journey.mjs SYSTEM BUNDLE: signs in on a phone, opens a card and signs out.
+// node scripts/phone/journey.mjs SYSTEM BUNDLE: does on a phone what only phones could make go wrong.
 import assert from 'node:assert/strict';
 
 import { startSandbox } from '../../sandbox/server.ts';
@@ -7,8 +7,10 @@ import { createPhone, readBundle } from './phone.mjs';
 
 const [system, bundle] = process.argv.slice(2);
 const sandbox = await startSandbox({ port: 0, app: { folder: '' } });
+const site = 'https://app.tivra.example';
 const phone = createPhone({
   system,
+  settings: { connectedServices: 'stripe', webLinkOrigins: site },
   sandboxUrl: sandbox.url,
   person: 'camille',
   projects: readNativeProjects(),
@@ -44,6 +46,13 @@ if (system === 'android') {
   await press('tivra-card-scan-button');
 }
 await phone.waitFor('123456789');
+
+await phone.openLink(`${site}/press/awards`);
+assert.deepEqual(phone.pages, [`${site}/press/awards`]);
+
+await phone.openLink('vizozedu://food');
+await press('Manage my card', 'tivra-topup-redirection-cta', 'tivra-on-boarding-top-up-cta');
+await phone.waitFor('The banking add-on has been successfully activated!');
 
 await phone.openLink('vizozedu://subventions/all');
 await press('Your requests', /€89.90/, 'ticket-lunettes.jpg', 'Download');

@@ -50,9 +50,9 @@ export const readBundle = (path, cachedData) =>
 
 /**
  * A phone without a screen: the app's code runs as it is, whatever is native is played. `person`
- * is who signs in at the sandbox; `projects` are what `readNativeProjects` gives.
+ * is who signs in at the sandbox; `settings` are the build's, `projects` what `readNativeProjects` gives.
  */
-export function createPhone({ system, sandboxUrl, person, projects } = {}) {
+export function createPhone({ system, sandboxUrl, person, settings, projects } = {}) {
   const entries = new Map();
   const call = (name) => entries.get(name)();
   const global = {
@@ -81,7 +81,8 @@ export function createPhone({ system, sandboxUrl, person, projects } = {}) {
   const toApp = (value) => parse(JSON.stringify(value));
   const isIphone = system === 'ios';
   const [files, light] = [createFiles(), createLight({ isIphone })];
-  const phone = { isIphone, files, light, endApp, ...projects };
+  const pages = [];
+  const phone = { isIphone, files, light, pages, settings, endApp, ...projects };
   const screen = createScreen(toApp, createWebView(phone));
   global.nativeFabricUIManager = screen.uiManager;
   const tell = (name, event) => call('RCTDeviceEventEmitter').emit(name, toApp(event));
@@ -96,6 +97,7 @@ export function createPhone({ system, sandboxUrl, person, projects } = {}) {
 
   return {
     ...screen,
+    pages,
     getLight: light.get,
     listFiles: files.list,
     /** The app lets the open screen settle before it follows a link. */

@@ -19,6 +19,13 @@ function untilAppIsBack(): Promise<void> {
   });
 }
 
+/** A page of our own sites would come back to the app if Android were not told which browser shows it. */
+async function findBrowser(): Promise<string | undefined> {
+  if (system.os === 'ios') return undefined;
+  const { preferredBrowserPackage, browserPackages } = await getCustomTabsSupportingBrowsersAsync();
+  return preferredBrowserPackage ?? browserPackages[0];
+}
+
 export const links: Links = {
   open: async (url) => {
     await Linking.openURL(url);
@@ -32,6 +39,7 @@ export const links: Links = {
   },
   browse: async (url, { bar, secondaryBar, controls }) => {
     const { type } = await openBrowserAsync(url, {
+      browserPackage: await findBrowser(),
       toolbarColor: bar,
       secondaryToolbarColor: secondaryBar,
       controlsColor: controls,

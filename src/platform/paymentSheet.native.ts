@@ -1,5 +1,6 @@
 import {
   AddressCollectionMode,
+  handleURLCallback,
   initPaymentSheet,
   initStripe,
   openPlatformPaySetup,
@@ -8,6 +9,7 @@ import {
 } from '@stripe/stripe-react-native';
 
 import { isConnected } from '@/platform/connectedServices';
+import { incomingLinks } from '@/platform/incomingLinks';
 import type { PaymentSheet, SheetLook } from '@/platform/paymentSheet.types';
 import { settings } from '@/platform/settings';
 import { system } from '@/platform/system';
@@ -56,7 +58,9 @@ const stripe: PaymentSheet = {
     if (error) throw new Error(error.message);
   },
   present: async () => {
-    const { error } = await presentPaymentSheet();
+    // The bank's page leads back by a link, which closes it on iPhones.
+    const stop = incomingLinks.subscribe((url) => void handleURLCallback(url));
+    const { error } = await presentPaymentSheet().finally(stop);
     if (!error) return true;
     if (error.code === PaymentSheetError.Canceled) return false;
     await new Promise((resolve) => setTimeout(resolve, TIME_TO_LEAVE));
@@ -65,11 +69,14 @@ const stripe: PaymentSheet = {
   openWalletSetup: openPlatformPaySetup,
 };
 
-/** Beside the sandbox, the phone's user says how it ends. Nowhere else may a payment be played. */
+/** Nowhere but beside the sandbox may a payment be played. */
+async function checkSandbox() {
+  if (settings.profile !== 'local') throw new Error('The payment service is not built in.');
+}
+
+/** The phone's user says how it ends. */
 const played: PaymentSheet = {
-  prepare: async () => {
-    if (settings.profile !== 'local') throw new Error('The payment service is not built in.');
-  },
+  prepare: checkSandbox,
   present: () =>
     new Promise((resolve, reject) =>
       showAlert('Payment', 'Visa •••• 4242', [
@@ -78,7 +85,7 @@ const played: PaymentSheet = {
         { text: 'Close', onPress: () => resolve(false) },
       ]),
     ),
-  openWalletSetup: async () => showAlert('Wallet', 'Add a card'),
+  openWalletSetup: () => checkSandbox().then(() => showAlert('Wallet', 'Add a card')),
 };
 
 export const paymentSheet = isConnected('stripe') ? stripe : played;

@@ -11,6 +11,8 @@ export type ReadLink = {
   /** Two links to the same place have the same path. */
   path: string;
   authParameter?: AuthParameter;
+  /** Its whole address, if it is one of the sites' own. */
+  page?: string;
 };
 
 /** What the sites call their pages, and the app's path for each. */
@@ -76,12 +78,13 @@ function findAuthParameter(query: URLSearchParams): AuthParameter | undefined {
 }
 
 /**
- * Reduces a link of any form to a path of the app. Whatever else it carries stays behind: a stranger's
- * link must not decide what a screen shows.
+ * Reduces a link of any form to a path of the app. What else it carries reaches no screen: a stranger's
+ * link must not decide what one shows.
  */
 export function readLink(link: string, sources: LinkSources): ReadLink | null {
   const address = toAddress(link.trim(), sources);
   if (!address) return null;
   const path = placeCategories(toAppPath(address.pathname), address.searchParams);
-  return { path, authParameter: findAuthParameter(address.searchParams) };
+  const page = address.origin === APP ? undefined : address.href;
+  return { path, page, authParameter: findAuthParameter(address.searchParams) };
 }

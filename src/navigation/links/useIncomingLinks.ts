@@ -7,8 +7,11 @@ import { markFirstLinkRead } from '@/core/session';
 import { customerEngagement } from '@/platform/customerEngagement';
 import { fastStore } from '@/platform/fastStore';
 import { incomingLinks } from '@/platform/incomingLinks';
+import { links } from '@/platform/links';
 import { push } from '@/platform/push';
+import { settings } from '@/platform/settings';
 import { system } from '@/platform/system';
+import { useOpenLink } from '@/shared/hooks';
 import { navigationRef } from '@/shared/routes';
 import { closePanels } from '@tivra-uikit';
 
@@ -30,11 +33,20 @@ async function getInitialLink(): Promise<string | null> {
   return link ?? (system.os === 'ios' ? customerEngagement.getInitialUrl() : null);
 }
 
-/** Queues the screen that each link of ours leads to; whatever else arrives does nothing. */
+/**
+ * Queues the screen that each link of ours leads to. Android hands over every link of our sites: what
+ * the app does not know opens in the browser over it. Whatever else arrives does nothing.
+ */
 export function useIncomingLinks() {
   const client = useApolloClient();
   const { addDeepLink } = useDeepLinkContext();
   const { redirectToTivraAuth, ...signInLink } = useDeepLinkAuthRedirection();
+  const [openLink] = useOpenLink();
+
+  async function showPage(page: string) {
+    // The sandbox has no site beside the app; and no other browser would keep the page.
+    if (settings.webLinkOrigins && (await links.hasInAppBrowser())) await openLink(page);
+  }
 
   const follow = useEffectEvent((url: string | null) => {
     const link = url && readLink(url, linkSources);
@@ -45,7 +57,10 @@ export function useIncomingLinks() {
     }
     const state = getStateFromPath(link.path, linkConfig);
     const action = state && getActionFromState(state, linkConfig);
-    if (action?.type !== 'NAVIGATE') return;
+    if (action?.type !== 'NAVIGATE') {
+      if (link.page) void showPage(link.page);
+      return;
+    }
     // A place that is already open comes back to the front, instead of standing there twice.
     const { params } = action.payload;
     const isNested = params && 'screen' in params;

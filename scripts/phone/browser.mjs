@@ -1,0 +1,29 @@
+import { signInAt } from './signInAt.mjs';
+
+/** The browser over the app, in which `person` signs in; `pages` gets whatever else it shows. */
+export function createBrowser({ isIphone, tell, person, pages }) {
+  const comeBack = () => tell('appStateDidChange', { app_state: 'active' });
+
+  async function show(url, browserPackage) {
+    // Android gives a link of the app's own sites to the app, unless a browser is named.
+    if (!isIphone && !browserPackage) return tell('url', { url });
+    pages.push(url);
+    return comeBack();
+  }
+
+  async function signIn(url) {
+    tell('url', { url: await signInAt(url, person) });
+    comeBack();
+  }
+
+  return {
+    // An iPhone waits for the page that leads back, Android hands it to the app like any link.
+    openAuthSessionAsync: async (url) => ({ type: 'success', url: await signInAt(url, person) }),
+    getCustomTabsSupportingBrowsersAsync: async () => ({ browserPackages: ['com.android.chrome'] }),
+    openBrowserAsync: async (url, { browserPackage }) => {
+      const isPage = url.startsWith('https:');
+      setTimeout(() => void (isPage ? show(url, browserPackage) : signIn(url)));
+      return { type: isIphone ? 'cancel' : 'opened' };
+    },
+  };
+}
