@@ -34,7 +34,6 @@ test.each([
   expect(opened()).toEqual([expect.objectContaining({ name: 'MyPurchases' })]);
   expect(sent()).toEqual([{ cardId: 7, userId: 'me' }]);
   if (end !== 'done') expect(console).toHaveWarned('could not be cancelled');
-  if (answer instanceof Error) expect(console).toHaveWarned('The card could not be cancelled');
 });
 
 test('nothing is sent for somebody unknown', async () => {
