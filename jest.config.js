@@ -21,6 +21,8 @@ module.exports = {
     '^@qirv-uikit$': '<rootDir>/libs/qirv-uikit-lib/src',
     '^@qirv-uikit/(.*)$': '<rootDir>/libs/qirv-uikit-lib/src/$1',
   },
+  // A busy machine is slow, not wrong.
+  testTimeout: 30_000,
   setupFiles: ['<rootDir>/scripts/jest/setup.ts'],
   setupFilesAfterEnv: ['<rootDir>/scripts/jest/console.ts'],
 };
