@@ -75,3 +75,64 @@ test('an unpaid top-up is paid once, although its confirmation gets lost', async
   );
   assert.equal(payments.length, 1);
 });
+
+async function openTopUp() {
+  await phone.getByText('Manage my card').click();
+  await phone.getByTestId('tivra-topup-redirection-cta').click();
+}
+
+const sheets = () => phone.getByText('Pay now');
+
+test('a slow payment that is pressed again opens one sheet, and none for whoever has left', async () => {
+  const delay = {
+    target: 'RegularizeNotPaidTransactionsTopUp',
+    action: 'delay',
+    ms: 4000,
+  } as const;
+  await openCard('noah.lambert');
+  await phone.getByTestId('tivra-topup-redirection-cta').click();
+  await control.fault(delay);
+  await phone.getByText('Pay', { exact: true }).click();
+  await phone.goBack();
+  await phone.getByTestId('tivra-topup-redirection-cta').click();
+  await phone.getByText('Pay', { exact: true }).click();
+  await sheets().waitFor();
+  await phone.getByText('✕').click();
+  await phone.getByText('An error has occurred.').waitFor();
+  await phone.waitForTimeout(1000);
+  assert.equal(await sheets().count(), 0);
+
+  await control.fault(delay);
+  await phone.getByText('Pay', { exact: true }).click();
+  await phone.goBack();
+  await phone.waitForTimeout(5000);
+  assert.equal(await sheets().count(), 0);
+});
+
+test('a payment that went through while the app was closed is not taken again, and a new debt is', async () => {
+  await openCard('noah.lambert');
+  await phone.getByTestId('tivra-topup-redirection-cta').click();
+  const begun = phone.waitForResponse((response) => {
+    const operation = response.request().postData() ?? '';
+    return operation.includes('RegularizeNotPaidTransactionsTopUp');
+  });
+  await phone.getByText('Pay', { exact: true }).click();
+  const { data } = await (await begun).json();
+  await sheets().waitFor();
+  const [payment] = data.regularizeNotPaidTransactionsTopUp.clientSecret.split('_secret');
+  await fetch(`${control.url()}/payments/${payment}`, { method: 'POST' });
+
+  await phone.reload();
+  await openTopUp();
+  await control.fault({ target: 'RegularizeTokenizedCards', action: 'refuseAfter' });
+  await phone.getByText('Pay', { exact: true }).click();
+  await phone.getByText('Associated card').waitFor();
+  assert.equal(await sheets().count(), 0);
+
+  await control.gateway('pay-lunch', { person: 'noah', euros: 37.5, isTopUpUnpaid: true });
+  await phone.reload();
+  await openTopUp();
+  await phone.getByText('Pay', { exact: true }).click();
+  await sheets().click();
+  await phone.getByText('Associated card').waitFor();
+});

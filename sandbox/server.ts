@@ -10,6 +10,7 @@ import { createGateway } from './gateway/gateway.ts';
 import { people } from './gateway/people.ts';
 import { EventStream, readJson, sendJson, type Handler } from './http.ts';
 import { createIdentity } from './identity/provider.ts';
+import { Payments } from './services/payments.ts';
 import { RemoteConfig } from './services/remoteConfig.ts';
 import { FileStorage } from './services/storage.ts';
 import { showStore } from './services/store.ts';
@@ -43,6 +44,7 @@ export async function startSandbox(options: SandboxOptions) {
   );
   const remoteConfig = new RemoteConfig(baseUrl);
   const storage = new FileStorage(journal);
+  const payments = new Payments();
   const messages = new EventStream();
   const gateway = createGateway({
     baseUrl,
@@ -51,6 +53,7 @@ export async function startSandbox(options: SandboxOptions) {
     takeFault: (operationName) => faults.take(operationName),
     record: (call) => journal.add('operation', call),
     readStored: storage.read,
+    isConfirmed: payments.isConfirmed,
     issueSingleUseToken: identity.issueSingleUseToken,
   });
   const bundler = 'bundlerPort' in options.app ? forwardTo(options.app.bundlerPort) : undefined;
@@ -65,6 +68,7 @@ export async function startSandbox(options: SandboxOptions) {
       identity.reset();
       gateway.reset();
       storage.reset();
+      payments.reset();
       remoteConfig.reset();
     },
     time: ({ milliseconds }) => letTimePass(Number(milliseconds)),
@@ -92,6 +96,7 @@ export async function startSandbox(options: SandboxOptions) {
     ['/push/messages', (request, response) => messages.add(request, response)],
     ['/analytics', recordAnalytics],
     ['/storage', storage.handle],
+    ['/payments', payments.handle],
     ['/store', showStore],
     ['/tokenizer', createTokenizer(journal)],
     ['/control', control],

@@ -16,6 +16,8 @@ export type Context = {
   language: Language;
   /** A file that the app has stored, by the key that it was given. */
   readStored: (key: string) => { body: Buffer; type: string; name: string } | undefined;
+  /** Whether the payment service has heard a yes to one of its sheets. */
+  isConfirmed: (intentId: string) => boolean;
   /** Its id opens the identity provider's pages for changes, once. */
   issueSingleUseToken: (personId: string) => string;
 };

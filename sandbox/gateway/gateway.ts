@@ -32,6 +32,7 @@ export type GatewayOptions = {
   takeFault?: (operationName: string) => Fault | undefined;
   record?: (call: Call) => void;
   readStored?: Context['readStored'];
+  isConfirmed?: Context['isConfirmed'];
   issueSingleUseToken?: Context['issueSingleUseToken'];
   now?: () => number;
 };
@@ -150,6 +151,7 @@ function contextOf(
     baseUrl,
     paymentSite = baseUrl,
     readStored = () => undefined,
+    isConfirmed = () => false,
     issueSingleUseToken = () => 'token',
   }: GatewayOptions,
   personId: string | null,
@@ -159,6 +161,6 @@ function contextOf(
   const account = person && ledger.accounts.get(person.id);
   if (!account) return undefined;
   const language = languageOf(request.headers['accept-language']);
-  const services = { baseUrl, paymentSite, readStored, issueSingleUseToken };
+  const services = { baseUrl, paymentSite, readStored, isConfirmed, issueSingleUseToken };
   return { ...services, ledger, person, account, language };
 }

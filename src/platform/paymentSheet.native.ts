@@ -4,13 +4,22 @@ import {
   initPaymentSheet,
   initStripe,
   openPlatformPaySetup,
+  type PaymentIntent,
   PaymentSheetError,
   presentPaymentSheet,
+  retrievePaymentIntent,
 } from '@stripe/stripe-react-native';
 
 import { isConnected } from '@/platform/connectedServices';
 import { incomingLinks } from '@/platform/incomingLinks';
-import type { PaymentSheet, SheetLook } from '@/platform/paymentSheet.types';
+import type {
+  PaymentSheet,
+  PaymentState,
+  SheetApp,
+  SheetIntent,
+  SheetLook,
+} from '@/platform/paymentSheet.types';
+import { sandboxPayments } from '@/platform/sandboxPayments';
 import { settings } from '@/platform/settings';
 import { system } from '@/platform/system';
 import { showAlert } from '@/platform/systemAlert';
@@ -34,19 +43,30 @@ const appearance = (look: SheetLook) => ({
   primaryButton: { colors: { background: look.primary, text: look.background } },
 });
 
+const init = ({ publishableKey }: SheetIntent, { merchantId, returnUrl }: SheetApp) =>
+  initStripe({
+    publishableKey,
+    merchantIdentifier: merchantId,
+    urlScheme: returnUrl.split(':')[0],
+  });
+
+/** All others are still open, or over without a payment. */
+const states: { [Status in `${PaymentIntent.Status}`]?: PaymentState } = {
+  Succeeded: 'paid',
+  RequiresCapture: 'paid',
+  Processing: 'pending',
+  Unknown: 'pending',
+};
+
 const stripe: PaymentSheet = {
-  prepare: async (intent, look, { merchantId, returnUrl }) => {
-    const { kind, clientSecret, customer, ephemeralKey, publishableKey } = intent;
-    await initStripe({
-      publishableKey,
-      merchantIdentifier: merchantId,
-      urlScheme: returnUrl.split(':')[0],
-    });
+  prepare: async (intent, look, app) => {
+    const { kind, clientSecret, customer, ephemeralKey } = intent;
+    await init(intent, app);
     const { error } = await initPaymentSheet({
       merchantDisplayName: 'Tivra',
       style: 'alwaysLight',
       billingDetailsCollectionConfiguration: { address: AddressCollectionMode.NEVER },
-      returnURL: returnUrl,
+      returnURL: app.returnUrl,
       customerId: customer,
       customerEphemeralKeySecret: ephemeralKey,
       ...(kind === 'pay'
@@ -66,6 +86,12 @@ const stripe: PaymentSheet = {
     await new Promise((resolve) => setTimeout(resolve, TIME_TO_LEAVE));
     throw new Error(error.localizedMessage ?? '');
   },
+  findOut: async (payment, app) => {
+    await init(payment, app);
+    const { paymentIntent, error } = await retrievePaymentIntent(payment.clientSecret);
+    if (error) throw new Error(error.message);
+    return states[paymentIntent.status] ?? 'open';
+  },
   openWalletSetup: openPlatformPaySetup,
 };
 
@@ -74,18 +100,30 @@ async function checkSandbox() {
   if (settings.profile !== 'local') throw new Error('The payment service is not built in.');
 }
 
+let prepared: SheetIntent | undefined;
+
 /** The phone's user says how it ends. */
 const played: PaymentSheet = {
-  prepare: checkSandbox,
-  present: () =>
-    new Promise((resolve, reject) =>
-      showAlert('Payment', 'Visa •••• 4242', [
-        { text: 'Confirm', onPress: () => resolve(true) },
-        { text: 'Refuse', onPress: () => reject(new Error('Your card was declined.')) },
-        { text: 'Close', onPress: () => resolve(false) },
-      ]),
-    ),
+  prepare: async (intent) => {
+    await checkSandbox();
+    prepared = intent;
+  },
+  present: async () => {
+    const isConfirmed = await askUser();
+    if (isConfirmed && prepared) await sandboxPayments.confirm(prepared);
+    return isConfirmed;
+  },
+  findOut: sandboxPayments.findOut,
   openWalletSetup: () => checkSandbox().then(() => showAlert('Wallet', 'Add a card')),
 };
+
+const askUser = () =>
+  new Promise<boolean>((resolve, reject) =>
+    showAlert('Payment', 'Visa •••• 4242', [
+      { text: 'Confirm', onPress: () => resolve(true) },
+      { text: 'Refuse', onPress: () => reject(new Error('Your card was declined.')) },
+      { text: 'Close', onPress: () => resolve(false) },
+    ]),
+  );
 
 export const paymentSheet = isConnected('stripe') ? stripe : played;

@@ -1,6 +1,7 @@
 import { showDialog } from '@/platform/browserDialog';
 import { createPart, showSheet } from '@/platform/browserParts';
 import type { PaymentSheet, SheetIntent, SheetLook } from '@/platform/paymentSheet.types';
+import { sandboxPayments } from '@/platform/sandboxPayments';
 
 const button =
   'display:block; width:100%; min-height:52px; margin-top:12px; border:0; border-radius:12px;' +
@@ -39,7 +40,10 @@ export const paymentSheet: PaymentSheet = {
       return [page];
     });
     if (end === 'refused') throw new Error('Your card was declined.');
-    return end === 'confirmed';
+    if (end === 'closed') return false;
+    await sandboxPayments.confirm(intent);
+    return true;
   },
+  findOut: sandboxPayments.findOut,
   openWalletSetup: async () => showDialog('Wallet', 'Add a card', [{ text: 'Done' }]),
 };

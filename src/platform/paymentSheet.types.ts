@@ -1,4 +1,4 @@
-/** What the gateway hands out for one use of the sheet. Never to be stored or logged. */
+/** What the gateway hands out for one use of the sheet. Never to be logged, nor stored in the open. */
 export type SheetIntent = {
   /** A bank card is kept for later, or an amount is paid now. */
   kind: 'link' | 'pay';
@@ -21,16 +21,19 @@ export type SheetLook = {
   borderWidth: number;
 };
 
+/** Open: nothing has been taken, and the same payment can still be made. */
+export type PaymentState = 'paid' | 'pending' | 'open';
+
+export type SheetApp = { merchantId: string; returnUrl: string };
+
 /** The payment service's own surface: the app never sees a bank card. */
 export type PaymentSheet = {
   /** Fails when the service does not accept what the gateway has handed out. */
-  prepare: (
-    intent: SheetIntent,
-    look: SheetLook,
-    app: { merchantId: string; returnUrl: string },
-  ) => Promise<void>;
+  prepare: (intent: SheetIntent, look: SheetLook, app: SheetApp) => Promise<void>;
   /** Whether the user has confirmed; fails with the service's message when it has refused. */
   present: () => Promise<boolean>;
+  /** Asks the service what has become of a payment. */
+  findOut: (payment: SheetIntent, app: SheetApp) => Promise<PaymentState>;
   /** Opens the phone's own wallet, where cards are added. */
   openWalletSetup: () => Promise<void>;
 };

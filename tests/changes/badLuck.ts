@@ -7,7 +7,7 @@ import type { AddressInfo } from 'node:net';
 import { initGraphQLCache } from '@/core/gateway/initGraphQLCache';
 import { setLinks } from '@/core/gateway/links';
 
-import { createGateway, type Gateway } from '../../sandbox/gateway/gateway.ts';
+import { createGateway, type Gateway, type GatewayOptions } from '../../sandbox/gateway/gateway.ts';
 
 type Answer = { data?: Record<string, unknown> | null; errors?: readonly object[] };
 type Answered = (answer: Answer) => void;
@@ -63,7 +63,7 @@ const isNo = (field: unknown) =>
 export type World = Awaited<ReturnType<typeof openWorld>>;
 
 /** The sandbox's gateway in this process, and an app's way to it that can be struck. */
-export async function openWorld() {
+export async function openWorld(isConfirmed: GatewayOptions['isConfirmed']) {
   let gateway: Gateway;
   const server: Server = createServer((request, response) => {
     void gateway.handle(request, response);
@@ -90,6 +90,7 @@ export async function openWorld() {
     gateway = createGateway({
       baseUrl: `http://127.0.0.1:${port}`,
       verifyAccessToken: async (token) => personOf(token),
+      isConfirmed,
       readStored: () => ({ body: Buffer.from('%PDF'), type: 'application/pdf', name: 'paper.pdf' }),
     });
     Object.assign(world, { deeds: [], luck: {}, isOffline: false });

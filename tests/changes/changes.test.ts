@@ -43,6 +43,19 @@ jest.mock('@/platform/privateStore', () => ({
     remove: async (key: string) => void mockStored.delete(key),
   },
 }));
+/** The payment service's intents whose sheet has been confirmed: every sheet is, at once. */
+const mockConfirmed = new Set<string>();
+jest.mock('@/platform/paymentSheet', () => {
+  let prepared = '';
+  const idOf = ({ clientSecret = '' }) => clientSecret.split('_secret')[0] ?? '';
+  return {
+    paymentSheet: {
+      prepare: async (intent: object) => void (prepared = idOf(intent)),
+      present: async () => Boolean(mockConfirmed.add(prepared)),
+      findOut: async (intent: object) => (mockConfirmed.has(idOf(intent)) ? 'paid' : 'open'),
+    },
+  };
+});
 jest.mock('@/platform/fileUpload', () => ({ putFile: async () => ({ status: 200 }) }));
 
 const tools = OpenIdConnectTools.getInstance() as unknown as {
@@ -54,7 +67,7 @@ const tools = OpenIdConnectTools.getInstance() as unknown as {
 let world: World;
 
 beforeAll(async () => {
-  world = await openWorld();
+  world = await openWorld((intentId) => mockConfirmed.has(intentId));
 });
 afterAll(() => world.close());
 
@@ -64,8 +77,13 @@ beforeEach(() => {
     jest.spyOn(console, name).mockReturnValue();
   world.reset();
   mockStored.clear();
+  mockConfirmed.clear();
 });
-afterEach(() => jest.useRealTimers());
+afterEach(() => {
+  jest.useRealTimers();
+  // Whatever has gone wrong, no amount has been taken twice.
+  expect([...mockConfirmed].filter((id) => id.startsWith('pi_')).length).toBeLessThan(2);
+});
 
 /** The app after a start: whoever was signed in is signed in anew. */
 function start(person: string) {
@@ -107,9 +125,7 @@ const apart = {
   asyncPurchase: 'an order has an id, by which the gateway knows it',
   makePaymentWithCard: 'an order has an id, by which the gateway knows it',
   PaymentSheet: 'nothing is linked by it yet',
-  createTokenizedCard: 'it belongs to a payment sheet, which has an id',
   RegularizeNotPaidTransactionsTopUp: 'nothing is paid by it yet',
-  RegularizeTokenizedCards: 'it belongs to a payment, which has an id',
   CreatePresignedUrl: 'an address too many harms nobody',
   createResetPhoneSingleUseToken: 'a token that nobody uses ends by itself',
   createResetPasswordSingleUseToken: 'a token that nobody uses ends by itself',

@@ -11,11 +11,20 @@ import { readShares } from '@/data/distributions/shares';
 import { cancelRequest, createRequest } from '@/data/grants';
 import { TopupStatusEnum } from '@/graphql/schema';
 import { deleteBankingCard } from '@/screens/rootStack/purchase/card/deleteBankingCard';
+import { linkBankCard } from '@/screens/rootStack/topUp/linking/linkBankCard';
 import { deleteCards, updateTopUpStatus } from '@/screens/rootStack/topUp/management/topUpTasks';
+import type { SheetPress } from '@/screens/rootStack/topUp/paymentSheet';
+import { settleTopUp } from '@/screens/rootStack/topUp/settlement/settleTopUp';
 
 import { row } from './row';
 
 const euros = (value: string) => ({ value, currency: 'EUR' });
+
+const pressOf = (beneficiaryId: string): SheetPress => ({
+  beneficiaryId,
+  look: {} as SheetPress['look'],
+  isHere: () => true,
+});
 
 async function findShareable(client: ApolloClient) {
   const variables = { ...ALL_DISTRIBUTIONS, shareableOnly: true };
@@ -107,5 +116,15 @@ export const moneyRows = [
     operation: 'deleteTokenizedCards',
     person: 'thomas',
     send: (client) => deleteCards(client, 'thomas'),
+  }),
+  row({
+    operation: 'createTokenizedCard',
+    person: 'camille',
+    send: (client) => linkBankCard(client, { ...pressOf('camille'), label: 'Carte 1' }),
+  }),
+  row({
+    operation: 'RegularizeTokenizedCards',
+    person: 'noah',
+    send: (client) => settleTopUp(client, { ...pressOf('noah'), owed: '12.5' }),
   }),
 ];

@@ -11,9 +11,10 @@ export {
 } from './errors';
 export { GraphQLContext, useGraphqlInfo, type GraphQLInfo } from './GraphQLContext';
 export { forgetAnswers, GraphQLProvider, openGateway } from './GraphQLProvider';
+export { inTurn } from './inTurn';
 export { initNotificationsApiClient } from './initNotificationsApiClient';
 export { UnsettledError } from './lookFor';
-export { GivenUpError, prepare, startPress } from './press';
+export { checkPress, GivenUpError, prepare, startPress } from './press';
 export { lookUp, refresh } from './refresh';
 export { settleNotes } from './settleNotes';
 export { UploadFile } from './UploadFile';

@@ -3,10 +3,12 @@ export class StorageTools {
   static readonly TIVRA_FEEDBACK_ASKED_LATER = '@TIVRA_feedBackAskedLater';
   static readonly TIVRA_FEEDBACK_NEVER_ASK_AGAIN = '@TIVRA_neverAskForFeedbackAgain';
   static readonly TIVRA_FEEDBACK_ASKED_DATES = '@TIVRA_askedDates';
-  /** This and the next are keys of the private store instead, which phones encrypt. */
+  /** This and the next two are keys of the private store instead, which phones encrypt. */
   static readonly TIVRA_PURCHASE_IN_PROGRESS = '@TIVRA_purchaseInProgress';
   /** Followed by "_" and whom the access token speaks for. */
   static readonly TIVRA_SENT = '@TIVRA_sent';
+  /** Followed by "_" and the user's id. */
+  static readonly TIVRA_TOP_UP_PAYMENT = '@TIVRA_topUpPayment';
   static readonly TIVRA_NOTIFICATION_ASKED_DATE = '@TIVRA_notificationAskedDate';
   static readonly TIVRA_NOTIFICATION_ASKED_HASBEENSHOWN_COUNT =
     '@TIVRA_notificationAskedHasBeenShownCount';
@@ -23,8 +25,6 @@ export class StorageTools {
   static readonly TIVRA_OFFER_WALL_RECENT_SEARCHES = '@TIVRA_offerWallRecentSearches';
   /** Followed by "_" and the user's id. */
   static readonly TIVRA_ADD_TO_WALLET_IS_CLICKED = '@TIVRA_addToWalletIsClicked';
-  /** Followed by "_" and the user's id. */
-  static readonly TIVRA_TOP_UP_PAID = '@TIVRA_topUpPaid';
   static readonly REMBEMBER_FEATURE_MODAL_SHOWN = '@TIVRA_rememberFeatureModalShown';
   static readonly TIVRA_SHOW_DISTRIBUTOR_APPOINTMENT_INSERT =
     '@TIVRA_showDistributorAppointmentInsert';

@@ -1,6 +1,7 @@
 export * from './documents';
 export { readCard } from './readCard';
 export { readTopUp } from './readTopUp';
+export { isSettled, topUpPayment } from './topUpPayment';
 export { useBeneficiaryId } from './useBeneficiaryId';
 export { useInformationsTopUp } from './useInformationsTopUp';
 export { useIsFoodIsSubscribed } from './useIsFoodIsSubscribed';

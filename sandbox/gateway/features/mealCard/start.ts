@@ -32,8 +32,8 @@ export type TopUp = {
   status: 'ACTIVATED' | 'DEACTIVATED' | 'INACTIVATED';
   bankCards: BankCard[];
   unpaidCents: number;
-  /** The payment service's intents that still wait for their confirmation. */
-  intents: Set<string>;
+  /** The payment service's intents that have not been used yet, each with the cents that it pays. */
+  intents: Map<string, number>;
 };
 
 export type Food = {
@@ -138,7 +138,7 @@ function createFood(
       status: 'DEACTIVATED',
       bankCards: [],
       unpaidCents: 0,
-      intents: new Set(),
+      intents: new Map(),
       ...topUp,
     },
   };

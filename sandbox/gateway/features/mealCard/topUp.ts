@@ -10,7 +10,7 @@ type Beneficiary = { beneficiaryId: string };
 function createIntent(topUp: TopUp, kind: 'seti' | 'pi', { ledger, person }: Context) {
   ledger.lastId += 1;
   const id = `${kind}_${ledger.lastId}`;
-  topUp.intents.add(id);
+  topUp.intents.set(id, kind === 'pi' ? topUp.unpaidCents : 0);
   return {
     clientSecret: `${id}_secret_${ledger.lastId}`,
     customer: `customer-${person.id}`,
@@ -41,7 +41,8 @@ type CardInput = { queryInput: { label: string; setupIntentId: string; userUuid:
 
 function linkCard(_root: unknown, { queryInput }: CardInput, context: Context) {
   const topUp = topUpOf(context, { beneficiaryId: queryInput.userUuid });
-  if (!topUp.intents.delete(queryInput.setupIntentId)) {
+  const { setupIntentId } = queryInput;
+  if (!context.isConfirmed(setupIntentId) || !topUp.intents.delete(setupIntentId)) {
     throw gatewayError('BAD_REQUEST', 'The payment service knows no such card.');
   }
   topUp.bankCards = [createBankCard(context.ledger.now(), queryInput.label)];
@@ -51,9 +52,12 @@ function linkCard(_root: unknown, { queryInput }: CardInput, context: Context) {
 
 function settle(_root: unknown, args: Beneficiary, context: Context) {
   const topUp = topUpOf(context, args);
-  const payment = [...topUp.intents].find((id) => id.startsWith('pi_'));
-  if (!payment) return false;
-  topUp.intents.clear();
+  const paid = [...topUp.intents].filter(([id]) => id.startsWith('pi_') && context.isConfirmed(id));
+  for (const [id, cents] of paid) {
+    topUp.unpaidCents -= cents;
+    topUp.intents.delete(id);
+  }
+  if (paid.length === 0 || topUp.unpaidCents > 0) return false;
   topUp.unpaidCents = 0;
   topUp.status = 'ACTIVATED';
   return true;

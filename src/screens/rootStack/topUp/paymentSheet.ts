@@ -1,6 +1,9 @@
+import type { ApolloClient } from '@apollo/client';
+
 import { config } from '@/core/config';
+import { checkPress, GivenUpError } from '@/core/gateway';
 import { paymentSheet } from '@/platform/paymentSheet';
-import type { SheetIntent, SheetLook } from '@/platform/paymentSheet.types';
+import type { SheetApp, SheetIntent, SheetLook } from '@/platform/paymentSheet.types';
 import { useTheme } from '@tivra-uikit';
 
 /** What the service says when it refuses a card; its user may read it. */
@@ -8,16 +11,36 @@ export class SheetRefusal extends Error {
   override name = 'SheetRefusal';
 }
 
-/** Shows the payment service's sheet, and tells whether its user has confirmed. */
-export async function showPaymentSheet(intent: SheetIntent, look: SheetLook): Promise<boolean> {
+function getApp(): SheetApp {
   if (!config.stripe) throw new Error('This build has no payment settings.');
-  await paymentSheet.prepare(intent, look, {
-    merchantId: config.stripe.merchantId,
-    returnUrl: `${config.deepLinkSchema ?? ''}stripe-redirect`,
-  });
-  return paymentSheet.present().catch((error: unknown) => {
+  const { merchantId } = config.stripe;
+  return { merchantId, returnUrl: `${config.deepLinkSchema ?? ''}stripe-redirect` };
+}
+
+export const preparePaymentSheet = async (intent: SheetIntent, look: SheetLook) =>
+  paymentSheet.prepare(intent, look, getApp());
+
+/** Shows the sheet that has been prepared, and tells whether its user has confirmed. */
+export const presentPaymentSheet = (): Promise<boolean> =>
+  paymentSheet.present().catch((error: unknown) => {
     throw new SheetRefusal(error instanceof Error ? error.message : '');
   });
+
+/** Asks the payment service what has become of a payment. */
+export const findOutPayment = async (intent: SheetIntent) => paymentSheet.findOut(intent, getApp());
+
+/** What a press of a button that leads to the sheet gives. */
+export type SheetPress = {
+  beneficiaryId: string;
+  look: SheetLook;
+  /** Whether the user still looks at what they have pressed. */
+  isHere: () => boolean;
+};
+
+/** Fails when nobody waits for the sheet any more: it would rise over something else. */
+export function checkIsHere(client: ApolloClient, { isHere }: Pick<SheetPress, 'isHere'>) {
+  checkPress(client);
+  if (!isHere()) throw new GivenUpError('Nobody waits for the payment sheet any more');
 }
 
 /** The intent that a secret belongs to: this much of it may be kept. */

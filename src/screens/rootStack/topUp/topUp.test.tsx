@@ -1,8 +1,8 @@
-import { screen, userEvent, waitFor } from '@testing-library/react-native';
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { GraphQLError } from 'graphql';
 
 import { resetUserRecords } from '@/core/records';
-import type { TopUpInformations } from '@/data/mealCard';
+import { isSettled, readTopUp, topUpPayment, type TopUpInformations } from '@/data/mealCard';
 import { paymentSheet } from '@/platform/paymentSheet';
 import { plainStore } from '@/platform/plainStore';
 import { renderScreen, type Answer } from '@/shared/testing';
@@ -27,6 +27,7 @@ const confirm = 'RegularizeTokenizedCards';
 
 let state: object;
 let present: jest.SpyInstance;
+let findOut: jest.SpyInstance;
 
 const open = (answers: Record<string, Answer> = {}) =>
   renderScreen(<TopUpStackNavigator />, {
@@ -42,8 +43,11 @@ const open = (answers: Record<string, Answer> = {}) =>
 const press = async (text: string) => userEvent.press(await screen.findByText(text));
 
 beforeEach(async () => {
+  jest.restoreAllMocks();
   present = jest.spyOn(paymentSheet, 'present').mockResolvedValue(true);
+  findOut = jest.spyOn(paymentSheet, 'findOut').mockResolvedValue('open');
   await plainStore.clear();
+  await topUpPayment.forget('lea');
   resetUserRecords();
 });
 
@@ -70,6 +74,7 @@ test('a state that cannot be read offers another try, not another bank card', as
 
 test('a payment is taken once; until it is confirmed only that is repeated, also after a restart', async () => {
   state = stateOf('INACTIVATED', [card]);
+  findOut.mockResolvedValue('paid');
   let answer: object = new GraphQLError('no');
   const { sent, client } = await open({ [confirm]: () => answer });
   await press('Pay');
@@ -82,8 +87,37 @@ test('a payment is taken once; until it is confirmed only that is repeated, also
   await press('Pay');
   expect(await screen.findByText('Associated card')).toBeOnTheScreen();
   expect([sent(pay).length, sent(confirm).length, present.mock.calls.length]).toEqual([1, 2, 1]);
-  expect(await plainStore.getAll()).toEqual([]);
+  expect(await topUpPayment.get('lea')).toBeUndefined();
   expect(console).toHaveWarned('Not done');
+});
+
+test.each([
+  ['paid', 0, 'Associated card'],
+  ['pending', 0, /We do not know yet/],
+  ['open', 1, 'Associated card'],
+])('a payment in whose middle the app was closed, and which is %s', async (end, sheets, text) => {
+  state = stateOf('INACTIVATED', [card]);
+  findOut.mockResolvedValue(end);
+  await topUpPayment.set('lea', { intent: { kind: 'pay', ...secrets }, owed: '12.5' });
+  const settle = () => {
+    state = stateOf('ACTIVATED', [card]);
+    return { regularizeTokenizedCards: true };
+  };
+  const { sent } = await open({ [confirm]: settle });
+  await press('Pay');
+  expect(await screen.findByText(text)).toBeOnTheScreen();
+  // The same payment goes on: no second one has begun.
+  expect([present.mock.calls.length, sent(pay).length]).toEqual([sheets, 0]);
+  if (end === 'pending') expect(console).toHaveWarned('Not done');
+});
+
+test.each([
+  ['nothing is owed', stateOf('ACTIVATED'), true],
+  ['another amount is owed', { ...stateOf('INACTIVATED'), unpaidAmount: { value: '9' } }, true],
+  ['the gateway has not heard of it', stateOf('INACTIVATED'), false],
+  ['the amount is missing', { ...stateOf('INACTIVATED'), unpaidAmount: null }, false],
+])('a payment is settled or not when %s', (_case, information, isOver) => {
+  expect(isSettled({ owed: '12.50' }, information as TopUpInformations)).toBe(isOver);
 });
 
 test('a closed sheet pays nothing, and says so', async () => {
@@ -93,6 +127,7 @@ test('a closed sheet pays nothing, and says so', async () => {
   await press('Pay');
   expect(await screen.findByText('An error has occurred.')).toBeOnTheScreen();
   expect(sent(confirm)).toEqual([]);
+  expect(await topUpPayment.get('lea')).toBeUndefined();
   expect(console).toHaveWarned('Not done');
 });
 
@@ -129,4 +164,31 @@ test('a bank card that could not be taken away can be tried again', async () => 
   await waitFor(() => expect(screen.queryByText('Associated card')).toBeNull());
   expect(sent('deleteTokenizedCards')).toHaveLength(2);
   expect(console).toHaveWarned('Not done');
+});
+
+test('the switch follows the gateway, and the page stays when the bank card is removed', async () => {
+  state = stateOf('ACTIVATED', [card]);
+  const { client, sent } = await open({
+    updateStatusTopUp: { updateStatusTopUp: true },
+    deleteTokenizedCards: { deleteTokenizedCards: true },
+  });
+  const control = await screen.findByRole('switch');
+  expect(control).toBeChecked();
+  await userEvent.press(control);
+  await waitFor(() => expect(control).not.toBeChecked());
+
+  // An answer that was lost is found out, by whoever looks next.
+  await act(async () => {
+    await readTopUp(client, 'lea');
+  });
+  await waitFor(() => expect(control).toBeChecked());
+
+  await press('Associated card');
+  await press('Confirm');
+  await waitFor(() => expect(control).not.toBeChecked());
+  expect(screen.queryByText('Link my bank card')).toBeNull();
+  state = stateOf('DEACTIVATED');
+  await userEvent.press(control);
+  expect(await screen.findByText('Link my bank card')).toBeOnTheScreen();
+  expect(sent('updateStatusTopUp')).toHaveLength(1);
 });

@@ -24,13 +24,17 @@ export const topUpStack: RouteTable<TopUpStackParams> = {
   TopUpScreen: { screen: () => TopUpScreen, title: 'topUp.title' },
 };
 
-/** The one screen that the state of the top-up asks for. */
-export function chooseScreen({
-  topupStatusEnum,
-  tokenizedCards,
-}: TopUpInformations): keyof TopUpStackParams {
+export type TopUpScreenName = keyof TopUpStackParams;
+
+/** The one screen that the state of the top-up asks for, after the one that shows. */
+export function chooseScreen(
+  { topupStatusEnum, tokenizedCards }: TopUpInformations,
+  shown?: TopUpScreenName,
+): TopUpScreenName {
   const status = topupStatusEnum?.status;
   if (status === TopupStatusEnum.Inactivated) return 'RegularizePaymentTopUpScreen';
   const hasCard = Boolean(tokenizedCards?.length);
-  return status === TopupStatusEnum.Activated || hasCard ? 'TopUpScreen' : 'OnBoardingTopUpScreen';
+  if (status === TopupStatusEnum.Activated || hasCard) return 'TopUpScreen';
+  // Whoever has removed their bank card stays at the switch, until they turn it on.
+  return shown === 'TopUpScreen' ? shown : 'OnBoardingTopUpScreen';
 }

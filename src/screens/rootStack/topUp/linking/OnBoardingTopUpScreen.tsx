@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { useWindowDimensions } from 'react-native';
 
@@ -17,6 +18,7 @@ import { OnBoardingSuccessComponent } from './OnBoardingSuccessComponent';
 export function OnBoardingTopUpScreen() {
   const { i18n } = useLocalization();
   const { margin } = useScreenSpacing();
+  const navigation = useNavigation();
   const { width } = useWindowDimensions();
   const beneficiaryId = useBeneficiaryId();
   const look = useSheetLook(i18n.t('topUpOnBoarding.confirmCta'));
@@ -38,7 +40,7 @@ export function OnBoardingTopUpScreen() {
           testID="tivra-on-boarding-top-up-cta"
           label={i18n.t('topUpOnBoarding.cta')}
           isLoading={isSending}
-          onPress={() => void send({ beneficiaryId, label, look })}
+          onPress={() => void send({ beneficiaryId, label, look, isHere: navigation.isFocused })}
         />
       }
     >

@@ -4,9 +4,14 @@ import { track } from '@/core/analytics';
 import { change } from '@/core/gateway';
 import { GET_INFORMATIONS_TOP_UP } from '@/data/mealCard';
 import { graphql } from '@/graphql/graphql';
-import type { SheetLook } from '@/platform/paymentSheet.types';
 
-import { intentIdOf, showPaymentSheet } from '../paymentSheet';
+import {
+  checkIsHere,
+  intentIdOf,
+  preparePaymentSheet,
+  presentPaymentSheet,
+  type SheetPress,
+} from '../paymentSheet';
 
 export const PAYMENT_SHEET = graphql(`
   mutation PaymentSheet($beneficiaryId: ID) {
@@ -25,13 +30,11 @@ export const CREATE_TOKENIZED_CARDS = graphql(`
   }
 `);
 
-type Linking = { beneficiaryId: string; label: string; look: SheetLook };
+type Linking = SheetPress & { label: string };
 
 /** Lets a bank card pay what the meal card cannot; false when the user closes the sheet. */
-export async function linkBankCard(
-  client: ApolloClient,
-  { beneficiaryId, label, look }: Linking,
-): Promise<boolean> {
+export async function linkBankCard(client: ApolloClient, press: Linking): Promise<boolean> {
+  const { beneficiaryId, label, look } = press;
   // Nothing is linked by it yet: one that got lost is asked for again.
   const paymentSheet = await change(
     client,
@@ -39,7 +42,9 @@ export async function linkBankCard(
     { beneficiaryId },
     { done: (answer) => answer.paymentSheet },
   );
-  if (!(await showPaymentSheet({ kind: 'link', ...paymentSheet }, look))) return false;
+  await preparePaymentSheet({ kind: 'link', ...paymentSheet }, look);
+  checkIsHere(client, press);
+  if (!(await presentPaymentSheet())) return false;
 
   const setupIntentId = intentIdOf(paymentSheet.clientSecret);
   const known = await readTokens(client, beneficiaryId);

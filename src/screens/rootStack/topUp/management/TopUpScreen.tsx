@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { use, useRef } from 'react';
 import Animated, { FadeInDown, FadeOutDown } from 'react-native-reanimated';
 
 import { TivraSpinner } from '@/assets';
@@ -11,6 +11,7 @@ import { Page } from '@/shared/page';
 import { SwitchV2, Text, View, type BottomModalV2Ref } from '@qirv-uikit';
 import { useTheme } from '@tivra-uikit';
 
+import { LinkingContext } from '../LinkingContext';
 import { RemovalSheet } from './RemovalSheet';
 import { TopUpCardInformation } from './TopUpCardInformation';
 import { TopUpLimits } from './TopUpLimits';
@@ -26,33 +27,31 @@ export function TopUpScreen() {
   const beneficiaryId = useBeneficiaryId();
   const { data, refetch } = useInformationsTopUp('cache-first');
   const status = data?.topupStatusEnum?.status;
-  const [isOn, setIsOn] = useState(!status || status === TopupStatusEnum.Activated);
-  const [isRemoved, setIsRemoved] = useState(false);
+  const isOn = !status || status === TopupStatusEnum.Activated;
+  const linkCard = use(LinkingContext);
 
   const change = useSend(updateTopUpStatus, {
     failure: i18n.t(isOn ? 'topUp.errorDeactivate' : 'topUp.errorActivate'),
-    onDone: () => setIsOn(!isOn),
+    onDone: () => undefined,
   });
   const removal = useSend(deleteCards, {
     success: i18n.t('topUp.successDeleteCard'),
     failure: i18n.t('topUp.errorDeleteCard'),
     retryLabel: i18n.t('topUp.errorDeleteRetry'),
-    onDone: () => {
-      setIsOn(false);
-      setIsRemoved(true);
-    },
+    onDone: () => undefined,
   });
   const isBusy = change.isSending || removal.isSending;
 
   function toggle() {
     if (isBusy) return;
     void track(isOn ? 'topupToggleOff' : 'topupToggleOn');
-    // Without a bank card there is nothing to turn on: the new state leads to linking one.
-    if (isRemoved) refetch().catch((error: unknown) => console.warn('No top-up state: ', error));
-    else {
-      const wanted = isOn ? TopupStatusEnum.Deactivated : TopupStatusEnum.Activated;
-      void change.send({ beneficiaryId, status: wanted });
+    if (!isOn && data.tokenizedCards?.length === 0) {
+      // There is nothing to turn on, unless a card has been linked elsewhere.
+      refetch().then(linkCard, (error: unknown) => console.warn('No top-up state: ', error));
+      return;
     }
+    const wanted = isOn ? TopupStatusEnum.Deactivated : TopupStatusEnum.Activated;
+    void change.send({ beneficiaryId, status: wanted });
   }
 
   async function remove() {

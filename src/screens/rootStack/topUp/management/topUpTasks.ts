@@ -2,9 +2,9 @@ import type { ApolloClient } from '@apollo/client';
 
 import { track } from '@/core/analytics';
 import { change } from '@/core/gateway';
-import { readTopUp } from '@/data/mealCard';
+import { GET_INFORMATIONS_TOP_UP, readTopUp, type TopUpInformations } from '@/data/mealCard';
 import { graphql } from '@/graphql/graphql';
-import type { TopupStatusEnum } from '@/graphql/schema';
+import { TopupStatusEnum } from '@/graphql/schema';
 
 export const UPDATE_STATUS_TOP_UP = graphql(`
   mutation updateStatusTopUp($beneficiaryId: ID!, $queryInput: TopUpStatusInput!) {
@@ -18,6 +18,20 @@ export const DELETE_TOKENIZED_CARDS = graphql(`
   }
 `);
 
+/** Shows everywhere at once what the gateway has just agreed to. */
+function showTopUp(
+  { cache }: ApolloClient,
+  beneficiaryId: string,
+  status: TopupStatusEnum,
+  others?: Pick<TopUpInformations, 'tokenizedCards'>,
+) {
+  cache.updateQuery({ query: GET_INFORMATIONS_TOP_UP, variables: { beneficiaryId } }, (data) => {
+    const known = data?.informationsTopUp;
+    const topupStatusEnum = { ...known?.topupStatusEnum, status };
+    return known && { informationsTopUp: { ...known, ...others, topupStatusEnum } };
+  });
+}
+
 type StatusChange = { beneficiaryId: string; status: TopupStatusEnum };
 
 export async function updateTopUpStatus(
@@ -29,6 +43,7 @@ export async function updateTopUpStatus(
     done: (answer) => answer.updateStatusTopUp,
     find: async () => (await readTopUp(client, beneficiaryId)).topupStatusEnum?.status === status,
   });
+  showTopUp(client, beneficiaryId, status);
 }
 
 /** Takes away every linked bank card, and with them the top-up. */
@@ -42,5 +57,6 @@ export async function deleteCards(client: ApolloClient, beneficiaryId: string) {
       find: async () => !(await readTopUp(client, beneficiaryId)).tokenizedCards?.length,
     },
   );
+  showTopUp(client, beneficiaryId, TopupStatusEnum.Deactivated, { tokenizedCards: [] });
   void track('removeCreditcard');
 }

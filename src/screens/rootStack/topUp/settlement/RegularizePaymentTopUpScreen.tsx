@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { useWindowDimensions } from 'react-native';
 
 import { Assets } from '@/assets';
@@ -18,12 +19,14 @@ const nothing = { currency: 'EUR', value: '0' };
 export function RegularizePaymentTopUpScreen() {
   const { i18n } = useLocalization();
   const { margin } = useScreenSpacing();
+  const navigation = useNavigation();
   const { width } = useWindowDimensions();
   const beneficiaryId = useBeneficiaryId();
   const look = useSheetLook();
   const { data } = useInformationsTopUp('cache-first');
   // The new state of the top-up leads on.
   const { send, isSending } = useSend(settleTopUp, { onDone: () => undefined });
+  const owed = data?.unpaidAmount?.value ?? '';
   const amount = formatMoney(data?.unpaidAmount ?? nothing) ?? '';
 
   return (
@@ -33,7 +36,7 @@ export function RegularizePaymentTopUpScreen() {
           testID="tivra-on-boarding-top-up-cta"
           label={i18n.t('topUpRegularizePayment.cta')}
           isLoading={isSending}
-          onPress={() => void send({ beneficiaryId, look })}
+          onPress={() => void send({ beneficiaryId, look, owed, isHere: navigation.isFocused })}
         />
       }
     >

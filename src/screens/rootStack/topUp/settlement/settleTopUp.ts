@@ -1,12 +1,24 @@
 import type { ApolloClient } from '@apollo/client';
 
-import { change, refresh, RefusedError } from '@/core/gateway';
-import { GET_INFORMATIONS_TOP_UP, readTopUp } from '@/data/mealCard';
+import {
+  change,
+  GivenUpError,
+  inTurn,
+  refresh,
+  RefusedError,
+  UnsettledError,
+} from '@/core/gateway';
+import { GET_INFORMATIONS_TOP_UP, isSettled, readTopUp, topUpPayment } from '@/data/mealCard';
 import { graphql } from '@/graphql/graphql';
-import type { SheetLook } from '@/platform/paymentSheet.types';
+import type { SheetIntent, SheetLook } from '@/platform/paymentSheet.types';
 
-import { intentIdOf, showPaymentSheet } from '../paymentSheet';
-import { paidSettlement } from './paidSettlement';
+import {
+  checkIsHere,
+  findOutPayment,
+  preparePaymentSheet,
+  presentPaymentSheet,
+  type SheetPress,
+} from '../paymentSheet';
 
 export const REGULARIZE_NOT_PAID_TRANSACTIONS_TOPUP = graphql(`
   mutation RegularizeNotPaidTransactionsTopUp($beneficiaryId: ID!) {
@@ -29,12 +41,30 @@ export const REGULARIZE_TOKENIZED_CARDS = graphql(`
   }
 `);
 
-type Settlement = { beneficiaryId: string; look: SheetLook };
+export type Settlement = SheetPress & {
+  /** The amount that the user has read. */
+  owed: string;
+};
 
-/** Pays what is owed and has it confirmed. What is paid is not paid again: only confirmed. */
-export async function settleTopUp(client: ApolloClient, settlement: Settlement) {
-  const { beneficiaryId } = settlement;
-  if (!(await paidSettlement.get(beneficiaryId))) await pay(client, settlement);
+let lastPress: Settlement | undefined;
+
+/**
+ * Pays what is owed and has it confirmed: one settlement at a time for each user. Whoever comes back
+ * and presses again while it runs joins it.
+ */
+export async function settleTopUp(client: ApolloClient, press: Settlement): Promise<void> {
+  lastPress = press;
+  try {
+    await inTurn('settleTopUp', press.beneficiaryId, () => settle(client, press));
+  } catch (error) {
+    // It is told where it was pressed last.
+    throw lastPress === press ? error : new GivenUpError('It has been pressed again');
+  }
+}
+
+async function settle(client: ApolloClient, settlement: Settlement) {
+  const { beneficiaryId, owed } = settlement;
+  await takePayment(client, settlement);
   try {
     await change(
       client,
@@ -42,24 +72,63 @@ export async function settleTopUp(client: ApolloClient, settlement: Settlement) 
       { beneficiaryId },
       {
         done: (answer) => answer.regularizeTokenizedCards,
-        find: async () => !Number((await readTopUp(client, beneficiaryId)).unpaidAmount?.value),
+        find: async () => isSettled({ owed }, await readTopUp(client, beneficiaryId)),
       },
     );
-    await paidSettlement.forget(beneficiaryId);
+    await topUpPayment.forget(beneficiaryId);
   } finally {
     await refresh(client, GET_INFORMATIONS_TOP_UP, { beneficiaryId });
   }
 }
 
-async function pay(client: ApolloClient, { beneficiaryId, look }: Settlement) {
+/** Takes the money, unless an earlier payment has: the app may have been closed in the middle of it. */
+async function takePayment(client: ApolloClient, settlement: Settlement) {
+  const { beneficiaryId, owed, look } = settlement;
+  const begun = (await topUpPayment.get(beneficiaryId))?.intent;
+  if (begun && (await isPaid(begun))) return;
+
+  const intent = await prepareIntent(client, beneficiaryId, look, begun);
+  checkIsHere(client, lastPress ?? settlement);
+  await topUpPayment.set(beneficiaryId, { intent, owed });
+  try {
+    if (await presentPaymentSheet()) return;
+    throw new RefusedError('The payment sheet was closed');
+  } catch (error) {
+    // A sheet may also be closed, or fail, after the money has been taken.
+    if (await isPaid(intent)) return;
+    await topUpPayment.forget(beneficiaryId);
+    throw error;
+  }
+}
+
+async function isPaid(intent: SheetIntent): Promise<boolean> {
+  const state = await findOutPayment(intent);
+  if (state === 'pending') throw new UnsettledError(false);
+  return state === 'paid';
+}
+
+/** A payment that was begun and is still open goes on: no bank can take the same one twice. */
+async function prepareIntent(
+  client: ApolloClient,
+  beneficiaryId: string,
+  look: SheetLook,
+  begun?: SheetIntent,
+): Promise<SheetIntent> {
+  if (begun) {
+    const isReady = preparePaymentSheet(begun, look).then(
+      () => true,
+      () => false,
+    );
+    if (await isReady) return begun;
+  }
   // Nothing is paid by it yet: one that got lost is asked for again.
-  const intent = await change(
+  const { clientSecret, customer, ephemeralKey, publishableKey } = await change(
     client,
     REGULARIZE_NOT_PAID_TRANSACTIONS_TOPUP,
     { beneficiaryId },
-    { done: (answer) => answer.regularizeNotPaidTransactionsTopUp },
+    { done: ({ regularizeNotPaidTransactionsTopUp: given }) => given },
   );
-  const isPaid = await showPaymentSheet({ kind: 'pay', ...intent }, look);
-  if (!isPaid) throw new RefusedError('The payment sheet was closed');
-  await paidSettlement.remember(beneficiaryId, intentIdOf(intent.clientSecret));
+  const intent = { kind: 'pay' as const, clientSecret, customer, ephemeralKey, publishableKey };
+  await preparePaymentSheet(intent, look);
+  return intent;
 }
