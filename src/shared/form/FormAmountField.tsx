@@ -3,7 +3,7 @@ import type { FieldPath, FieldValues } from 'react-hook-form';
 import { Text } from '@qirv-uikit';
 
 import { getCurrencySymbol } from '../format';
-import { cleanAmount } from './amount';
+import { keepAmount } from './amount';
 import { FormTextField } from './FormTextField';
 import type { FieldBinding } from './useField';
 
@@ -13,21 +13,18 @@ export interface FormAmountFieldProps<
 > extends FieldBinding<Values, Name> {
   label: string;
   currency?: string;
-  /** What the form holds of a typed text, where thousands may not be told by points. */
-  format?: (text: string) => string;
 }
 
 /** An amount of money. The form holds it as typed, without its sign: see `toAmountValue`. */
 export function FormAmountField<Values extends FieldValues, Name extends FieldPath<Values>>({
   currency = 'EUR',
-  format = cleanAmount,
   ...field
 }: FormAmountFieldProps<Values, Name>) {
   return (
     <FormTextField
       {...field}
       type="decimal-pad"
-      format={format}
+      format={keepAmount}
       suffix={<Text variant="bodyM2">{getCurrencySymbol(currency)}</Text>}
     />
   );

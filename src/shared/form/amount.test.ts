@@ -1,18 +1,28 @@
 import { i18n } from '@/i18n';
 
-import { amountBetween, cleanAmount, toAmountValue } from './amount';
+import { amountBetween, isAmount, keepAmount, toAmountValue } from './amount';
+import { judge, required } from './rules';
 
 test.each([
-  ['12,50', '12,50', '12.50'],
-  ['12.5 €', '12.5', '12.5'],
-  ['1 234,50 €', '1234,50', '1234.50'],
-  ['1.234,50', '1234,50', '1234.50'],
-  ['12,', '12,', '12'],
-  ['12,505', '12,50', '12.50'],
-  ['abc', '', '0'],
-])('%s is typed as %s and sent as %s', (typed, shown, sent) => {
-  expect(cleanAmount(typed)).toBe(shown);
-  expect(toAmountValue(shown)).toBe(sent);
+  ['150', '150'],
+  ['12,5', '12.5'],
+  ['12.50 €', '12.50'],
+  ['1 49,25 €', '149.25'],
+  ['12,', '12'],
+  ['1,234', /not valid/],
+  ['€1,234.50', /not valid/],
+  ['1.234,5 €', /not valid/],
+  [',5', /not valid/],
+  ['€', /required/],
+])('%s typed as an amount', (typed, expected) => {
+  const text = keepAmount(typed);
+  const message = judge([required, isAmount], text, i18n);
+  if (typeof expected === 'string') {
+    expect(message).toBeUndefined();
+    expect(toAmountValue(text)).toBe(expected);
+  } else {
+    expect(message).toMatch(expected);
+  }
 });
 
 test.each([

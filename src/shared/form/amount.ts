@@ -4,16 +4,14 @@ import { formatMoneyWithoutCurrency } from '@/shared/format';
 
 import type { Rule } from './rules';
 
-/** What of a typed or pasted text is an amount: "1 234,50 €" becomes "1234,50". */
-export function cleanAmount(text: string): string {
-  const kept = text.replace(/[^\d.,]/g, '');
-  const separator = Math.max(kept.lastIndexOf('.'), kept.lastIndexOf(','));
-  if (separator < 0) return kept;
-  const whole = kept.slice(0, separator).replace(/\D/g, '');
-  return whole + kept.slice(separator, separator + 3);
-}
+/** What of a typed or pasted text can belong to an amount: "1 234,50 €" becomes "1234,50". */
+export const keepAmount = (text: string): string => text.replace(/[^\d.,]/g, '');
 
-/** A cleaned amount as the gateway writes it, with a point. */
+/** "1,234" is a thousand to some and a little more than one to others: nobody guesses with money. */
+export const isAmount: Rule = (text, i18n) =>
+  /^\d+([.,]\d{0,2})?$/.test(text) ? undefined : i18n.t('common.form.validationAmount');
+
+/** A valid amount as the gateway writes it, with a point. */
 export const toAmountValue = (text: string): string =>
   text.replace(',', '.').replace(/\.$/, '') || '0';
 

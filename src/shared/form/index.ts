@@ -1,5 +1,5 @@
 export { AddressFields, type AddressFieldsProps, type AddressValues } from './AddressFields';
-export { amountBetween, toAmountValue } from './amount';
+export { amountBetween, isAmount, toAmountValue } from './amount';
 export { FormArea, type FormAreaProps } from './FormArea';
 export { FormAmountField, type FormAmountFieldProps } from './FormAmountField';
 export { FormDateField, type FormDateFieldProps } from './FormDateField';

@@ -1,16 +1,7 @@
 import { i18n } from '@/core/localization';
 import type { Recipient } from '@/data/distributions';
-import { amountBetween, required, type Rule } from '@/shared/form';
 
-import {
-  boundsOf,
-  isAmount,
-  isOtherPerson,
-  keepAmount,
-  remainderOf,
-  toMoney,
-  totalOf,
-} from './rules';
+import { boundsOf, isOtherPerson, remainderOf, totalOf } from './rules';
 
 const euros = (value: string) => ({ value, currency: 'EUR' });
 const to = (mail: string, value = '1'): Recipient => ({
@@ -40,36 +31,6 @@ test.each([
 ])('from %s to %s, with %s left: %s to %s', (minimum, maximum, left, least, most) => {
   const sharing = { minimumAmount: { value: minimum }, maximumAmount: { value: maximum } };
   expect(boundsOf(sharing, euros(left))).toEqual({ least, most });
-});
-
-function messageOf(rules: readonly Rule[], text: string) {
-  for (const rule of rules) {
-    const message = rule(text, i18n);
-    if (message) return message;
-  }
-  return undefined;
-}
-
-test.each([
-  ['150', '150'],
-  ['150 €', '150'],
-  ['12,5', '12.5'],
-  ['12,', '12'],
-  ['1 49,25 €', '149.25'],
-  ['1.234,5 €', /not valid/],
-  ['€', /required/],
-  [',5', /not valid/],
-  ['0,5', /less than the limit \(1 €\)/],
-  ['150,01', /greater than .*\(150 €\)/],
-])('%s typed as an amount', (typed, expected) => {
-  const text = keepAmount(typed);
-  const message = messageOf([required, isAmount, amountBetween(1, 150)], text);
-  if (typeof expected === 'string') {
-    expect(message).toBeUndefined();
-    expect(toMoney(text, 'EUR')).toEqual(euros(expected));
-  } else {
-    expect(message).toMatch(expected);
-  }
 });
 
 test.each([

@@ -46,12 +46,6 @@ export function boundsOf(
   return { least: Number(sharing?.minimumAmount?.value) || 1, most: most > 0 ? most : 1 };
 }
 
-/** What of a typed or pasted text can belong to an amount. */
-export const keepAmount = (text: string) => text.replace(/[^\d.,]/g, '');
-
-export const isAmount: Rule = (text, i18n) =>
-  /^\d+[.,]?\d*$/.test(text) ? undefined : i18n.t('common.form.validationAmount');
-
 export const toMoney = (text: string, currency: string): Money => ({
   value: toAmountValue(text),
   currency,

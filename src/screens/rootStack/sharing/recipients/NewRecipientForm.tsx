@@ -8,13 +8,14 @@ import {
   FormAmountField,
   FormArea,
   FormTextField,
+  isAmount,
   isMail,
   required,
   useForm,
 } from '@/shared/form';
 import { Button, Text, View } from '@qirv-uikit';
 
-import { isAmount, isOtherPerson, keepAmount, toMoney, type Bounds } from '../rules';
+import { isOtherPerson, toMoney, type Bounds } from '../rules';
 
 interface NewRecipientFormProps {
   /** Who is being changed; a new one without. */
@@ -86,7 +87,6 @@ export function NewRecipientForm({
           control={control}
           name="amount"
           currency={currency}
-          format={keepAmount}
           label={i18n.t('common.form.amount')}
           rules={[required, isAmount, amountBetween(bounds.least, bounds.most)]}
         />
