@@ -5,4 +5,5 @@ export * from './documents';
 export { useGetDistributionDetails } from './useGetDistributionDetails';
 export { gifts } from './shares';
 export { shareDistribution, type Recipient, type Share } from './shareDistribution';
+export { useLeftAmount } from './useLeftAmount';
 export { useUserDistribution } from './useUserDistribution';

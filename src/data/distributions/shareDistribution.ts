@@ -3,6 +3,7 @@ import type { ApolloClient } from '@apollo/client';
 import { create } from '@/core/gateway';
 import { graphql } from '@/graphql/graphql';
 
+import { refreshAmounts } from '../amounts';
 import { gifts, markOf } from './shares';
 
 const SHARE_DISTRIBUTION = graphql(`
@@ -50,6 +51,10 @@ export async function shareDistribution(client: ApolloClient, share: Share): Pro
       done: ({ shareDistributionV2: given }) =>
         given?.__typename === 'DistributionDetail' && Boolean(given.amount?.value),
     },
-  );
+  ).catch((error: unknown) => {
+    // Mostly it is impossible because the amounts on the screen are old.
+    void refreshAmounts(client);
+    throw error;
+  });
   return share;
 }

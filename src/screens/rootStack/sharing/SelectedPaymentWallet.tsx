@@ -1,11 +1,15 @@
 import { giftVoucher } from '@/assets/illustrations/giftVoucher';
 import { share } from '@/assets/illustrations/share';
 import { useLocalization } from '@/core/localization';
+import { FieldMessage } from '@/shared/components';
+import { amountBetween } from '@/shared/form';
 import { formatMoney } from '@/shared/format';
 import { Icon, Text, View } from '@qirv-uikit';
 
 import { DetailsTitle } from './DetailsTitle';
 import type { SharedFrom } from './routes';
+import { totalOf } from './rules';
+import { useSharing } from './SharedDistributionsStackContext';
 
 interface SelectedPaymentWalletProps {
   from: SharedFrom;
@@ -16,6 +20,9 @@ interface SelectedPaymentWalletProps {
 /** What is shared from, and what it holds. */
 export function SelectedPaymentWallet({ from, isSummary = false }: SelectedPaymentWalletProps) {
   const { i18n } = useLocalization();
+  const { recipients } = useSharing();
+  const { currency, value } = from.leftAmount;
+  const problem = amountBetween(0, value)(totalOf(recipients, currency).value, i18n);
   return (
     <View gap="spacing150">
       <DetailsTitle
@@ -31,6 +38,7 @@ export function SelectedPaymentWallet({ from, isSummary = false }: SelectedPayme
         </Text>
         <Text variant="bodyM1">{formatMoney(from.leftAmount)}</Text>
       </View>
+      <FieldMessage>{problem}</FieldMessage>
     </View>
   );
 }

@@ -33,6 +33,10 @@ export const remainderOf = (
   currency,
 });
 
+/** Somebody gets something, and it is there. */
+export const canShare = (leftAmount: Money, recipients: readonly Recipient[]) =>
+  recipients.length > 0 && !remainderOf(leftAmount, recipients).value.startsWith('-');
+
 type Limit = { value?: string | null } | null | undefined;
 
 export type Bounds = { least: number; most: number };

@@ -13,9 +13,10 @@ import { Loaded, Page } from '@/shared/page';
 import { BottomModalV2, Button, Text, type BottomModalV2Ref } from '@qirv-uikit';
 
 import type { SharingSteps } from '../routes';
-import { boundsOf, remainderOf } from '../rules';
+import { boundsOf, canShare, remainderOf } from '../rules';
 import { SelectedPaymentWallet } from '../SelectedPaymentWallet';
 import { useSharing } from '../SharedDistributionsStackContext';
+import { useSource } from '../useSource';
 import { NewRecipientButton } from './NewRecipientButton';
 import { NewRecipientForm } from './NewRecipientForm';
 import { RecipientInformation } from './RecipientInformation';
@@ -25,7 +26,7 @@ const texts = 'sharedDistribution.recipientsSelectionScreen';
 /** Asks who gets how much. */
 export function RecipientsSelectionScreen() {
   const { i18n } = useLocalization();
-  const { params: from } = useRoute<RouteProp<SharingSteps, 'RecipientsSelectionScreen'>>();
+  const from = useSource(useRoute<RouteProp<SharingSteps, 'RecipientsSelectionScreen'>>().params);
   const { navigate } = useNavigation<NativeStackNavigationProp<SharingSteps>>();
   const configuration = useCustomQuery(GIFT_CONFIGURATION);
   const { data: user } = useCustomQuery(CURRENT_USER);
@@ -34,7 +35,6 @@ export function RecipientsSelectionScreen() {
   const [edited, setEdited] = useState<Recipient>();
 
   const others = recipients.filter((recipient) => recipient !== edited);
-  const isTooMuch = remainderOf(from.leftAmount, recipients).value.startsWith('-');
   const close = () => sheet.current?.dismiss();
 
   function open(recipient?: Recipient) {
@@ -72,7 +72,7 @@ export function RecipientsSelectionScreen() {
             <Button
               testID="tivra-recipients-selection-cta"
               label={i18n.t(`${texts}.finalizeButton`)}
-              disable={recipients.length === 0 || isTooMuch}
+              disable={!canShare(from.leftAmount, recipients)}
               onPress={goOn}
             />
           }

@@ -18,9 +18,10 @@ import {
 
 import { DetailsTitle } from '../DetailsTitle';
 import type { SharingSteps } from '../routes';
-import { remainderOf, totalOf } from '../rules';
+import { canShare, remainderOf, totalOf } from '../rules';
 import { SelectedPaymentWallet } from '../SelectedPaymentWallet';
 import { useSharing } from '../SharedDistributionsStackContext';
+import { useSource } from '../useSource';
 import { RecipientsListModal } from './RecipientsListModal';
 
 const texts = 'sharedDistribution.balanceSharingSummary';
@@ -29,7 +30,7 @@ const texts = 'sharedDistribution.balanceSharingSummary';
 export function BalanceSharingSummary() {
   const { i18n } = useLocalization();
   const navigation = useNavigation();
-  const { params: from } = useRoute<RouteProp<SharingSteps, 'BalanceSharingSummary'>>();
+  const from = useSource(useRoute<RouteProp<SharingSteps, 'BalanceSharingSummary'>>().params);
   const { recipients, send, isSending } = useSharing();
   const { isSnackbarShown } = use(BottomSnackbarContext);
   const list = useRef<BottomModalV2Ref>(null);
@@ -53,7 +54,7 @@ export function BalanceSharingSummary() {
         <Button
           testID="tivra-recipients-selection-cta"
           label={i18n.t(`${texts}.finalizeButton`)}
-          disable={recipients.length === 0}
+          disable={!canShare(leftAmount, recipients)}
           isLoading={isSending}
           onPress={finalize}
         />
