@@ -40,7 +40,13 @@ test('100 euros go to two people once, though the answer gets lost, and one part
   const shares = calls.filter(({ operationName }) => operationName === 'ShareDistributionV2');
   assert.equal(shares.length, 1);
 
-  await phone.getByText('Return to the budgets').click();
+  // Over the confirmation, the link begins the next share, for nobody yet.
+  await openLink(phone, 'vizozedu://shareMyBalance');
+  await budget().filter({ hasText: '€20' }).click();
+  await phone.getByTestId('tivra-recipientsSelectionScreen-newRecipient').waitFor();
+  assert.equal(await phone.getByText('Garnier').count(), 0);
+
+  await openLink(phone, 'vizozedu://benefits');
   await phone.getByText('History').click();
   await phone.getByText('Offered').click();
   const gift = phone.getByTestId('tivra-offer-amount-card-container').filter({ hasText: '40' });
@@ -52,4 +58,34 @@ test('100 euros go to two people once, though the answer gets lost, and one part
 
   await openLink(phone, 'vizozedu://shareMyBalance');
   await budget().filter({ hasText: '€60' }).waitFor();
+});
+
+test('what another phone has spent meanwhile is no longer there to share', async () => {
+  await control.reset();
+  phone = await openApp({ path: '/?link=vizozedu://shareMyBalance' });
+  await signIn(phone, 'camille.morel');
+  await budget().filter({ hasText: '€120' }).click();
+  await addRecipient('Petit', 'Hugo', 'hugo.petit@tivra.example', '100');
+  await goOn();
+  await phone.getByText('Finalize').waitFor();
+  await control.gateway('spend', { person: 'camille', walletId: 1, euros: 125 });
+  await phone.getByText('Finalize').click();
+  await phone
+    .getByText(/^The amount entered is greater/)
+    .last()
+    .waitFor();
+  assert.ok(await phone.getByRole('button', { name: 'Finalize' }).isDisabled());
+});
+
+test('money can be shared while vouchers cannot be read', async () => {
+  await control.reset();
+  const path = 'authenticatedUser.dpsAssignedCredits';
+  await control.fault({ target: 'Distributions', action: 'lose', path, times: 0 });
+  phone = await openApp({ path: '/?link=vizozedu://shareMyBalance' });
+  await signIn(phone, 'camille.morel');
+  await budget().filter({ hasText: '€120' }).click();
+  await addRecipient('Petit', 'Hugo', 'hugo.petit@tivra.example', '20');
+  await goOn();
+  await phone.getByText('Finalize').click();
+  await phone.getByText('You shared €20 with your recipient.').waitFor();
 });

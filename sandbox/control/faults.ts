@@ -7,29 +7,30 @@
  * - `cutBefore`: the connection ends before anything has happened
  * - `cutAfter`: the call has its effect, the answer is lost
  * - `refuseAfter`: a gateway operation has its effect, and is answered with an error
+ * - `lose`: a gateway operation is answered without what stands at `path`, and with an error that says so
  *
  * A cut lasts until it is lifted: a browser silently sends a request again whose connection broke.
  */
 export type Fault = {
   target: string;
-  action: 'refuse' | 'delay' | 'cutBefore' | 'cutAfter' | 'refuseAfter';
+  action: 'refuse' | 'delay' | 'cutBefore' | 'cutAfter' | 'refuseAfter' | 'lose';
   ms?: number;
+  /** Such as "authenticatedUser.endowments.0". */
+  path?: string;
   code?: string;
   status?: number;
   /** How many calls it strikes, unless it is a cut; one unless told, `0` for all until it is lifted. */
   times?: number;
 };
 
-const actions = new Set(['refuse', 'delay', 'cutBefore', 'cutAfter', 'refuseAfter']);
+const actions = new Set(['refuse', 'delay', 'cutBefore', 'cutAfter', 'refuseAfter', 'lose']);
 
 export class Faults {
   private pending: (Fault & { left: number })[] = [];
 
   add(value: Record<string, unknown>): void {
     if (typeof value.target !== 'string' || !actions.has(String(value.action))) {
-      throw new TypeError(
-        'A fault needs a target and one of refuse, delay, cutBefore, cutAfter, refuseAfter.',
-      );
+      throw new TypeError(`A fault needs a target and one of ${[...actions].join(', ')}.`);
     }
     const fault = value as Fault;
     const isLasting = fault.times === 0 || fault.action.startsWith('cut');

@@ -1,7 +1,7 @@
 import type { IncomingMessage, ServerResponse } from 'node:http';
 import { setTimeout as wait } from 'node:timers/promises';
 
-import { GraphQLError, getOperationAST, type ExecutionArgs } from 'graphql';
+import { GraphQLError, getOperationAST, type ExecutionArgs, type ExecutionResult } from 'graphql';
 import { createYoga, type Plugin } from 'graphql-yoga';
 
 import type { Fault } from '../control/faults.ts';
@@ -91,6 +91,7 @@ export function createGateway(options: GatewayOptions): Gateway {
   };
 }
 
+type Answer = Record<string | number, unknown>;
 type ServerContext = { req: IncomingMessage; res: ServerResponse };
 
 /** Every operation passes here: it is written down, may be struck by a fault, and needs a person. */
@@ -119,6 +120,7 @@ function callsPlugin(ledger: Ledger, options: GatewayOptions): Plugin<ServerCont
         settleOrders(ledger);
         const result: unknown = await executeFn({ ...given, contextValue: context });
         if (fault?.action === 'refuseAfter') return { errors: [refusal(fault)] };
+        if (fault?.action === 'lose') return lose(result as ExecutionResult, fault);
         return fault?.action === 'cutAfter' ? cut(req) : result;
       });
     },
@@ -135,6 +137,17 @@ const refusal = ({ code = 'INTERNAL', status }: Fault) =>
   new GraphQLError('Refused on request.', {
     extensions: { code, errorType: code, ...(status ? { http: { status } } : {}) },
   });
+
+/** Empties a place of an answer, as when the service behind it does not answer. */
+function lose(result: ExecutionResult, fault: Fault): ExecutionResult {
+  const path = (fault.path ?? '').split('.').map((key) => (/^\d+$/.test(key) ? Number(key) : key));
+  const owner = path
+    .slice(0, -1)
+    .reduce<Answer>((part, key) => part[key] as Answer, result.data ?? {});
+  owner[path.at(-1) ?? ''] = null;
+  const { message, extensions } = refusal(fault);
+  return { ...result, errors: [new GraphQLError(message, { path, extensions })] };
+}
 
 /**
  * Ends the connection; nobody is left to read the answer. Its first line comes through: a browser

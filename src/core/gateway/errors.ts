@@ -3,6 +3,7 @@ import { CombinedGraphQLErrors, LinkError, ServerError } from '@apollo/client/er
 import { ErrorType } from '@/graphql/schema';
 
 type GraphQLErrorLike = {
+  path?: unknown;
   extensions?: { code?: unknown; errorType?: unknown; debugInfo?: { code?: unknown } };
 };
 
@@ -52,6 +53,11 @@ export function findData(error: unknown): Record<string, unknown> | undefined {
   const hasAnswer = Object.keys(error.data).some((field) => !failed.includes(field));
   return hasAnswer ? error.data : undefined;
 }
+
+/** True when the failure has kept this field from being read, and not only what came beside it. */
+export const isUnread = (error: unknown, field: string): boolean =>
+  Boolean(error) &&
+  (findApiErrors(error) ?? [{}]).some(({ path }) => !Array.isArray(path) || path.includes(field));
 
 /** The gateway has answered, and its answer is no. */
 export class RefusedError extends Error {

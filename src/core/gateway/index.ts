@@ -7,6 +7,7 @@ export {
   isNetworkError,
   isPermissionDenied,
   isRefused,
+  isUnread,
   RefusedError,
 } from './errors';
 export { GraphQLContext, useGraphqlInfo, type GraphQLInfo } from './GraphQLContext';

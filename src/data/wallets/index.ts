@@ -1,2 +1,3 @@
 export * from './documents';
+export { useWallets } from './useWallets';
 export { useGetEndowment } from './useGetEndowment';

@@ -1,11 +1,10 @@
-import { useCustomQuery } from '@/core/gateway';
-
-import { CURRENT_USER_ENDOWMENTS, type Endowment } from './documents';
+import type { Endowment } from './documents';
+import { useWallets } from './useWallets';
 
 /** By the wallet's id, which routes carry, or by the endowment's own: links may have either. */
-const findEndowment = (endowments: readonly (Endowment | null)[], id: string) =>
-  endowments.find((one) => String(one?.wallet.id) === id) ??
-  endowments.find((one) => String(one?.id) === id) ??
+const findEndowment = (endowments: readonly Endowment[], id: string) =>
+  endowments.find((one) => String(one.wallet.id) === id) ??
+  endowments.find((one) => String(one.id) === id) ??
   null;
 
 /**
@@ -13,11 +12,8 @@ const findEndowment = (endowments: readonly (Endowment | null)[], id: string) =>
  * The list may be an earlier one until `loading` ends.
  */
 export function useGetEndowment(id: string) {
-  const { data, error, loading, refetch } = useCustomQuery(CURRENT_USER_ENDOWMENTS, {
-    fetchPolicy: 'cache-and-network',
-  });
-  const endowments = data?.authenticatedUser?.endowments;
-  const endowment = endowments && findEndowment(endowments, id);
+  const { wallets, error, loading, refetch } = useWallets({ fetchPolicy: 'cache-and-network' });
+  const endowment = wallets && findEndowment(wallets, id);
   const isSettled = loading || endowment;
 
   return {

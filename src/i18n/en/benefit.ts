@@ -116,6 +116,7 @@ export const benefitTexts: SameTexts<typeof french> = {
       validateSummaryLastPart_plural: '{{count}} recipients',
       finalizeButton: 'Continue',
       SnackbarMessageError: 'An error has occurred. Please try again later.',
+      refused: 'Nothing has been sent. Please check the amounts and the recipients.',
       emailError: 'You cannot share your budget with your own account.',
       recipientTitle: 'Recipients',
       selectedPaymentTitle: 'Selected budget',

@@ -55,6 +55,7 @@ export const grantTexts: SameTexts<typeof french> = {
     soonOutOfStockBadgesTextForChildren: 'Only {{value}} e-tickets left',
     outOfStock: 'Out of stock',
     addRibCta: 'Add a RIB',
+    bankDetailsUnread: 'Your bank details could not be read.',
     profileNotFilled: 'Profile not completed',
     ribNotFilled: 'Your RIB is required to request a refund.',
     noLeftAmountDescription: 'You have used this benefit in full.',

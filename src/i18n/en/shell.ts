@@ -10,6 +10,7 @@ export const shellTexts: SameTexts<typeof french> = {
   },
 
   missingTabs: 'Some of your spaces are not here yet.',
+  unread: 'Not everything could be loaded.',
 
   emptyScreen: {
     title: "It's a bit empty here...",

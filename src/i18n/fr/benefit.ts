@@ -114,6 +114,7 @@ export const benefitTexts = {
       validateSummaryLastPart_plural: '{{count}} destinataires',
       finalizeButton: 'Continuer',
       SnackbarMessageError: 'Une erreur s’est produite. Veuillez réessayer ultérieurement.',
+      refused: 'Rien n’a été envoyé. Vérifiez les montants et les destinataires.',
       emailError: 'Vous ne pouvez pas partager votre cagnotte sur votre propre compte.',
       recipientTitle: 'Destinataires',
       selectedPaymentTitle: 'Cagnotte sélectionnée',

@@ -53,6 +53,7 @@ export const grantTexts = {
     soonOutOfStockBadgesTextForChildren: 'Plus que {{value}} e-billets disponibles',
     outOfStock: 'En rupture de stock',
     addRibCta: 'Ajouter un RIB',
+    bankDetailsUnread: 'Vos coordonnées bancaires n’ont pas pu être lues.',
     profileNotFilled: 'Profil non complété',
     ribNotFilled: 'Votre RIB est nécessaire pour demander un remboursement.',
     noLeftAmountDescription: 'Vous avez utilisé cet avantage en totalité.',

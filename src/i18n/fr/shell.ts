@@ -7,6 +7,7 @@ export const shellTexts = {
   },
 
   missingTabs: 'Certains de vos espaces n’ont pas encore pu s’afficher.',
+  unread: 'Tout n’a pas pu être chargé.',
 
   emptyScreen: {
     title: 'C’est un peu vide ici...',

@@ -116,6 +116,7 @@ export const benefitTexts: SameTexts<typeof french> = {
       validateSummaryLastPart_plural: '{{count}} ontvangers',
       finalizeButton: 'Doorgaan',
       SnackbarMessageError: 'Er is een fout opgetreden. Probeer het later opnieuw.',
+      refused: 'Er is niets verstuurd. Controleer de bedragen en de ontvangers.',
       emailError: 'Je kunt je budget niet met je eigen account delen.',
       recipientTitle: 'Ontvangers',
       selectedPaymentTitle: 'Gekozen budget',

@@ -55,6 +55,7 @@ export const grantTexts: SameTexts<typeof french> = {
     soonOutOfStockBadgesTextForChildren: 'Nog maar {{value}} e-tickets beschikbaar',
     outOfStock: 'Uitverkocht',
     addRibCta: 'Bankgegevens toevoegen',
+    bankDetailsUnread: 'Je bankgegevens konden niet worden gelezen.',
     profileNotFilled: 'Profiel niet ingevuld',
     ribNotFilled: 'We hebben je bankgegevens nodig voor een terugbetaling.',
     noLeftAmountDescription: 'Je hebt dit voordeel volledig gebruikt.',

@@ -10,6 +10,7 @@ export const shellTexts: SameTexts<typeof french> = {
   },
 
   missingTabs: 'Een deel van je voordelen is er nog niet.',
+  unread: 'Niet alles kon worden geladen.',
 
   emptyScreen: {
     title: 'Het is hier een beetje leeg...',

@@ -7,8 +7,7 @@ import { useAppFeatures } from '@/core/records';
 import { EmptyScreen, MaintenanceScreen } from '@/shared/components';
 import { ScreenBoundary } from '@/shared/failure';
 import { useHasLasted } from '@/shared/hooks';
-import { LoadFailure } from '@/shared/page';
-import { Banner, BannerType, View } from '@tivra-uikit';
+import { LoadFailure, UnreadNotice } from '@/shared/page';
 
 import { LoadingView } from '../LoadingView';
 import { AboveNotice } from '../offline/AboveNotice';
@@ -89,15 +88,5 @@ function MissingTabs() {
   const { i18n } = useLocalization();
   const { loading, askAgain } = useHomeTabs();
   if (!isLate) return null;
-  return (
-    <View padding="200" backgroundColor="neutralBackgroundBase">
-      <Banner
-        type={BannerType.WARNING}
-        title={i18n.t('missingTabs')}
-        actionPosition="inline"
-        actionLabel={loading ? undefined : i18n.t('genericErrorScreen.refetchButtonLabel')}
-        actionOnPress={() => void askAgain()}
-      />
-    </View>
-  );
+  return <UnreadNotice text={i18n.t('missingTabs')} isLoading={loading} onRetry={askAgain} />;
 }

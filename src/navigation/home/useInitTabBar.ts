@@ -1,26 +1,14 @@
 import { NetworkStatus } from '@apollo/client';
 
 import { useCurrentConnectivity } from '@/core/connectivity';
-import { useCustomQuery } from '@/core/gateway';
 import { useAuth } from '@/core/session';
 import { useIsFoodIsSubscribed } from '@/data/mealCard';
 import { useIsGestionIsSubscribed } from '@/data/modules';
-import { CURRENT_USER_ENDOWMENTS } from '@/data/wallets';
+import { useWallets } from '@/data/wallets';
 
 function combine(statuses: NetworkStatus[]): NetworkStatus {
   if (statuses.every((status) => status === NetworkStatus.ready)) return NetworkStatus.ready;
   return statuses.includes(NetworkStatus.error) ? NetworkStatus.error : NetworkStatus.loading;
-}
-
-function useWallets() {
-  const { isSignout } = useAuth();
-  const { data, ...query } = useCustomQuery(CURRENT_USER_ENDOWMENTS, {
-    fetchPolicy: 'cache-and-network',
-    nextFetchPolicy: 'cache-first',
-    skip: isSignout,
-  });
-  const wallets = data?.authenticatedUser?.endowments;
-  return { ...query, wallets, isKnown: wallets !== undefined };
 }
 
 /** What the user has subscribed to, and so which tabs the home has. */
@@ -28,14 +16,16 @@ export function useInitTabBar() {
   const { isSignout } = useAuth();
   const food = useIsFoodIsSubscribed();
   const gestion = useIsGestionIsSubscribed();
-  const endowments = useWallets();
-  const parts = [endowments, gestion, food];
+  const { wallets, ...endowments } = useWallets({
+    fetchPolicy: 'cache-and-network',
+    skip: isSignout,
+  });
+  const parts = [{ ...endowments, isKnown: wallets !== undefined }, gestion, food];
 
   const error = parts.find((part) => part.error)?.error;
   const networkStatus = combine(parts.map((part) => part.networkStatus));
   const hasApiProblem = useCurrentConnectivity(networkStatus, error) === 'API_PROBLEM';
 
-  const { wallets } = endowments;
   const subscriptions = {
     isFoodIsSubscribed: food.isFoodIsSubscribed,
     isGestionIsSubscribed: gestion.isGestionIsSubscribed,

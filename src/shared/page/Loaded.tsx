@@ -1,17 +1,23 @@
-import type { ReactNode } from 'react';
+import { useState, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { TivraSpinner } from '@/assets';
+import { isNetworkError } from '@/core/gateway';
+import { useAppFeatures } from '@/core/records';
 import { useTheme } from '@tivra-uikit';
 
 import { LoadFailure } from './LoadFailure';
 import type { Loadable } from './loadable';
+import { UnreadNotice } from './UnreadNotice';
 
 export interface LoadedProps<Data> {
   /** What `useCustomQuery` gives, or an accessor that answers like it. */
   query: Loadable<Data>;
-  /** Draws the data; called with nothing less than an answer, so an empty list is truly empty. */
-  children: (data: Data) => ReactNode;
+  /**
+   * Draws the data. Only where the answer `isWhole`, an empty list is truly empty: a notice above tells
+   * that the rest could not be read.
+   */
+  children: (data: Data, isWhole: boolean) => ReactNode;
   /** In place of the spinner while there is nothing to show yet. */
   loader?: ReactNode;
   /** What it means that the gateway could not answer. */
@@ -24,11 +30,35 @@ export interface LoadedProps<Data> {
  */
 export function Loaded<Data>({ query, children, loader = <Loader />, problem }: LoadedProps<Data>) {
   const { data, loading, error, refetch } = query;
-  if (data !== undefined && data !== null) return children(data);
+  const isWhole = useIsWhole(query);
+  if (data !== undefined && data !== null) {
+    return (
+      <>
+        {!isWhole && <UnreadNotice isLoading={loading} onRetry={refetch} />}
+        {children(data, isWhole)}
+      </>
+    );
+  }
   if (error && !loading) {
     return <LoadFailure error={error} problem={problem} onRetry={() => refetch()} />;
   }
   return loader;
+}
+
+const judge = (error: unknown) =>
+  error ? (isNetworkError(error) ? 'unreached' : 'refused') : 'answered';
+
+/** Stays as it was while it is being asked for again. */
+export function useIsWhole({
+  loading,
+  error,
+}: Pick<Loadable<unknown>, 'loading' | 'error'>): boolean {
+  const { isOffline } = useAppFeatures().appFeatures;
+  const [end, setEnd] = useState<ReturnType<typeof judge>>('answered');
+  const newEnd = loading ? end : judge(error);
+  if (newEnd !== end) setEnd(newEnd);
+  // While the phone is offline, the whole app says so, and what is stored is all there is.
+  return end === 'answered' || (isOffline && end === 'unreached');
 }
 
 function Loader() {

@@ -1,5 +1,6 @@
 export { both, type Loadable } from './loadable';
-export { Loaded, type LoadedProps } from './Loaded';
+export { Loaded, useIsWhole, type LoadedProps } from './Loaded';
+export { UnreadNotice } from './UnreadNotice';
 export { LoadFailure } from './LoadFailure';
 export { Page, PageFrame, type PageProps } from './Page';
 export { usePullToRefresh } from './usePullToRefresh';

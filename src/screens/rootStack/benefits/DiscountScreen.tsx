@@ -15,17 +15,17 @@ import { WalletPage } from './WalletPage';
 export function DiscountScreen() {
   const { i18n } = useLocalization();
   const translate = useTranslationApi();
-  const { discountEndowments, loadingEndowments, refetchEndowments } = useGetDiscountEndowments();
+  const wallets = useGetDiscountEndowments();
   return (
     <WalletPage
       title={i18n.t('discountScreen.title')}
-      isLoading={loadingEndowments}
-      onRefresh={() => void refetchEndowments()}
+      query={wallets}
+      isRefreshing={wallets.loading}
     >
       <SavedAmount />
       <WalletCards
         testID="tivra-discount-content"
-        endowments={discountEndowments}
+        endowments={wallets.data}
         renderContent={({ wallet }) => (
           <WalletCardContentDefault
             title={translate(wallet?.names)?.text}

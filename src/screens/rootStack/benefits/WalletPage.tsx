@@ -1,40 +1,71 @@
 import { useScreenSpacing } from '@qirv-uikit';
-import { Text, useTheme } from '@tivra-uikit';
-import type { ReactNode } from 'react';
-import { ScrollView, StyleSheet, type ScrollViewProps } from 'react-native';
+import { SwipeableItemListContext, SwipeableItemListProvider, Text, useTheme } from '@tivra-uikit';
+import { use, type ReactNode } from 'react';
+import { FlatList, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { RefreshControl } from '@/shared/components';
+import { UnreadNotice, useIsWhole, type Loadable } from '@/shared/page';
 
-type WalletPageProps = Pick<ScrollViewProps, 'onScroll'> & {
+type WalletPageProps = {
   title: string;
-  isLoading: boolean;
-  onRefresh: () => void;
+  /** What the page shows. */
+  query: Loadable<unknown>;
+  /** Its indicator turns. */
+  isRefreshing: boolean;
   children: ReactNode;
+  /** A long list below everything else. */
+  rows?: readonly { key: string; row: ReactNode }[];
 };
 
 /** A tab of the home about wallets. */
-export function WalletPage({ title, isLoading, onRefresh, onScroll, children }: WalletPageProps) {
+export function WalletPage(props: WalletPageProps) {
+  const { query } = props;
+  const isWhole = useIsWhole(query);
+  return (
+    <SwipeableItemListProvider>
+      {!isWhole && <UnreadNotice isLoading={query.loading} onRetry={query.refetch} />}
+      <WalletList {...props} />
+    </SwipeableItemListProvider>
+  );
+}
+
+function WalletList({ title, query, isRefreshing, children, rows = [] }: WalletPageProps) {
   const { colors } = useTheme();
   const { margin } = useScreenSpacing();
   const { bottom } = useSafeAreaInsets();
+  const { currentSwipeableRef } = use(SwipeableItemListContext);
+  // What could not be read is told above.
+  const refresh = () => void query.refetch().catch(() => undefined);
   return (
-    <ScrollView
-      onScroll={onScroll}
-      scrollEventThrottle={16}
+    <FlatList
+      data={rows}
+      keyExtractor={({ key }) => key}
+      renderItem={({ item }) => <>{item.row}</>}
+      ListHeaderComponent={
+        <View style={styles.head}>
+          <Text variant="bodyNormalMd" color="neutralForegroundPowerful">
+            {title}
+          </Text>
+          {children}
+        </View>
+      }
+      ItemSeparatorComponent={Gap}
+      onScrollBeginDrag={() => currentSwipeableRef?.current?.close()}
       style={{ backgroundColor: colors.neutralBackgroundBase }}
       contentContainerStyle={[
         styles.page,
         { paddingHorizontal: margin, paddingBottom: bottom + 32 },
       ]}
-      refreshControl={<RefreshControl refreshing={isLoading} onRefresh={onRefresh} />}
-    >
-      <Text variant="bodyNormalMd" color="neutralForegroundPowerful">
-        {title}
-      </Text>
-      {children}
-    </ScrollView>
+      refreshControl={<RefreshControl refreshing={isRefreshing} onRefresh={refresh} />}
+    />
   );
 }
 
-const styles = StyleSheet.create({ page: { gap: 20, paddingTop: 20 } });
+const Gap = () => <View style={styles.gap} />;
+
+const styles = StyleSheet.create({
+  page: { paddingTop: 20 },
+  head: { gap: 20, paddingBottom: 16 },
+  gap: { height: 16 },
+});

@@ -1,3 +1,4 @@
+import type { ReceivedDistribution } from '@/data/distributions';
 import type { RootRoutes } from '@/shared/routes';
 
 import {
@@ -8,7 +9,7 @@ import {
 declare global {
   namespace ReactNavigation {
     interface RootParamList {
-      DistributionDetailModal: { distributionId: string };
+      DistributionDetailModal: { distributionId: string; kind: ReceivedDistribution['__typename'] };
       OfferDetailModal: { distributionId: string };
     }
   }

@@ -8,10 +8,9 @@ import {
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet } from 'react-native';
 
-import { useCustomQuery } from '@/core/gateway';
 import { useLocalization } from '@/core/localization';
 import { useAsyncPurchaseProvider } from '@/data/purchase';
-import { CURRENT_USER_ENDOWMENTS } from '@/data/wallets';
+import { useWallets } from '@/data/wallets';
 import { WalletType } from '@/graphql/schema';
 import type { RootStackParams } from '@/shared/routes';
 import { TabView, View } from '@qirv-uikit';
@@ -27,10 +26,8 @@ export function PurchasesScreen() {
   const { i18n } = useLocalization();
   const [index, setIndex] = useState(0);
   const routes = purchasesTabs.map(({ key }) => ({ key, title: i18n.t(`purchases.${key}`) }));
-  const { data } = useCustomQuery(CURRENT_USER_ENDOWMENTS, { fetchPolicy: 'cache-and-network' });
-  const hasTicketOffice = data?.authenticatedUser?.endowments?.some(
-    (endowment) => endowment?.wallet?.type === WalletType.Partnership,
-  );
+  const { wallets } = useWallets({ fetchPolicy: 'cache-and-network' });
+  const hasTicketOffice = wallets?.some(({ wallet }) => wallet.type === WalletType.Partnership);
   useTellingFocus();
   useNavigationReset();
 

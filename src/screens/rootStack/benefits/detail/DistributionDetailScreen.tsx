@@ -9,7 +9,6 @@ import {
   GET_USER_DISTRIBUTION,
   useGetDistributionDetails,
   type Distribution,
-  type UserDistributions,
 } from '@/data/distributions';
 import { GenericErrorComponent } from '@/shared/components';
 import { Loaded } from '@/shared/page';
@@ -18,7 +17,7 @@ import { useScreenSpacing, View, type BottomModalV2Ref } from '@qirv-uikit';
 import type { AlertModalRef } from '@tivra-uikit';
 
 import { CancelShareModal } from '../history/CancelShareModal';
-import { givenAwayOf, receivedOf } from '../history/HistoricContent';
+import { givenAwayOf, receivedOf } from '../history/lists';
 import { DistributionDetailHeader } from './DistributionDetailHeader';
 import { DistributionDetailScreenOffer } from './DistributionDetailScreenOffer';
 import { DistributionDetailScreenReceived } from './DistributionDetailScreenReceived';
@@ -30,35 +29,35 @@ import { useCollapsingHeader } from './useCollapsingHeader';
 export function DistributionDetailScreen() {
   const { params } = useRoute<RouteProp<RootStackParams, 'DistributionDetailModal'>>();
   useEffect(() => void track('receivedPaymentDetail'), []);
-  return <FoundDistribution id={params.distributionId} listOf={receivedOf} />;
+  return <FoundDistribution id={params.distributionId} kind={params.kind} />;
 }
 
 /** An amount that the user gave away. */
 export function DistributionDetailOfferScreen() {
   const { params } = useRoute<RouteProp<RootStackParams, 'OfferDetailModal'>>();
   useEffect(() => void track('offeredPaymentDetail'), []);
-  return <FoundDistribution id={params.distributionId} listOf={givenAwayOf} />;
+  return <FoundDistribution id={params.distributionId} kind="SharedDistribution" />;
 }
 
 type FoundDistributionProps = {
   id: string;
-  /** Credits and shares can bear the same id: each screen looks among its own. */
-  listOf: (distributions: UserDistributions) => readonly Distribution[];
+  /** Amounts of different kinds can bear the same id. */
+  kind: Distribution['__typename'];
 };
 
-function FoundDistribution({ id, listOf }: FoundDistributionProps) {
+function FoundDistribution({ id, kind }: FoundDistributionProps) {
   const navigation = useNavigation();
   const query = useCustomQuery(GET_USER_DISTRIBUTION, {
     variables: ALL_DISTRIBUTIONS,
     fetchPolicy: 'cache-first',
   });
+  const distributions = query.data?.authenticatedUser;
+  const all = distributions ? [...receivedOf(distributions), ...givenAwayOf(distributions)] : [];
+  const item = all.find((one) => one.__typename === kind && String(one.id) === id);
+  if (item) return <DistributionDetailScreenContent item={item} />;
   return (
-    <Loaded query={{ ...query, data: query.data?.authenticatedUser }}>
-      {(distributions) => {
-        const item = listOf(distributions).find((one) => String(one.id) === id);
-        if (!item) return <GenericErrorComponent onPress={navigation.goBack} />;
-        return <DistributionDetailScreenContent item={item} />;
-      }}
+    <Loaded query={{ ...query, data: query.error ? undefined : distributions }}>
+      {() => <GenericErrorComponent onPress={navigation.goBack} />}
     </Loaded>
   );
 }

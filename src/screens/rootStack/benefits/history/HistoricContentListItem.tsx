@@ -64,7 +64,7 @@ export function HistoricContentListItem({ item }: { item: ReceivedDistribution }
   function open() {
     void track('clickedReceivedPaymentDetails');
     if (appFeatures.showRememberFeatureModal) return;
-    navigation.navigate('DistributionDetailModal', { distributionId });
+    navigation.navigate('DistributionDetailModal', { distributionId, kind: item.__typename });
   }
 
   const run = (action: Action) => (action === 'send' ? share() : addReminder());

@@ -47,6 +47,7 @@ test('a request for the one child who may still ask begins with a warning, and a
 test.each([
   { has: false, shown: 'Add a RIB' },
   { has: true, shown: 'New request' },
+  { has: null, shown: 'Your bank details could not be read.' },
 ])('a refund where the user has bank details, $has, offers: $shown', async ({ has, shown }) => {
   const segment = {
     uuid: 'all',
@@ -63,7 +64,9 @@ test.each([
     },
   });
   expect(await screen.findByText(shown)).toBeOnTheScreen();
-  expect(screen.queryByText(has ? 'Add a RIB' : 'New request')).toBeNull();
+  for (const other of ['Add a RIB', 'New request'].filter((text) => text !== shown)) {
+    expect(screen.queryByText(other)).toBeNull();
+  }
 });
 
 test('a request that has succeeded is told of, and the grant is read again', async () => {

@@ -10,7 +10,7 @@ import { useLocalization } from '@/core/localization';
 import { useNow } from '@/core/records';
 import type { DetailedSituation } from '@/data/grants';
 import { GenericErrorComponent, getSubventionIcons } from '@/shared/components';
-import { Loaded, Page } from '@/shared/page';
+import { Loaded, Page, UnreadNotice } from '@/shared/page';
 import { type BottomModalV2Ref, Button, Text, View } from '@qirv-uikit';
 
 import { useGrantHeader } from '../headers/useGrantHeader';
@@ -42,6 +42,7 @@ import { useRequestStart } from './useRequestStart';
 
 /** One grant: what is left of it, what was asked for, and the way to ask for more. */
 export function MySubventionsDetailScreen() {
+  const { i18n } = useLocalization();
   const { params } = useRoute<RouteProp<GrantScreensParams, 'MySubventionsDetail'>>();
   const { setParams } = useNavigation<NavigationProp<GrantScreensParams, 'MySubventionsDetail'>>();
   const grant = useGrantDetail(params.situationId, params.organizationId);
@@ -53,6 +54,13 @@ export function MySubventionsDetailScreen() {
       {({ situation, hasBankDetails }) =>
         situation ? (
           <>
+            {grant.isBankUnknown && (
+              <UnreadNotice
+                text={i18n.t('mySubventionsDetailScreen.bankDetailsUnread')}
+                isLoading={grant.loading}
+                onRetry={grant.refetch}
+              />
+            )}
             <Grant
               situation={situation}
               hasBankDetails={hasBankDetails}

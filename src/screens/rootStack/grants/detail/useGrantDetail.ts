@@ -4,6 +4,7 @@ import { PacPerkType } from '@/graphql/schema';
 import type { Loadable } from '@/shared/page';
 
 import type { HasBankDetails } from '../rules/availability';
+import { isRead } from '../rules/eligibility';
 
 type GrantDetail = {
   /** Null when the employer publishes no such grant. */
@@ -12,18 +13,19 @@ type GrantDetail = {
 };
 
 /** A grant and, where money would be refunded, whether there is an account for it. */
-export function useGrantDetail(perkId: string, organizationId: string): Loadable<GrantDetail> {
+export function useGrantDetail(perkId: string, organizationId: string) {
   const grant = useCustomQuery(GET_SITUATION_BY_ID, { variables: { perkId, organizationId } });
-  const situation = grant.data?.organization?.situation;
+  const answer = grant.data?.organization?.situation;
+  const situation = answer && isRead(answer) ? answer : null;
   const isRefund = situation?.perk.type === PacPerkType.Reimbursement;
   const bank = useCustomQuery(GET_HAS_BANK_DETAILS, { skip: !isRefund });
-  const isKnown = grant.data && (!isRefund || bank.data);
-  return {
-    data: isKnown
-      ? { situation, hasBankDetails: bank.data?.authenticatedUser?.hasBankDetails }
-      : undefined,
+  const hasBankDetails = bank.data?.authenticatedUser?.hasBankDetails;
+  const isSettled = grant.data && (!isRefund || bank.data || !bank.loading);
+  const detail: Loadable<GrantDetail> = {
+    data: isSettled ? { situation, hasBankDetails } : undefined,
     loading: grant.loading || bank.loading,
-    error: grant.error ?? bank.error,
+    error: grant.error,
     refetch: () => Promise.all([grant.refetch(), isRefund && bank.refetch()]),
   };
+  return { ...detail, isBankUnknown: isRefund && typeof hasBankDetails !== 'boolean' };
 }

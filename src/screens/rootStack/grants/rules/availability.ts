@@ -52,7 +52,8 @@ export function showCta(
 ): boolean {
   const { endDate, type } = situation.perk;
   if (isDateExpired(endDate, now) || !qualifies(situation) || isOutOfStock(situation)) return false;
-  if (isSubventionExhausted(situation) || showAddRibCta(situation, hasBankDetails)) return false;
+  if (isSubventionExhausted(situation)) return false;
+  if (type === PacPerkType.Reimbursement && hasBankDetails !== true) return false;
   if (isTicketGrant(type) && !getRemainingTickets(situation)?.some((count) => count > 0)) {
     return false;
   }

@@ -1,12 +1,11 @@
-import type { AllSituations, GrantSituation } from '@/data/grants';
+import type { GrantSituation } from '@/data/grants';
 import { PacPerkTarget } from '@/graphql/schema';
 import { isDateExpired, isDateTooEarly } from '@/shared/format';
 
 import { getEligibleChildren, getOwnSegment } from './beneficiaries';
 
-/** The grants of all the user's employers, in the gateway's order. */
-export const getSituations = (user: AllSituations['authenticatedUser'] | undefined) =>
-  user?.memberOf.flatMap(({ situations }) => situations?.situations ?? []) ?? [];
+/** Nothing can be said of a situation whose grant could not be read. */
+export const isRead = (situation: { perk?: unknown }) => situation.perk != null;
 
 export const isWithinDates = ({ perk }: GrantSituation, now: number) =>
   !isDateTooEarly(perk.startDate, now) && !isDateExpired(perk.endDate, now);

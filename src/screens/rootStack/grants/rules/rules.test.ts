@@ -3,7 +3,12 @@ import { addDays, addHours } from 'date-fns';
 import type { GrantSituation, Segment } from '@/data/grants';
 import { createI18n } from '@/i18n';
 
-import { getChildrenAvailableForRequest, disabledDetailItem, showCta } from './availability';
+import {
+  disabledDetailItem,
+  getChildrenAvailableForRequest,
+  showCta,
+  type HasBankDetails,
+} from './availability';
 import { getDescription, getMySubventionDetailTitleCard, getSubDescription } from './cardTexts';
 import { getEligibleSituations, getIneligibleSituations } from './eligibility';
 import { getMySubventionDetailInformation } from './informationLines';
@@ -98,7 +103,7 @@ describe('the card and the button of a grant', () => {
     sub?: string;
     isGrey?: boolean;
     canAsk?: boolean;
-    hasBankDetails?: boolean;
+    hasBankDetails?: HasBankDetails;
   };
   type Case = [what: string, grant: GrantSituation, shown: Shown];
 
@@ -162,6 +167,11 @@ describe('the card and the button of a grant', () => {
         isGrey: true,
         hasBankDetails: false,
       },
+    ],
+    [
+      'a refund while nobody knows of bank details',
+      forHome(refund, refunds(0.8, 200)),
+      { ...open, title: '€200 remaining', canAsk: false, hasBankDetails: null },
     ],
     [
       'a refund with bank details',

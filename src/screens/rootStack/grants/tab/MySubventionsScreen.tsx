@@ -6,7 +6,6 @@ import { useCustomQuery } from '@/core/gateway';
 import { useLocalization } from '@/core/localization';
 import { useNow } from '@/core/records';
 import {
-  GET_AUTHENTICATED_USER_SITUATIONS,
   GET_SUBVENTIONS_SEARCH_REQUESTS_STATUS,
   pendingRequests,
   useSubventionRequestHandlerInfos,
@@ -21,9 +20,9 @@ import { Icon, ScreenScrollable, Text, View } from '@tivra-uikit';
 import {
   getEligibleSituations,
   getIneligibleSituations,
-  getSituations,
   isWithinDates,
 } from '../rules/eligibility';
+import { useGrants } from '../useGrants';
 import { MySubventionCatalog } from './MySubventionCatalog';
 import { MySubventionsBanner } from './MySubventionsBanner';
 import { MySubventionsCarousel } from './MySubventionsCarousel';
@@ -31,7 +30,7 @@ import { MySubventionsRequests } from './MySubventionsRequests';
 
 /** The home's tab of grants: what there is, and how far the user's requests are. */
 export function MySubventionsScreen() {
-  const grants = useCustomQuery(GET_AUTHENTICATED_USER_SITUATIONS);
+  const grants = useGrants();
   const requests = useCustomQuery(GET_SUBVENTIONS_SEARCH_REQUESTS_STATUS, {
     variables: pendingRequests,
   });
@@ -40,7 +39,6 @@ export function MySubventionsScreen() {
   const refreshControl = usePullToRefresh(() =>
     Promise.all([grants.refetch(), requests.refetch(), profile.refetch()]),
   );
-  const situations = getSituations(grants.data?.authenticatedUser);
   const waiting = requests.data?.authenticatedUser?.perkUtilisations?.utilisations;
 
   return (
@@ -51,10 +49,12 @@ export function MySubventionsScreen() {
           <MySubventionsBanner profileStatus={profileStatus} />
         </View>
         <Loaded query={grants}>
-          {() => <Grants situations={situations} isProfileRead={profile.isRead} />}
+          {(situations, isWhole) => (
+            <Grants situations={situations} isWhole={isWhole} isProfileRead={profile.isRead} />
+          )}
         </Loaded>
         <MySubventionsRequests numberOfRequests={waiting?.length} />
-        <MySubventionCatalog situations={getIneligibleSituations(situations)} />
+        <MySubventionCatalog situations={getIneligibleSituations(grants.data ?? [])} />
       </View>
     </ScreenScrollable>
   );
@@ -82,10 +82,12 @@ function Heading() {
 
 interface GrantsProps {
   situations: readonly ListedSituation[];
+  /** No grant is missing. */
+  isWhole: boolean;
   isProfileRead: boolean;
 }
 
-function Grants({ situations, isProfileRead }: GrantsProps) {
+function Grants({ situations, isWhole, isProfileRead }: GrantsProps) {
   const { i18n } = useLocalization();
   const navigation = useNavigation();
   const { profileStatus } = useProfileHandlerInfos().profileHandlerInfos;
@@ -98,6 +100,7 @@ function Grants({ situations, isProfileRead }: GrantsProps) {
     marginVertical: 'spacing500',
   } as const;
 
+  if (eligible.length === 0 && !isWhole) return null;
   if (!situations.some((situation) => isWithinDates(situation, now))) {
     return (
       <GenericEmptyState

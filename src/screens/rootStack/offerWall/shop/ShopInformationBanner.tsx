@@ -2,10 +2,9 @@ import { useNavigation } from '@react-navigation/native';
 import { ScrollView } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { useCustomQuery } from '@/core/gateway';
 import { useLocalization } from '@/core/localization';
 import type { ShopDetail } from '@/data/shops';
-import { CURRENT_USER_ENDOWMENTS } from '@/data/wallets';
+import { useWallets } from '@/data/wallets';
 import { useOpenLink, usePageFoot } from '@/shared/hooks';
 import { ControlPressable, Icon, Text, useTheme, View } from '@tivra-uikit';
 
@@ -24,11 +23,8 @@ export function ShopInformationBanner({ shop, isBanned, isUnbuyable }: ShopInfor
   const { bottom } = useSafeAreaInsets();
   const navigation = useNavigation();
   const [openLink] = useOpenLink();
-  const { data } = useCustomQuery(CURRENT_USER_ENDOWMENTS, {
-    fetchPolicy: 'cache-and-network',
-    nextFetchPolicy: 'cache-first',
-  });
-  const goodDeals = findGoodDeals(data?.authenticatedUser?.endowments);
+  const { wallets } = useWallets({ fetchPolicy: 'cache-and-network' });
+  const goodDeals = findGoodDeals(wallets);
   const notice = getShopNotice(i18n, shop, { isBanned, hasGoodDeals: goodDeals !== undefined });
   const leadsToGoodDeals = (isUnbuyable || !isBanned) && shop?.soldOutType === 'IN_STOCK';
   const url = shop?.url;

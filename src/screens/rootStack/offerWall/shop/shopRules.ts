@@ -25,9 +25,8 @@ export function getDiscountLabel(shop: ShopDetail | undefined, discountRatio?: n
 const GOOD_DEALS = 3;
 
 /** The wallet of discounts that the user can turn to when another is empty. */
-export const findGoodDeals = (endowments: readonly (Endowment | null)[] | null | undefined) =>
-  endowments?.find((one) => one?.wallet.type === 'DISCOUNT' && one.wallet.id === GOOD_DEALS) ??
-  undefined;
+export const findGoodDeals = (wallets: readonly Endowment[] | undefined) =>
+  wallets?.find(({ wallet }) => wallet.type === 'DISCOUNT' && wallet.id === GOOD_DEALS);
 
 export type ShopAvailability = {
   /** Out of stock, or the wallet must pay and is empty. */

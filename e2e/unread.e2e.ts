@@ -1,0 +1,59 @@
+import assert from 'node:assert/strict';
+import { afterEach, beforeEach, test } from 'node:test';
+
+import type { Page } from 'playwright-core';
+
+import { control, openApp, signIn, useSandbox } from './harness.ts';
+
+let phone: Page;
+
+useSandbox();
+beforeEach(() => control.reset());
+afterEach(() => phone.context().close());
+
+/** Opens a tab of Camille's while a part of what it shows cannot be read. */
+async function openWithout(target: string, place: string, tab: string) {
+  const path = `authenticatedUser.${place}`;
+  await control.fault({ target, action: 'lose', path, times: 0 });
+  phone = await openApp({ path: `/${tab}` });
+  await signIn(phone, 'camille.morel');
+  await phone.getByText('Not everything could be loaded.').waitFor();
+}
+
+async function tryAgain(target: string) {
+  await control.liftFault(target);
+  await phone.getByRole('button', { name: 'Try again' }).click();
+  await phone.getByText('Not everything could be loaded.').waitFor({ state: 'hidden' });
+}
+
+test('a wallet that cannot be read takes no other away', async () => {
+  await openWithout('getCurrentUserEndowment', 'endowments.0', 'benefits');
+  const wallets = phone.getByTestId('tivra-uikit-wallet-card').filter({ visible: true });
+  const others = await wallets.count();
+  assert.ok(others > 0);
+  await control.liftFault('getCurrentUserEndowment');
+  // The home asks again by itself.
+  await wallets.nth(others).waitFor();
+});
+
+test('who has given money away is not told that they have not', async () => {
+  await openWithout('Distributions', 'sharedDistributions', 'benefits');
+  await phone.getByText('History').click();
+  await phone.getByText('Offered').click();
+  assert.equal(await phone.getByText('No shared budget').count(), 0);
+  await tryAgain('Distributions');
+  await phone.getByTestId('tivra-offer-amount-card-container').first().waitFor();
+});
+
+test('what an employer grants is not said to be missing when it could not be read', async () => {
+  await openWithout('allActiveSituations', 'memberOf.0.situations', 'subventions/all');
+  assert.equal(await phone.getByText(/^Your benefits will appear here/).count(), 0);
+  await tryAgain('allActiveSituations');
+  await phone.getByText('Sport and well-being').waitFor();
+});
+
+test('a grant that cannot be read takes no other away', async () => {
+  const place = 'memberOf.0.situations.situations.0.perk';
+  await openWithout('allActiveSituations', place, 'subventions/all');
+  await phone.getByText('Sport and well-being').waitFor();
+});

@@ -1,0 +1,21 @@
+import { useCustomQuery } from '@/core/gateway';
+
+import { CURRENT_USER_ENDOWMENTS, type Endowment } from './documents';
+
+/** One wallet that could not be read takes none of the others away. */
+const isRead = (one: Partial<Endowment> | null): one is Endowment => one?.wallet != null;
+
+type Options = { fetchPolicy: 'cache-and-network' | 'cache-first'; skip?: boolean };
+
+/** The user's wallets: those that could be read, with an error when there are others. */
+export function useWallets(options: Options) {
+  const { data, error, ...query } = useCustomQuery(CURRENT_USER_ENDOWMENTS, options);
+  const all = data?.authenticatedUser?.endowments;
+  const wallets = all?.filter(isRead);
+  const isMissing = wallets?.length !== all?.length;
+  return {
+    ...query,
+    wallets: isMissing && wallets?.length === 0 ? undefined : wallets,
+    error: error ?? (isMissing ? new Error('A wallet could not be read') : undefined),
+  };
+}
