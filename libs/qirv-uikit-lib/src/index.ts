@@ -29,7 +29,6 @@ export {
   type ButtonProps,
   ButtonImageAction,
   type ButtonImageActionProps,
-  type ButtonLook,
 } from './components/button';
 export {
   AuthenticationCard,

@@ -119,6 +119,7 @@ export const themeValues: typeof mergedTheme = {
     darkBorderCard: '#999999',
     defaultBackgroundCard: '#ffffff',
     primaryBackgroundButton: '#E84545',
+    pressedButton: '#DA1B1B',
     secondaryBackgroundButton: '#ffffff',
     neutralBackgroundBase: '#FFFFFF',
     neutralBackgroundWeak: '#F2F4F6',

@@ -30,3 +30,12 @@ test.each<[ButtonProps, boolean]>([
   await show({ ...props, isLoading: true });
   expect(!!screen.queryByTestId('loader')).toBe(hasBar);
 });
+
+test('a press shows until it ends', async () => {
+  await show({ variant: 'tertiary' });
+  const button = screen.getByRole('button', { name: 'Pay' });
+  await fireEvent(button, 'pressIn');
+  expect(screen.getByText('Pay')).toHaveStyle({ textDecorationLine: 'underline' });
+  await fireEvent(button, 'pressOut');
+  expect(screen.getByText('Pay')).toHaveStyle({ textDecorationLine: 'none' });
+});

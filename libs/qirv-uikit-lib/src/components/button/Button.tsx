@@ -1,9 +1,8 @@
 import { createBox } from '@shopify/restyle';
-import { useEffect, useState, type ComponentProps, type ReactNode } from 'react';
+import { useEffect, type ComponentProps, type ReactNode } from 'react';
 import {
   Pressable,
   StyleSheet,
-  type GestureResponderEvent,
   type PressableProps,
   type StyleProp,
   type TextStyle,
@@ -17,12 +16,14 @@ import Animated, {
   withTiming,
 } from 'react-native-reanimated';
 
+import { olderButtonColors, type ButtonLook } from '@tivra-uikit/components/button/buttonColors';
 import { buttonText } from '@tivra-uikit/components/button/buttonText';
+import { usePressState } from '@tivra-uikit/components/button/usePressState';
 
 import { testId } from '../../testId';
 import { useTheme, type KitTheme } from '../../theme';
 import { Text } from '../primitives';
-import { containerLook, labelLook, type ButtonLook } from './buttonLook';
+import { boxLook, labelLook } from './buttonLook';
 
 const Touchable = createBox<KitTheme, PressableProps>(Pressable);
 const AnimatedText = Animated.createAnimatedComponent(Text);
@@ -62,25 +63,21 @@ export function Button({
   children,
   onPressIn,
   onPressOut,
+  onHoverIn,
+  onHoverOut,
   ...rest
 }: ButtonProps) {
   const theme = useTheme();
-  const [isPressed, setIsPressed] = useState(false);
+  const { colors } = theme;
   const look = type ?? variant;
-  const state = { isPressed, isLoading, disable };
+  const press = { onPressIn, onPressOut, onHoverIn, onHoverOut };
+  const { state, handlers } = usePressState({ disabled: disable, ...press });
+  const { background, foreground, border } = olderButtonColors(look, state, isLoading);
+  const isPressed = state === 'Pressed';
 
   const shrink = useAnimatedStyle(() => ({
     transform: [{ scale: withTiming(isPressed ? 0.97 : 1, { duration: 200 }) }],
   }));
-
-  const press = (event: GestureResponderEvent) => {
-    setIsPressed(true);
-    onPressIn?.(event);
-  };
-  const release = (event: GestureResponderEvent) => {
-    setIsPressed(false);
-    onPressOut?.(event);
-  };
 
   return (
     <Touchable
@@ -91,13 +88,16 @@ export function Button({
       style={look === 'small' && styles.small}
       {...rest}
       disabled={disable || disabled}
-      onPressIn={press}
-      onPressOut={release}
+      {...handlers}
     >
       <Animated.View
         style={[
           styles.container,
-          containerLook(look, state, theme),
+          boxLook(look, theme),
+          {
+            backgroundColor: background && colors[background],
+            borderColor: border && colors[border],
+          },
           contentContainerStyle,
           buttonContainerStyle,
           shrink,
@@ -116,7 +116,8 @@ export function Button({
                 style={[
                   styles.label,
                   buttonText(look === 'primary'),
-                  labelLook(look, state, theme),
+                  labelLook(look, state),
+                  { color: foreground && colors[foreground] },
                   labelStyle,
                 ]}
               >

@@ -1,57 +1,23 @@
 import type { TextStyle, ViewStyle } from 'react-native';
 
-import { colors as olderColors, type KitTheme } from '../../theme';
+import type { ButtonLook, ButtonState } from '@tivra-uikit/components/button/buttonColors';
 
-export type ButtonLook = 'primary' | 'secondary' | 'tertiary' | 'small';
+import type { KitTheme } from '../../theme';
 
-export interface ButtonState {
-  isPressed: boolean;
-  isLoading: boolean;
-  disable: boolean;
-}
+type Spaces = Pick<KitTheme, 'borders' | 'spacing'>;
 
-type ButtonTheme = Pick<KitTheme, 'borders' | 'colors' | 'spacing'>;
-
-function primaryFill({ disable, isLoading, isPressed }: ButtonState, { colors }: ButtonTheme) {
-  if (disable) return colors.grey300;
-  if (isLoading) return colors.orange300;
-  return isPressed ? olderColors.red900 : colors.brand;
-}
-
-function outline({ disable, isPressed }: ButtonState, { colors }: ButtonTheme) {
-  if (disable) return colors.grey300;
-  return isPressed ? olderColors.red900 : colors.grey800;
-}
-
-export function containerLook(look: ButtonLook, state: ButtonState, theme: ButtonTheme): ViewStyle {
-  const { borders, spacing } = theme;
-  const isSmall = look === 'small';
+export function boxLook(look: ButtonLook, { borders, spacing }: Spaces): ViewStyle {
+  const outline = { borderWidth: borders.borderRegular };
   if (look === 'tertiary') return { minHeight: 52 };
-  if (look === 'secondary' || isSmall) {
-    return {
-      minHeight: isSmall ? 44 : 52,
-      paddingHorizontal: isSmall ? spacing.spacing200 : spacing.spacing150,
-      borderWidth: borders.borderRegular,
-      borderColor: outline(state, theme),
-    };
-  }
-  const fill = primaryFill(state, theme);
-  return {
-    minHeight: 52,
-    paddingHorizontal: spacing.spacing150,
-    borderColor: fill,
-    backgroundColor: fill,
-  };
+  if (look === 'small') return { minHeight: 44, paddingHorizontal: spacing.spacing200, ...outline };
+  const box = { minHeight: 52, paddingHorizontal: spacing.spacing150 };
+  return look === 'secondary' ? { ...box, ...outline } : box;
 }
 
-export function labelLook(look: ButtonLook, state: ButtonState, theme: ButtonTheme): TextStyle {
-  const { colors } = theme;
-  if (look === 'secondary' || look === 'small') return { color: outline(state, theme) };
+export function labelLook(look: ButtonLook, state: ButtonState): TextStyle {
+  if (look === 'secondary' || look === 'small') return {};
   if (look === 'tertiary') {
-    return {
-      color: state.disable ? colors.grey300 : colors.grey800,
-      textDecorationLine: state.isPressed ? 'underline' : 'none',
-    };
+    return { textDecorationLine: state === 'Pressed' ? 'underline' : 'none' };
   }
-  return { color: colors.white, flex: 1 };
+  return { flex: 1 };
 }

@@ -1,3 +1,2 @@
 export { Button, type ButtonProps } from './Button';
 export { ButtonImageAction, type ButtonImageActionProps } from './ButtonImageAction';
-export type { ButtonLook } from './buttonLook';

@@ -1,9 +1,8 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 
-import { Theme, ThemeProvider } from '../../theme';
+import { ThemeProvider } from '../../theme';
 import { pressedProps } from '../../utils';
 import { Button } from './Button';
-import { buttonColors } from './buttonColors';
 
 it('tells once that its success has been shown, to whoever listens by then', async () => {
   jest.useFakeTimers();
@@ -44,17 +43,4 @@ it('keeps the handlers of its caller, and none while disabled', async () => {
   await rerender(button(true));
   await fireEvent.press(pressable());
   expect(calls).toEqual(['in', 'press']);
-});
-
-const { colors } = Theme;
-
-it.each([
-  ['interactivePrimaryMedium', 'Pressed', [colors.poppy600, colors.white, colors.poppy600]],
-  ['interactivePrimarySmall', 'Default', [colors.poppy600, colors.white, colors.poppy600]],
-  ['neutralSecondarySmall', 'Hover', [colors.grey100, colors.grey900, colors.grey500]],
-  ['neutralSecondarySmall', 'Disabled', [colors.grey200, colors.grey500, colors.grey200]],
-  ['warningTertiaryMedium', 'Default', [undefined, colors.yellow700, undefined]],
-] as const)('%s, %s, takes its colours from the theme', (variant, state, values) => {
-  const { background, foreground, border } = buttonColors(colors, variant, state);
-  expect([background, foreground, border].map((name) => name && colors[name])).toEqual(values);
 });

@@ -3,6 +3,8 @@ import type { tivraTheme } from '../../theme/tivraTheme';
 import { upperFirst } from '../../utils/upperFirst';
 
 export type ButtonVariant = Exclude<keyof (typeof tivraTheme)['buttonVariants'], 'defaults'>;
+/** The older kit's. */
+export type ButtonLook = 'primary' | 'secondary' | 'tertiary' | 'small';
 export type ButtonState = 'Default' | 'Hover' | 'Pressed' | 'Disabled';
 
 const look = /^([a-z]+)(Primary|Secondary|Tertiary)(Medium|Small)$/;
@@ -34,6 +36,45 @@ export function buttonColors(
   };
   const background = named('Background');
   return { background, foreground: named('Foreground'), border: named('Border') ?? background };
+}
+
+const filled = (ground: ColorName): ButtonColors => ({
+  background: ground,
+  foreground: 'white',
+  border: ground,
+});
+const outlined = (line: ColorName): ButtonColors => ({ foreground: line, border: line });
+
+const outline = {
+  Default: outlined('grey800'),
+  Pressed: outlined('pressedButton'),
+  Disabled: outlined('grey300'),
+};
+
+type OlderLook = { Default: ButtonColors } & Partial<Record<ButtonState | 'Loading', ButtonColors>>;
+
+/** What is not named looks as it does at rest. */
+const olderLooks: Record<ButtonLook, OlderLook> = {
+  primary: {
+    Default: filled('brand'),
+    Pressed: filled('pressedButton'),
+    Loading: filled('orange300'),
+    Disabled: filled('grey300'),
+  },
+  secondary: outline,
+  small: outline,
+  tertiary: { Default: { foreground: 'grey800' }, Disabled: { foreground: 'grey300' } },
+};
+
+/** The same for the older kit's buttons. */
+export function olderButtonColors(
+  look: ButtonLook,
+  state: ButtonState,
+  isLoading = false,
+): ButtonColors {
+  const colors = olderLooks[look] ?? olderLooks.primary;
+  const busy = isLoading && state !== 'Disabled' ? colors.Loading : undefined;
+  return busy ?? colors[state] ?? colors.Default;
 }
 
 function isColorName(colors: Theme['colors'], name: string): name is ColorName {

@@ -29,6 +29,7 @@ export const oldTivraTheme = {
     darkBorderCard: colors.grey500,
     defaultBackgroundCard: colors.white,
     primaryBackgroundButton: colors.brand,
+    pressedButton: colors.red900,
     secondaryBackgroundButton: colors.white,
   },
   spacing,
