@@ -78,6 +78,56 @@ test('a ninth and a tenth child in a row, although an answer is lost', async () 
   ]);
 });
 
+/** The employer answers what was declared last; the user comes back to the list. */
+async function review(person: string, comment?: string) {
+  const { id } = (await control.declarations(person)).at(-1) ?? {};
+  await control.gateway('review-family', { person, declaration: id, comment });
+  await phone.reload();
+  await press('My beneficiaries');
+}
+
+const card = (name: string) =>
+  seen(phone.getByTestId('tivra-right-owner-card').filter({ hasText: name }));
+
+test('a refused change is told with its reason, put right, and accepted', async () => {
+  await openFamily('camille.morel');
+  await press('Zoé Morel');
+  await press('Edit');
+  await name({ lastname: 'Morel', firstname: 'Zoe', day: '2019-04-02' });
+  await press('Save');
+  await card('Zoe Morel').getByText('In progress').waitFor();
+  await press('Zoe Morel');
+  await press('Edit');
+  await text('This child is already being verified').waitFor();
+
+  await review('camille', 'The name has an accent.');
+  await card('Zoé Morel').getByText('Refused').click();
+  await press('See reason for refusal');
+  await text('The name has an accent.').waitFor();
+  await press('Edit my information');
+  await name({ lastname: 'Morel', firstname: 'Zoé', day: '2019-04-02' });
+  await press('Save');
+  await card('Zoé Morel').getByText('In progress').waitFor();
+
+  await review('camille');
+  await press('Zoé Morel');
+  await text('Verified').waitFor();
+  await press('Edit');
+  await seen(phone.getByTestId('tivra-right-owner-form')).waitFor();
+});
+
+test('who is refused as single still has the partner whom the employer knows', async () => {
+  await openFamily('thomas.devries');
+  await press('Sanne Bakker');
+  await press('Edit');
+  await press('Single');
+  await card('Single').getByText('In progress').waitFor();
+  await review('thomas', 'Please send the certificate.');
+  await card('Sanne Bakker').getByText('Refused').click();
+  await press('See reason for refusal');
+  await text('Please send the certificate.').waitFor();
+});
+
 test('a marriage stays on its step until its document has arrived', async () => {
   await openFamily('emma.janssens');
   await press('Marital status');

@@ -153,8 +153,9 @@ export const control = {
   gateway: (name: string, body: Record<string, unknown>) => command(`gateway/${name}`, body),
   /** Whom somebody has declared of their family, until employers have accepted them. */
   declarations: (person: string) =>
-    command<{ firstname?: string; documents: { name: string }[] }[]>('gateway/declarations', {
-      person,
-    }),
+    command<{ id: string; firstname?: string; documents: { name: string }[] }[]>(
+      'gateway/declarations',
+      { person },
+    ),
   received: (kind?: string) => command<Entry[]>(`received${kind ? `?kind=${kind}` : ''}`),
 };

@@ -49,7 +49,6 @@ export const personalRows = [
     send: (client) =>
       saveDependentChildren(client, {
         orgaId: organizationId,
-        uuid: organizationId,
         hasDependentChildren: false,
       }),
   }),
@@ -106,7 +105,7 @@ export const personalRows = [
     send: (client) =>
       refuseAdditionalData(client, {
         organizationId,
-        item: question('ad-nickname', 'configurable:text'),
+        item: question('ad-family-quotient', 'configurable:numeric'),
       }),
   }),
   row({

@@ -83,11 +83,15 @@ const request = {
   files: [file('new')],
 };
 
+const single = { relationship: 'SINGLE' as const, firstname: null };
+
 test.each([
-  ['IN_PROGRESS' as const, request],
-  ['DONE' as const, accepted],
-])('a partner whose request is %s', (status, { files, ...expected }) => {
-  const informations = { ...accepted, status, request: { ...request, status } };
+  ['waits for a review', 'TO_CHECK' as const, request, request],
+  ['was refused', 'REJECTED' as const, request, request],
+  ['was refused, being single', 'REJECTED' as const, single, accepted],
+  ['is settled', undefined, {}, accepted],
+])('a partner is changed from what %s', (_what, status, declared, { files, ...expected }) => {
+  const informations = { ...accepted, status, request: { ...declared, status } };
   const known = organization({ partner: { isActivated: true, informations } });
   expect(toNewRightOwner(partner, known)).toMatchObject({ ...expected, storedFiles: files });
 });

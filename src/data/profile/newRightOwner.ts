@@ -1,6 +1,11 @@
 import type { UploadFile } from '@/core/gateway';
 
-import { viewRightOwner, type RightOwnerIds, type RightOwnerView } from './rightOwnerView';
+import {
+  isDeclaredChild,
+  viewRightOwner,
+  type RightOwnerIds,
+  type RightOwnerView,
+} from './rightOwnerView';
 import {
   MAX_CHILDREN_LENGTH,
   type OrganizationHandler,
@@ -14,8 +19,6 @@ export type RightOwnerName = RightOwnerIds & {
 
 /** Somebody of the family who is being declared or changed. */
 export type NewRightOwner = RightOwnerName & {
-  /** Tells one visit to the steps from another. */
-  startedAt: number;
   relationship?: RightOwnerView['relationship'];
   firstname: string;
   lastname: string;
@@ -40,15 +43,14 @@ export function toNewRightOwner(
   const isChild = rightOwnerType === 'CHILD';
   const ids = { rightOwnerId, rightsOwnerRequestId };
   const view = viewRightOwner(organization, isChild, ids);
-  const declared = !isChild && view.status === 'IN_PROGRESS' ? view.currentValues : undefined;
-  const first = declared ?? view;
+  const declared = isChild ? undefined : view.currentValues;
+  const first = declared?.firstname ? declared : view;
   const storedFiles = first.files ?? [];
   const isLastChild = isChild && (organization?.childCount ?? 0) >= MAX_CHILDREN_LENGTH - 1;
   return {
     orgaId,
     rightOwnerType,
     ...ids,
-    startedAt: Date.now(),
     relationship: declared?.relationship,
     firstname: first.firstname ?? '',
     lastname: first.lastname ?? '',
@@ -61,25 +63,32 @@ export function toNewRightOwner(
   };
 }
 
+type DeclaredChild = Partial<
+  Pick<RightOwnerRequest, 'rightOwnerId' | 'firstname' | 'lastname' | 'birthdate'>
+> &
+  Partial<Pick<NewRightOwner, 'storedFiles'>>;
+
 /** Counts a child as soon as it is declared: the employer's list may take a while to be read. */
 export function addDeclaredChild(
   organization: OrganizationHandler,
-  { rightOwnerId, firstname, lastname, birthdate, ...child }: NewRightOwner,
+  { storedFiles = [], ...child }: DeclaredChild,
 ): OrganizationHandler {
+  if (isDeclaredChild(organization, child)) return organization;
   const { children, childCount } = organization;
+  const { rightOwnerId = null, firstname = null, lastname = null, birthdate = null } = child;
   const record = {
     additionalRequest: null,
     rightOwnerRequest: {
       id: `${firstname} ${lastname} ${birthdate}`,
-      rightOwnerId: rightOwnerId ?? null,
-      type: child.rightOwnerType,
+      rightOwnerId,
+      type: 'CHILD' as const,
       firstname,
       lastname,
       relationship: null,
       unionDate: null,
       birthdate,
     },
-    documents: child.storedFiles,
+    documents: storedFiles,
     comment: null,
     status: 'TO_CHECK' as const,
   };

@@ -1,5 +1,7 @@
 import {
+  isSameChild,
   type Children,
+  type Named,
   type OrganizationHandler,
   type PartnerInformation,
   type RightOwnerRequest,
@@ -21,8 +23,9 @@ type Values = {
  * accepted, and `currentValues` what has been declared since; of a child, the other way round.
  */
 export type RightOwnerView = Values & {
-  /** Of what has been declared. */
+  /** What the employer says to what has been declared, and why; absent when there is nothing. */
   status?: PartnerInformation['status'];
+  comment?: string | null;
   currentValues?: Values;
 };
 
@@ -36,7 +39,8 @@ function viewChild({ request, treated }: Children, ids: RightOwnerIds): RightOwn
   const child = treated.find(({ id }) => id === ids.rightOwnerId);
   return {
     files: record?.documents,
-    status: request?.status,
+    status: record?.status,
+    comment: record?.comment,
     currentValues: child,
     ...(record?.rightOwnerRequest ?? child),
   };
@@ -53,9 +57,15 @@ export function viewRightOwner(
   return { ...accepted, currentValues: request };
 }
 
-type Named = Pick<Values, 'firstname' | 'lastname' | 'birthdate'>;
-
-const nameOf = ({ firstname, lastname }: Named) => `${firstname} ${lastname}`.toLowerCase();
+/** Who somebody is to the user: as declared last, unless the employer has refused that. */
+export function getShownValues(view: RightOwnerView, isChild: boolean): Values | undefined {
+  const { currentValues } = view;
+  const [accepted, declared] = isChild ? [currentValues, view] : [view, currentValues];
+  const isThere = (values?: Values) =>
+    values?.[isChild ? 'firstname' : 'relationship'] !== undefined;
+  const order = view.status === 'REJECTED' ? [accepted, declared] : [declared, accepted];
+  return order.find(isThere);
+}
 
 /** Whether somebody else of the same names and birth date is known or waits for a review. */
 export function isDeclaredChild(
@@ -71,7 +81,5 @@ export function isDeclaredChild(
         id !== ids.rightsOwnerRequestId && (!rightOwnerId || rightOwnerId !== ids.rightOwnerId),
     );
   const accepted = children.treated.filter(({ id }) => id !== ids.rightOwnerId);
-  return [...waiting, ...accepted].some(
-    (one) => one.birthdate === child.birthdate && nameOf(one) === nameOf(child),
-  );
+  return [...waiting, ...accepted].some((one) => isSameChild(one, child));
 }

@@ -57,8 +57,32 @@ test('a changed child counts once, and a partner is known as accepted and as dec
       informations: {
         firstname: 'Ada',
         relationship: 'PACS',
-        request: { firstname: 'Adèle', status: 'IN_PROGRESS' },
+        request: { firstname: 'Adèle', status: 'TO_CHECK' },
       },
     },
   });
+});
+
+const settled = (status: 'ACCEPTED' | 'REJECTED', person: object): Profile => {
+  const request = requestOf(person);
+  const records = request.records.map((record) => ({ ...record, status }));
+  return { ...profile, childrenCurrentRequest: { ...request, records } };
+};
+
+test.each([
+  ['an accepted change', settled('ACCEPTED', { rightOwnerId: 'Zoé' }), 2, 0],
+  ['an accepted new child whom the employer has', settled('ACCEPTED', { firstname: 'max' }), 2, 0],
+  ['an accepted new child on the way there', settled('ACCEPTED', { firstname: 'Noé' }), 3, 1],
+  ['a refused change', settled('REJECTED', { rightOwnerId: 'Zoé' }), 2, 1],
+])('%s', (_what, given, childCount, open) => {
+  const organization = toOrganization(given);
+  expect(organization.childCount).toBe(childCount);
+  expect(organization.children.request?.records).toHaveLength(open);
+});
+
+test('an accepted partner counts as the employer has them', () => {
+  const request = settled('ACCEPTED', { firstname: 'Adèle' }).childrenCurrentRequest;
+  const { informations } = toOrganization({ ...profile, partnerCurrentRequest: request }).partner;
+  expect(informations).toMatchObject({ firstname: 'Ada', status: undefined });
+  expect(informations.request.firstname).toBeUndefined();
 });

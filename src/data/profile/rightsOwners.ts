@@ -7,6 +7,7 @@ type Profile = NonNullable<NonNullable<User['extendedProfiles']>[number]>;
 type RightsOwners = NonNullable<Profile['rightsOwners']>;
 type Request = NonNullable<Profile['childrenCurrentRequest']>;
 type RequestRecord = NonNullable<Request['records']>[number];
+type RecordStatus = RequestRecord['status'];
 
 /** A child whom the employer has accepted. */
 export type TreatedChild = NonNullable<RightsOwners['children']>[number];
@@ -16,6 +17,7 @@ export type RightOwnerRequest = NonNullable<RequestRecord['rightOwnerRequest']>;
 
 export type Children = {
   isActivated: boolean;
+  /** What has been declared, but for what the employer has taken over by now. */
   request: Profile['childrenCurrentRequest'];
   treated: readonly TreatedChild[];
 };
@@ -24,11 +26,12 @@ type AcceptedPartner = Omit<NonNullable<RightsOwners['partner']>, '__typename'>;
 
 /** The partner whom the employer has accepted, with what has been declared since. */
 export type PartnerInformation = Partial<AcceptedPartner> & {
-  /** Of what has been declared. */
-  status?: Request['status'];
+  /** What the employer says to what has been declared, and why. */
+  status?: RecordStatus;
+  comment?: string | null;
   relationship?: AcceptedPartner['unionType'];
   request: Partial<RightOwnerRequest> & {
-    status?: Request['status'];
+    status?: RecordStatus;
     files?: RequestRecord['documents'];
   };
 };
@@ -57,35 +60,64 @@ export function getStrictlyTreated({ request, treated }: Children): TreatedChild
   return treated.filter(({ id }) => !changed.has(id));
 }
 
+export type Named = Pick<Partial<RightOwnerRequest>, 'firstname' | 'lastname' | 'birthdate'>;
+
+const nameOf = ({ firstname, lastname }: Named) => `${firstname} ${lastname}`.toLowerCase();
+
+export const isSameChild = (one: Named, other: Named) =>
+  one.birthdate === other.birthdate && nameOf(one) === nameOf(other);
+
+/** Every declaration has a review of its own; without one, it goes by all of them. */
+function readRecords(request: Profile['childrenCurrentRequest']) {
+  const general: RecordStatus = request?.status === 'DONE' ? 'ACCEPTED' : 'TO_CHECK';
+  return request?.records?.map((record) => ({ ...record, status: record.status ?? general })) ?? [];
+}
+
 function toPartnerInformation({
-  partnerCurrentRequest: request,
+  partnerCurrentRequest,
   rightsOwners,
 }: Profile): PartnerInformation {
   const { partner } = rightsOwners ?? {};
-  const record = request?.records?.[0];
+  const [declared] = readRecords(partnerCurrentRequest);
+  const record = partner && declared?.status === 'ACCEPTED' ? undefined : declared;
+  const { status, comment, documents } = record ?? {};
   return {
     ...partner,
-    status: request?.status,
+    status,
+    comment,
     relationship: partner?.unionType,
-    request: { ...record?.rightOwnerRequest, status: request?.status, files: record?.documents },
+    request: { ...record?.rightOwnerRequest, status, files: documents },
+  };
+}
+
+function toChildren({ childrenCurrentRequest: request, orga, rightsOwners }: Profile): Children {
+  const treated = rightsOwners?.children ?? [];
+  const isTakenOver = ({ status, rightOwnerRequest: declared }: RequestRecord) =>
+    status === 'ACCEPTED' &&
+    (request?.status === 'DONE' ||
+      treated.some(
+        (child) => declared && (child.id === declared.rightOwnerId || isSameChild(child, declared)),
+      ));
+  return {
+    isActivated: orga?.extendedProfile?.rightsOwnerConf?.childActivated ?? false,
+    request: request && {
+      ...request,
+      records: readRecords(request).filter((record) => !isTakenOver(record)),
+    },
+    treated,
   };
 }
 
 export function toOrganization(profile: Profile): OrganizationHandler {
   const { hasDependentChildren: answer, orga } = profile;
-  const rights = orga?.extendedProfile?.rightsOwnerConf;
-  const children: Children = {
-    isActivated: rights?.childActivated ?? false,
-    request: profile.childrenCurrentRequest,
-    treated: profile.rightsOwners?.children ?? [],
-  };
+  const children = toChildren(profile);
   return {
     orgaId: profile.orgaId,
     orgaName: orga?.name ?? '',
     childCount: getStrictlyTreated(children).length + (children.request?.records?.length ?? 0),
     children,
     partner: {
-      isActivated: rights?.partnerActivated ?? false,
+      isActivated: orga?.extendedProfile?.rightsOwnerConf?.partnerActivated ?? false,
       informations: toPartnerInformation(profile),
     },
     hasDependentChildren: answer && 'uuid' in answer ? answer : undefined,

@@ -35,6 +35,7 @@ export const rightsOwnerTexts: SameTexts<typeof french> = {
     },
     children: { title: "What is your child's name?", dateLabel: 'Date of birth' },
     partner: { title: "What is your spouse's name?", dateLabel: 'Date of union' },
+    doneBefore: '{{name}} has been added after all. Check your list before you add more.',
     childAlreadyExistSnackbar: 'This child has already been added.',
     dateCTA: 'Confirm',
     labelCTA: 'Next',

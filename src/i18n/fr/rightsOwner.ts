@@ -32,6 +32,8 @@ export const rightsOwnerTexts = {
     },
     children: { title: 'Comment s’appelle votre enfant ?', dateLabel: 'Date de naissance' },
     partner: { title: 'Comment s’appelle votre conjoint.e ?', dateLabel: "Date d'union" },
+    doneBefore:
+      '{{name}} a finalement bien été ajouté. Vérifiez votre liste avant d’en ajouter d’autres.',
     childAlreadyExistSnackbar: 'Cet enfant a déjà été ajouté.',
     dateCTA: 'Valider',
     labelCTA: 'Suivant',

@@ -35,6 +35,7 @@ export const rightsOwnerTexts: SameTexts<typeof french> = {
     },
     children: { title: 'Hoe heet je kind?', dateLabel: 'Geboortedatum' },
     partner: { title: 'Hoe heet je partner?', dateLabel: 'Datum van verbintenis' },
+    doneBefore: '{{name}} is toch toegevoegd. Bekijk je lijst voordat je meer toevoegt.',
     childAlreadyExistSnackbar: 'Dit kind is al toegevoegd.',
     dateCTA: 'Bevestigen',
     labelCTA: 'Volgende',

@@ -31,6 +31,11 @@ export { NoticeCard, type NoticeCardProps } from './NoticeCard';
 export * from './pages';
 export { parallax } from './parallax';
 export { RefreshControl } from './RefreshControl';
+export {
+  RefusalReasonLink,
+  RefusalReasonModal,
+  type RefusalReasonModalProps,
+} from './RefusalReason';
 export { SearchBar, type SearchBarProps } from './SearchBar';
 export { SheetTitle } from './SheetTitle';
 export { Skeleton, type Bone, type SkeletonProps } from './Skeleton';

@@ -14,6 +14,7 @@ const labels: Record<ProfileStatus | RightOwnerStatus, TranslationKey | null> = 
   VALIDATED: 'personalInformationDetailScreen.badgeLabel.validated',
   [RightOwnerStatus.IN_PROGRESS]: 'rightOwnerDetailsScreen.badgeLabel.inProgress',
   [RightOwnerStatus.VALIDATED]: 'rightOwnerDetailsScreen.badgeLabel.validated',
+  [RightOwnerStatus.REJECTED]: 'personalInformationDetailScreen.rejected',
 };
 
 /** Tells under a header's title how far an employer has checked the user, or somebody of the family. */

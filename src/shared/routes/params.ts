@@ -38,6 +38,7 @@ export enum HandleMultiShopCardModalName {
 export enum RightOwnerStatus {
   IN_PROGRESS = 1,
   VALIDATED,
+  REJECTED,
 }
 
 /** How asking for a grant has ended. */

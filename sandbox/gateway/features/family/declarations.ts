@@ -27,7 +27,7 @@ export type Declaration = {
   unionDate?: string;
   birthdate?: string;
   documents: Document[];
-  status: 'TO_CHECK' | 'REJECTED';
+  status: 'TO_CHECK' | 'REJECTED' | 'ACCEPTED';
   comment?: string;
 };
 
@@ -73,16 +73,24 @@ export const familyOf = perPerson((personId): Family => ({
   ...seeds[personId]?.(),
 }));
 
-/** A partner is declared anew as a whole, and so is a change to a child. */
+/** Whom a new declaration takes the place of: the same partner or child, or a refused one put right. */
+function findReplaced({ declarations }: Family, next: Omit<Declaration, 'id' | 'status'>) {
+  const others = declarations.filter(
+    (one) => one.organizationId === next.organizationId && one.type === next.type,
+  );
+  if (next.type === 'PARTNER') return others[0];
+  if (next.rightOwnerId) return others.find((one) => one.rightOwnerId === next.rightOwnerId);
+  const refused = others.filter((one) => one.status === 'REJECTED' && !one.rightOwnerId);
+  const hasSameName = ({ firstname, lastname }: Declaration) =>
+    firstname === next.firstname && lastname === next.lastname;
+  return refused.find(hasSameName) ?? refused.find((one) => one.birthdate === next.birthdate);
+}
+
 export function declare(family: Family, declaration: Omit<Declaration, 'id' | 'status'>): void {
-  const { organizationId, type, rightOwnerId } = declaration;
-  const isReplaced = (earlier: Declaration) =>
-    earlier.organizationId === organizationId &&
-    earlier.type === type &&
-    (type === 'PARTNER' || (rightOwnerId !== undefined && earlier.rightOwnerId === rightOwnerId));
+  const replaced = findReplaced(family, declaration);
   family.count += 1;
   family.declarations = [
-    ...family.declarations.filter((earlier) => !isReplaced(earlier)),
+    ...family.declarations.filter((one) => one !== replaced && one.status !== 'ACCEPTED'),
     { ...declaration, id: `declared-${family.count}`, status: 'TO_CHECK' },
   ];
 }
@@ -100,7 +108,7 @@ export function reviewDeclaration(
     Object.assign(declaration, { comment, status: 'REJECTED' });
     return;
   }
-  family.declarations = family.declarations.filter((one) => one !== declaration);
+  declaration.status = 'ACCEPTED';
   const { organizationId, firstname = '', lastname = '', documents: files } = declaration;
   if (declaration.type === 'PARTNER') {
     const { unionDate, relationship: unionType = 'SINGLE' } = declaration;

@@ -103,7 +103,11 @@ function isComplete({ ledger }: Context, input: DeclarationInput): boolean {
 function hasPlace(context: Context, organizationId: string, input: DeclarationInput): boolean {
   if (input.type === 'PARTNER' || input.rightOwnerId) return true;
   const declared = familyOf(context.ledger, context.person.id).declarations.filter(
-    (one) => one.organizationId === organizationId && one.type === 'CHILD' && !one.rightOwnerId,
+    (one) =>
+      one.organizationId === organizationId &&
+      one.type === 'CHILD' &&
+      one.status === 'TO_CHECK' &&
+      !one.rightOwnerId,
   );
   return knownChildren(context, organizationId).length + declared.length < mostChildren;
 }
@@ -162,7 +166,8 @@ const mutations = {
 
 const commands: Commands = {
   /** Whom `person` has declared and no employer has accepted yet. */
-  declarations: (ledger, { person }) => familyOf(ledger, String(person)).declarations,
+  declarations: (ledger, { person }) =>
+    familyOf(ledger, String(person)).declarations.filter(({ status }) => status !== 'ACCEPTED'),
 
   /** The employer of `person` accepts the `declaration` with that id, or refuses it with a `comment`. */
   'review-family': (ledger, { person, declaration, comment }) => {

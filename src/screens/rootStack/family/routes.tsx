@@ -1,5 +1,5 @@
 import type { RightOwnerName } from '@/data/profile';
-import type { RightOwnerStatus, RootRoutes } from '@/shared/routes';
+import type { RootRoutes } from '@/shared/routes';
 
 import { RightOwnerDetailsScreen } from './details/RightOwnerDetailsScreen';
 import { RightOwnerHeader } from './details/RightOwnerHeader';
@@ -10,8 +10,8 @@ declare global {
   namespace ReactNavigation {
     interface RootParamList {
       RightOwners: undefined;
-      RightOwnerDetails: RightOwnerName & { badgeStatus?: RightOwnerStatus };
-      RightOwnersStack: RightOwnerName & { badgeStatus?: RightOwnerStatus };
+      RightOwnerDetails: RightOwnerName;
+      RightOwnersStack: RightOwnerName;
     }
   }
 }

@@ -1,6 +1,5 @@
-import { Pressable } from 'react-native';
-
 import { useLocalization } from '@/core/localization';
+import { RefusalReasonLink } from '@/shared/components';
 import { DisplayInputText, Text, View } from '@qirv-uikit';
 import { useTheme } from '@tivra-uikit';
 
@@ -51,13 +50,7 @@ export function AdditionalDataDisplayFiled({
           )}
         </DisplayInputText>
       </EditableRow>
-      {answer.isRejected && (
-        <Pressable role="button" hitSlop={12} onPress={onPressRefusalReason}>
-          <Text variant="bodyS2" color="orange800" textDecorationLine="underline">
-            {i18n.t('personalInformationDetailScreen.seeReason')}
-          </Text>
-        </Pressable>
-      )}
+      {answer.isRejected && <RefusalReasonLink onPress={onPressRefusalReason} />}
     </View>
   );
 }

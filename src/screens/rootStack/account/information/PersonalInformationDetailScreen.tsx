@@ -9,6 +9,7 @@ import { useCustomQuery } from '@/core/gateway';
 import { useLocalization } from '@/core/localization';
 import { CURRENT_USER, type CurrentUser } from '@/core/session';
 import { useProfileHandlerInfos, useProfileState } from '@/data/profile';
+import { RefusalReasonModal } from '@/shared/components';
 import { formatCompleteName } from '@/shared/format';
 import { Loaded, PageFrame, usePullToRefresh } from '@/shared/page';
 import { type BottomModalV2Ref, DisplayInputText, useScreenSpacing, View } from '@qirv-uikit';
@@ -21,7 +22,6 @@ import type { AdditionalDataItem } from './additionalData';
 import { EditableRow } from './EditableRow';
 import { OrganisationSection } from './OrganisationSection';
 import { PersonalFormSections } from './personalForm';
-import { RefusalReasonModal } from './RefusalReasonModal';
 import { useAdditionalData } from './useAdditionalData';
 
 /** What the gateway and the user's employers know of them, each thing with a way to change it. */
@@ -153,7 +153,7 @@ function Information({ user, onRefresh }: InformationProps) {
       </ScrollView>
       <RefusalReasonModal
         ref={sheet}
-        additionalData={refusedItem}
+        comment={refusedItem?.subjectValidation?.comment}
         onModifyCallback={modifyRefused}
         onPressClose={() => sheet.current?.dismiss()}
       />

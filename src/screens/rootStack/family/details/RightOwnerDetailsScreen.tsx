@@ -1,11 +1,12 @@
-import { useRoute, type RouteProp } from '@react-navigation/native';
-import { use } from 'react';
+import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
+import { use, useEffect, useRef, useState } from 'react';
 import { ScrollView } from 'react-native';
 
 import { useLocalization } from '@/core/localization';
-import { useGetRightOwner } from '@/data/profile';
+import { getShownValues, useGetRightOwner } from '@/data/profile';
+import { RefusalReasonLink, RefusalReasonModal } from '@/shared/components';
 import { PageFrame } from '@/shared/page';
-import { RightOwnerStatus, type RootStackParams } from '@/shared/routes';
+import type { RootStackParams } from '@/shared/routes';
 import {
   BottomSnackbarContext,
   Button,
@@ -13,34 +14,43 @@ import {
   Text,
   useScreenSpacing,
   View,
+  type BottomModalV2Ref,
 } from '@qirv-uikit';
 import { IllustrationType, InfoBanner, useTheme } from '@tivra-uikit';
 
 import { useDeclare } from '../useDeclare';
-import { getUnions, showBirthdate, showFiles, showName, type Line } from './shownValues';
+import { describeRightOwner, type Entry } from './shownValues';
 
 /** What one employer knows of a partner or a child, and what has been declared since. */
 export function RightOwnerDetailsScreen() {
   const { i18n } = useLocalization();
   const { margin } = useScreenSpacing();
   const { spacing } = useTheme();
+  const navigation = useNavigation();
+  const declare = useDeclare();
+  const reason = useRef<BottomModalV2Ref>(null);
   const { params } = useRoute<RouteProp<RootStackParams, 'RightOwnerDetails'>>();
   const isChild = params.rightOwnerType === 'CHILD';
-  const isInProgress = params.badgeStatus === RightOwnerStatus.IN_PROGRESS;
   const { rightOwner } = useGetRightOwner(params.orgaId, isChild, params);
-  const files = showFiles(rightOwner);
-  const unions = getUnions(rightOwner).map((union, index) => ({
-    text: i18n.find('rightOwnerMaritalStatus', union.toLowerCase()) ?? '',
-    isHighlighted: index > 0,
-  }));
+  const { status } = rightOwner;
+  const isRefused = status === 'REJECTED';
+  const isGone = getShownValues(rightOwner, isChild) === undefined;
+  const nameUnion = (union: string) =>
+    i18n.find('rightOwnerMaritalStatus', union.toLowerCase()) ?? '';
+  const edit = () => declare(isChild ? 'MODIFY_CHILD' : 'MODIFY_PARTNER', params);
+
+  // A new child is another one once the employer has accepted them: the list has them.
+  useEffect(() => {
+    if (isGone) navigation.goBack();
+  }, [isGone, navigation]);
 
   return (
     <PageFrame
       testID="tivra-right-owner-details-screen"
-      footer={<EditButton isBlocked={isChild && isInProgress} />}
+      footer={<EditButton isBlocked={isChild && Boolean(status) && !isRefused} onEdit={edit} />}
     >
       <ScrollView>
-        {isInProgress && (
+        {status === 'TO_CHECK' && (
           <InfoBanner
             largeBanner
             title={i18n.t('rightOwnerDetailsScreen.banner.title')}
@@ -49,52 +59,42 @@ export function RightOwnerDetailsScreen() {
           />
         )}
         <View gap="spacing300" style={{ padding: margin, paddingTop: spacing.spacing300 }}>
-          <Values
-            label={i18n.t('rightOwnerDetailsScreen.lastname')}
-            lines={showName(rightOwner, 'lastname')}
-            isHighlightNew={isChild}
-          />
-          <Values
-            label={i18n.t('rightOwnerDetailsScreen.firstname')}
-            lines={showName(rightOwner, 'firstname')}
-            isHighlightNew={isChild}
-          />
-          <Values
-            label={i18n.t(
-              isChild ? 'rightOwnerDetailsScreen.birthdate' : 'rightOwnerDetailsScreen.unionType',
-            )}
-            lines={isChild ? showBirthdate(rightOwner) : unions}
-            isHighlightNew
-          />
-          <Values
-            label={i18n.t(
-              files.length > 1
-                ? 'rightOwnerDetailsScreen.filesTitle'
-                : 'rightOwnerDetailsScreen.fileTitle',
-            )}
-            lines={files}
-            isHighlightNew={isChild}
-          />
+          {isRefused && <RefusalReasonLink onPress={() => reason.current?.present()} />}
+          {describeRightOwner(rightOwner, isChild, nameUnion).map((entry) => (
+            <Values key={entry.label} {...entry} isRefused={isRefused} />
+          ))}
         </View>
       </ScrollView>
+      <RefusalReasonModal
+        ref={reason}
+        comment={rightOwner.comment}
+        onModifyCallback={() => {
+          reason.current?.dismiss();
+          edit();
+        }}
+        onPressClose={() => reason.current?.dismiss()}
+      />
     </PageFrame>
   );
 }
 
-interface ValuesProps {
-  label: string;
-  lines: readonly Line[];
-  /** Whether the line that stands out is what waits for the employer; else the other one is. */
-  isHighlightNew: boolean;
+interface ValuesProps extends Entry {
+  /** What has been declared has been refused; else it waits for the employer. */
+  isRefused: boolean;
 }
 
-function Values({ label, lines, isHighlightNew }: ValuesProps) {
+function Values({ label, lines, isHighlightNew, isRefused }: ValuesProps) {
   const { i18n } = useLocalization();
   const hasTwoStates = lines.some(({ isHighlighted }) => isHighlighted);
+  const state = i18n.t(
+    isRefused
+      ? 'personalInformationDetailScreen.rejected'
+      : 'personalInformationDetailScreen.toCheck',
+  );
   return (
     <View gap="spacing50">
       <Text variant="bodyS2" color="grey600">
-        {label}
+        {i18n.t(label)}
       </Text>
       {lines.map(({ text, isHighlighted = false }, index) => {
         const isNew = hasTwoStates && isHighlighted === isHighlightNew;
@@ -102,11 +102,9 @@ function Values({ label, lines, isHighlightNew }: ValuesProps) {
           <Text
             key={index}
             role={isNew ? 'note' : undefined}
-            aria-label={
-              isNew ? `${text} (${i18n.t('personalInformationDetailScreen.toCheck')})` : undefined
-            }
+            aria-label={isNew ? `${text} (${state})` : undefined}
             variant="bodyM1"
-            color={isHighlighted ? 'blue900' : undefined}
+            color={isHighlighted ? (isRefused ? 'orange800' : 'blue900') : undefined}
           >
             {text}
           </Text>
@@ -116,24 +114,23 @@ function Values({ label, lines, isHighlightNew }: ValuesProps) {
   );
 }
 
-/** A child whom the employer is checking cannot change. */
-function EditButton({ isBlocked }: { isBlocked: boolean }) {
+interface EditButtonProps {
+  /** A child whom the employer is checking cannot change. */
+  isBlocked: boolean;
+  onEdit: () => void;
+}
+
+function EditButton({ isBlocked, onEdit }: EditButtonProps) {
   const { i18n } = useLocalization();
   const { spacing } = useTheme();
-  const { params } = useRoute<RouteProp<RootStackParams, 'RightOwnerDetails'>>();
-  const { isSnackbarShown, showBottomSnackbar } = use(BottomSnackbarContext);
-  const declare = useDeclare();
+  const { snackbars, showBottomSnackbar } = use(BottomSnackbarContext);
+  const [notice, setNotice] = useState<number>();
 
-  function edit() {
-    if (isSnackbarShown) return;
-    if (!isBlocked) {
-      declare(params.rightOwnerType === 'CHILD' ? 'MODIFY_CHILD' : 'MODIFY_PARTNER', params);
-      return;
-    }
-    showBottomSnackbar(
-      i18n.t('rightOwnerDetailsScreen.snackbar.editChildError'),
-      SnackbarType.Error,
-      { spacingFromBottom: spacing.spacing300 },
+  function explain() {
+    if (snackbars.some(({ id }) => id === notice)) return;
+    const text = i18n.t('rightOwnerDetailsScreen.snackbar.editChildError');
+    setNotice(
+      showBottomSnackbar(text, SnackbarType.Error, { spacingFromBottom: spacing.spacing300 }),
     );
   }
 
@@ -142,7 +139,7 @@ function EditButton({ isBlocked }: { isBlocked: boolean }) {
       type="secondary"
       testID="tivra-upload-rightowner-cta"
       label={i18n.t('rightOwnerDetailsScreen.labelCTA')}
-      onPress={edit}
+      onPress={isBlocked ? explain : onEdit}
     />
   );
 }

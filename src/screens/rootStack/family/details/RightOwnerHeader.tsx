@@ -1,20 +1,29 @@
 import { useLocalization } from '@/core/localization';
+import { useGetRightOwner, type RightOwnerView } from '@/data/profile';
 import { DefaultTivraHeader, HeaderProfileBadge, type StackHeaderProps } from '@/shared/headers';
-import type { RootStackParams } from '@/shared/routes';
+import { RightOwnerStatus, type RootStackParams } from '@/shared/routes';
 
-/** Names what somebody is to the user, and says whether the employer has checked them. */
+const badges: Record<NonNullable<RightOwnerView['status']>, RightOwnerStatus> = {
+  TO_CHECK: RightOwnerStatus.IN_PROGRESS,
+  REJECTED: RightOwnerStatus.REJECTED,
+  ACCEPTED: RightOwnerStatus.VALIDATED,
+};
+
+/** Names what somebody is to the user, and says what the employer has last said to them. */
 export function RightOwnerHeader(props: StackHeaderProps) {
   const { i18n } = useLocalization();
   const params: Partial<RootStackParams['RightOwnerDetails']> = props.route?.params ?? {};
+  const isChild = params.rightOwnerType === 'CHILD';
+  const { rightOwner } = useGetRightOwner(params.orgaId ?? '', isChild, params);
   return (
     <DefaultTivraHeader
       {...props}
       title={i18n.t(
-        params.rightOwnerType === 'CHILD'
+        isChild
           ? 'rightOwnerDetailsScreen.childrenHeaderTitle'
           : 'rightOwnerDetailsScreen.partnerHeaderTitle',
       )}
-      subTitleComponent={params.badgeStatus && <HeaderProfileBadge status={params.badgeStatus} />}
+      subTitleComponent={<HeaderProfileBadge status={badges[rightOwner.status ?? 'ACCEPTED']} />}
     />
   );
 }

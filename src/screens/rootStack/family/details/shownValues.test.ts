@@ -1,4 +1,4 @@
-import { getUnions, showBirthdate, showFiles, showName } from './shownValues';
+import { describeRightOwner, getUnions, showBirthdate, showFiles, showName } from './shownValues';
 
 const file = (name: string) => ({ id: name, name, orgaId: null, userId: null });
 
@@ -38,4 +38,24 @@ test.each([
   [{}, ['SINGLE']],
 ] as const)('the unions of %j', (partner, unions) => {
   expect(getUnions(partner)).toEqual(unions);
+});
+
+const refused = (declared: object, accepted: object = {}) =>
+  describeRightOwner(
+    { ...accepted, status: 'REJECTED', currentValues: declared },
+    false,
+    String,
+  ).map(({ lines }) => lines.map(({ text }) => text));
+
+test('what a partner’s employer has refused stands after what holds', () => {
+  const ada = { firstname: 'Ada', lastname: 'Morel', relationship: 'PACS' };
+  const adele = { firstname: 'Adèle', lastname: 'Morel', relationship: 'PACS' };
+  expect(refused(adele, ada)).toEqual([['Morel'], ['Ada', 'Adèle'], ['PACS'], []]);
+  expect(refused({ relationship: 'SINGLE' }, ada)).toEqual([
+    ['Morel'],
+    ['Ada'],
+    ['PACS', 'SINGLE'],
+    [],
+  ]);
+  expect(refused({ relationship: 'SINGLE' })).toEqual([['SINGLE']]);
 });

@@ -1,7 +1,16 @@
 import type { RightOwnerView } from '@/data/profile';
+import type { TranslationKey } from '@/i18n';
 
 /** One value; where two states differ, the second stands out. */
 export type Line = { text: string; isHighlighted?: boolean };
+
+/** Everything that is shown under one label. */
+export type Entry = {
+  label: TranslationKey;
+  lines: readonly Line[];
+  /** Whether the line that stands out is what has been declared; else the other one is. */
+  isHighlightNew: boolean;
+};
 
 type Text = string | null | undefined;
 
@@ -40,4 +49,45 @@ export function showFiles({ files, currentValues }: RightOwnerView): Line[] {
   const known = (current ?? files ?? []).map(({ name }) => ({ text: name ?? '' }));
   if (!current || !files || current === files) return known;
   return [...known, ...files.map(({ name }) => highlight(name ?? ''))];
+}
+
+/** What is shown of a partner or a child. What has been refused stands after what holds. */
+export function describeRightOwner(
+  view: RightOwnerView,
+  isChild: boolean,
+  nameUnion: (union: string) => string,
+): Entry[] {
+  const isHighlightNew = isChild || view.status === 'REJECTED';
+  const shown = isHighlightNew && !isChild ? { ...view.currentValues, currentValues: view } : view;
+  const files = showFiles(shown);
+  const unions = getUnions(view).map((union, index) => ({
+    text: nameUnion(union),
+    isHighlighted: index > 0,
+  }));
+  const entries: Entry[] = [
+    {
+      label: 'rightOwnerDetailsScreen.lastname',
+      lines: showName(shown, 'lastname'),
+      isHighlightNew,
+    },
+    {
+      label: 'rightOwnerDetailsScreen.firstname',
+      lines: showName(shown, 'firstname'),
+      isHighlightNew,
+    },
+    isChild
+      ? { label: 'rightOwnerDetailsScreen.birthdate', lines: showBirthdate(view), isHighlightNew }
+      : { label: 'rightOwnerDetailsScreen.unionType', lines: unions, isHighlightNew: true },
+    {
+      label:
+        files.length > 1
+          ? 'rightOwnerDetailsScreen.filesTitle'
+          : 'rightOwnerDetailsScreen.fileTitle',
+      lines: files,
+      isHighlightNew,
+    },
+  ];
+  // Whoever is single has neither a partner's name nor a document.
+  const isNobody = !isChild && !view.firstname && !view.currentValues?.firstname;
+  return isNobody ? entries.filter(({ lines }) => lines.some(({ text }) => text)) : entries;
 }

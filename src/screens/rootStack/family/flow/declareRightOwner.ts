@@ -1,6 +1,6 @@
 import type { ApolloClient } from '@apollo/client';
 
-import { create, lookUp, refresh, type Kind } from '@/core/gateway';
+import { create, DoneBeforeError, lookUp, refresh, type Kind } from '@/core/gateway';
 import {
   addDeclaredChild,
   GET_ALL_RIGHTS_OWNER,
@@ -26,14 +26,15 @@ export const UPDATE_RIGHTS_OWNER = graphql(`
 
 type Input = VariablesOf<typeof UPDATE_RIGHTS_OWNER>['data'];
 
-/** What is sent of somebody, but for the documents; nothing more than the union of who is single. */
+/**
+ * What is sent of somebody, but for the documents; nothing more than the union of who is single.
+ * It is a new request: nobody can change what an employer is checking, and the others are settled.
+ */
 function toInput(rightOwner: NewRightOwner): Input {
-  const { rightOwnerType: type, rightOwnerId, rightsOwnerRequestId } = rightOwner;
+  const { rightOwnerType: type, rightOwnerId } = rightOwner;
   const { firstname, lastname, birthdate, unionDate, relationship } = rightOwner;
-  if (relationship === 'SINGLE') {
-    return { type, relationship, rightOwnerId: rightsOwnerRequestId ?? '' };
-  }
-  const person = { type, firstname, lastname, rightOwnerId, rightsOwnerRequestId };
+  if (relationship === 'SINGLE') return { type, relationship, rightOwnerId: '' };
+  const person = { type, firstname, lastname, rightOwnerId };
   return type === 'CHILD'
     ? { ...person, birthDate: birthdate }
     : { ...person, relationship, unionDate };
@@ -45,7 +46,7 @@ type Profile = NonNullable<
 type Request = NonNullable<NonNullable<Profile>['childrenCurrentRequest']>;
 type Person = NonNullable<NonNullable<Request['records']>[number]['rightOwnerRequest']>;
 
-type Facts = Partial<Record<keyof Person, string | null>>;
+export type Facts = Partial<Record<keyof Person, string | null>>;
 
 /** Who somebody is, as they were declared. A child has no union. */
 const markOf = ({ type, firstname, lastname, relationship, ...facts }: Facts) =>
@@ -60,8 +61,24 @@ const markOf = ({ type, firstname, lastname, relationship, ...facts }: Facts) =>
     .map((fact) => fact || '')
     .join('|');
 
+/**
+ * Whom the employer has taken over since. Nobody tells whether a child was new to them or changed, so
+ * each counts as both.
+ */
+function listAccepted({ rightsOwners }: NonNullable<Profile>, type: string) {
+  const { partner, children } = rightsOwners ?? {};
+  if (type !== 'CHILD') return partner ? [{ ...partner, relationship: partner.unionType }] : [];
+  return (children ?? []).flatMap((child) => [child, { ...child, rightOwnerId: child.id }]);
+}
+
+const toThing = (type: string, person: Facts, documents?: readonly { id: string }[] | null) => ({
+  id: JSON.stringify([person, documents?.map(({ id }) => id)]),
+  mark: markOf({ ...person, type }),
+  value: person,
+});
+
 /** What an employer has been told of a family, and has not refused. */
-export const declarations: Kind<Person, { orgaId: string; type: string }> = {
+export const declarations: Kind<Facts, { orgaId: string; type: string }> = {
   name: 'family',
   news: 'common.sending.news.family',
   read: async (client, { orgaId, type }) => {
@@ -70,23 +87,20 @@ export const declarations: Kind<Person, { orgaId: string; type: string }> = {
     if (!profile) throw new Error('What was declared could not be read');
     const request =
       type === 'CHILD' ? profile.childrenCurrentRequest : profile.partnerCurrentRequest;
-    return (request?.records ?? []).flatMap(({ rightOwnerRequest: person, documents, status }) =>
-      person && status !== 'REJECTED'
-        ? {
-            id: JSON.stringify([person, documents?.map(({ id }) => id)]),
-            mark: markOf({ ...person, type }),
-            value: person,
-          }
-        : [],
-    );
+    return [
+      ...(request?.records ?? []).flatMap(({ rightOwnerRequest: person, documents, status }) =>
+        person && status !== 'REJECTED' ? toThing(type, person, documents) : [],
+      ),
+      ...listAccepted(profile, type).map(({ files, ...person }) => toThing(type, person, files)),
+    ];
   },
   refresh: (client) => refresh(client, GET_ALL_RIGHTS_OWNER),
 };
 
-function countChild(rightOwner: NewRightOwner) {
+function countChild(orgaId: string, child: Parameters<typeof addDeclaredChild>[1]) {
   const infos = profileHandlerInfosVar();
   const organizations = infos.organizations?.map((one) =>
-    one.orgaId === rightOwner.orgaId ? addDeclaredChild(one, rightOwner) : one,
+    one.orgaId === orgaId ? addDeclaredChild(one, child) : one,
   );
   profileHandlerInfosVar({ ...infos, organizations });
 }
@@ -102,16 +116,22 @@ export async function declareRightOwner(client: ApolloClient, rightOwner: NewRig
           existingDocuments: storedFiles.map(({ id }) => id),
           uploadDocuments: await storeDocuments(client, files),
         };
-  await create(
-    client,
-    UPDATE_RIGHTS_OWNER,
-    { orgaId, data: { ...input, ...documents } },
-    {
-      kind: declarations,
-      about: { orgaId, type: input.type },
-      marks: [markOf({ ...input, birthdate: input.birthDate })],
-      done: ({ pacUpdateRightsOwner: answer }) => answer?.__typename === 'PacEpRequest',
-    },
-  );
-  if (input.type === 'CHILD') countChild(rightOwner);
+  const count = (child: Facts) => input.type === 'CHILD' && countChild(orgaId, child);
+  try {
+    await create(
+      client,
+      UPDATE_RIGHTS_OWNER,
+      { orgaId, data: { ...input, ...documents } },
+      {
+        kind: declarations,
+        about: { orgaId, type: input.type },
+        marks: [markOf({ ...input, birthdate: input.birthDate })],
+        done: ({ pacUpdateRightsOwner: answer }) => answer?.__typename === 'PacEpRequest',
+      },
+    );
+  } catch (error) {
+    if (error instanceof DoneBeforeError) (error.values as Facts[]).forEach(count);
+    throw error;
+  }
+  count(rightOwner);
 }

@@ -2,11 +2,13 @@ import { StackActions, useNavigation } from '@react-navigation/native';
 import { useRef } from 'react';
 
 import { track } from '@/core/analytics';
+import { DoneBeforeError } from '@/core/gateway';
 import { useLocalization } from '@/core/localization';
 import { useProfileHandlerInfos, type NewRightOwner } from '@/data/profile';
 import { useSend, useStay } from '@/shared/form';
+import { formatCompleteName } from '@/shared/format';
 
-import { declareRightOwner } from './declareRightOwner';
+import { declareRightOwner, type Facts } from './declareRightOwner';
 
 const successTexts = {
   NEW_PARTNER: 'personalInformationFormScreen.snackbarSuccess.partner',
@@ -29,7 +31,14 @@ export function useUpdateRightOwner() {
 
   const { send, isSending, mustStay } = useSend(declareRightOwner, {
     success: i18n.t(successTexts[rightOwnerOperationType]),
-    failure: i18n.t('personalInformationFormScreen.errorSnackbarMessage'),
+    failure: (error) => {
+      if (!(error instanceof DoneBeforeError)) {
+        return i18n.t('personalInformationFormScreen.errorSnackbarMessage');
+      }
+      const [{ firstname, lastname }] = error.values as [Facts];
+      const name = formatCompleteName(firstname, lastname);
+      return name ? i18n.t('rightOwnersFormScreen.doneBefore', { name }) : undefined;
+    },
     onDone: () => goOn.current?.(),
   });
   const letGo = useStay(mustStay);

@@ -2,16 +2,22 @@ import { useNavigation } from '@react-navigation/native';
 import { useRef } from 'react';
 
 import { useLocalization } from '@/core/localization';
-import { getStrictlyTreated, MAX_CHILDREN_LENGTH, useGetRightOwner } from '@/data/profile';
+import {
+  getShownValues,
+  getStrictlyTreated,
+  MAX_CHILDREN_LENGTH,
+  useGetRightOwner,
+  viewRightOwner,
+  type RightOwnerIds,
+} from '@/data/profile';
 import { InformativeBanner } from '@/shared/components';
 import { useSend } from '@/shared/form';
 import { formatCompleteName } from '@/shared/format';
-import { RightOwnerStatus } from '@/shared/routes';
 import { homeFullHeartIcon, homeHeartIcon, type BottomModalV2Ref } from '@qirv-uikit';
 
 import { useDeclare } from '../useDeclare';
 import { DependentChildrenSheet } from './DependentChildrenSheet';
-import { RightOwnerCardBadgeType, RightOwnersCard } from './RightOwnersCard';
+import { RightOwnersCard, toBadgeType } from './RightOwnersCard';
 import { saveDependentChildren } from './saveDependentChildren';
 
 /** The children at one employer, and the way to declare another. */
@@ -29,46 +35,35 @@ export function ChildrenSection({ orgaId }: { orgaId: string }) {
 
   function answer(hasDependentChildren: boolean) {
     sheet.current?.dismiss();
-    void send({ orgaId, uuid: recorded?.uuid, hasDependentChildren });
+    void send({ orgaId, hasDependentChildren });
     if (hasDependentChildren) declareChild();
+  }
+
+  function toCard(ids: RightOwnerIds) {
+    const view = viewRightOwner(organization, true, ids);
+    const shown = getShownValues(view, true);
+    return (
+      <RightOwnersCard
+        key={ids.rightsOwnerRequestId ?? ids.rightOwnerId}
+        icon={homeFullHeartIcon}
+        badgeType={toBadgeType(view.status)}
+        title={formatCompleteName(shown?.firstname, shown?.lastname)}
+        description={i18n.t('rightOwnersScreen.childText')}
+        onPress={() => navigation.navigate('RightOwnerDetails', { ...child, ...ids })}
+      />
+    );
   }
 
   return (
     <>
-      {getStrictlyTreated(children).map(({ id, firstname, lastname }) => (
-        <RightOwnersCard
-          key={id}
-          icon={homeFullHeartIcon}
-          title={formatCompleteName(firstname, lastname)}
-          description={i18n.t('rightOwnersScreen.childText')}
-          onPress={() =>
-            navigation.navigate('RightOwnerDetails', {
-              ...child,
-              rightOwnerId: id,
-              badgeStatus: RightOwnerStatus.VALIDATED,
-            })
-          }
-        />
-      ))}
+      {getStrictlyTreated(children).map(({ id }) => toCard({ rightOwnerId: id }))}
       {children.request?.records?.map(
         ({ rightOwnerRequest: declared }) =>
-          declared && (
-            <RightOwnersCard
-              key={declared.id}
-              icon={homeFullHeartIcon}
-              badgeType={RightOwnerCardBadgeType.TOCHECK}
-              title={formatCompleteName(declared.firstname, declared.lastname)}
-              description={i18n.t('rightOwnersScreen.childText')}
-              onPress={() =>
-                navigation.navigate('RightOwnerDetails', {
-                  ...child,
-                  rightOwnerId: children.treated.find(({ id }) => id === declared.rightOwnerId)?.id,
-                  rightsOwnerRequestId: declared.id,
-                  badgeStatus: RightOwnerStatus.IN_PROGRESS,
-                })
-              }
-            />
-          ),
+          declared &&
+          toCard({
+            rightOwnerId: children.treated.find(({ id }) => id === declared.rightOwnerId)?.id,
+            rightsOwnerRequestId: declared.id,
+          }),
       )}
       {childCount >= MAX_CHILDREN_LENGTH ? (
         <InformativeBanner content={i18n.t('rightOwnersScreen.maxChildrenBanner')} />

@@ -1,13 +1,12 @@
 import { useNavigation } from '@react-navigation/native';
 
 import { useLocalization } from '@/core/localization';
-import { useGetRightOwner } from '@/data/profile';
+import { getShownValues, useGetRightOwner } from '@/data/profile';
 import { formatCompleteName } from '@/shared/format';
-import { RightOwnerStatus } from '@/shared/routes';
 import { ringsIcon } from '@qirv-uikit';
 
 import { useDeclare } from '../useDeclare';
-import { RightOwnerCardBadgeType, RightOwnersCard } from './RightOwnersCard';
+import { RightOwnersCard, toBadgeType } from './RightOwnersCard';
 
 /** The partner at one employer, or the way to say that there is one. */
 export function PartnerSection({ orgaId }: { orgaId: string }) {
@@ -15,14 +14,19 @@ export function PartnerSection({ orgaId }: { orgaId: string }) {
   const navigation = useNavigation();
   const declare = useDeclare();
   const { rightOwner } = useGetRightOwner(orgaId, false);
-  const { currentValues, status } = rightOwner;
-  const unions = [rightOwner.relationship, currentValues?.relationship].filter(Boolean);
-  const isInProgress = status === 'IN_PROGRESS';
+  const partner = getShownValues(rightOwner, false);
   const params = { orgaId, rightOwnerType: 'PARTNER' } as const;
-  const badgeType = isInProgress ? RightOwnerCardBadgeType.TOCHECK : undefined;
-  const card = { icon: ringsIcon, badgeType, onPress: () => declare('NEW_PARTNER', params) };
+  const isRefused = rightOwner.status === 'REJECTED';
+  const card = {
+    icon: ringsIcon,
+    badgeType: toBadgeType(rightOwner.status),
+    // A refusal is told with its reason first.
+    onPress: isRefused
+      ? () => navigation.navigate('RightOwnerDetails', params)
+      : () => declare('NEW_PARTNER', params),
+  };
 
-  if (unions.length === 0) {
+  if (!partner) {
     return (
       <RightOwnersCard
         {...card}
@@ -31,7 +35,7 @@ export function PartnerSection({ orgaId }: { orgaId: string }) {
       />
     );
   }
-  if (unions.includes('SINGLE')) {
+  if (partner.relationship === 'SINGLE') {
     return (
       <RightOwnersCard
         {...card}
@@ -43,17 +47,9 @@ export function PartnerSection({ orgaId }: { orgaId: string }) {
   return (
     <RightOwnersCard
       {...card}
-      title={formatCompleteName(
-        currentValues?.firstname || rightOwner.firstname,
-        currentValues?.lastname || rightOwner.lastname,
-      )}
+      title={formatCompleteName(partner.firstname, partner.lastname)}
       description={i18n.t('rightOwnersScreen.partnerText')}
-      onPress={() =>
-        navigation.navigate('RightOwnerDetails', {
-          ...params,
-          badgeStatus: isInProgress ? RightOwnerStatus.IN_PROGRESS : RightOwnerStatus.VALIDATED,
-        })
-      }
+      onPress={() => navigation.navigate('RightOwnerDetails', params)}
     />
   );
 }

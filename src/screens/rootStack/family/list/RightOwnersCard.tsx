@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
 
 import { useLocalization } from '@/core/localization';
+import type { RightOwnerView } from '@/data/profile';
 import { BaseCard, Icon, Text, View } from '@qirv-uikit';
 
 export enum RightOwnerCardBadgeType {
@@ -28,6 +29,14 @@ const badges = {
     color: 'orange800',
   },
 } as const;
+
+const badgeTypes = {
+  TO_CHECK: RightOwnerCardBadgeType.TOCHECK,
+  REJECTED: RightOwnerCardBadgeType.REJECTED,
+  ACCEPTED: undefined,
+};
+
+export const toBadgeType = (status: RightOwnerView['status']) => badgeTypes[status ?? 'ACCEPTED'];
 
 /** Somebody of the family, or the way to declare them. */
 export function RightOwnersCard({

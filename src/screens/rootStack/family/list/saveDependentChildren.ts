@@ -1,6 +1,6 @@
 import type { ApolloClient } from '@apollo/client';
 
-import { change, lookUp, refresh } from '@/core/gateway';
+import { change, inTurn, lookUp, refresh } from '@/core/gateway';
 import { getUserId } from '@/core/session';
 import { GET_ALL_RIGHTS_OWNER } from '@/data/profile';
 import { graphql } from '@/graphql/graphql';
@@ -33,37 +33,39 @@ export const UPDATE_HAS_DEPENDENT_CHILDREN = graphql(`
   }
 `);
 
-type DependentChildren = {
-  orgaId: string;
-  /** Of the answer given before. */
-  uuid?: string;
-  hasDependentChildren: boolean;
-};
+type DependentChildren = { orgaId: string; hasDependentChildren: boolean };
 
 /** Tells an employer whether the user has dependent children. */
-export async function saveDependentChildren(client: ApolloClient, given: DependentChildren) {
-  const { orgaId, uuid, hasDependentChildren } = given;
-  const find = async () => {
-    const user = (await lookUp(client, GET_ALL_RIGHTS_OWNER))?.authenticatedUser;
-    const known = user?.extendedProfiles?.find((one) => one?.orgaId === orgaId);
-    const answer = known?.hasDependentChildren;
-    return answer && 'uuid' in answer && answer.hasDependentChildren === hasDependentChildren;
-  };
-  if (uuid) {
-    await change(
-      client,
-      UPDATE_HAS_DEPENDENT_CHILDREN,
-      { data: { uuid, hasDependentChildren } },
-      { of: orgaId, find, done: (answer) => Boolean(answer.pacUpdateHasDependentChildren) },
-    );
-  } else {
-    const userUuid = await getUserId(client);
-    await change(
-      client,
-      CREATE_HAS_DEPENDENT_CHILDREN,
-      { data: { orgaUuid: orgaId, userUuid, hasDependentChildren } },
-      { of: orgaId, find, done: (answer) => Boolean(answer.pacCreateHasDependentChildren) },
-    );
-  }
-  await refresh(client, GET_ALL_RIGHTS_OWNER);
-}
+export const saveDependentChildren = (
+  client: ApolloClient,
+  { orgaId, hasDependentChildren }: DependentChildren,
+) =>
+  // Whether there is an answer to change shows once the one before is settled.
+  inTurn(`dependent children ${orgaId}`, hasDependentChildren, async () => {
+    const read = async () => {
+      const user = (await lookUp(client, GET_ALL_RIGHTS_OWNER))?.authenticatedUser;
+      const profile = user?.extendedProfiles?.find((one) => one?.orgaId === orgaId);
+      if (!profile) throw new Error('The answer could not be read');
+      const answer = profile.hasDependentChildren;
+      return answer && 'uuid' in answer ? answer : undefined;
+    };
+    const find = async () => (await read())?.hasDependentChildren === hasDependentChildren;
+    const known = await read();
+    if (known) {
+      await change(
+        client,
+        UPDATE_HAS_DEPENDENT_CHILDREN,
+        { data: { uuid: known.uuid, hasDependentChildren } },
+        { of: orgaId, find, done: (answer) => Boolean(answer.pacUpdateHasDependentChildren) },
+      );
+    } else {
+      const userUuid = await getUserId(client);
+      await change(
+        client,
+        CREATE_HAS_DEPENDENT_CHILDREN,
+        { data: { orgaUuid: orgaId, userUuid, hasDependentChildren } },
+        { of: orgaId, find, done: (answer) => Boolean(answer.pacCreateHasDependentChildren) },
+      );
+    }
+    await refresh(client, GET_ALL_RIGHTS_OWNER);
+  });

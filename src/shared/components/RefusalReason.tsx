@@ -1,23 +1,35 @@
 import type { Ref } from 'react';
+import { Pressable } from 'react-native';
 
 import { useLocalization } from '@/core/localization';
-import { CloseButton } from '@/shared/components';
 import { BottomModalV2, type BottomModalV2Ref, Button, Text } from '@qirv-uikit';
 import { useTheme } from '@tivra-uikit';
 
-import type { AdditionalDataItem } from './additionalData';
+import { CloseButton } from './CloseButton';
 
-interface RefusalReasonModalProps {
+/** Leads to the reason why an employer has refused something. */
+export function RefusalReasonLink({ onPress }: { onPress: () => void }) {
+  const { i18n } = useLocalization();
+  return (
+    <Pressable role="button" hitSlop={12} onPress={onPress}>
+      <Text variant="bodyS2" color="orange800" textDecorationLine="underline">
+        {i18n.t('personalInformationDetailScreen.seeReason')}
+      </Text>
+    </Pressable>
+  );
+}
+
+export interface RefusalReasonModalProps {
   ref: Ref<BottomModalV2Ref>;
-  additionalData?: AdditionalDataItem;
+  comment: string | null | undefined;
   onModifyCallback: () => void;
   onPressClose: () => void;
 }
 
-/** Why the employer has refused an answer, in the employer's words. */
+/** Why the employer has refused, in the employer's words. */
 export function RefusalReasonModal({
   ref,
-  additionalData,
+  comment,
   onModifyCallback,
   onPressClose,
 }: RefusalReasonModalProps) {
@@ -30,7 +42,7 @@ export function RefusalReasonModal({
         {i18n.t('personalInformationDetailScreen.refuseFillingModal.title')}
       </Text>
       <Text variant="bodyM1" marginVertical="spacing200">
-        {additionalData?.subjectValidation?.comment}
+        {comment}
       </Text>
       <Button
         type="secondary"
