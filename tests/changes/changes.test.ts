@@ -10,6 +10,7 @@ import {
 } from '@/core/gateway';
 import { OpenIdConnectTools } from '@/core/session/OpenIdConnectTools';
 import { sentKinds } from '@/navigation/sent/sentKinds';
+import { saveDependentChildren } from '@/screens/rootStack/family/list/saveDependentChildren';
 
 import { badLuck, type BadLuck, openWorld, passTime, tokenOf, type World } from './badLuck';
 import { cardRows } from './cards';
@@ -238,4 +239,31 @@ describe.each(table.filter(([, { creates }]) => creates))('%s', (operation, row)
     await settle(row.person);
     expect(news).toHaveLength(1);
   });
+});
+
+test.each([
+  ['PacRefuseFillingAd', 'UpdateAdditionalData'],
+  ['deleteBankDetails', 'updateBankDetails'],
+])('%s comes before %s, which was pressed after it', async (...names) => {
+  const inOrder = names.flatMap((name) => rows.filter(({ operation }) => operation === name));
+  const client = start('camille');
+  world.luck[names[0]] = badLuck['the answer is late'];
+  const press = (row: Row) => row.send(startPress(client).client, false, undefined);
+  expect(await judge(Promise.all(inOrder.map(press)))).toBe('done');
+  const done = world.deeds.map(({ name }) => name);
+  expect(done.filter((name) => names.includes(name))).toEqual(names);
+});
+
+test('whoever says that there are no children, and then that there are, has children', async () => {
+  const client = start('emma');
+  const say = (hasDependentChildren: boolean) =>
+    saveDependentChildren(startPress(client).client, {
+      orgaId: 'org-brindille',
+      hasDependentChildren,
+    });
+  expect(await judge(Promise.all([say(false), say(true)]))).toBe('done');
+  expect(world.deeds.map(({ name, isYes }) => [name, isYes])).toEqual([
+    ['createHasDependentChildren', true],
+    ['updateHasDependentChildren', true],
+  ]);
 });

@@ -67,6 +67,8 @@ export async function send<Data, Result>({
 export type Change<Data, Result> = Pick<Sending<Data, Result>, 'done'> & {
   /** What it changes, where there are several: one change of it runs at a time. */
   of?: string;
+  /** What several mutations change: they wait for one another too. */
+  shared?: string;
   /** Looks whether things stand as they were meant to, and answers as `done` would. */
   find?: () => Promise<Result | Nothing>;
 };
@@ -81,9 +83,10 @@ export function change<Data, Variables extends OperationVariables, Result>(
   client: ApolloClient,
   mutation: TypedDocumentNode<Data, Variables>,
   variables: NoInfer<Variables>,
-  { of = '', done, find }: Change<NoInfer<Data>, Result>,
+  { of = '', shared, done, find }: Change<NoInfer<Data>, Result>,
 ): Promise<Result> {
-  return inTurn(`${nameOf(mutation)} ${of}`, variables, async () => {
+  const name = nameOf(mutation);
+  return inTurn(`${shared ?? name} ${of}`, [name, variables], async () => {
     const sentAt = Date.now();
     try {
       return await send({ client, mutation, variables, done });

@@ -24,6 +24,7 @@ export async function deleteBankDetails(client: ApolloClient) {
       DELETE_BANK_DETAILS,
       {},
       {
+        shared: 'bankDetails',
         done: (answer) => Boolean(answer.pacDeleteBankDetails),
         find: async () => {
           const user = (await lookUp(client, CURRENT_USER))?.authenticatedUser;

@@ -114,7 +114,7 @@ async function readAnswer(client: ApolloClient, { organizationId, item }: Questi
   const waiting = profile.adCurrentRequest?.records?.find(
     ({ additionalRequest }) => additionalRequest?.schemaId === item.id,
   );
-  const known = profile.additionalDatas?.find(({ schema }) => schema.id === item.id);
+  const known = profile.additionalDatas?.find(({ schema }) => schema?.id === item.id);
   return {
     value: waiting ? waiting.additionalRequest?.value : known?.value,
     names: (waiting ? waiting.documents : known?.files)?.map(({ name }) => name) ?? [],
@@ -139,6 +139,7 @@ export async function saveAdditionalData(
       uploadDocuments,
     },
     {
+      shared: 'answer',
       of: item.id,
       done: (answer) => Boolean(answer.pacUpdateAd),
       find: async () => {
@@ -160,6 +161,7 @@ export async function refuseAdditionalData(client: ApolloClient, question: Quest
     REFUSE_FILLING_AD,
     { organizationId, schemaId: item.id },
     {
+      shared: 'answer',
       of: item.id,
       done: (answer) => Boolean(answer.pacRefuseFillingAd),
       find: async () => (await readAnswer(client, question)).isRefused,

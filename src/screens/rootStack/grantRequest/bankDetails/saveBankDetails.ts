@@ -30,6 +30,7 @@ export async function saveBankDetails(client: ApolloClient, data: BankDetails): 
     UPDATE_BANK_DETAILS,
     { data },
     {
+      shared: 'bankDetails',
       done: (answer) => Boolean(answer.pacUpdateBankDetails),
       find: async () => {
         const found = (await lookUp(client, CURRENT_USER))?.authenticatedUser?.bankDetails;
