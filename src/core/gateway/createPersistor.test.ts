@@ -70,6 +70,11 @@ test('bank details lie in no store that others can read', async () => {
   await settle();
   expect([...rows.keys()]).toContain('AuthenticatedUser:ana');
   expect([...rows.values()].join()).not.toContain('BE68');
+  // Whoever has some is not told that there are none.
+  const { cache: restarted } = await start({ ...store, isEncrypted: false });
+  expect(restarted.readQuery({ query: bankQuery })).toMatchObject({
+    authenticatedUser: { bankDetails: { __typename: 'PacBankDetails', iban: null } },
+  });
 });
 
 test('a card can be read at the next start, but its PIN is not stored', async () => {

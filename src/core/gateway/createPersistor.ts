@@ -24,9 +24,20 @@ export type Persistor = {
 
 const pause = () => new Promise((resolve) => setTimeout(resolve));
 
-/** These stay in memory. They are stored as unknown, so that what is around them can be read. */
+/** These stay in memory. */
 const getSecrets = ({ isEncrypted }: CacheStore) =>
   isEncrypted ? ['pin'] : ['pin', 'bankDetails'];
+
+/** What is around a secret can be read, and whether there is one; nothing in it is known. */
+const hide = (secret: unknown) =>
+  typeof secret === 'object' && secret !== null
+    ? Object.fromEntries(
+        Object.entries(secret).map(([field, value]) => [
+          field,
+          field === '__typename' ? value : null,
+        ]),
+      )
+    : null;
 
 function parseRow(text: string): StoreObject {
   const row: StoreObject | null = JSON.parse(text);
@@ -37,7 +48,8 @@ function parseRow(text: string): StoreObject {
 /** Keeps the cache's entities one by one, so that a change writes no more than what has changed. */
 export function createPersistor(cache: GatewayCache, store: CacheStore): Persistor {
   const secrets = getSecrets(store);
-  const hideSecrets = (field: string, value: unknown) => (secrets.includes(field) ? null : value);
+  const hideSecrets = (field: string, value: unknown) =>
+    secrets.includes(field) ? hide(value) : value;
   let written: NormalizedCacheObject = {};
   let sizes = new Map<string, number>();
   let isWriting = false;

@@ -29,7 +29,7 @@ const typePolicies: TypePolicies = {
   PacRightsOwnerConf: { keyFields: ['orgaId'] },
   PacExtendedProfile: { keyFields: ['orgaId'] },
   PacUserExtendedProfileBenef: { keyFields: ['orgaId'] },
-  PacAdditionalData: { keyFields: ['schema', ['id']] },
+  PacAdditionalData: { keyFields: ({ schema }) => (schema ? ['schema', ['id']] : ['id']) },
   PacHasDependentChildren: { keyFields: ['uuid'] },
   PacPerkUtilisations: { merge: true },
   PacPerkBenefitRules: { merge: true },

@@ -56,3 +56,18 @@ test('files travel as parts of a form, beside the headers of every call', async 
     '%PDF',
   ]);
 });
+
+test('what the gateway leaves empty in a list is not there', async () => {
+  const children = [{ name: 'Zoé', files: [null] }, null];
+  const body = JSON.stringify({ data: { user: { children, partner: null } } });
+  const headers = { 'content-type': 'application/json' };
+  jest.spyOn(globalThis, 'fetch').mockResolvedValue(new Response(body, { headers }));
+  const client = new ApolloClient({
+    cache: new InMemoryCache(),
+    link: ApolloLink.from([setLinks(), createTransport()]),
+  });
+  const query = parse('{ user { children { name files { id } } partner { name } } }');
+  expect((await client.query({ query })).data).toEqual({
+    user: { children: [{ name: 'Zoé', files: [] }], partner: null },
+  });
+});

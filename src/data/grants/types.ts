@@ -10,7 +10,7 @@ import type { GET_REQUEST_SITUATION_BY_ID } from './requestDocuments';
 /** Every grant of every employer. */
 export type AllSituations = ResultOf<typeof GET_AUTHENTICATED_USER_SITUATIONS>;
 
-type Employer = NonNullable<AllSituations['authenticatedUser']>['memberOf'][number];
+type Employer = NonNullable<NonNullable<AllSituations['authenticatedUser']>['memberOf']>[number];
 
 /** A grant as lists know it. */
 export type ListedSituation = NonNullable<Employer['situations']>['situations'][number];

@@ -22,6 +22,8 @@ export interface AddressFieldsProps<Values extends AddressValues> {
   countries: readonly string[];
   /** How long each text may be, where that is limited. */
   limits?: { addressLine1: number; addressLine2: number; city: number };
+  /** Opens where a complete postcode leads. */
+  startsAtCity?: boolean;
 }
 
 const ZIP_CODE_LENGTH = 5;
@@ -32,6 +34,7 @@ export function AddressFields<Values extends AddressValues>({
   control,
   countries,
   limits = unlimited,
+  startsAtCity,
 }: AddressFieldsProps<Values>) {
   const { i18n } = useLocalization();
   const address = partOf<AddressValues, Values>(control);
@@ -67,6 +70,7 @@ export function AddressFields<Values extends AddressValues>({
         name="city"
         label={i18n.t('common.form.city')}
         rules={[required, atMost(limits.city)]}
+        autoFocus={startsAtCity}
       />
       <FormSelectField
         control={address}

@@ -28,6 +28,7 @@ interface ShippingAddressFieldsProps {
   /** What the name of the address is called. */
   nameLabel: string;
   countries: readonly string[];
+  startsAtCity?: boolean;
 }
 
 /** Asks for the one address to which the user has things sent. */
@@ -35,6 +36,7 @@ export function ShippingAddressFields({
   control,
   nameLabel,
   countries,
+  startsAtCity,
 }: ShippingAddressFieldsProps) {
   const { i18n } = useLocalization();
   return (
@@ -56,6 +58,7 @@ export function ShippingAddressFields({
         control={control}
         countries={countries}
         limits={{ addressLine1: 255, addressLine2: 38, city: 30 }}
+        startsAtCity={startsAtCity}
       />
     </>
   );

@@ -13,8 +13,8 @@ import { BottomSnackbarContext, SnackbarType } from '@qirv-uikit';
 import { RetryLink } from './RetryLink';
 
 export interface SendOptions<Answer> {
-  /** Told when it is done; nothing when absent. It may depend on the answer. */
-  success?: string | ((answer: Answer) => string);
+  /** Told when it is done; nothing when absent. It may depend on the answer, or tell it itself. */
+  success?: string | ((answer: Answer) => string | void);
   /** Told when it is not; it may depend on the error. What nobody knows is told in its own words. */
   failure?: string | ((error: unknown) => string | undefined);
   /** Told when it takes long, instead of a plain "please wait". */

@@ -31,12 +31,13 @@ export function RibDetailScreen() {
   const { i18n } = useLocalization();
   const user = useCustomQuery(CURRENT_USER, { fetchPolicy: 'cache-and-network' });
   useFailureNotice(user, i18n.t('ribDetailScreen.errorSnackbarMessage'));
+  const details = user.data?.authenticatedUser?.bankDetails;
+  const hasDetails = details && 'iban' in details;
+  // A browser keeps no more than that there are some.
+  const isHidden = hasDetails && details.iban === null;
   return (
-    <Loaded query={user}>
-      {({ authenticatedUser }) => {
-        const details = authenticatedUser?.bankDetails;
-        return details && 'iban' in details ? <Details details={details} /> : <NoDetails />;
-      }}
+    <Loaded query={isHidden ? { ...user, data: undefined } : user}>
+      {() => (hasDetails ? <Details details={details} /> : <NoDetails />)}
     </Loaded>
   );
 }
@@ -70,13 +71,14 @@ function Details({ details }: { details: BankDetails }) {
   const closeSheet = () => sheet.current?.dismiss();
   const { send, isSending } = useSend(deleteBankDetails, {
     failure: i18n.t('ribDetailScreen.errorSnackbarMessage'),
-    onDone: () =>
-      showBottomSnackbar(
+    success: () =>
+      void showBottomSnackbar(
         i18n.t('ribDetailScreen.deleteSnackbarMessage'),
         SnackbarType.Info,
         { spacingFromBottom: bottom },
         <Icon svg={binIcon} size={24} color={colors.white} />,
       ),
+    onDone: () => undefined,
   });
   return (
     <>

@@ -20,7 +20,8 @@ export function DeliveryAddressSettingsFormScreen() {
   const { i18n } = useLocalization();
   const { params } = useRoute<RouteProp<RootStackParams, 'DeliveryAddressSettingsForm'>>();
   const configuration = useCustomQuery(GIFT_CONFIGURATION, { fetchPolicy: 'cache-and-network' });
-  const form = useForm(toShippingValues(params.deliveryAddressSettingsFormProps.shippingAddress));
+  const { shippingAddress } = params.deliveryAddressSettingsFormProps;
+  const form = useForm(toShippingValues(shippingAddress));
   const { send } = useSend(save, {
     success: i18n.t('deliveryAddressSettings.successSnackbarMessage'),
     failure: i18n.t('deliveryAddressSettings.errorSnackbarMessage'),
@@ -37,6 +38,7 @@ export function DeliveryAddressSettingsFormScreen() {
             control={form.control}
             nameLabel={i18n.t('common.form.label')}
             countries={giftConfiguration?.shippingCountriesIso3 ?? []}
+            startsAtCity={/^\d{5}$/.test(shippingAddress?.zipCode ?? '')}
           />
         </FormPage>
       )}

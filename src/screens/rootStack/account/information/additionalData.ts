@@ -48,7 +48,7 @@ function toOrganisation(profile: Profile): OrganisationAdditionalData {
       .filter(({ isVisible }) => isVisible)
       .map((schema) => ({
         ...schema,
-        additionalDatas: additionalDatas?.find((answer) => answer.schema.id === schema.id),
+        additionalDatas: additionalDatas?.find((answer) => answer.schema?.id === schema.id),
         responseRequest: adCurrentRequest?.records?.find(
           (record) => record.additionalRequest?.schemaId === schema.id,
         ),

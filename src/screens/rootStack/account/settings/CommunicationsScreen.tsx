@@ -18,7 +18,7 @@ export function CommunicationsScreen() {
   const { data, refetch } = useCustomQuery(GET_COMMUNICATION_PREFERENCES, {
     fetchPolicy: 'cache-and-network',
   });
-  const { communicationPreference, memberOf = [] } = data?.authenticatedUser ?? {};
+  const { communicationPreference, memberOf } = data?.authenticatedUser ?? {};
 
   function changePermission() {
     void track(notificationsEnabled ? 'toggleOffNotif' : 'toggleOnNotif');
@@ -37,7 +37,7 @@ export function CommunicationsScreen() {
           {i18n.t('communicationsScreen.description')}
         </Text>
       </View>
-      {memberOf.length > 0 && (
+      {Boolean(memberOf?.length) && (
         <View gap="spacing200" marginTop="spacing200">
           <View gap="spacing50">
             <Text role="heading" variant="bodyM1" weight="bold">
@@ -47,7 +47,7 @@ export function CommunicationsScreen() {
               {i18n.t('communicationsScreen.CSEDescription')}
             </Text>
           </View>
-          {memberOf.map(({ id, name }) => (
+          {memberOf?.map(({ id, name }) => (
             <OrganizationItemToggle
               key={id}
               id={id}
