@@ -7,6 +7,9 @@ import { DOWNLOAD_DOCUMENT, DOWNLOAD_DOCUMENT_VOUCHER } from './documents';
 
 type Metadata = readonly { key: string; value: string }[] | null | undefined;
 
+/** For the largest document on a slow line. */
+const LONGEST_WAIT = 120_000;
+
 /** The last entry counts. */
 const getMetadata = (metadata: Metadata, key: string) =>
   metadata?.findLast((entry) => entry.key === key)?.value ?? '';
@@ -16,7 +19,11 @@ export function useRequestPaper({
   isVoucher = false,
   ...variables
 }: GrantScreensParams['MySubventionRequestAttachmentDisplay']): Loadable<HandedFile> {
-  const options = { variables, fetchPolicy: 'no-cache' } as const;
+  const options = {
+    variables,
+    fetchPolicy: 'no-cache',
+    context: { timeLimit: LONGEST_WAIT },
+  } as const;
   const document = useCustomQuery(DOWNLOAD_DOCUMENT, { ...options, skip: isVoucher });
   const voucher = useCustomQuery(DOWNLOAD_DOCUMENT_VOUCHER, { ...options, skip: !isVoucher });
   const { error, loading, refetch } = isVoucher ? voucher : document;
