@@ -7,7 +7,12 @@ import { track } from '@/core/analytics';
 import { useLocalization, useTranslationApi } from '@/core/localization';
 import { useNow } from '@/core/records';
 import type { Endowment } from '@/data/wallets';
-import { calculateHowManyDaysLeft, formatMoney, isInLessThanAMonth } from '@/shared/format';
+import {
+  calculateHowManyDaysLeft,
+  formatMoney,
+  isDateExpired,
+  isInLessThanAMonth,
+} from '@/shared/format';
 import { both } from '@/shared/page';
 
 import { useHistory } from './history/useHistory';
@@ -77,7 +82,7 @@ function ExpiryTag({ date }: { date: string }) {
   const { i18n } = useLocalization();
   const now = useNow();
   const count = calculateHowManyDaysLeft(date, now);
-  if (Number.isNaN(count)) return null;
+  if (Number.isNaN(count) || isDateExpired(date, now)) return null;
   return (
     <Tag
       size="LARGE"

@@ -14,7 +14,7 @@ import { chooseBanners } from '../banners/chosenBanners';
 import { DEFAULT_MAIN_HEADER_HEIGHT } from '../header/AnimatedTivraHeader';
 import { OfferWallCategoriesSelector } from '../categories/OfferWallCategoriesSelector';
 import { OfferWallFilterModal } from '../filter/OfferWallFilterModal';
-import { hasEnded } from '../grants/companyGrant';
+import { hasEnded, isExhausted } from '../grants/companyGrant';
 import { OfferWallGrantModal } from '../grants/OfferWallGrantModal';
 import { useOfferWallHeaderAnimationProvider } from '../header/OfferWallHeaderAnimationContext';
 import { OfferWallScreenHeader } from '../header/OfferWallScreenHeader';
@@ -58,6 +58,7 @@ export function OfferWallList({ loading, refetch, refetchFromList = false }: Off
   const { endowment } = infos;
   const now = useNow();
   const grants = (infos.grants ?? []).filter((grant) => !hasEnded(grant, now));
+  const isCovered = grants.some((grant) => !isExhausted(grant));
   const grantSheet = useRef<BottomModalV2Ref>(null);
   const filterSheet = useRef<BottomModalV2Ref>(null);
 
@@ -124,7 +125,7 @@ export function OfferWallList({ loading, refetch, refetchFromList = false }: Off
                 infos={infos}
                 banners={isRowLoading ? [] : banners}
                 setItemIsLoading={setIsRowLoading}
-                showGrants={grants.length > 0 ? () => grantSheet.current?.present() : undefined}
+                showGrants={isCovered ? () => grantSheet.current?.present() : undefined}
                 navigateToCategory={(category, subCategory) =>
                   setOfferWallInfos({ categoryId: category, subCategoryId: subCategory })
                 }

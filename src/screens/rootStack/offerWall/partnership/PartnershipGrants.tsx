@@ -21,8 +21,8 @@ import {
 } from '@tivra-uikit';
 
 import { help } from './icons';
+import { isExhausted } from '../grants/companyGrant';
 import { describeGrant } from './partnershipFigures';
-import { isExhausted } from './partnershipGrant';
 import { WaitingContent } from './WaitingContent';
 
 type PartnershipGrantsProps = {

@@ -1,8 +1,6 @@
 import type { CompanyGrant } from '@/data/shops';
 
-import { hasEnded } from '../grants/companyGrant';
-
-export const isExhausted = ({ used, companyUsed }: CompanyGrant) => Boolean(used || companyUsed);
+import { hasEnded, isExhausted } from '../grants/companyGrant';
 
 /** The grant that the user can still use; else one that tells why there is none left. */
 export function choosePartnershipGrant(
