@@ -1,5 +1,6 @@
-import { useRef } from 'react';
+import { useEffect, useRef } from 'react';
 
+import { forgetFrame } from '@/platform/pageHistory';
 import type { WebViewProps } from '@/platform/WebView.types';
 
 const style = { flex: 1, width: '100%', border: 0 } as const;
@@ -15,6 +16,7 @@ function readAddress(frame: HTMLIFrameElement): string | undefined {
 
 export function WebView({ url, mayOpen, onLoad, onError }: WebViewProps) {
   const frame = useRef<HTMLIFrameElement>(null);
+  useEffect(() => forgetFrame, []);
 
   function follow() {
     const address = frame.current && readAddress(frame.current);

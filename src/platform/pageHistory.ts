@@ -1,4 +1,27 @@
+type Entry = { key: string; index: number };
+type Steps = { committed: Promise<unknown>; finished: Promise<unknown> };
+type Pages = {
+  currentEntry: Entry | null;
+  entries: () => readonly Entry[];
+  traverseTo: (key: string) => Steps;
+};
+
 const getEntryDepth = () => (history.state as { depth: number } | null)?.depth ?? 0;
+
+/** A plain step would count the pages that were opened within a frame, even after it has gone. */
+function stepBack(count: number) {
+  const pages = (globalThis as { navigation?: Pages }).navigation;
+  const target = pages?.entries()[(pages.currentEntry?.index ?? 0) - count];
+  if (!pages || !target) return history.go(-count);
+  const { committed, finished } = pages.traverseTo(target.key);
+  // Another step may take its place.
+  for (const end of [committed, finished]) end.catch(() => undefined);
+}
+
+let dropFrame: (() => void) | undefined;
+
+/** Call it when a frame has gone: its pages would take the next presses of the back button. */
+export const forgetFrame = () => dropFrame?.();
 
 /**
  * Gives each screen above the first an entry in the browser's history, so that its own back button
@@ -12,11 +35,15 @@ export function followScreens(getDepth: () => number, goBack: () => void) {
     // The browser takes a step later; what changes meanwhile is matched after it.
     if (isOwnStep) return;
     const missing = getDepth() - getEntryDepth();
-    isOwnStep = missing < 0;
-    if (isOwnStep) history.go(missing);
+    if (missing < 0) takeStep(-missing);
     for (let added = 0; added < missing; added++) {
       history.pushState({ depth: getEntryDepth() + 1 }, '');
     }
+  }
+
+  function takeStep(count: number) {
+    isOwnStep = true;
+    stepBack(count);
   }
 
   function hearStep() {
@@ -28,6 +55,10 @@ export function followScreens(getDepth: () => number, goBack: () => void) {
   }
 
   addEventListener('popstate', hearStep);
+  // The screen's entry is made anew, which ends all that came after the one before.
+  dropFrame = () => {
+    if (!isOwnStep && 'navigation' in globalThis && getEntryDepth() > 0) takeStep(1);
+  };
   // A page that was loaded anew keeps the entries of screens that are gone.
   match();
   return { match, end: () => removeEventListener('popstate', hearStep) };
