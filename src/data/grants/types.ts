@@ -42,7 +42,10 @@ export type GrantSituation = {
     'endDate' | 'multiUsage' | 'remainingStock' | 'startDate' | 'target' | 'type'
   > &
     Partial<
-      Pick<DetailedSituation['perk'], 'ancvType' | 'maxQuantity' | 'needValidation' | 'stockLimit'>
+      Pick<
+        DetailedSituation['perk'],
+        'ancvDeliveryPoint' | 'ancvType' | 'maxQuantity' | 'needValidation' | 'stockLimit'
+      >
     > & {
       utilisation:
         | (Pick<Usage, 'estimatedAmountConsumed' | 'remainingAmount'> & {

@@ -60,6 +60,7 @@ export const grantTexts: SameTexts<typeof french> = {
     ribNotFilled: 'Your RIB is required to request a refund.',
     noLeftAmountDescription: 'You have used this benefit in full.',
     outOfStockDescription: 'Contact your administrator for more information.',
+    requestedMeanwhile: 'A request has already been made in the meantime.',
     labelCTA: 'New request',
     cardTitle: {
       giftHome: '{{value}} remaining',
@@ -101,6 +102,8 @@ export const grantTexts: SameTexts<typeof french> = {
         '<1>You will receive your e-tickets <2>at a later date</2>. Your administrator will contact you to explain what to do.</1>',
       descriptionAncv:
         '<1>Your holiday vouchers will be sent <2>at a later date</2>. You will receive them at the address you gave.</1>',
+      descriptionAncvCollected:
+        '<1>Your holiday vouchers will be delivered <2>at a later date</2>. Your administrator will tell you where to collect them.</1>',
       descriptionAncvConnect:
         '<1>Your Connect holiday vouchers will be credited <2>at a later date</2>. You will find them in the ANCV app.</1>',
       descriptionOtherWithValidation:

@@ -58,6 +58,7 @@ export const grantTexts = {
     ribNotFilled: 'Votre RIB est nécessaire pour demander un remboursement.',
     noLeftAmountDescription: 'Vous avez utilisé cet avantage en totalité.',
     outOfStockDescription: 'Contactez votre administrateur pour plus d’informations.',
+    requestedMeanwhile: 'Une demande a déjà été faite entre-temps.',
     labelCTA: 'Nouvelle demande',
     cardTitle: {
       giftHome: '{{value}} restant',
@@ -99,6 +100,8 @@ export const grantTexts = {
         '<1>Vos e-billets vous seront remis <2>dans un second temps</2>. Votre administrateur vous contactera pour indiquer la démarche à suivre.</1>',
       descriptionAncv:
         '<1>Vos chèques vacances vous seront envoyés <2>dans un second temps</2>. Vous les recevrez à l’adresse que vous avez indiquée.</1>',
+      descriptionAncvCollected:
+        '<1>Vos chèques vacances seront livrés <2>dans un second temps</2>. Votre administrateur vous indiquera où les retirer.</1>',
       descriptionAncvConnect:
         '<1>Vos chèques vacances Connect seront crédités <2>dans un second temps</2>. Vous les retrouverez dans l’application de l’ANCV.</1>',
       descriptionOtherWithValidation:

@@ -60,6 +60,7 @@ export const grantTexts: SameTexts<typeof french> = {
     ribNotFilled: 'We hebben je bankgegevens nodig voor een terugbetaling.',
     noLeftAmountDescription: 'Je hebt dit voordeel volledig gebruikt.',
     outOfStockDescription: 'Neem voor meer informatie contact op met je beheerder.',
+    requestedMeanwhile: 'Er is intussen al een aanvraag gedaan.',
     labelCTA: 'Nieuwe aanvraag',
     cardTitle: {
       giftHome: 'Nog {{value}}',
@@ -101,6 +102,8 @@ export const grantTexts: SameTexts<typeof french> = {
         '<1>Je krijgt je e-tickets <2>op een later moment</2>. Je beheerder neemt contact met je op om uit te leggen wat je moet doen.</1>',
       descriptionAncv:
         '<1>Je vakantiecheques worden <2>op een later moment</2> verstuurd. Je ontvangt ze op het adres dat je hebt opgegeven.</1>',
+      descriptionAncvCollected:
+        '<1>Je vakantiecheques worden <2>op een later moment</2> geleverd. Je beheerder laat je weten waar je ze kunt ophalen.</1>',
       descriptionAncvConnect:
         '<1>Je Connect-vakantiecheques worden <2>op een later moment</2> bijgeschreven. Je vindt ze in de app van ANCV.</1>',
       descriptionOtherWithValidation:

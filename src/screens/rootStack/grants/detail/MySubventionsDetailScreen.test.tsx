@@ -1,4 +1,4 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { subventionRequestHandlerInfosVar } from '@/data/grants';
 import { renderScreen } from '@/shared/testing';
@@ -38,10 +38,32 @@ test('a request for the one child who may still ask begins with a warning, and a
 
   await fireEvent.press(screen.getByText('Ben'));
   await fireEvent.press(await screen.findByText('Continue'));
-  expect(opened()).toMatchObject([{ params: { screen: 'MySubventionRequestComment' } }]);
+  await waitFor(() =>
+    expect(opened()).toMatchObject([{ params: { screen: 'MySubventionRequestComment' } }]),
+  );
   expect(subventionRequestHandlerInfosVar()).toMatchObject({ roUuid: 'Ben', segmentId: 'all' });
   expect(subventionRequestHandlerInfosVar()).not.toHaveProperty('comment');
   expect(subventionRequestHandlerInfosVar()).not.toHaveProperty('numberOfTickets');
+});
+
+test('a request does not start for a child whom another phone has served meanwhile', async () => {
+  const answer = (...utilisations: object[]) =>
+    answerWith(
+      { type: 'OTHER', target: 'CHILD', utilisation: { utilisations } },
+      { perChild: { children: [child('Zoe', 'all')] } },
+    ).Situation;
+  let grant = answer();
+  const { opened } = await renderScreen(<MySubventionsDetailScreen />, {
+    params,
+    answers: { Situation: () => grant },
+  });
+  await fireEvent.press(await screen.findByText('New request'));
+  await fireEvent.press(await screen.findByText('Zoe'));
+  grant = answer({ uuid: 'one', status: 'NEW', roUuid: 'Zoe' });
+  await fireEvent.press(await screen.findByText('Continue'));
+  expect(await screen.findByText(/^A request has already been made/)).toBeOnTheScreen();
+  expect(screen.queryByText('Continue')).toBeNull();
+  expect(opened()).toEqual([]);
 });
 
 test.each([

@@ -4,14 +4,21 @@ import {
   type NavigationProp,
   type RouteProp,
 } from '@react-navigation/native';
-import { useRef } from 'react';
+import { use, useRef } from 'react';
 
 import { useLocalization } from '@/core/localization';
 import { useNow } from '@/core/records';
 import type { DetailedSituation } from '@/data/grants';
 import { GenericErrorComponent, getSubventionIcons } from '@/shared/components';
 import { Loaded, Page, UnreadNotice } from '@/shared/page';
-import { type BottomModalV2Ref, Button, Text, View } from '@qirv-uikit';
+import {
+  type BottomModalV2Ref,
+  BottomSnackbarContext,
+  Button,
+  SnackbarType,
+  Text,
+  View,
+} from '@qirv-uikit';
 
 import { useGrantHeader } from '../headers/useGrantHeader';
 import { PastRequestItem } from '../parts/PastRequestItem';
@@ -21,6 +28,7 @@ import { SubventionDetailInformationFormatter } from '../parts/SubventionDetailI
 import { SubventionDetailItem } from '../parts/SubventionDetailItem';
 import type { GrantScreensParams } from '../routes';
 import {
+  canStart,
   disabledDetailItem,
   getChildrenAvailableForRequest,
   showAddRibCta,
@@ -94,14 +102,16 @@ interface GrantProps {
 function Grant({ situation, hasBankDetails, organizationId, onRefresh }: GrantProps) {
   const { i18n } = useLocalization();
   const navigation = useNavigation();
+  const { showBottomSnackbar } = use(BottomSnackbarContext);
   const sheet = useRef<BottomModalV2Ref>(null);
   const now = useNow();
-  const start = useRequestStart(situation, organizationId);
+  const { start, lookAgain } = useRequestStart(situation, organizationId);
   const { perk } = situation;
   const forChildren = isForChildren(situation);
   const isDisabled = disabledDetailItem(situation, hasBankDetails);
   const stockWarning = getStockWarning(i18n, situation);
   const lines = getMySubventionDetailInformation(i18n, situation, hasBankDetails);
+  const canAsk = showCta(situation, now, hasBankDetails);
   const hasRequests = !!perk.utilisation?.utilisations?.length;
 
   function ask() {
@@ -114,9 +124,7 @@ function Grant({ situation, hasBankDetails, organizationId, onRefresh }: GrantPr
       <Page
         onRefresh={onRefresh}
         footer={
-          showCta(situation, now, hasBankDetails) && (
-            <Button label={i18n.t('mySubventionsDetailScreen.labelCTA')} onPress={ask} />
-          )
+          canAsk && <Button label={i18n.t('mySubventionsDetailScreen.labelCTA')} onPress={ask} />
         }
       >
         <SubventionDetailItem
@@ -168,6 +176,15 @@ function Grant({ situation, hasBankDetails, organizationId, onRefresh }: GrantPr
         ref={sheet}
         childrenAvailable={getChildrenAvailableForRequest(situation)}
         singleUse={!perk.multiUsage}
+        isOver={!canAsk}
+        checkAgain={async (roUuid) => canStart(await lookAgain(), now, hasBankDetails, roUuid)}
+        onOver={() => {
+          sheet.current?.close();
+          showBottomSnackbar(
+            i18n.t('mySubventionsDetailScreen.requestedMeanwhile'),
+            SnackbarType.Info,
+          );
+        }}
         handleOnPress={(roUuid) => {
           sheet.current?.close();
           start(roUuid);

@@ -1,4 +1,4 @@
-import { useState, type Ref } from 'react';
+import { useEffect, useEffectEvent, useRef, useState, type Ref } from 'react';
 import { Pressable } from 'react-native';
 
 import { useLocalization } from '@/core/localization';
@@ -12,6 +12,12 @@ interface SubventionChildrenAndUsageBottomModalProps {
   childrenAvailable: readonly EligibleChild[];
   /** Only one request can be made, which the user reads before it begins. */
   singleUse: boolean;
+  /** Nobody is left for whom a request can be made: another phone may have been quicker. */
+  isOver: boolean;
+  /** Called when the sheet finds itself open then. */
+  onOver: () => void;
+  /** Asks whether the only request can still be made. */
+  checkAgain: (roUuid?: string) => Promise<boolean>;
   /** Takes the chosen child's id, if the grant is for children. */
   handleOnPress: (roUuid?: string) => void;
 }
@@ -21,19 +27,28 @@ export function SubventionChildrenAndUsageBottomModal({
   ref,
   childrenAvailable,
   singleUse,
+  isOver,
+  onOver,
+  checkAgain,
   handleOnPress,
 }: SubventionChildrenAndUsageBottomModalProps) {
   const [chosenId, setChosenId] = useState<string>();
-  const isChoosing = childrenAvailable.length > 0 && chosenId === undefined;
+  const isChosen = childrenAvailable.some(({ child }) => child.rightsOwner?.id === chosenId);
+  const isChoosing = childrenAvailable.length > 0 && !isChosen;
   return (
     <BottomModalV2 ref={ref} onDismiss={() => setChosenId(undefined)}>
-      {isChoosing ? (
+      {isOver ? (
+        <Over onShow={onOver} />
+      ) : isChoosing ? (
         <ChildChoice
           childrenAvailable={childrenAvailable}
           onChoose={singleUse ? setChosenId : handleOnPress}
         />
       ) : (
-        <UsageWarning onContinue={() => handleOnPress(chosenId)} />
+        <UsageWarning
+          check={() => checkAgain(chosenId)}
+          onContinue={() => handleOnPress(chosenId)}
+        />
       )}
     </BottomModalV2>
   );
@@ -66,15 +81,41 @@ function ChildChoice({ childrenAvailable, onChoose }: ChildChoiceProps) {
   );
 }
 
-function UsageWarning({ onContinue }: { onContinue: () => void }) {
+function Over({ onShow }: { onShow: () => void }) {
+  const show = useEffectEvent(onShow);
+  useEffect(() => show(), []);
+  return null;
+}
+
+interface UsageWarningProps {
+  check: () => Promise<boolean>;
+  onContinue: () => void;
+}
+
+function UsageWarning({ check, onContinue }: UsageWarningProps) {
   const { i18n } = useLocalization();
+  const isOpen = useRef(true);
+  const [isChecking, setIsChecking] = useState(false);
+  useEffect(() => () => void (isOpen.current = false), []);
+
+  async function goOn() {
+    setIsChecking(true);
+    const isPossible = await check();
+    setIsChecking(false);
+    if (isPossible && isOpen.current) onContinue();
+  }
+
   return (
     <View gap="spacing200">
       <SheetTitle sign="☝️" title={i18n.t('mySubventionsDetailScreen.modal.title')} />
       <Text variant="bodyM1" textAlign="center">
         {i18n.t('mySubventionsDetailScreen.modal.description')}
       </Text>
-      <Button label={i18n.t('mySubventionsDetailScreen.modal.labelCTA')} onPress={onContinue} />
+      <Button
+        label={i18n.t('mySubventionsDetailScreen.modal.labelCTA')}
+        isLoading={isChecking}
+        onPress={() => void goOn()}
+      />
     </View>
   );
 }

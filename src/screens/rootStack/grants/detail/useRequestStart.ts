@@ -1,19 +1,37 @@
+import { useApolloClient } from '@apollo/client/react';
 import { useNavigation } from '@react-navigation/native';
 
-import { useSubventionRequestHandlerInfos, type DetailedSituation } from '@/data/grants';
+import { lookUp } from '@/core/gateway';
+import { withTimeLimit } from '@/core/withTimeLimit';
+import {
+  GET_SITUATION_BY_ID,
+  subventionRequestHandlerInfosVar,
+  type DetailedSituation,
+} from '@/data/grants';
 
 import { describeStart, getFirstStep } from '../rules/requestStart';
 
-/** Opens the first step of a request, with nothing left of an earlier one. */
-export function useRequestStart(situation: DetailedSituation, organizationId: string) {
-  const navigation = useNavigation();
-  const { setSubventionRequestHandlerInfos, resetSubventionRequestHandlerInfos } =
-    useSubventionRequestHandlerInfos();
+/** Without an answer by then, the gateway judges the request when it is sent. */
+const LONGEST_LOOK = 5000;
 
-  return (roUuid?: string) => {
-    const start = describeStart(situation, organizationId, roUuid);
-    resetSubventionRequestHandlerInfos();
-    setSubventionRequestHandlerInfos(start);
-    navigation.navigate('GestionStack', { screen: getFirstStep(start) });
+export function useRequestStart(situation: DetailedSituation, organizationId: string) {
+  const client = useApolloClient();
+  const navigation = useNavigation();
+
+  return {
+    /** Opens the first step of a request, with nothing left of an earlier one. */
+    start: (roUuid?: string) => {
+      const request = describeStart(situation, organizationId, roUuid);
+      subventionRequestHandlerInfosVar(request);
+      navigation.navigate('GestionStack', { screen: getFirstStep(request) });
+    },
+
+    /** The grant as it is now: another phone may have asked for it. */
+    lookAgain: async (): Promise<DetailedSituation> => {
+      const variables = { perkId: situation.perk.id, organizationId };
+      const answer = lookUp(client, GET_SITUATION_BY_ID, variables).catch(() => undefined);
+      const data = await withTimeLimit(answer, LONGEST_LOOK, undefined);
+      return data?.organization?.situation ?? situation;
+    },
   };
 }

@@ -61,6 +61,19 @@ export function showCta(
   return !isAdvantageWithAmount(type) || hasAmount(situation);
 }
 
+/** Whether a request may still start for the household, or for this child. */
+export const canStart = (
+  situation: GrantSituation,
+  now: number,
+  hasBankDetails: HasBankDetails,
+  roUuid: string | undefined,
+) =>
+  showCta(situation, now, hasBankDetails) &&
+  (!isForChildren(situation) ||
+    getChildrenAvailableForRequest(situation).some(
+      ({ child }) => child.rightsOwner?.id === roUuid,
+    ));
+
 /** Whether the grant looks as if nothing were left of it. */
 export function disabledDetailItem(
   situation: GrantSituation,

@@ -1,5 +1,5 @@
 import type { GrantSituation } from '@/data/grants';
-import { PacPerkAncvType, PacPerkType } from '@/graphql/schema';
+import { PacPerkAncvDeliveryPoint, PacPerkAncvType, PacPerkType } from '@/graphql/schema';
 import type { I18n, RichText } from '@/i18n';
 import { SUBVENTION_MODAL_TYPE } from '@/shared/routes';
 
@@ -28,9 +28,12 @@ function getModalDescription(i18n: I18n, { perk }: GrantSituation): RichText {
     case PacPerkType.Ticketing:
       return i18n.rich('mySubventionsDetailScreen.successModal.descriptionTicketing');
     case PacPerkType.Ancv:
-      return perk.ancvType === PacPerkAncvType.Paper
+      if (perk.ancvType !== PacPerkAncvType.Paper) {
+        return i18n.rich('mySubventionsDetailScreen.successModal.descriptionAncvConnect');
+      }
+      return perk.ancvDeliveryPoint === PacPerkAncvDeliveryPoint.AncvDeliveryPointDomicile
         ? i18n.rich('mySubventionsDetailScreen.successModal.descriptionAncv')
-        : i18n.rich('mySubventionsDetailScreen.successModal.descriptionAncvConnect');
+        : i18n.rich('mySubventionsDetailScreen.successModal.descriptionAncvCollected');
     default:
       return perk.needValidation
         ? i18n.rich('mySubventionsDetailScreen.successModal.descriptionOtherWithValidation')
