@@ -3,7 +3,7 @@ import { afterEach, beforeEach, test } from 'node:test';
 
 import type { Locator, Page } from 'playwright-core';
 
-import { control, openApp, signIn, useSandbox } from './harness.ts';
+import { control, openApp, openLink, signIn, useSandbox } from './harness.ts';
 
 let phone: Page;
 
@@ -14,7 +14,9 @@ afterEach(() => phone.context().close());
 const seen = (locator: Locator) => locator.filter({ visible: true });
 const text = (words: string | RegExp) => seen(phone.getByText(words, { exact: true })).first();
 const button = (name: string) => seen(phone.getByTestId(`tivra-${name}`)).last();
-const field = (name: string) => phone.getByTestId(`tivra-my-subvention-${name}-screen-text-field`);
+const back = () => button('uikit-back-header-touchable').click();
+const bank = (answer: string) => phone.frameLocator('iframe').getByText(answer, { exact: true });
+const field = (name: string) => button(`my-subvention-${name}-screen-text-field`);
 
 async function ask(login: string, ...presses: string[]) {
   phone = await openApp();
@@ -71,6 +73,10 @@ test('tickets are paid on a page of its own, and a slow bank is waited for', asy
   await text(/^Your request has been validated!/).waitFor();
   const [request] = await requestsFor('camille', 'perk-cinema');
   assert.equal(request?.paidEuros, 17.1);
+
+  await text('Got it').click();
+  await phone.goBack();
+  await text('Your requests').waitFor();
 });
 
 test('paper vouchers are split, and sent to the address that was typed', async () => {
@@ -105,4 +111,45 @@ test('a refund waits for an account to go to', async () => {
   await text('Save').click();
   await text('Your RIB has been registered. You can now make a request').waitFor();
   await text('New request').waitFor();
+});
+
+test('a payment that was left is taken up again from the request', async () => {
+  await ask('camille.morel', 'Requests', 'Cinema tickets', 'New request');
+  await field('request-ticketing').fill('3');
+  await button('custom-keyboard-cta').click();
+  await button('subvention-summary-cta-next').click();
+  await bank('Pay').waitFor();
+  await phone.reload();
+  await text('Requests').click();
+  await text('Your requests').click();
+  await text(/^Pending • 3 e-/).click();
+  await text('Pay by credit card').click();
+  await bank('Pay, but the bank is slow').click();
+  await text(/^Your request has been validated!/).waitFor();
+  const [request] = await requestsFor('camille', 'perk-cinema');
+  assert.equal(request?.paidEuros, 17.1);
+});
+
+test('each request stays itself while another one is read, and begun', async () => {
+  await ask('camille.morel', 'Requests', 'Employees’ Christmas', 'New request', 'Continue');
+  await field('request-amount').fill('100');
+  await button('custom-keyboard-cta').click();
+  await phone.getByLabel('Write your comment here').fill('For Christmas');
+
+  const [culture] = await requestsFor('camille', 'perk-culture');
+  await openLink(
+    phone,
+    `vizozedu://subvention/detail/perk-culture/org-brindille/${culture?.createdAt}`,
+  );
+  await text('Culture for everyone').click();
+  await text('New request').click();
+  await field('request-amount').fill('30');
+  await button('custom-keyboard-cta').click();
+  await text('Anything to add?').waitFor();
+  for (let screens = 0; screens < 4; screens += 1) await back();
+  await button('subvention-comment-cta-next').click();
+  await text(/^Your request has been sent!/).waitFor();
+  const [gift] = await requestsFor('camille', 'perk-christmas');
+  assert.deepEqual([gift?.euros, gift?.comment], [100, 'For Christmas']);
+  assert.equal((await requestsFor('camille', 'perk-culture')).length, 1);
 });

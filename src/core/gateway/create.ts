@@ -82,10 +82,12 @@ export async function lookForNote<Value>(
   return whole || part;
 }
 
-export type Creation<Data, Value, About extends Record<string, string>> = Pick<
-  Sending<Data, Value | true>,
-  'done'
-> & {
+export type Creation<
+  Data,
+  Value,
+  About extends Record<string, string>,
+  Answer extends Value | true,
+> = Pick<Sending<Data, Answer>, 'done'> & {
   kind: Kind<Value, About>;
   /** Ids that say where to look: one at a time is created under them. */
   about: About;
@@ -145,12 +147,13 @@ export function create<
   Variables extends OperationVariables,
   Value,
   About extends Record<string, string>,
+  Answer extends Value | true,
 >(
   client: ApolloClient,
   mutation: TypedDocumentNode<Data, Variables>,
   variables: NoInfer<Variables>,
-  { kind, about, marks, done }: Creation<NoInfer<Data>, Value, About>,
-): Promise<Value | true> {
+  { kind, about, marks, done }: Creation<NoInfer<Data>, Value, About, Answer>,
+): Promise<Value | Answer> {
   const name = nameOfNote(kind, about);
   return inTurn(name, marks, async () => {
     const notes = await openNotes();

@@ -9,6 +9,8 @@ export class StorageTools {
   static readonly TIVRA_SENT = '@TIVRA_sent';
   /** Followed by "_" and the user's id. */
   static readonly TIVRA_TOP_UP_PAYMENT = '@TIVRA_topUpPayment';
+  /** Also private; followed by "_" and the id of a grant request, which is one user's own. */
+  static readonly TIVRA_REQUEST_PAYMENT = '@TIVRA_requestPayment';
   static readonly TIVRA_NOTIFICATION_ASKED_DATE = '@TIVRA_notificationAskedDate';
   static readonly TIVRA_NOTIFICATION_ASKED_HASBEENSHOWN_COUNT =
     '@TIVRA_notificationAskedHasBeenShownCount';

@@ -3,6 +3,7 @@ import type { ApolloClient } from '@apollo/client';
 import { create, lookUp, type Kind } from '@/core/gateway';
 import { graphql, type VariablesOf } from '@/graphql/graphql';
 
+import { requestPayments } from './payments';
 import { refreshGrants } from './refreshGrants';
 import type { SubventionRequestHandlerInfos } from './subventionRequestHandlerInfos';
 
@@ -80,16 +81,17 @@ type CreationData = VariablesOf<typeof CREATE_UTILISATION_SELF>['data'];
 
 /** What the gateway is told of a request; which of it there is depends on the kind of grant. */
 function describeRequest(request: SubventionRequestHandlerInfos, attachments: string[]) {
-  const { amountSelected, orgaUuid, perkUuid, type } = request;
+  const { amountSelected, needOnlinePayment, numberOfTickets, orgaUuid, perkUuid, type } = request;
   if (!orgaUuid || !perkUuid || !type) throw new Error('No request has been started');
+  const amount = amountSelected ? Number(amountSelected.value) : null;
+  const isFreeTicket = numberOfTickets && !needOnlinePayment;
   return {
     orgaUuid,
     perkUuid,
     type,
     comment: request.comment,
-    amount: amountSelected ? Number(amountSelected.value) : null,
-    quantity: request.numberOfTickets,
-    attachments,
+    quantity: numberOfTickets,
+    ...(!isFreeTicket && { amount, attachments }),
     ancvType: request.ancvType ?? undefined,
     ancvPaperDistribution: request.ancvPaperDistribution,
     ancvConnectData: request.ancvConnectContactData,
@@ -98,6 +100,7 @@ function describeRequest(request: SubventionRequestHandlerInfos, attachments: st
 }
 
 export type CreatedRequest = {
+  uuid: string;
   /** Where the user pays their share, if there is one. */
   paymentUrl?: string | null;
 };
@@ -142,7 +145,7 @@ export async function createRequest(
     about: { perkId: data.perkUuid, organizationId: data.orgaUuid, roUuid: roUuid ?? '' },
     marks: [markOf(data)],
   };
-  const pick = <Answer extends object>(answer: Answer | null): (Answer & CreatedRequest) | null =>
+  const pick = <Answer extends CreatedRequest>(answer: Answer | object | null) =>
     answer && 'uuid' in answer ? answer : null;
   const created = roUuid
     ? await create(
@@ -157,5 +160,7 @@ export async function createRequest(
         { data },
         { ...once, done: (answer) => pick(answer.pacPerkUtilisationSelf) },
       );
-  return created === true ? {} : created;
+  const { paymentUrl: url, uuid } = created;
+  if (url) await requestPayments.remember(uuid, { url });
+  return created;
 }

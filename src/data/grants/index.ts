@@ -5,6 +5,7 @@ export {
 } from './documents';
 export { cancelRequest } from './cancelRequest';
 export { createRequest, requests, type CreatedRequest } from './createRequest';
+export { READ_ORDER, requestPayments, type RequestPayment } from './payments';
 export { refreshGrants } from './refreshGrants';
 export * from './requestDocuments';
 export * from './subventionRequestHandlerInfos';

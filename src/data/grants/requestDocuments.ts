@@ -112,6 +112,7 @@ export const GET_REQUEST_SITUATION_BY_ID = graphql(
                 refundAmount
                 requestAmount
                 createTimestamp
+                paymentUrl
               }
             }
           }

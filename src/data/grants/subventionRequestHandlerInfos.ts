@@ -9,7 +9,7 @@ import type {
   PacPerkUtilisationAncvPaperDomicileAddressCountry,
 } from '@/graphql/schema';
 
-import type { PastRequest, Segment } from './types';
+import type { Segment } from './types';
 
 type Money = { value: string; currency: string };
 
@@ -31,50 +31,55 @@ export type AncvPaperDistribution = {
 
 export type AncvConnectData = { email?: string; phone?: string };
 
-/** The grant request in progress, or the past one whose recap is shown. */
-export type SubventionRequestHandlerInfos = {
-  files?: readonly UploadFile[];
-  type?: PacPerkType | null;
-  /** What is left for whom the request is for. */
-  amount?: Money | null;
+/** All that is known from the first moment: whoever starts a request has to name each field. */
+export type RequestStart = {
+  type: PacPerkType | null;
+  perkUuid: string;
+  orgaUuid: string;
   /** The child that the request is for; null for the household. */
-  roUuid?: string | null;
-  comment?: string;
-  perkUuid?: string;
-  orgaUuid?: string;
-  ancvType?: PacPerkAncvType | null;
-  segmentId?: string;
-  stockLimit?: number | null;
-  /** The share that is refunded, as a fraction. */
-  percentage?: number | null;
-  multiUsage?: boolean | null;
-  maxQuantity?: number | null;
-  paymentRule?: Segment['paymentRule'];
-  needAttachment?: boolean | null;
-  remainingStock?: number | null;
-  attachmentName?: string | null;
-  /** What the user asks for. */
-  amountSelected?: Money;
-  numberOfTickets?: number;
-  /** Formatted for display, as is `reimbursedMaxAmount`. */
-  reimbursedAmount?: string;
-  ancvDeliveryPoint?: PacPerkAncvDeliveryPoint | null;
-  needOnlinePayment?: boolean | null;
-  reimbursementRule?: ReimbursementRule | null;
-  reimbursedMaxAmount?: string;
+  roUuid: string | null;
+  /** What is left for whom the request is for. */
+  amount: Money;
   /** Tickets that may still be asked for. */
-  remainingAmountValue?: number | null;
-  ancvPaperDistribution?: AncvPaperDistribution;
-  ancvConnectContactData?: AncvConnectData;
-  selectedPerkUtilisation?: PastRequest;
-  ancvPaperDomicileAddress?: AddressData;
+  remainingAmountValue: number | null | undefined;
+  remainingStock: number | null;
+  stockLimit: number | null;
+  maxQuantity: number | null;
+  multiUsage: boolean | null;
+  segmentId: string | undefined;
+  paymentRule: Segment['paymentRule'] | undefined;
+  needOnlinePayment: boolean | null;
+  needAttachment: boolean | null | undefined;
+  attachmentName: string | null | undefined;
+  ancvType: PacPerkAncvType | null;
+  ancvDeliveryPoint: PacPerkAncvDeliveryPoint | null;
+  /** The share that is refunded, as a fraction. */
+  percentage: number | null | undefined;
+  /** Formatted for display, as is `reimbursedAmount`. */
+  reimbursedMaxAmount: string | undefined;
 };
 
-type ReimbursementRule = NonNullable<Segment['benefitRules']>['reimbursementRule'];
+/** What the user answers, step by step. */
+type RequestAnswers = {
+  amountSelected: Money;
+  numberOfTickets: number;
+  reimbursedAmount: string;
+  files: readonly UploadFile[];
+  comment: string;
+  ancvPaperDistribution: AncvPaperDistribution;
+  ancvConnectContactData: AncvConnectData;
+  ancvPaperDomicileAddress: AddressData;
+};
+
+/** A grant request in progress. */
+export type SubventionRequestHandlerInfos = Partial<RequestStart & RequestAnswers>;
 
 export const initialSubventionRequestHandlerInfos: SubventionRequestHandlerInfos = { files: [] };
 
-/** Absent after a reset. */
+/**
+ * Hands a request on from one step to the next, which takes it as its own: another one may begin before
+ * this one is sent. Absent after a reset.
+ */
 export const subventionRequestHandlerInfosVar = createUserRecord<
   SubventionRequestHandlerInfos | undefined
 >(initialSubventionRequestHandlerInfos);

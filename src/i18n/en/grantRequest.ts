@@ -42,6 +42,7 @@ export const grantRequestTexts: SameTexts<typeof french> = {
     labelCTA: 'Download the supporting document',
     cancelledLabelCTA: 'Download the credit note',
     creditCardButton: 'Pay by credit card',
+    paymentIsChecked: 'Your payment is being checked.',
     download: 'Download',
     dowloaded: '{{file}} downloaded',
   },

@@ -41,6 +41,7 @@ export const grantRequestTexts = {
     labelCTA: 'Télécharger le justificatif',
     cancelledLabelCTA: 'Télécharger l’avoir',
     creditCardButton: 'Payer par carte bancaire',
+    paymentIsChecked: 'Votre paiement est en cours de vérification.',
     download: 'Télécharger',
     dowloaded: '{{file}} téléchargé',
   },

@@ -42,6 +42,7 @@ export const grantRequestTexts: SameTexts<typeof french> = {
     labelCTA: 'Bewijsstuk downloaden',
     cancelledLabelCTA: 'Creditnota downloaden',
     creditCardButton: 'Met bankkaart betalen',
+    paymentIsChecked: 'Je betaling wordt gecontroleerd.',
     download: 'Downloaden',
     dowloaded: '{{file}} gedownload',
   },

@@ -20,4 +20,4 @@ export { useField, type FieldBinding } from './useField';
 export { ShippingAddressFields, toShippingValues } from './ShippingAddressFields';
 export { useForm } from './useForm';
 export { useSend, type SendOptions } from './useSend';
-export { useStay } from './useStay';
+export { useSendAndStay } from './useSendAndStay';

@@ -117,7 +117,7 @@ export function useSend<Values, Answer>(
   return {
     send,
     isSending,
-    /** For `useStay`: what is on its way cannot be given up any more. */
+    /** What is on its way cannot be given up any more. */
     mustStay: isSending && !isStoring,
   };
 }

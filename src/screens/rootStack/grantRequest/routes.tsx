@@ -32,7 +32,7 @@ declare global {
   }
 }
 
-/** The steps read and fill the record of the request in progress; none takes parameters. */
+/** The record of the request in progress goes from step to step; none takes parameters. */
 export type RequestStepsParams = {
   MySubventionRequestAmount: undefined;
   MySubventionAncvRequestPaper: undefined;
@@ -45,7 +45,13 @@ export type RequestStepsParams = {
   MySubventionRequestTicketing: undefined;
   MySubventionRequestSummary: undefined;
   RibForm: BankDetailsParams | undefined;
-  MySubventionStripePayment: { paymentUrl: string };
+  /** The page on which the user pays their share of a request, and the grant that it is for. */
+  MySubventionStripePayment: {
+    paymentUrl: string;
+    requestId: string;
+    situationId: string;
+    organizationId: string;
+  };
 };
 
 const step = (screen: () => ComponentType) => ({

@@ -3,7 +3,6 @@ import type { RouteTable, SUBVENTION_MODAL_TYPE } from '@/shared/routes';
 import { MyIneligibleGrantDetailsScreen } from './catalogue/MyIneligibleGrantDetailsScreen';
 import { MySubventionCatalogListScreen } from './catalogue/MySubventionCatalogListScreen';
 import { MySubventionsDetailScreen } from './detail/MySubventionsDetailScreen';
-import { RecapHeader } from './headers/RecapHeader';
 import { RequestListHeader } from './headers/RequestListHeader';
 import { HowItWorksGestionScreen } from './help/HowItWorksGestionScreen';
 import { MySubventionPaymentAndRefundDetails } from './requests/MySubventionPaymentAndRefundDetails';
@@ -13,6 +12,9 @@ import { MySubventionRequestAttachmentDisplayScreen } from './viewer/MySubventio
 
 type GrantParams = { situationId: string; organizationId: string };
 
+/** `createTimestamp` tells the requests of a grant apart; links bring it as text. */
+export type RequestParams = GrantParams & { createTimestamp: number | string };
+
 export type GrantScreensParams = {
   /** `modalToShow` tells how a request has ended. */
   MySubventionsDetail: GrantParams & { modalToShow?: SUBVENTION_MODAL_TYPE };
@@ -20,9 +22,8 @@ export type GrantScreensParams = {
   MySubventionCatalogList: undefined;
   MySubventionRequestList: undefined;
   MyIneligibleGrantDetails: GrantParams;
-  /** `createTimestamp` tells the requests of a grant apart; links bring it as text. */
-  MySubventionRequestDetail: GrantParams & { createTimestamp: number | string };
-  MySubventionPaymentAndRefundDetails: { orgaUuid: string };
+  MySubventionRequestDetail: RequestParams;
+  MySubventionPaymentAndRefundDetails: RequestParams;
   MySubventionRequestAttachmentDisplay: {
     docUuid: string;
     userUuid: string;
@@ -53,7 +54,7 @@ export const grantScreens: RouteTable<GrantScreensParams> = {
   },
   MySubventionPaymentAndRefundDetails: {
     screen: () => MySubventionPaymentAndRefundDetails,
-    header: (props) => <RecapHeader {...props} />,
+    title: 'mySubventionPaymentAndRefundDetails.ticketingHeaderTitle',
   },
   MySubventionRequestAttachmentDisplay: {
     screen: () => MySubventionRequestAttachmentDisplayScreen,

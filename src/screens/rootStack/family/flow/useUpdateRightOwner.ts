@@ -5,7 +5,7 @@ import { track } from '@/core/analytics';
 import { DoneBeforeError } from '@/core/gateway';
 import { useLocalization } from '@/core/localization';
 import { useProfileHandlerInfos, type NewRightOwner } from '@/data/profile';
-import { useSend, useStay } from '@/shared/form';
+import { useSendAndStay } from '@/shared/form';
 import { formatCompleteName } from '@/shared/format';
 
 import { declareRightOwner, type Facts } from './declareRightOwner';
@@ -29,7 +29,7 @@ export function useUpdateRightOwner() {
   const goOn = useRef<() => void>(undefined);
   const leave = () => navigation.dispatch(StackActions.popTo('RightOwners'));
 
-  const { send, isSending, mustStay } = useSend(declareRightOwner, {
+  const { send, isSending } = useSendAndStay(declareRightOwner, {
     success: i18n.t(successTexts[rightOwnerOperationType]),
     failure: (error) => {
       if (!(error instanceof DoneBeforeError)) {
@@ -41,11 +41,9 @@ export function useUpdateRightOwner() {
     },
     onDone: () => goOn.current?.(),
   });
-  const letGo = useStay(mustStay);
 
   async function updateRightOwnersData(rightOwner: NewRightOwner, next: () => void = leave) {
     goOn.current = () => {
-      letGo();
       const isChild = rightOwner.rightOwnerType === 'CHILD';
       void track(isChild ? 'childAddedSuccess' : 'spouseAddedSuccess');
       next();

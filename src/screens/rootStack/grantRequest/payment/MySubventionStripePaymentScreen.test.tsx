@@ -1,7 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { config } from '@/core/config';
-import { subventionRequestHandlerInfosVar } from '@/data/grants';
+import { requestPayments } from '@/data/grants';
 import { WebView } from '@/platform/WebView';
 import type { WebViewProps } from '@/platform/WebView.types';
 import { renderScreen } from '@/shared/testing';
@@ -19,9 +19,8 @@ const readPage = (): WebViewProps => {
 };
 
 async function open(status: string) {
-  subventionRequestHandlerInfosVar({ perkUuid: 'cinema', orgaUuid: 'bakery' });
   return renderScreen(<MySubventionStripePaymentScreen />, {
-    params: { paymentUrl },
+    params: { paymentUrl, requestId: 'two', situationId: 'cinema', organizationId: 'bakery' },
     answers: { readOrder: { organization: { id: 'bakery', order: { id: '7', status } } } },
   });
 }
@@ -35,7 +34,7 @@ test.each([
   await act(async () => expect(readPage().mayOpen(address, true)).toBe(false));
   const params = { situationId: 'cinema', organizationId: 'bakery', modalToShow };
   await waitFor(() => expect(opened()).toMatchObject([{ name: 'MySubventionsDetail', params }]));
-  expect(subventionRequestHandlerInfosVar()).toBeUndefined();
+  expect(await requestPayments.read('two')).toEqual({});
 });
 
 test('a page that does not load is offered again, beside a way to the grant', async () => {

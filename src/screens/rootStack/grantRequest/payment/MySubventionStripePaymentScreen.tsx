@@ -7,7 +7,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { TivraSpinner } from '@/assets';
 import { config } from '@/core/config';
 import { useLocalization } from '@/core/localization';
-import { refreshGrants, useSubventionRequestHandlerInfos } from '@/data/grants';
+import { refreshGrants, requestPayments } from '@/data/grants';
 import { PacOrderStatus } from '@/graphql/schema';
 import { WebView } from '@/platform/WebView';
 import { CloseButton, GenericErrorComponent } from '@/shared/components';
@@ -19,12 +19,20 @@ import { useGestionNavigation } from '../steps/useStep';
 import { awaitOrder } from './awaitOrder';
 import { readReturn } from './readReturn';
 
+type PaymentRoute = RouteProp<RequestStepsParams, 'MySubventionStripePayment'>;
+
 /** The payment service's own page, on which the user pays their share. */
 export function MySubventionStripePaymentScreen() {
-  const { params } = useRoute<RouteProp<RequestStepsParams, 'MySubventionStripePayment'>>();
+  const { organizationId, paymentUrl, requestId } = useRoute<PaymentRoute>().params;
   const { top, bottom } = useSafeAreaInsets();
   const [orderId, setOrderId] = useState<string>();
-  const { organizationId, leave } = usePaidGrant();
+  const leave = useWayToGrant();
+
+  function awaitOrder(id: string) {
+    setOrderId(id);
+    void requestPayments.remember(requestId, { orderId: id });
+  }
+
   return (
     <View
       flex={1}
@@ -34,34 +42,25 @@ export function MySubventionStripePaymentScreen() {
       {orderId ? (
         <OrderReading orgaId={organizationId} orderId={orderId} onEnd={leave} />
       ) : (
-        <PaymentPage url={params.paymentUrl} onReturn={setOrderId} onLeave={() => leave()} />
+        <PaymentPage url={paymentUrl} onReturn={awaitOrder} onLeave={() => leave()} />
       )}
     </View>
   );
 }
 
-/**
- * The grant that the payment is for, and the way back to it, which tells how the payment has ended
- * if that is known. It stays known when the request is over.
- */
-function usePaidGrant() {
+/** Leads to the grant, which tells how the payment has ended if that is known. */
+function useWayToGrant() {
   const client = useApolloClient();
   const navigation = useGestionNavigation();
-  const { subventionRequestHandlerInfos: request, resetSubventionRequestHandlerInfos } =
-    useSubventionRequestHandlerInfos();
-  const [grant] = useState({
-    situationId: request?.perkUuid ?? '',
-    organizationId: request?.orgaUuid ?? '',
-  });
+  const { organizationId, requestId, situationId } = useRoute<PaymentRoute>().params;
 
-  function leave(modalToShow?: SUBVENTION_MODAL_TYPE) {
-    const { organizationId, situationId: perkId } = grant;
-    void refreshGrants(client, { perkId, organizationId });
-    navigation.popTo('MySubventionsDetail', { ...grant, modalToShow });
-    resetSubventionRequestHandlerInfos();
-  }
-
-  return { ...grant, leave };
+  return (modalToShow?: SUBVENTION_MODAL_TYPE) => {
+    if (modalToShow) void requestPayments.forget(requestId);
+    void refreshGrants(client, { perkId: situationId, organizationId });
+    // Whatever this page lies on stays: it may be a step of another request.
+    navigation.goBack();
+    navigation.navigate('MySubventionsDetail', { organizationId, situationId, modalToShow });
+  };
 }
 
 interface PaymentPageProps {

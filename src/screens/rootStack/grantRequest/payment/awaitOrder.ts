@@ -1,24 +1,8 @@
 import type { ApolloClient } from '@apollo/client';
 
 import { withTimeLimit } from '@/core/withTimeLimit';
-import { graphql } from '@/graphql/graphql';
+import { READ_ORDER } from '@/data/grants';
 import { PacOrderStatus } from '@/graphql/schema';
-
-const READ_ORDER = graphql(`
-  query readOrder($orgaId: ID!, $orderId: ID!) {
-    organization(id: $orgaId) {
-      id
-      order(orderUuid: $orderId) {
-        id
-        orgaUuid
-        perkUuid
-        userUuid
-        roUuid
-        status
-      }
-    }
-  }
-`);
 
 const INTERVAL = 1000;
 const TIME_LIMIT = 60_000;

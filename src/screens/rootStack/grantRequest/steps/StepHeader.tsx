@@ -1,17 +1,14 @@
-import { useState } from 'react';
-
-import { useSubventionRequestHandlerInfos } from '@/data/grants';
 import { ProgressTivraHeader, type StackHeaderProps } from '@/shared/headers';
 import { getFontFamily } from '@qirv-uikit';
 import { useTheme } from '@tivra-uikit';
 
 import { getSteps } from './steps';
+import { useOwnRequest } from './useStep';
 
-/** Counts the steps of a request. They stay as they were while a finished request leaves. */
+/** Counts the steps of a request. */
 export function StepHeader({ options, route, ...props }: StackHeaderProps) {
   const { colors, fontSize, lineHeight } = useTheme();
-  const { subventionRequestHandlerInfos: request = {} } = useSubventionRequestHandlerInfos();
-  const [steps] = useState<string[]>(() => getSteps(request));
+  const steps: string[] = getSteps(useOwnRequest());
   const headerTitleStyle = {
     ...getFontFamily('Inter', 'regular'),
     fontSize: fontSize[875],

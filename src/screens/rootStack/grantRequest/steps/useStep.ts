@@ -1,9 +1,9 @@
 import { useNavigation, type NavigatorScreenParams } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
+import { useState } from 'react';
 
 import {
   subventionRequestHandlerInfosVar,
-  useSubventionRequestHandlerInfos,
   type SubventionRequestHandlerInfos,
 } from '@/data/grants';
 
@@ -17,15 +17,24 @@ type GestionParams =
 /** Moves in the stack that the steps share with the grants. */
 export const useGestionNavigation = () => useNavigation<NativeStackNavigationProp<GestionParams>>();
 
-/** What a step reads of the request, and the way on with what it adds. */
+/**
+ * The request that a step belongs to, as it was when the step opened: while it lies beneath other
+ * screens, another request may be made.
+ */
+export function useOwnRequest(): SubventionRequestHandlerInfos {
+  const [request] = useState(() => subventionRequestHandlerInfosVar() ?? {});
+  return request;
+}
+
+/** What a step reads of its request, and the way on with what it adds. */
 export function useStep(step: Step) {
   const navigation = useGestionNavigation();
-  const { subventionRequestHandlerInfos: request = {}, setSubventionRequestHandlerInfos } =
-    useSubventionRequestHandlerInfos();
+  const request = useOwnRequest();
 
   function goOn(changes: SubventionRequestHandlerInfos) {
-    setSubventionRequestHandlerInfos(changes);
-    const next = getNextStep(step, subventionRequestHandlerInfosVar() ?? {});
+    const changed = { ...request, ...changes };
+    subventionRequestHandlerInfosVar(changed);
+    const next = getNextStep(step, changed);
     if (next) navigation.navigate(next);
   }
 

@@ -17,7 +17,7 @@ export function MySubventionRequestCommentScreen() {
   const { i18n } = useLocalization();
   const { fontSize } = useTheme();
   const { request, goOn } = useStep('MySubventionRequestComment');
-  const { send, isSending, refusal } = useSubmitRequest();
+  const { send, isSending, refusal } = useSubmitRequest(request);
   const [comment, setComment] = useState('');
   const isFull = comment.length === LONGEST_COMMENT;
   const message = i18n.t('mySubventionRequestCommentScreen.commentLengthTextError');
@@ -36,7 +36,7 @@ export function MySubventionRequestCommentScreen() {
                 : i18n.t('mySubventionRequestCommentScreen.labelCTAFinal')
             }
             isLoading={isSending}
-            onPress={() => (hasSummary ? goOn({ comment }) : void send({ comment }))}
+            onPress={() => (hasSummary ? goOn({ comment }) : send({ comment }))}
           />
         }
       >

@@ -1,10 +1,11 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { UploadFile } from '@/core/gateway';
 import { subventionRequestHandlerInfosVar } from '@/data/grants';
 import { putFile } from '@/platform/fileUpload';
 import { renderScreen, type ScreenOptions } from '@/shared/testing';
 
+import { MySubventionRequestTicketingScreen } from '../tickets/MySubventionRequestTicketingScreen';
 import { MySubventionRequestCommentScreen } from './MySubventionRequestCommentScreen';
 
 jest.mock('@/platform/fileUpload');
@@ -104,4 +105,34 @@ test('a request whose answer got lost is looked for before another is sent', asy
   ]);
   expect(sent('CreateUtilisationForRo')).toMatchObject([{ data: { roUuid: 'zoe' } }]);
   expect(console).toHaveWarned('Not done');
+});
+
+test('another request that begins meanwhile changes nothing of this one', async () => {
+  const { opened, sent } = await openComment({
+    CreateUtilisationSelf: { pacPerkUtilisationSelf: created },
+  });
+  await act(async () => {
+    subventionRequestHandlerInfosVar({ type: 'REIMBURSEMENT', perkUuid: 'sport', orgaUuid: 'zoo' });
+  });
+  await send();
+  await waitFor(() => expect(opened()).toMatchObject([{ params: { situationId: 'gift' } }]));
+  expect(sent('CreateUtilisationSelf')).toMatchObject([
+    { data: { type: 'GIFT_ENDOWMENT', perkUuid: 'gift', orgaUuid: 'bakery', amount: 50 } },
+  ]);
+});
+
+test('tickets that are free are asked for by their number alone', async () => {
+  const grant = { type: 'EVENT', perkUuid: 'concert', orgaUuid: 'bakery' } as const;
+  subventionRequestHandlerInfosVar(grant);
+  const { sent } = await renderScreen(<MySubventionRequestTicketingScreen />, {
+    answers: {
+      FindRequest: grantWith(),
+      CreateUtilisationSelf: { pacPerkUtilisationSelf: created },
+    },
+  });
+  await fireEvent.changeText(screen.getByLabelText('Enter a number of e-tickets'), '2');
+  await send();
+  await waitFor(() =>
+    expect(sent('CreateUtilisationSelf')).toEqual([{ data: { ...grant, quantity: 2 } }]),
+  );
 });

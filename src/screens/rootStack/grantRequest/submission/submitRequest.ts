@@ -3,22 +3,16 @@ import type { ApolloClient } from '@apollo/client';
 import { isUndecided } from '@/core/gateway';
 import {
   createRequest,
-  subventionRequestHandlerInfosVar as requestVar,
   type CreatedRequest,
   type SubventionRequestHandlerInfos,
 } from '@/data/grants';
 import { storeDocuments } from '@/shared/upload';
 
-/**
- * Sends the request in progress, with the last step's answer, once its documents are stored. Null when
- * the gateway has not taken it.
- */
+/** Sends a request once its documents are stored. Null when the gateway has not taken it. */
 export async function submitRequest(
   client: ApolloClient,
-  changes: SubventionRequestHandlerInfos,
+  request: SubventionRequestHandlerInfos,
 ): Promise<CreatedRequest | null> {
-  const request = { ...requestVar(), ...changes };
-  requestVar(request);
   const attachments = await storeDocuments(client, request.files ?? []);
   return createRequest(client, request, attachments).catch((error: unknown) => {
     if (isUndecided(error)) throw error;

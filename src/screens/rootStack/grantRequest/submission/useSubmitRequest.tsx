@@ -2,8 +2,12 @@ import { useApolloClient } from '@apollo/client/react';
 import { useEffect, useRef } from 'react';
 
 import { track } from '@/core/analytics';
-import { useSubventionRequestHandlerInfos, type CreatedRequest } from '@/data/grants';
-import { useSend, useStay } from '@/shared/form';
+import {
+  subventionRequestHandlerInfosVar,
+  type CreatedRequest,
+  type SubventionRequestHandlerInfos,
+} from '@/data/grants';
+import { useSendAndStay } from '@/shared/form';
 import { SUBVENTION_MODAL_TYPE } from '@/shared/routes';
 import { storeDocuments } from '@/shared/upload';
 import type { BottomModalV2Ref } from '@qirv-uikit';
@@ -13,40 +17,41 @@ import { RequestRefused } from './RequestRefused';
 import { submitRequest } from './submitRequest';
 
 /**
- * Sends the request in progress, and leads on to the payment or back to the grant. After a refusal
- * the user stays, and reads it on `refusal`, which the step draws.
+ * Sends a request with the last step's answer, and leads on to the payment or back to the grant. After
+ * a refusal the user stays, and reads it on `refusal`, which the step draws.
  */
-export function useSubmitRequest() {
+export function useSubmitRequest(request: SubventionRequestHandlerInfos) {
   const client = useApolloClient();
   const navigation = useGestionNavigation();
   const sheet = useRef<BottomModalV2Ref>(null);
-  const { subventionRequestHandlerInfos: request, resetSubventionRequestHandlerInfos } =
-    useSubventionRequestHandlerInfos();
-  const files = request?.files;
+  const { files, orgaUuid: organizationId = '', perkUuid: situationId = '' } = request;
 
   useEffect(() => {
     // Ahead of the button, which waits for them and tells what has failed.
     if (files) void storeDocuments(client, files).catch(() => undefined);
   }, [client, files]);
 
-  function leave(created: CreatedRequest | null) {
-    if (!created) {
-      void track('failedPaymentStripeCSEBenefits');
-      sheet.current?.present();
-      return;
+  function leave({ paymentUrl, uuid: requestId }: CreatedRequest) {
+    const grant = { organizationId, situationId };
+    const modalToShow = paymentUrl ? undefined : SUBVENTION_MODAL_TYPE.SUCCESS;
+    navigation.popTo('MySubventionsDetail', { ...grant, modalToShow });
+    if (paymentUrl) {
+      navigation.navigate('MySubventionStripePayment', { ...grant, paymentUrl, requestId });
     }
-    const { paymentUrl } = created;
-    letGo();
-    navigation.popTo('MySubventionsDetail', {
-      organizationId: request?.orgaUuid ?? '',
-      situationId: request?.perkUuid ?? '',
-      modalToShow: paymentUrl ? undefined : SUBVENTION_MODAL_TYPE.SUCCESS,
-    });
-    if (paymentUrl) navigation.navigate('MySubventionStripePayment', { paymentUrl });
-    else resetSubventionRequestHandlerInfos();
+    subventionRequestHandlerInfosVar(undefined);
   }
 
-  const { send, isSending, mustStay } = useSend(submitRequest, { onDone: leave });
-  const letGo = useStay(mustStay);
-  return { send, isSending, refusal: <RequestRefused sheet={sheet} /> };
+  const { send, isSending } = useSendAndStay(submitRequest, {
+    onDone: (created) => {
+      if (created) return leave(created);
+      void track('failedPaymentStripeCSEBenefits');
+      sheet.current?.present();
+    },
+  });
+
+  return {
+    send: (answer: SubventionRequestHandlerInfos) => void send({ ...request, ...answer }),
+    isSending,
+    refusal: <RequestRefused sheet={sheet} />,
+  };
 }

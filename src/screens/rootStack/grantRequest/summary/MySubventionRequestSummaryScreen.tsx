@@ -11,7 +11,7 @@ import { describeSummary } from './describeSummary';
 export function MySubventionRequestSummaryScreen() {
   const { i18n } = useLocalization();
   const { request } = useStep('MySubventionRequestSummary');
-  const { send, isSending, refusal } = useSubmitRequest();
+  const { send, isSending, refusal } = useSubmitRequest(request);
   const { amountTitle, amountValue, ctaLabel, lines } = describeSummary(i18n, request);
 
   return (
@@ -38,7 +38,7 @@ export function MySubventionRequestSummaryScreen() {
               testID="tivra-subvention-summary-cta-next"
               label={ctaLabel}
               isLoading={isSending}
-              onPress={() => void send({})}
+              onPress={() => send({})}
             />
           </>
         }

@@ -12,7 +12,7 @@ import { describeAllowance, judgeTickets } from './ticketRules';
 export function MySubventionRequestTicketingScreen() {
   const { i18n } = useLocalization();
   const { request, goOn } = useStep('MySubventionRequestTicketing');
-  const { send, isSending, refusal } = useSubmitRequest();
+  const { send, isSending, refusal } = useSubmitRequest(request);
   const [entry, setEntry] = useState('');
   const allowance = describeAllowance(i18n, request);
   const answer = { numberOfTickets: Number(entry) };
@@ -31,7 +31,7 @@ export function MySubventionRequestTicketingScreen() {
             : i18n.t('mySubventionRequestTicketingScreen.labelCTAFinal')
         }
         loadingCta={isSending}
-        onPress={() => (request.needOnlinePayment ? goOn(answer) : void send(answer))}
+        onPress={() => (request.needOnlinePayment ? goOn(answer) : send(answer))}
       >
         {allowance && (
           <View

@@ -1,30 +1,50 @@
 import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
+import { useLayoutEffect } from 'react';
 
 import { track } from '@/core/analytics';
 import { useLocalization } from '@/core/localization';
-import { useSubventionRequestHandlerInfos } from '@/data/grants';
-import { PacPerkUtilisationStatus } from '@/graphql/schema';
-import { Divider, getSubventionIcons, SubventionRequestSummaryItem } from '@/shared/components';
-import { Page } from '@/shared/page';
+import { PacPerkType, PacPerkUtilisationStatus } from '@/graphql/schema';
+import {
+  Divider,
+  GenericErrorComponent,
+  getSubventionIcons,
+  SubventionRequestSummaryItem,
+} from '@/shared/components';
+import { Loaded, Page } from '@/shared/page';
 import { Button, Icon, Text, View } from '@qirv-uikit';
 import { useTheme } from '@tivra-uikit';
 
 import type { GrantScreensParams } from '../routes';
+import { getSituationSegmentAndChildIndex } from '../rules/beneficiaries';
 import { describeRecap } from '../rules/recap';
+import { PayShare } from './PayShare';
+import { useRequestDetail, type RequestDetail } from './useRequestDetail';
+
+type RecapParams = Pick<GrantScreensParams, 'MySubventionPaymentAndRefundDetails'>;
 
 /** What a request has cost or brought, with the paper that proves it. */
 export function MySubventionPaymentAndRefundDetails() {
+  const { params } = useRoute<RouteProp<RecapParams>>();
+  const detail = useRequestDetail(params);
+  return (
+    <Loaded query={detail}>
+      {(found) => (found ? <Details {...found} /> : <GenericErrorComponent />)}
+    </Loaded>
+  );
+}
+
+function Details({ situation, request }: RequestDetail) {
   const { i18n } = useLocalization();
   const { colors } = useTheme();
   const navigation = useNavigation();
-  const { params } =
-    useRoute<RouteProp<GrantScreensParams, 'MySubventionPaymentAndRefundDetails'>>();
-  const { subventionRequestHandlerInfos: infos } = useSubventionRequestHandlerInfos();
-  const { title, lines, amountTitle, amountValue, voucher } = describeRecap(i18n, infos);
-  const request = infos?.selectedPerkUtilisation;
+  const { orgaUuid, type } = situation.perk;
+  const { segment } = getSituationSegmentAndChildIndex(situation, request.roUuid);
+  const recap = describeRecap(i18n, { type, segment, request });
+  const { title, lines, amountTitle, amountValue, voucher } = recap;
+  useRecapTitle(type);
   const isOff =
-    request?.status === PacPerkUtilisationStatus.Canceled ||
-    request?.status === PacPerkUtilisationStatus.Rejected;
+    request.status === PacPerkUtilisationStatus.Canceled ||
+    request.status === PacPerkUtilisationStatus.Rejected;
   const amountLook = {
     variant: 'bodyM1',
     color: isOff ? 'grey600' : 'grey800',
@@ -32,13 +52,13 @@ export function MySubventionPaymentAndRefundDetails() {
   } as const;
 
   function openVoucher(docUuid: string) {
-    void track('downloadReceipt', { perkType: infos?.type });
+    void track('downloadReceipt', { perkType: type });
     navigation.navigate('GestionStack', {
       screen: 'MySubventionRequestAttachmentDisplay',
       params: {
         docUuid,
-        userUuid: request?.userId ?? '',
-        orgaUuid: params.orgaUuid,
+        userUuid: request.userId ?? '',
+        orgaUuid: orgaUuid ?? '',
         isVoucher: true,
       },
     });
@@ -55,6 +75,7 @@ export function MySubventionPaymentAndRefundDetails() {
               {amountValue}
             </Text>
           </View>
+          <PayShare situation={situation} request={request} />
           {voucher && (
             <Button
               type="secondary"
@@ -68,7 +89,7 @@ export function MySubventionPaymentAndRefundDetails() {
     >
       <View flexDirection="row" alignItems="center" gap="spacing100">
         <View padding="spacing25" borderRadius="radii100" style={{ backgroundColor: '#FFF2C4' }}>
-          <Icon svg={getSubventionIcons(infos?.type)} size={26} />
+          <Icon svg={getSubventionIcons(type)} size={26} />
         </View>
         <Text role="heading" variant="headingS" weight="medium" flex={1}>
           {title}
@@ -82,4 +103,17 @@ export function MySubventionPaymentAndRefundDetails() {
       </View>
     </Page>
   );
+}
+
+/** Money came back, or money was paid: that depends on the kind of grant. */
+function useRecapTitle(type: PacPerkType | null) {
+  const { i18n } = useLocalization();
+  const navigation = useNavigation();
+  const headerTitle =
+    type === PacPerkType.Reimbursement
+      ? i18n.t('mySubventionPaymentAndRefundDetails.reimbursementHeaderTitle')
+      : i18n.t('mySubventionPaymentAndRefundDetails.ticketingHeaderTitle');
+  useLayoutEffect(() => {
+    navigation.setOptions({ title: headerTitle, headerTitle });
+  }, [navigation, headerTitle]);
 }

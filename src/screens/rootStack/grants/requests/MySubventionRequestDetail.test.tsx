@@ -1,5 +1,6 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 
+import { requestPayments, type RequestPayment } from '@/data/grants';
 import { renderScreen, type Answer } from '@/shared/testing';
 
 import { MySubventionRequestDetail } from './MySubventionRequestDetail';
@@ -7,7 +8,7 @@ import { MySubventionRequestDetail } from './MySubventionRequestDetail';
 const at = 1_780_000_000_000;
 
 /** The grant as the gateway knows it, with a request that can be cancelled. */
-const situation = (status: string) => ({
+const situation = (status: string, fields: object = {}) => ({
   organization: {
     id: 'bakery',
     situation: {
@@ -18,7 +19,14 @@ const situation = (status: string) => ({
         type: 'REIMBURSEMENT',
         utilisation: {
           utilisations: [
-            { uuid: 'pool', userId: 'ana', status, requestAmount: 40, createTimestamp: at },
+            {
+              uuid: 'pool',
+              userId: 'ana',
+              status,
+              requestAmount: 40,
+              createTimestamp: at,
+              ...fields,
+            },
           ],
         },
       },
@@ -81,4 +89,40 @@ test('a request that does not exist leads back', async () => {
   });
   await fireEvent.press(await screen.findByText('Back'));
   await waitFor(() => expect(screen.getByText('Screen before')).toBeOnTheScreen());
+});
+
+const page = 'https://bank.example/pay/7';
+const pay = 'Pay by credit card';
+const isChecked = 'Your payment is being checked.';
+
+test.each<
+  [what: string, request: object, known: RequestPayment, order: object | null, shown: string]
+>([
+  ['left', { paymentUrl: page }, {}, null, pay],
+  ['left, at a gateway that tells its page once', {}, { url: page }, null, pay],
+  ['under way', { paymentUrl: page }, { orderId: '7' }, { status: 'PENDING' }, isChecked],
+  ['failed', { paymentUrl: page }, { orderId: '7' }, { status: 'CANCELED' }, pay],
+  ['done', { paymentUrl: page, paidAmount: 180 }, { orderId: '7' }, { status: 'PAID' }, ''],
+])('of a payment that is %s', async (_what, fields, known, order, shown) => {
+  await requestPayments.forget('pool');
+  await requestPayments.remember('pool', known);
+  const answer = situation('NEW', fields);
+  Object.assign(answer.organization.situation.perk, { type: 'ANCV' });
+  const { opened } = await renderScreen(<MySubventionRequestDetail />, {
+    params,
+    answers: {
+      Situation: answer,
+      readOrder: { organization: { id: 'bakery', order: order && { id: '7', ...order } } },
+    },
+  });
+  await screen.findByText('View details');
+  if (shown) await screen.findByText(shown);
+  for (const text of [pay, isChecked].filter((one) => one !== shown)) {
+    expect(screen.queryByText(text)).toBeNull();
+  }
+  if (shown !== pay) return;
+  await fireEvent.press(screen.getByText(pay));
+  expect(opened()).toMatchObject([
+    { params: { params: { paymentUrl: page, requestId: 'pool', situationId: 'sport' } } },
+  ]);
 });

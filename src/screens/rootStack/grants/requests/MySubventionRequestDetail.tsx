@@ -2,7 +2,6 @@ import { useNavigation, useRoute, type RouteProp } from '@react-navigation/nativ
 import type { ReactNode } from 'react';
 
 import { useLocalization } from '@/core/localization';
-import { useSubventionRequestHandlerInfos } from '@/data/grants';
 import { PacPerkType, PacPerkUtilisationStatus } from '@/graphql/schema';
 import { CustomTrans, GenericErrorComponent, getSubventionIcons } from '@/shared/components';
 import { formatLiteralDate } from '@/shared/format';
@@ -12,7 +11,6 @@ import { useTheme } from '@tivra-uikit';
 
 import { SubventionDetailItem } from '../parts/SubventionDetailItem';
 import type { GrantScreensParams } from '../routes';
-import { getSituationSegmentAndChildIndex } from '../rules/beneficiaries';
 import { getPaymentTitle, hasPayment, isCancellable } from '../rules/requestPage';
 import {
   getMyRequestDescriptionCard,
@@ -21,6 +19,7 @@ import {
 } from '../rules/requestStatus';
 import { CancelRequest } from './CancelRequest';
 import { MySubventionRequestDetailCardItem } from './MySubventionRequestDetailCardItem';
+import { PayShare } from './PayShare';
 import { RefusalReason } from './RefusalReason';
 import { useRequestDetail, type RequestDetail } from './useRequestDetail';
 
@@ -125,10 +124,13 @@ function Request({
   );
 }
 
-function NextStep({ situation: { perk }, request }: RequestDetail) {
+function NextStep({ situation, request }: RequestDetail) {
+  const { perk } = situation;
   if (isCancellable(perk, request)) return <CancelRequest perk={perk} request={request} />;
-  if (request.status !== PacPerkUtilisationStatus.Rejected) return null;
-  return <RefusalReason reason={request.rejectedComment?.value} />;
+  if (request.status === PacPerkUtilisationStatus.Rejected) {
+    return <RefusalReason reason={request.rejectedComment?.value} />;
+  }
+  return <PayShare situation={situation} request={request} />;
 }
 
 function Section({ title, children }: { title?: string; children: ReactNode }) {
@@ -148,28 +150,22 @@ function Section({ title, children }: { title?: string; children: ReactNode }) {
 function Payment({ situation, request }: RequestDetail) {
   const { i18n } = useLocalization();
   const navigation = useNavigation();
-  const { setSubventionRequestHandlerInfos } = useSubventionRequestHandlerInfos();
   const { perk } = situation;
-
-  function showRecap() {
-    const { segment } = getSituationSegmentAndChildIndex(situation, request.roUuid);
-    setSubventionRequestHandlerInfos({
-      type: perk.type,
-      reimbursementRule: segment?.benefitRules?.reimbursementRule,
-      paymentRule: segment?.paymentRule,
-      selectedPerkUtilisation: request,
-    });
-    navigation.navigate('GestionStack', {
-      screen: 'MySubventionPaymentAndRefundDetails',
-      params: { orgaUuid: perk.orgaUuid ?? '' },
-    });
-  }
 
   return (
     <Section title={getPaymentTitle(i18n, perk, request)}>
       <MySubventionRequestDetailCardItem
         name={i18n.t('mySubventionRequestDetail.reimbursement.description')}
-        onPress={showRecap}
+        onPress={() =>
+          navigation.navigate('GestionStack', {
+            screen: 'MySubventionPaymentAndRefundDetails',
+            params: {
+              situationId: perk.id,
+              organizationId: perk.orgaUuid ?? '',
+              createTimestamp: request.createTimestamp ?? '',
+            },
+          })
+        }
       />
     </Section>
   );

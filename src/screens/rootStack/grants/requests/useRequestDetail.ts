@@ -3,6 +3,8 @@ import { useCustomQuery } from '@/core/gateway';
 import { GET_REQUEST_SITUATION_BY_ID, type PastRequest } from '@/data/grants';
 import type { Loadable } from '@/shared/page';
 
+import type { RequestParams } from '../routes';
+
 type Organization = NonNullable<ResultOf<typeof GET_REQUEST_SITUATION_BY_ID>['organization']>;
 
 export type RequestDetail = {
@@ -10,18 +12,12 @@ export type RequestDetail = {
   request: PastRequest;
 };
 
-type RequestKey = {
-  situationId: string;
-  organizationId: string;
-  createTimestamp: number | string;
-};
-
 /** One request with its grant; false when the gateway knows of none. */
 export function useRequestDetail({
   situationId,
   organizationId,
   createTimestamp,
-}: RequestKey): Loadable<RequestDetail | false> {
+}: RequestParams): Loadable<RequestDetail | false> {
   const { data, error, loading, refetch } = useCustomQuery(GET_REQUEST_SITUATION_BY_ID, {
     variables: { perkId: situationId, organizationId },
   });

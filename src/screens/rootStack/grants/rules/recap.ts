@@ -1,4 +1,4 @@
-import type { SubventionRequestHandlerInfos } from '@/data/grants';
+import type { PastRequest, Segment } from '@/data/grants';
 import { PacPerkType, PacPerkUtilisationStatus } from '@/graphql/schema';
 import type { I18n } from '@/i18n';
 import { formatMoney, formatShare } from '@/shared/format';
@@ -15,14 +15,21 @@ export type Recap = {
   voucher?: { id: string; label: string };
 };
 
+/** A request, and what the rules of its grant say for whom it is. */
+export type Recapped = {
+  type: PacPerkType | null;
+  segment: Pick<Segment, 'benefitRules' | 'paymentRule'> | undefined;
+  request: PastRequest;
+};
+
 const nothing: Recap = { title: '', lines: [], amountTitle: '' };
 
 /** Products of binary numbers are a little off: 3 * 19.99 has a tail. */
 const money = (amount: number | null | undefined, dropWholeDecimals = true) =>
   formatMoney(toEuros(Math.round((amount ?? 0) * 100) / 100), dropWholeDecimals);
 
-function getVoucher(i18n: I18n, { type, selectedPerkUtilisation }: SubventionRequestHandlerInfos) {
-  const { status, voucherAvUuid, voucherUuid } = selectedPerkUtilisation ?? {};
+function getVoucher(i18n: I18n, { type, request }: Recapped) {
+  const { status, voucherAvUuid, voucherUuid } = request;
   const isIssued =
     type !== PacPerkType.Reimbursement || status === PacPerkUtilisationStatus.Processed;
   const id = voucherAvUuid || (isIssued && voucherUuid);
@@ -34,9 +41,10 @@ function getVoucher(i18n: I18n, { type, selectedPerkUtilisation }: SubventionReq
   return { id, label };
 }
 
-function describeRefund(i18n: I18n, infos: SubventionRequestHandlerInfos): Recap {
-  const { reimbursementRule: rule, selectedPerkUtilisation: request } = infos;
-  const number = request?.documents?.length ?? 0;
+function describeRefund(i18n: I18n, recapped: Recapped): Recap {
+  const { request, segment } = recapped;
+  const rule = segment?.benefitRules?.reimbursementRule;
+  const number = request.documents?.length ?? 0;
   const lines: Recap['lines'] = [
     {
       title: i18n.t('mySubventionPaymentAndRefundDetails.yourBillsText'),
@@ -44,7 +52,7 @@ function describeRefund(i18n: I18n, infos: SubventionRequestHandlerInfos): Recap
         number > 1
           ? i18n.t('mySubventionPaymentAndRefundDetails.proofOfInvoicesText', { number })
           : i18n.t('mySubventionPaymentAndRefundDetails.proofOfInvoiceText', { number }),
-      amount: money(request?.requestAmount),
+      amount: money(request.requestAmount),
     },
   ];
   if (rule?.percentage) {
@@ -60,13 +68,12 @@ function describeRefund(i18n: I18n, infos: SubventionRequestHandlerInfos): Recap
     title: i18n.t('mySubventionPaymentAndRefundDetails.reimbursementTitle'),
     lines,
     amountTitle: i18n.t('mySubventionPaymentAndRefundDetails.amountReimbursedText'),
-    amountValue: money(request?.refundAmount),
-    voucher: getVoucher(i18n, infos),
+    amountValue: money(request.refundAmount),
+    voucher: getVoucher(i18n, recapped),
   };
 }
 
-function describeTickets(i18n: I18n, { selectedPerkUtilisation }: SubventionRequestHandlerInfos) {
-  const { quantity, segment } = selectedPerkUtilisation ?? {};
+function describeTickets(i18n: I18n, { quantity, segment }: PastRequest) {
   const number = quantity ?? 0;
   const price = (segment?.paymentRule?.amount ?? 0) * number;
   const share = segment?.paymentRule?.supportedPercentage ?? 0;
@@ -92,9 +99,9 @@ function describeTickets(i18n: I18n, { selectedPerkUtilisation }: SubventionRequ
   return lines;
 }
 
-function describeHolidayVouchers(i18n: I18n, infos: SubventionRequestHandlerInfos) {
-  const requestAmount = infos.selectedPerkUtilisation?.requestAmount ?? 0;
-  const share = infos.paymentRule?.supportedPercentage ?? 0;
+function describeHolidayVouchers(i18n: I18n, { request, segment }: Recapped) {
+  const requestAmount = request.requestAmount ?? 0;
+  const share = segment?.paymentRule?.supportedPercentage ?? 0;
   const lines: Recap['lines'] = [
     {
       title: i18n.t('mySubventionPaymentAndRefundDetails.yourRequestText'),
@@ -114,19 +121,19 @@ function describeHolidayVouchers(i18n: I18n, infos: SubventionRequestHandlerInfo
 }
 
 /** What a request has cost or brought, line by line. */
-export function describeRecap(i18n: I18n, infos: SubventionRequestHandlerInfos = {}): Recap {
-  const { selectedPerkUtilisation: request, type } = infos;
-  if (type === PacPerkType.Reimbursement) return describeRefund(i18n, infos);
+export function describeRecap(i18n: I18n, recapped: Recapped): Recap {
+  const { request, type } = recapped;
+  if (type === PacPerkType.Reimbursement) return describeRefund(i18n, recapped);
   if (!isTicketGrant(type) && type !== PacPerkType.Ancv) return nothing;
   const title = i18n.t('mySubventionPaymentAndRefundDetails.ticketingTitle');
-  const isCancelled = request?.status === PacPerkUtilisationStatus.Canceled;
+  const isCancelled = request.status === PacPerkUtilisationStatus.Canceled;
   return {
     title: isCancelled ? `${title} ${i18n.t('mySubventionRequestDetail.cancelled')}` : title,
     lines: isTicketGrant(type)
-      ? describeTickets(i18n, infos)
-      : describeHolidayVouchers(i18n, infos),
+      ? describeTickets(i18n, request)
+      : describeHolidayVouchers(i18n, recapped),
     amountTitle: i18n.t('mySubventionPaymentAndRefundDetails.amountPaidText'),
-    amountValue: money(request?.paidAmount),
-    voucher: getVoucher(i18n, infos),
+    amountValue: money(request.paidAmount),
+    voucher: getVoucher(i18n, recapped),
   };
 }

@@ -23,6 +23,10 @@ export const isCancellable = ({ type }: Perk, { status }: Pick<PastRequest, 'sta
   cancellableTypes.includes(type) &&
   (status === PacPerkUtilisationStatus.New || status === PacPerkUtilisationStatus.PendingRefund);
 
+/** Nobody has looked at it yet, and the user has paid nothing of what may be theirs to pay. */
+export const isUnpaid = ({ paidAmount, status }: Pick<PastRequest, 'paidAmount' | 'status'>) =>
+  status === PacPerkUtilisationStatus.New && !paidAmount;
+
 /** Whether money goes from the user to the employer, or back. */
 export const hasPayment = ({ type, needOnlinePayment }: Perk) =>
   isTicketGrant(type)

@@ -1,4 +1,4 @@
-import type { DetailedSituation, SubventionRequestHandlerInfos } from '@/data/grants';
+import type { DetailedSituation, RequestStart, SubventionRequestHandlerInfos } from '@/data/grants';
 import { PacPerkAncvType, PacPerkType } from '@/graphql/schema';
 import { formatMoney } from '@/shared/format';
 
@@ -10,7 +10,7 @@ export function describeStart(
   situation: DetailedSituation,
   organizationId: string,
   roUuid: string | undefined,
-): SubventionRequestHandlerInfos {
+): RequestStart {
   const { perk } = situation;
   const { segment, childIndex } = getSituationSegmentAndChildIndex(situation, roUuid);
   const forChild = isForChildren(situation);
@@ -25,7 +25,7 @@ export function describeStart(
     orgaUuid: organizationId,
     type: perk.type,
     paymentRule: segment?.paymentRule,
-    roUuid: forChild ? roUuid : null,
+    roUuid: (forChild && roUuid) || null,
     ancvType: perk.ancvType,
     stockLimit: perk.stockLimit,
     multiUsage: perk.multiUsage,

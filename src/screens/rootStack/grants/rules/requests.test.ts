@@ -1,4 +1,9 @@
-import type { DetailedSituation, PastRequest, SubventionRequestHandlerInfos } from '@/data/grants';
+import type {
+  DetailedSituation,
+  PastRequest,
+  Segment,
+  SubventionRequestHandlerInfos,
+} from '@/data/grants';
 import type { PacPerkType } from '@/graphql/schema';
 import { createI18n } from '@/i18n';
 
@@ -111,16 +116,24 @@ test('every status is explained, but the one that nobody has set', () => {
 });
 
 describe('the recap', () => {
-  const recap = (infos: SubventionRequestHandlerInfos, fields: Partial<PastRequest>) =>
-    describeRecap(i18n, { ...infos, selectedPerkUtilisation: request(fields) });
+  const recap = (
+    type: PacPerkType,
+    { paymentRule, ...benefitRules }: Partial<Segment['benefitRules'] & Segment>,
+    fields: Partial<PastRequest>,
+  ) => {
+    const rules = { endowmentRule: null, reimbursementRule: null, ...benefitRules };
+    const own = { benefitRules: rules, paymentRule: paymentRule ?? null };
+    return describeRecap(i18n, { type, segment: own, request: request(fields) });
+  };
 
   test('of a refund tells the share, and offers the paper once it is there', () => {
-    const infos = {
-      type: 'REIMBURSEMENT',
+    const rules = {
       reimbursementRule: { type: null, minAmount: 0, maxAmount: 150, percentage: 0.57 },
-    } as const;
+    };
     const paid = { requestAmount: 90, refundAmount: 51.3, voucherUuid: 'receipt' };
-    expect(recap(infos, { ...paid, status: 'PROCESSED', documents: [] })).toMatchObject({
+    expect(
+      recap('REIMBURSEMENT', rules, { ...paid, status: 'PROCESSED', documents: [] }),
+    ).toMatchObject({
       lines: [
         { justification: '0 proof', amount: '€90' },
         { justification: 'Within the limit of €150', amount: '57 %' },
@@ -128,12 +141,13 @@ describe('the recap', () => {
       amountValue: '€51.30',
       voucher: { id: 'receipt' },
     });
-    expect(recap(infos, { ...paid, status: 'VALIDATED' }).voucher).toBeUndefined();
+    expect(recap('REIMBURSEMENT', rules, { ...paid, status: 'VALIDATED' }).voucher).toBeUndefined();
   });
 
   test('of cancelled tickets offers the refund credit', () => {
     const shown = recap(
-      { type: 'EVENT' },
+      'EVENT',
+      {},
       {
         status: 'CANCELED',
         quantity: 3,
@@ -155,8 +169,8 @@ describe('the recap', () => {
   });
 
   test('of holiday vouchers without a share has one line', () => {
-    const infos = { type: 'ANCV', paymentRule: { amount: 200, supportedPercentage: 0 } } as const;
-    expect(recap(infos, { requestAmount: 80 }).lines).toEqual([
+    const rules = { paymentRule: { amount: 200, supportedPercentage: 0 } };
+    expect(recap('ANCV', rules, { requestAmount: 80 }).lines).toEqual([
       { title: 'Your request', amount: '€80.00' },
     ]);
   });

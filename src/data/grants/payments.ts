@@ -1,0 +1,49 @@
+import { StorageTools } from '@/core/storage/StorageTools';
+import { graphql } from '@/graphql/graphql';
+import { privateStore } from '@/platform/privateStore';
+
+export const READ_ORDER = graphql(`
+  query readOrder($orgaId: ID!, $orderId: ID!) {
+    organization(id: $orgaId) {
+      id
+      order(orderUuid: $orderId) {
+        id
+        orgaUuid
+        perkUuid
+        userUuid
+        roUuid
+        status
+      }
+    }
+  }
+`);
+
+/** What the phone knows of the payment of a request. */
+export type RequestPayment = {
+  /** The page to pay on: some gateways tell it only when the request is created. */
+  url?: string;
+  /** Known once the user has come back from that page. */
+  orderId?: string;
+};
+
+const keyOf = (requestId: string) => `${StorageTools.TIVRA_REQUEST_PAYMENT}_${requestId}`;
+
+/** Kept for whoever leaves in the middle of a payment, until it is over. */
+export const requestPayments = {
+  read: async (requestId: string): Promise<RequestPayment> => {
+    const text = await privateStore.get(keyOf(requestId)).catch(() => null);
+    return text ? JSON.parse(text) : {};
+  },
+
+  remember: async (requestId: string, news: RequestPayment): Promise<void> => {
+    const known = await requestPayments.read(requestId);
+    await privateStore
+      .set(keyOf(requestId), JSON.stringify({ ...known, ...news }))
+      .catch((error: unknown) => console.warn('The payment is not remembered: ', error));
+  },
+
+  forget: (requestId: string): Promise<void> =>
+    privateStore
+      .remove(keyOf(requestId))
+      .catch((error: unknown) => console.warn('The payment is not forgotten: ', error)),
+};

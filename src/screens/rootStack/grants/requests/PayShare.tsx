@@ -1,0 +1,39 @@
+import { useNavigation } from '@react-navigation/native';
+
+import { useLocalization } from '@/core/localization';
+import { InformativeBanner } from '@/shared/components';
+import { Button } from '@qirv-uikit';
+
+import { usePayment } from './usePayment';
+import type { RequestDetail } from './useRequestDetail';
+
+/** The way back to a payment that was left, as long as nothing is paid. */
+export function PayShare(detail: RequestDetail) {
+  const { i18n } = useLocalization();
+  const navigation = useNavigation();
+  const { isChecked, url } = usePayment(detail);
+  const { perk } = detail.situation;
+
+  if (isChecked) {
+    return (
+      <InformativeBanner content={i18n.t('mySubventionPaymentAndRefundDetails.paymentIsChecked')} />
+    );
+  }
+  if (!url) return null;
+  return (
+    <Button
+      label={i18n.t('mySubventionPaymentAndRefundDetails.creditCardButton')}
+      onPress={() =>
+        navigation.navigate('GestionStack', {
+          screen: 'MySubventionStripePayment',
+          params: {
+            paymentUrl: url,
+            requestId: detail.request.uuid,
+            situationId: perk.id,
+            organizationId: perk.orgaUuid ?? '',
+          },
+        })
+      }
+    />
+  );
+}

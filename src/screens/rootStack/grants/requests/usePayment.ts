@@ -1,0 +1,44 @@
+import { useApolloClient } from '@apollo/client/react';
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+
+import { useCustomQuery } from '@/core/gateway';
+import { READ_ORDER, refreshGrants, requestPayments, type RequestPayment } from '@/data/grants';
+import { PacOrderStatus } from '@/graphql/schema';
+
+import { isUnpaid } from '../rules/requestPage';
+import type { RequestDetail } from './useRequestDetail';
+
+const INTERVAL = 5000;
+
+/** What is left to pay of a request: on which page, or that a payment is being checked. */
+export function usePayment({ situation: { perk }, request }: RequestDetail) {
+  const client = useApolloClient();
+  const isFocused = useIsFocused();
+  const [known, setKnown] = useState<RequestPayment>();
+  const isDue = isUnpaid(request);
+  const organizationId = perk.orgaUuid ?? '';
+
+  useEffect(() => {
+    let isOpen = true;
+    if (isFocused) void requestPayments.read(request.uuid).then((one) => isOpen && setKnown(one));
+    return () => void (isOpen = false);
+  }, [isFocused, request.uuid]);
+
+  const { data } = useCustomQuery(READ_ORDER, {
+    variables: { orgaId: organizationId, orderId: known?.orderId ?? '' },
+    skip: !isDue || !known?.orderId,
+    pollInterval: INTERVAL,
+  });
+  const order = data?.organization?.order;
+  const isSettled = !!order?.status && order.status !== PacOrderStatus.Pending;
+  useEffect(() => {
+    if (isSettled) void refreshGrants(client, { perkId: perk.id, organizationId });
+  }, [client, isSettled, perk.id, organizationId]);
+
+  if (!isDue || !known) return {};
+  const isOver = order === null || (isSettled && order?.status !== PacOrderStatus.Paid);
+  // As long as nobody can tell, another payment might be one too many.
+  if (known.orderId && !isOver) return { isChecked: true };
+  return { url: request.paymentUrl ?? known.url };
+}

@@ -1,0 +1,36 @@
+import type { ApolloClient } from '@apollo/client';
+import { useNavigation, usePreventRemove } from '@react-navigation/native';
+import { useRef } from 'react';
+
+import { useSend, type SendOptions } from './useSend';
+
+/**
+ * `useSend` for what the user could send again from elsewhere: they stay on the screen until it is
+ * settled. While documents are only being stored, the way back is free.
+ */
+export function useSendAndStay<Values, Answer>(
+  task: (client: ApolloClient, values: Values) => Promise<Answer>,
+  { onDone, ...options }: SendOptions<Answer> & Required<Pick<SendOptions<Answer>, 'onDone'>>,
+) {
+  const navigation = useNavigation();
+  const isDone = useRef(false);
+
+  const { send, isSending, mustStay } = useSend(task, {
+    ...options,
+    onDone: (answer) => {
+      isDone.current = true;
+      onDone(answer);
+    },
+  });
+
+  usePreventRemove(mustStay, ({ data }) => {
+    if (isDone.current) navigation.dispatch(data.action);
+  });
+
+  function sendAnew(values: Values) {
+    isDone.current = false;
+    return send(values);
+  }
+
+  return { send: sendAnew, isSending };
+}
