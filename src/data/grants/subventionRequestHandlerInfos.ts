@@ -1,5 +1,3 @@
-import { useReactiveVar } from '@apollo/client/react';
-
 import type { UploadFile } from '@/core/gateway';
 import { createUserRecord } from '@/core/records';
 import type {
@@ -74,29 +72,10 @@ type RequestAnswers = {
 /** A grant request in progress. */
 export type SubventionRequestHandlerInfos = Partial<RequestStart & RequestAnswers>;
 
-export const initialSubventionRequestHandlerInfos: SubventionRequestHandlerInfos = { files: [] };
-
 /**
  * Hands a request on from one step to the next, which takes it as its own: another one may begin before
- * this one is sent. Absent after a reset.
+ * this one is sent. Absent when none is under way.
  */
 export const subventionRequestHandlerInfosVar = createUserRecord<
   SubventionRequestHandlerInfos | undefined
->(initialSubventionRequestHandlerInfos);
-
-/** Overwrites the given fields; a nested record is replaced whole. */
-function setSubventionRequestHandlerInfos(changes: SubventionRequestHandlerInfos) {
-  subventionRequestHandlerInfosVar({ ...subventionRequestHandlerInfosVar(), ...changes });
-}
-
-function resetSubventionRequestHandlerInfos() {
-  subventionRequestHandlerInfosVar(undefined);
-}
-
-export function useSubventionRequestHandlerInfos() {
-  return {
-    subventionRequestHandlerInfos: useReactiveVar(subventionRequestHandlerInfosVar),
-    setSubventionRequestHandlerInfos,
-    resetSubventionRequestHandlerInfos,
-  };
-}
+>(undefined);

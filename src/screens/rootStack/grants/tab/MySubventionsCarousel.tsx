@@ -10,17 +10,14 @@ import { getSubTitle } from '../rules/listTexts';
 
 interface MySubventionsCarouselProps {
   data: readonly ListedSituation[];
-  /** Called before the grant opens. */
-  onPress: () => void;
 }
 
 /** What the user can ask for, side by side. */
-export function MySubventionsCarousel({ data, onPress }: MySubventionsCarouselProps) {
+export function MySubventionsCarousel({ data }: MySubventionsCarouselProps) {
   const { i18n } = useLocalization();
   const navigation = useNavigation();
 
   function open({ id, orgaUuid }: ListedSituation['perk']) {
-    onPress();
     navigation.navigate('GestionStack', {
       screen: 'MySubventionsDetail',
       params: { situationId: id, organizationId: orgaUuid ?? '' },

@@ -8,7 +8,6 @@ import { useNow } from '@/core/records';
 import {
   GET_SUBVENTIONS_SEARCH_REQUESTS_STATUS,
   pendingRequests,
-  useSubventionRequestHandlerInfos,
   type ListedSituation,
 } from '@/data/grants';
 import { useProfileHandlerInfos, useProfileState } from '@/data/profile';
@@ -91,7 +90,6 @@ function Grants({ situations, isWhole, isProfileRead }: GrantsProps) {
   const { i18n } = useLocalization();
   const navigation = useNavigation();
   const { profileStatus } = useProfileHandlerInfos().profileHandlerInfos;
-  const { resetSubventionRequestHandlerInfos } = useSubventionRequestHandlerInfos();
   const now = useNow();
   const eligible = getEligibleSituations(situations, now);
   const empty = {
@@ -125,7 +123,7 @@ function Grants({ situations, isWhole, isProfileRead }: GrantsProps) {
       <Text role="heading" variant="bodyPlumpMd" marginHorizontal="200">
         {i18n.t('mySubventionScreen.askForSubventionTitle')}
       </Text>
-      <MySubventionsCarousel data={eligible} onPress={resetSubventionRequestHandlerInfos} />
+      <MySubventionsCarousel data={eligible} />
     </View>
   );
 }
