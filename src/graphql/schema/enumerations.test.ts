@@ -13,7 +13,7 @@ const served = Object.values(schema.getTypeMap())
   .filter(isEnumType)
   .filter((type) => !type.name.startsWith('__'));
 
-test('every enumeration of the gateway has its table, with the same members in the same order', () => {
+test('the tables are those of the schema: npm run schema', () => {
   const tables = Object.entries({ ...enumerations, ...unread });
   const members = tables.map(([name, table]) => [name, Object.values(table)]);
   const types = served.map((type) => [type.name, type.getValues().map((value) => value.name)]);

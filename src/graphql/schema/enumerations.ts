@@ -1,5 +1,4 @@
-// The gateway's enumerations. Tables and members stand in character-code order; where the user sees
-// a table's keys, they appear in that order.
+// Written by `npm run schema`.
 
 export const CardBlockingReason = {
   Lost: 'LOST',

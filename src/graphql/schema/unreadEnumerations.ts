@@ -1,5 +1,4 @@
-// The enumerations that the app does not read: apart, so that no start runs them. Whoever needs one
-// moves it to the others.
+// Written by `npm run schema`.
 
 export const AccountStatus = {
   Completed: 'COMPLETED',
