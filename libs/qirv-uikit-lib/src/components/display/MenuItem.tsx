@@ -74,7 +74,7 @@ export function MenuItem({
           <View flex={1} marginRight="spacing200" justifyContent="center">
             <View flexDirection="row" alignItems="center">
               <Text
-                numberOfLines={1}
+                numberOfLines={2}
                 maxFontSizeMultiplier={1.7}
                 flexShrink={1}
                 color="grey800"
