@@ -31,27 +31,23 @@ const MIDDLE: Point = [540, 1169];
 /** The next scene's colour opens like a flower over the one before. */
 function backdrop(film: Film, { name, from, to }: Scene, color: string, light: string) {
   const petal = (fill: string) => things.emblem({ fill, line: 0 });
-  if (from === 0) {
-    film.draw(rect(0, 0, 1080, 2338, 0, { fill: color, line: 0 }), { name: `${name} ground`, to });
-  } else {
-    film.draw(scale(petal(color), 2500), {
-      name: `${name} ground`,
-      from,
-      to,
-      at: MIDDLE,
-      size: [
-        [from, 0, EASE],
-        [from + 18, 1],
-      ],
-      turn: [
-        [from, -60],
-        [from + 18, 0],
-      ],
-    });
-  }
+  film.draw(scale(petal(color), 2500), {
+    name: `${name} ground`,
+    from,
+    to,
+    at: MIDDLE,
+    size: [
+      [from, 0, EASE],
+      [from + 18, 1],
+    ],
+    turn: [
+      [from, -60],
+      [from + 18, 0],
+    ],
+  });
   film.draw(scale(petal(light), 680), {
     name: `${name} light`,
-    from: from + (from === 0 ? 0 : 8),
+    from: from + 8,
     to,
     at: [540, 1330],
     size: [
@@ -175,52 +171,92 @@ const solid = (color: string, stripe: string, side: string) =>
 
 const blueGift = { top: paint.blue200, left: paint.blue500, right: paint.blue800 };
 
-function welcomeScene(film: Film, text: string) {
-  const scene = { name: 'welcome', from: 0, to: 103 };
-  backdrop(film, { ...scene, to: 122 }, paint.poppy, '#EE5F5B');
-  const size = 6.2;
-  const centre: Point = [540, 1120];
-  const { letters, dot } = things.wordmarkParts(paint.white);
-  letters.forEach((letter, index) => {
-    const start = 34 + index * 3;
-    film.draw(scale(letter, size), {
-      name: `letter ${index + 1}`,
-      from: start,
-      to: scene.to,
-      at: [
-        [start, [centre[0], centre[1] + 120], BACK],
-        [start + 14, centre],
-      ],
-      opacity: [
-        [start, 0],
-        [start + 6, 1],
-        [94, 1],
-        [102, 0],
-      ],
-    });
-  });
-  film.draw(scale(things.emblem({ fill: paint.white, line: 0 }), 200), {
-    name: 'emblem',
-    to: scene.to,
+/** An object that is there from the first frame: it hops once, and leaves with the others. */
+function stand(film: Film, { to }: Scene, { name, art, at, size, start, lean = 0 }: Entrance) {
+  const leave = to - 11;
+  film.picture(scale(art, size), {
+    name,
+    to,
     at: [
-      [26, centre],
-      [42, [centre[0] + dot.at[0] * size, centre[1] + dot.at[1] * size]],
+      [start, at, OUT],
+      [start + 7, [at[0], at[1] - 70], IN],
+      [start + 14, at],
+      [leave, at, IN],
+      [to, [at[0], at[1] + 90]],
     ],
     size: [
-      [0, 0, BACK],
-      [12, 1],
-      [26, 1],
-      [42, (dot.size * size) / 200],
+      [start + 12, 1, OUT],
+      [start + 15, [1.06, 0.93], BACK],
+      [start + 22, 1],
+      [leave, 1, IN],
+      [to, 0.2],
+    ],
+    turn: [
+      [start, lean],
+      [start + 7, lean + 8],
+      [start + 14, lean],
+    ],
+    opacity: [
+      [to - 5, 1],
+      [to, 0],
+    ],
+  });
+}
+
+/** Its first frame stands still for a while before the film begins: everything is there already. */
+function welcomeScene(film: Film, text: string) {
+  const scene = { name: 'welcome', from: 0, to: 103 };
+  film.draw(rect(0, 0, 1080, 2338, 0, { fill: paint.poppy, line: 0 }), {
+    name: 'welcome ground',
+    to: 122,
+  });
+  film.draw(scale(things.emblem({ fill: '#EE5F5B', line: 0 }), 680), {
+    name: 'welcome light',
+    to: 122,
+    at: [540, 1330],
+    turn: [
+      [0, 0],
+      [122, 50],
+    ],
+  });
+  const size = 6.2;
+  const centre: Point = [540, 1120];
+  const leave: Motion<number> = [
+    [94, 1],
+    [102, 0],
+  ];
+  const { letters, dot } = things.wordmarkParts(paint.white);
+  letters.forEach((letter, index) =>
+    film.draw(scale(letter, size), {
+      name: `letter ${index + 1}`,
+      to: scene.to,
+      at: centre,
+      opacity: leave,
+    }),
+  );
+  film.draw(scale(things.emblem({ fill: paint.white, line: 0 }), dot.size * size), {
+    name: 'emblem',
+    to: scene.to,
+    at: [centre[0] + dot.at[0] * size, centre[1] + dot.at[1] * size],
+    size: [
+      [4, 1, BACK],
+      [14, 1.5, BACK],
+      [28, 1],
     ],
     turn: [
       [4, 0],
-      [26, 180],
+      [28, 180],
     ],
-    opacity: [
-      [94, 1],
-      [102, 0],
-    ],
+    opacity: leave,
   });
+  text.split('\n').forEach((words, index) =>
+    film.draw(lettering(words, { size: TITLE_SIZE, align: 'center', fill: paint.white }), {
+      name: `welcome words ${index + 1}`,
+      to: scene.to,
+      at: [540, 500 + index * TITLE_SIZE * 1.1],
+      opacity: leave,
+    }),
+  );
   const around: readonly Omit<Entrance, 'start'>[] = [
     { name: 'gift', art: things.giftBox(), at: [850, 1590], size: 5 },
     { name: 'bowl', art: things.noodleBowl(), at: [250, 1600], size: 5 },
@@ -234,8 +270,7 @@ function welcomeScene(film: Film, text: string) {
     { name: 'ball', art: things.football(18), at: [226, 870], size: 5.4 },
     { name: 'bag', art: things.shoppingBag(), at: [560, 1720], size: 4.8 },
   ];
-  around.forEach((one, index) => enter(film, scene, { ...one, start: 46 + index * 4 }));
-  title(film, { ...scene, from: 44 }, text);
+  around.forEach((one, index) => stand(film, scene, { ...one, start: 10 + index * 9 }));
 }
 
 function cardsScene(film: Film, text: string) {

@@ -30,7 +30,10 @@ export const shellTexts: SameTexts<typeof french> = {
     welcomeMessage4: 'Good deals, Ticketing, enjoy crazy prices all year round!',
   },
 
-  onBoardingScreen: { skip: 'Skip' },
+  onBoardingScreen: {
+    skip: 'Skip',
+    film: 'All your benefits in one app. Your gift cards, right away. Have lunch wherever you like. Go out all year for less.',
+  },
 
   offlineScreen: {
     title: 'Internet connection problem',

@@ -27,7 +27,10 @@ export const shellTexts = {
     welcomeMessage4: 'Bons plans, Billetterie,\nprofitez toute l’année de <b>prix\nde folie !</b>',
   },
 
-  onBoardingScreen: { skip: 'Passer' },
+  onBoardingScreen: {
+    skip: 'Passer',
+    film: 'Tous vos avantages dans une seule app. Vos cartes cadeaux, tout de suite. Déjeunez où vous voulez. Sortez toute l’année à petit prix.',
+  },
 
   offlineScreen: {
     title: 'Problème de connexion à internet',

@@ -30,7 +30,10 @@ export const shellTexts: SameTexts<typeof french> = {
     welcomeMessage4: 'Goede deals, tickets: geniet het hele jaar van <b>waanzinnige prijzen!</b>',
   },
 
-  onBoardingScreen: { skip: 'Overslaan' },
+  onBoardingScreen: {
+    skip: 'Overslaan',
+    film: 'Al je voordelen in één app. Je cadeaukaarten, meteen. Lunch waar je wilt. Het hele jaar uit voor minder.',
+  },
 
   offlineScreen: {
     title: 'Geen internetverbinding',

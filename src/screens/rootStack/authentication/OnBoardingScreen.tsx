@@ -50,6 +50,8 @@ export function OnBoardingScreen() {
       <StatusBar style="light" animated />
       <Animation
         ref={film}
+        role="img"
+        aria-label={i18n.t('onBoardingScreen.film')}
         source={
           i18n.language === 'fr' ? Assets.ON_BOARDING_ANIMATION : Assets.ON_BOARDING_ANIMATION_EN
         }
