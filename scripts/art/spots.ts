@@ -41,7 +41,7 @@ function fit(art: Art, width: number, height: number, pen = 0.8): Art {
 const DISABLED = '#666666';
 const GREY = '#7A8085';
 
-/** The grants' own pictures; greyed out they are the same with a paler ink. */
+/** The grants' own pictures, and the same greyed out. */
 const grants: Record<string, Art> = {
   giftEndowmentIcon: things.giftBox(),
   cultureEndowmentIcon: [
@@ -192,7 +192,7 @@ const mask: Art = [
 const spots: Record<string, Spot> = {
   ...Object.fromEntries(
     Object.entries(grants).flatMap(([name, art]) => [
-      [name, { width: 48, height: 48, art: move(mono(fit(art, 44, 44)), 2, 2) }],
+      [name, { width: 48, height: 48, art: move(fit(art, 44, 44), 2, 2) }],
       [
         `${name}Disabled`,
         { width: 48, height: 48, art: move(mono(fit(art, 44, 44), DISABLED), 2, 2) },

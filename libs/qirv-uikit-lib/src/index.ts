@@ -264,7 +264,7 @@ export {
   bellIcon,
   alarmIcon,
   userIcon,
-  usersIcon,
+  userGearIcon,
   ringsIcon,
   briefcaseIcon,
   bankIcon,

@@ -42,3 +42,4 @@ export { Skeleton, type Bone, type SkeletonProps } from './Skeleton';
 export { ReadingSheet } from './ReadingSheet';
 export { RoundButton, type RoundButtonProps } from './RoundButton';
 export { SnackbarAction } from './SnackbarAction';
+export { useTileIcon, type TileTone } from './useTileIcon';

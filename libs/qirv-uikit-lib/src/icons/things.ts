@@ -87,11 +87,14 @@ export const alarmIcon = strokes(
   'M18.7 3.5L21.2 6',
 );
 export const userIcon = strokes(circle(12, 8, 4), 'M4.5 20.5c.6-4 3.5-6 7.5-6s6.9 2 7.5 6');
-export const usersIcon = strokes(
-  circle(9, 8.3, 3.5),
-  'M2.5 20c.5-3.7 2.9-5.5 6.5-5.5s6 1.8 6.5 5.5',
-  'M15.5 5.1a3.5 3.5 0 0 1 0 6.4',
-  'M18 14.9c2 .7 3.2 2.4 3.5 5.1',
+export const userGearIcon = strokes(
+  circle(9.5, 7.8, 3.8),
+  'M2.5 20c.6-3.8 3.2-5.6 7-5.6.6 0 1.2 0 1.7.1',
+  circle(17.5, 17.3, 2.2),
+  'M17.5 13.3v1.6',
+  'M17.5 19.7v1.6',
+  'M13.5 17.3h1.6',
+  'M19.9 17.3h1.6',
 );
 export const ringsIcon = strokes(
   circle(8.5, 14.5, 5.5),

@@ -19,7 +19,7 @@ import { useLocalization } from '@/core/localization';
 import { CURRENT_USER, useAuth } from '@/core/session';
 import { useProfileHandlerInfos } from '@/data/profile';
 import { tapFirmly } from '@/platform/haptics';
-import { ErrorTypeAnimation, GenericErrorComponent } from '@/shared/components';
+import { ErrorTypeAnimation, GenericErrorComponent, useTileIcon } from '@/shared/components';
 
 import { AccountSites } from './AccountSites';
 import { LogoutModal } from './LogoutModal';
@@ -32,6 +32,7 @@ export function AccountScreen() {
   const navigation = useNavigation();
   const { params } = useRoute<RouteProp<AccountStackParams, 'Account'>>();
   const { i18n } = useLocalization();
+  const onTile = useTileIcon();
   const { colors } = useTheme();
   const { margin } = useScreenSpacing();
   const { bottom } = useSafeAreaInsets();
@@ -91,7 +92,7 @@ export function AccountScreen() {
         <View style={{ paddingHorizontal: margin }}>
           <SectionTitle title={i18n.t('account.titleProfile')} />
           <MenuItem
-            icon={userIcon}
+            icon={onTile(userIcon, 'Blue')}
             title={i18n.t('account.profile')}
             description={i18n.t('account.profileDescription')}
             highlight={isIncomplete}

@@ -4,7 +4,7 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 
 import { useLocalization } from '@/core/localization';
 import type { CurrentUser } from '@/core/session';
-import { Divider } from '@/shared/components';
+import { Divider, useTileIcon } from '@/shared/components';
 import { useOpenLink } from '@/shared/hooks';
 
 import { findSites } from './findSites';
@@ -20,6 +20,7 @@ type AccountSitesProps = {
 /** The way to the works council's site; whoever has several chooses one. */
 export function AccountSites({ infos, disabled, opensAtOnce }: AccountSitesProps) {
   const { i18n } = useLocalization();
+  const onTile = useTileIcon();
   const { colors } = useTheme();
   const [openLink] = useOpenLink();
   const sheet = useRef<SheetRef>(null);
@@ -42,7 +43,7 @@ export function AccountSites({ infos, disabled, opensAtOnce }: AccountSitesProps
       <SectionTitle title={i18n.t('account.titleOrganization')} />
       <MenuItem
         hideArrow
-        icon={globeIcon}
+        icon={onTile(globeIcon, 'Mint')}
         title={i18n.t('account.myCSE')}
         description={i18n.t('account.myCSEDescription')}
         disabled={disabled}

@@ -9,6 +9,7 @@ import { useLocalization } from '@/core/localization';
 import { CURRENT_USER } from '@/core/session';
 import { useIsGestionIsSubscribed, useIsNewsLetterIsSubscribed } from '@/data/modules';
 import { useProfileHandlerInfos, useRightsOwner } from '@/data/profile';
+import { useTileIcon } from '@/shared/components';
 import { formatCompleteName } from '@/shared/format';
 import { PageFrame } from '@/shared/page';
 import {
@@ -17,8 +18,8 @@ import {
   homeHeartIcon,
   homeIcon,
   MenuItem,
+  userGearIcon,
   useScreenSpacing,
-  usersIcon,
   View,
 } from '@qirv-uikit';
 import { IllustrationType, InfoBanner } from '@tivra-uikit';
@@ -28,6 +29,7 @@ import type { AccountStackParams } from './routes';
 /** The ways to everything that is the user's own. */
 export function ProfileScreen() {
   const { i18n } = useLocalization();
+  const onTile = useTileIcon();
   const { margin } = useScreenSpacing();
   const navigation = useNavigation<NativeStackNavigationProp<AccountStackParams>>();
   const rootNavigation = useNavigation();
@@ -40,7 +42,7 @@ export function ProfileScreen() {
     {
       testID: 'tivra-profile-screen-information',
       title: i18n.t('profileScreen.profileTitle'),
-      icon: fileIcon,
+      icon: onTile(fileIcon, 'Blue'),
       highlight: isIncomplete,
       onPress: () => navigation.navigate('PersonalInformationDetail'),
     },
@@ -49,7 +51,7 @@ export function ProfileScreen() {
           {
             testID: 'tivra-profile-screen-family',
             title: i18n.t('profileScreen.profileMyAssigns'),
-            icon: homeHeartIcon,
+            icon: onTile(homeHeartIcon, 'Pink'),
             onPress: () => rootNavigation.navigate('RightOwners'),
           },
         ]
@@ -57,19 +59,19 @@ export function ProfileScreen() {
     {
       testID: 'tivra-profile-screen-settings',
       title: i18n.t('profileScreen.profileSettings'),
-      icon: usersIcon,
+      icon: onTile(userGearIcon, 'Mint'),
       onPress: () => navigation.navigate('AccountSettings'),
     },
     {
       testID: 'tivra-profile-screen-bank-details',
       title: i18n.t('profileScreen.profileBankingInformation'),
-      icon: bankIcon,
+      icon: onTile(bankIcon, 'Orange'),
       onPress: () => navigation.navigate('RibDetail'),
     },
     {
       testID: 'tivra-profile-screen-address',
       title: i18n.t('profileScreen.profileAddress'),
-      icon: homeIcon,
+      icon: onTile(homeIcon, 'Blue'),
       onPress: () => navigation.navigate('DeliveryAddressSettingsDetail'),
     },
   ];

@@ -4,11 +4,11 @@ import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { useLocalization } from '@/core/localization';
 import { useAppFeatures } from '@/core/records';
 import { system } from '@/platform/system';
+import { useTileIcon } from '@/shared/components';
 import { Page } from '@/shared/page';
-import { BaseCard, Icon, Text, View } from '@qirv-uikit';
+import { BaseCard, chatIcon, faceIcon, Icon, lockIcon, Text, View } from '@qirv-uikit';
 
 import type { AccountStackParams } from '../routes';
-import { biometricsArt, messagesArt, padlockArt } from './art';
 
 /** Where the identity provider's page offers to recognise the user. */
 const hasBiometricSignIn = system.os === 'android' || Number.parseInt(system.osVersion, 10) >= 17;
@@ -16,20 +16,21 @@ const hasBiometricSignIn = system.os === 'android' || Number.parseInt(system.osV
 /** How the app reaches the user, and how the user signs in. */
 export function AccountSettingsScreen() {
   const { i18n } = useLocalization();
+  const onTile = useTileIcon();
   const { navigate } = useNavigation<NativeStackNavigationProp<AccountStackParams>>();
   const { biometric } = useAppFeatures().appFeatures;
   return (
     <Page>
       <SettingCard
         name="notification"
-        art={messagesArt}
+        icon={onTile(chatIcon, 'Blue')}
         title={i18n.t('accountSettingsScreen.communicationTitle')}
         description={i18n.t('accountSettingsScreen.communicationDescription')}
         onPress={() => navigate('Communications')}
       />
       <SettingCard
         name="connection"
-        art={padlockArt}
+        icon={onTile(lockIcon, 'Orange')}
         title={i18n.t('accountSettingsScreen.connectionTitle')}
         description={i18n.t('accountSettingsScreen.connectionDescription')}
         onPress={() => navigate('ConnectionDetail')}
@@ -37,7 +38,7 @@ export function AccountSettingsScreen() {
       {biometric.isBiometricsSupported && hasBiometricSignIn && (
         <SettingCard
           name="biometric"
-          art={biometricsArt}
+          icon={onTile(faceIcon, 'Mint')}
           title={i18n.t('accountSettingsScreen.biometricTitle')}
           description={i18n.t(
             system.os === 'ios'
@@ -53,13 +54,13 @@ export function AccountSettingsScreen() {
 
 interface SettingCardProps {
   name: string;
-  art: string;
+  icon: string;
   title: string;
   description: string;
   onPress: () => void;
 }
 
-function SettingCard({ name, art, title, description, onPress }: SettingCardProps) {
+function SettingCard({ name, icon, title, description, onPress }: SettingCardProps) {
   return (
     <BaseCard
       variant="optionCard"
@@ -72,7 +73,7 @@ function SettingCard({ name, art, title, description, onPress }: SettingCardProp
       testID={`tivra-optionCard-${name}`}
       onPress={onPress}
     >
-      <Icon svg={art} size={32} />
+      <Icon svg={icon} size={32} />
       <View flex={1}>
         <Text variant="bodyM2">{title}</Text>
         <Text variant="bodyS2" color="grey600">

@@ -19,6 +19,7 @@ export function PartnerSection({ orgaId }: { orgaId: string }) {
   const isRefused = rightOwner.status === 'REJECTED';
   const card = {
     icon: ringsIcon,
+    tone: 'Blue' as const,
     badgeType: toBadgeType(rightOwner.status),
     // A refusal is told with its reason first.
     onPress: isRefused

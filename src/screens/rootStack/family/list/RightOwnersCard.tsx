@@ -2,6 +2,7 @@ import { StyleSheet } from 'react-native';
 
 import { useLocalization } from '@/core/localization';
 import type { RightOwnerView } from '@/data/profile';
+import { useTileIcon, type TileTone } from '@/shared/components';
 import { BaseCard, Icon, Text, View } from '@qirv-uikit';
 
 export enum RightOwnerCardBadgeType {
@@ -13,6 +14,7 @@ export interface RightOwnersCardProps {
   title: string;
   description: string;
   icon?: string;
+  tone?: TileTone;
   badgeType?: RightOwnerCardBadgeType;
   onPress: () => void;
 }
@@ -43,9 +45,11 @@ export function RightOwnersCard({
   title,
   description,
   icon,
+  tone = 'Pink',
   badgeType,
   onPress,
 }: RightOwnersCardProps) {
+  const onTile = useTileIcon();
   return (
     <BaseCard
       variant="optionCard"
@@ -54,7 +58,7 @@ export function RightOwnersCard({
       onPress={onPress}
       style={styles.card}
     >
-      {icon && <Icon svg={icon} size={32} />}
+      {icon && <Icon svg={onTile(icon, tone)} size={32} />}
       <View flex={1} gap="spacing50">
         <View flexDirection="row" flexWrap="wrap" alignItems="center" gap="spacing100">
           <Text variant="bodyM1" weight="medium" numberOfLines={1} flexShrink={1}>
