@@ -3,7 +3,7 @@ import { afterEach, beforeEach, test } from 'node:test';
 
 import type { Page } from 'playwright-core';
 
-import { control, openApp, signIn, useSandbox } from './harness.ts';
+import { control, openApp, openLink, show, signIn, useSandbox } from './harness.ts';
 
 let phone: Page;
 
@@ -135,4 +135,42 @@ test('a payment that went through while the app was closed is not taken again, a
   await phone.getByText('Pay', { exact: true }).click();
   await sheets().click();
   await phone.getByText('Associated card').waitFor();
+});
+
+test('no way back leads to a PIN, and nobody reads it while another app is in front', async () => {
+  await openCard('camille.morel');
+  await phone.getByTestId('tivra-food-card-pin').click();
+  await phone.getByLabel('9-digit code').fill('123450000');
+  await phone.getByText('Display').click();
+  await phone.getByText('The code entered is invalid.').waitFor();
+  await phone.getByLabel('9-digit code').fill('123454821');
+  await phone.getByText('Display').click();
+  const pin = phone.getByTestId(/help-pin-value/);
+  const readPin = async () => (await pin.allInnerTexts()).join('');
+  await phone.getByText('Your PIN code').waitFor();
+  assert.equal(await readPin(), '1284');
+  assert.equal(await phone.getByText('The code entered is invalid.').count(), 0);
+
+  await show(phone, 'hidden');
+  assert.equal(await readPin(), '••••');
+  await show(phone, 'visible');
+  assert.equal(await readPin(), '1284');
+  await openLink(phone, 'vizozedu://wallet/1/30');
+  await pin.first().waitFor({ state: 'detached' });
+  await phone.goBack();
+  await phone.getByText('Payment Options').waitFor();
+});
+
+test('what may have been spent says from when it is, until the gateway answers again', async () => {
+  phone = await openApp();
+  await signIn(phone, 'camille.morel');
+  await phone.getByText('Daily ceiling').waitFor();
+  await phone.waitForTimeout(1000);
+  await control.gateway('pay-lunch', { person: 'camille', euros: 12.5 });
+  await control.fault({ target: 'foodBalance', action: 'refuse', times: 0 });
+  await phone.reload();
+  await phone.getByText(/^Left at \d+:\d\d$/).waitFor();
+  await control.liftFault('foodBalance');
+  await phone.getByText('Daily ceiling').waitFor();
+  await phone.getByText('€12.50').first().waitFor();
 });

@@ -71,5 +71,6 @@ export function describeExpoModules(phone) {
     PdfPages: {
       draw: async (document) => [Buffer.from(document, 'base64').toString('latin1')],
     },
+    PrivateScreen: { set: async () => undefined },
   };
 }

@@ -26,7 +26,7 @@ const pause = () => new Promise((resolve) => setTimeout(resolve));
 
 /** These stay in memory. */
 const getSecrets = ({ isEncrypted }: CacheStore) =>
-  isEncrypted ? ['pin'] : ['pin', 'bankDetails'];
+  isEncrypted ? ['pin', 'cardNumber'] : ['pin', 'cardNumber', 'bankDetails'];
 
 /** What is around a secret can be read, and whether there is one; nothing in it is known. */
 const hide = (secret: unknown) =>

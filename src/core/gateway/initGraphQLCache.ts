@@ -11,6 +11,14 @@ import { pagedCards } from './mergePages';
  * but one. Otherwise each answer wipes what the other has brought, and both are asked for again.
  */
 const typePolicies: TypePolicies = {
+  Query: {
+    fields: {
+      // What is left today says from when it is, also when it has been stored.
+      foodBalance: {
+        merge: (_known, balance) => balance && { ...balance, toldAt: Date.now() },
+      },
+    },
+  },
   AuthenticatedUser: {
     fields: {
       endowmentDetail: { keyArgs: ['id'] },

@@ -1,5 +1,5 @@
 export * from './documents';
-export { readCard } from './readCard';
+export { readCard, readCards } from './readCard';
 export { readTopUp } from './readTopUp';
 export { isSettled, topUpPayment } from './topUpPayment';
 export { useBeneficiaryId } from './useBeneficiaryId';

@@ -99,6 +99,8 @@ export const cardActivationTexts: SameTexts<typeof french> = {
     helpTitle: 'Where do I find this code?',
     helpText: "It's on the back of your card, at the bottom right.",
     snackbarError: 'The code entered is invalid.',
+    otherCard:
+      'This code belongs to another of your cards, which is active now: •••• {{digits}}. To activate this one, enter the code on its own back.',
     pin: {
       title: 'Show my PIN',
       description:

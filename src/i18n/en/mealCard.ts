@@ -15,6 +15,7 @@ export const mealCardTexts: SameTexts<typeof french> = {
     tab: 'Meal vouchers',
     headerTitle: 'Restaurant vouchers',
     balance: 'Daily ceiling',
+    leftAt: 'Left at {{time}}',
     totalBalance: 'Total balance',
     manageCard: 'Manage my card',
     weekendRestricted: 'Unusable',
@@ -166,6 +167,8 @@ export const mealCardTexts: SameTexts<typeof french> = {
       labelCTA: 'Confirm',
       snackbarMessageSuccess_LOCKED: 'Your card has been successfully locked.',
       snackbarMessageSuccess_ACTIVE: 'Your card has been unlocked successfully.',
+      slow_LOCKED: 'This is taking longer than usual. Your card is not locked yet.',
+      slow_ACTIVE: 'This is taking longer than usual. Your card is still locked.',
       snackbarMessageError: 'A technical error has occurred, please try again later.',
     },
     error: {

@@ -96,6 +96,8 @@ export const cardActivationTexts = {
     helpTitle: 'Où trouver ce code ?',
     helpText: 'Il se trouve au verso de votre carte, en bas à droite.',
     snackbarError: 'Le code saisi est invalide.',
+    otherCard:
+      'Ce code est celui d’une autre de vos cartes, désormais active : •••• {{digits}}. Pour activer celle-ci, saisissez le code inscrit à son dos.',
     pin: {
       title: 'Afficher mon PIN',
       description:

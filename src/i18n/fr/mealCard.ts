@@ -12,6 +12,7 @@ export const mealCardTexts = {
     tab: 'Titres restau',
     headerTitle: 'Titres restaurant',
     balance: 'Plafond quotidien',
+    leftAt: 'Restant à {{time}}',
     totalBalance: 'Solde total',
     manageCard: 'Gérer ma carte',
     weekendRestricted: 'Inutilisable',
@@ -163,6 +164,9 @@ export const mealCardTexts = {
       labelCTA: 'Valider',
       snackbarMessageSuccess_LOCKED: 'Votre carte a bien été verrouillée.',
       snackbarMessageSuccess_ACTIVE: 'Votre carte a bien été déverrouillée.',
+      slow_LOCKED:
+        'Cela prend plus de temps que d’habitude. Votre carte n’est pas encore verrouillée.',
+      slow_ACTIVE: 'Cela prend plus de temps que d’habitude. Votre carte est encore verrouillée.',
       snackbarMessageError: 'Une erreur technique est survenue, veuillez réessayer plus tard.',
     },
     error: {

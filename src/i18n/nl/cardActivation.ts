@@ -97,6 +97,8 @@ export const cardActivationTexts: SameTexts<typeof french> = {
     helpTitle: 'Waar vind ik deze code?',
     helpText: 'Hij staat rechtsonder op de achterkant van je kaart.',
     snackbarError: 'De ingevoerde code is ongeldig.',
+    otherCard:
+      'Deze code hoort bij een andere kaart van je, die nu actief is: •••• {{digits}}. Voer voor deze kaart de code op de eigen achterkant in.',
     pin: {
       title: 'Mijn pincode tonen',
       description:

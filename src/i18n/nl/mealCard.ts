@@ -15,6 +15,7 @@ export const mealCardTexts: SameTexts<typeof french> = {
     tab: 'Maaltijdkaart',
     headerTitle: 'Maaltijdkaart',
     balance: 'Daglimiet',
+    leftAt: 'Over om {{time}}',
     totalBalance: 'Totaal saldo',
     manageCard: 'Mijn kaart beheren',
     weekendRestricted: 'Niet bruikbaar',
@@ -165,6 +166,8 @@ export const mealCardTexts: SameTexts<typeof french> = {
       labelCTA: 'Bevestigen',
       snackbarMessageSuccess_LOCKED: 'Je kaart is vergrendeld.',
       snackbarMessageSuccess_ACTIVE: 'Je kaart is ontgrendeld.',
+      slow_LOCKED: 'Dit duurt langer dan normaal. Je kaart is nog niet vergrendeld.',
+      slow_ACTIVE: 'Dit duurt langer dan normaal. Je kaart is nog vergrendeld.',
       snackbarMessageError: 'Er is een technische fout opgetreden, probeer het later opnieuw.',
     },
     error: {

@@ -52,6 +52,7 @@ export function useSend<Values, Answer>(
   const { showBottomSnackbar, hideBottomSnackbar } = use(BottomSnackbarContext);
   const { bottom } = useSafeAreaInsets();
   const last = useRef<{ values: string; giveUp: () => void }>(undefined);
+  const toldFailure = useRef<number>(undefined);
   const [isSending, setIsSending] = useState(false);
   const [isStoring, setIsStoring] = useState(false);
 
@@ -66,7 +67,7 @@ export function useSend<Values, Answer>(
     const general = isDoneBefore ? 'common.sending.doneBefore' : 'common.error.generic';
     const plain = isDoneBefore ? undefined : (failure as string | undefined);
     const own = typeof failure === 'function' ? failure(error) : plain;
-    tell(
+    toldFailure.current = tell(
       error instanceof UnsettledError ? i18n.t(describeUnsettled(error)) : (own ?? i18n.t(general)),
       SnackbarType.Error,
       retryLabel ? <RetryLink label={retryLabel} onPress={() => void send(values)} /> : null,
@@ -108,6 +109,8 @@ export function useSend<Values, Answer>(
     last.current = own;
     const isLast = () => last.current === own;
     setIsSending(true);
+    // What has failed before is being tried again.
+    if (toldFailure.current !== undefined) hideBottomSnackbar(toldFailure.current);
     await run(press.client, values, isLast);
     if (!isLast()) return;
     last.current = undefined;

@@ -44,6 +44,9 @@ export function formatDate(date: DateInput): string | undefined {
   return format(instant, i18n.language === 'fr' ? 'dd/MM/yyyy' : 'yyyy-MM-dd');
 }
 
+export const formatTime = (instant: Date | number): string =>
+  format(instant, i18n.language === 'fr' ? "H'h'mm" : 'H:mm');
+
 /** A date with its month's name; see the flags for which parts it shows. */
 export function formatLiteralDate(
   date: DateInput,
@@ -60,8 +63,7 @@ export function formatLiteralDate(
   const locale = monthNames[i18n.resolvedLanguage];
   const text = format(instant, `${day}${month}${year}`, { locale });
   if (!withTime) return text;
-  const time = format(instant, i18n.language === 'fr' ? "H'h'mm" : 'H:mm');
-  return `${text} ${i18n.t('common.at')} ${time}`;
+  return `${text} ${i18n.t('common.at')} ${formatTime(instant)}`;
 }
 
 export function formatDateInMonthYear(date: DateInput): string | null {

@@ -13,6 +13,7 @@ import { Text, useTheme, View } from '@tivra-uikit';
 
 import { CardActivationStackContext } from './CardActivationStackContext';
 import type { CardActivationStackParams } from './params';
+import { usePrivatePin } from './usePrivatePin';
 
 const PIN_TEST_ID = 'tivra-multi-card-activation-success-modal-help-pin';
 
@@ -25,6 +26,7 @@ export function CardActivationSuccessModal() {
   const { pin, isFromScan } = use(CardActivationStackContext);
   const { params } = useRoute<RouteProp<CardActivationStackParams, 'CardActivationSuccess'>>();
   const { item } = params;
+  const isReadable = usePrivatePin();
   const expiry = formatLiteralDate(item?.expirationDate ?? params.cardInformation?.expirationDate);
 
   const tell = useEffectEvent(() => {
@@ -63,7 +65,11 @@ export function CardActivationSuccessModal() {
         <Text testID={`${PIN_TEST_ID}-title`} variant="bodyPlumpMd" textAlign="center">
           {i18n.t('cardActivationSuccessModal.helpPINText')}
         </Text>
-        {item ? <MultiShopPin card={item} /> : <Pin pin={pin} />}
+        {item ? (
+          <MultiShopPin card={item} isReadable={isReadable} />
+        ) : (
+          <Pin pin={pin} isReadable={isReadable} />
+        )}
         <View height={1} backgroundColor="grey200" />
         <View flexDirection="row" alignItems="center" gap="100">
           <Icon svg={clockIcon} size={24} color={colors.grey800} />
@@ -83,11 +89,15 @@ export function CardActivationSuccessModal() {
   );
 }
 
-function MultiShopPin({ card }: { card: PurchasedCard }) {
-  return <Loaded query={useCardPin(card)}>{({ pin }) => <Pin pin={pin} />}</Loaded>;
+function MultiShopPin({ card, isReadable }: { card: PurchasedCard; isReadable: boolean }) {
+  return (
+    <Loaded query={useCardPin(card)}>
+      {({ pin }) => <Pin pin={pin} isReadable={isReadable} />}
+    </Loaded>
+  );
 }
 
-function Pin({ pin }: { pin: string }) {
+function Pin({ pin, isReadable }: { pin: string; isReadable: boolean }) {
   return (
     <View flexDirection="row" justifyContent="center" gap="100">
       {[0, 1, 2, 3].map((place) => (
@@ -101,7 +111,7 @@ function Pin({ pin }: { pin: string }) {
           style={{ borderRadius: 4 }}
         >
           <Text testID={`${PIN_TEST_ID}-value-${place + 1}`} variant="headingMd">
-            {pin[place]}
+            {isReadable ? pin[place] : '•'}
           </Text>
         </View>
       ))}

@@ -67,3 +67,18 @@ test('after an activation that worked only the PIN is asked for again, and it is
   expect(JSON.stringify(client.extract())).not.toContain('4821');
   expect(console).toHaveWarned('Not done');
 });
+
+test('the code of another card tells which one is active now, and shows no PIN', async () => {
+  let cards: object[] = [{ id: 'other', status: 'ACTIVE', hashedCode: '5391********1002' }];
+  const { sent } = await enterCode({ [activate]: () => ({ activateCustomerCard: cards }) });
+  expect(await screen.findByText(/another of your cards.*•••• 1002/)).toBeOnTheScreen();
+  expect(sent('PinCode')).toEqual([]);
+
+  cards = [{ id: 'card', status: 'ACTIVE' }];
+  await userEvent.press(screen.getByText('Enable'));
+  await waitFor(() => expect(setPin).toHaveBeenCalledWith('4821'));
+  expect(sent(activate)).toHaveLength(2);
+  // Nothing old stays over the PIN.
+  expect(screen.queryByText(/another of your cards/)).toBeNull();
+  expect(console).toHaveWarned('Not done');
+});

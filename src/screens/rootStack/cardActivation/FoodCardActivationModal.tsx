@@ -13,7 +13,13 @@ import { CardShowPinFlow } from '@/shared/routes';
 import { Text, useScreenSpacing } from '@qirv-uikit';
 
 import { CardActivationStackContext } from './CardActivationStackContext';
-import { activateFoodCard, isCodeRefused, readFoodCardPin, type PrintedCode } from './foodCardPin';
+import {
+  activateFoodCard,
+  isCodeRefused,
+  OtherCardError,
+  readFoodCardPin,
+  type PrintedCode,
+} from './foodCardPin';
 import { isCardCode } from './isCardCode';
 import type { CardActivationStackParams } from './params';
 
@@ -71,8 +77,15 @@ function useShowingPin(isActivation: boolean) {
   }
 
   const { send } = useSend(showPin, {
-    failure: (error) =>
-      i18n.t(isCodeRefused(error) ? 'cardActivationModal.snackbarError' : 'common.error.generic'),
+    failure: (error) => {
+      if (error instanceof OtherCardError) {
+        const digits = error.card.hashedCode?.slice(-4) ?? '';
+        return i18n.t('cardActivationModal.otherCard', { digits });
+      }
+      return i18n.t(
+        isCodeRefused(error) ? 'cardActivationModal.snackbarError' : 'common.error.generic',
+      );
+    },
     onDone: (pin) => {
       setPin(pin);
       // In the place of this screen: no way back leads to a PIN.

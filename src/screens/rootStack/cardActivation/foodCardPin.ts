@@ -1,7 +1,7 @@
 import type { ApolloClient } from '@apollo/client';
 
 import { change, isApiError, refresh, RefusedError } from '@/core/gateway';
-import { FOOD_CUSTOMER_CARDS, readCard } from '@/data/mealCard';
+import { FOOD_CUSTOMER_CARDS, readCards, type MealCard } from '@/data/mealCard';
 import { graphql } from '@/graphql/graphql';
 import { CardStatusType, ErrorType } from '@/graphql/schema';
 
@@ -26,25 +26,47 @@ export const GET_FOOD_CARD_PIN_CODE = graphql(`
   }
 `);
 
+const isActive = ({ status }: MealCard) => status === CardStatusType.Active;
+
 /** Whoever knows the code on the back of a card holds it in their hands. */
 export type PrintedCode = { beneficiaryId: string; cardId: string; code: string };
 
+/** The code was that of another card: this one is active now. */
+export class OtherCardError extends Error {
+  override name = 'OtherCardError';
+  readonly card: MealCard;
+
+  constructor(card: MealCard) {
+    super('Another card has been activated');
+    this.card = card;
+  }
+}
+
+/** Nothing but the code tells the gateway which card is meant: it may activate another one. */
 export async function activateFoodCard(
   client: ApolloClient,
   { beneficiaryId, cardId, code }: PrintedCode,
 ) {
-  await change(
+  const query = { query: FOOD_CUSTOMER_CARDS, variables: { beneficiaryId } };
+  const known = client.readQuery(query)?.foodCustomerCards?.items ?? [];
+  const isMeant = ({ id }: MealCard) => id === cardId;
+  const wasInactive = ({ id }: MealCard) =>
+    known.some((card) => card.id === id && card.status === CardStatusType.Inactive);
+  const activated = await change(
     client,
     ACTIVATE_FOOD_CARD,
     { queryInput: { beneficiaryId, cardNumberValidation: code } },
     {
       of: cardId,
-      done: ({ activateCustomerCard: cards }) => cards?.[0]?.status === CardStatusType.Active,
-      find: async () =>
-        (await readCard(client, { beneficiaryId, cardId }))?.status === CardStatusType.Active,
+      done: ({ activateCustomerCard: cards }) => cards?.slice(0, 1).find(isActive),
+      find: async () => {
+        const active = (await readCards(client, beneficiaryId)).filter(isActive);
+        return active.find(isMeant) ?? active.find(wasInactive);
+      },
     },
   );
   void refresh(client, FOOD_CUSTOMER_CARDS, { beneficiaryId });
+  if (!isMeant(activated)) throw new OtherCardError(activated);
 }
 
 /** The PIN is stored nowhere. */

@@ -121,6 +121,7 @@ function useLock(card: MealCard | undefined) {
     success: (answered) =>
       i18n.t(`${texts}.snackbarMessageSuccess_${isLocked(answered) ? 'LOCKED' : 'ACTIVE'}`),
     failure: i18n.t(`${texts}.snackbarMessageError`),
+    slow: i18n.t(`${texts}.slow_${isLocked(card) ? 'ACTIVE' : 'LOCKED'}`),
     onDone: () => undefined,
   });
 

@@ -3,7 +3,7 @@ import { Pressable } from 'react-native';
 
 import { track } from '@/core/analytics';
 import { useLocalization } from '@/core/localization';
-import { formatMoney } from '@/shared/format';
+import { formatMoney, formatTime } from '@/shared/format';
 import { infoIcon } from '@qirv-uikit';
 import { Icon, SideModal, Text, View, type SideModalRef } from '@tivra-uikit';
 
@@ -32,7 +32,13 @@ export function FoodDailyRemainingAmount({
   return (
     <View flexDirection="row" flexWrap="wrap" columnGap="spacing400" rowGap="spacing100">
       <View flexGrow={1}>
-        <Caption text={i18n.t('foodManageCardScreen.dailyBalance')} />
+        <Caption
+          text={
+            balance?.leftAt && !isUnusable
+              ? i18n.t('foodScreen.leftAt', { time: formatTime(balance.leftAt) })
+              : i18n.t('foodManageCardScreen.dailyBalance')
+          }
+        />
         {isUnusable ? (
           <Unusable color={color} />
         ) : (

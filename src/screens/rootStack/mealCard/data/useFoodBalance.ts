@@ -1,59 +1,83 @@
 import type { TypedDocumentNode } from '@apollo/client';
-import { useApolloClient } from '@apollo/client/react';
+import { useQuery } from '@apollo/client/react';
+import { useIsFocused } from '@react-navigation/native';
 import { parse } from 'gql.tada';
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 
 import { useCustomQuery } from '@/core/gateway';
-import { useNow, useNowOf } from '@/core/records';
+import { useNow } from '@/core/records';
 import { FOOD_BALANCE, useBeneficiaryId, type FoodBalance } from '@/data/mealCard';
-import { useReturnToFront } from '@/shared/hooks';
+import { useHasLasted, useReturnToFront } from '@/shared/hooks';
 
 import { useRetryWhenDenied } from './useRetryWhenDenied';
 
-const dayOf = (time: number) => new Date(time).toDateString();
+/** The cache writes it down with each answer, beside the balance. */
+const TIME_OF_BALANCE: TypedDocumentNode<
+  { foodBalance: { toldAt: number } | null },
+  { beneficiaryId: string }
+> = parse('query ($beneficiaryId: ID!) { foodBalance(beneficiaryId: $beneficiaryId) { toldAt } }');
 
-/**
- * The day on which the gateway last told the balance, for a stored one may be of any day. It lies
- * beside the balance, so that both are kept and forgotten together.
- */
-const DAY_OF_BALANCE: TypedDocumentNode<{ dayOfFoodBalance: string }> =
-  parse('{ dayOfFoodBalance }');
+/** Until then an answer may still come, and nothing needs to be said. */
+const SHORT = 1000;
+const PAUSE = 10_000;
 
 /** What the meal card holds, and what it may still pay today. */
 export function useFoodBalance() {
-  // The compiler does not see what is stored.
-  'use no memo';
-  const { cache } = useApolloClient();
   const beneficiaryId = useBeneficiaryId();
-  const today = dayOf(useNow());
-  const query = useCustomQuery(FOOD_BALANCE, {
-    variables: { beneficiaryId },
-    skip: !beneficiaryId,
-  });
+  const now = useNow();
+  const options = { variables: { beneficiaryId }, skip: !beneficiaryId };
+  const query = useCustomQuery(FOOD_BALANCE, options);
+  const { data: told } = useQuery(TIME_OF_BALANCE, { ...options, fetchPolicy: 'cache-only' });
+  const { data, error, refetch, loading } = query;
   useRetryWhenDenied(query);
-  const { data, loading, error, refetch } = query;
+  const ask = () => void refetch().catch(() => undefined);
+  useReturnToFront(ask);
+  useNextTry(data && error, ask);
 
-  const isAnswered = Boolean(data) && !loading && !error;
-  const dayOfAnswer = dayOf(useNowOf(isAnswered));
-  useEffect(() => {
-    if (!isAnswered) return;
-    cache.writeQuery({ query: DAY_OF_BALANCE, data: { dayOfFoodBalance: dayOfAnswer } });
-  }, [cache, isAnswered, dayOfAnswer]);
-  useReturnToFront(() => void refetch().catch(() => undefined));
-
-  const knownDay = isAnswered
-    ? dayOfAnswer
-    : cache.readQuery({ query: DAY_OF_BALANCE })?.dayOfFoodBalance;
-  const isOfToday = knownDay === today;
-  return { data: data && toBalance(data.foodBalance, isOfToday), loading, error, refetch };
+  const isOld = useIsOld(query);
+  const toldAt = told?.foodBalance?.toldAt;
+  return {
+    data: data && toBalance(data.foodBalance, { toldAt, isOld, now }),
+    loading,
+    error,
+    refetch,
+  };
 }
 
+/** Asks again and again for what shows though it may be old. */
+function useNextTry(failure: unknown, ask: () => void) {
+  const isFocused = useIsFocused();
+  const tryAgain = useEffectEvent(ask);
+  useEffect(() => {
+    if (!failure || !isFocused) return undefined;
+    const timer = setTimeout(() => tryAgain(), PAUSE);
+    return () => clearTimeout(timer);
+  }, [failure, isFocused]);
+}
+
+/** Whether the gateway does not answer: what is stored may be spent by now. */
+function useIsOld({ loading, error }: { loading: boolean; error?: unknown }): boolean {
+  const isSlow = useHasLasted(loading, SHORT);
+  const [wasOld, setWasOld] = useState(false);
+  // It stays so through the next try.
+  const isOld = Boolean(error) || isSlow || (loading && wasOld);
+  if (isOld !== wasOld) setWasOld(isOld);
+  return isOld;
+}
+
+type Age = { toldAt?: number; isOld: boolean; now: number };
+
+const dayOf = (time: number) => new Date(time).toDateString();
+
 /** Without its daily part when that is of another day. */
-function toBalance(balance: FoodBalance, isOfToday: boolean) {
+function toBalance(balance: FoodBalance, { toldAt, isOld, now }: Age) {
+  const isOfToday = toldAt !== undefined && dayOf(toldAt) === dayOf(now);
   return {
     total: balance?.totalBalanceValue,
     ceiling: balance?.shareDailyBalanceValue,
     leftToday: isOfToday ? balance?.totalDailyBalanceValue : undefined,
+    /** When so much was left, should it be less by now. */
+    leftAt: isOfToday && isOld ? toldAt : undefined,
     isWeekendRestricted: Boolean(
       isOfToday && balance?.isNonWorkingDay && balance.isRestrictedOnNonWorkingDays,
     ),

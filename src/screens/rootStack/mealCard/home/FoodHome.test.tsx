@@ -54,6 +54,7 @@ test('what was left shows without a connection, but yesterday’s not as today�
   answer = new Error('No connection');
   await comeBack();
   expect(screen.getByText('€12.50')).toBeOnTheScreen();
+  expect(screen.getByText(/^Left at \d+:\d\d$/)).toBeOnTheScreen();
 
   jest.useFakeTimers({ now: Date.now() + 86_400_000, doNotFake: ['setTimeout', 'setInterval'] });
   await comeBack();

@@ -3,7 +3,7 @@ import { useNavigation } from '@react-navigation/native';
 import { Assets } from '@/assets';
 import { track } from '@/core/analytics';
 import { useLocalization } from '@/core/localization';
-import { formatMoney } from '@/shared/format';
+import { formatMoney, formatTime } from '@/shared/format';
 import { WalletCard, WalletCardContentForFoodWithProgress } from '@tivra-uikit';
 
 import type { MealCardBalance } from '../data/useFoodBalance';
@@ -12,7 +12,7 @@ import type { MealCardBalance } from '../data/useFoodBalance';
 export function MealCardWallet({ balance }: { balance: MealCardBalance }) {
   const { i18n } = useLocalization();
   const navigation = useNavigation();
-  const { leftToday, ceiling, total, isWeekendRestricted } = balance;
+  const { leftToday, leftAt, ceiling, total, isWeekendRestricted } = balance;
   const left = Number(leftToday?.value ?? 0);
   const isSpent = Boolean(leftToday?.value) && left === 0;
 
@@ -27,7 +27,11 @@ export function MealCardWallet({ balance }: { balance: MealCardBalance }) {
       onPress={manageCard}
     >
       <WalletCardContentForFoodWithProgress
-        title={i18n.t('foodScreen.balance')}
+        title={
+          leftAt && !isWeekendRestricted
+            ? i18n.t('foodScreen.leftAt', { time: formatTime(leftAt) })
+            : i18n.t('foodScreen.balance')
+        }
         totalDailyBalance={isWeekendRestricted ? 0 : left}
         shareDailyBalance={Number(ceiling?.value ?? 0)}
         totalDailyBalanceFormatted={formatMoney(leftToday) ?? '-'}

@@ -1,0 +1,13 @@
+import { requireNativeModule } from 'expo';
+
+import type { SetPrivateScreen } from '@/platform/privateScreen.types';
+import { system } from '@/platform/system';
+
+type PrivateScreen = { set: (isPrivate: boolean) => Promise<void> };
+
+export const setPrivateScreen: SetPrivateScreen = (isPrivate) => {
+  if (system.os !== 'android') return;
+  requireNativeModule<PrivateScreen>('PrivateScreen')
+    .set(isPrivate)
+    .catch((error: unknown) => console.warn('The screen is not private: ', error));
+};

@@ -1,0 +1,42 @@
+import {
+  CommonActions,
+  useIsFocused,
+  useNavigation,
+  useRoute,
+  type NavigationProp,
+  type ParamListBase,
+} from '@react-navigation/native';
+import { useEffect, useEffectEvent } from 'react';
+
+import { useAppFeatures } from '@/core/records';
+import { setPrivateScreen } from '@/platform/privateScreen';
+
+/**
+ * For the page that shows a PIN. Tells whether it may be read: not while the phone is locked, nor in
+ * the list of open apps. Once another page lies over it, the whole way to it is gone.
+ */
+export function usePrivatePin(): boolean {
+  const { appState } = useAppFeatures().appFeatures;
+  const isFocused = useIsFocused();
+  const stack = useNavigation().getParent<NavigationProp<ParamListBase>>();
+  const { key } = useRoute();
+
+  useEffect(() => {
+    setPrivateScreen(true);
+    return () => setPrivateScreen(false);
+  }, []);
+
+  const leave = useEffectEvent(() => {
+    stack?.dispatch((state) => {
+      const isAround = ({ state: inner }: (typeof state.routes)[number]) =>
+        inner?.routes.some((route) => route.key === key);
+      const routes = state.routes.filter((route) => !isAround(route));
+      return CommonActions.reset({ ...state, routes, index: routes.length - 1 });
+    });
+  });
+  useEffect(() => {
+    if (!isFocused) leave();
+  }, [isFocused]);
+
+  return isFocused && appState !== 'inactive' && appState !== 'background';
+}
