@@ -34,7 +34,7 @@ export function RibDetailScreen() {
   const details = user.data?.authenticatedUser?.bankDetails;
   const hasDetails = details && 'iban' in details;
   // A browser keeps no more than that there are some.
-  const isHidden = hasDetails && details.iban === null;
+  const isHidden = hasDetails && details.iban === null && (user.loading || Boolean(user.error));
   return (
     <Loaded query={isHidden ? { ...user, data: undefined } : user}>
       {() => (hasDetails ? <Details details={details} /> : <NoDetails />)}

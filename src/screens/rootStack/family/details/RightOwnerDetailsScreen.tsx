@@ -1,4 +1,4 @@
-import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
+import { useIsFocused, useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
 import { use, useEffect, useRef, useState } from 'react';
 import { ScrollView } from 'react-native';
 
@@ -35,14 +35,15 @@ export function RightOwnerDetailsScreen() {
   const { status } = rightOwner;
   const isRefused = status === 'REJECTED';
   const isGone = getShownValues(rightOwner, isChild) === undefined;
+  const isFocused = useIsFocused();
   const nameUnion = (union: string) =>
     i18n.find('rightOwnerMaritalStatus', union.toLowerCase()) ?? '';
   const edit = () => declare(isChild ? 'MODIFY_CHILD' : 'MODIFY_PARTNER', params);
 
   // A new child is another one once the employer has accepted them: the list has them.
   useEffect(() => {
-    if (isGone) navigation.goBack();
-  }, [isGone, navigation]);
+    if (isGone && isFocused) navigation.goBack();
+  }, [isFocused, isGone, navigation]);
 
   return (
     <PageFrame
@@ -105,6 +106,7 @@ function Values({ label, lines, isHighlightNew, isRefused }: ValuesProps) {
             aria-label={isNew ? `${text} (${state})` : undefined}
             variant="bodyM1"
             color={isHighlighted ? (isRefused ? 'orange800' : 'blue900') : undefined}
+            textDecorationLine={isHighlighted && isRefused ? 'line-through' : undefined}
           >
             {text}
           </Text>

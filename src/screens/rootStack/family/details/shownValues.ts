@@ -51,15 +51,22 @@ export function showFiles({ files, currentValues }: RightOwnerView): Line[] {
   return [...known, ...files.map(({ name }) => highlight(name ?? ''))];
 }
 
+/** The documents that the employer has anyway have not been refused. */
+function dropKept({ files, ...view }: RightOwnerView): RightOwnerView {
+  const kept = new Set(view.currentValues?.files?.map(({ id }) => id));
+  return { ...view, files: files?.filter(({ id }) => !kept.has(id)) };
+}
+
 /** What is shown of a partner or a child. What has been refused stands after what holds. */
 export function describeRightOwner(
   view: RightOwnerView,
   isChild: boolean,
   nameUnion: (union: string) => string,
 ): Entry[] {
-  const isHighlightNew = isChild || view.status === 'REJECTED';
+  const isRefused = view.status === 'REJECTED';
+  const isHighlightNew = isChild || isRefused;
   const shown = isHighlightNew && !isChild ? { ...view.currentValues, currentValues: view } : view;
-  const files = showFiles(shown);
+  const files = showFiles(isRefused ? dropKept(shown) : shown);
   const unions = getUnions(view).map((union, index) => ({
     text: nameUnion(union),
     isHighlighted: index > 0,
