@@ -12,7 +12,7 @@ import { PacOrderStatus } from '@/graphql/schema';
 import { WebView } from '@/platform/WebView';
 import { CloseButton, GenericErrorComponent } from '@/shared/components';
 import { SUBVENTION_MODAL_TYPE } from '@/shared/routes';
-import { View } from '@tivra-uikit';
+import { Text, View } from '@tivra-uikit';
 
 import type { RequestStepsParams } from '../routes';
 import { useGestionNavigation } from '../steps/useStep';
@@ -113,6 +113,7 @@ interface OrderReadingProps {
 
 function OrderReading({ orgaId, orderId, onEnd }: OrderReadingProps) {
   const client = useApolloClient();
+  const { i18n } = useLocalization();
 
   const end = useEffectEvent((status: PacOrderStatus | undefined) => {
     if (!status) onEnd();
@@ -128,10 +129,10 @@ function OrderReading({ orgaId, orderId, onEnd }: OrderReadingProps) {
     return () => void (isOpen = false);
   }, [client, orgaId, orderId]);
 
-  return <Waiting />;
+  return <Waiting reason={i18n.t('mySubventionPaymentAndRefundDetails.paymentIsChecked')} />;
 }
 
-const Waiting = () => (
+const Waiting = ({ reason }: { reason?: string }) => (
   <View
     backgroundColor="neutralBackgroundBase"
     alignItems="center"
@@ -139,5 +140,10 @@ const Waiting = () => (
     style={StyleSheet.absoluteFill}
   >
     <TivraSpinner size="medium" />
+    {reason && (
+      <Text role="alert" variant="bodyNormalMd" textAlign="center" margin="200">
+        {reason}
+      </Text>
+    )}
   </View>
 );
