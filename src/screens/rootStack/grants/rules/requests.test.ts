@@ -11,6 +11,7 @@ import { describeRecap } from './recap';
 import { getPaymentTitle, hasPayment, isCancellable } from './requestPage';
 import { describeStart, getFirstStep } from './requestStart';
 import { getMyRequestDescriptionCard, getMyRequestStatus } from './requestStatus';
+import { getResultTexts } from './resultTexts';
 
 const i18n = createI18n('en');
 
@@ -113,6 +114,16 @@ test('every status is explained, but the one that nobody has set', () => {
     null,
     undefined,
   ]);
+});
+
+test.each([
+  ['ANCV_DELIVERY_POINT_DOMICILE', /at the address you gave/],
+  ['ANCV_DELIVERY_POINT_HEADQUARTERS', /where to collect them/],
+  [null, /where to collect them/],
+] as const)('whoever asks for paper vouchers reads where they come: %s', (point, words) => {
+  const perk = { type: 'ANCV', ancvType: 'PAPER', ancvDeliveryPoint: point };
+  const { description } = getResultTexts(i18n, 'SUCCESS', { perk } as DetailedSituation);
+  expect(description.map(({ text }) => text).join('')).toMatch(words);
 });
 
 describe('the recap', () => {
