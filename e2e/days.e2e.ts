@@ -47,8 +47,9 @@ test('dates about money follow the days, also while the gateway cannot be reache
   await leaveFor(page, { days: 30 });
   await amount.getByText('Expired', { exact: true }).waitFor();
   await page.getByRole('tab', { name: 'Budgets' }).click();
-  await page.getByTestId('tivra-uikit-wallet-card').first().waitFor();
-  assert.equal(await expiry(page, 7).count(), 0, 'what has expired does not expire next');
+  await page.getByTestId('tivra-uikit-wallet-card').filter({ visible: true }).first().waitFor();
+  const past = page.getByText(/^Next expiration: [78] days/);
+  assert.equal(await past.count(), 0, 'what has expired does not expire next');
   await page.context().unroute('**/gateway/graphql');
 });
 
