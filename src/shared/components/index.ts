@@ -24,6 +24,7 @@ export {
   type SubventionRequestSummaryItemProps,
 } from './grants/SubventionRequestSummaryItem';
 export { FieldMessage } from './FieldMessage';
+export { useAfterTyping } from './useAfterTyping';
 export { useReason } from './useReason';
 export { InformativeBanner, type InformativeBannerProps } from './InformativeBanner';
 export { Markdown, type MarkdownProps } from './markdown/Markdown';

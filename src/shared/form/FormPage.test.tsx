@@ -48,6 +48,29 @@ test('what is wrong stands under its field, and nothing is sent until it is righ
   expect(calls).toHaveLength(1);
 });
 
+test('nobody is corrected in the middle of a word, and what stands already changes at once', async () => {
+  await renderScreen(<ContactScreen />);
+  const mail = screen.getByLabelText('Mail');
+  const type = (text: string) => fireEvent.changeText(mail, text);
+  const message = () => screen.queryByRole('alert');
+
+  await type('l');
+  await type('lea@');
+  expect(message()).toBeNull();
+  expect(mail).not.toHaveProp('accessibilityHint');
+  await waitFor(() => expect(message()).toBeOnTheScreen(), { timeout: 3000 });
+
+  await type('lea@tivra');
+  expect(message()).toBeOnTheScreen();
+  await type('lea@tivra.fr');
+  expect(message()).toBeNull();
+
+  await type('lea@tivra.');
+  expect(message()).toBeNull();
+  await fireEvent(mail, 'blur');
+  expect(message()).toBeOnTheScreen();
+});
+
 test('blanks at the ends are not sent, and nothing but blanks is nothing', async () => {
   await renderScreen(<ContactScreen />);
   await userEvent.type(screen.getByLabelText('Name'), '  ');

@@ -43,7 +43,7 @@ export function FormTextField<Values extends FieldValues, Name extends FieldPath
   leavesWhenFull = false,
   ...input
 }: FormTextFieldProps<Values, Name>) {
-  const { value, message, messageId, reason, validate, ref, onBlur, onChange } = useField({
+  const { value, message, messageId, reason, validate, ref, onBlur, onType } = useField({
     control,
     name,
     rules,
@@ -57,7 +57,7 @@ export function FormTextField<Values extends FieldValues, Name extends FieldPath
     const formatted = format(typed);
     const text = clean(formatted);
     setShown(formatted);
-    onChange(text);
+    onType(text);
     if (leavesWhenFull && text.length === input.maxLength && !validate(text)) focusNext(element);
   };
 
@@ -79,7 +79,10 @@ export function FormTextField<Values extends FieldValues, Name extends FieldPath
         error={message !== undefined}
         {...reason}
         submitBehavior="submit"
-        onSubmitEditing={() => goOn(element)}
+        onSubmitEditing={() => {
+          onBlur();
+          goOn(element);
+        }}
         onBlur={onBlur}
         onChangeText={change}
       />

@@ -2,6 +2,7 @@ import { useController, type Control, type FieldPath, type FieldValues } from 'r
 
 import { useLocalization } from '@/core/localization';
 
+import { useAfterTyping } from '../components/useAfterTyping';
 import { useReason } from '../components/useReason';
 import { judge, type Rule } from './rules';
 
@@ -25,7 +26,23 @@ export function useField<Values extends FieldValues, Name extends FieldPath<Valu
   const { i18n } = useLocalization();
   const validate = (value: Value) => judge(rules, value, i18n);
   const { field, fieldState } = useController({ control, name, rules: { validate } });
-  const message = fieldState.error?.message;
+  const { message, noteKey, noteEnd } = useAfterTyping(fieldState.error?.message);
   const { id: messageId, reason } = useReason(message);
-  return { ...field, validate, message, messageId, reason };
+  return {
+    ...field,
+    /** For what is typed letter by letter; what is chosen goes to `onChange`. */
+    onType(text: string) {
+      noteKey();
+      field.onChange(text);
+    },
+    /** The user has gone on from the field, or tried to. */
+    onBlur() {
+      noteEnd();
+      field.onBlur();
+    },
+    validate,
+    message,
+    messageId,
+    reason,
+  };
 }

@@ -4,6 +4,7 @@ import { ScrollView } from 'react-native';
 import {
   CustomKeyboard,
   FieldMessage,
+  useAfterTyping,
   useReason,
   type CustomKeyboardProps,
 } from '@/shared/components';
@@ -41,7 +42,14 @@ export function KeypadStep({
   ...keypad
 }: KeypadStepProps) {
   const { margin } = useScreenSpacing();
-  const { id, reason } = useReason(message);
+  const { message: shown, noteKey } = useAfterTyping(message);
+  const { id, reason } = useReason(shown);
+
+  function change(text: string) {
+    noteKey();
+    onEntry(text);
+  }
+
   return (
     <View flex={1} backgroundColor="white">
       <ScrollView
@@ -61,12 +69,12 @@ export function KeypadStep({
           placeholder={placeholder}
           prefix={prefix && <Text variant="bodyS2">{prefix}</Text>}
           value={entry}
-          onChangeText={onEntry}
-          error={message !== undefined}
+          onChangeText={change}
+          error={shown !== undefined}
           {...reason}
         />
-        <FieldMessage id={id}>{message}</FieldMessage>
-        {hint && !message && (
+        <FieldMessage id={id}>{shown}</FieldMessage>
+        {hint && !shown && (
           <Text variant="bodyS2" marginTop="spacing50" color="grey600">
             {hint}
           </Text>
@@ -77,7 +85,7 @@ export function KeypadStep({
         {...keypad}
         disableShadow
         value={entry}
-        onValue={onEntry}
+        onValue={change}
         disableCTA={!entry || message !== undefined}
       />
     </View>

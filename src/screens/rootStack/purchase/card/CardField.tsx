@@ -41,7 +41,7 @@ export function CardField({
 
   function change(typed: string) {
     const text = isDate ? typed : typed.replace(/\D/g, '').slice(0, maxDigits);
-    field.onChange(text);
+    field.onType(text);
     if (text !== field.value && !field.validate(text)) onComplete?.();
   }
 
