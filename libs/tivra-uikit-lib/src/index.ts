@@ -131,6 +131,7 @@ export {
 export { SkiaShadow, type SkiaShadowProps, SkiaShadowVariants } from './components/shadow';
 export {
   closePanels,
+  Dim,
   ModalLayer,
   type ModalLayerProps,
   pressGuard,

@@ -12,6 +12,12 @@ export interface CloseButtonProps {
   testID?: string;
 }
 
+/** The same cross in each size, with more or less room around it. */
+function drawCross(size: number) {
+  const edge = 12 - size / 2;
+  return crossIcon.replace('viewBox="0 0 24 24"', `viewBox="${edge} ${edge} ${size} ${size}"`);
+}
+
 /** The cross in the upper right corner of a sheet. */
 export function CloseButton({
   onPressClose,
@@ -27,13 +33,22 @@ export function CloseButton({
       testID={testID}
       role="button"
       aria-label={close}
-      hitSlop={12}
+      hitSlop={8}
       onPress={onPressClose}
-      style={[styles.button, style]}
+      style={[styles.button, { backgroundColor: colors.grey100 }, style]}
     >
-      <Icon svg={crossIcon} size={size} color={color ?? colors.grey500} />
+      <Icon svg={drawCross(size)} size={size} color={color ?? colors.grey500} />
     </Pressable>
   );
 }
 
-const styles = StyleSheet.create({ button: { alignSelf: 'flex-end' } });
+const styles = StyleSheet.create({
+  button: {
+    alignSelf: 'flex-end',
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: 32,
+    height: 32,
+    borderRadius: 16,
+  },
+});

@@ -1,7 +1,7 @@
 import { Button, Text } from '@qirv-uikit';
-import { ModalLayer, useModalKeys, useTheme } from '@tivra-uikit';
+import { Dim, ModalLayer, useModalKeys, useTheme } from '@tivra-uikit';
 import { useRef } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Gesture, GestureDetector, GestureHandlerRootView } from 'react-native-gesture-handler';
 import Animated, { FadeIn, ZoomIn } from 'react-native-reanimated';
 
@@ -40,9 +40,7 @@ function Question({ onClose, onCancel, onConfirm, onLeave }: LogoutModalProps) {
 
   return (
     <>
-      <Animated.View entering={FadeIn.duration(150)} style={styles.backdrop}>
-        <Pressable style={styles.layer} tabIndex={-1} aria-hidden onPress={onClose} />
-      </Animated.View>
+      <Dim entering={FadeIn.duration(150)} onPress={onClose} />
       <GestureDetector gesture={swipe}>
         <Animated.View
           ref={card}
@@ -76,7 +74,6 @@ function Question({ onClose, onCancel, onConfirm, onLeave }: LogoutModalProps) {
 
 const styles = StyleSheet.create({
   layer: { flex: 1, justifyContent: 'center' },
-  backdrop: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(13, 6, 55, 0.45)' },
   card: { marginHorizontal: 16, padding: 20, paddingTop: 32, gap: 24, borderRadius: 24 },
   buttons: { gap: 8 },
 });

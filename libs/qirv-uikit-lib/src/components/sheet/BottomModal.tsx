@@ -1,7 +1,6 @@
-import { useContext, useRef, type ComponentProps, type ReactNode } from 'react';
+import { useRef, type ComponentProps, type ReactNode } from 'react';
 import {
   KeyboardAvoidingView,
-  Pressable,
   StyleSheet,
   type StyleProp,
   type View,
@@ -10,8 +9,7 @@ import {
 import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { ControlLabelsContext } from '@tivra-uikit/ControlLabelsContext';
-import { ModalLayer, type ModalLayerProps, useModalKeys } from '@tivra-uikit/components/sheet';
+import { Dim, ModalLayer, type ModalLayerProps, useModalKeys } from '@tivra-uikit/components/sheet';
 
 import { testId } from '../../testId';
 import { useTheme } from '../../theme';
@@ -37,7 +35,6 @@ export function BottomModal({
   ...rest
 }: BottomModalProps) {
   const { isPresent, progress } = usePresence(isVisible);
-  const { close } = useContext(ControlLabelsContext);
   const dim = useAnimatedStyle(() => ({ opacity: progress.get() }));
   const slide = useAnimatedStyle(() => ({
     transform: [{ translateY: `${(1 - progress.get()) * 100}%` }],
@@ -46,15 +43,7 @@ export function BottomModal({
   if (!isPresent) return null;
   return (
     <ModalLayer onRequestClose={onRequestClose} {...rest}>
-      <Animated.View style={[styles.backdrop, dim]}>
-        <Pressable
-          role="button"
-          aria-label={close}
-          tabIndex={-1}
-          onPress={onRequestClose}
-          style={styles.fill}
-        />
-      </Animated.View>
+      <Dim style={dim} onPress={onRequestClose} />
       <KeyboardAvoidingView behavior="padding" pointerEvents="box-none" style={styles.bottom}>
         <Panel label={label} onRequestClose={onRequestClose} style={[contentContainerStyle, slide]}>
           {children}
@@ -103,8 +92,6 @@ function Panel({ label, onRequestClose, style, children }: PanelProps) {
 }
 
 const styles = StyleSheet.create({
-  fill: { flex: 1 },
-  backdrop: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(0, 0, 0, 0.5)' },
   bottom: { flex: 1, justifyContent: 'flex-end' },
   content: {
     justifyContent: 'flex-end',

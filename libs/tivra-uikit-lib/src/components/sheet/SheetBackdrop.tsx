@@ -1,9 +1,7 @@
 import type { BottomSheetBackdropProps } from '@gorhom/bottom-sheet';
-import { useContext } from 'react';
-import { Pressable, StyleSheet } from 'react-native';
-import Animated, { interpolate, useAnimatedStyle } from 'react-native-reanimated';
+import { interpolate, useAnimatedStyle } from 'react-native-reanimated';
 
-import { ControlLabelsContext } from '../../ControlLabelsContext';
+import { Dim } from './Dim';
 
 interface SheetBackdropProps extends BottomSheetBackdropProps {
   onPress: () => void;
@@ -11,23 +9,8 @@ interface SheetBackdropProps extends BottomSheetBackdropProps {
 
 /** Dims the screen as the sheet rises. */
 export function SheetBackdrop({ animatedIndex, style, onPress }: SheetBackdropProps) {
-  const { close } = useContext(ControlLabelsContext);
   const dim = useAnimatedStyle(() => ({
     opacity: interpolate(animatedIndex.get(), [-1, 0], [0, 1], 'clamp'),
   }));
-  return (
-    <Animated.View style={[style, styles.dim, dim]}>
-      <Pressable
-        role="button"
-        aria-label={close}
-        tabIndex={-1}
-        onPress={onPress}
-        style={StyleSheet.absoluteFill}
-      />
-    </Animated.View>
-  );
+  return <Dim style={[style, dim]} onPress={onPress} />;
 }
-
-const styles = StyleSheet.create({
-  dim: { backgroundColor: 'rgba(0, 0, 0, 0.5)' },
-});

@@ -1,3 +1,4 @@
+export { Dim } from './Dim';
 export { ModalLayer } from './ModalLayer';
 export type { ModalLayerProps } from './ModalLayer.types';
 export { closePanels } from './openPanels';
