@@ -3,7 +3,7 @@ import { afterEach, beforeEach, test } from 'node:test';
 
 import type { Locator, Page } from 'playwright-core';
 
-import { control, openApp, signIn, useSandbox } from './harness.ts';
+import { control, leaveFor, openApp, signIn, useSandbox, type PhoneOptions } from './harness.ts';
 
 let phone: Page;
 
@@ -16,8 +16,8 @@ const text = (words: string) => seen(phone.getByText(words, { exact: true })).la
 const press = (words: string) => text(words).click();
 const back = () => seen(phone.getByTestId('tivra-uikit-back-header-touchable')).last().click();
 
-async function openFamily(login: string) {
-  phone = await openApp({ path: '/profile' });
+async function openFamily(login: string, options: PhoneOptions = {}) {
+  phone = await openApp({ path: '/profile', ...options });
   await signIn(phone, login);
   await press('My beneficiaries');
 }
@@ -78,10 +78,15 @@ test('a ninth and a tenth child in a row, although an answer is lost', async () 
   ]);
 });
 
-/** The employer answers what was declared last; the user comes back to the list. */
-async function review(person: string, comment?: string) {
+/** The employer answers what was declared last: with a comment, it is no. */
+async function answer(person: string, comment?: string) {
   const { id } = (await control.declarations(person)).at(-1) ?? {};
   await control.gateway('review-family', { person, declaration: id, comment });
+}
+
+/** The same, and the user comes back to the list. */
+async function review(person: string, comment?: string) {
+  await answer(person, comment);
   await phone.reload();
   await press('My beneficiaries');
 }
@@ -114,6 +119,21 @@ test('a refused change is told with its reason, put right, and accepted', async 
   await text('Verified').waitFor();
   await press('Edit');
   await seen(phone.getByTestId('tivra-right-owner-form')).waitFor();
+});
+
+test('a child whom the employer accepts meanwhile is found in the list', async () => {
+  await openFamily('camille.morel', { growsOld: true });
+  await press('Add a child');
+  await name({ lastname: 'Morel', firstname: 'Lou', day: '2024-02-03' });
+  await attach('lou.pdf');
+  await press('Next');
+  await press('No');
+  await press('Lou Morel');
+  await text('Currently being verified').waitFor();
+  await answer('camille');
+  await leaveFor(phone, { hours: 3 });
+  await card('Lou Morel').waitFor();
+  assert.equal(await card('Lou Morel').getByText('In progress').count(), 0);
 });
 
 test('who is refused as single still has the partner whom the employer knows', async () => {
