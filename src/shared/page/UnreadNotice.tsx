@@ -22,7 +22,6 @@ export function UnreadNotice({ text, isLoading, onRetry }: UnreadNoticeProps) {
   const hasHeader = (useContext(HeaderHeightContext) ?? 0) > 0;
   return (
     <View
-      role="alert"
       testID="tivra-unread-notice"
       style={{
         paddingHorizontal: 16,
@@ -31,6 +30,7 @@ export function UnreadNotice({ text, isLoading, onRetry }: UnreadNoticeProps) {
       }}
     >
       <Banner
+        isNews
         type={BannerType.WARNING}
         title={text ?? i18n.t('unread')}
         actionPosition="inline"

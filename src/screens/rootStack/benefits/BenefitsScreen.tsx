@@ -40,7 +40,6 @@ export function BenefitsScreen() {
     <WalletPage
       title={i18n.t('benefitsScreen.title')}
       query={both(pool, history.query)}
-      isRefreshing={pool.loading}
       rows={isHistory ? history.rows : undefined}
     >
       <Tabs

@@ -17,11 +17,7 @@ export function DiscountScreen() {
   const translate = useTranslationApi();
   const wallets = useGetDiscountEndowments();
   return (
-    <WalletPage
-      title={i18n.t('discountScreen.title')}
-      query={wallets}
-      isRefreshing={wallets.loading}
-    >
+    <WalletPage title={i18n.t('discountScreen.title')} query={wallets}>
       <SavedAmount />
       <WalletCards
         testID="tivra-discount-content"

@@ -4,15 +4,12 @@ import { use, type ReactNode } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { RefreshControl } from '@/shared/components';
-import { UnreadNotice, useIsWhole, type Loadable } from '@/shared/page';
+import { UnreadNotice, useIsWhole, usePullToRefresh, type Loadable } from '@/shared/page';
 
 type WalletPageProps = {
   title: string;
   /** What the page shows. */
   query: Loadable<unknown>;
-  /** Its indicator turns. */
-  isRefreshing: boolean;
   children: ReactNode;
   /** A long list below everything else. */
   rows?: readonly { key: string; row: ReactNode }[];
@@ -30,13 +27,12 @@ export function WalletPage(props: WalletPageProps) {
   );
 }
 
-function WalletList({ title, query, isRefreshing, children, rows = [] }: WalletPageProps) {
+function WalletList({ title, query, children, rows = [] }: WalletPageProps) {
   const { colors } = useTheme();
   const { margin } = useScreenSpacing();
   const { bottom } = useSafeAreaInsets();
   const { currentSwipeableRef } = use(SwipeableItemListContext);
-  // What could not be read is told above.
-  const refresh = () => void query.refetch().catch(() => undefined);
+  const refreshControl = usePullToRefresh(query.refetch);
   return (
     <FlatList
       data={rows}
@@ -57,7 +53,8 @@ function WalletList({ title, query, isRefreshing, children, rows = [] }: WalletP
         styles.page,
         { paddingHorizontal: margin, paddingBottom: bottom + 32 },
       ]}
-      refreshControl={<RefreshControl refreshing={isRefreshing} onRefresh={refresh} />}
+      refreshControl={refreshControl}
+      windowSize={7}
     />
   );
 }

@@ -12,6 +12,8 @@ export interface BannerProps extends BaseBannerProps {
   type?: BannerType;
   icon?: string;
   title?: string;
+  /** It appears while the screen is read: screen readers say it at once. */
+  isNews?: boolean;
   description?: string;
   actionLabel?: string;
   actionOnPress?: () => void;
@@ -23,6 +25,7 @@ export function Banner({
   type = BannerType.INFORMATION,
   icon,
   title,
+  isNews = false,
   description,
   actionLabel,
   actionOnPress,
@@ -57,7 +60,11 @@ export function Banner({
           <SVGSkia testID="banner-svg" svg={icon} size={18} color={iconColor} marginRight="100" />
         )}
         <View flexGrow={1} flexShrink={1} flexBasis={roomForText} gap="100">
-          <Text variant={description ? 'bodyPlumpSm' : 'bodyNormalSm'} color={titleColor}>
+          <Text
+            role={isNews ? 'alert' : undefined}
+            variant={description ? 'bodyPlumpSm' : 'bodyNormalSm'}
+            color={titleColor}
+          >
             {title}
           </Text>
           {description && (

@@ -18,9 +18,11 @@ export function ShopScreenV2() {
     fetchPolicy: 'no-cache',
   });
   const { endowment, refetchEndowments, ...wallets } = useGetEndowment(String(walletId));
+  const query = both(details, { ...wallets, data: endowment, refetch: refetchEndowments });
   return (
     <Loaded
-      query={both(details, { ...wallets, data: endowment, refetch: refetchEndowments })}
+      // Its picture begins at the screen's edge: no notice fits above it.
+      query={{ ...query, error: query.data ? undefined : query.error }}
       loader={<ShopScreenContent isLoading shop={undefined} endowment={endowment} />}
     >
       {([{ shops }, wallet]) => (
