@@ -19,6 +19,7 @@ test('an amount opens itself, and not a voucher of the same number', async () =>
   await renderScreen(<DistributionDetailScreen />, {
     params: { distributionId: '7', kind: 'OrganizationDistribution' },
     answers: {
+      getCurrentUser: { authenticatedUser: { id: 'ana' } },
       Distributions: {
         authenticatedUser: {
           id: 'ana',

@@ -23,7 +23,7 @@ export function useRequestDetail({
   });
   const situation = data?.organization?.situation;
   // Links bring the moment as text.
-  const request = situation?.perk.utilisation?.utilisations?.find(
+  const request = situation?.perk?.utilisation?.utilisations?.find(
     (one) => Number(one.createTimestamp) === Number(createTimestamp),
   );
   // What is stored may be older than the request.
