@@ -34,6 +34,7 @@ test('a wallet that cannot be read takes no other away', async () => {
   await control.liftFault('getCurrentUserEndowment');
   // The home asks again by itself.
   await wallets.nth(others).waitFor();
+  await phone.getByText('Not everything could be loaded.').waitFor({ state: 'hidden' });
 });
 
 test('who has given money away is not told that they have not', async () => {

@@ -59,7 +59,10 @@ const addHeaders = new SetContextLink(async ({ headers, session }) => {
   };
 });
 
-/** Takes out of all lists what the gateway could not tell: nobody can do anything with it. */
+/**
+ * Takes out of all lists what the gateway could not tell: nobody can do anything with it. Its errors
+ * name places in the lists, and are read before.
+ */
 function skipNothing(value: unknown): unknown {
   if (typeof value !== 'object' || value === null) return value;
   if (Array.isArray(value)) return value.filter((one) => one !== null).map(skipNothing);
@@ -74,4 +77,4 @@ const skipEmptyEntries = new ApolloLink((operation, forward) =>
 
 /** What every operation passes on its way to the gateway: it speaks for whoever is signed in. */
 export const setLinks = (): ApolloLink =>
-  ApolloLink.from([keepSession, readLinks, retryUnauthenticated, addHeaders, skipEmptyEntries]);
+  ApolloLink.from([keepSession, skipEmptyEntries, readLinks, retryUnauthenticated, addHeaders]);

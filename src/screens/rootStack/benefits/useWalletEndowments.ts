@@ -3,7 +3,8 @@ import { useWallets, type Endowment } from '@/data/wallets';
 import { discountWallets, poolWallets } from './orderWallets';
 
 function useOrderedWallets(order: (wallets: readonly Endowment[]) => Endowment[]) {
-  const { wallets = [], ...query } = useWallets({ fetchPolicy: 'cache-first' });
+  // Asks for itself: a list in the cache does not tell whether a part of it could not be read.
+  const { wallets = [], ...query } = useWallets({ fetchPolicy: 'cache-and-network' });
   return { ...query, data: order(wallets) };
 }
 
