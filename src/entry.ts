@@ -1,15 +1,15 @@
 import { registerRootComponent } from 'expo';
 import { lazy, type ComponentType } from 'react';
 
-import { BrowserObstacle, findObstacle } from '@/platform/BrowserObstacle';
-import { BrowserPhone } from '@/platform/BrowserPhone';
-import { playEntrancesOnce } from '@/platform/entrances';
-import { paintFocusRing } from '@/platform/focusRing';
-import { nameFonts } from '@/platform/fonts';
-import { passOverUndescribedPictures } from '@/platform/pictureLabels';
+import { BrowserObstacle, findObstacle } from '@/platform/browser/Obstacle';
+import { BrowserPhone } from '@/platform/browser/Phone';
+import { playEntrancesOnce } from '@/platform/browser/entrances';
+import { paintFocusRing } from '@/platform/browser/focusRing';
+import { nameFonts } from '@/platform/browser/fonts';
+import { passOverUndescribedPictures } from '@/platform/browser/pictureLabels';
 import { keepScreensBeneath } from '@/platform/screenMove';
-import { SignInEnd } from '@/platform/SignInEnd';
-import { playTextSize } from '@/platform/textSize';
+import { SignInEnd } from '@/platform/browser/SignInEnd';
+import { playTextSize } from '@/platform/browser/textSize';
 
 import { i18n } from './i18n';
 import { Start } from './Start';

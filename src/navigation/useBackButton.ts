@@ -2,8 +2,8 @@ import type { NavigationState, PartialState } from '@react-navigation/native';
 import { useEffect } from 'react';
 
 import { backButton } from '@/platform/backButton';
-import { pressBackButton } from '@/platform/backPress';
-import { followScreens } from '@/platform/pageHistory';
+import { pressBackButton } from '@/platform/browser/backPress';
+import { followScreens } from '@/platform/browser/pageHistory';
 import { navigationRef } from '@/shared/routes';
 
 /** Goes back where a phone would: the browser has a key and a button of its own for it. */

@@ -13,7 +13,7 @@ export function CardCamera({ ref }: CardCameraProps) {
       const photo = await photos.choose();
       if (!photo) return undefined;
       // Large, and seldom needed.
-      const { readText } = await import('@/platform/textReader');
+      const { readText } = await import('@/platform/browser/textReader');
       return readText(photo.uri);
     },
   }));

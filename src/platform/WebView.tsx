@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react';
 
-import { forgetFrame } from '@/platform/pageHistory';
+import { forgetFrame } from '@/platform/browser/pageHistory';
 import type { WebViewProps } from '@/platform/WebView.types';
 
 const style = { flex: 1, width: '100%', border: 0 } as const;

@@ -1,5 +1,5 @@
 import type { BackButton } from '@/platform/backButton.types';
-import { backListeners, isCovered, pressBackButton } from '@/platform/backPress';
+import { backListeners, isCovered, pressBackButton } from '@/platform/browser/backPress';
 import { system } from '@/platform/system';
 
 if (typeof document !== 'undefined' && system.os === 'android') {

@@ -1,4 +1,4 @@
-import { takeFromOtherTabs } from '@/platform/BrowserObstacle';
+import { takeFromOtherTabs } from '@/platform/browser/Obstacle';
 import type { CacheRow, CacheStore } from '@/platform/cacheStore.types';
 
 const DATABASE = 'tivra-gateway';

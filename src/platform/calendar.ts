@@ -1,5 +1,5 @@
 import type { Calendar, CalendarEntry } from '@/platform/calendar.types';
-import { writeCalendarFile } from '@/platform/calendarFile';
+import { writeCalendarFile } from '@/platform/browser/calendarFile';
 
 /** A calendar file stands in for the phone's calendar. */
 async function download(entry: CalendarEntry) {

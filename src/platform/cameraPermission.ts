@@ -1,4 +1,4 @@
-import { readPermission, writePermission } from '@/platform/browserPermissions';
+import { readPermission, writePermission } from '@/platform/browser/permissions';
 import type { CameraPermission } from '@/platform/cameraPermission.types';
 
 /** The browser answers with its stored permission, else agrees. */

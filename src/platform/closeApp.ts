@@ -1,4 +1,4 @@
-import { showDialog } from '@/platform/browserDialog';
+import { showDialog } from '@/platform/browser/dialog';
 import type { CloseApp } from '@/platform/closeApp.types';
 import { system } from '@/platform/system';
 

@@ -1,4 +1,4 @@
-import { showDialog } from '@/platform/browserDialog';
+import { showDialog } from '@/platform/browser/dialog';
 import { copyText } from '@/platform/clipboard';
 import type { HandedFile, HandOver } from '@/platform/handOver.types';
 

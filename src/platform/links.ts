@@ -1,6 +1,6 @@
-import { showDialog } from '@/platform/browserDialog';
-import { showPage } from '@/platform/browserPage';
-import { readPermission, writePermission } from '@/platform/browserPermissions';
+import { showDialog } from '@/platform/browser/dialog';
+import { showPage } from '@/platform/browser/page';
+import { readPermission, writePermission } from '@/platform/browser/permissions';
 import type { Links } from '@/platform/links.types';
 
 const isWebPage = (url: string) => /^https?:/i.test(url);

@@ -1,4 +1,4 @@
-import { createPart, showSheet } from '@/platform/browserParts';
+import { createPart, showSheet } from '@/platform/browser/parts';
 import type { ComposeMail } from '@/platform/mailComposer.types';
 
 const look = {

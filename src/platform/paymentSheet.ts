@@ -1,5 +1,5 @@
-import { showDialog } from '@/platform/browserDialog';
-import { createPart, showSheet } from '@/platform/browserParts';
+import { showDialog } from '@/platform/browser/dialog';
+import { createPart, showSheet } from '@/platform/browser/parts';
 import type { PaymentSheet, SheetIntent, SheetLook } from '@/platform/paymentSheet.types';
 import { sandboxPayments } from '@/platform/sandboxPayments';
 

@@ -1,4 +1,4 @@
-import { localEntries } from '@/platform/browserStorage';
+import { localEntries } from '@/platform/browser/storage';
 import type { PrivateStore } from '@/platform/privateStore.types';
 
 const entryOf = (key: string) => `tivra.private.${key}`;

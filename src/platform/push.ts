@@ -1,4 +1,4 @@
-import { readPermission, writePermission } from '@/platform/browserPermissions';
+import { readPermission, writePermission } from '@/platform/browser/permissions';
 import type { NotificationAccess, Push, PushMessage } from '@/platform/push.types';
 import { settings } from '@/platform/settings';
 import { system } from '@/platform/system';

@@ -1,4 +1,4 @@
-import { localEntries } from '@/platform/browserStorage';
+import { localEntries } from '@/platform/browser/storage';
 import type { SecureStore } from '@/platform/secureStore.types';
 
 const entryOf = (key: string) => `tivra.secure.${key}`;

@@ -1,6 +1,6 @@
 import Constants from 'expo-constants';
 
-import { localEntries, tabEntries } from '@/platform/browserStorage';
+import { localEntries, tabEntries } from '@/platform/browser/storage';
 import type { System } from '@/platform/system.types';
 import { createUuid } from '@/platform/uuid';
 

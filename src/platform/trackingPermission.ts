@@ -1,4 +1,4 @@
-import { readPermission, writePermission } from '@/platform/browserPermissions';
+import { readPermission, writePermission } from '@/platform/browser/permissions';
 import type { TrackingPermission } from '@/platform/trackingPermission.types';
 
 const getStatus: TrackingPermission['getStatus'] = async () =>

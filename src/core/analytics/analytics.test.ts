@@ -1,4 +1,4 @@
-import { writePermission } from '@/platform/browserPermissions';
+import { writePermission } from '@/platform/browser/permissions';
 import { productAnalytics } from '@/platform/productAnalytics';
 
 import { identify } from '.';

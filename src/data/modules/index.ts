@@ -1,3 +1,2 @@
 export * from './documents';
-export { useIsGestionIsSubscribed } from './useIsGestionIsSubscribed';
-export { useIsNewsLetterIsSubscribed } from './useIsNewsLetterIsSubscribed';
+export { useIsModuleSubscribed } from './useIsModuleSubscribed';

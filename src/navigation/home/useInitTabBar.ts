@@ -3,7 +3,7 @@ import { NetworkStatus } from '@apollo/client';
 import { useCurrentConnectivity } from '@/core/connectivity';
 import { useAuth } from '@/core/session';
 import { useIsFoodIsSubscribed } from '@/data/mealCard';
-import { useIsGestionIsSubscribed } from '@/data/modules';
+import { useIsModuleSubscribed } from '@/data/modules';
 import { useWallets } from '@/data/wallets';
 
 function combine(statuses: NetworkStatus[]): NetworkStatus {
@@ -15,7 +15,7 @@ function combine(statuses: NetworkStatus[]): NetworkStatus {
 export function useInitTabBar() {
   const { isSignout } = useAuth();
   const food = useIsFoodIsSubscribed();
-  const gestion = useIsGestionIsSubscribed();
+  const gestion = useIsModuleSubscribed('gestion');
   const { wallets, ...endowments } = useWallets({
     fetchPolicy: 'cache-and-network',
     skip: isSignout,
@@ -28,7 +28,7 @@ export function useInitTabBar() {
 
   const subscriptions = {
     isFoodIsSubscribed: food.isFoodIsSubscribed,
-    isGestionIsSubscribed: gestion.isGestionIsSubscribed,
+    isGestionIsSubscribed: gestion.isSubscribed,
     isDiscountSubscribed:
       wallets?.some((one) => one.wallet.distributionAvailable === false) === true,
     isBenefitsSubscribed:

@@ -7,7 +7,7 @@ import { TivraSpinner } from '@/assets';
 import { useCustomQuery } from '@/core/gateway';
 import { useLocalization } from '@/core/localization';
 import { CURRENT_USER } from '@/core/session';
-import { useIsGestionIsSubscribed, useIsNewsLetterIsSubscribed } from '@/data/modules';
+import { useIsModuleSubscribed } from '@/data/modules';
 import { useProfileHandlerInfos, useRightsOwner } from '@/data/profile';
 import { useTileIcon } from '@/shared/components';
 import { formatCompleteName } from '@/shared/format';
@@ -112,9 +112,9 @@ function useOwnHeader() {
   const navigation = useNavigation<NativeStackNavigationProp<AccountStackParams>>();
   const { firstName, lastName } = useCustomQuery(CURRENT_USER).data?.authenticatedUser ?? {};
   const { profileStatus } = useProfileHandlerInfos().profileHandlerInfos;
-  const { isGestionIsSubscribed } = useIsGestionIsSubscribed();
-  const { isNewsLetterIsSubscribed } = useIsNewsLetterIsSubscribed();
-  const isAsked = isGestionIsSubscribed || isNewsLetterIsSubscribed;
+  const grants = useIsModuleSubscribed('gestion');
+  const newsletter = useIsModuleSubscribed('newsletter');
+  const isAsked = grants.isSubscribed || newsletter.isSubscribed;
   const title = firstName && lastName ? formatCompleteName(firstName, lastName) : undefined;
 
   useEffect(() => {

@@ -1,4 +1,4 @@
-import { writeCalendarFile } from '@/platform/calendarFile';
+import { writeCalendarFile } from '@/platform/browser/calendarFile';
 
 import { calendarLink, proposedReminder, writtenReminder } from './expiryReminder';
 

@@ -11,18 +11,18 @@ type Entry = NonNullable<User['allOrganizationSpecificData']>[number];
 const isTold = (entry: Entry) =>
   entry?.organization === null || entry?.organization?.isModuleSubscribed !== undefined;
 
-/** Whether an employer of the user gives grants on request. */
-export function useIsGestionIsSubscribed() {
+/** Whether an employer of the user gives grants on request ("gestion"), or sends newsletters. */
+export function useIsModuleSubscribed(moduleCode: 'gestion' | 'newsletter') {
   const { isSignout } = useAuth();
   const { data, ...query } = useCustomQuery(IS_MODULE_SUBSCRIBED, {
-    variables: { moduleCode: 'gestion' },
+    variables: { moduleCode },
     skip: isSignout,
   });
   const organizations = data?.authenticatedUser?.allOrganizationSpecificData;
-  const isGestionIsSubscribed =
+  const isSubscribed =
     organizations?.some((entry) => entry?.organization?.isModuleSubscribed === true) === true;
   // One employer's yes is enough; a no needs the answers of all, stored or fresh.
   const isWhole = query.error ? organizations?.every(isTold) === true : organizations !== undefined;
-  const isKnown = isGestionIsSubscribed || isWhole;
-  return { ...query, isGestionIsSubscribed, isKnown };
+  const isKnown = isSubscribed || isWhole;
+  return { ...query, isSubscribed, isKnown };
 }

@@ -1,4 +1,4 @@
-import { localEntries } from '@/platform/browserStorage';
+import { localEntries } from '@/platform/browser/storage';
 
 export type PermissionName = 'camera' | 'push' | 'tracking';
 export type PermissionAnswer = 'authorized' | 'denied';

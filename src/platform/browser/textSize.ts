@@ -7,7 +7,7 @@ import {
   type TextProps,
 } from 'react-native';
 
-import { tabEntries } from '@/platform/browserStorage';
+import { tabEntries } from '@/platform/browser/storage';
 
 const TEXT_KEY = 'tivra.text';
 const USUAL_SIZE = 16;

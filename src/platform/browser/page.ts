@@ -1,4 +1,4 @@
-import { createPart, showSheet } from '@/platform/browserParts';
+import { createPart, showSheet } from '@/platform/browser/parts';
 import type { BrowserColors } from '@/platform/links.types';
 import { system } from '@/platform/system';
 

@@ -1,4 +1,4 @@
-import { createPart } from '@/platform/browserParts';
+import { createPart } from '@/platform/browser/parts';
 
 export type DialogButton = { text: string; onPress?: () => void };
 
