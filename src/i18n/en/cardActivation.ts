@@ -100,7 +100,7 @@ export const cardActivationTexts: SameTexts<typeof french> = {
     helpText: "It's on the back of your card, at the bottom right.",
     snackbarError: 'The code entered is invalid.',
     otherCard:
-      'This code belongs to another of your cards, which is active now: •••• {{digits}}. To activate this one, enter the code on its own back.',
+      'This code belongs to another of your cards, which is active now: ••••\u00a0{{digits}}. To activate this one, enter the code on its own back.',
     pin: {
       title: 'Show my PIN',
       description:

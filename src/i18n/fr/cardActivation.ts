@@ -97,7 +97,7 @@ export const cardActivationTexts = {
     helpText: 'Il se trouve au verso de votre carte, en bas à droite.',
     snackbarError: 'Le code saisi est invalide.',
     otherCard:
-      'Ce code est celui d’une autre de vos cartes, désormais active : •••• {{digits}}. Pour activer celle-ci, saisissez le code inscrit à son dos.',
+      'Ce code est celui d’une autre de vos cartes, désormais active : ••••\u00a0{{digits}}. Pour activer celle-ci, saisissez le code inscrit à son dos.',
     pin: {
       title: 'Afficher mon PIN',
       description:

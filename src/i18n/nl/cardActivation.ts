@@ -98,7 +98,7 @@ export const cardActivationTexts: SameTexts<typeof french> = {
     helpText: 'Hij staat rechtsonder op de achterkant van je kaart.',
     snackbarError: 'De ingevoerde code is ongeldig.',
     otherCard:
-      'Deze code hoort bij een andere kaart van je, die nu actief is: •••• {{digits}}. Voer voor deze kaart de code op de eigen achterkant in.',
+      'Deze code hoort bij een andere kaart van je, die nu actief is: ••••\u00a0{{digits}}. Voer voor deze kaart de code op de eigen achterkant in.',
     pin: {
       title: 'Mijn pincode tonen',
       description:

@@ -79,7 +79,9 @@ export function useSend<Values, Answer>(
     let notice: number | undefined;
     const timer = setTimeout(() => {
       if (!tools.isCurrent(session) || !isLast()) return;
-      notice = tell(slow ?? i18n.t('common.sending.slow'), SnackbarType.Info);
+      // It stays as long as it is true.
+      const place = { spacingFromBottom: bottom + ABOVE_BUTTON, permanent: true };
+      notice = showBottomSnackbar(slow ?? i18n.t('common.sending.slow'), SnackbarType.Info, place);
     }, LONG);
     let answer: Answer;
     try {

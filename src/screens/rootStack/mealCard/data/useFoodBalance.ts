@@ -1,5 +1,5 @@
 import type { TypedDocumentNode } from '@apollo/client';
-import { useQuery } from '@apollo/client/react';
+import { useFragment } from '@apollo/client/react';
 import { useIsFocused } from '@react-navigation/native';
 import { parse } from 'gql.tada';
 import { useEffect, useEffectEvent, useState } from 'react';
@@ -11,11 +11,13 @@ import { useHasLasted, useReturnToFront } from '@/shared/hooks';
 
 import { useRetryWhenDenied } from './useRetryWhenDenied';
 
-/** The cache writes it down with each answer, beside the balance. */
+/** The cache writes it down with each answer, beside the balance. No gateway knows of it. */
 const TIME_OF_BALANCE: TypedDocumentNode<
   { foodBalance: { toldAt: number } | null },
   { beneficiaryId: string }
-> = parse('query ($beneficiaryId: ID!) { foodBalance(beneficiaryId: $beneficiaryId) { toldAt } }');
+> = parse(
+  'fragment TimeOfBalance on Query { foodBalance(beneficiaryId: $beneficiaryId) { toldAt } }',
+);
 
 /** Until then an answer may still come, and nothing needs to be said. */
 const SHORT = 1000;
@@ -25,9 +27,9 @@ const PAUSE = 10_000;
 export function useFoodBalance() {
   const beneficiaryId = useBeneficiaryId();
   const now = useNow();
-  const options = { variables: { beneficiaryId }, skip: !beneficiaryId };
-  const query = useCustomQuery(FOOD_BALANCE, options);
-  const { data: told } = useQuery(TIME_OF_BALANCE, { ...options, fetchPolicy: 'cache-only' });
+  const variables = { beneficiaryId };
+  const query = useCustomQuery(FOOD_BALANCE, { variables, skip: !beneficiaryId });
+  const { data: told } = useFragment({ fragment: TIME_OF_BALANCE, from: 'ROOT_QUERY', variables });
   const { data, error, refetch, loading } = query;
   useRetryWhenDenied(query);
   const ask = () => void refetch().catch(() => undefined);
@@ -35,7 +37,7 @@ export function useFoodBalance() {
   useNextTry(data && error, ask);
 
   const isOld = useIsOld(query);
-  const toldAt = told?.foodBalance?.toldAt;
+  const toldAt = told.foodBalance?.toldAt;
   return {
     data: data && toBalance(data.foodBalance, { toldAt, isOld, now }),
     loading,
