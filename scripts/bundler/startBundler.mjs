@@ -1,0 +1,27 @@
+import { spawn } from 'node:child_process';
+import { createServer } from 'node:net';
+import { join } from 'node:path';
+
+import { node, root } from '../setup.mjs';
+
+/** Starts what builds the app while it is being written, and tells its port. */
+export async function startBundler() {
+  const port = await freePort(8081);
+  const expo = join(root, 'node_modules', 'expo', 'bin', 'cli');
+  const bundler = spawn(node, [expo, 'start', '--localhost', '--port', String(port)], {
+    cwd: root,
+    stdio: ['ignore', 'pipe', 'inherit'],
+  });
+  // Without a terminal it leaves out its menu, whose address has no sandbox behind it.
+  bundler.stdout.pipe(process.stdout);
+  process.on('exit', () => bundler.kill());
+  return port;
+}
+
+function freePort(port) {
+  return new Promise((resolve) => {
+    const probe = createServer();
+    probe.once('error', () => resolve(freePort(port + 1)));
+    probe.listen(port, () => probe.close(() => resolve(port)));
+  });
+}
