@@ -39,13 +39,15 @@ const lost = new TypeError('Failed to fetch');
 
 async function pressCancel(answer: Answer) {
   let status = 'NEW';
+  let answerNow: () => void = () => undefined;
+  const isPressedTwice = new Promise<void>((resolve) => (answerNow = resolve));
   const page = await renderScreen(<MySubventionRequestDetail />, {
     params,
     answers: {
       Situation: () => situation(status),
       updateUtilisationStatus: async (variables) => {
         if (answer === lost) status = 'CANCELED';
-        await new Promise((resolve) => setTimeout(resolve, 100));
+        await isPressedTwice;
         return typeof answer === 'function' ? answer(variables) : answer;
       },
     },
@@ -54,6 +56,7 @@ async function pressCancel(answer: Answer) {
   const yes = await screen.findByText('Yes');
   await fireEvent.press(yes);
   await fireEvent.press(yes);
+  answerNow();
   return page;
 }
 
