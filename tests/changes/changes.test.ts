@@ -160,6 +160,10 @@ const breakLine: BadLuck = (act, answer, fail) => {
   return badLuck['the answer is lost'](act, answer, breakDown);
 };
 
+/** It is done at once, and told when its user has signed out. */
+const answerLate: BadLuck = (act, answer) =>
+  act().then((given) => void setTimeout(() => answer(given), 5000));
+
 describe.each(table)('%s', (operation, row) => {
   test.each(kinds)('is done once, and told as it is: %s', async (_what, strike) => {
     const { client, prepared } = await open(row);
@@ -223,21 +227,28 @@ describe.each(table.filter(([, { creates }]) => creates))('%s', (operation, row)
     expect(yeses(row)).toHaveLength(2);
   });
 
-  test('whoever opens the app again is told what has become of it', async () => {
+  test.each([
+    ['a proxy gives up first', badLuck['a proxy gives up first'], [true]],
+    ['the answer comes to nobody', answerLate, [true]],
+    ['it is done after all', badLuck['the answer is late'], [false, true]],
+  ])('whoever comes back is told what has become of it: %s', async (_what, strike, expected) => {
     const { client, prepared } = await open(row);
-    world.luck[operation] = badLuck['a proxy gives up first'];
+    world.luck[operation] = strike;
     void row.send(startPress(client).client, false, prepared).catch(() => undefined);
-    await passTime(world, new Promise((resolve) => setTimeout(resolve, 2000)));
-    const news: unknown[] = [];
-    const tell = (kind: Kind, isDone: boolean) => news.push([kind.name, isDone]);
+    const wait = (ms: number) => passTime(world, new Promise((resolve) => setTimeout(resolve, ms)));
+    await wait(2000);
+    const news: boolean[] = [];
+    const tell = (_kind: Kind, isDone: boolean) => news.push(isDone);
     const settle = (person: string) =>
       passTime(world, settleNotes(startPress(start(person)).client, sentKinds(), tell));
     await settle('sofia');
+    await wait(10_000);
     expect(news).toEqual([]);
-    await settle(row.person);
-    expect(news).toEqual([[expect.any(String), true]]);
-    await settle(row.person);
-    expect(news).toHaveLength(1);
+    for (let starts = 0; starts < 3; starts += 1) {
+      await settle(row.person);
+      await wait(10_000);
+    }
+    expect(news).toEqual(expected);
   });
 });
 

@@ -169,6 +169,8 @@ export function create<
     await notes.set(name, note);
     const answer = await send({ client, mutation, variables, done }).then(
       async (given) => {
+        // Whoever has signed out meanwhile is told of it when they come back.
+        checkPress(client);
         await notes.set(name);
         return given;
       },

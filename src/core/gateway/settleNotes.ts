@@ -22,8 +22,10 @@ export async function settleNotes(
       // As long as it cannot be read, it stays open until the next time.
       const found = await lookForNote(client, kind, notes, note).catch(() => undefined);
       if (!found || !isLast()) return;
-      await notes.set(name);
       const isDone = found.length > 0;
+      const isOver = isDone || note.isToldFailed;
+      // A gateway that takes still longer is found out by the next press, or the next start.
+      await notes.set(name, isOver ? undefined : { ...note, isToldFailed: true });
       if (isDone) void kind.refresh(client, note.about as never);
       if (isDone || !note.isToldFailed) tell(kind, isDone);
     });

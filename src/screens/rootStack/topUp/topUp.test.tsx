@@ -120,6 +120,21 @@ test.each([
   expect(isSettled({ owed: '12.50' }, information as TopUpInformations)).toBe(isOver);
 });
 
+test('what another phone has paid meanwhile is not paid again, and another amount is shown first', async () => {
+  state = stateOf('INACTIVATED', [card]);
+  await open();
+  const button = await screen.findByText('Pay');
+  state = { ...stateOf('INACTIVATED', [card]), unpaidAmount: { value: '30', currency: 'EUR' } };
+  await userEvent.press(button);
+  expect(await screen.findByText(/€30/)).toBeOnTheScreen();
+  expect(console).toHaveWarned('Not done');
+
+  state = stateOf('ACTIVATED', [card]);
+  await press('Pay');
+  expect(await screen.findByText('Associated card')).toBeOnTheScreen();
+  expect(present).not.toHaveBeenCalled();
+});
+
 test('a closed sheet pays nothing, and says so', async () => {
   state = stateOf('INACTIVATED');
   present.mockResolvedValue(false);

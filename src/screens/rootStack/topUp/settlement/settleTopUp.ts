@@ -10,6 +10,7 @@ import {
 } from '@/core/gateway';
 import { GET_INFORMATIONS_TOP_UP, isSettled, readTopUp, topUpPayment } from '@/data/mealCard';
 import { graphql } from '@/graphql/graphql';
+import { TopupStatusEnum } from '@/graphql/schema';
 import type { SheetIntent, SheetLook } from '@/platform/paymentSheet.types';
 
 import {
@@ -64,7 +65,7 @@ export async function settleTopUp(client: ApolloClient, press: Settlement): Prom
 
 async function settle(client: ApolloClient, settlement: Settlement) {
   const { beneficiaryId, owed } = settlement;
-  await takePayment(client, settlement);
+  if (!(await takePayment(client, settlement))) return;
   try {
     await change(
       client,
@@ -81,21 +82,31 @@ async function settle(client: ApolloClient, settlement: Settlement) {
   }
 }
 
-/** Takes the money, unless an earlier payment has: the app may have been closed in the middle of it. */
-async function takePayment(client: ApolloClient, settlement: Settlement) {
+/**
+ * Takes the money, unless an earlier payment has: the app may have been closed in the middle of it.
+ * False when nothing is owed any more.
+ */
+async function takePayment(client: ApolloClient, settlement: Settlement): Promise<boolean> {
   const { beneficiaryId, owed, look } = settlement;
   const begun = (await topUpPayment.get(beneficiaryId))?.intent;
-  if (begun && (await isPaid(begun))) return;
+  if (begun && (await isPaid(begun))) return true;
+
+  // The screen may be old: another phone has paid meanwhile, or the debt has grown.
+  const now = await readTopUp(client, beneficiaryId);
+  if (isSettled({ owed }, now)) {
+    if (now.topupStatusEnum?.status !== TopupStatusEnum.Inactivated) return false;
+    throw new RefusedError('Another amount is owed now');
+  }
 
   const intent = await prepareIntent(client, beneficiaryId, look, begun);
   checkIsHere(client, lastPress ?? settlement);
   await topUpPayment.set(beneficiaryId, { intent, owed });
   try {
-    if (await presentPaymentSheet()) return;
+    if (await presentPaymentSheet()) return true;
     throw new RefusedError('The payment sheet was closed');
   } catch (error) {
     // A sheet may also be closed, or fail, after the money has been taken.
-    if (await isPaid(intent)) return;
+    if (await isPaid(intent)) return true;
     await topUpPayment.forget(beneficiaryId);
     throw error;
   }
