@@ -7,7 +7,6 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { DoneBeforeError, GivenUpError, startPress, UnsettledError } from '@/core/gateway';
 import { useLocalization } from '@/core/localization';
 import { OpenIdConnectTools } from '@/core/session';
-import type { TranslationKey } from '@/i18n';
 import { BottomSnackbarContext, SnackbarType } from '@qirv-uikit';
 
 import { RetryLink } from './RetryLink';
@@ -33,10 +32,6 @@ const LONG = 6000;
 
 const tools = OpenIdConnectTools.getInstance();
 
-/** While nobody knows, a screen's own words would be wrong. */
-const describeUnsettled = ({ mayRepeat }: UnsettledError): TranslationKey =>
-  mayRepeat ? 'common.sending.unsettledState' : 'common.sending.unsettled';
-
 /**
  * Has a task of the gateway done, such as `orderMealCard`, for whoever is signed in now. The same
  * values are not sent twice at a time; others follow once the first are settled, and only their end is
@@ -59,17 +54,23 @@ export function useSend<Values, Answer>(
   // Whoever goes back while documents are only being stored wants none of it.
   useEffect(() => () => last.current?.giveUp(), []);
 
-  const tell = (text: string, type: SnackbarType, action: React.ReactElement | null = null) =>
-    showBottomSnackbar(text, type, { spacingFromBottom: bottom + ABOVE_BUTTON }, null, action);
+  function describeFailure(error: unknown): string {
+    // While nobody knows, a screen's own words would be wrong.
+    if (error instanceof UnsettledError) {
+      return i18n.t(error.mayRepeat ? 'common.sending.unsettledState' : 'common.sending.unsettled');
+    }
+    const own = typeof failure === 'function' ? failure(error) : undefined;
+    if (own !== undefined) return own;
+    if (error instanceof DoneBeforeError) return i18n.t('common.sending.doneBefore');
+    return typeof failure === 'string' ? failure : i18n.t('common.error.generic');
+  }
 
   function tellFailure(error: unknown, values: Values) {
-    const isDoneBefore = error instanceof DoneBeforeError;
-    const general = isDoneBefore ? 'common.sending.doneBefore' : 'common.error.generic';
-    const plain = isDoneBefore ? undefined : (failure as string | undefined);
-    const own = typeof failure === 'function' ? failure(error) : plain;
-    toldFailure.current = tell(
-      error instanceof UnsettledError ? i18n.t(describeUnsettled(error)) : (own ?? i18n.t(general)),
+    toldFailure.current = showBottomSnackbar(
+      describeFailure(error),
       SnackbarType.Error,
+      { spacingFromBottom: bottom + ABOVE_BUTTON },
+      null,
       retryLabel ? <RetryLink label={retryLabel} onPress={() => void send(values)} /> : null,
     );
   }
