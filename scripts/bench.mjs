@@ -1,47 +1,39 @@
-// `npm run bench`: whether the app still starts and reacts as fast as it should.
-import { mkdirSync, rmSync, writeFileSync } from 'node:fs';
+// `npm run bench`: whether the app still starts and reacts with as little work as it should.
+import { mkdirSync, rmSync } from 'node:fs';
 import { join } from 'node:path';
 
+import { buildPhones } from './build-phones.mjs';
 import { buildWeb } from './build-web.mjs';
 import {
   installBrowser,
   installPackages,
   node,
-  root,
   run,
+  stateFolder,
   tool,
   writeSchemaTypes,
 } from './setup.mjs';
-
-const folder = join(root, '.tivra', 'bench');
-
-function bundle(platform, entry, output) {
-  const options = ['--platform', platform, '--dev', 'false', '--minify', 'true'];
-  const files = ['--entry-file', entry, '--bundle-output', join(folder, output)];
-  tool('expo', ['export:embed', ...options, ...files], {
-    quiet: true,
-    env: { CI: '1', EXPO_NO_DOTENV: '1' },
-  });
-}
 
 installPackages();
 const browser = installBrowser();
 writeSchemaTypes();
 buildWeb();
+const phones = buildPhones();
 
+const folder = join(stateFolder, 'bench');
 rmSync(folder, { recursive: true, force: true });
 mkdirSync(folder, { recursive: true });
-const emptyApp = join('scripts', 'bench', 'emptyApp.tsx');
-bundle('web', emptyApp, 'emptyApp.js');
-bundle('web', join('scripts', 'bench', 'shopChoices.ts'), 'shopChoices.js');
-for (const system of ['android', 'ios']) {
-  bundle(system, emptyApp, `${system}-empty.js`);
-  bundle(system, 'index.ts', `${system}.js`);
-}
-const page = '<!doctype html><div id="root"></div><script src="/emptyApp.js" defer></script>';
-writeFileSync(join(folder, 'index.html'), page);
+const files = [
+  ['--entry-file', join('scripts', 'bench', 'shopChoices.ts')],
+  ['--bundle-output', join(folder, 'shopChoices.js')],
+];
+tool('expo', ['export:embed', '--platform', 'web', '--dev', 'false', ...files.flat()], {
+  quiet: true,
+  env: { CI: '1', EXPO_NO_DOTENV: '1' },
+});
 
 const options = ['--disable-warning=MODULE_TYPELESS_PACKAGE_JSON'];
-run(node, [...options, join('scripts', 'bench', 'measure.ts')], {
+const bundles = phones.map(({ bundle }) => bundle);
+run(node, [...options, join('scripts', 'bench', 'measure.ts'), ...bundles], {
   env: { TIVRA_BROWSER: browser },
 });

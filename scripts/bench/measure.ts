@@ -1,5 +1,5 @@
-// What must stay fast, in a real browser and in the code of phones. Ends with 1 when something is over
-// its limit.
+// How the app starts and reacts, in a browser and in the code of phones, whose bundles are given. Ends
+// with 1 when something takes more calls than it may; times are only told.
 import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
 
@@ -7,14 +7,18 @@ import { chromium, type Page } from 'playwright-core';
 
 import { watchLongTasks } from '../../e2e/longTasks.ts';
 import { startSandbox } from '../../sandbox/server.ts';
-import { comparePhoneStarts, compareStarts, openPhone, signIn } from './starts.ts';
+import { measureBrowserStarts, openPhone, signIn } from './browserStarts.ts';
+import { countCalls } from './calls.ts';
+import { measurePhoneStarts } from './phoneStarts.ts';
+import { CALLS, type Row } from './rows.ts';
 
-const LIMITS = { choice: 16, scroll: 50 };
+/** How much more than the known calls is no failure. */
+const MARGIN = 1.03;
 
+const [android = '', ios = ''] = process.argv.slice(2);
 const root = join(import.meta.dirname, '..', '..');
 const build = join(root, '.tivra', 'bench');
-const ours = await startSandbox({ port: 0, app: { folder: join(root, 'dist', 'web') } });
-const empty = await startSandbox({ port: 0, app: { folder: build } });
+const sandbox = await startSandbox({ port: 0, app: { folder: join(root, 'dist', 'web') } });
 const browser = await chromium.launch({ executablePath: process.env.TIVRA_BROWSER || undefined });
 
 /** The browser itself does not keep answers of this size. */
@@ -31,7 +35,7 @@ const keepAnswer = (page: Page, operation: string) =>
 /** The largest catalogue, as its gateway answers it, and the longest task while it scrolls by. */
 async function openLargestCatalogue() {
   const page = await openPhone(browser);
-  await signIn(page, ours.url, 'lucas.roux');
+  await signIn(page, sandbox.url, 'lucas.roux');
   const answer = keepAnswer(page, 'getAuthenticatedUserWallets');
   await page.getByTestId('tivra-uikit-wallet-card').first().click();
   const { data } = JSON.parse(await answer);
@@ -52,40 +56,46 @@ async function openLargestCatalogue() {
   return { shops, longest };
 }
 
-async function timeChoices(shops: unknown[]): Promise<Record<string, number>> {
+async function measureChoices(shops: unknown[]): Promise<Row[]> {
   const page = await openPhone(browser);
   await page.goto('about:blank');
-  await page.addScriptTag({ content: readFileSync(join(build, 'shopChoices.js'), 'utf8') });
-  const times = await page.evaluate((all) => globalThis.measure(all), shops);
+  const code = readFileSync(join(build, 'shopChoices.js'), 'utf8');
+  await page.addScriptTag({ content: `${code}\n//# sourceURL=shopChoices.js` });
+  const measure = () => page.evaluate((all) => globalThis.measure(all), shops);
+  const times = await measure();
+  const { read } = await countCalls(page, 'shopChoices.js');
+  await measure();
+  const calls = await read();
   await page.context().close();
-  return times;
+  return [
+    ...Object.entries(times).map(([what, ms]) => ({ what: `${what}, ${shops.length} shops`, ms })),
+    { what: 'all of these', calls, known: CALLS.choices },
+  ];
 }
 
 declare global {
   var measure: (shops: unknown[]) => Record<string, number>;
 }
 
-const starts = [
-  ...(await compareStarts(browser, ours.url, empty.url)),
-  await comparePhoneStarts(build, 'android'),
-  await comparePhoneStarts(build, 'ios'),
+const rows = [
+  ...measurePhoneStarts({ android, ios }, build),
+  ...(await measureBrowserStarts(browser, sandbox.url)),
 ];
 const { shops, longest } = await openLargestCatalogue();
-const choices = await timeChoices(shops);
-
-const rows = [
-  ...starts,
-  ...Object.entries(choices).map(([what, value]) => ({
-    what: `${what}, ${shops.length} shops, ms`,
-    value,
-    limit: LIMITS.choice,
-  })),
-  { what: 'longest task while they scroll, ms', value: longest, limit: LIMITS.scroll },
-];
-for (const { what, value, limit } of rows) {
-  console.log(`${value > limit ? '✖' : '✔'} ${value.toFixed(1).padStart(6)} of ${limit}  ${what}`);
-}
+rows.push(...(await measureChoices(shops)), {
+  what: 'longest task while they scroll',
+  ms: longest,
+});
 
 await browser.close();
-await Promise.all([ours.close(), empty.close()]);
-if (rows.some(({ value, limit }) => !(value <= limit))) process.exitCode = 1;
+await sandbox.close();
+
+const isWrong = ({ calls, known = 0 }: Row) =>
+  calls !== undefined && !(calls > 0 && calls <= known * MARGIN);
+console.log('      calls    known       ms');
+for (const row of rows) {
+  const columns = [row.calls, row.known, row.ms?.toFixed(1)];
+  const text = columns.map((value = '') => String(value).padStart(9)).join('');
+  console.log(`${isWrong(row) ? '✖' : ' '} ${text}  ${row.what}`);
+}
+if (rows.some(isWrong)) process.exitCode = 1;

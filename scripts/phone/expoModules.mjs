@@ -53,7 +53,7 @@ export function describeExpoModules(phone) {
       getPermissionsAsync: async () => ({ status: 'granted', granted: true }),
     },
     ExpoPushTokenManager: { getDevicePushTokenAsync: async () => 'phone' },
-    ExpoSecureStore: createSecureStore(),
+    ExpoSecureStore: createSecureStore(phone.stores.open('secure')),
     ExpoSharing: {
       // Somebody keeps it: an iPhone puts pictures among the photos.
       shareAsync: async (uri) => {

@@ -29,6 +29,7 @@ export function createFetch(Emitter, sandboxUrl) {
       this.response = response;
     }
     async start(address, { method, headers }, body) {
+      if (!sandboxUrl) return new Promise(() => {});
       const url = address.replace(/^http:\/\/(localhost|10\.0\.2\.2):4400/, sandboxUrl);
       const { signal } = this.attempt;
       this.response.answer = await fetch(url, { method, headers, body, signal });

@@ -79,7 +79,7 @@ const Dimensions = {
 };
 
 /** The parts of React Native and of its libraries; `constants` are read when the app starts. */
-const describeModules = (global, { plainTexts, ...phone }) => ({
+const describeModules = (global, { stores, ...phone }) => ({
   ...(phone.settings?.connectedServices === 'stripe' && { StripeSdk: createPaymentService(phone) }),
   AppState: {
     constants: { initialAppState: 'active' },
@@ -96,7 +96,10 @@ const describeModules = (global, { plainTexts, ...phone }) => ({
   NativePerformanceCxx: { now: () => performance.now() },
   NitroModules: {
     install: () => {
-      const hybrids = { MMKVFactory: withAnyFunction({ createMMKV: createFastStore }) };
+      const createMMKV = ({ id }) => createFastStore(stores.open(id));
+      const hybrids = {
+        MMKVFactory: withAnyFunction({ defaultMMKVInstanceId: 'default', createMMKV }),
+      };
       const createHybridObject = (name) => hybrids[name] ?? withAnyFunction({});
       global.NitroModulesProxy = { createHybridObject };
     },
@@ -104,7 +107,7 @@ const describeModules = (global, { plainTexts, ...phone }) => ({
   PlatformConstants: {
     constants: { reactNativeVersion: { major: 0, minor: 0, patch: 0 }, Version: 36 },
   },
-  PlatformLocalStorage: createPlainStore(plainTexts),
+  PlatformLocalStorage: createPlainStore(stores.open('plain')),
   RNCNetInfo: { getCurrentState: async () => ({ type: 'wifi', isInternetReachable: true }) },
   ReanimatedModule: {
     installTurboModule: () => {

@@ -6,6 +6,7 @@ import { createLight } from './camera.mjs';
 import { createFiles, createWebView } from './files.mjs';
 import { installNativeModules } from './nativeModules.mjs';
 import { createScreen } from './screen.mjs';
+import { createStores } from './stores.mjs';
 
 const scheduler = {
   unstable_ImmediatePriority: 1,
@@ -50,9 +51,10 @@ export const readBundle = (path, cachedData) =>
 
 /**
  * A phone without a screen: the app's code runs as it is, whatever is native is played. `person`
- * is who signs in at the sandbox; `settings` are the build's, `projects` what `readNativeProjects` gives.
+ * is who signs in at the sandbox; `settings` are the build's, `projects` what `readNativeProjects` gives,
+ * `saved` what another phone's `save` gave. Without a sandbox nobody answers.
  */
-export function createPhone({ system, sandboxUrl, person, settings, projects } = {}) {
+export function createPhone({ system, sandboxUrl, person, settings, projects, saved } = {}) {
   const entries = new Map();
   const call = (name) => entries.get(name)();
   const global = {
@@ -82,6 +84,8 @@ export function createPhone({ system, sandboxUrl, person, settings, projects } =
   const isIphone = system === 'ios';
   const [files, light] = [createFiles(), createLight({ isIphone })];
   const pages = [];
+  const stores = createStores(saved);
+  stores.open('plain').set('@TIVRA_onBoardingHasBeenShown', 'true');
   const phone = { isIphone, files, light, pages, settings, endApp, ...projects };
   const screen = createScreen(toApp, createWebView(phone));
   global.nativeFabricUIManager = screen.uiManager;
@@ -91,7 +95,7 @@ export function createPhone({ system, sandboxUrl, person, settings, projects } =
     sandboxUrl,
     person,
     toApp,
-    plainTexts: new Map([['@TIVRA_onBoardingHasBeenShown', 'true']]),
+    stores,
     tell,
   });
 
@@ -100,6 +104,7 @@ export function createPhone({ system, sandboxUrl, person, settings, projects } =
     pages,
     getLight: light.get,
     listFiles: files.list,
+    save: stores.save,
     /** The app lets the open screen settle before it follows a link. */
     openLink: async (url) => {
       tell('url', { url });

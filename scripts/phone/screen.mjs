@@ -41,6 +41,7 @@ export function createScreen(toApp, showPage) {
   let views = [];
   let known = new Set();
   let dispatch = () => {};
+  let hearFrame = () => {};
 
   function show(_root, children) {
     views = children.flatMap(flatten);
@@ -49,6 +50,7 @@ export function createScreen(toApp, showPage) {
     }
     const added = views.filter(({ tag }) => !known.has(tag));
     known = new Set(views.map(({ tag }) => tag));
+    hearFrame();
     setTimeout(() => {
       for (const view of added) {
         for (const [type, event] of eventsFor(view)) dispatch(view.handle, type, toApp(event));
@@ -119,7 +121,10 @@ export function createScreen(toApp, showPage) {
 
   return {
     uiManager: new Proxy(uiManager, { get: (known, name) => known[name] ?? (() => {}) }),
+    find,
     waitFor,
     press,
+    /** Called whenever something new shows, before the app does anything else. */
+    onFrame: (listener) => (hearFrame = listener),
   };
 }

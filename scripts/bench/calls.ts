@@ -1,0 +1,33 @@
+import type { Page } from 'playwright-core';
+
+type Script = { url: string; functions: { ranges: { count: number }[] }[] };
+
+/** How often the functions of some files were called, from what V8 tells of all scripts. */
+export const sumCalls = (scripts: Script[], file: string): number =>
+  scripts
+    .filter(({ url }) => url.includes(file))
+    .flatMap(({ functions }) => functions.map(({ ranges }) => ranges[0]?.count ?? 0))
+    .reduce((sum, count) => sum + count, 0);
+
+/** Counts from now on. */
+export async function countCalls(page: Page, file: string) {
+  const devTools = await page.context().newCDPSession(page);
+  await devTools.send('Debugger.enable');
+  await devTools.send('Profiler.enable');
+  await devTools.send('Profiler.startPreciseCoverage', { callCount: true });
+  const read = async () => {
+    const { result } = await devTools.send('Profiler.takePreciseCoverage');
+    return sumCalls(result, file);
+  };
+  return {
+    read,
+    /** When the page comes to its `debugger`, where it stands still meanwhile. */
+    readAtStop: async () => {
+      await new Promise((resolve) => devTools.once('Debugger.paused', resolve));
+      const calls = await read();
+      // The browser may give the same process to the next page.
+      await devTools.send('Debugger.resume');
+      return calls;
+    },
+  };
+}

@@ -1,0 +1,23 @@
+// node countOnPhone.mjs BUNDLE WHAT [SAVED]: how many functions a phone's app calls until it shows WHAT,
+// an id or a text. SAVED is a file of `saveOnPhone.mjs`.
+import { readFileSync } from 'node:fs';
+import inspector from 'node:inspector';
+
+import { createPhone, readBundle } from '../phone/phone.mjs';
+import { sumCalls } from './calls.ts';
+
+const [bundle, awaited, saved] = process.argv.slice(2);
+const session = new inspector.Session();
+session.connect();
+session.post('Profiler.enable');
+session.post('Profiler.startPreciseCoverage', { callCount: true });
+
+const phone = createPhone({ saved: saved && JSON.parse(readFileSync(saved, 'utf8')) });
+phone.onFrame(() => {
+  if (!phone.find(awaited)) return;
+  session.post('Profiler.takePreciseCoverage', (_error, { result }) => {
+    console.log(sumCalls(result, bundle));
+    process.exit();
+  });
+});
+phone.start(readBundle(bundle));

@@ -1,0 +1,45 @@
+import { execFileSync } from 'node:child_process';
+import { join } from 'node:path';
+
+import { CALLS, middle, type Row } from './rows.ts';
+
+const MORE_LUNCHES = 432;
+
+function run(script: string, args: string[], options: string[] = []) {
+  const all = [...options, '--disable-warning=MODULE_TYPELESS_PACKAGE_JSON'];
+  return execFileSync(process.execPath, [...all, join(import.meta.dirname, script), ...args]);
+}
+
+/** The code of phones, run without a phone; `folder` is for what the bench keeps. */
+export function measurePhoneStarts(
+  bundles: { android: string; ios: string },
+  folder: string,
+): Row[] {
+  const keepHome = (lunches: number) => {
+    const file = join(folder, `home-${lunches}.json`);
+    run('saveOnPhone.mjs', [bundles.ios, file, String(lunches)]);
+    return file;
+  };
+  const [home, olderHome] = [keepHome(0), keepHome(MORE_LUNCHES)];
+
+  return (['android', 'ios'] as const).flatMap((system) => {
+    const known = CALLS[system];
+    const starts: [string, number, string[]][] = [
+      [`first look on ${system}`, known.look, ['tivra-sign-in']],
+      [`home on ${system}`, known.home, ['Total balance', home]],
+      [`the same ${MORE_LUNCHES} lunches later`, known.home, ['Total balance', olderHome]],
+    ];
+    return starts.map(([what, calls, args], index) => {
+      const cache = join(folder, `${system}-${index}.cache`);
+      const time = () =>
+        Number(run('timeOnPhone.mjs', [bundles[system], cache, ...args], ['--jitless']));
+      time();
+      return {
+        what,
+        calls: Number(run('countOnPhone.mjs', [bundles[system], ...args])),
+        known: calls,
+        ms: middle([time(), time(), time()]),
+      };
+    });
+  });
+}

@@ -1,0 +1,13 @@
+/** The calls that everything takes today. Whoever changes a start on purpose writes the new figure here. */
+export const CALLS = {
+  android: { look: 32_885, home: 170_712 },
+  ios: { look: 32_830, home: 170_755 },
+  browser: { look: 18_976, answer: 109_196, home: 196_018 },
+  /** All that can be done to the largest catalogue, many times over. */
+  choices: 5_623_221,
+};
+
+/** Something that people wait for, with the milliseconds that it takes here. */
+export type Row = { what: string; calls?: number; known?: number; ms?: number };
+
+export const middle = (times: number[]) => times.sort((a, b) => a - b)[times.length >> 1] ?? NaN;
