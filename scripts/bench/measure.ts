@@ -83,7 +83,7 @@ const rows = [
 ];
 const { shops, longest } = await openLargestCatalogue();
 rows.push(...(await measureChoices(shops)), {
-  what: 'longest task while they scroll',
+  what: 'longest task over 50 ms while they scroll',
   ms: longest,
 });
 
