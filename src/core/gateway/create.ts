@@ -155,7 +155,7 @@ export function create<
   { kind, about, marks, done }: Creation<NoInfer<Data>, Value, About, Answer>,
 ): Promise<Value | Answer> {
   const name = nameOfNote(kind, about);
-  return inTurn(name, marks, async () => {
+  return inTurn(name, marks, async (isLast) => {
     const notes = await openNotes();
     checkPress(client);
     const wish: Wish = { client, kind, notes, name };
@@ -171,7 +171,8 @@ export function create<
       async (given) => {
         // Whoever has signed out meanwhile is told of it when they come back.
         checkPress(client);
-        await notes.set(name);
+        // Whoever has changed it while it was on its way wants one of the two: the next turn tells them.
+        if (isLast()) await notes.set(name);
         return given;
       },
       (failure: unknown) => findLost<Value>(wish, note, failure),
