@@ -227,14 +227,18 @@ describe.each(table.filter(([, { creates }]) => creates))('%s', (operation, row)
     expect(yeses(row)).toHaveLength(2);
   });
 
-  test('what is changed while it is on its way is not sent as well', async () => {
-    const { client, prepared } = await open(row);
-    const first = row.send(startPress(client).client, false, prepared);
-    const second = row.send(startPress(client).client, true, prepared);
-    expect(await judge(second)).toBe('something else is done');
-    await first;
-    expect(yeses(row)).toHaveLength(1);
-  });
+  test.each(['nothing goes wrong', 'the answer is lost'] as const)(
+    'what is changed while it is on its way is not sent as well: %s',
+    async (what) => {
+      const { client, prepared } = await open(row);
+      world.luck[operation] = badLuck[what];
+      const first = row.send(startPress(client).client, false, prepared);
+      const second = row.send(startPress(client).client, true, prepared);
+      expect(await judge(second)).toBe('something else is done');
+      await first;
+      expect(yeses(row)).toHaveLength(1);
+    },
+  );
 
   test.each([
     ['a proxy gives up first', badLuck['a proxy gives up first'], [true]],

@@ -95,11 +95,18 @@ export type Creation<
   marks: readonly string[];
 };
 
-type Wish = { client: ApolloClient; kind: Kind; notes: OwnNotes; name: string };
+type Wish = {
+  client: ApolloClient;
+  kind: Kind;
+  notes: OwnNotes;
+  name: string;
+  /** Takes the note away, unless somebody waits who has to know of it. */
+  forget: () => Promise<void>;
+};
 
 /** What an earlier press has created after all, when it was just this. */
 async function findEarlier<Value>(
-  { client, kind, notes, name }: Wish,
+  { client, kind, notes, name, forget }: Wish,
   wanted: readonly string[],
 ): Promise<Value | undefined> {
   const earlier = (await notes.read())[name];
@@ -107,7 +114,7 @@ async function findEarlier<Value>(
   const found = await lookForNote(client, kind, notes, earlier).catch((cause: unknown) => {
     throw new UnsettledError(false, cause);
   });
-  await notes.set(name);
+  await forget();
   if (found.length === 0) return undefined;
   await kind.refresh(client, earlier.about as never);
   const isSame = [...earlier.wanted].sort().join() === [...wanted].sort().join();
@@ -117,7 +124,7 @@ async function findEarlier<Value>(
 
 /** Finds out what has become of it when the gateway has not said yes. */
 async function findLost<Value>(
-  { client, kind, notes, name }: Wish,
+  { client, kind, notes, name, forget }: Wish,
   note: Note,
   failure: unknown,
 ): Promise<Value> {
@@ -132,7 +139,7 @@ async function findLost<Value>(
     await notes.set(name, wasRefused ? undefined : { ...note, isToldFailed: true });
     throw toRefusal(failure);
   }
-  await notes.set(name);
+  await forget();
   if (found.length < note.wanted.length) throw new DoneBeforeError(found);
   return found[0] as Value;
 }
@@ -158,7 +165,9 @@ export function create<
   return inTurn(name, marks, async (isLast) => {
     const notes = await openNotes();
     checkPress(client);
-    const wish: Wish = { client, kind, notes, name };
+    // Whoever has changed it while it was on its way wants one of the two: the next turn tells them.
+    const forget = async () => (isLast() ? notes.set(name) : undefined);
+    const wish: Wish = { client, kind, notes, name, forget };
     const wanted = await Promise.all(marks.map(notes.digest));
     const earlier = await findEarlier<Value>(wish, wanted);
     if (earlier !== undefined) return earlier;
@@ -171,8 +180,7 @@ export function create<
       async (given) => {
         // Whoever has signed out meanwhile is told of it when they come back.
         checkPress(client);
-        // Whoever has changed it while it was on its way wants one of the two: the next turn tells them.
-        if (isLast()) await notes.set(name);
+        await forget();
         return given;
       },
       (failure: unknown) => findLost<Value>(wish, note, failure),
