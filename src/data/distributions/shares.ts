@@ -1,3 +1,5 @@
+import type { ApolloClient } from '@apollo/client';
+
 import { lookUp, refresh, type Kind } from '@/core/gateway';
 import { CURRENT_USER } from '@/core/session';
 import { graphql } from '@/graphql/graphql';
@@ -33,7 +35,7 @@ const GET_SHARES = graphql(`
 `);
 
 /** What the user gave away, as the gateway knows it now. Fails when that cannot be read. */
-export async function readShares(client: Parameters<typeof lookUp>[0]) {
+export async function readShares(client: ApolloClient) {
   const data = await lookUp(client, GET_SHARES, ALL_DISTRIBUTIONS);
   const shares = data?.authenticatedUser?.sharedDistributions?.items;
   if (!shares) throw new Error('What was given away could not be read');

@@ -7,7 +7,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { DoneBeforeError, GivenUpError, startPress, UnsettledError } from '@/core/gateway';
 import { useLocalization } from '@/core/localization';
 import { OpenIdConnectTools } from '@/core/session';
-import { BottomSnackbarContext, SnackbarType } from '@qirv-uikit';
+import { BottomSnackbarContext, clockIcon, Icon, SnackbarType } from '@qirv-uikit';
 
 import { RetryLink } from './RetryLink';
 
@@ -82,7 +82,9 @@ export function useSend<Values, Answer>(
       if (!tools.isCurrent(session) || !isLast()) return;
       // It stays as long as it is true.
       const place = { spacingFromBottom: bottom + ABOVE_BUTTON, permanent: true };
-      notice = showBottomSnackbar(slow ?? i18n.t('common.sending.slow'), SnackbarType.Info, place);
+      const text = slow ?? i18n.t('common.sending.slow');
+      const clock = <Icon svg={clockIcon} size={24} color="white" />;
+      notice = showBottomSnackbar(text, SnackbarType.Info, place, clock);
     }, LONG);
     let answer: Answer;
     try {
