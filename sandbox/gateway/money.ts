@@ -15,3 +15,10 @@ export const toCents = (money: Money | null | undefined): number | undefined => 
   if (!match || money?.currency !== 'EUR') return undefined;
   return Number(match[1]) * 100 + Number((match[2] ?? '').padEnd(2, '0'));
 };
+
+/**
+ * A share of an amount, with every started cent, as the app lists its discounts. What a fraction loses
+ * in binary starts none.
+ */
+export const shareOf = (cents: number, ratio: number): number =>
+  Math.ceil(Number((cents * ratio).toPrecision(12)));

@@ -3,6 +3,7 @@ import { walletById } from '../catalogue/wallets.ts';
 import { spendable, type Account, type Address, type Distribution } from '../ledger/account.ts';
 import { issueCard } from '../ledger/issueCard.ts';
 import { anyAmountCode } from '../ledger/pricing.ts';
+import { shareOf } from '../money.ts';
 import { endOfDay, inDays } from '../time.ts';
 
 export type Purchase = {
@@ -55,7 +56,7 @@ export function buy(
   const { discountRatio, shop } = offer;
   const boughtAt = inDays(now, -purchase.daysAgo) - 1_000 * 60 * (purchase.daysAgo % 50);
   const cents = Math.round(purchase.euros * 100);
-  const discountCents = Math.round(cents * (discountRatio ?? 0));
+  const discountCents = shareOf(cents, discountRatio ?? 0);
 
   // A cancelled card has been paid back.
   let open = purchase.card?.cancelled ? 0 : cents - discountCents;

@@ -1,4 +1,5 @@
 import type { Shop, Terms } from '../catalogue/catalogue.ts';
+import { shareOf } from '../money.ts';
 
 /** One card or e-ticket of an order, with its face value. */
 export type Item = { code: string; cents: number };
@@ -104,7 +105,7 @@ export function priceItems(
 ): Price {
   const priced = items.map((item) => ({
     ...item,
-    discountCents: Math.round(item.cents * discountRatio),
+    discountCents: shareOf(item.cents, discountRatio),
   }));
   const faceCents = sum(priced.map(({ cents }) => cents));
   const discountCents = sum(priced.map((item) => item.discountCents));
@@ -131,7 +132,7 @@ function granted(grant: Grant, prices: number[]): number {
   const ticketsLeft = (grant.limitCount ?? Infinity) - grant.usedCount;
   const centsLeft = (grant.limitCents ?? Infinity) - grant.usedCents;
   const shares = prices.slice(0, Math.max(0, ticketsLeft)).map((price) => {
-    if (grant.ratio !== undefined) return Math.round(price * grant.ratio);
+    if (grant.ratio !== undefined) return shareOf(price, grant.ratio);
     if (grant.userPaysCents !== undefined) return Math.max(0, price - grant.userPaysCents);
     return Math.min(price, grant.fundedCents ?? 0);
   });

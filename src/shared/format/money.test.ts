@@ -1,3 +1,5 @@
+import { Big } from 'big.js';
+
 import { i18n } from '@/core/localization';
 
 import {
@@ -66,7 +68,7 @@ test.each([
   [2, '2.00'],
   [-1.239, '-1.23'],
   [-0.001, '0.00'],
-])('%s rounds up to %s', (amount, text) => expect(roundUp(amount)).toBe(text));
+])('%s rounds up to %s', (amount, text) => expect(roundUp(new Big(amount))).toBe(text));
 
 test('what a purchase leaves of a wallet', () => {
   expect(calculateNewRemainingAmount(eur('100'), eur('30.1'), eur('0.2'))).toEqual(eur('69.70'));

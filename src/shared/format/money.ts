@@ -112,10 +112,12 @@ export const sum = (a: MaybeMoney, b: MaybeMoney): Money | null => combine(a, b,
 
 export const sub = (a: MaybeMoney, b: MaybeMoney): Money | null => combine(a, b, 'minus');
 
-/** Up to the next cent, with two decimals; a whole number of cents stays as it is. */
-export function roundUp(amount: number | Big): string {
-  const exact = new Big(amount);
-  const rounded = exact.round(2, exact.gt(0) ? Big.roundUp : Big.roundDown);
+/**
+ * Up to the next cent, with two decimals; a whole number of cents stays as it is. A product of binary
+ * numbers is a little off, and would start one more.
+ */
+export function roundUp(amount: Big): string {
+  const rounded = amount.round(2, amount.gt(0) ? Big.roundUp : Big.roundDown);
   return rounded.eq(0) ? '0.00' : rounded.toFixed(2);
 }
 

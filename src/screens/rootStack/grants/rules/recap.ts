@@ -1,3 +1,5 @@
+import { Big } from 'big.js';
+
 import type { PastRequest, Segment } from '@/data/grants';
 import { PacPerkType, PacPerkUtilisationStatus } from '@/graphql/schema';
 import type { I18n } from '@/i18n';
@@ -24,9 +26,8 @@ export type Recapped = {
 
 const nothing: Recap = { title: '', lines: [], amountTitle: '' };
 
-/** Products of binary numbers are a little off: 3 * 19.99 has a tail. */
-const money = (amount: number | null | undefined, dropWholeDecimals = true) =>
-  formatMoney(toEuros(Math.round((amount ?? 0) * 100) / 100), dropWholeDecimals);
+const money = (amount: Big | number | null | undefined, dropWholeDecimals = true) =>
+  formatMoney(toEuros(new Big(amount ?? 0).round(2).toNumber()), dropWholeDecimals);
 
 function getVoucher(i18n: I18n, { type, request }: Recapped) {
   const { status, voucherAvUuid, voucherUuid } = request;
@@ -75,7 +76,7 @@ function describeRefund(i18n: I18n, recapped: Recapped): Recap {
 
 function describeTickets(i18n: I18n, { quantity, segment }: PastRequest) {
   const number = quantity ?? 0;
-  const price = (segment?.paymentRule?.amount ?? 0) * number;
+  const price = new Big(segment?.paymentRule?.amount ?? 0).times(number);
   const share = segment?.paymentRule?.supportedPercentage ?? 0;
   const lines: Recap['lines'] = [
     {
@@ -93,7 +94,7 @@ function describeTickets(i18n: I18n, { quantity, segment }: PastRequest) {
       justification: i18n.t('mySubventionPaymentAndRefundDetails.upToPercentage', {
         value: `${formatShare(share)} %`,
       }),
-      amount: money((-price * share) / 100),
+      amount: money(price.times(-share).div(100)),
     });
   }
   return lines;
@@ -114,7 +115,7 @@ function describeHolidayVouchers(i18n: I18n, { request, segment }: Recapped) {
       justification: i18n.t('mySubventionRequestSummaryScreen.ancvJustificationSecond', {
         value: `${formatShare(share)}%`,
       }),
-      amount: `- ${money((requestAmount * share) / 100, false)}`,
+      amount: `- ${money(new Big(requestAmount).times(share).div(100), false)}`,
     });
   }
   return lines;

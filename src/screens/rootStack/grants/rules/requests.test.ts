@@ -168,13 +168,13 @@ describe('the recap', () => {
         segment: {
           uuid: 's',
           attachmentName: null,
-          paymentRule: { amount: 19.99, supportedPercentage: 40 },
+          paymentRule: { amount: 19.99, supportedPercentage: 50 },
         },
       },
     );
     expect(shown).toMatchObject({
       title: 'Payment details (canceled)',
-      lines: [{ justification: '3 e-tickets', amount: '€59.97' }, { amount: '-€23.99' }],
+      lines: [{ justification: '3 e-tickets', amount: '€59.97' }, { amount: '-€29.99' }],
       voucher: { id: 'credit', label: 'Download the credit note' },
     });
   });

@@ -38,6 +38,7 @@ test('what is chosen last comes first, and 0 takes it away', () => {
 test.each([
   ['10', 0.05, '9.5'],
   ['9.99', 0.05, '9.49'],
+  ['12', 0.1, '10.8'],
   ['10', undefined, '10'],
 ])('€%s with a discount of %s costs €%s', (price, ratio, reduced) => {
   expect(discount(euros(price), ratio).value).toBe(reduced);

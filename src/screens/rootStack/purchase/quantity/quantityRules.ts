@@ -1,3 +1,5 @@
+import { Big } from 'big.js';
+
 import type { LabelStock, LabelStockSelected, ProposalsAnswer } from '@/data/purchase';
 import type { I18n } from '@/i18n';
 import {
@@ -44,7 +46,7 @@ export const getChoices = ({ quantity }: LabelStock): string[] =>
 export function discount(price: Money, ratio: number | undefined): Money {
   if (!ratio) return price;
   const { value, currency } = price;
-  return sub(price, { value: roundUp(Number(value) * ratio), currency }) ?? price;
+  return sub(price, { value: roundUp(new Big(value).times(ratio)), currency }) ?? price;
 }
 
 type Order = {
