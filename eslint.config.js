@@ -27,6 +27,7 @@ const realClock = [
   'src/data/purchasedCards/activateMultiShopCard.ts',
   'src/data/purchasedCards/switchConsumedCard.ts',
   'src/shared/components/documents/convertPickedFile.ts',
+  'src/shared/form/useSend.tsx',
   'src/screens/rootStack/devMenu/tivraBird/**',
   'src/screens/rootStack/grantRequest/payment/awaitOrder.ts',
   'src/screens/rootStack/purchase/engine/**',

@@ -5,7 +5,8 @@ export const commonTexts = {
     at: 'à',
     error: { generic: 'Une erreur est survenue.', close: 'Fermer' },
     sending: {
-      unsettled: 'Nous ne savons pas encore si l’envoi a abouti. Ne recommencez pas.',
+      unsettled:
+        'Nous ne savons pas encore si l’envoi a abouti. Nous vous le dirons dès que possible.',
       unsettledState: 'Nous ne savons pas encore si cela a fonctionné. Veuillez réessayer.',
       doneBefore:
         'Votre envoi précédent a finalement abouti. Vérifiez-le avant d’envoyer autre chose.',

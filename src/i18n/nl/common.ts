@@ -7,7 +7,7 @@ export const commonTexts: SameTexts<typeof french> = {
     at: 'om',
     error: { generic: 'Er is een fout opgetreden.', close: 'Sluiten' },
     sending: {
-      unsettled: 'We weten nog niet of dit gelukt is. Verstuur het niet opnieuw.',
+      unsettled: 'We weten nog niet of dit gelukt is. Je hoort het zodra we het weten.',
       unsettledState: 'We weten nog niet of dit gelukt is. Probeer het opnieuw.',
       doneBefore:
         'Wat je eerder verstuurde, is toch gelukt. Controleer het voordat je meer verstuurt.',
