@@ -12,7 +12,7 @@ import { standStill } from './standStill.ts';
 const screens: readonly [link: string, ...words: (string | RegExp)[]][] = [
   ['food', 'My latest transactions'],
   ['foodcard', 'Payment Options'],
-  ['foodcard', 'Bank supplement', 'Link my bank card'],
+  ['foodcard', 'Bank top-up', 'Link my bank card'],
   ['foodTransactions', /^[A-Z][a-z]+ 20\d\d$/],
   ['benefits', 'Culture'],
   ['benefits', 'History', 'Gifts', 'Issue date'],

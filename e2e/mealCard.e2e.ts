@@ -51,7 +51,7 @@ test('a new card is activated by the code on its back, and shows its PIN once', 
   await phone.getByText('Activate my card').click();
   await phone.getByText('Activate manually').click();
   await phone.getByLabel('9-digit code').fill('123451001');
-  await phone.getByText('Enable').click();
+  await phone.getByText('Activate', { exact: true }).click();
   await phone.getByText('Your PIN code').waitFor();
   await phone.getByText('View my card').click();
   await phone.getByText('Payment Options').waitFor();

@@ -52,7 +52,7 @@ assert.deepEqual(phone.pages, [`${site}/press/awards`]);
 
 await phone.openLink('vizozedu://food');
 await press('Manage my card', 'tivra-topup-redirection-cta', 'tivra-on-boarding-top-up-cta');
-await phone.waitFor('The banking add-on has been successfully activated!');
+await phone.waitFor('The bank top-up has been activated!');
 
 await phone.openLink('vizozedu://subventions/all');
 await press('Your requests', /€89.90/, 'ticket-lunettes.jpg', 'Download');

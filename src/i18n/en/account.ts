@@ -47,7 +47,7 @@ export const accountTexts: SameTexts<typeof french> = {
     emailLabel: 'E-mail address',
     phoneLabel: 'Phone number',
     phoneEmptyLabel: 'No number provided',
-    emptyInformationText: 'To be filled',
+    emptyInformationText: 'To be filled in',
     unspecified: 'Not specified',
     toCheck: 'In progress',
     rejected: 'Refused',

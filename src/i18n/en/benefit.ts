@@ -71,7 +71,7 @@ export const benefitTexts: SameTexts<typeof french> = {
     sharingDate: 'Share date',
     endDate: 'Expiration date',
     sender: 'Sender',
-    recipient: 'RECIPIENT',
+    recipient: 'Recipient',
     recipientEmail: 'Email',
     activeItemDescription: 'Make the most of your budget before it expires.',
     cancelItemDescription: 'Cancelled on {{date}}',
@@ -140,8 +140,7 @@ export const benefitTexts: SameTexts<typeof french> = {
       sentBefore: 'This has gone through after all: {{gifts}}. Nothing more has been sent.',
       confirmationSummary: 'You shared {{amount}} with your recipient.',
       confirmationSummary_plural: 'You shared {{amount}} with your {{count}} recipients.',
-      content:
-        'They will soon receive an email informing them that their account has been credited.',
+      content: 'They will soon receive an email saying that their account has been credited.',
       buttonLabelNewBalanceShare: 'Share again',
       buttonLabelBackToWallet: 'Return to the budgets',
     },

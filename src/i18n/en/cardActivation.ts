@@ -3,8 +3,8 @@ import type { SameTexts } from '../textTypes';
 
 export const cardActivationTexts: SameTexts<typeof french> = {
   topUpOnBoarding: {
-    title: 'Bank supplement',
-    titleDescription: 'Take advantage of the banking supplement!',
+    title: 'Bank top-up',
+    titleDescription: 'Make the most of the bank top-up!',
     description:
       'If your restaurant balance is insufficient or if you have reached the daily limit, your personal bank card will automatically make up the difference.\n\n\n',
     cta: 'Link my bank card',
@@ -23,11 +23,11 @@ export const cardActivationTexts: SameTexts<typeof french> = {
   },
 
   topUp: {
-    title: 'Bank supplement',
-    handleTopUp: 'Bank supplement',
+    title: 'Bank top-up',
+    handleTopUp: 'Bank top-up',
     cardLabel: 'Associated card',
-    errorDeactivate: 'The banking add-on could not be deactivated.',
-    errorUpdate: 'The banking add-on could not be changed.',
+    errorDeactivate: 'The bank top-up could not be deactivated.',
+    errorUpdate: 'The bank top-up could not be changed.',
     expirationDetail: 'Expires on {{date}}',
     informativeTitle: '💡 Important information',
     transactionLimit: '• Max. amount per transaction: {{amount}}',
@@ -35,17 +35,17 @@ export const cardActivationTexts: SameTexts<typeof french> = {
     monthlyLimit: '• Maximum excess per month: {{amount}}',
     faqLink: '<1>For more information, visit</1> <2>our FAQ</2>',
     deleteModalTitle: 'Are you sure you want to delete this bank card?',
-    deleteModalDescription: 'By performing this action, the banking add-on will be deactivated.',
+    deleteModalDescription: 'This will deactivate the bank top-up.',
     deleteModalCancelButton: 'Cancel',
     deleteModalConfirmButton: 'Confirm',
-    errorActivate: 'The banking add-on could not be activated.',
-    successDeleteCard: 'Your card has been deleted and the bank add-on deactivated.',
+    errorActivate: 'The bank top-up could not be activated.',
+    successDeleteCard: 'Your card has been deleted and the bank top-up deactivated.',
     errorDeleteCard: 'The bank card could not be deleted.',
     errorDeleteRetry: 'Try again',
   },
 
   topUpActivationSuccess: {
-    titleDescription: 'The banking add-on has been successfully activated!',
+    titleDescription: 'The bank top-up has been activated!',
     description:
       'You can now pay beyond your daily ceiling: the excess will be debited from your personal bank card.',
     cta: 'Continue',
@@ -95,7 +95,7 @@ export const cardActivationTexts: SameTexts<typeof french> = {
       'Check the 9-digit card code located on the back of your card at the bottom right.',
     amount: 'Balance: {{amount}}',
     placeholder: '9-digit code',
-    buttonLabel: 'Enable',
+    buttonLabel: 'Activate',
     helpTitle: 'Where do I find this code?',
     helpText: "It's on the back of your card, at the bottom right.",
     snackbarError: 'The code entered is invalid.',

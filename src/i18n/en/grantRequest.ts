@@ -164,8 +164,8 @@ export const grantRequestTexts: SameTexts<typeof french> = {
     labelCTAFinal: 'Validate my request',
     textField: {
       placeholder: 'From {{min}} to {{max}}',
-      oneTicketError: 'You can take up to {{value}} Maximum e-ticket',
-      manyTicketsError: 'You can take up to {{value}} Maximum e-tickets',
+      oneTicketError: 'You can take up to {{value}} e-ticket',
+      manyTicketsError: 'You can take up to {{value}} e-tickets',
       invalidValueError: 'Please enter a number greater than 0',
     },
     summaryCard: {
@@ -181,7 +181,7 @@ export const grantRequestTexts: SameTexts<typeof french> = {
       placeholder: 'Amount',
       error: 'The amount exceeds your current balance of {{value}}',
       errorSingleAmount: 'Amount unavailable, you can enter {{value}}.',
-      errorMultipleAmount: 'Amount unavailable, you can enter {{min}} Or {{max}}.',
+      errorMultipleAmount: 'Amount unavailable, you can enter {{min}} or {{max}}.',
       description: 'The amount entered must be a multiple of 10',
     },
     labelCTA: 'Next',

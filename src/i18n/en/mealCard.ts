@@ -72,7 +72,7 @@ export const mealCardTexts: SameTexts<typeof french> = {
     contactlessPayment: 'Contactless payment',
     addGpay: 'Add to Google Wallet',
     addApay: 'Add to Apple Wallet',
-    topup: 'Bank supplement',
+    topup: 'Bank top-up',
     snackbarMessageError: 'A technical error has occurred, please try again later.',
     paymentOptions: 'Payment Options',
   },
@@ -89,9 +89,9 @@ export const mealCardTexts: SameTexts<typeof french> = {
 
   blockedFoodCardBanner: {
     title: 'Your card is blocked',
-    description: 'Unlock it in a few steps',
-    ctaLabel: 'Unlock my card',
-    sidModalTitle: 'Unlock your card 👇🏻',
+    description: 'Unblock it in a few steps',
+    ctaLabel: 'Unblock my card',
+    sidModalTitle: 'Unblock your card 👇🏻',
     sidModalDescription:
       "Your card has been blocked because you entered an incorrect PIN code three times.\n\n Don't panic, you can unblock it in just three steps 😉",
     sidModalCta: 'Start',
@@ -99,10 +99,10 @@ export const mealCardTexts: SameTexts<typeof french> = {
 
   unblockedFoodCardBanner: {
     title: 'Go to an ATM',
-    description: 'Enter your PIN code at the ATM to complete the unlocking',
-    ctaLabel: 'Complete the unlocking',
-    sidModalTitle: 'Unlock your card',
-    sidModalDescription: 'Are you sure you have completed the unlocking of your card?',
+    description: 'Enter your PIN code at the ATM to finish unblocking your card',
+    ctaLabel: 'Finish unblocking',
+    sidModalTitle: 'Unblock your card',
+    sidModalDescription: 'Are you sure you have finished unblocking your card?',
     sidModalCta: "Yes, it's done",
     sidModalCtaCancel: 'Cancel',
   },
@@ -111,20 +111,20 @@ export const mealCardTexts: SameTexts<typeof french> = {
     stepTitle: 'How to unblock your card?',
     step1Title: 'Go to the ATM of your choice',
     step1Description:
-      'To unlock your card, it is mandatory to re-synchronize the chip. To do this, you must simulate a withdrawal from an ATM.',
+      'To unblock your card, you need to resynchronize its chip. To do this, simulate a withdrawal at an ATM.',
     step2Title: 'Enter your PIN code',
     step2Description:
       'Enter your PIN code and complete the procedure until you see the message that withdrawal is not possible.',
     step3Title: 'Your card will then be unblocked',
     step3Description:
-      'Once these actions are completed, your Tivra restaurant card will be unlocked and you will be able to use it again.',
+      'Once this is done, your Tivra restaurant card will be unblocked and you will be able to use it again.',
     ctaNext: 'Next',
     ctaSubmit: 'Got it',
     unlockMessageSuccess: 'Your card has been successfully unblocked',
     unlockMessageError: 'An error has occurred. Please try again later.',
   },
 
-  foodTransactionScreen: { title: 'Transactions', topupAmountLabel: 'Of which {{value}} in CB' },
+  foodTransactionScreen: { title: 'Transactions', topupAmountLabel: '{{value}} by bank card' },
 
   foodCardScreen: {
     title: 'Card',
@@ -205,8 +205,8 @@ export const mealCardTexts: SameTexts<typeof french> = {
     debitAmount_DECLINED: 'Amount refused: ',
     transactionDeclined: 'Transaction declined',
     transactionDeclinedShort: 'Declined',
-    topUpDescription: 'This transaction called upon the banking supplement.',
-    topupLabel: 'Additional payment',
+    topUpDescription: 'This payment used the bank top-up.',
+    topupLabel: 'Bank top-up',
     transactionStatuses: {
       INSUFFICIENT_FUNDS:
         'This payment was not successful because your daily meal voucher balance is insufficient. Remember to activate the bank top-up for your future purchases.',

@@ -9,7 +9,7 @@ export const offerWallTexts: SameTexts<typeof french> = {
     descriptionTitle: 'Description',
     findShop: 'Find near me',
     createGiftCardButton: 'Create an e-gift card',
-    quantityButton: 'Choosing e-tickets',
+    quantityButton: 'Choose e-tickets',
     unavailableLabel: 'Unavailable',
     noAmountLabel: 'Budget exhausted',
     desktopLabel: orderFromComputer,

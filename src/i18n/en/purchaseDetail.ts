@@ -25,9 +25,9 @@ export const purchaseDetailTexts: SameTexts<typeof french> = {
     pdfButtonLabel: 'Show barcode (PDF)',
     externalLinkButtonLabel: 'Access the PDF file',
     title: 'How to use it in store?',
-    descriptionFirst: 'When paying at the checkout, present this screen to have it scanned.',
+    descriptionFirst: "When paying at the checkout, show your card's barcode and have it scanned.",
     descriptionSecond:
-      'If the barcode does not work, the cashier must choose the “Gift card” option and enter the numbers displayed above.',
+      'If the barcode does not work, the cashier must choose the “Gift card” option and enter the numbers on the card.',
   },
 
   purchaseTabInWeb: {
@@ -45,13 +45,13 @@ export const purchaseDetailTexts: SameTexts<typeof french> = {
 
   purchaseTabMyCard: {
     descriptionIsShipped:
-      'Your card will be sent to the following address as soon as it is ready to be shipped. \nThe delivery time is 5 to 7 days.',
+      'Your card will be delivered to the following address. \nPlease allow 5 to 7 days.',
     descriptionIsArchived: 'Your card has been archived.',
     badgeActivate: 'Active',
     badgeOppose: 'Stopped',
     soldTitle: 'Remaining balance',
     showPIN: 'Show PIN code',
-    unlockCard: 'Unlock my card',
+    unlockCard: 'Unblock my card',
     cancelCard: 'Stop my card',
     descriptionTitle: 'How to use it when paying?',
     description: 'Your card works like a bank card, with its PIN code.',
@@ -120,9 +120,9 @@ export const purchaseDetailTexts: SameTexts<typeof french> = {
   },
 
   unlockMultiModal: {
-    title: 'Unlock my card',
+    title: 'Unblock my card',
     content: 'You will be able to use your multi-brand card again.',
-    primaryLabel: 'Unlock',
+    primaryLabel: 'Unblock',
     secondaryLabel: 'Cancel',
     unlockMessageSuccess: 'Your card has been successfully unblocked',
     unlockMessageError: 'An error has occurred. Please try again later.',

@@ -15,7 +15,7 @@ export const rightsOwnerTexts: SameTexts<typeof french> = {
     addAChildDescription: 'Birth certificate or family record book',
     modalTitle: 'Do you have any dependent children?',
     askForChildTitle: 'Dependent child',
-    askForChildDescription: 'Add the number of your dependent children',
+    askForChildDescription: 'Indicate whether you have dependent children',
     noChildDesceription: 'No dependent child',
     yesLabel: 'Yes',
     noLabel: 'No',

@@ -45,7 +45,7 @@ export const accountTexts = {
     emailLabel: 'Adresse e-mail',
     phoneLabel: 'Numéro de téléphone',
     phoneEmptyLabel: 'Aucun numéro renseigné',
-    emptyInformationText: 'A remplir',
+    emptyInformationText: 'À remplir',
     unspecified: 'Non renseigné',
     toCheck: 'En cours',
     rejected: 'Refusé',

@@ -46,7 +46,7 @@ export const benefitTexts = {
       cancelShare: 'Annuler le partage',
     },
     cancelShareModal: {
-      title: 'Êtes-vous sûr d’annuler ce partage ?',
+      title: 'Êtes-vous sûr de vouloir annuler ce partage ?',
       description: 'Le montant partagé sera reversé sur votre compte',
       confirmButton: 'Confirmer',
       cancelButton: 'Annuler',
@@ -119,7 +119,7 @@ export const benefitTexts = {
       recipientTitle: 'Destinataires',
       selectedPaymentTitle: 'Cagnotte sélectionnée',
       addNewRecipientMessageError:
-        'Vous ne pouvez pas partager votre cagnotte au même bénéficiaire.',
+        'Vous ne pouvez pas partager votre cagnotte deux fois avec le même destinataire.',
     },
     balanceSharingSummary: {
       title: 'Récapitulatif',
@@ -139,7 +139,7 @@ export const benefitTexts = {
       sentBefore: 'Ce partage a finalement abouti : {{gifts}}. Rien d’autre n’a été envoyé.',
       confirmationSummary: 'Vous avez partagé {{amount}} à votre destinataire.',
       confirmationSummary_plural: 'Vous avez partagé {{amount}} à vos {{count}} destinataires.',
-      content: 'Ils recevront bientôt un e-mail les informant que leur compte a été crédité.',
+      content: 'Nous nous chargeons d’annoncer la bonne nouvelle par e-mail.',
       buttonLabelNewBalanceShare: 'Partager à nouveau',
       buttonLabelBackToWallet: 'Retour aux cagnottes',
     },

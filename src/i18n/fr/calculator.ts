@@ -65,7 +65,7 @@ export const calculatorTexts = {
           description: 'Le montant maximum possible pour cette enseigne est de {{amount}}.',
         },
         upsell: insufficientBalance,
-        maximumCreditCard: { title: 'A régler par CB' },
+        maximumCreditCard: { title: 'À régler par CB' },
       },
     },
     error: {
@@ -96,7 +96,7 @@ export const calculatorTexts = {
       shippingFee: shippingFee,
       serviceFee: serviceFee,
       balance: balance,
-      error: { upsell: insufficientBalance, maximumCreditCard: { title: 'A régler par CB' } },
+      error: { upsell: insufficientBalance, maximumCreditCard: { title: 'À régler par CB' } },
     },
   },
 

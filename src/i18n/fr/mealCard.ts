@@ -65,7 +65,7 @@ export const mealCardTexts = {
     showPin: 'Afficher le code PIN',
     lockCard: 'Verrouiller ma carte',
     unlockCard: 'Déverrouiller ma carte',
-    opposeCard: 'Opposer ma carte',
+    opposeCard: 'Faire opposition',
     contactlessPayment: 'Paiement sans contact',
     addGpay: 'Ajout à Google Wallet',
     addApay: 'Ajout à Apple Wallet',
@@ -178,7 +178,7 @@ export const mealCardTexts = {
 
   foodManageCardScreen: {
     title: 'Gérer ma carte',
-    description: 'Choisissez la raison pour laquelle vous souhaitez opposer votre carte.',
+    description: 'Choisissez la raison pour laquelle vous souhaitez faire opposition.',
     cardLost: 'Ma carte est perdue',
     cardStolen: 'Ma carte a été volée',
     warning:

@@ -49,7 +49,7 @@ export const offerWallTexts = {
       closedSoonDescriptionStartDate:
         'Le parc sera fermé à partir du {{startDate}}. Pour plus de renseignements, rendez-vous directement sur ',
       closedSoonDescriptionStartDateAndEndDate:
-        'Le parc sera fermé à partir du {{startDate}} au {{endDate}}. Pour plus de renseignements, rendez-vous directement sur ',
+        'Le parc sera fermé du {{startDate}} au {{endDate}}. Pour plus de renseignements, rendez-vous directement sur ',
       withoutUrl: "le site de l'enseigne",
     },
     shopContent: {

@@ -178,7 +178,7 @@ export const paymentTexts = {
     scanCTA: 'Scanner ma carte',
     saveCard: 'Enregistrer ma carte pour mes futures commandes',
     payCTA: 'Payer',
-    deleteCardModalTitle: 'Êtes-vous sûr de supprimer cette carte bancaire ?',
+    deleteCardModalTitle: 'Êtes-vous sûr de vouloir supprimer cette carte bancaire ?',
     deleteCardModalDescription: 'Elle sera définitivement supprimée de votre compte.',
     confirmDeleteCTA: 'Supprimer',
     cancelCTA: 'Annuler',

@@ -50,13 +50,13 @@ export const purchaseTexts = {
       shareSubject: "Quelqu'un a un cadeau pour vous",
       shareMessage: 'Bonne nouvelle, je te partage une e-carte cadeau {{shop}} de {{amount}} ! 🎉',
       sharePDFAndWebCodeMessage:
-        'A utiliser en boutique avec le PDF ou sur internet avec les codes suivants : \n- Numéro du code : {{primary}}\n- Code de sécurité : {{secondary}}',
+        'À utiliser en boutique avec le PDF ou sur internet avec les codes suivants : \n- Numéro du code : {{primary}}\n- Code de sécurité : {{secondary}}',
       sharePDFAndWebCodeMessagePrimary:
-        'A utiliser en boutique avec le PDF ou sur internet avec le code suivant : \n- Numéro du code : {{primary}}',
+        'À utiliser en boutique avec le PDF ou sur internet avec le code suivant : \n- Numéro du code : {{primary}}',
       shareWebCodeMessage:
-        'A utiliser sur internet avec les codes suivants : \n- Numéro du code : {{primary}}\n- Code de sécurité : {{secondary}}',
+        'À utiliser sur internet avec les codes suivants : \n- Numéro du code : {{primary}}\n- Code de sécurité : {{secondary}}',
       shareWebCodeMessagePrimary:
-        'A utiliser sur internet avec le code suivant : \n- Numéro du code : {{primary}}',
+        'À utiliser sur internet avec le code suivant : \n- Numéro du code : {{primary}}',
       shareLinkCodeMessage: 'Suivez ce lien : {{url}}',
       shareHelpMessage: '💡️ Consultez cette page pour l’utiliser correctement sur internet {{url}}',
     },

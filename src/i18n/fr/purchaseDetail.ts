@@ -19,12 +19,13 @@ export const purchaseDetailTexts = {
   },
 
   purchaseTabInShop: {
-    pdfButtonLabel: 'Afficher le code-barre (PDF)',
+    pdfButtonLabel: 'Afficher le code-barres (PDF)',
     externalLinkButtonLabel: 'Accéder au fichier PDF',
     title: 'Comment l’utiliser en magasin ?',
-    descriptionFirst: 'Au moment de payer en caisse, présentez cet écran pour le faire scanner.',
+    descriptionFirst:
+      'Au moment de payer en caisse, affichez le code-barres de votre carte et faites-le scanner.',
     descriptionSecond:
-      'Si le code barre ne passe pas, l’agent en caisse doit choisir l’option “Carte cadeau” et saisir les numéros affichés ci-dessus.',
+      'Si le code-barres ne passe pas, l’agent en caisse doit choisir l’option “Carte cadeau” et saisir les numéros de la carte.',
   },
 
   purchaseTabInWeb: {
@@ -42,15 +43,14 @@ export const purchaseDetailTexts = {
   },
 
   purchaseTabMyCard: {
-    descriptionIsShipped:
-      'Votre carte sera envoyée à l’adresse suivante dès qu’elle sera prête à être expédiée. \nLe délai est de 5 à 7 jours.',
+    descriptionIsShipped: 'Votre carte sera livrée à l’adresse suivante. \nComptez 5 à 7 jours.',
     descriptionIsArchived: 'Votre carte a été archivée.',
     badgeActivate: 'Active',
     badgeOppose: 'Opposée',
     soldTitle: 'Solde restant',
     showPIN: 'Afficher le code PIN',
     unlockCard: 'Débloquer ma carte',
-    cancelCard: 'Opposer ma carte',
+    cancelCard: 'Faire opposition',
     descriptionTitle: 'Comment l’utiliser lors du paiement ?',
     description: 'Votre carte s’utilise comme une carte bancaire, avec son code PIN.',
   },
@@ -112,11 +112,11 @@ export const purchaseDetailTexts = {
   },
 
   oppositionModal: {
-    title: 'Opposer ma carte',
+    title: 'Faire opposition',
     content:
       'Vous ne pourrez plus l’utiliser et {{oppositionFee}} de frais d’opposition seront appliqués.',
     secondaryContent: 'Montant restant après opposition : {{remainingAmount}}',
-    primaryLabel: 'Opposer',
+    primaryLabel: 'Faire opposition',
     secondaryLabel: 'Annuler',
     oppositionMessageSuccess: 'Votre carte a bien été opposée et déplacée dans les archives.',
     oppositionMessageError: 'Une erreur est survenue. Réessayez plus tard.',
@@ -146,7 +146,7 @@ export const purchaseDetailTexts = {
     cardNumber: 'N° de carte : {{cardNumber}}',
     pinCard: 'Code PIN : {{cardPin}}',
     initialAmount: 'Montant initial : {{amount}}',
-    oppositionCTA: 'Opposer ma carte',
+    oppositionCTA: 'Faire opposition',
     shopAvailableLink: 'Voir les enseignes partenaires',
   },
 } as const;

@@ -12,7 +12,7 @@ export const rightsOwnerTexts = {
     addAChildDescription: 'Acte de naissance ou livret de famille',
     modalTitle: 'Avez-vous des enfants à charge ?',
     askForChildTitle: 'Enfant à charge',
-    askForChildDescription: 'Ajoutez le nombre d’enfants à votre charge',
+    askForChildDescription: 'Indiquez si vous avez des enfants à charge',
     noChildDesceription: 'Aucun enfant à charge',
     yesLabel: 'Oui',
     noLabel: 'Non',

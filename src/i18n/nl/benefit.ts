@@ -140,7 +140,7 @@ export const benefitTexts: SameTexts<typeof french> = {
       sentBefore: 'Dit is toch gelukt: {{gifts}}. Er is niets anders verstuurd.',
       confirmationSummary: 'Je hebt {{amount}} gedeeld met je ontvanger.',
       confirmationSummary_plural: 'Je hebt {{amount}} gedeeld met je {{count}} ontvangers.',
-      content: 'Ze krijgen binnenkort een e-mail dat hun account is aangevuld.',
+      content: 'Wie het geld krijgt, hoort dat binnenkort per e-mail.',
       buttonLabelNewBalanceShare: 'Opnieuw delen',
       buttonLabelBackToWallet: 'Terug naar de budgetten',
     },

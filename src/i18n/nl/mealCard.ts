@@ -122,7 +122,7 @@ export const mealCardTexts: SameTexts<typeof french> = {
 
   foodTransactionScreen: {
     title: 'Transacties',
-    topupAmountLabel: 'Waarvan {{value}} met bankkaart',
+    topupAmountLabel: '{{value}} met bankkaart',
   },
 
   foodCardScreen: {

@@ -25,9 +25,9 @@ export const purchaseDetailTexts: SameTexts<typeof french> = {
     pdfButtonLabel: 'Barcode tonen (pdf)',
     externalLinkButtonLabel: 'Pdf-bestand openen',
     title: 'Hoe gebruik je hem in de winkel?',
-    descriptionFirst: 'Laat dit scherm aan de kassa scannen wanneer je betaalt.',
+    descriptionFirst: 'Toon aan de kassa de barcode van je kaart en laat die scannen.',
     descriptionSecond:
-      'Werkt de barcode niet? Dan kiest de kassamedewerker de optie “Cadeaukaart” en voert hij de nummers hierboven in.',
+      'Werkt de barcode niet? Laat de kassamedewerker dan de optie “Cadeaukaart” kiezen en de nummers van de kaart invoeren.',
   },
 
   purchaseTabInWeb: {
@@ -44,8 +44,7 @@ export const purchaseDetailTexts: SameTexts<typeof french> = {
   },
 
   purchaseTabMyCard: {
-    descriptionIsShipped:
-      'We sturen je kaart naar het volgende adres zodra die klaar is. \nDat duurt 5 tot 7 dagen.',
+    descriptionIsShipped: 'Je kaart wordt op het volgende adres bezorgd. \nReken op 5 tot 7 dagen.',
     descriptionIsArchived: 'Je kaart is gearchiveerd.',
     badgeActivate: 'Actief',
     badgeOppose: 'Geblokkeerd',

@@ -15,7 +15,7 @@ export const rightsOwnerTexts: SameTexts<typeof french> = {
     addAChildDescription: 'Geboorteakte of trouwboekje',
     modalTitle: 'Heb je kinderen ten laste?',
     askForChildTitle: 'Kind ten laste',
-    askForChildDescription: 'Geef aan hoeveel kinderen je ten laste hebt',
+    askForChildDescription: 'Geef aan of je kinderen ten laste hebt',
     noChildDesceription: 'Geen kinderen ten laste',
     yesLabel: 'Ja',
     noLabel: 'Nee',

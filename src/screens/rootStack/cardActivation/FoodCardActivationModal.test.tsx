@@ -33,7 +33,7 @@ async function enterCode(answers: Record<string, Answer>) {
     },
   );
   await userEvent.type(await screen.findByLabelText('9-digit code'), '123456789');
-  await userEvent.press(screen.getByText('Enable'));
+  await userEvent.press(screen.getByText('Activate'));
   return shown;
 }
 
@@ -61,7 +61,7 @@ test('after an activation that worked only the PIN is asked for again, and it is
   await screen.findByText('An error has occurred.');
 
   pin = { pinCode: { pin: '4821' } };
-  await userEvent.press(screen.getByText('Enable'));
+  await userEvent.press(screen.getByText('Activate'));
   await waitFor(() => expect(setPin).toHaveBeenCalledWith('4821'));
   expect(sent(activate)).toHaveLength(1);
   expect(JSON.stringify(client.extract())).not.toContain('4821');
@@ -75,7 +75,7 @@ test('the code of another card tells which one is active now, and shows no PIN',
   expect(sent('PinCode')).toEqual([]);
 
   cards = [{ id: 'card', status: 'ACTIVE' }];
-  await userEvent.press(screen.getByText('Enable'));
+  await userEvent.press(screen.getByText('Activate'));
   await waitFor(() => expect(setPin).toHaveBeenCalledWith('4821'));
   expect(sent(activate)).toHaveLength(2);
   // Nothing old stays over the PIN.

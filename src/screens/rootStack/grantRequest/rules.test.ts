@@ -132,9 +132,9 @@ test.each([
   ['05', { remainingAmountValue: 5 }, undefined],
   ['00', { remainingAmountValue: 5 }, 'Please enter a number greater than 0'],
   ['1.5', { remainingAmountValue: 5 }, 'Please enter a number greater than 0'],
-  ['6', { remainingAmountValue: 5, remainingStock: 0 }, 'You can take up to 5 Maximum e-tickets'],
-  ['4', { remainingAmountValue: 5, remainingStock: 3 }, 'You can take up to 3 Maximum e-tickets'],
-  ['2', { remainingStock: 1 }, 'You can take up to 1 Maximum e-ticket'],
+  ['6', { remainingAmountValue: 5, remainingStock: 0 }, 'You can take up to 5 e-tickets'],
+  ['4', { remainingAmountValue: 5, remainingStock: 3 }, 'You can take up to 3 e-tickets'],
+  ['2', { remainingStock: 1 }, 'You can take up to 1 e-ticket'],
   ['400', {}, undefined],
 ])('"%s" tickets of %j', (entry, request, message) => {
   expect(judgeTickets(i18n, entry, request)).toBe(message);
@@ -147,7 +147,7 @@ test.each([
   ['050', '250', undefined],
   ['0', '250', notANumber],
   ['260', '250', 'The amount exceeds your current balance of €250'],
-  ['25', '250', 'Amount unavailable, you can enter €20 Or €30.'],
+  ['25', '250', 'Amount unavailable, you can enter €20 or €30.'],
   ['25', '25', 'Amount unavailable, you can enter €20.'],
   ['5', '250', 'Amount unavailable, you can enter €10.'],
   ['5', '7', inTens],
