@@ -8,6 +8,7 @@ const valuesOf = ({ background, foreground, border }: ButtonColors) =>
 it.each([
   ['interactivePrimaryMedium', 'Pressed', [colors.poppy600, colors.white, colors.poppy600]],
   ['interactivePrimarySmall', 'Default', [colors.poppy600, colors.white, colors.poppy600]],
+  ['dangerPrimarySmall', 'Disabled', [colors.grey300, colors.grey600, colors.grey300]],
   ['neutralSecondarySmall', 'Hover', [colors.grey100, colors.grey900, colors.grey500]],
   ['neutralSecondarySmall', 'Disabled', [colors.grey200, colors.grey500, colors.grey200]],
   ['warningTertiaryMedium', 'Default', [undefined, colors.yellow700, undefined]],
@@ -22,7 +23,7 @@ it.each([
   ['primary', 'Hover', false, [colors.brand, colors.white, colors.brand]],
   ['primary', 'Pressed', false, [darkRed, colors.white, darkRed]],
   ['primary', 'Pressed', true, [colors.orange300, colors.white, colors.orange300]],
-  ['primary', 'Disabled', true, [colors.grey300, colors.white, colors.grey300]],
+  ['primary', 'Disabled', true, [colors.grey300, colors.grey600, colors.grey300]],
   ['secondary', 'Default', true, [undefined, colors.grey800, colors.grey800]],
   ['small', 'Pressed', true, [undefined, darkRed, darkRed]],
   ['secondary', 'Disabled', false, [undefined, colors.grey300, colors.grey300]],

@@ -15,6 +15,13 @@ export interface ButtonColors {
   border?: ColorName;
 }
 
+/** A main button that takes no presses looks the same in both kits, and its words can be read. */
+const disabledMain: ButtonColors = {
+  background: 'grey300',
+  foreground: 'grey600',
+  border: 'grey300',
+};
+
 /** What the theme holds for a look in a state; a tertiary button has no ground of its own. */
 export function buttonColors(
   colors: Theme['colors'],
@@ -22,6 +29,7 @@ export function buttonColors(
   state: ButtonState,
 ): ButtonColors {
   const [, intent = '', rank, size] = look.exec(variant) ?? [];
+  if (rank === 'Primary' && state === 'Disabled') return disabledMain;
   // White and the brand's red suit large words alone; all others take the darker shade at once.
   const isBright = intent !== 'neutral' && intent !== 'warning';
   const isSmall = rank === 'Tertiary' || (rank === 'Primary' && size === 'Small');
@@ -59,7 +67,7 @@ const olderLooks: Record<ButtonLook, OlderLook> = {
     Default: filled('brand'),
     Pressed: filled('pressedButton'),
     Loading: filled('orange300'),
-    Disabled: filled('grey300'),
+    Disabled: disabledMain,
   },
   secondary: outline,
   small: outline,
