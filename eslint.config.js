@@ -29,7 +29,7 @@ const realClock = [
   'src/shared/components/documents/convertPickedFile.ts',
   'src/shared/form/useSend.tsx',
   'src/screens/rootStack/devMenu/tivraBird/**',
-  'src/screens/rootStack/grantRequest/payment/awaitOrder.ts',
+  'src/screens/rootStack/grantRequest/payment/**',
   'src/screens/rootStack/purchase/engine/**',
 ];
 

@@ -64,6 +64,12 @@ export function countHoles(error: unknown): number {
   return new Set(entries).size;
 }
 
+/** True when no failure has emptied any of this: what one has emptied is undefined, and null means nothing. */
+export const isAllRead = (value: unknown): boolean =>
+  typeof value === 'object' && value !== null
+    ? Object.values(value).every(isAllRead)
+    : value !== undefined;
+
 /** True when the failure has kept this field from being read, and not only what came beside it. */
 export const isUnread = (error: unknown, field: string): boolean =>
   Boolean(error) &&

@@ -37,12 +37,12 @@ type Fields = Record<string | number, unknown>;
 
 const isRecord = (value: unknown): value is Fields => typeof value === 'object' && value !== null;
 
-/** Takes out the field that a failure has emptied. Lists keep their places. */
+/** Makes undefined what a failure has emptied. Lists keep their places. */
 function removeFailed(data: Fields, path: readonly (string | number)[]) {
   let owner: unknown = data;
   for (const key of path) {
     if (!isRecord(owner)) return;
-    if (owner[key] === null && !Array.isArray(owner)) delete owner[key];
+    if (owner[key] === null && !Array.isArray(owner)) owner[key] = undefined;
     owner = owner[key];
   }
 }
@@ -58,7 +58,7 @@ const tellsSomething = (value: unknown): boolean => {
 
 /**
  * Gives the good part of an answer before the failure of the rest: whoever follows a query then has
- * both. What failed is absent, not null, so it takes nothing away that an earlier answer has told.
+ * both. What failed is undefined, not null, so it takes nothing away that an earlier answer has told.
  */
 const keepGoodPart = new ApolloLink((operation, forward) => {
   const answers = forward(operation);

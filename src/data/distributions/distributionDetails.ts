@@ -1,3 +1,5 @@
+import { getEnd } from '@/core/dates';
+import { isAllRead } from '@/core/gateway';
 import type { TranslationKey } from '@/i18n';
 
 import type { Distribution } from './documents';
@@ -19,7 +21,8 @@ export type DistributionDetails = {
   isExpire: boolean;
   noLeftAmount: boolean;
   activeWallet: boolean;
-  labelBadge: { label: TranslationKey; variant: 'error' | 'neutral' | 'success' };
+  /** Absent where what it goes by could not be read. */
+  labelBadge?: { label: TranslationKey; variant: 'error' | 'neutral' | 'success' };
   isNotSharable: boolean;
 };
 
@@ -51,13 +54,18 @@ function factsOf(item: Distribution): Facts {
         ...benefits[item.benefit ?? ''],
       };
     case 'SharedDistribution':
-      return { name: '', amount: item.amount, creationDate: item.creationDate };
+      return {
+        name: '',
+        amount: item.amount,
+        remainingAmount: null,
+        creationDate: item.creationDate,
+      };
     default:
       return {
         name: item.wallet?.names ?? '',
         walletType: item.wallet?.type,
         amount: item.amount,
-        remainingAmount: item.detail?.leftAmount,
+        remainingAmount: item.detail && item.detail.leftAmount,
         walletId: item.wallet?.id,
         creationDate: item.creationDate,
       };
@@ -74,16 +82,19 @@ export function describeDistribution(
   { sharingEnabled, now }: { sharingEnabled: boolean; now: number },
 ): DistributionDetails {
   const facts = factsOf(item);
-  const isCancelled = 'cancellationDate' in item && Boolean(item.cancellationDate);
-  const isExpire = Boolean(item.endDate) && Date.parse(item.endDate ?? '') < now;
-  const noLeftAmount = Boolean(facts.remainingAmount) && Number(facts.remainingAmount?.value) === 0;
+  const cancellationDate = 'cancellationDate' in item ? item.cancellationDate : null;
+  const isCancelled = Boolean(cancellationDate);
+  const isExpire = getEnd(item.endDate) < now;
+  const left = facts.remainingAmount && Number(facts.remainingAmount.value);
+  const noLeftAmount = left === 0;
+  const isKnown = isAllRead([item.endDate, cancellationDate, left]);
   return {
     ...facts,
     isExpire,
     noLeftAmount,
     activeWallet: !isCancelled && !isExpire,
-    labelBadge: chooseBadge({ isCancelled, isExpire, noLeftAmount }),
-    isNotSharable: !sharingEnabled || noLeftAmount || !isSharable(item),
+    labelBadge: isKnown ? chooseBadge({ isCancelled, isExpire, noLeftAmount }) : undefined,
+    isNotSharable: !sharingEnabled || !left || !isSharable(item),
   };
 }
 

@@ -1,7 +1,8 @@
+import { getEnd } from '@/core/dates';
+
 import type { ReceivedDistribution, SharedDistribution } from './documents';
 
-const endOf = ({ endDate }: { endDate: string | null }) =>
-  endDate ? Date.parse(endDate) : Infinity;
+const endOf = ({ endDate }: { endDate: string | null }) => getEnd(endDate) || Infinity;
 
 /** In groups, each by end date; what never ends comes last in its own. */
 function sortInGroups<Item extends { endDate: string | null }>(

@@ -46,6 +46,9 @@ test.each([
   ['active', received(1), 'Active', false],
   ['nothing left, however many zeros', received(1, nothingLeft), 'Exhausted', true],
   ['without an end', received(1, { endDate: null }), 'Active', false],
+  ['on its last day', received(1, { endDate: '2026-04-15' }), 'Active', false],
+  ['of the day before', received(1, { endDate: '2026-04-14' }), 'Expired', false],
+  ['of which the rest could not be read', received(1, { detail: undefined }), undefined, true],
   ['expired', received(1, { endDate: '2026-04-01T00:00:00Z' }), 'Expired', false],
   [
     'cancelled wins over expired',
@@ -58,7 +61,7 @@ test.each([
 ])('%s', (_what, item, badge, isNotSharable) => {
   const details = describeDistribution(item, { sharingEnabled: true, now });
   const labels = { active: 'Active', noLeftAmount: 'Exhausted', ExpiredItemDescription: 'Expired' };
-  const key = details.labelBadge.label.replace('myPaymentsScreen.', '');
+  const key = details.labelBadge?.label.replace('myPaymentsScreen.', '') ?? '';
   expect({ ...labels, CancelItemDescription: 'Cancelled' }[key]).toBe(badge);
   expect(details.isNotSharable).toBe(isNotSharable);
 });
@@ -91,9 +94,10 @@ test('what can be spent comes first, what has expired last, each by its end', ()
   expect(sortReceived(items, now).map(({ id }) => id)).toEqual([4, 1, 6, 'c', 2, 3, 5]);
   const given = [
     share(1, null),
-    share(2, '2026-03-01'),
+    share(2, '2026-04-14'),
     share(3, '2026-05-01'),
+    share(5, '2026-04-15'),
     share(4, '2026-04-20', '2026-04-10'),
   ];
-  expect(sortGivenAway(given, now).map(({ id }) => id)).toEqual([4, 3, 1, 2]);
+  expect(sortGivenAway(given, now).map(({ id }) => id)).toEqual([5, 4, 3, 1, 2]);
 });

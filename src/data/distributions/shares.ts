@@ -37,9 +37,10 @@ const GET_SHARES = graphql(`
 /** What the user gave away, as the gateway knows it now. Fails when that cannot be read. */
 export async function readShares(client: ApolloClient, search = searchList) {
   const data = await search(client, GET_SHARES, ALL_DISTRIBUTIONS);
-  const shares = data?.authenticatedUser?.sharedDistributions?.items;
-  if (!shares) throw new Error('What was given away could not be read');
-  return shares;
+  const shares = data?.authenticatedUser?.sharedDistributions;
+  if (shares === undefined) throw new Error('What was given away could not be read');
+  // Null for whoever has given nothing yet.
+  return shares?.items ?? [];
 }
 
 export const markOf = ({ mail, sharedAmount }: Pick<Recipient, 'mail' | 'sharedAmount'>) =>

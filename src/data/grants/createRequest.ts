@@ -122,9 +122,10 @@ export const requests: Kind<CreatedRequest, Grant & { roUuid: string }> = {
   news: 'common.sending.news.request',
   read: async (client, { perkId, organizationId, roUuid }, search) => {
     const data = await search(client, FIND_REQUEST, { perkId, organizationId });
-    const found = data?.organization?.situation?.perk.utilisation?.utilisations;
-    if (!found) throw new Error('The requests could not be read');
-    return found
+    const use = data?.organization?.situation?.perk.utilisation;
+    const found = use && use.utilisations;
+    if (found === undefined) throw new Error('The requests could not be read');
+    return (found ?? [])
       .filter((one) => (one.roUuid ?? '') === roUuid)
       .map((one) => ({
         id: one.uuid,
@@ -153,19 +154,24 @@ export async function createRequest(
   };
   const pick = <Answer extends CreatedRequest>(answer: Answer | object | null) =>
     answer && 'uuid' in answer ? answer : null;
-  const created = roUuid
-    ? await create(
+  const creating = roUuid
+    ? create(
         client,
         CREATE_UTILISATION_FOR_RO,
         { data: { ...data, roUuid } },
         { ...once, done: (answer) => pick(answer.pacPerkUtilisationForRo) },
       )
-    : await create(
+    : create(
         client,
         CREATE_UTILISATION_SELF,
         { data },
         { ...once, done: (answer) => pick(answer.pacPerkUtilisationSelf) },
       );
+  const created = await creating.catch((error: unknown) => {
+    // A refusal, too, may mean that the grant on the screen is old.
+    void requests.refresh(client, once.about);
+    throw error;
+  });
   const { paymentUrl: url, uuid } = created;
   if (url) await requestPayments.remember(uuid, { url });
   return created;

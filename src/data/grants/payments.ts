@@ -24,6 +24,8 @@ export type RequestPayment = {
   url?: string;
   /** Known once the user has come back from that page. */
   orderId?: string;
+  /** When that was. */
+  returnedAt?: number;
 };
 
 const keyOf = (requestId: string) => `${StorageTools.TIVRA_REQUEST_PAYMENT}_${requestId}`;

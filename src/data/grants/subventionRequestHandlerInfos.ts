@@ -55,7 +55,7 @@ export type RequestStart = {
   ancvDeliveryPoint: PacPerkAncvDeliveryPoint | null;
   /** The share that is refunded, as a fraction. */
   percentage: number | null | undefined;
-  /** Formatted for display, as is `reimbursedAmount`. */
+  /** Formatted for display. */
   reimbursedMaxAmount: string | undefined;
 };
 
@@ -63,7 +63,6 @@ export type RequestStart = {
 type RequestAnswers = {
   amountSelected: Money;
   numberOfTickets: number;
-  reimbursedAmount: string;
   files: readonly UploadFile[];
   comment: string;
   ancvPaperDistribution: AncvPaperDistribution;

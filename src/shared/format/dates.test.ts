@@ -47,6 +47,13 @@ test('thresholds, and nothing true of a missing date', () => {
   expect(judge(isDateIsNewPurchase, -22, -26)).toEqual([true, false]);
 });
 
+test('a day without a time is over at its end', () => {
+  const lateOn = (day: string) => new Date(`${day}T23:00`).getTime();
+  expect(isDateExpired('2026-05-20', lateOn('2026-05-20'))).toBe(false);
+  expect(isDateExpired('2026-05-20', lateOn('2026-05-21'))).toBe(true);
+  expect(calculateHowManyDaysLeft('2026-05-21', lateOn('2026-05-20'))).toBe(2);
+});
+
 test('days are counted up to whole ones', () => {
   expect([1, 25, -60].map((hours) => calculateHowManyDaysLeft(fromNow(hours), now))).toEqual([
     1, 2, 3,

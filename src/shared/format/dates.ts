@@ -6,24 +6,16 @@ import { fr } from 'date-fns/locale/fr';
 import { nl } from 'date-fns/locale/nl';
 import { subDays } from 'date-fns/subDays';
 
+import { getEnd, getStart, type DateInput } from '@/core/dates';
 import { i18n } from '@/core/localization';
 import { getDeviceTimeZone } from '@/platform/locale';
 
-/** An instant, its milliseconds, or a text as the gateway writes it. */
-export type DateInput = Date | number | string | null | undefined;
-
 const DAY = 86_400_000;
-const calendarDay = /^\d{4}-\d{2}-\d{2}$/;
 
 function read(date: DateInput): Date | null {
-  if (!date) return null;
-  // A date without a time is that calendar day wherever the phone is.
-  const isDay = typeof date === 'string' && calendarDay.test(date);
-  const instant = new Date(isDay ? `${date}T00:00` : date);
-  return Number.isNaN(instant.getTime()) ? null : instant;
+  const time = getStart(date);
+  return Number.isNaN(time) ? null : new Date(time);
 }
-
-const timeOf = (date: DateInput): number => read(date)?.getTime() ?? Number.NaN;
 
 /** A language's names are read when a date first needs them. */
 const monthNames = {
@@ -116,33 +108,33 @@ function getOffset(instant: number, timeZone: string): number {
 // All of them take the app's "now" (`useNow`), so that what they say changes with the day. A missing
 // date is not a number, and compares false with everything.
 
-export const isToday = (date: DateInput, now: number): boolean => isSameDay(timeOf(date), now);
+export const isToday = (date: DateInput, now: number): boolean => isSameDay(getStart(date), now);
 
 export const isYesterday = (date: DateInput, now: number): boolean =>
-  isSameDay(timeOf(date), subDays(now, 1));
+  isSameDay(getStart(date), subDays(now, 1));
 
-export const isDateExpired = (date: DateInput, now: number): boolean => timeOf(date) < now;
+export const isDateExpired = (date: DateInput, now: number): boolean => getEnd(date) < now;
 
-export const isDateTooEarly = (date: DateInput, now: number): boolean => timeOf(date) > now;
+export const isDateTooEarly = (date: DateInput, now: number): boolean => getStart(date) > now;
 
 export const isDateExpiredSoon = (date: DateInput, now: number): boolean =>
-  timeOf(date) < addDays(now, 14).getTime();
+  getEnd(date) < addDays(now, 14).getTime();
 
 export const isInLessThanAMonth = (date: DateInput, now: number): boolean =>
-  timeOf(date) < addDays(now, 30).getTime();
+  getEnd(date) < addDays(now, 30).getTime();
 
 export const isDateIsNewPurchase = (date: DateInput, now: number): boolean =>
-  now < addDays(timeOf(date), 1).getTime();
+  now < addDays(getStart(date), 1).getTime();
 
 export const isPastThanAMonth = (date: DateInput, now: number): boolean =>
-  now > addDays(timeOf(date), 30).getTime();
+  now > addDays(getStart(date), 30).getTime();
 
 /** Any part of a day counts as a whole one. */
 export const calculateHowManyDaysLeft = (date: DateInput, from: number): number =>
-  Math.ceil(Math.abs(timeOf(date) - from) / DAY);
+  Math.ceil(Math.abs(getEnd(date) - from) / DAY);
 
 export const expiryDateCounter = (date: DateInput, now: number): number =>
-  Math.ceil((timeOf(date) - now) / DAY) + 0;
+  Math.ceil((getEnd(date) - now) / DAY) + 0;
 
 /** Months of 30 days, years of 12 such months. */
 export function msToDuration(ms: number) {
@@ -163,13 +155,13 @@ export function msToDuration(ms: number) {
 
 export function isDateBefore(a: DateInput, b: DateInput): boolean {
   if (!a && !b) throw new Error('need 2 dates for compare');
-  return timeOf(a) < timeOf(b);
+  return getStart(a) < getStart(b);
 }
 
 /** For lists by end date: what has none comes last. */
 export function sortDate(a: DateInput, b: DateInput): -1 | 0 | 1 {
-  const first = read(a)?.getTime() ?? Infinity;
-  const second = read(b)?.getTime() ?? Infinity;
+  const first = getEnd(a) || Infinity;
+  const second = getEnd(b) || Infinity;
   if (first === second) return 0;
   return first < second ? -1 : 1;
 }

@@ -1,7 +1,7 @@
 import { walletById } from '../../catalogue/wallets.ts';
 import { pageOf, type Context, type Page } from '../../context.ts';
 import { accountOf, type Commands, type Feature } from '../../feature.ts';
-import { spendable, type Distribution } from '../../ledger/account.ts';
+import { spendable, type Account, type Distribution } from '../../ledger/account.ts';
 import { toCents, toMoney, type Money } from '../../money.ts';
 import { organizationById } from '../../organizations.ts';
 import { people } from '../../people.ts';
@@ -44,28 +44,15 @@ const fields = {
     _user: unknown,
     { request }: { request: Page },
     { account, language }: Context,
-  ) => ({
-    index: request.pageIndex,
-    items: pageOf([...account.givenAway].sort(byDate), request).map((one) => {
-      const wallet = walletById(one.walletId);
-      return {
-        id: one.id,
-        amount: toMoney(one.cents),
-        receiver: {
-          id: one.receiver.mail,
-          email: one.receiver.mail,
-          firstName: one.receiver.firstName,
-          lastName: one.receiver.lastName,
-        },
-        creationDate: toMoment(one.createdAt),
-        endDate: toMoment(one.endsAt),
-        cancellationDate: toMoment(one.cancelledAt),
-        walletName: wallet?.names.find((name) => name.language === language)?.text,
-        walletType: wallet?.type,
-        canBeCancelled: one.canBeCancelled && !one.cancelledAt,
-      };
-    }),
-  }),
+  ) =>
+    account.givenAway.length > 0
+      ? {
+          index: request.pageIndex,
+          items: pageOf([...account.givenAway].sort(byDate), request).map((one) =>
+            serveShare(one, language),
+          ),
+        }
+      : null,
 
   dpsAssignedCredits: (
     _user: unknown,
@@ -87,6 +74,22 @@ const fields = {
     })),
   }),
 };
+
+function serveShare(share: Account['givenAway'][number], language: Language) {
+  const wallet = walletById(share.walletId);
+  const { mail, firstName, lastName } = share.receiver;
+  return {
+    id: share.id,
+    amount: toMoney(share.cents),
+    receiver: { id: mail, email: mail, firstName, lastName },
+    creationDate: toMoment(share.createdAt),
+    endDate: toMoment(share.endsAt),
+    cancellationDate: toMoment(share.cancelledAt),
+    walletName: wallet?.names.find((name) => name.language === language)?.text,
+    walletType: wallet?.type,
+    canBeCancelled: share.canBeCancelled && !share.cancelledAt,
+  };
+}
 
 function serve(distribution: Distribution, language: Language) {
   const wallet = walletById(distribution.walletId);

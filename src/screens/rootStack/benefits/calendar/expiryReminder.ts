@@ -1,3 +1,4 @@
+import { getEnd } from '@/core/dates';
 import type { CalendarEntry } from '@/platform/calendar.types';
 
 type Reminder = { title: string; endDate: string; url?: string };
@@ -15,7 +16,7 @@ const at11 = (date: Date) => {
 
 /** On an iPhone: an hour in the morning of the last day, with three reminders before it. */
 export function writtenReminder({ title, endDate, url }: Reminder): CalendarEntry {
-  const end = new Date(endDate);
+  const end = new Date(getEnd(endDate));
   const start = at11(end);
   return {
     title,
@@ -30,7 +31,7 @@ export function writtenReminder({ title, endDate, url }: Reminder): CalendarEntr
 
 /** On Android: the last day, for the user to save. */
 export function proposedReminder({ title, endDate, url }: Reminder): CalendarEntry {
-  const end = new Date(endDate);
+  const end = new Date(getEnd(endDate));
   return { title, start: end, end, isAllDay: true, notes: title, url, alarms: [] };
 }
 

@@ -21,7 +21,6 @@ import { givenAwayOf, receivedOf } from '../history/lists';
 import { DistributionDetailHeader } from './DistributionDetailHeader';
 import { DistributionDetailScreenOffer } from './DistributionDetailScreenOffer';
 import { DistributionDetailScreenReceived } from './DistributionDetailScreenReceived';
-import { statusOf } from './distributionStatus';
 import { SharingAndSpendingModal } from './SharingAndSpendingModal';
 import { useCollapsingHeader } from './useCollapsingHeader';
 
@@ -71,7 +70,8 @@ function DistributionDetailScreenContent({ item }: { item: Distribution }) {
   const cancelSheet = useRef<AlertModalRef>(null);
   const { name, remainingAmount, walletId, isNotSharable } = details;
   const isShared = item.__typename === 'SharedDistribution';
-  const canAct = statusOf(item, details) === 'active' && (walletId !== undefined || !isNotSharable);
+  const isLive = !isShared && details.activeWallet && !details.noLeftAmount;
+  const canAct = isLive && (walletId !== undefined || !isNotSharable);
 
   function spend() {
     void track('spendBalanceRedirection');

@@ -107,8 +107,8 @@ export function HistoricContentListItem({ item }: { item: ReceivedDistribution }
         backgroundIconColor="interactiveBackgroundMinor"
         amount={amount ? Number(amount.value) : undefined}
         currency={getMoneySign(amount?.currency)}
-        tag={i18n.t(labelBadge.label)}
-        tagVariant={labelBadge.variant}
+        tag={labelBadge && i18n.t(labelBadge.label)}
+        tagVariant={labelBadge?.variant}
         bottomLabel={expiryLabel(endDate)}
         quickActions={
           actions.length > 0

@@ -62,8 +62,8 @@ export function HistoricContentOfferListItem({
         backgroundIconColor="interactiveBackgroundMinor"
         amount={amount ? Number(amount.value) : undefined}
         currency={getMoneySign(amount?.currency)}
-        tag={i18n.t(labelBadge.label)}
-        tagVariant={labelBadge.variant}
+        tag={labelBadge && i18n.t(labelBadge.label)}
+        tagVariant={labelBadge?.variant}
         bottomLabel={expiryLabel(item.endDate)}
         quickActions={
           item.canBeCancelled

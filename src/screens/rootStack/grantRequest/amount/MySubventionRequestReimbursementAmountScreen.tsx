@@ -13,7 +13,6 @@ export function MySubventionRequestReimbursementAmountScreen() {
   const { request, goOn } = useStep('MySubventionRequestReimbursementAmount');
   const [entry, setEntry] = useState('');
   const message = judgeExpense(i18n, entry);
-  const reimbursedAmount = showEuros(getRefund(entry, request.amount, request.percentage));
   const amountSelected = { value: entry.replace(',', '.'), currency: 'EUR' };
   return (
     <KeypadStep
@@ -25,11 +24,15 @@ export function MySubventionRequestReimbursementAmountScreen() {
       onEntry={setEntry}
       message={message}
       labelCTA={i18n.t('mySubventionRequestReimbursementAmountScreen.labelCTA')}
-      onPress={() => goOn({ amountSelected, reimbursedAmount })}
+      onPress={() => goOn({ amountSelected })}
     >
       <SubventionSummaryCard
         percentage={request.percentage}
-        refund={entry && !message ? reimbursedAmount : undefined}
+        refund={
+          entry && !message
+            ? showEuros(getRefund(entry, request.amount, request.percentage))
+            : undefined
+        }
       />
     </KeypadStep>
   );

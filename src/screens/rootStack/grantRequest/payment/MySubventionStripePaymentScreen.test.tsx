@@ -37,6 +37,19 @@ test.each([
   expect(await requestPayments.read('two')).toEqual({});
 });
 
+test('a payment that nobody knows of within a minute is said to be checked', async () => {
+  jest.useFakeTimers();
+  const { opened } = await open('PENDING');
+  await act(
+    async () => void readPage().mayOpen(`https://${config.payment.webDomain}/process/7`, true),
+  );
+  await act(() => jest.advanceTimersByTimeAsync(62_000));
+  jest.useRealTimers();
+  expect(opened()).toMatchObject([{ name: 'MySubventionsDetail' }]);
+  expect(screen.getByText('Your payment is being checked.')).toBeOnTheScreen();
+  expect(await requestPayments.read('two')).toMatchObject({ orderId: '7' });
+});
+
 test('a page that does not load is offered again, beside a way to the grant', async () => {
   const { opened } = await open('PENDING');
   await act(async () => readPage().onError());

@@ -1,6 +1,6 @@
 import { useApolloClient } from '@apollo/client/react';
 import { useRoute, type RouteProp } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { use, useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -12,6 +12,7 @@ import { PacOrderStatus } from '@/graphql/schema';
 import { WebView } from '@/platform/WebView';
 import { CloseButton, GenericErrorComponent } from '@/shared/components';
 import { SUBVENTION_MODAL_TYPE } from '@/shared/routes';
+import { BottomSnackbarContext, SnackbarType } from '@qirv-uikit';
 import { Text, View } from '@tivra-uikit';
 
 import type { RequestStepsParams } from '../routes';
@@ -30,7 +31,7 @@ export function MySubventionStripePaymentScreen() {
 
   function awaitOrder(id: string) {
     setOrderId(id);
-    void requestPayments.remember(requestId, { orderId: id });
+    void requestPayments.remember(requestId, { orderId: id, returnedAt: Date.now() });
   }
 
   return (
@@ -113,11 +114,16 @@ interface OrderReadingProps {
 
 function OrderReading({ orgaId, orderId, onEnd }: OrderReadingProps) {
   const client = useApolloClient();
+  const { showBottomSnackbar } = use(BottomSnackbarContext);
   const { i18n } = useLocalization();
+  const reason = i18n.t('mySubventionPaymentAndRefundDetails.paymentIsChecked');
 
   const end = useEffectEvent((status: PacOrderStatus | undefined) => {
-    if (!status) onEnd();
-    else if (status === PacOrderStatus.Paid) onEnd(SUBVENTION_MODAL_TYPE.SUCCESS);
+    if (!status) {
+      // Still true: the request's own page goes on asking.
+      showBottomSnackbar(reason, SnackbarType.Info);
+      onEnd();
+    } else if (status === PacOrderStatus.Paid) onEnd(SUBVENTION_MODAL_TYPE.SUCCESS);
     else onEnd(SUBVENTION_MODAL_TYPE.STRIPE_ERROR);
   });
 
@@ -129,7 +135,7 @@ function OrderReading({ orgaId, orderId, onEnd }: OrderReadingProps) {
     return () => void (isOpen = false);
   }, [client, orgaId, orderId]);
 
-  return <Waiting reason={i18n.t('mySubventionPaymentAndRefundDetails.paymentIsChecked')} />;
+  return <Waiting reason={reason} />;
 }
 
 const Waiting = ({ reason }: { reason?: string }) => (

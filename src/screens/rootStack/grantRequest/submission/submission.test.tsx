@@ -22,7 +22,7 @@ const grantWith = (...utilisations: object[]) => ({
 
 const openComment = (answers: ScreenOptions['answers']) =>
   renderScreen(<MySubventionRequestCommentScreen />, {
-    answers: { FindRequest: grantWith({ uuid: 'old' }), ...answers },
+    answers: { Situation: grantWith(), FindRequest: grantWith({ uuid: 'old' }), ...answers },
   });
 
 beforeEach(() => {
@@ -68,7 +68,7 @@ test('a request waits for all its documents, and stores none of them twice', asy
 
 test('a refusal is told over the step, which keeps everything for the next try', async () => {
   const answers = [refused, created];
-  const { opened } = await openComment({
+  const { opened, sent } = await openComment({
     CreateUtilisationSelf: () => ({ pacPerkUtilisationSelf: answers.shift() }),
   });
   await fireEvent.changeText(screen.getByLabelText('Write your comment here'), 'For my bicycle');
@@ -76,6 +76,8 @@ test('a refusal is told over the step, which keeps everything for the next try',
   expect(await screen.findByText('Your request was not successful.')).toBeOnTheScreen();
   expect(subventionRequestHandlerInfosVar()).toMatchObject({ perkUuid: 'gift' });
   expect(opened()).toEqual([]);
+  // The grant on the screen may be why.
+  expect(sent('allActiveSituations')).toHaveLength(1);
 
   await send();
   await waitFor(() => expect(opened()).toHaveLength(1));

@@ -3,6 +3,7 @@ import { useRoute, type RouteProp } from '@react-navigation/native';
 import { useCustomQuery } from '@/core/gateway';
 import { useLocalization } from '@/core/localization';
 import { GET_SITUATION_BY_ID } from '@/data/grants';
+import type { PacPerkType } from '@/graphql/schema';
 import { GenericErrorComponent, getSubventionIcons } from '@/shared/components';
 import { Loaded, Page } from '@/shared/page';
 
@@ -12,35 +13,24 @@ import { SubventionDetailInformation } from '../parts/SubventionDetailInformatio
 import { SubventionDetailInformationFormatter } from '../parts/SubventionDetailInformationFormatter';
 import { SubventionDetailItem } from '../parts/SubventionDetailItem';
 import type { GrantScreensParams } from '../routes';
+import { getIneligibleSituations } from '../rules/eligibility';
 
 /** A grant that the user cannot ask for, and why. */
 export function MyIneligibleGrantDetailsScreen() {
-  const { i18n } = useLocalization();
   const { params } = useRoute<RouteProp<GrantScreensParams, 'MyIneligibleGrantDetails'>>();
   const grant = useCustomQuery(GET_SITUATION_BY_ID, {
     variables: { perkId: params.situationId, organizationId: params.organizationId },
   });
-  const perk = grant.data?.organization?.situation?.perk;
+  const situation = grant.data?.organization?.situation;
+  const perk = situation?.perk;
   useGrantHeader(perk?.name, { perkType: perk?.type });
 
   return (
     <Loaded query={grant}>
       {() =>
-        perk ? (
+        situation && perk ? (
           <Page onRefresh={grant.refetch}>
-            <SubventionDetailItem
-              disabled
-              icon={getSubventionIcons(perk.type, true)}
-              title={i18n.t('myIneligibleGrantDetailsScreen.profileInEligibleTitle')}
-              subDescription={i18n.t('myIneligibleGrantDetailsScreen.descriptionOfInEligible')}
-            />
-            <SubventionDetailInformation>
-              <SubventionDetailInformationFormatter
-                label={i18n.rich('myIneligibleGrantDetailsScreen.informationText', {
-                  value: i18n.t('myIneligibleGrantDetailsScreen.informationUpdateProfileText'),
-                })}
-              />
-            </SubventionDetailInformation>
+            {getIneligibleSituations([situation]).length > 0 && <Refusal type={perk.type} />}
             <SubventionDetailDescription content={perk.description} />
           </Page>
         ) : (
@@ -48,5 +38,26 @@ export function MyIneligibleGrantDetailsScreen() {
         )
       }
     </Loaded>
+  );
+}
+
+function Refusal({ type }: { type: PacPerkType | null }) {
+  const { i18n } = useLocalization();
+  return (
+    <>
+      <SubventionDetailItem
+        disabled
+        icon={getSubventionIcons(type, true)}
+        title={i18n.t('myIneligibleGrantDetailsScreen.profileInEligibleTitle')}
+        subDescription={i18n.t('myIneligibleGrantDetailsScreen.descriptionOfInEligible')}
+      />
+      <SubventionDetailInformation>
+        <SubventionDetailInformationFormatter
+          label={i18n.rich('myIneligibleGrantDetailsScreen.informationText', {
+            value: i18n.t('myIneligibleGrantDetailsScreen.informationUpdateProfileText'),
+          })}
+        />
+      </SubventionDetailInformation>
+    </>
   );
 }

@@ -9,6 +9,8 @@ import {
   type DetailedSituation,
 } from '@/data/grants';
 
+import { isKnown } from '../rules/amounts';
+import { isRead } from '../rules/eligibility';
 import { describeStart, getFirstStep } from '../rules/requestStart';
 
 /** Without an answer by then, the gateway judges the request when it is sent. */
@@ -31,7 +33,8 @@ export function useRequestStart(situation: DetailedSituation, organizationId: st
       const variables = { perkId: situation.perk.id, organizationId };
       const answer = lookUp(client, GET_SITUATION_BY_ID, variables).catch(() => undefined);
       const data = await withTimeLimit(answer, LONGEST_LOOK, undefined);
-      return data?.organization?.situation ?? situation;
+      const now = data?.organization?.situation;
+      return now && isRead(now) && isKnown(now) ? now : situation;
     },
   };
 }

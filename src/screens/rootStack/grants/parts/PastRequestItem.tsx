@@ -35,8 +35,8 @@ export function PastRequestItem({
   const status = getMyRequestStatus(i18n, request.status);
 
   function describe(): string {
-    const value = request.quantity ?? 0;
-    if (isTicketGrant(type)) {
+    const value = request.quantity;
+    if (isTicketGrant(type) && typeof value === 'number') {
       return value === 1
         ? i18n.t('mySubventionsDetailScreen.pastRequestTicketQuantity', { value })
         : i18n.t('mySubventionsDetailScreen.pastRequestTicketQuantities', { value });

@@ -104,6 +104,14 @@ test.each<
   ['left', { paymentUrl: page }, {}, null, pay],
   ['left, at a gateway that tells its page once', {}, { url: page }, null, pay],
   ['under way', { paymentUrl: page }, { orderId: '7' }, { status: 'PENDING' }, isChecked],
+  [
+    'not known yet',
+    { paymentUrl: page },
+    { orderId: '7', returnedAt: Date.now() - 600_000 },
+    null,
+    isChecked,
+  ],
+  ['never known', { paymentUrl: page }, { orderId: '7', returnedAt: 1 }, null, pay],
   ['failed', { paymentUrl: page }, { orderId: '7' }, { status: 'CANCELED' }, pay],
   ['done', { paymentUrl: page, paidAmount: 180 }, { orderId: '7' }, { status: 'PAID' }, ''],
 ])('of a payment that is %s', async (_what, fields, known, order, shown) => {

@@ -3,6 +3,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 
 import { useCustomQuery } from '@/core/gateway';
+import { useNow } from '@/core/records';
 import { READ_ORDER, refreshGrants, requestPayments, type RequestPayment } from '@/data/grants';
 import { PacOrderStatus } from '@/graphql/schema';
 
@@ -10,11 +11,14 @@ import { isUnpaid } from '../rules/requestPage';
 import type { RequestDetail } from './useRequestDetail';
 
 const INTERVAL = 5000;
+/** The bank may be quicker than the gateway: until then, an order that it does not know may yet come. */
+const LONGEST_UNKNOWN = 3_600_000;
 
 /** What is left to pay of a request: on which page, or that a payment is being checked. */
 export function usePayment({ situation: { perk }, request }: RequestDetail) {
   const client = useApolloClient();
   const isFocused = useIsFocused();
+  const now = useNow();
   const [known, setKnown] = useState<RequestPayment>();
   const isDue = isUnpaid(request);
   const organizationId = perk.orgaUuid ?? '';
@@ -37,7 +41,8 @@ export function usePayment({ situation: { perk }, request }: RequestDetail) {
   }, [client, isSettled, perk.id, organizationId]);
 
   if (!isDue || !known) return {};
-  const isOver = order === null || (isSettled && order?.status !== PacOrderStatus.Paid);
+  const isLost = order === null && now > (known.returnedAt ?? 0) + LONGEST_UNKNOWN;
+  const isOver = isLost || (isSettled && order?.status !== PacOrderStatus.Paid);
   // As long as nobody can tell, another payment might be one too many.
   if (known.orderId && !isOver) return { isChecked: true };
   return { url: request.paymentUrl ?? known.url };

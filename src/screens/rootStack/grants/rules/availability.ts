@@ -2,7 +2,7 @@ import type { GrantSituation } from '@/data/grants';
 import { PacPerkType, PacPerkUtilisationStatus } from '@/graphql/schema';
 import { isDateExpired, isPositive } from '@/shared/format';
 
-import { getAmountLeft, hasAmount, isAdvantageWithAmount, isTicketGrant } from './amounts';
+import { getAmountLeft, hasAmount, isAdvantageWithAmount, isKnown, isTicketGrant } from './amounts';
 import { getEligibleChildren, isForChildren, type EligibleChild } from './beneficiaries';
 import { qualifies } from './eligibility';
 import { getRemainingTickets, isOutOfStock, isTicketingOrEventOutOfStock } from './tickets';
@@ -51,6 +51,7 @@ export function showCta(
   hasBankDetails?: HasBankDetails,
 ): boolean {
   const { endDate, type } = situation.perk;
+  if (!isKnown(situation)) return false;
   if (isDateExpired(endDate, now) || !qualifies(situation) || isOutOfStock(situation)) return false;
   if (isSubventionExhausted(situation)) return false;
   if (type === PacPerkType.Reimbursement && hasBankDetails !== true) return false;
@@ -80,6 +81,7 @@ export function disabledDetailItem(
   hasBankDetails?: HasBankDetails,
 ): boolean {
   const type = situation.perk.type;
+  if (!isKnown(situation)) return false;
   if (isSubventionExhausted(situation)) return true;
   if (isTicketGrant(type)) return isTicketingOrEventOutOfStock(situation);
   if (showAddRibCta(situation, hasBankDetails)) return true;

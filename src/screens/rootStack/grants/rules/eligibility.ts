@@ -2,6 +2,7 @@ import type { GrantSituation } from '@/data/grants';
 import { PacPerkTarget } from '@/graphql/schema';
 import { isDateExpired, isDateTooEarly } from '@/shared/format';
 
+import { isKnown } from './amounts';
 import { getEligibleChildren, getOwnSegment } from './beneficiaries';
 
 /** Nothing can be said of a situation whose grant could not be read. */
@@ -28,5 +29,8 @@ export const getIneligibleSituations = <Situation extends GrantSituation>(
   situations: readonly Situation[],
 ) =>
   situations.filter(
-    (situation) => !qualifies(situation) && (isForHome(situation) || situation.perChild?.children),
+    (situation) =>
+      isKnown(situation) &&
+      !qualifies(situation) &&
+      (isForHome(situation) || situation.perChild?.children),
   );

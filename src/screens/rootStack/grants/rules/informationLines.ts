@@ -3,7 +3,7 @@ import { PacPerkType } from '@/graphql/schema';
 import type { I18n } from '@/i18n';
 import { formatMoney, formatShare, isPositive } from '@/shared/format';
 
-import { getAmountLeft, isAdvantageWithAmount, isTicketGrant, toEuros } from './amounts';
+import { getAmountLeft, isAdvantageWithAmount, isKnown, isTicketGrant, toEuros } from './amounts';
 import { hasLiveRequest, showAddRibCta, type HasBankDetails } from './availability';
 import {
   getEligibleChildren,
@@ -112,7 +112,7 @@ export function getMySubventionDetailInformation(
   situation: GrantSituation,
   hasBankDetails?: HasBankDetails,
 ): InformationLine[] {
-  if (showAddRibCta(situation, hasBankDetails)) return [];
+  if (!isKnown(situation) || showAddRibCta(situation, hasBankDetails)) return [];
   if (!isForChildren(situation)) {
     const secondLabel = describeShare(i18n, situation);
     return secondLabel ? [{ firstLabel: '💸', secondLabel }] : [];

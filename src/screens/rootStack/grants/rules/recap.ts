@@ -1,5 +1,6 @@
 import { Big } from 'big.js';
 
+import { isAllRead } from '@/core/gateway';
 import type { PastRequest, Segment } from '@/data/grants';
 import { PacPerkType, PacPerkUtilisationStatus } from '@/graphql/schema';
 import type { I18n } from '@/i18n';
@@ -121,8 +122,13 @@ function describeHolidayVouchers(i18n: I18n, { request, segment }: Recapped) {
   return lines;
 }
 
-/** What a request has cost or brought, line by line. */
+/** What a request has cost or brought, line by line; no amount where one could not be read. */
 export function describeRecap(i18n: I18n, recapped: Recapped): Recap {
+  const recap = describeWhole(i18n, recapped);
+  return isAllRead(recapped.request) ? recap : { ...recap, lines: [], amountValue: undefined };
+}
+
+function describeWhole(i18n: I18n, recapped: Recapped): Recap {
   const { request, type } = recapped;
   if (type === PacPerkType.Reimbursement) return describeRefund(i18n, recapped);
   if (!isTicketGrant(type) && type !== PacPerkType.Ancv) return nothing;

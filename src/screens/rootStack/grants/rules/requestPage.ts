@@ -1,3 +1,4 @@
+import { isAllRead } from '@/core/gateway';
 import type { PastRequest } from '@/data/grants';
 import {
   PacPerkType,
@@ -25,7 +26,7 @@ export const isCancellable = ({ type }: Perk, { status }: Pick<PastRequest, 'sta
 
 /** Nobody has looked at it yet, and the user has paid nothing of what may be theirs to pay. */
 export const isUnpaid = ({ paidAmount, status }: Pick<PastRequest, 'paidAmount' | 'status'>) =>
-  status === PacPerkUtilisationStatus.New && !paidAmount;
+  status === PacPerkUtilisationStatus.New && isAllRead(paidAmount) && !paidAmount;
 
 /** Whether money goes from the user to the employer, or back. */
 export const hasPayment = ({ type, needOnlinePayment }: Perk) =>
@@ -43,7 +44,7 @@ export function getPaymentTitle(
     return i18n.t('mySubventionRequestDetail.reimbursement.title');
   }
   const amount = paidAmount || requestAmount;
-  if (!amount) return undefined;
+  if (!amount || !isAllRead(paidAmount)) return undefined;
   const endings = {
     CANCELED: i18n.t('mySubventionRequestDetail.payment.canceled'),
     REJECTED: i18n.t('mySubventionRequestDetail.payment.rejected'),

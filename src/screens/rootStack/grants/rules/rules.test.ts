@@ -75,6 +75,12 @@ const tickets = (values: Record<string, number>) => ({
   remainingAmount: Object.entries(values).map(([key, value]) => ({ key, value })),
 });
 
+/** As the gateway's client gives it when this field could not be read. */
+const without = <Thing extends object>(thing: Thing, field: keyof Thing): Thing => ({
+  ...thing,
+  [field]: undefined,
+});
+
 describe('who a grant is for', () => {
   const gift = { type: 'GIFT_ENDOWMENT' } as const;
   const [some, two] = [gives(10), [gives(10), gives(20)]];
@@ -86,6 +92,7 @@ describe('who a grant is for', () => {
     ['no child of two', forChildren(gift, two, []), 'shown only'],
     ['no child at all', forChildren(gift), 'shown only'],
     ['children nobody knows of', { ...forChildren(gift), perChild: null }, 'hidden'],
+    ['nobody knows whose', without(forHome(gift, some), 'perHome'), 'hidden'],
     ['an end a moment ago', forHome({ ...gift, endDate: inDays(-0.00001) }, some), 'hidden'],
     ['a start tomorrow', forHome({ ...gift, startDate: inDays(1) }, some), 'hidden'],
     ['a start tomorrow for others', forHome({ ...gift, startDate: inDays(1) }), 'shown only'],
@@ -203,6 +210,16 @@ describe('the card and the button of a grant', () => {
       usedUp,
     ],
     [
+      'of which nobody knows who gets it',
+      without(forHome(gift, gives(150)), 'perHome'),
+      { end: true, sub: 'In 10 days' },
+    ],
+    [
+      'of which nobody knows how much is used',
+      forHome({ ...gift, utilisation: without(used({}), 'estimatedAmountConsumed') }, gives(150)),
+      { end: true, sub: 'In 10 days' },
+    ],
+    [
       'something else, without an end',
       forHome({ type: 'OTHER', endDate: null }, noRules),
       { title: 'Available', canAsk: true },
@@ -278,6 +295,11 @@ test.each<[what: string, grant: GrantSituation, subTitle: string]>([
     'vouchers used up',
     forHome({ type: 'ANCV', utilisation: used({ ana: 9 }) }, pays(9, 1)),
     'Exhausted',
+  ],
+  [
+    'more used than there was',
+    forHome({ type: 'GIFT_ENDOWMENT', utilisation: used({ ana: 180 }) }, gives(150)),
+    '€0 / €150',
   ],
   ['nothing granted', forHome({ type: 'ANCV' }, noRules), ' '],
   [
