@@ -47,7 +47,8 @@ const sport = { perkId: 'perk-sport', organizationId: 'org-brindille' };
 export const moneyRows = [
   row({
     operation: 'ShareDistributionV2',
-    person: 'camille',
+    // Who has given nothing yet.
+    person: 'thomas',
     creates: true,
     prepare: findShareable,
     send: (client, isOther, id) => shareDistribution(client, giftTo(id, isOther ? '7' : '5')),
