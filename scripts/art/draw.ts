@@ -132,9 +132,6 @@ export function turn(art: Art, degrees: number, cx = 0, cy = 0): Art {
   return transform(art, [c, s, -s, c, cx - c * cx + s * cy, cy - s * cx - c * cy]);
 }
 
-export const fade = (art: Art, opacity: number): Art =>
-  art.map((one) => ({ ...one, opacity: (one.opacity ?? 1) * opacity }));
-
 /** The whole units around a drawing, its lines included. */
 export function frameOf(art: Art, pen: number) {
   let [left, top, right, bottom] = [Infinity, Infinity, -Infinity, -Infinity];
@@ -223,12 +220,6 @@ export function lying(art: Art, x = 0, y = 0, z = 0): Art {
 export function facingLeft(art: Art, x = 0, y = 0, z = 0): Art {
   const [tx, ty] = iso(x, y, z);
   return transform(art, [COS, 0.5, 0, 1, tx, ty]);
-}
-
-/** Stands a flat drawing up, facing the lower right. */
-export function facingRight(art: Art, x = 0, y = 0, z = 0): Art {
-  const [tx, ty] = iso(x, y, z);
-  return transform(art, [COS, -0.5, 0, 1, tx, ty]);
 }
 
 const toCurve = (points: readonly Point[]): Curve => ({

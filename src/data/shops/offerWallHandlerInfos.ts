@@ -10,6 +10,7 @@ import type {
   OfferWallCategory,
   OfferWallShop,
 } from './documents';
+import { noFlags, type ShopFlags } from './shopFilters';
 
 export const SORT_FILTER = {
   RELEVANCE: 'sortByRelevance',
@@ -17,19 +18,6 @@ export const SORT_FILTER = {
   SORTZA: 'sortZA',
 } as const;
 export type SORT_FILTER = (typeof SORT_FILTER)[keyof typeof SORT_FILTER];
-
-export type UtilizationFilterType = {
-  inStore?: boolean;
-  online?: boolean;
-  allAmounts?: boolean;
-  availableInstantly?: boolean;
-  cumulativeOffer?: boolean;
-};
-
-export type RecommendationFilter = {
-  favorite?: boolean;
-  novelty?: boolean;
-};
 
 export type SortFilterType = { sortBy: SORT_FILTER };
 
@@ -43,10 +31,10 @@ export type OfferWallHandlerInfos = {
   categoryId: number;
   subCategoryId?: number;
   banners?: readonly OfferWallBanner[];
-  utilizationFilter: UtilizationFilterType;
+  utilizationFilter: ShopFlags<'utilizationFilter'>;
   shopSuggestions?: OfferWall['shopSuggestions'];
   categorySuggestions?: OfferWall['categorySuggestions'];
-  recommendationFilter: RecommendationFilter;
+  recommendationFilter: ShopFlags<'recommendationFilter'>;
   isSearchModalVisible: boolean;
   searchKeyword?: string;
   filteredShopId: readonly number[];
@@ -62,16 +50,10 @@ export const initialOfferWallHandlerInfos: OfferWallHandlerInfos = {
   categoryId: 0,
   subCategoryId: undefined,
   banners: undefined,
-  utilizationFilter: {
-    inStore: false,
-    online: false,
-    allAmounts: false,
-    availableInstantly: false,
-    cumulativeOffer: false,
-  },
+  utilizationFilter: noFlags('utilizationFilter'),
   shopSuggestions: undefined,
   categorySuggestions: undefined,
-  recommendationFilter: { favorite: false, novelty: false },
+  recommendationFilter: noFlags('recommendationFilter'),
   isSearchModalVisible: false,
   searchKeyword: undefined,
   filteredShopId: [],

@@ -101,5 +101,3 @@ export const palette = {
   sunflower400: '#FEC16B',
   sunflower500: '#F8AD4C',
 } as const;
-
-export type PaletteColor = keyof typeof palette;

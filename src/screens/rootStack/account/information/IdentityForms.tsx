@@ -12,7 +12,7 @@ function useSaveIdentity() {
   });
 }
 
-export function FullNameForm({ identity }: { identity: Identity }) {
+export function FullNameForm({ data: identity }: { data: Identity }) {
   const { i18n } = useLocalization();
   const { firstName, lastName } = identity;
   const form = useForm({ firstName, lastName });
@@ -37,7 +37,7 @@ export function FullNameForm({ identity }: { identity: Identity }) {
   );
 }
 
-export function EmailForm({ identity }: { identity: Identity }) {
+export function EmailForm({ data: identity }: { data: Identity }) {
   const { i18n } = useLocalization();
   const form = useForm({ email: identity.email });
   const { send } = useSaveIdentity();

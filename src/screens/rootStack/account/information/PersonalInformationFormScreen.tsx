@@ -1,32 +1,48 @@
 import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
-import { useEffect } from 'react';
+import { useEffect, type ComponentType } from 'react';
 
 import { useLocalization } from '@/core/localization';
+import type { I18n } from '@/i18n';
 
 import type { AccountStackParams } from '../routes';
 import { AdditionalDataForm } from './AdditionalDataForm';
 import { EmailForm, FullNameForm } from './IdentityForms';
-import { PersonalFormSections } from './personalForm';
+import { PersonalFormSections, type PersonalFormProps } from './personalForm';
+
+type PersonalForm = {
+  getTitle: (i18n: I18n, props: PersonalFormProps) => string;
+  Form: ComponentType<PersonalFormProps>;
+};
+
+const forms: Record<PersonalFormSections, PersonalForm> = {
+  [PersonalFormSections.COMPLETE_NAME]: {
+    getTitle: (i18n) => i18n.t('personalInformationFormScreen.titleCompleteName'),
+    Form: FullNameForm,
+  },
+  [PersonalFormSections.EMAIL]: {
+    getTitle: (i18n) => i18n.t('personalInformationFormScreen.titleEmail'),
+    Form: EmailForm,
+  },
+  [PersonalFormSections.ADDITIONAL_DATA]: {
+    getTitle: (_i18n, { additionalData }) => additionalData?.name ?? '',
+    Form: ({ additionalData, organizationsId }) =>
+      additionalData &&
+      organizationsId && (
+        <AdditionalDataForm item={additionalData} organizationId={organizationsId} />
+      ),
+  },
+};
 
 /** Edits one part of what the user's profile holds. */
 export function PersonalInformationFormScreen() {
   const { i18n } = useLocalization();
   const navigation = useNavigation();
   const { params } = useRoute<RouteProp<AccountStackParams, 'PersonalInformationFormScreen'>>();
-  const { additionalData, data, organizationsId, personalFormSections } = params.personalFormProps;
-  const titles: Record<PersonalFormSections, string> = {
-    [PersonalFormSections.COMPLETE_NAME]: i18n.t('personalInformationFormScreen.titleCompleteName'),
-    [PersonalFormSections.EMAIL]: i18n.t('personalInformationFormScreen.titleEmail'),
-    [PersonalFormSections.ADDITIONAL_DATA]: additionalData?.name ?? '',
-  };
-  const title = titles[personalFormSections];
+  const { personalFormProps: props } = params;
+  const { getTitle, Form } = forms[props.personalFormSections];
+  const title = getTitle(i18n, props);
 
   useEffect(() => navigation.setOptions({ title, headerTitle: title }), [navigation, title]);
 
-  if (personalFormSections === PersonalFormSections.COMPLETE_NAME) {
-    return <FullNameForm identity={data} />;
-  }
-  if (personalFormSections === PersonalFormSections.EMAIL) return <EmailForm identity={data} />;
-  if (!additionalData || !organizationsId) return null;
-  return <AdditionalDataForm item={additionalData} organizationId={organizationsId} />;
+  return <Form {...props} />;
 }

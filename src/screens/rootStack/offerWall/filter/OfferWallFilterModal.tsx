@@ -4,7 +4,13 @@ import Animated, { SlideInLeft, SlideInRight } from 'react-native-reanimated';
 
 import { track } from '@/core/analytics';
 import { useLocalization } from '@/core/localization';
-import { SORT_FILTER, useOfferWallInfos } from '@/data/shops';
+import {
+  shopFilterNames,
+  shopFilters,
+  SORT_FILTER,
+  useOfferWallInfos,
+  type ShopFilterName,
+} from '@/data/shops';
 import { ButtonPair, CloseButton } from '@/shared/components';
 import {
   BottomModalV2,
@@ -17,15 +23,17 @@ import {
 } from '@qirv-uikit';
 import { ControlLabelsContext, useIsTextLarge, useTheme } from '@tivra-uikit';
 
-import { eventsOf, filtersOf, isSameChoice } from './filterRules';
+import { eventsOf, filtersOf, isOn, isSameChoice, toggle } from './filterRules';
 import { GenericSection, SelectableSection } from './FilterRows';
 
 type ModalRef = RefObject<BottomModalV2Ref | null>;
 type Page = 'MAIN' | 'SORT' | 'USAGE' | 'RECOMMENDATION';
 
-const usages = ['allAmounts', 'availableInstantly', 'cumulativeOffer'] as const;
-const recommendations = ['favorite', 'novelty'] as const;
-const places = ['online', 'inStore'] as const;
+/** The filters on a page of the sheet, from the top. */
+const filtersOn = (page: Page) =>
+  shopFilterNames
+    .filter((name) => shopFilters[name].page === page)
+    .sort((a, b) => shopFilters[a].row - shopFilters[b].row);
 
 /** How the shops are sorted and which of them show. Nothing changes in the list before "Apply". */
 export function OfferWallFilterModal({ ref }: { ref: ModalRef }) {
@@ -51,29 +59,16 @@ function FilterChoice({ close }: { close: () => void }) {
   const [filters, setFilters] = useState(() => filtersOf(offerWallInfos));
   const [page, setPage] = useState<Page>();
   const [isScrolled, setIsScrolled] = useState(false);
-  const text = (
-    key: (typeof usages | typeof recommendations | typeof places)[number] | SORT_FILTER,
-  ) => i18n.t(`offerWallFilter.${key}`);
+  const text = (key: ShopFilterName | SORT_FILTER) => i18n.t(`offerWallFilter.${key}`);
 
-  const { sortFilter, utilizationFilter, recommendationFilter } = filters;
-  const toggleUsage = (name: (typeof usages | typeof places)[number]) =>
-    setFilters({
-      ...filters,
-      utilizationFilter: { ...utilizationFilter, [name]: !utilizationFilter[name] },
-    });
-  const toggleRecommendation = (name: (typeof recommendations)[number]) =>
-    setFilters({
-      ...filters,
-      recommendationFilter: { ...recommendationFilter, [name]: !recommendationFilter[name] },
-    });
-  const chosenUsages = usages
-    .filter((name) => utilizationFilter[name])
-    .map(text)
-    .join(', ');
-  const chosenRecommendations = recommendations
-    .filter((name) => recommendationFilter[name])
-    .map(text)
-    .join(', ');
+  const { sortFilter } = filters;
+  const listChosen = (on: Page) =>
+    filtersOn(on)
+      .filter((name) => isOn(filters, name))
+      .map(text)
+      .join(', ');
+  const chosenUsages = listChosen('USAGE');
+  const chosenRecommendations = listChosen('RECOMMENDATION');
 
   function apply() {
     setOfferWallInfos(filters);
@@ -144,24 +139,14 @@ function FilterChoice({ close }: { close: () => void }) {
                 onPress={() => setFilters({ ...filters, sortFilter: { sortBy } })}
               />
             ))}
-          {(isMain || page === 'USAGE') &&
-            (isMain ? places : usages).map((name) => (
-              <SelectableSection
-                key={name}
-                title={text(name)}
-                isSelected={!!utilizationFilter[name]}
-                onPress={() => toggleUsage(name)}
-              />
-            ))}
-          {page === 'RECOMMENDATION' &&
-            recommendations.map((name) => (
-              <SelectableSection
-                key={name}
-                title={text(name)}
-                isSelected={!!recommendationFilter[name]}
-                onPress={() => toggleRecommendation(name)}
-              />
-            ))}
+          {filtersOn(page ?? 'MAIN').map((name) => (
+            <SelectableSection
+              key={name}
+              title={text(name)}
+              isSelected={isOn(filters, name)}
+              onPress={() => setFilters(toggle(filters, name))}
+            />
+          ))}
         </ScrollView>
       </Animated.View>
       <View paddingVertical="spacing200" style={isMain && isScrolled && styles.shadow}>

@@ -1,8 +1,9 @@
 import {
+  shopFilterNames,
+  shopFilters,
   SORT_FILTER,
   type OfferWallHandlerInfos,
-  type RecommendationFilter,
-  type UtilizationFilterType,
+  type ShopFilterName,
 } from '@/data/shops';
 
 export type Filters = Pick<
@@ -16,31 +17,24 @@ export const filtersOf = ({
   recommendationFilter,
 }: Filters): Filters => ({ sortFilter, utilizationFilter, recommendationFilter });
 
+export const isOn = (filters: Filters, name: ShopFilterName): boolean => {
+  const flags: Partial<Record<ShopFilterName, boolean>> = filters[shopFilters[name].group];
+  return Boolean(flags[name]);
+};
+
+export function toggle(filters: Filters, name: ShopFilterName): Filters {
+  const { group } = shopFilters[name];
+  return { ...filters, [group]: { ...filters[group], [name]: !isOn(filters, name) } };
+}
+
 /** Choices that change what shows: the usual order is none. */
 export const countFilters = (filters: Filters): number =>
   Number(filters.sortFilter.sortBy !== SORT_FILTER.RELEVANCE) +
-  [filters.utilizationFilter, filters.recommendationFilter]
-    .flatMap((flags) => Object.values(flags))
-    .filter(Boolean).length;
+  shopFilterNames.filter((name) => isOn(filters, name)).length;
 
 export const isSameChoice = (a: Filters, b: Filters) =>
   JSON.stringify(filtersOf(a)) === JSON.stringify(filtersOf(b));
 
-const events: [keyof RecommendationFilter | keyof UtilizationFilterType, event: string][] = [
-  ['novelty', 'filterNew'],
-  ['favorite', 'filterFavorite'],
-  ['inStore', 'filterAvailableInStore'],
-  ['online', 'filterAvailableOnInternet'],
-  ['availableInstantly', 'filterAvailableNow'],
-  ['allAmounts', 'filterAvailableNearestEuro'],
-  ['cumulativeOffer', 'filterCumulativePromotions'],
-];
-
 /** One for each flag that is applied, changed or not. */
-export function eventsOf({ utilizationFilter, recommendationFilter }: Filters): string[] {
-  const flags: Record<string, boolean | undefined> = {
-    ...utilizationFilter,
-    ...recommendationFilter,
-  };
-  return events.filter(([flag]) => flags[flag]).map(([, event]) => event);
-}
+export const eventsOf = (filters: Filters): string[] =>
+  shopFilterNames.filter((name) => isOn(filters, name)).map((name) => shopFilters[name].event);

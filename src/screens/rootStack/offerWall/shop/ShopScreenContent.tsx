@@ -1,5 +1,5 @@
 import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
-import { useEffect, useLayoutEffect, useState } from 'react';
+import { useEffect, useLayoutEffect, useRef, useState } from 'react';
 import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 
 import { TivraSpinner } from '@/assets';
@@ -47,7 +47,11 @@ export function ShopScreenContent({ isLoading, shop, endowment }: ShopScreenCont
   const isBuyable = !availability.isUnbuyable && !availability.isBanned;
   usePurchaseInProgressNotice(isBuyable);
 
+  // The opening is told with the first tab, before anybody knows the shop.
+  const toldTab = useRef<string>('goodToKnow');
   useEffect(() => {
+    if (tab === toldTab.current) return;
+    toldTab.current = tab;
     void track(tab === 'goodToKnow' ? 'goodToKnowShop' : 'descriptionShop');
   }, [tab]);
 

@@ -1,5 +1,7 @@
 import { useRoute, type RouteProp } from '@react-navigation/native';
+import { useEffect } from 'react';
 
+import { track } from '@/core/analytics';
 import { useCustomQuery } from '@/core/gateway';
 import { useUserLanguage } from '@/core/localization';
 import { GET_SHOP_DETAIL } from '@/data/shops';
@@ -13,6 +15,7 @@ import { ShopScreenContent } from './ShopScreenContent';
 export function ShopScreenV2() {
   const { shopId, walletId } = useRoute<RouteProp<EndowmentStackParams, 'Shop'>>().params;
   const language = useUserLanguage();
+  useEffect(() => void track('goodToKnowShop'), [shopId]);
   const details = useCustomQuery(GET_SHOP_DETAIL, {
     variables: { shopIds: [Number(shopId)], language },
     fetchPolicy: 'no-cache',

@@ -1,14 +1,14 @@
 import {
+  shopFilterNames,
+  shopFilters,
   SORT_FILTER,
   sortShops,
   type OfferWallHandlerInfos,
   type OfferWallShop,
-  type RecommendationFilter,
-  type UtilizationFilterType,
+  type ShopFilterName,
 } from '@/data/shops';
 
 type Test = (entry: OfferWallShop) => boolean;
-type Attributes = NonNullable<OfferWallShop['shop']['conditionAttributes']>;
 
 export type ShopChoice = Pick<
   OfferWallHandlerInfos,
@@ -20,14 +20,6 @@ export type ShopChoice = Pick<
   | 'categoryId'
   | 'subCategoryId'
 >;
-
-const usages: readonly [keyof UtilizationFilterType, isMet: (shop: Attributes) => unknown][] = [
-  ['inStore', (shop) => shop.availableInShop || shop.availableOnSmartPhone],
-  ['online', (shop) => shop.availableOnInternet],
-  ['allAmounts', (shop) => shop.allAmounts],
-  ['availableInstantly', (shop) => shop.availableImmediately],
-  ['cumulativeOffer', (shop) => shop.cumulativeWithPromotion],
-];
 
 type Orders = { byPriority: readonly OfferWallShop[]; fromAToZ: readonly OfferWallShop[] };
 
@@ -68,18 +60,11 @@ function orderShops({
   return sortBy === SORT_FILTER.SORTZA ? [...named].reverse() : named;
 }
 
-function usageTest(filter: UtilizationFilterType): Test | null {
-  const wanted = usages.filter(([name]) => filter[name]).map(([, isMet]) => isMet);
+/** One of what is chosen is enough. */
+function flagTest(flags: Partial<Record<ShopFilterName, boolean>>): Test | null {
+  const wanted = shopFilterNames.filter((name) => flags[name]);
   if (wanted.length === 0) return null;
-  return ({ shop }) => {
-    const attributes = shop.conditionAttributes;
-    return !!attributes && wanted.some((isMet) => isMet(attributes));
-  };
-}
-
-function recommendationTest({ novelty, favorite }: RecommendationFilter): Test | null {
-  if (!novelty && !favorite) return null;
-  return ({ shop }) => !!((novelty && shop.novelty) || (favorite && shop.favorite));
+  return (entry) => wanted.some((name) => shopFilters[name].isMet(entry));
 }
 
 function categoryTest({ categoryId, subCategoryId, filteredShopId }: ShopChoice): Test | null {
@@ -92,8 +77,8 @@ function categoryTest({ categoryId, subCategoryId, filteredShopId }: ShopChoice)
 /** The shops to show, in order: both groups of filters and the category have to agree. */
 export function chooseShops(choice: ShopChoice): readonly OfferWallShop[] {
   const tests = [
-    usageTest(choice.utilizationFilter),
-    recommendationTest(choice.recommendationFilter),
+    flagTest(choice.utilizationFilter),
+    flagTest(choice.recommendationFilter),
     categoryTest(choice),
   ].filter((test) => test !== null);
   const ordered = orderShops(choice);
