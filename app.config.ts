@@ -116,6 +116,15 @@ const linkHosts = (env.TIVRA_WEB_LINK_ORIGINS ?? '')
   .filter((origin) => origin.trim())
   .map((origin) => new URL(origin.trim()).hostname);
 
+/** The stores take no number twice. */
+function readBuildNumber(): number {
+  const number = Number(env.TIVRA_BUILD_NUMBER || 1);
+  if (Number.isInteger(number) && number > 0) return number;
+  throw new Error(`TIVRA_BUILD_NUMBER is "${env.TIVRA_BUILD_NUMBER}", but must be a whole number.`);
+}
+
+const buildNumber = readBuildNumber();
+
 /** The number by which Google's messaging knows the sender. */
 function readSenderId(googleServices: string): string {
   return JSON.parse(readFileSync(googleServices, 'utf8')).project_info.project_number;
@@ -173,9 +182,13 @@ const config: ExpoConfig = {
   web: { bundler: 'metro', output: 'single', favicon: './src/assets/brand/favicon.png' },
   android: {
     package: appId,
+    versionCode: buildNumber,
     googleServicesFile: env.TIVRA_ANDROID_GOOGLE_SERVICES,
     blockedPermissions: [
       'android.permission.WRITE_SETTINGS',
+      // The calendar's own app writes the entry.
+      'android.permission.READ_CALENDAR',
+      'android.permission.WRITE_CALENDAR',
       // Libraries ask for these to recognise people across apps.
       'android.permission.ACCESS_ADSERVICES_AD_ID',
       'android.permission.ACCESS_ADSERVICES_ATTRIBUTION',
@@ -197,6 +210,7 @@ const config: ExpoConfig = {
   },
   ios: {
     bundleIdentifier: appId,
+    buildNumber: String(buildNumber),
     googleServicesFile: env.TIVRA_IOS_GOOGLE_SERVICES,
     associatedDomains: linkHosts.length ? linkHosts.map((host) => `applinks:${host}`) : undefined,
     privacyManifests: { NSPrivacyCollectedDataTypes: declareCollectedData() },
@@ -240,7 +254,7 @@ const config: ExpoConfig = {
       {
         icon: './src/assets/brand/adaptive-monochrome.png',
         color: '#E84545',
-        mode: isDeployed ? 'production' : 'development',
+        // Without a `mode`: Xcode signs for developers, and writes "production" when it exports.
         enableBackgroundRemoteNotifications: isFirebaseConnected || isBrazeConnected,
       },
     ],
