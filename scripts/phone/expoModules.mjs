@@ -16,6 +16,9 @@ const usageTexts = {
   },
 };
 
+/** Characters of its pages' pictures. */
+const LONG_SCAN = 21 * 1024 * 1024;
+
 const mapValues = (record, change) =>
   Object.fromEntries(Object.entries(record).map(([name, value]) => [name, change(value)]));
 
@@ -69,7 +72,11 @@ export function describeExpoModules(phone) {
     ExponentConstants: { manifest: JSON.stringify({ extra: phone.settings }) },
     FileSystem: files.module,
     PdfPages: {
-      draw: async (document) => [Buffer.from(document, 'base64').toString('latin1')],
+      // A scan of many pages.
+      draw: async (document) => [
+        Buffer.from(document, 'base64').toString('latin1'),
+        'x'.repeat(LONG_SCAN),
+      ],
     },
     PrivateScreen: { set: async () => undefined },
   };

@@ -1,5 +1,4 @@
 import { Buffer } from 'node:buffer';
-const PDF = '%PDF';
 const CACHE = 'file:///cache';
 
 /** A phone's files, kept in memory. As there, nothing is written into a folder that does not exist. */
@@ -58,17 +57,3 @@ export function createFiles() {
     module: { FileSystemFile, FileSystemDirectory, cacheDirectory: `${CACHE}/` },
   };
 }
-
-/**
- * What a web view shows. An iPhone's takes every address without a host for a file, and ends the
- * app when it is none; Android's shows no PDFs.
- */
-export const createWebView = ({ isIphone, files, endApp }) =>
-  function show({ html, uri }) {
-    if (html || !URL.canParse(uri)) return html ?? '';
-    const { host, protocol } = new URL(uri);
-    if (host) return uri;
-    if (isIphone && protocol !== 'file:') endApp(`"${uri.slice(0, 30)}…" is not a file URL`);
-    const content = files.read(uri) ?? '';
-    return !isIphone && content.startsWith(PDF) ? '' : content;
-  };

@@ -62,6 +62,17 @@ if (system === 'android') {
   await phone.waitFor('ticket-lunettes.jpg downloaded');
 }
 
+await press('tivra-top-bar-account', 'About', 'Legal notice');
+const bankApp = `bank://confirm?back=${site}`;
+const link = system === 'ios' ? bankApp : `intent${bankApp.slice(4)}#Intent;scheme=bank;end`;
+phone.pages.length = 0;
+await phone.waitFor(/mentions-legales/);
+await phone.follow('bank://hidden', { isTopFrame: false });
+assert.equal(await phone.follow(link), false, 'The page gives way to an address that is none.');
+assert.deepEqual(phone.pages, [bankApp]);
+await phone.waitFor(/mentions-legales/);
+
+await phone.openLink('vizozedu://food');
 await press('tivra-top-bar-account', 'tivra-account-logout');
 await pressAgain('tivra-logout-modal-confirm');
 await press('tivra-sign-in');

@@ -79,13 +79,21 @@ const Dimensions = {
 };
 
 /** The parts of React Native and of its libraries; `constants` are read when the app starts. */
-const describeModules = (global, { stores, ...phone }) => ({
+const describeModules = (global, { stores, pages, pageLinks, ...phone }) => ({
   ...(phone.settings?.connectedServices === 'stripe' && { StripeSdk: createPaymentService(phone) }),
   AppState: {
     constants: { initialAppState: 'active' },
     getCurrentAppState: (tell) => tell({ app_state: 'active' }),
   },
   DeviceInfo: { constants: { Dimensions } },
+  [phone.isIphone ? 'LinkingManager' : 'IntentAndroid']: {
+    // The systems tell only of apps that the project lists; they open any.
+    canOpenURL: async (url) => url.startsWith('https:'),
+    openURL: async (url) => {
+      if (url.startsWith('intent:')) throw new Error(`No app opens ${url}`);
+      pages.push(url);
+    },
+  },
   NativeDOMCxx: { measureInWindow: (_view, tell) => tell(0, 0, size.width, size.height) },
   NativeIdleCallbacksCxx: {
     requestIdleCallback: (work) =>
@@ -108,6 +116,7 @@ const describeModules = (global, { stores, ...phone }) => ({
     constants: { reactNativeVersion: { major: 0, minor: 0, patch: 0 }, Version: 36 },
   },
   PlatformLocalStorage: createPlainStore(stores.open('plain')),
+  RNCWebViewModule: pageLinks.module,
   RNCNetInfo: { getCurrentState: async () => ({ type: 'wifi', isInternetReachable: true }) },
   ReanimatedModule: {
     installTurboModule: () => {

@@ -3,10 +3,11 @@ import { setTimeout as wait } from 'node:timers/promises';
 import vm from 'node:vm';
 
 import { createLight } from './camera.mjs';
-import { createFiles, createWebView } from './files.mjs';
+import { createFiles } from './files.mjs';
 import { installNativeModules } from './nativeModules.mjs';
 import { createScreen } from './screen.mjs';
 import { createStores } from './stores.mjs';
+import { createPageLinks, createWebView } from './webView.mjs';
 
 const scheduler = {
   unstable_ImmediatePriority: 1,
@@ -88,6 +89,7 @@ export function createPhone({ system, sandboxUrl, person, settings, projects, sa
   stores.open('plain').set('@TIVRA_onBoardingHasBeenShown', 'true');
   const phone = { isIphone, files, light, pages, settings, endApp, ...projects };
   const screen = createScreen(toApp, createWebView(phone));
+  const pageLinks = createPageLinks({ isIphone, screen, call, toApp });
   global.nativeFabricUIManager = screen.uiManager;
   const tell = (name, event) => call('RCTDeviceEventEmitter').emit(name, toApp(event));
   installNativeModules(global, {
@@ -97,11 +99,13 @@ export function createPhone({ system, sandboxUrl, person, settings, projects, sa
     toApp,
     stores,
     tell,
+    pageLinks,
   });
 
   return {
     ...screen,
     pages,
+    follow: pageLinks.follow,
     getLight: light.get,
     listFiles: files.list,
     save: stores.save,

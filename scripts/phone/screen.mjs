@@ -34,7 +34,7 @@ const isText = ({ name }) => name === 'RCTRawText';
 
 /**
  * Stands in for the phone's screen: holds the views that the app has drawn, all of one size. What a
- * web view shows of its source, `showPage` says.
+ * web view shows, `showPage` says by its properties.
  */
 export function createScreen(toApp, showPage) {
   const pages = new WeakMap();
@@ -45,8 +45,9 @@ export function createScreen(toApp, showPage) {
 
   function show(_root, children) {
     views = children.flatMap(flatten);
-    for (const source of views.map(({ props }) => props.newSource)) {
-      if (source && !pages.has(source)) pages.set(source, showPage(source));
+    for (const { props } of views) {
+      const { newSource: source } = props;
+      if (source && !pages.has(source)) pages.set(source, showPage(props));
     }
     const added = views.filter(({ tag }) => !known.has(tag));
     known = new Set(views.map(({ tag }) => tag));
@@ -122,6 +123,8 @@ export function createScreen(toApp, showPage) {
   return {
     uiManager: new Proxy(uiManager, { get: (known, name) => known[name] ?? (() => {}) }),
     find,
+    findWebView: () => views.findLast(({ props }) => props.newSource),
+    tell: (handle, type, event) => dispatch(handle, type, toApp(event)),
     waitFor,
     press,
     /** Called whenever something new shows, before the app does anything else. */

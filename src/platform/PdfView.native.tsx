@@ -1,4 +1,5 @@
 import { requireNativeModule } from 'expo';
+import type { File } from 'expo-file-system';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { WebView } from 'react-native-webview';
@@ -11,36 +12,37 @@ import { createUuid } from '@/platform/uuid';
 /** Of modules/pdf-pages, which only Android has. */
 type PdfPages = { draw: (document: string) => Promise<string[]> };
 
-type Shown = { source: { html: string } | { uri: string }; forget?: () => void };
+const page = (picture: string) => `<img src="data:image/jpeg;base64,${picture}" width="100%">`;
 
-const page = (picture: string) => `<img src="data:image/png;base64,${picture}" width="100%">`;
-
-/** Android's web view shows pictures, but no PDFs; an iPhone's shows PDFs, but only from files. */
-async function open(uri: string): Promise<Shown> {
+/**
+ * Android's web view shows pictures, but no PDFs; an iPhone's shows PDFs. Both from files only:
+ * Android's drops a long text that it is given.
+ */
+async function writePage(uri: string): Promise<File> {
   const [, document = ''] = uri.split(',');
-  if (system.os === 'ios') {
-    const file = writeCacheFile('shown', `${createUuid()}.pdf`, document);
-    return { source: { uri: file.uri }, forget: () => file.delete() };
-  }
+  const name = createUuid();
+  if (system.os === 'ios') return writeCacheFile('shown', `${name}.pdf`, document);
   const pages = await requireNativeModule<PdfPages>('PdfPages').draw(document);
   const head = '<meta name="viewport" content="width=device-width, maximum-scale=5">';
-  return { source: { html: `${head}<body style="margin:0">${pages.map(page).join('')}</body>` } };
+  const text = `${head}<body style="margin:0">${pages.map(page).join('')}</body>`;
+  return writeCacheFile('shown', `${name}.html`, text, 'utf8');
 }
 
 export function PdfView({ uri, onError }: PdfViewProps) {
-  const [source, setSource] = useState<Shown['source']>();
+  const [address, setAddress] = useState<string>();
   const fail = useEffectEvent(onError);
 
   useEffect(() => {
-    const opening = open(uri);
-    opening.then((shown) => setSource(shown.source)).catch(() => fail());
-    return () => void opening.then(({ forget }) => forget?.()).catch(() => undefined);
+    const writing = writePage(uri);
+    writing.then((file) => setAddress(file.uri)).catch(() => fail());
+    return () => void writing.then((file) => file.delete()).catch(() => undefined);
   }, [uri]);
 
-  if (!source) return null;
+  if (!address) return null;
   return (
     <WebView
-      source={source}
+      source={{ uri: address }}
+      allowFileAccess
       originWhitelist={['*']}
       javaScriptEnabled={false}
       setDisplayZoomControls={false}

@@ -44,7 +44,8 @@ class PdfPagesModule : Module() {
     picture.eraseColor(Color.WHITE)
     page.render(picture, null, null, PdfRenderer.Page.RENDER_MODE_FOR_DISPLAY)
     val bytes = ByteArrayOutputStream()
-    picture.compress(Bitmap.CompressFormat.PNG, 100, bytes)
+    // A scanned page is five times as large as a PNG.
+    picture.compress(Bitmap.CompressFormat.JPEG, 90, bytes)
     picture.recycle()
     return Base64.encodeToString(bytes.toByteArray(), Base64.NO_WRAP)
   }
