@@ -1,5 +1,7 @@
 import { getDocumentAsync } from 'expo-document-picker';
 
+import { readFileSize } from '@/platform/fileSize';
+
 export type PickedFile = {
   /** Where the app can read it. */
   uri: string;
@@ -14,5 +16,7 @@ export type PickedFile = {
 export async function pickDocument(): Promise<PickedFile | null> {
   const { assets } = await getDocumentAsync({ type: ['application/pdf', 'image/*'] });
   const file = assets?.[0];
-  return file ? { uri: file.uri, name: file.name, type: file.mimeType, size: file.size } : null;
+  if (!file) return null;
+  const { uri, name, mimeType: type, size } = file;
+  return { uri, name, type, size: readFileSize(uri) ?? size };
 }

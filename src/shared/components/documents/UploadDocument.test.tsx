@@ -92,6 +92,7 @@ test('a new document replaces the pressed one, but not one pressed before', asyn
 test.each([
   [{ type: 'image/gif', size: 5242881 }, 'personalInformationFormScreen.errorWrongType'],
   [{ type: 'image/png', size: 5242881 }, 'personalInformationFormScreen.errorTooBig'],
+  [{ type: 'image/png', size: 0 }, 'personalInformationFormScreen.errorWrongType'],
 ] as const)('%o is refused', async (properties, reason) => {
   jest.spyOn(console, 'log').mockReturnValue();
   jest.mocked(pickDocument).mockResolvedValue({ uri: 'file:///x', name: 'x.png', ...properties });

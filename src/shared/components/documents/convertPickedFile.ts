@@ -3,6 +3,8 @@ import { format } from 'date-fns/format';
 import { UploadFile } from '@/core/gateway';
 import type { PickedFile } from '@/platform/documentPicker';
 
+import { getMimeType } from '../../upload';
+
 /** Why a document is refused; the converters fail with one of these as their message. */
 export const IMPORT_ERROR_TYPE = { WRONG_TYPE: 'WRONG_TYPE', LARGE_SIZE: 'LARGE_SIZE' } as const;
 export type IMPORT_ERROR_TYPE = keyof typeof IMPORT_ERROR_TYPE;
@@ -11,15 +13,22 @@ const MAX_BYTES = 5 * 1024 * 1024;
 const imageTypes = ['image/png', 'image/jpg', 'image/jpeg'];
 const documentTypes = [...imageTypes, 'application/pdf'];
 
-function convert({ uri, name, type, size = 0 }: PickedFile, accepted: readonly string[]) {
-  if (!type || !accepted.includes(type)) throw new Error(IMPORT_ERROR_TYPE.WRONG_TYPE);
-  if (size > MAX_BYTES) throw new Error(IMPORT_ERROR_TYPE.LARGE_SIZE);
-  return new UploadFile({ uri, type, name: name || nameByTime(type) });
+function convert({ uri, name, type, size }: PickedFile, accepted: readonly string[]) {
+  // Nobody can open an empty one later.
+  if (!type || !accepted.includes(type) || size === 0) {
+    throw new Error(IMPORT_ERROR_TYPE.WRONG_TYPE);
+  }
+  if (size !== undefined && size > MAX_BYTES) throw new Error(IMPORT_ERROR_TYPE.LARGE_SIZE);
+  return new UploadFile({ uri, type, name: nameOf(type, name) });
 }
 
-/** Cameras often give none. Its ending tells the storage what it holds. */
-const nameByTime = (type: string) =>
-  `${format(new Date(), 'yyyy-MM-dd HH.mm.ss')}.${type.replace(/.*\//, '')}`;
+/** Cameras often give none. Its ending tells the storage what it holds, whatever the original was. */
+function nameOf(type: string, name = '') {
+  const ending = type.replace(/.*\//, '.');
+  if (getMimeType(name) === getMimeType(ending)) return name;
+  const stem = name.replace(/\.[a-z]\w{1,4}$/i, '');
+  return `${stem || format(new Date(), 'yyyy-MM-dd HH.mm.ss')}${ending}`;
+}
 
 export const convertDocumentPickerResponseToFile = (file: PickedFile): UploadFile =>
   convert(file, documentTypes);
