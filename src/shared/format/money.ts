@@ -52,6 +52,10 @@ function formatEuros({ value, currency }: NonNullable<MaybeMoney>, dropWholeDeci
   return writing.write(sign, digits + end);
 }
 
+/** A number that is no amount, with the point that the language writes. */
+export const formatDecimal = (number: string): string =>
+  number.replace('.', euros[i18n.language]?.point ?? '.');
+
 const formatters = new Map<string, Intl.NumberFormat>();
 
 /** Making a formatter costs more than using it, and a catalogue shows thousands of amounts. */
@@ -136,9 +140,6 @@ export function calculateNewRemainingAmount(
 export function getAbsoluteMoney<Value extends { value?: string | null }>(money: Value) {
   return { ...money, value: toText(toDecimal(money.value)?.abs() ?? new Big(0)) };
 }
-
-export const getMoneySign = (currency?: string | null): '$' | '€' =>
-  currency === 'USD' ? '$' : '€';
 
 export function getEndowmentCurrency(endowment?: { remainingAmount?: MaybeMoney } | null): string {
   const currency = endowment?.remainingAmount?.currency;

@@ -19,6 +19,8 @@ export interface AmountCardProps extends Omit<CardProps, 'variant'> {
   amount?: number;
   /** The sign written after the amount. */
   currency?: string;
+  /** The amount as the app writes it, in place of the number and its sign. */
+  amountText?: string;
   svg?: string;
   svgSize?: number;
   svgColor?: string;
@@ -44,6 +46,7 @@ export function AmountCard({
   title,
   amount,
   currency = '€',
+  amountText,
   svg,
   svgSize = 48,
   svgColor,
@@ -114,7 +117,7 @@ export function AmountCard({
                 variant="bodyThickMd"
                 color="neutralForegroundPowerful"
               >
-                {`${amount} ${currency}`}
+                {amountText ?? `${amount} ${currency}`}
               </Text>
             )}
             {description && (
@@ -131,7 +134,9 @@ export function AmountCard({
           {tag && <Tag testID={`${testId}-tag`} variant={tagVariant} label={tag} />}
         </View>
         {children && (
-          <AmountCardContext value={{ currency, value: amount ?? 0 }}>{children}</AmountCardContext>
+          <AmountCardContext value={{ currency, value: amount ?? 0, text: amountText }}>
+            {children}
+          </AmountCardContext>
         )}
       </View>
       {hasBottomSection && (

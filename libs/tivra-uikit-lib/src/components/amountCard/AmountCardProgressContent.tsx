@@ -12,13 +12,17 @@ export interface AmountCardProgressContentProps {
   label: string;
   /** How much is reached of the card's amount. */
   progressValue?: number | string;
+  /** The same as the app writes it. */
+  progressText?: string;
 }
 
 export function AmountCardProgressContent({
   label,
   progressValue = 0,
+  progressText,
 }: AmountCardProgressContentProps) {
-  const { currency, value } = useContext(AmountCardContext);
+  const { currency, value, text } = useContext(AmountCardContext);
+  const write = (amount: number | string) => `${formatProgress(amount)} ${currency}`;
   return (
     <View testID={testId} backgroundColor="neutralBackgroundBase">
       <View flexDirection="row" alignItems="center" marginVertical="100">
@@ -33,8 +37,8 @@ export function AmountCardProgressContent({
           {label}
         </Text>
         <Text testID={`${testId}-amount`} variant="bodyNormalSm" color="neutralForegroundPowerful">
-          <Text variant="bodyPlumpMd">{`${formatProgress(progressValue)} ${currency}`}</Text>
-          {` / ${formatProgress(value)} ${currency}`}
+          <Text variant="bodyPlumpMd">{progressText ?? write(progressValue)}</Text>
+          {` / ${text ?? write(value)}`}
         </Text>
       </View>
       <AnimatedGauge

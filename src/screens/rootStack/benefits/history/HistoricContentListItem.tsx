@@ -14,7 +14,7 @@ import { track } from '@/core/analytics';
 import { useLocalization } from '@/core/localization';
 import { useAppFeatures } from '@/core/records';
 import { useGetDistributionDetails, type ReceivedDistribution } from '@/data/distributions';
-import { getMoneySign } from '@/shared/format';
+import { formatMoney } from '@/shared/format';
 
 import { useExpiryLabel } from './useExpiryLabel';
 import { useReminder } from './useReminder';
@@ -106,7 +106,7 @@ export function HistoricContentListItem({ item }: { item: ReceivedDistribution }
         svg={walletPicture(details.walletType)}
         backgroundIconColor="interactiveBackgroundMinor"
         amount={amount ? Number(amount.value) : undefined}
-        currency={getMoneySign(amount?.currency)}
+        amountText={formatMoney(amount)}
         tag={labelBadge && i18n.t(labelBadge.label)}
         tagVariant={labelBadge?.variant}
         bottomLabel={expiryLabel(endDate)}
@@ -126,6 +126,7 @@ export function HistoricContentListItem({ item }: { item: ReceivedDistribution }
           <AmountCardProgressContent
             label={i18n.t('myPaymentsScreen.sold')}
             progressValue={remainingAmount.value}
+            progressText={formatMoney(remainingAmount)}
           />
         )}
       </AmountCard>

@@ -12,7 +12,7 @@ import { use } from 'react';
 import { track } from '@/core/analytics';
 import { useLocalization } from '@/core/localization';
 import { useGetDistributionDetails, type SharedDistribution } from '@/data/distributions';
-import { getMoneySign } from '@/shared/format';
+import { formatMoney } from '@/shared/format';
 
 import { walletPicture } from './pictures';
 import { useExpiryLabel } from './useExpiryLabel';
@@ -61,7 +61,7 @@ export function HistoricContentOfferListItem({
         svg={walletPicture(walletType)}
         backgroundIconColor="interactiveBackgroundMinor"
         amount={amount ? Number(amount.value) : undefined}
-        currency={getMoneySign(amount?.currency)}
+        amountText={formatMoney(amount)}
         tag={labelBadge && i18n.t(labelBadge.label)}
         tagVariant={labelBadge?.variant}
         bottomLabel={expiryLabel(item.endDate)}
