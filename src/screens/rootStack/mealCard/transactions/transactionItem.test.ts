@@ -9,6 +9,7 @@ test.each([
   ['nl', 171, 171, '+ € 171'],
   ['fr', -12345.67, 12345.67, '- 12 345,67 €'],
   ['en', 0, 8, '- €8'],
+  ['en', 4.5, 12.5, '+ €4.50'],
 ])('%s writes a payment of %s, %s in all, as %s', async (language, amount, total, text) => {
   await i18n.changeLanguage(language);
   const item = buildTransactionItem({ amount, total } as MealCardTransaction);
