@@ -1,3 +1,5 @@
+import { i18n } from '@/core/localization';
+
 import {
   CONFIGURABLE_TYPE,
   describeAnswer,
@@ -88,6 +90,16 @@ test('a refusal of the user’s is one until they answer after all', () => {
     isDeclined: false,
     value: '13',
   });
+});
+
+test.each([
+  ['fr', '842,5'],
+  ['en', '842.5'],
+])('%s writes 842.5 as %s, and sends it as it was', async (language, text) => {
+  await i18n.changeLanguage(language);
+  const item = itemWith({ additionalDatas: known('842.5', 'FILLED_BY_ADMIN') });
+  expect([describeAnswer(item).value, getCurrentValue(item)]).toEqual([text, text]);
+  expect(getAdditionalDataVariableValue(item.type, text)).toBe('842.5');
 });
 
 test('numbers are sent with a point, and what is no day is not shown as one', () => {

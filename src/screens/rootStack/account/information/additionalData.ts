@@ -4,6 +4,7 @@ import { parseISO } from 'date-fns/parseISO';
 
 import type { GET_ALL_ADDITIONAL_DATA } from '@/data/profile';
 import type { ResultOf } from '@/graphql/graphql';
+import { formatDecimal } from '@/shared/format';
 
 type User = NonNullable<ResultOf<typeof GET_ALL_ADDITIONAL_DATA>['authenticatedUser']>;
 type Profiles = User['extendedProfiles'];
@@ -61,7 +62,7 @@ function toOrganisation(profile: Profile): OrganisationAdditionalData {
 export const toOrganisations = (profiles: Profiles | undefined) =>
   profiles?.filter((profile) => profile !== null).map(toOrganisation);
 
-/** What a form starts with, as the gateway writes it. */
+/** What a form starts with: a day as the gateway writes it, a number as the user does. */
 export function getCurrentValue(item: AdditionalDataItem): string {
   const { additionalDatas: known, responseRequest, subjectValidation } = item;
   const value =
@@ -70,7 +71,9 @@ export function getCurrentValue(item: AdditionalDataItem): string {
     subjectValidation?.additionalRequest?.value ||
     known?.value ||
     '';
-  return item.type === CONFIGURABLE_TYPE.DATE ? formatDay(value, 'yyyy-MM-dd') : value;
+  return item.type === CONFIGURABLE_TYPE.DATE
+    ? formatDay(value, 'yyyy-MM-dd')
+    : toShown(item, value);
 }
 
 /** Nothing for what is no date. */
@@ -80,8 +83,10 @@ function formatDay(text: string, pattern: string): string {
 }
 
 /** A value of the gateway's as users read it. */
-export const toShown = ({ type }: { type: string | null }, value: string | null | undefined) =>
-  type === CONFIGURABLE_TYPE.DATE ? formatDay(value ?? '', 'dd/MM/yyyy') : (value ?? '');
+export function toShown({ type }: { type: string | null }, value: string | null | undefined) {
+  if (type === CONFIGURABLE_TYPE.DATE) return formatDay(value ?? '', 'dd/MM/yyyy');
+  return type === CONFIGURABLE_TYPE.NUMERIC ? formatDecimal(value ?? '') : (value ?? '');
+}
 
 export const getAdditionalDataInputText = (item: AdditionalDataItem) =>
   toShown(item, getCurrentValue(item));
