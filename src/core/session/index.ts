@@ -5,3 +5,4 @@ export { getUserId } from './getUserId';
 export { OpenIdConnectTools } from './OpenIdConnectTools';
 export { markFirstLinkRead, signInLinkVar } from './signInLink';
 export { useOIDAuthorize } from './useOIDAuthorize';
+export { ofUser, useSignedInUser } from './useSignedInUser';

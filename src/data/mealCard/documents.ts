@@ -1,19 +1,29 @@
 import { graphql, type ResultOf } from '@/graphql/graphql';
 
-export const FOOD_CUSTOMER_CARDS = graphql(`
-  query foodCustomerCards($beneficiaryId: ID!) {
-    foodCustomerCards(beneficiaryId: $beneficiaryId) {
-      items {
-        cardNumber
-        contactlessPayment
-        expirationDate
-        hashedCode
-        id
-        status
-      }
-    }
+/** What is known of a meal card, besides its number. */
+export const MEAL_CARD = graphql(`
+  fragment MealCard on FoodCustomerCard {
+    id
+    contactlessPayment
+    expirationDate
+    hashedCode
+    status
   }
 `);
+
+export const FOOD_CUSTOMER_CARDS = graphql(
+  `
+    query foodCustomerCards($beneficiaryId: ID!) {
+      foodCustomerCards(beneficiaryId: $beneficiaryId) {
+        items {
+          cardNumber
+          ...MealCard
+        }
+      }
+    }
+  `,
+  [MEAL_CARD],
+);
 
 export const FOOD_BALANCE = graphql(`
   query foodBalance($beneficiaryId: ID!) {
@@ -60,43 +70,40 @@ export const FOOD_TRANSACTIONS = graphql(`
   }
 `);
 
-export const UPDATE_CUSTOMER_CARD = graphql(`
-  mutation Mutation($queryInput: UpdateCustomerCardQueryInput!) {
-    updateCustomerCard(queryInput: $queryInput) {
-      cardNumber
-      contactlessPayment
-      expirationDate
-      hashedCode
-      status
-      id
+export const UPDATE_CUSTOMER_CARD = graphql(
+  `
+    mutation Mutation($queryInput: UpdateCustomerCardQueryInput!) {
+      updateCustomerCard(queryInput: $queryInput) {
+        cardNumber
+        ...MealCard
+      }
     }
-  }
-`);
+  `,
+  [MEAL_CARD],
+);
 
-export const UNLOCK_FOOD_CARD = graphql(`
-  mutation UnblockPin($queryInput: UnblockPinQueryInput!) {
-    unblockPin(queryInput: $queryInput) {
-      id
-      hashedCode
-      expirationDate
-      status
-      contactlessPayment
+export const UNLOCK_FOOD_CARD = graphql(
+  `
+    mutation UnblockPin($queryInput: UnblockPinQueryInput!) {
+      unblockPin(queryInput: $queryInput) {
+        ...MealCard
+      }
     }
-  }
-`);
+  `,
+  [MEAL_CARD],
+);
 
-export const BLOCK_CUSTOMER_CARD = graphql(`
-  mutation BlockCustomerCard($queryInput: BlockCustomerCardQueryInput!) {
-    blockCustomerCard(queryInput: $queryInput) {
-      id
-      cardNumber
-      hashedCode
-      expirationDate
-      status
-      contactlessPayment
+export const BLOCK_CUSTOMER_CARD = graphql(
+  `
+    mutation BlockCustomerCard($queryInput: BlockCustomerCardQueryInput!) {
+      blockCustomerCard(queryInput: $queryInput) {
+        cardNumber
+        ...MealCard
+      }
     }
-  }
-`);
+  `,
+  [MEAL_CARD],
+);
 
 export const GET_INFORMATIONS_TOP_UP = graphql(`
   query informationsTopUp($beneficiaryId: ID!) {

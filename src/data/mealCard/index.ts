@@ -1,6 +1,6 @@
 export * from './documents';
-export { readCard, readCards } from './readCard';
-export { readTopUp } from './readTopUp';
+export { readCard, readCards, toCards } from './readCard';
+export { readTopUp, toTopUp } from './readTopUp';
 export { isSettled, topUpPayment } from './topUpPayment';
 export { useBeneficiaryId } from './useBeneficiaryId';
 export { useInformationsTopUp } from './useInformationsTopUp';

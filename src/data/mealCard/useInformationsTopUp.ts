@@ -2,28 +2,27 @@ import type { WatchQueryFetchPolicy } from '@apollo/client';
 import { useQuery } from '@apollo/client/react';
 import { useEffect } from 'react';
 
+import { ofUser, useSignedInUser } from '@/core/session';
+
 import { GET_INFORMATIONS_TOP_UP } from './documents';
+import { toTopUp } from './readTopUp';
 import { forgetSettledPayment } from './topUpPayment';
-import { useBeneficiaryId } from './useBeneficiaryId';
 
 /** Whether a bank card pays what the meal card cannot, and which one. */
 export function useInformationsTopUp(fetchPolicy: WatchQueryFetchPolicy = 'cache-and-network') {
-  const beneficiaryId = useBeneficiaryId();
-  const { data, loading, error, refetch } = useQuery(GET_INFORMATIONS_TOP_UP, {
-    variables: { beneficiaryId },
-    skip: !beneficiaryId,
-    fetchPolicy,
-  });
-  const information = data?.informationsTopUp ?? undefined;
+  const user = useSignedInUser();
+  const { data, loading, error, refetch } = ofUser(
+    user,
+    useQuery(GET_INFORMATIONS_TOP_UP, {
+      variables: { beneficiaryId: user.id },
+      skip: !user.id,
+      fetchPolicy,
+    }),
+  );
+  const information = toTopUp(data);
   const isRead = information !== undefined && !loading;
   useEffect(() => {
-    if (isRead) forgetSettledPayment(beneficiaryId, information).catch(() => undefined);
-  }, [isRead, beneficiaryId, information]);
-  const isMissing = data !== undefined && !information;
-  return {
-    data: information,
-    loading,
-    error: error ?? (isMissing ? new Error('No top-up state came back') : undefined),
-    refetch,
-  };
+    if (isRead) forgetSettledPayment(user.id, information).catch(() => undefined);
+  }, [isRead, user.id, information]);
+  return { data: information, loading, error, refetch };
 }

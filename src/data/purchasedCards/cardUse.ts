@@ -9,6 +9,9 @@ type Card = Dates & {
 
 const isOneOf = (card: Card | undefined, types: string[]) => types.includes(card?.type ?? '');
 
+export const isPlastic = (card?: Card) =>
+  isOneOf(card, [CardType.Paper, CardType.Multi, CardType.Unknown, CardType.Physical]);
+
 export const canUseInShop = (card?: Card) =>
   isOneOf(card, [CardType.Voucher, CardType.Multi, CardType.Physical, CardType.Manual]);
 

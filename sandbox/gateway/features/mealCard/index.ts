@@ -66,7 +66,10 @@ const queries = {
     _root: unknown,
     { beneficiaryId }: { beneficiaryId: string },
     context: Context,
-  ) => ({ items: ownFood(context, beneficiaryId).cards.map(serveMealCard) }),
+  ) => {
+    const { cards } = ownFood(context, beneficiaryId);
+    return cards.length > 0 ? { items: cards.map(serveMealCard) } : null;
+  },
 };
 
 const foodIsUserWalletExists = (_user: unknown, _args: unknown, { ledger, person }: Context) =>

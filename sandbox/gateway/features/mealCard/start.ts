@@ -29,7 +29,8 @@ export type Meal = {
 export type BankCard = { token: string; last4: string; expiresAt: number; label: string };
 
 export type TopUp = {
-  status: 'ACTIVATED' | 'DEACTIVATED' | 'INACTIVATED';
+  /** None for whoever has never linked a bank card. */
+  status?: 'ACTIVATED' | 'DEACTIVATED' | 'INACTIVATED';
   bankCards: BankCard[];
   unpaidCents: number;
   /** The payment service's intents that have not been used yet, each with the cents that it pays. */
@@ -134,13 +135,7 @@ function createFood(
     dailyCents: dailyLimitCents,
     isRestrictedOnNonWorkingDays,
     meals,
-    topUp: {
-      status: 'DEACTIVATED',
-      bankCards: [],
-      unpaidCents: 0,
-      intents: new Map(),
-      ...topUp,
-    },
+    topUp: { bankCards: [], unpaidCents: 0, intents: new Map(), ...topUp },
   };
 }
 

@@ -24,14 +24,16 @@ const topUpOf = (context: Context, { beneficiaryId }: Beneficiary) =>
 
 function readTopUp(_root: unknown, args: Beneficiary, context: Context) {
   const { status, bankCards, unpaidCents } = topUpOf(context, args);
+  if (!status) return null;
+  const tokenizedCards = bankCards.map(({ token, last4, expiresAt, label }) => ({
+    token,
+    label,
+    lastDigitCard: `#### ${last4}`,
+    expirationDate: toMoment(expiresAt),
+    userUuid: context.person.id,
+  }));
   return {
-    tokenizedCards: bankCards.map(({ token, last4, expiresAt, label }) => ({
-      token,
-      label,
-      lastDigitCard: `#### ${last4}`,
-      expirationDate: toMoment(expiresAt),
-      userUuid: context.person.id,
-    })),
+    tokenizedCards: tokenizedCards.length > 0 ? tokenizedCards : null,
     topupStatusEnum: { status },
     unpaidAmount: unpaidCents > 0 ? toMoney(unpaidCents) : null,
   };

@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useEffect, useLayoutEffect } from 'react';
 
 import { useOfferWallInfos } from '@/data/shops';
-import { useGetEndowment } from '@/data/wallets';
+import { useGetEndowment, walletBalance } from '@/data/wallets';
 import { whenIdle } from '@/platform/whenIdle';
 import { GenericErrorComponent } from '@/shared/components';
 
@@ -10,7 +10,6 @@ import { isOfferWallOf } from './catalogue/offerWallRecord';
 import { HeaderBalance } from './header/HeaderBalance';
 import { shortenTitle } from './header/headerTitle';
 import { OfferWallHeaderAnimationProvider } from './header/OfferWallHeaderAnimationProvider';
-import { walletBalance } from './header/walletBalance';
 import { OfferWallList } from './list/OfferWallList';
 
 /** The shops that a search has found. The search ends with this screen, however it is left. */

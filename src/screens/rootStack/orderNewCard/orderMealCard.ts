@@ -1,5 +1,5 @@
 import { create, refresh, type Kind, type PressClient } from '@/core/gateway';
-import { FOOD_CUSTOMER_CARDS } from '@/data/mealCard';
+import { FOOD_CUSTOMER_CARDS, readCards } from '@/data/mealCard';
 import { graphql } from '@/graphql/graphql';
 
 export const CREATE_CARD_FOR_BENEFICIARY = graphql(`
@@ -14,12 +14,11 @@ export const CREATE_CARD_FOR_BENEFICIARY = graphql(`
 export const mealCards: Kind<true, { beneficiaryId: string }> = {
   name: 'mealCard',
   news: 'common.sending.news.mealCard',
-  read: async (client, { beneficiaryId }, search) => {
-    const data = await search(client, FOOD_CUSTOMER_CARDS, { beneficiaryId });
-    const cards = data?.foodCustomerCards?.items;
-    if (!cards) throw new Error('The meal cards could not be read');
-    return cards.map(({ id }) => ({ id: id ?? '', value: true }));
-  },
+  read: async (client, { beneficiaryId }, search) =>
+    (await readCards(client, beneficiaryId, search)).map(({ id }) => ({
+      id: id ?? '',
+      value: true,
+    })),
   refresh: (client, { beneficiaryId }) => refresh(client, FOOD_CUSTOMER_CARDS, { beneficiaryId }),
 };
 

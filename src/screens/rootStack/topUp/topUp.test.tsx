@@ -25,7 +25,7 @@ const secrets = {
 const pay = 'RegularizeNotPaidTransactionsTopUp';
 const confirm = 'RegularizeTokenizedCards';
 
-let state: object;
+let state: object | null;
 let present: jest.SpyInstance;
 let findOut: jest.SpyInstance;
 
@@ -33,7 +33,7 @@ const open = (answers: Record<string, Answer> = {}) =>
   renderScreen(<TopUpStackNavigator />, {
     answers: {
       getCurrentUser: { authenticatedUser: { id: 'lea' } },
-      informationsTopUp: () => (state instanceof Error ? state : { informationsTopUp: state }),
+      informationsTopUp: () => ({ informationsTopUp: state }),
       [pay]: { regularizeNotPaidTransactionsTopUp: secrets },
       PaymentSheet: { paymentSheet: secrets },
       ...answers,
@@ -61,16 +61,21 @@ test.each([
   expect(chooseScreen(stateOf(status, cards) as TopUpInformations)).toBe(name);
 });
 
-test('a state that cannot be read offers another try, not another bank card', async () => {
-  state = new Error('No connection');
-  await open();
-  const retry = await screen.findByText('Try again');
-  expect(screen.queryByText('Link my bank card')).toBeNull();
+test.each(['informationsTopUp', 'getCurrentUser'])(
+  'without an answer to %s there is another try, not another bank card',
+  async (lost) => {
+    state = stateOf('ACTIVATED', [card]);
+    const found = { informationsTopUp: state, authenticatedUser: { id: 'lea' } };
+    let answer: object = new Error('No connection');
+    await open({ [lost]: () => answer });
+    const retry = await screen.findByText('Try again');
+    expect(screen.queryByText('Link my bank card')).toBeNull();
 
-  state = stateOf('ACTIVATED', [card]);
-  await userEvent.press(retry);
-  expect(await screen.findByText('•••• •••• •••• 4242')).toBeOnTheScreen();
-});
+    answer = found;
+    await userEvent.press(retry);
+    expect(await screen.findByText('•••• •••• •••• 4242')).toBeOnTheScreen();
+  },
+);
 
 test('a payment is taken once; until it is confirmed only that is repeated, also after a restart', async () => {
   state = stateOf('INACTIVATED', [card]);
@@ -159,7 +164,8 @@ test.each([
   ['not linked', () => undefined, false, 'An error has occurred.'],
   ['linked', () => undefined, true, /successfully activated/],
 ])('a bank card that is %s is told as such', async (end, prepare, createTokenizedCard, text) => {
-  state = stateOf('DEACTIVATED');
+  // Whoever has never linked any has no record.
+  state = null;
   prepare();
   await open({ createTokenizedCard: { createTokenizedCard } });
   await press('Link my bank card');

@@ -6,7 +6,8 @@ import { useEffect, useEffectEvent, useState } from 'react';
 
 import { useCustomQuery } from '@/core/gateway';
 import { useNow } from '@/core/records';
-import { FOOD_BALANCE, useBeneficiaryId, type FoodBalance } from '@/data/mealCard';
+import { ofUser, useSignedInUser } from '@/core/session';
+import { FOOD_BALANCE, type FoodBalance } from '@/data/mealCard';
 import { useHasLasted, useReturnToFront } from '@/shared/hooks';
 
 import { useRetryWhenDenied } from './useRetryWhenDenied';
@@ -25,10 +26,10 @@ const PAUSE = 10_000;
 
 /** What the meal card holds, and what it may still pay today. */
 export function useFoodBalance() {
-  const beneficiaryId = useBeneficiaryId();
+  const user = useSignedInUser();
   const now = useNow();
-  const variables = { beneficiaryId };
-  const query = useCustomQuery(FOOD_BALANCE, { variables, skip: !beneficiaryId });
+  const variables = { beneficiaryId: user.id };
+  const query = ofUser(user, useCustomQuery(FOOD_BALANCE, { variables, skip: !user.id }));
   const { data: told } = useFragment({ fragment: TIME_OF_BALANCE, from: 'ROOT_QUERY', variables });
   const { data, error, refetch, loading } = query;
   useRetryWhenDenied(query);

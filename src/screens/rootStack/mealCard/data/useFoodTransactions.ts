@@ -1,5 +1,6 @@
 import { useCustomQuery } from '@/core/gateway';
-import { FOOD_TRANSACTIONS, useBeneficiaryId } from '@/data/mealCard';
+import { ofUser, useSignedInUser } from '@/core/session';
+import { FOOD_TRANSACTIONS } from '@/data/mealCard';
 import { SortDirection } from '@/graphql/schema';
 import { useReturnToFront } from '@/shared/hooks';
 
@@ -13,11 +14,14 @@ const everything = {
 
 /** All that the meal card has paid and received, the newest first. */
 export function useFoodTransactions() {
-  const beneficiaryId = useBeneficiaryId();
-  const query = useCustomQuery(FOOD_TRANSACTIONS, {
-    variables: { queryInput: { beneficiaryId, ...everything } },
-    skip: !beneficiaryId,
-  });
+  const user = useSignedInUser();
+  const query = ofUser(
+    user,
+    useCustomQuery(FOOD_TRANSACTIONS, {
+      variables: { queryInput: { beneficiaryId: user.id, ...everything } },
+      skip: !user.id,
+    }),
+  );
   useRetryWhenDenied(query);
   const { data, loading, error, refetch } = query;
   useReturnToFront(() => void refetch().catch(() => undefined));

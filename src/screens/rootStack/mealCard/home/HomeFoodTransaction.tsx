@@ -24,11 +24,11 @@ export function HomeFoodTransaction() {
         {i18n.t('home.foodTransaction.label')}
       </Text>
       <Loaded query={useFoodTransactions()}>
-        {(transactions) =>
+        {(transactions, isWhole) =>
           transactions.length > 0 ? (
             <HomeFoodLastTransactions transactions={transactions} />
           ) : (
-            <NoFoodTransactions />
+            isWhole && <NoFoodTransactions />
           )
         }
       </Loaded>

@@ -13,6 +13,8 @@ export interface FoodTransactionListProps extends Pick<
   'refreshControl' | 'contentContainerStyle'
 > {
   transactions: readonly Row[];
+  /** Nothing is missing: without any, the user has none. */
+  isWhole: boolean;
   onPressItem: (item: TransactionItem) => void;
 }
 
@@ -21,6 +23,7 @@ const isMonth = (row: Row | undefined) => typeof row === 'string';
 /** All transactions; the month that is read stays in view. */
 export function FoodTransactionList({
   transactions,
+  isWhole,
   onPressItem,
   ...list
 }: FoodTransactionListProps) {
@@ -45,7 +48,7 @@ export function FoodTransactionList({
             </View>
           )
         }
-        ListEmptyComponent={Nothing}
+        ListEmptyComponent={isWhole ? Nothing : undefined}
         {...list}
       />
     </View>

@@ -28,9 +28,10 @@ export function FoodTransactionsScreen() {
   return (
     <View flex={1} backgroundColor="neutralBackgroundBase">
       <Loaded query={transactions}>
-        {(items) => (
+        {(items, isWhole) => (
           <FoodTransactionList
             transactions={buildTransactionsList(items)}
+            isWhole={isWhole}
             onPressItem={showDetail}
             refreshControl={refreshControl}
             contentContainerStyle={{ paddingBottom: bottom + 32 }}

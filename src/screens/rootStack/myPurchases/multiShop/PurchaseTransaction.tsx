@@ -1,7 +1,8 @@
 import { greyCoins } from '@/assets/illustrations/greyCoins';
 import { useCustomQuery } from '@/core/gateway';
 import { useLocalization } from '@/core/localization';
-import { isShipped, useCardVariables, type PurchasedCard } from '@/data/purchasedCards';
+import { ofUser, useSignedInUser } from '@/core/session';
+import { isShipped, type PurchasedCard } from '@/data/purchasedCards';
 import { graphql } from '@/graphql/graphql';
 import { formatLiteralDate, formatMoney } from '@/shared/format';
 import { Loaded } from '@/shared/page';
@@ -35,20 +36,23 @@ const everything = { pageIndex: 0, pageSize: 999 };
 
 /** What has been paid with a card. */
 export function PurchaseTransaction({ card }: { card: PurchasedCard }) {
-  const variables = useCardVariables(card);
-  const answer = useCustomQuery(GET_MULTI_SHOP_CARD_TRANSACTIONS, {
-    variables: { request: everything, ...variables },
-    skip: !isShipped(card) || !variables.beneficiaryId,
-    fetchPolicy: 'cache-and-network',
-    notifyOnNetworkStatusChange: true,
-  });
+  const user = useSignedInUser();
+  const answer = ofUser(
+    user,
+    useCustomQuery(GET_MULTI_SHOP_CARD_TRANSACTIONS, {
+      variables: { request: everything, beneficiaryId: user.id, cardId: Number(card.id) },
+      skip: !isShipped(card) || !user.id,
+      fetchPolicy: 'cache-and-network',
+      notifyOnNetworkStatusChange: true,
+    }),
+  );
   if (!isShipped(card)) return <EmptyTransactionMessage />;
   return (
     <Loaded query={answer}>
-      {({ purchasedCard }) => {
+      {({ purchasedCard }, isWhole) => {
         const payments =
           purchasedCard && 'transactions' in purchasedCard && purchasedCard.transactions?.items;
-        if (!payments || payments.length === 0) return <EmptyTransactionMessage />;
+        if (!payments || payments.length === 0) return isWhole && <EmptyTransactionMessage />;
         return payments.map(({ label, transactionAmount, transactionDate }, index) => (
           <View key={`${transactionDate} ${index}`}>
             <View

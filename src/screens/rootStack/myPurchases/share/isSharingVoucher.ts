@@ -1,13 +1,5 @@
-import type { PurchasedCard } from '@/data/purchasedCards';
-import { CardType } from '@/graphql/schema';
-
-const plasticCards: unknown[] = [
-  CardType.Paper,
-  CardType.Multi,
-  CardType.Unknown,
-  CardType.Physical,
-];
+import { isPlastic, type PurchasedCard } from '@/data/purchasedCards';
 
 /** Whether a card of the list can be passed on to somebody else. */
-export const isSharingVoucher = ({ type }: PurchasedCard, isArchived: boolean): boolean =>
-  !isArchived && !plasticCards.includes(type);
+export const isSharingVoucher = (card: PurchasedCard, isArchived: boolean): boolean =>
+  !isArchived && !isPlastic(card);

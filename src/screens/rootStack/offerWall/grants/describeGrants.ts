@@ -23,8 +23,9 @@ function writeAmountLeft(
   { remainingCount, limitCount, remainingAmount }: CompanyGrant,
   i18n: I18n,
 ) {
-  const count = remainingCount ?? limitCount;
-  if (count !== null) {
+  // Null where it has no limit; what is absent could not be read.
+  const count = remainingCount === null ? limitCount : remainingCount;
+  if (typeof count === 'number') {
     const key = count > 1 ? 'remainingGrantTicket_plural' : 'remainingGrantTicket';
     return `${count}${i18n.t(`offerWallGrantModal.${key}`)}`;
   }
@@ -40,13 +41,13 @@ function writeSentence(grant: CompanyGrant, i18n: I18n): string {
   const text = (
     key: 'benefit' | 'ratioOnTickets' | 'atPriceOf' | 'unit' | 'grantedAt' | 'unitTicket',
   ) => i18n.t(`offerWallGrantModal.${key}`);
-  const counted = (count: number | null) => (count === null ? '' : `${count} `);
+  const counted = (count: number | null) => (typeof count === 'number' ? `${count} ` : '');
   const priced = (money: Money | null, before: string, after: string) => {
     const amount = formatMoney(money);
     return amount && `${text('benefit')}${before}${amount}${after}`;
   };
 
-  if (fundedRatio !== null) {
+  if (typeof fundedRatio === 'number') {
     return `${text('benefit')}${toExactPercent(fundedRatio)}${text('ratioOnTickets')}`;
   }
   return (

@@ -40,7 +40,9 @@ export function getAvailability(
   endowment: Endowment | null | undefined,
 ): ShopAvailability {
   const wallet = endowment?.wallet;
-  const hasBalance = isPositive(endowment?.remainingAmount);
+  // What could not be read may be there: the gateway judges each order by itself.
+  const left = endowment ? endowment.remainingAmount : null;
+  const hasBalance = left === undefined || isPositive(left);
   const needsBalance =
     wallet?.disabledWhenNoBalance || (wallet?.type !== 'DISCOUNT' && !wallet?.acceptFunding);
   const isUnbuyable = (needsBalance && !hasBalance) || shop?.soldOutType !== 'IN_STOCK';

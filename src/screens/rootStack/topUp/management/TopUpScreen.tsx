@@ -57,7 +57,7 @@ export function TopUpScreen() {
   function toggle() {
     if (isBusy) return;
     void track(isOn ? 'topupToggleOff' : 'topupToggleOn');
-    if (!isOn && data.tokenizedCards?.length === 0) {
+    if (!isOn && !data.tokenizedCards?.length) {
       // There is nothing to turn on, unless a card has been linked elsewhere.
       refetch().then(linkCard, (error: unknown) => console.warn('No top-up state: ', error));
       return;

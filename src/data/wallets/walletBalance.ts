@@ -1,4 +1,4 @@
-import type { Endowment } from '@/data/wallets';
+import type { Endowment } from './documents';
 
 const noMoney = { value: '0', currency: 'EUR' };
 
