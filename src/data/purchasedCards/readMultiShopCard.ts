@@ -27,6 +27,7 @@ export async function readMultiShopCard(
   card: { cardId: number; beneficiaryId: string },
 ) {
   const found = (await lookUp(client, MULTI_SHOP_CARD_STATE, card))?.purchasedCard;
-  if (!found || !('activationDate' in found)) throw new Error('The card could not be read');
+  const isRead = found && 'activationDate' in found && found.expeditionDate !== undefined;
+  if (!isRead) throw new Error('The card could not be read');
   return found;
 }

@@ -1,4 +1,4 @@
-import { screen, userEvent, waitFor } from '@testing-library/react-native';
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { GraphQLError } from 'graphql';
 
 import { renderScreen, type Answer } from '@/shared/testing';
@@ -35,8 +35,8 @@ const showAddresses = (answers: Record<string, Answer> = {}) =>
 const press = async (text: string) => userEvent.press(await screen.findByText(text));
 const isClosed = () => waitFor(() => expect(screen.queryByText('Order my card')).toBeNull());
 
-test('the card is ordered to the chosen address, and nowhere without a choice', async () => {
-  const { sent } = await showAddresses();
+test('a first card is ordered to the chosen address, and nowhere without a choice', async () => {
+  const { sent } = await showAddresses({ foodCustomerCards: { foodCustomerCards: null } });
   await press('Order my card');
   expect(sent(order)).toEqual([]);
 
@@ -76,6 +76,24 @@ test('an order whose answer got lost is not sent twice', async () => {
   expect(await screen.findByText(/We do not know yet/)).toBeOnTheScreen();
 
   cards = { foodCustomerCards: { items: [{ id: 'old' }, { id: 'new' }] } };
+  await press('Order my card');
+  await isClosed();
+  expect(sent(order)).toHaveLength(1);
+  expect(console).toHaveWarned('Not done');
+});
+
+test('what was ordered elsewhere since the page was opened is told before another one is', async () => {
+  let items = [{ id: 'old' }];
+  const { client, sent } = await showAddresses({
+    foodCustomerCards: () => ({ foodCustomerCards: { items } }),
+  });
+  await press('Front desk');
+  items = [{ id: 'old' }, { id: 'new' }];
+  await act(async () => client.refetchQueries({ include: 'active' }));
+  await press('Order my card');
+  expect(await screen.findByText(/^This has changed/)).toBeOnTheScreen();
+  expect(sent(order)).toEqual([]);
+
   await press('Order my card');
   await isClosed();
   expect(sent(order)).toHaveLength(1);

@@ -26,7 +26,7 @@ export function PaymentOptions({ card }: { card: MealCard }) {
       <Text role="heading" variant="headingS" weight="bold" marginBottom="spacing300">
         {i18n.t('foodCard.paymentOptions')}
       </Text>
-      <ContactlessSwitch key={card.id} card={card} />
+      {card.contactlessPayment !== undefined && <ContactlessSwitch key={card.id} card={card} />}
       {isTopUpActivate && (
         <>
           <Divider />

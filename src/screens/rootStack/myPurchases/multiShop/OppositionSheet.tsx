@@ -40,7 +40,7 @@ export function OppositionSheet({ ref, card }: OppositionSheetProps) {
       secondaryLabel={i18n.t('oppositionModal.secondaryLabel')}
     >
       {fee ? (
-        <Costs fee={fee} balance={card.balance?.currentBalanceAmount} />
+        <Costs fee={fee} balance={card.balance && card.balance.currentBalanceAmount} />
       ) : (
         <View marginTop="spacing300" alignItems="center">
           {error && !loading ? (
@@ -66,15 +66,21 @@ type Money = typeof nothing;
 
 function Costs({ fee, balance }: { fee: Money; balance: Money | null | undefined }) {
   const { i18n } = useLocalization();
-  const rest = sub({ value: balance?.value ?? '0', currency: fee.currency }, fee);
+  // Null is nothing; what is absent could not be read.
+  const rest =
+    balance === undefined
+      ? undefined
+      : formatMoney(sub({ value: balance?.value ?? '0', currency: fee.currency }, fee));
   return (
     <>
       <Text variant="bodyM1" color="grey800" marginTop="spacing200">
         {i18n.t('oppositionModal.content', { oppositionFee: formatMoney(fee) ?? '' })}
       </Text>
-      <Text variant="bodyM1" weight="bold" marginTop="spacing300">
-        {i18n.t('oppositionModal.secondaryContent', { remainingAmount: formatMoney(rest) ?? '' })}
-      </Text>
+      {rest && (
+        <Text variant="bodyM1" weight="bold" marginTop="spacing300">
+          {i18n.t('oppositionModal.secondaryContent', { remainingAmount: rest })}
+        </Text>
+      )}
     </>
   );
 }

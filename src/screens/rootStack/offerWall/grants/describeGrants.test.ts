@@ -29,6 +29,12 @@ test.each([
     '3 e-billets pris en charge restants.',
   ],
   [{ remainingAmount: euros('1') }, '', '€1 pris en charge restant.'],
+  // What could not be read is left out.
+  [
+    { paidAmountPerUser: euros('20'), remainingCount: undefined, limitCount: 4 },
+    "Bénéficiez de e-billets au prix de €20 l'unité.",
+    '',
+  ],
 ])('a grant in words: %o', (known, sentence, amount) => {
   const texts = describeGrant(createGrant(known), i18n);
   expect(plain(texts.sentence)).toBe(sentence);

@@ -46,6 +46,9 @@ const hold = (value: string, wallet: Partial<Endowment['wallet']> = {}): Endowme
   },
 });
 
+/** The gateway's client leaves out what has failed. */
+const unread = { ...hold('0'), remainingAmount: undefined } as never;
+
 const offer = {
   noStock: { minDiscount: 5, extUrl: 'https://shop.example' },
   identityRequired: null,
@@ -54,6 +57,7 @@ const offer = {
 test.each<[string, Partial<ShopDetail>, Endowment, string]>([
   ['money and stock', {}, hold('20'), 'buy'],
   ['an empty wallet', {}, hold('0'), 'unbuyable'],
+  ['a balance that could not be read', {}, unread, 'buy'],
   ['no stock', { soldOutType: 'NO_STOCK' }, hold('20'), 'unbuyable'],
   ['a discount on its own site', { metaData: offer }, hold('0', { type: 'DISCOUNT' }), 'buy'],
   [
