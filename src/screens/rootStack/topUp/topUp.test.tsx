@@ -162,7 +162,7 @@ test('a closed sheet pays nothing, unless the bank confirms the payment later', 
 test.each([
   ['refused', () => present.mockRejectedValue(new Error('Declined.')), true, /occurred. Declined/],
   ['not linked', () => undefined, false, 'An error has occurred.'],
-  ['linked', () => undefined, true, /successfully activated/],
+  ['linked', () => undefined, true, /has been activated/],
 ])('a bank card that is %s is told as such', async (end, prepare, createTokenizedCard, text) => {
   // Whoever has never linked any has no record.
   state = null;
