@@ -1,8 +1,12 @@
 const { join } = require('node:path');
 
+const { getConfig } = require('expo/config');
 const { getDefaultConfig } = require('expo/metro-config');
 
 const config = getDefaultConfig(__dirname);
+
+// A browser's bundle holds app.config.ts with all settings, which the cache would not see change.
+config.cacheVersion = JSON.stringify(getConfig(__dirname, { isPublicConfig: true }).exp);
 
 // What reads the text on a photo in the browser.
 config.resolver.assetExts.push('gz', 'wasm');
