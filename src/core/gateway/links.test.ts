@@ -5,10 +5,16 @@ import { setLinks } from './links';
 import { createTransport } from './transport';
 import { UploadFile } from './UploadFile';
 
+let mockToken: string | null = null;
 jest.mock('../session/OpenIdConnectTools', () => {
-  const tools = { refreshAccessTokenIfNeeded: jest.fn(), getAccessToken: async () => null };
+  const tools = {
+    refreshAccessTokenIfNeeded: jest.fn(),
+    refreshAccessToken: async () => void (mockToken = 'new'),
+    getAccessToken: async () => mockToken,
+  };
   return { OpenIdConnectTools: { getInstance: () => tools } };
 });
+afterEach(() => void (mockToken = null));
 
 const SEND_BILLS = parse(`
   mutation sendBills($bills: [File!]!) {
@@ -70,4 +76,21 @@ test('what the gateway leaves empty in a list is not there', async () => {
   expect((await client.query({ query })).data).toEqual({
     user: { children: [{ name: 'Zoé', files: [] }], partner: null },
   });
+});
+
+test('a token that a proxy refuses before the gateway is renewed, too', async () => {
+  mockToken = 'old';
+  const headers = { 'content-type': 'application/json' };
+  jest
+    .spyOn(globalThis, 'fetch')
+    .mockImplementation(async (_address, options) =>
+      new Headers(options?.headers).get('authorization') === 'Bearer new'
+        ? new Response('{"data":{"name":"Zoé"}}', { headers })
+        : new Response('<h1>401 Authorization Required</h1>', { status: 401 }),
+    );
+  const client = new ApolloClient({
+    cache: new InMemoryCache(),
+    link: ApolloLink.from([setLinks(), createTransport()]),
+  });
+  expect((await client.query({ query: parse('{ name }') })).data).toEqual({ name: 'Zoé' });
 });

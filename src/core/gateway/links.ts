@@ -1,4 +1,5 @@
 import { ApolloLink } from '@apollo/client';
+import { ServerError } from '@apollo/client/errors';
 import { SetContextLink } from '@apollo/client/link/context';
 import { ErrorLink } from '@apollo/client/link/error';
 import { OperationTypeNode } from 'graphql';
@@ -25,12 +26,17 @@ async function renewToken(refusedHeader: unknown): Promise<void> {
   console.info('set token to headers');
 }
 
+/** A proxy in front of the gateway has no code for it but HTTP's own. */
+const isTokenRefused = (error: unknown) =>
+  isApiError(error, ErrorType.Unauthenticated) ||
+  (ServerError.is(error) && error.statusCode === 401);
+
 /**
- * Sends an operation once more when the gateway takes its token for no good; not a change of which
- * something came back, since it has been done.
+ * Sends an operation once more when its token is taken for no good; not a change of which something
+ * came back, since it has been done.
  */
 const retryUnauthenticated = new ErrorLink(({ error, operation, forward }) => {
-  if (!isApiError(error, ErrorType.Unauthenticated)) return undefined;
+  if (!isTokenRefused(error)) return undefined;
   if (isChange(operation) && findData(error)) return undefined;
   const renewal = renewToken(operation.getContext().headers?.authorization).catch(() => undefined);
   return from(renewal).pipe(switchMap(() => forward(operation)));
