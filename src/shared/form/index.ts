@@ -9,6 +9,7 @@ export { FormSelectField, type FormSelectFieldProps } from './FormSelectField';
 export { FormTextField, type FormTextFieldProps } from './FormTextField';
 export { PhoneFields, type PhoneFieldsProps } from './PhoneFields';
 export {
+  isNumberOf,
   joinPhoneNumber,
   splitPhoneNumber,
   toNationalNumber,

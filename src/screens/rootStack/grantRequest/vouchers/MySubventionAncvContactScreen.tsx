@@ -4,6 +4,7 @@ import {
   FormPage,
   FormTextField,
   isMail,
+  isNumberOf,
   required,
   toNationalNumber,
   useForm,
@@ -15,6 +16,10 @@ import { useStep } from '../steps/useStep';
 
 const DIGITS = 10;
 const france = { iso: 'FR', prefix: '+33' };
+
+/** Whatever else was typed stays as it is, for the rule to refuse. */
+const toFrenchNumber = (text: string) =>
+  isNumberOf(france, text) ? toNationalNumber(france, text) : text.trim();
 
 const isFrenchNumber: Rule = (text, i18n) => {
   if (text.length !== DIGITS) {
@@ -50,7 +55,7 @@ export function MySubventionAncvContactScreen() {
         name="phone"
         label={i18n.t('mySubventionAncvContactScreen.placeholder.phoneNumber')}
         rules={[required, isFrenchNumber]}
-        clean={(text) => toNationalNumber(france, text)}
+        clean={toFrenchNumber}
         type="number-pad"
         returnKeyType="done"
         autoComplete="tel-national"
