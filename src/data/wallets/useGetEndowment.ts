@@ -8,17 +8,17 @@ const findEndowment = (endowments: readonly Endowment[], id: string) =>
   null;
 
 /**
- * The user's endowment in a wallet: absent while the list is not there, null when it holds none.
- * The list may be an earlier one until `loading` ends.
+ * The user's endowment in a wallet: null when the list holds none, absent while that is not known. The
+ * list may be an earlier one until `loading` ends.
  */
 export function useGetEndowment(id: string) {
   const { wallets, error, loading, refetch } = useWallets({ fetchPolicy: 'cache-and-network' });
   const endowment = wallets && findEndowment(wallets, id);
-  const isSettled = loading || endowment;
 
   return {
-    endowment,
-    error: isSettled ? null : (error ?? new Error('No endowment found')),
+    // What is missing from an old list, or from a part of one, may be there.
+    endowment: endowment === null && error ? undefined : endowment,
+    error: loading || endowment ? null : error,
     loading,
     refetchEndowments: refetch,
   };

@@ -20,6 +20,7 @@ export const accountTexts: SameTexts<typeof french> = {
     logoutModalConfirmCTA: 'Log out',
     logoutModalCancelCTA: 'Cancel',
     logoutModalDescription: 'Are you sure you want to log out?',
+    logoutForLink: 'To use this link, you have to log out first.',
     siteModalTitle: 'Choose an organization',
     siteModalButton: 'Cancel',
     banner: {

@@ -18,6 +18,7 @@ export const accountTexts = {
     logoutModalConfirmCTA: 'Se déconnecter',
     logoutModalCancelCTA: 'Annuler',
     logoutModalDescription: 'Êtes-vous sûr de vouloir vous déconnecter ?',
+    logoutForLink: 'Pour utiliser ce lien, vous devez d’abord vous déconnecter.',
     siteModalTitle: 'Sélectionner un organisme',
     siteModalButton: 'Annuler',
     banner: {

@@ -20,6 +20,7 @@ export const accountTexts: SameTexts<typeof french> = {
     logoutModalConfirmCTA: 'Afmelden',
     logoutModalCancelCTA: 'Annuleren',
     logoutModalDescription: 'Weet je zeker dat je je wilt afmelden?',
+    logoutForLink: 'Om deze link te gebruiken, moet je je eerst afmelden.',
     siteModalTitle: 'Kies een organisatie',
     siteModalButton: 'Annuleren',
     banner: {

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 
+import { useLocalization } from '@/core/localization';
 import { useAuth } from '@/core/session';
 import { useAsyncPurchaseProvider } from '@/data/purchase';
 import { LogoutModal } from '@/screens/rootStack/account/LogoutModal';
@@ -11,6 +12,7 @@ type LeaveForLinkProps = { currentRouteName: string | undefined; onRefuse: () =>
 /** Asks whether a link may sign the user out. It never comes between a user and a purchase. */
 export function LeaveForLink({ currentRouteName = '', onRefuse }: LeaveForLinkProps) {
   const { signOut } = useAuth();
+  const { i18n } = useLocalization();
   const { purchasesInProgress } = useAsyncPurchaseProvider();
   const [isLeaving, setIsLeaving] = useState(false);
 
@@ -23,6 +25,7 @@ export function LeaveForLink({ currentRouteName = '', onRefuse }: LeaveForLinkPr
   if (purchasesInProgress || currentRouteName in purchaseSteps) return null;
   return (
     <LogoutModal
+      reason={i18n.t('account.logoutForLink')}
       onClose={onRefuse}
       onCancel={onRefuse}
       onConfirm={leave}

@@ -65,7 +65,7 @@ test.each([
 ])('does not follow %s', (link) => expect(readLink(link, sources)).toBeNull());
 
 test.each([
-  [`${site}/?invitation=a%2Fb%20c&x=1`, { name: 'invitation', value: 'a/b c' }],
+  [`${site}/?invitation=a%2Fb%20c+d%2B&x=1`, { name: 'invitation', value: 'a/b c+d+' }],
   ['vizozedu://login?reset-password=token&lang=fr', { name: 'reset-password', value: 'token' }],
   [`${site}/invitation/3`, undefined],
   [`${site}/purchases?no-invitation=1`, undefined],

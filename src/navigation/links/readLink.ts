@@ -84,7 +84,9 @@ function findAuthParameter(query: URLSearchParams): AuthParameter | undefined {
 export function readLink(link: string, sources: LinkSources): ReadLink | null {
   const address = toAddress(link.trim(), sources);
   if (!address) return null;
-  const path = placeCategories(toAppPath(address.pathname), address.searchParams);
+  // Tokens hold a plus as it is, which forms would write for a blank.
+  const query = new URLSearchParams(address.search.replaceAll('+', '%2B'));
+  const path = placeCategories(toAppPath(address.pathname), query);
   const page = address.origin === APP ? undefined : address.href;
-  return { path, page, authParameter: findAuthParameter(address.searchParams) };
+  return { path, page, authParameter: findAuthParameter(query) };
 }

@@ -22,6 +22,9 @@ import { linkSources } from './linkSources';
 import { readLink } from './readLink';
 import { useDeepLinkAuthRedirection } from './useDeepLinkAuthRedirection';
 
+/** Of no use to people without a meal card. */
+const ofMealCard: readonly string[] = ['FoodStack', 'OrderNewCardStack'];
+
 /** Keeps what the notification that started the app holds, and answers the link that did. */
 async function getInitialLink(): Promise<string | null> {
   const message = await push.getInitialMessage();
@@ -75,7 +78,7 @@ export function useIncomingLinks() {
       action: async () => {
         // Whoever has no meal card stays where they are. What else is wrong, the screen tells.
         const isClosed =
-          payload.name === 'FoodStack' && (await lacksMealCard(client).catch(() => false));
+          ofMealCard.includes(payload.name) && (await lacksMealCard(client).catch(() => false));
         if (isClosed) return;
         closePanels();
         navigationRef.dispatch({ ...action, payload });

@@ -10,6 +10,8 @@ import { useLocalization } from '@/core/localization';
 const SWIPE = 60;
 
 type LogoutModalProps = {
+  /** Why it asks, where the user has not pressed "Log out". */
+  reason?: string;
   onClose: () => void;
   onCancel: () => void;
   onConfirm: () => void;
@@ -27,7 +29,7 @@ export function LogoutModal(props: LogoutModalProps) {
   );
 }
 
-function Question({ onClose, onCancel, onConfirm, onLeave }: LogoutModalProps) {
+function Question({ reason, onClose, onCancel, onConfirm, onLeave }: LogoutModalProps) {
   const { i18n } = useLocalization();
   const { colors } = useTheme();
   const card = useRef<View>(null);
@@ -50,6 +52,11 @@ function Question({ onClose, onCancel, onConfirm, onLeave }: LogoutModalProps) {
           entering={ZoomIn.duration(180)}
           style={[styles.card, { backgroundColor: colors.neutralBackgroundBase }]}
         >
+          {reason && (
+            <Text variant="bodyM1" textAlign="center">
+              {reason}
+            </Text>
+          )}
           <Text variant="headingS" weight="medium" textAlign="center">
             {i18n.t('account.logoutModalDescription')}
           </Text>

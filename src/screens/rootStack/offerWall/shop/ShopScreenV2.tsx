@@ -6,6 +6,7 @@ import { useCustomQuery } from '@/core/gateway';
 import { useUserLanguage } from '@/core/localization';
 import { GET_SHOP_DETAIL } from '@/data/shops';
 import { useGetEndowment } from '@/data/wallets';
+import { GenericErrorComponent } from '@/shared/components';
 import { both, Loaded } from '@/shared/page';
 
 import type { EndowmentStackParams } from '../routes';
@@ -21,6 +22,9 @@ export function ShopScreenV2() {
     fetchPolicy: 'no-cache',
   });
   const { endowment, refetchEndowments, ...wallets } = useGetEndowment(String(walletId));
+  // Trying again gives nobody a wallet.
+  if (endowment === null && !wallets.loading) return <GenericErrorComponent />;
+
   const query = both(details, { ...wallets, data: endowment, refetch: refetchEndowments });
   return (
     <Loaded
