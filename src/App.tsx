@@ -23,8 +23,8 @@ import { AppBoundary } from '@/shared/failure';
 import { KeyboardAvoidingLayer } from '@/shared/keyboard/KeyboardAvoidingLayer';
 import { ControlLabels } from '@/shared/labels/ControlLabels';
 import { Later } from '@/shared/Later';
-import { BottomSnackbarManager, SnackbarManager } from '@qirv-uikit';
-import { pressGuard, SheetHost, SnackbarProviderV2 } from '@tivra-uikit';
+import { Messages } from '@/shared/Messages';
+import { pressGuard, SheetHost } from '@tivra-uikit';
 
 LogBox.ignoreAllLogs();
 enableFreeze(true);
@@ -67,17 +67,13 @@ export function App() {
                     <AnswersManager />
                     <VersionCheckManager />
                   </Later>
-                  <BottomSnackbarManager>
-                    <SnackbarManager>
-                      <SnackbarProviderV2>
-                        <SheetHost>
-                          <KeyboardAvoidingLayer>
-                            <AppNavigator />
-                          </KeyboardAvoidingLayer>
-                        </SheetHost>
-                      </SnackbarProviderV2>
-                    </SnackbarManager>
-                  </BottomSnackbarManager>
+                  <Messages>
+                    <SheetHost>
+                      <KeyboardAvoidingLayer>
+                        <AppNavigator />
+                      </KeyboardAvoidingLayer>
+                    </SheetHost>
+                  </Messages>
                 </GestureHandlerRootView>
               </AuthProvider>
             </DeepLinkProvider>

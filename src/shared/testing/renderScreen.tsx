@@ -8,9 +8,9 @@ import type { PropsWithChildren, ReactElement } from 'react';
 import { Text } from 'react-native';
 
 import { updateNow } from '@/core/records';
-import { BottomSnackbarManager, SnackbarManager } from '@qirv-uikit';
-import { SnackbarProviderV2, ThemeProvider } from '@tivra-uikit';
+import { ThemeProvider } from '@tivra-uikit';
 
+import { Messages } from '../Messages';
 import { createGateway, type Answers } from './createGateway';
 
 export interface ScreenOptions {
@@ -34,23 +34,19 @@ function createApp({ answers = {}, params, ...given }: ScreenOptions) {
   const App = ({ children }: PropsWithChildren) => (
     <ThemeProvider>
       <ApolloProvider client={client}>
-        <BottomSnackbarManager>
-          <SnackbarManager>
-            <SnackbarProviderV2>
-              <BottomSheetModalProvider>
-                <NavigationContainer
-                  initialState={{ index: 1, routes }}
-                  onUnhandledAction={(action) => unhandled.push(action)}
-                >
-                  <Stack.Navigator>
-                    <Stack.Screen name="Before">{() => <Text>Screen before</Text>}</Stack.Screen>
-                    <Stack.Screen name="Screen">{() => children}</Stack.Screen>
-                  </Stack.Navigator>
-                </NavigationContainer>
-              </BottomSheetModalProvider>
-            </SnackbarProviderV2>
-          </SnackbarManager>
-        </BottomSnackbarManager>
+        <Messages>
+          <BottomSheetModalProvider>
+            <NavigationContainer
+              initialState={{ index: 1, routes }}
+              onUnhandledAction={(action) => unhandled.push(action)}
+            >
+              <Stack.Navigator>
+                <Stack.Screen name="Before">{() => <Text>Screen before</Text>}</Stack.Screen>
+                <Stack.Screen name="Screen">{() => children}</Stack.Screen>
+              </Stack.Navigator>
+            </NavigationContainer>
+          </BottomSheetModalProvider>
+        </Messages>
       </ApolloProvider>
     </ThemeProvider>
   );

@@ -1,19 +1,19 @@
-import { useState, type ReactNode } from 'react';
+import { useState } from 'react';
 import { useWindowDimensions } from 'react-native';
 
 import { useFootHeight } from '@tivra-uikit';
+import { useMessages } from '@tivra-uikit/components/snackbar/useMessages';
 
 import { useTheme } from '../../theme';
 import { BottomSnackbarContext, type BottomSnackbarContextValue } from './BottomSnackbarContext';
 import { Snackbar } from './Snackbar';
 import { SnackbarStrip } from './SnackbarStrip';
-import type { SnackbarConfig } from './snackbarTypes';
-import { useSnackbarList } from './useSnackbarList';
+import type { SnackbarConfig, SnackbarManagerProps, SnackbarOptions } from './snackbarTypes';
 
 /** Shows the app's short messages above every screen and sheet inside it. */
-export function BottomSnackbarManager({ children }: { children: ReactNode }) {
+export function BottomSnackbarManager({ audience, children }: SnackbarManagerProps) {
   const { spacing } = useTheme();
-  const { snackbars, show, hide } = useSnackbarList();
+  const { messages: snackbars, show, hide } = useMessages<SnackbarOptions>(audience);
   const [isScreenWithTab, setIsScreenWithTab] = useState(false);
   const [isSmall, setIsSmall] = useState(false);
   const restingPlace = isScreenWithTab ? spacing.spacing850 : spacing.spacing300;

@@ -1,13 +1,13 @@
-import type { ReactNode } from 'react';
+import { useMessages } from '@tivra-uikit/components/snackbar/useMessages';
 
 import { Snackbar } from './Snackbar';
 import { SnackbarContext, type SnackbarContextValue } from './SnackbarContext';
 import { SnackbarStrip } from './SnackbarStrip';
-import { useSnackbarList } from './useSnackbarList';
+import type { SnackbarManagerProps, SnackbarOptions } from './snackbarTypes';
 
 /** The twin of the bottom manager, whose bars come from the top of the screen. */
-export function SnackbarManager({ children }: { children: ReactNode }) {
-  const { snackbars, show, hide } = useSnackbarList();
+export function SnackbarManager({ audience, children }: SnackbarManagerProps) {
+  const { messages: snackbars, show, hide } = useMessages<SnackbarOptions>(audience);
 
   const showSnackbar: SnackbarContextValue['showSnackbar'] = (
     message,

@@ -24,8 +24,7 @@ export interface SnackbarConfig {
   fromBottom?: boolean;
 }
 
-export interface SnackbarEntry {
-  id: number;
+export interface SnackbarOptions {
   message: ReactNode;
   type: SnackbarType;
   config: SnackbarConfig | null;
@@ -37,4 +36,14 @@ export interface SnackbarEntry {
   onPress?: () => void;
   /** The text of an archive bar's action. */
   label?: string;
+}
+
+export interface SnackbarEntry extends SnackbarOptions {
+  id: number;
+}
+
+export interface SnackbarManagerProps {
+  /** Whom the bars are meant for: they end when it changes. */
+  audience?: unknown;
+  children: ReactNode;
 }

@@ -1,20 +1,23 @@
-import { type ReactNode, useState } from 'react';
+import type { ReactNode } from 'react';
 import { View } from 'react-native';
 
 import { Snackbar } from './Snackbar';
 import { SnackbarContext, type SnackbarOptions } from './SnackbarContext';
+import { useMessages } from './useMessages';
 
-interface Shown extends SnackbarOptions {
-  id: number;
-  message: string;
+interface SnackbarProviderProps {
+  /** Whom the messages are meant for: they end when it changes. */
+  audience?: unknown;
+  children?: ReactNode;
 }
 
 /** Shows one message at a time over everything inside; a new one takes the place of the last. */
-export function SnackbarProviderV2({ children }: { children?: ReactNode }) {
-  const [shown, setShown] = useState<Shown>();
+export function SnackbarProviderV2({ audience, children }: SnackbarProviderProps) {
+  const { messages, show, hide } = useMessages<SnackbarOptions & { message: string }>(audience);
+  const shown = messages.at(-1);
 
   const showSnackbar = (message: string, options?: SnackbarOptions) =>
-    setShown((last) => ({ ...options, message, id: (last?.id ?? 0) + 1 }));
+    void show({ ...options, message });
 
   return (
     <SnackbarContext value={{ showSnackbar }}>
@@ -24,7 +27,7 @@ export function SnackbarProviderV2({ children }: { children?: ReactNode }) {
           <Snackbar
             key={shown.id}
             {...shown}
-            onEnd={() => setShown((last) => (last?.id === shown.id ? undefined : last))}
+            onEnd={() => messages.forEach(({ id }) => hide(id))}
           />
         )}
       </View>

@@ -1,0 +1,49 @@
+import { act, render, screen } from '@testing-library/react-native';
+import { use, type ReactNode } from 'react';
+
+import { AuthContext } from '@/core/session';
+import { BottomSnackbarContext, SnackbarContext, SnackbarType } from '@qirv-uikit';
+import { ThemeProvider, useSnackbars } from '@tivra-uikit';
+
+import { Messages } from './Messages';
+
+type Tell = (text: string) => void;
+
+/** Gives what a screen of that moment holds on to. */
+function Teller({ children }: { children: (tell: Tell[]) => ReactNode }) {
+  const { showBottomSnackbar } = use(BottomSnackbarContext);
+  const { showSnackbar } = use(SnackbarContext);
+  const newer = useSnackbars();
+  return children([
+    (text) => void showBottomSnackbar(text, SnackbarType.Info, { permanent: true }),
+    (text) => void showSnackbar(text, SnackbarType.Error),
+    (text) => newer.showSnackbar(text),
+  ]);
+}
+
+test('no message outlasts its session, nor comes after it', async () => {
+  let tell: Tell[] = [];
+  const nothing = async () => undefined;
+  const app = (isSignout: boolean) => (
+    <ThemeProvider>
+      <AuthContext value={{ loading: false, isSignout, signIn: nothing, signOut: nothing }}>
+        <Messages>
+          <Teller>{(current) => void (tell = current)}</Teller>
+        </Messages>
+      </AuthContext>
+    </ThemeProvider>
+  );
+  const tellAll = (all: Tell[], text: string) => act(async () => all.forEach((one) => one(text)));
+  const { rerender } = await render(app(false));
+  const earlier = tell;
+  await tellAll(earlier, 'Archived');
+  expect(screen.getAllByText('Archived')).toHaveLength(3);
+
+  await rerender(app(true));
+  expect(screen.queryByText('Archived')).toBeNull();
+  await tellAll(tell, 'Face ID is off');
+  await rerender(app(false));
+  await tellAll(earlier, 'Not ordered');
+  expect(screen.queryByText('Not ordered')).toBeNull();
+  expect(screen.getAllByText('Face ID is off')).toHaveLength(3);
+});
