@@ -74,7 +74,7 @@ test('a text without tags is one plain run', () => {
 
 test('a name from data gets its text, or none rather than its key', () => {
   expect(french.find('common.countriesISO2', 'BE')).toBe('Belgique');
-  expect(french.find('common.countriesISO2', 'SE')).toBeNull();
+  expect(french.find('common.countriesISO2', 'XX')).toBeNull();
   expect(french.find('common', 'form')).toBeNull();
   expect(french.find('common.countriesISO2', 'constructor')).toBeNull();
   expect(french.find('bottomSheetModalFoodTransaction', 'creditAmount')).toBe('Montant Total : ');
