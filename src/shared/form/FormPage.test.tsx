@@ -1,5 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { useWatch } from 'react-hook-form';
 import { Text } from 'react-native';
 
 import { renderScreen } from '../testing';
@@ -69,6 +70,32 @@ test('nobody is corrected in the middle of a word, and what stands already chang
   expect(message()).toBeNull();
   await fireEvent(mail, 'blur');
   expect(message()).toBeOnTheScreen();
+});
+
+test('a text is judged again when another field decides what is right', async () => {
+  function FriendScreen() {
+    const form = useForm<Values>({ name: '', mail: '' });
+    const name = useWatch({ control: form.control, name: 'name' });
+    const isOwn = (text: string) => (text.startsWith(name) ? undefined : `This is not ${name}`);
+    return (
+      <FormPage form={form} submitLabel="Save" onSubmit={(values) => void save(null, values)}>
+        <FormTextField control={form.control} name="mail" label="Mail" rules={[isOwn]} />
+        <FormTextField control={form.control} name="name" label="Name" />
+      </FormPage>
+    );
+  }
+  await renderScreen(<FriendScreen />);
+  await userEvent.paste(screen.getByLabelText('Mail'), 'zoe@tivra.fr');
+  await userEvent.paste(screen.getByLabelText('Name'), 'lea');
+  expect(await screen.findByText('This is not lea')).toBeOnTheScreen();
+  await press('Save');
+  expect(calls).toEqual([]);
+
+  await userEvent.clear(screen.getByLabelText('Name'));
+  await userEvent.paste(screen.getByLabelText('Name'), 'zoe');
+  await waitFor(() => expect(screen.queryByRole('alert')).toBeNull());
+  await press('Save');
+  expect(calls).toHaveLength(1);
 });
 
 test('blanks at the ends are not sent, and nothing but blanks is nothing', async () => {

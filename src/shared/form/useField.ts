@@ -1,3 +1,4 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { useController, type Control, type FieldPath, type FieldValues } from 'react-hook-form';
 
 import { useLocalization } from '@/core/localization';
@@ -26,6 +27,18 @@ export function useField<Values extends FieldValues, Name extends FieldPath<Valu
   const { i18n } = useLocalization();
   const validate = (value: Value) => judge(rules, value, i18n);
   const { field, fieldState } = useController({ control, name, rules: { validate } });
+
+  // Rules may look at another field, or at what is loaded late: what was typed is then judged again.
+  const verdict = validate(field.value);
+  const judged = useRef({ value: field.value, verdict });
+  const compare = useEffectEvent(() => {
+    const { value } = field;
+    const last = judged.current;
+    judged.current = { value, verdict };
+    if (value && last.value === value && last.verdict !== verdict) field.onChange(value);
+  });
+  useEffect(() => compare(), [field.value, verdict]);
+
   const { message, noteKey, noteEnd } = useAfterTyping(fieldState.error?.message);
   const { id: messageId, reason } = useReason(message);
   return {

@@ -171,5 +171,5 @@ test.each<[string, CountryName | null, boolean]>([
   ['1E10', 'France', false],
   ['75 01', null, false],
 ])('the postal code %s in %s is right: %s', (code, country, isRight) => {
-  expect(isPostalCodeOf(() => country)(code, i18n)).toBe(isRight ? undefined : notANumber);
+  expect(isPostalCodeOf(country)(code, i18n)).toBe(isRight ? undefined : notANumber);
 });

@@ -1,4 +1,3 @@
-import { useEffect } from 'react';
 import { useWatch } from 'react-hook-form';
 
 import { useLocalization } from '@/core/localization';
@@ -34,12 +33,8 @@ export function MySubventionAncvAddressScreen() {
     country: null,
     addressLine2: '',
   });
-  const { control, getValues, trigger } = form;
+  const { control } = form;
   const country = useWatch({ control, name: 'country' });
-
-  useEffect(() => {
-    if (country && getValues('zipCode')) void trigger('zipCode');
-  }, [country, getValues, trigger]);
 
   function finish({ addressLine1, addressLine2, city, country: name, zipCode }: HomeAddress) {
     goOn({
@@ -70,7 +65,7 @@ export function MySubventionAncvAddressScreen() {
         control={control}
         name="zipCode"
         label={i18n.t('common.form.zipCode')}
-        rules={[required, atLeast(4), noLongerThan(10), isPostalCodeOf(() => getValues('country'))]}
+        rules={[required, atLeast(4), noLongerThan(10), isPostalCodeOf(country)]}
         format={(text) => text.trim().toUpperCase()}
         type={country === 'Andorre' ? 'default' : 'number-pad'}
         returnKeyType="done"

@@ -13,9 +13,8 @@ export const noLongerThan =
 
 /** Postal codes are digits; only Andorra's begin with letters. */
 export const isPostalCodeOf =
-  (getCountry: () => CountryName | null): Rule =>
+  (country: CountryName | null): Rule =>
   (text, i18n) => {
-    const country = getCountry();
     const mayHaveLetters = !country || country === 'Andorre';
     const digits = mayHaveLetters ? text.replace(/^AD/, '') : text;
     return RegexpPatterns.numericRegex.test(digits)

@@ -18,19 +18,13 @@ export function useNewCard() {
     cvv: '',
     saveCard: false,
   });
-  const { control, getValues, reset, setValue, trigger } = form;
+  const { control, getValues, reset, setValue } = form;
   const { isValid } = useFormState({ control });
   // A form that has just been emptied has no values for a moment.
   const cardNumber = useWatch({ control, name: 'cardNumber' }) ?? '';
   const schemesData = useCreditCard(cardNumber);
   const { schemes } = schemesData;
   const [choice, setChoice] = useState<{ schemes?: string[]; index: number }>();
-
-  // What was judged with other schemes, or without any, is judged again.
-  const judgeAgain = useEffectEvent(() => {
-    if (cardNumber) void trigger('cardNumber');
-  });
-  useEffect(() => judgeAgain(), [schemes]);
 
   const { scannedCard } = usePurchaseInfos().purchaseInfos;
   const takeScanned = useEffectEvent(({ pan, expirationDate }: ScannedCard) => {
