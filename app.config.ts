@@ -49,6 +49,15 @@ function declareCollectedData() {
 const isFirebaseConnected = connectedServices.includes('firebase');
 const isBrazeConnected = connectedServices.includes('braze');
 
+const identityRedirectUrl =
+  env.TIVRA_IDENTITY_REDIRECT_URL ?? `com.tivra.${isDeployed ? profile : 'local'}.auth://oauth`;
+const identityRedirectScheme = identityRedirectUrl.split(':')[0] ?? '';
+if (/^https?$/i.test(identityRedirectScheme)) {
+  throw new Error(
+    `TIVRA_IDENTITY_REDIRECT_URL is "${identityRedirectUrl}", but must begin with a scheme of the app's own: Android would give it every link on the phone.`,
+  );
+}
+
 /** docs/settings.md explains each of them. */
 const deployment: DeploymentSettings & { sandboxUrl?: string } = {
   profile,
@@ -57,8 +66,8 @@ const deployment: DeploymentSettings & { sandboxUrl?: string } = {
   notificationApiUrl: env.TIVRA_NOTIFICATION_API_URL,
   identityUrl: env.TIVRA_IDENTITY_URL,
   identityClientId: env.TIVRA_IDENTITY_CLIENT_ID,
-  identityRedirectUrl:
-    env.TIVRA_IDENTITY_REDIRECT_URL ?? `com.tivra.${isDeployed ? profile : 'local'}.auth://oauth`,
+  identityRedirectUrl,
+  identityPrompt: env.TIVRA_IDENTITY_PROMPT,
   mobileWebUrl: env.TIVRA_MOBILE_WEB_URL,
   webSiteUrl: env.TIVRA_WEB_SITE_URL,
   tokenizerUrl: env.TIVRA_TOKENIZER_URL,
@@ -109,7 +118,7 @@ if (isDeployed) {
 }
 
 const appId = profile === 'prod' ? 'com.tivra.app' : `com.tivra.app.${profile}`;
-const schemes = [linkSchemes[profile], deployment.identityRedirectUrl?.split('://')[0]];
+const schemes = [linkSchemes[profile], identityRedirectScheme];
 
 const linkHosts = (env.TIVRA_WEB_LINK_ORIGINS ?? '')
   .split(',')

@@ -86,6 +86,7 @@ test('an invitation waits while a sign-in page is open, and asks whoever signs i
   await early.close();
   const invited = await pressSignIn(phone);
   assert.equal(phone.context().pages().length, 2);
+  await invited.getByText('Activate your account').waitFor();
   await invited.locator('.cancel').click();
   await invited.waitForEvent('close');
 
@@ -97,9 +98,28 @@ test('an invitation waits while a sign-in page is open, and asks whoever signs i
   await choose(await next, 'lea.garnier');
   await phone.getByText('€50').first().waitFor();
   assert.deepEqual(await readSignIns(), [
-    ['late', undefined],
+    [undefined, undefined],
     ['latest', undefined],
   ]);
+});
+
+test('a link that has been used stands in the way of no other sign-in', async () => {
+  phone = await openApp();
+  await signIn(phone, login);
+  await signOut(phone);
+  const open = async () => {
+    const provider = phone.waitForEvent('popup');
+    await openLink(phone, invite('once'));
+    return provider;
+  };
+  await choose(await open(), login);
+  await signOut(phone);
+  const spent = await open();
+  await spent.getByText('Link already used').waitFor();
+  await spent.locator('.cancel').click();
+  await spent.waitForEvent('close');
+  await signIn(phone, 'emma.janssens');
+  await home(phone).waitFor();
 });
 
 test('a press on the first look counts once', async () => {
@@ -166,7 +186,7 @@ test('a page of the provider that was left open holds up no sign-in', async () =
   await (await change).locator('[name=phone]').waitFor();
   await control.endRefreshTokens();
   await welcome(phone).waitFor();
-  await choose(await pressSignIn(phone), 'lea.garnier');
+  await signIn(phone, 'lea.garnier');
   await phone.getByText('€50').first().waitFor();
   assert.equal(phone.context().pages().length, 1);
 });

@@ -84,25 +84,32 @@ test('whoever allows notifications gets them from then on', async () => {
   await registration;
 });
 
-test('the welcome screen knows who was here last, and lets others in', async () => {
+test('the welcome screen lets in whom it greets, and asks everybody else who they are', async () => {
   const page = await openApp();
-  const enter = async (testId: string, person: string) => {
-    const provider = page.waitForEvent('popup');
-    await page.getByTestId(testId).click();
-    await (await provider).locator(`[data-login="${person}"]`).click();
-  };
   await signIn(page, login);
   await signOut(page);
   assert.match(await welcome(page).innerText(), new RegExp(`Shall we connect\\?\\s+${login}`));
-  await enter('tivra-welcome-screen-auth-card', login);
+  // The provider remembers them, and shows no page.
+  await welcome(page).click();
   await signOut(page);
-  await enter('tivra-authentication-screen-button', 'emma.janssens');
-  await home(page).waitFor();
+  await signIn(page, 'emma.janssens');
+  await signOut(page);
+  // Nobody is greeted any more, and nobody is let in as the last user.
+  await page.reload();
+  await signIn(page, 'lucas.roux');
+  await page.getByTestId('tivra-top-bar-account').waitFor();
 
-  const entries = await control.received('identity');
-  const signIns = entries.filter(({ event }) => event === 'signIn');
-  const askedLogins = signIns.map(({ params }) => (params as { login?: string }).login);
-  assert.deepEqual(askedLogins, [undefined, login, undefined]);
+  const calls = await control.received('operation');
+  const callers = calls.map(({ person }) => person).filter((person) => typeof person === 'string');
+  assert.deepEqual([...new Set(callers)], ['camille', 'emma', 'lucas']);
+});
+
+test('a sign-in that would not last says that it has failed', async () => {
+  await control.identity({ isConsentNeeded: true });
+  const page = await openApp();
+  await signIn(page, login);
+  await page.getByText('An error has occurred.').waitFor();
+  assert.ok(await welcome(page).isVisible());
 });
 
 for (const os of ['ios', 'android'] as const) {

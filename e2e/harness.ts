@@ -6,6 +6,7 @@ import { chromium, type Browser, type BrowserContext, type Page } from 'playwrig
 import type { Fault } from '../sandbox/control/faults.ts';
 import type { Entry } from '../sandbox/control/journal.ts';
 import type { Request as GrantRequest } from '../sandbox/gateway/features/grants/requests.ts';
+import type { IdentitySettings } from '../sandbox/identity/provider.ts';
 import { startSandbox } from '../sandbox/server.ts';
 
 export type PhoneOptions = {
@@ -81,10 +82,16 @@ export async function openApp(options: PhoneOptions = {}): Promise<Page> {
   return page;
 }
 
-/** Presses what starts the sign-in and chooses a person on the provider's page. */
+/**
+ * Presses what starts the sign-in, for another account where the last user is greeted, and chooses a
+ * person on the provider's page.
+ */
 export async function signIn(page: Page, login: string): Promise<void> {
+  const card = page.getByTestId('tivra-sign-in');
+  await card.waitFor();
+  const forOthers = page.getByTestId('tivra-authentication-screen-button');
   const popup = page.waitForEvent('popup');
-  await page.getByTestId('tivra-sign-in').click();
+  await ((await forOthers.isVisible()) ? forOthers : card).click();
   const provider = await popup;
   await provider.locator(`[data-login="${login}"]`).click();
 }
@@ -133,8 +140,7 @@ export const control = {
   reset: () => command('reset', {}),
   fault: (fault: Fault) => command('fault', fault),
   liftFault: (target: string) => command('fault/lift', { target }),
-  identity: (settings: { accessTokenTtl?: number; biometryRegistration?: string }) =>
-    command('identity', settings),
+  identity: (settings: Partial<IdentitySettings>) => command('identity', settings),
   expireAccessTokens: () => command('identity/expire-access-tokens', {}),
   endRefreshTokens: () => command('identity/end-refresh-tokens', {}),
   validTokens: () => command<{ kind: string; accountId?: string }[]>('identity/valid'),

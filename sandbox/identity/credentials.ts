@@ -1,8 +1,9 @@
 import { randomUUID } from 'node:crypto';
 
-/** The tokens that allow one change, and the passwords that people have chosen themselves. */
+/** The tokens that links bring, each good for one use, and the passwords that people have chosen. */
 export class Credentials {
   private readonly owners = new Map<string, string>();
+  private readonly spent = new Set<string>();
   private readonly passwords = new Map<string, string>();
 
   issueToken = (personId: string): string => {
@@ -14,8 +15,10 @@ export class Credentials {
   ownerOf = (tokenId: string): string | undefined => this.owners.get(tokenId);
 
   spend(tokenId: string): void {
-    this.owners.delete(tokenId);
+    if (tokenId) this.spent.add(tokenId);
   }
+
+  isSpent = (tokenId: string): boolean => this.spent.has(tokenId);
 
   setPassword(personId: string, password: string): void {
     this.passwords.set(personId, password);
@@ -29,6 +32,7 @@ export class Credentials {
 
   clear(): void {
     this.owners.clear();
+    this.spent.clear();
     this.passwords.clear();
   }
 }

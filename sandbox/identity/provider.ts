@@ -1,15 +1,22 @@
 import type { IncomingMessage, ServerResponse } from 'node:http';
 
 import { createLocalJWKSet, exportJWK, generateKeyPair, jwtVerify } from 'jose';
-import { interactionPolicy, Provider, type Configuration } from 'oidc-provider';
+import {
+  interactionPolicy,
+  Provider,
+  type Configuration,
+  type InteractionResults,
+} from 'oidc-provider';
 
 import type { Journal } from '../control/journal.ts';
 import { people } from '../gateway/people.ts';
 import { readBody, sendHtml, type Handler } from '../http.ts';
 import { IdentityStore } from './adapter.ts';
 import { changePage } from './changePage.ts';
+import { consentPage } from './consentPage.ts';
 import { Credentials } from './credentials.ts';
 import { signInPage } from './signInPage.ts';
+import { spentPage } from './spentPage.ts';
 
 const mount = '/identity';
 const clientId = 'duvi-zedo-zer';
@@ -40,9 +47,15 @@ export type IdentitySettings = {
   accessTokenTtl: number;
   /** What the provider says of biometric sign-in: "true", "false", "unavailable" or nothing. */
   biometryRegistration?: string;
+  /** Only whoever asks for consent gets a refresh token. */
+  isConsentNeeded: boolean;
 };
 
-const initialSettings: IdentitySettings = { accessTokenTtl: 3600 };
+const initialSettings: IdentitySettings = { accessTokenTtl: 3600, isConsentNeeded: false };
+
+/** What a link has brought: an invitation, a new password, or the leave to change something. */
+const readLinkToken = (params?: Record<string, unknown>) =>
+  String(params?.invitation ?? params?.['reset-password'] ?? '');
 
 export type Identity = {
   handle: Handler;
@@ -76,19 +89,27 @@ export async function createIdentity(
     keys: [{ kty: key.kty, n: key.n, e: key.e, kid: key.kid, alg: key.alg, use: key.use }],
   });
 
-  // Signing in is consent enough here, for phones too.
-  const policy = interactionPolicy.base();
+  const { Check, base } = interactionPolicy;
+  const policy = base();
+  // Signing in is consent enough here, for phones too. Who is remembered has to give it when asked.
   policy.get('consent')?.checks.clear();
-  // Whoever comes back chooses again: people here change roles all the time.
   policy
-    .get('login')
+    .get('consent')
     ?.checks.add(
-      new interactionPolicy.Check('every_time', 'The person must be chosen.', (ctx) =>
-        ctx.oidc.result?.login
-          ? interactionPolicy.Check.NO_NEED_TO_PROMPT
-          : interactionPolicy.Check.REQUEST_PROMPT,
+      new Check('consent_asked', 'Consent was asked for.', ({ oidc }) =>
+        Boolean(oidc.prompts.has('consent') && !oidc.result?.consent),
       ),
     );
+  // The provider remembers who signed in last, and lets them in without a page unless somebody else
+  // is named, or a link has brought them.
+  policy.get('login')?.checks.add(
+    new Check('somebody_else', 'Somebody else may be meant.', ({ oidc }) => {
+      const { params, result, session } = oidc;
+      const remembered = people.find(({ id }) => id === session?.accountId);
+      const isOtherNamed = Boolean(params?.login) && params?.login !== remembered?.login;
+      return !result?.login && (isOtherNamed || Boolean(readLinkToken(params)));
+    }),
+  );
 
   /** The app's pages in the browser, under the sandbox's address or as this computer's own. */
   const isOwnPage = (url: string) => {
@@ -121,10 +142,10 @@ export async function createIdentity(
     // People stay signed in on their phones long after they have closed the provider's pages.
     expiresWithSession: () => false,
     extraTokenClaims: () => ({ generation }),
-    // The product's own app gets lasting access without a page that asks for consent.
-    issueRefreshToken: async (_ctx, client, code) => {
-      code.scope = scopes.join(' ');
-      return client.grantTypeAllowed('refresh_token');
+    issueRefreshToken: async (_ctx, _client, code) => {
+      // The product's own app gets lasting access without asking for consent, unless told otherwise.
+      if (!settings.isConsentNeeded) code.scope = scopes.join(' ');
+      return code.scopes.has('offline_access');
     },
     ttl: {
       AccessToken: () => settings.accessTokenTtl,
@@ -134,7 +155,7 @@ export async function createIdentity(
       IdToken: 3600,
       Interaction: 3600,
       RefreshToken: 90 * 86_400,
-      Session: 3600,
+      Session: 14 * 86_400,
     },
     interactions: {
       policy,
@@ -195,32 +216,36 @@ export async function createIdentity(
   const callback = provider.callback();
 
   async function answerSignIn(request: IncomingMessage, response: ServerResponse): Promise<void> {
-    const { params, uid } = await provider.interactionDetails(request, response);
+    const { params, prompt, uid } = await provider.interactionDetails(request, response);
+    const { locale } = params;
     const action = `${mount}/sign-in/${uid}`;
-    const tokenId = String(params.invitation ?? params['reset-password']);
+    const token = readLinkToken(params);
     const change = params.invitation ? 'phone' : 'password';
-    const owner = credentials.ownerOf(tokenId);
-    if (request.method !== 'POST') {
-      const page = owner
-        ? changePage({ action, change, locale: params.locale, personId: owner })
+    const owner = credentials.ownerOf(token);
+    const choosePage = () => {
+      if (prompt.name === 'consent') return consentPage({ action, locale });
+      if (credentials.isSpent(token)) return spentPage({ action, locale });
+      return owner
+        ? changePage({ action, change, locale, personId: owner })
         : signInPage({ action, params });
-      sendHtml(response, page);
-      return;
-    }
+    };
+    if (request.method !== 'POST') return sendHtml(response, choosePage());
+    const finish = (result: InteractionResults) =>
+      provider.interactionFinished(request, response, result, { mergeWithLastSubmission: false });
     const form = new URLSearchParams((await readBody(request)).toString('utf8'));
+    if (form.has('consent')) return finish({ consent: {} });
     const value = form.get(change);
     const isLeaving = form.has('cancel');
+    if (!isLeaving && credentials.isSpent(token)) return sendHtml(response, choosePage());
     const person = isLeaving
       ? undefined
       : people.find(({ id }) => id === (owner ?? form.get('person')));
     if (person && owner && value) {
-      credentials.spend(tokenId);
       if (change === 'phone') savePhoneNumber(owner, value);
       else credentials.setPassword(owner, value);
       journal.add('identity', { event: `${change}Changed`, person: owner });
     } else if (person && !credentials.opens(person.id, form.get('signIn'))) {
-      const { id: personId } = person;
-      sendHtml(response, changePage({ action, change: 'signIn', locale: params.locale, personId }));
+      sendHtml(response, changePage({ action, change: 'signIn', locale, personId: person.id }));
       return;
     }
     journal.add('identity', {
@@ -228,12 +253,11 @@ export async function createIdentity(
       person: person?.id,
       params,
     });
-    const result = person
-      ? { login: { accountId: person.id, remember: false }, consent: {} }
-      : { error: 'access_denied', error_description: 'Sign-in was cancelled.' };
-    await provider.interactionFinished(request, response, result, {
-      mergeWithLastSubmission: false,
-    });
+    if (!person) {
+      return finish({ error: 'access_denied', error_description: 'Sign-in was cancelled.' });
+    }
+    credentials.spend(token);
+    return finish({ login: { accountId: person.id }, consent: {} });
   }
 
   return {

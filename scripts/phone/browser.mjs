@@ -11,7 +11,11 @@ export function createBrowser({ isIphone, tell, person, pages }) {
     return comeBack();
   }
 
+  let signIns = 0;
   async function signIn(url) {
+    signIns += 1;
+    // The second time they look for a code in another app, and pass by this one on the way.
+    if (signIns > 1) comeBack();
     tell('url', { url: await signInAt(url, person) });
     comeBack();
   }

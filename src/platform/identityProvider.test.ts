@@ -1,22 +1,106 @@
+import { openAuthSessionAsync } from 'expo-web-browser';
+
+import { incomingLinks } from '@/platform/incomingLinks';
+import { signInBrowser } from '@/platform/signInBrowser';
+
 import { identityProvider } from './identityProvider';
 
-const client = { issuer: 'https://id.example', clientId: 'app', redirectUrl: 'app://oauth' };
-const description = { token_endpoint: 'https://id.example/token' };
+jest.mock('expo-web-browser');
+
+const client = { issuer: 'https://id.example/', clientId: 'app', redirectUrl: 'app://oauth' };
+const description = {
+  authorization_endpoint: 'https://id.example/auth',
+  token_endpoint: 'https://id.example/token',
+};
+const openPage = jest.mocked(openAuthSessionAsync);
+const provider = jest.spyOn(globalThis, 'fetch');
+
+/** The provider answers each of these in turn, and tells what it has been asked. */
+function answer(...answers: [status: number, body: string][]): URLSearchParams[] {
+  const questions: URLSearchParams[] = [];
+  provider.mockImplementation(async (url, options) => {
+    if (url === 'https://id.example/.well-known/openid-configuration') {
+      return new Response(JSON.stringify(description));
+    }
+    questions.push(new URLSearchParams(String(options?.body)));
+    const [status, body] = answers.shift() ?? [500, `Nobody expects ${url}`];
+    return new Response(body, { status });
+  });
+  return questions;
+}
+
+const refresh = () =>
+  identityProvider.refresh({ ...client, scopes: ['openid'], refreshToken: 'token' });
 
 test.each([
   [400, '{"error":"invalid_grant"}', 'token_refresh_failed'],
   [400, '{"error":"temporarily_unavailable"}', 'network_error'],
+  [401, '{"error":"invalid_client"}', 'network_error'],
   [401, '<h1>Sign in to the hotel</h1>', 'network_error'],
   [200, '<h1>Welcome to the hotel</h1>', 'network_error'],
   [200, '{"token_type":"Bearer"}', 'network_error'],
 ])('a refresh answered with %i %s: %s', async (status, body, code) => {
-  jest
-    .spyOn(globalThis, 'fetch')
-    .mockImplementation(async (url) =>
-      url === description.token_endpoint
-        ? new Response(body, { status })
-        : new Response(JSON.stringify(description)),
-    );
-  const refresh = identityProvider.refresh({ ...client, scopes: [], refreshToken: 'token' });
-  await expect(refresh).rejects.toMatchObject({ code });
+  answer([status, body]);
+  await expect(refresh()).rejects.toMatchObject({ code });
+});
+
+test('a refresh whose scopes are refused asks for what was granted', async () => {
+  const questions = answer([400, '{"error":"invalid_scope"}'], [200, '{"access_token":"new"}']);
+  expect(await refresh()).toMatchObject({ accessToken: 'new' });
+  expect(questions.map((question) => question.get('scope'))).toEqual(['openid', null]);
+});
+
+test('a provider without revocation is not asked for it', async () => {
+  const questions = answer();
+  await identityProvider.revoke({ ...client, token: 'token' });
+  expect(questions).toEqual([]);
+});
+
+describe('a page that Android leaves open', () => {
+  let follow = (_link: string) => undefined as void;
+
+  beforeEach(() => {
+    signInBrowser.mayAnswerLater = true;
+    openPage.mockReset().mockResolvedValue({ type: 'dismiss' } as never);
+    jest.spyOn(incomingLinks, 'subscribe').mockImplementation((listener) => {
+      follow = listener;
+      return () => undefined;
+    });
+  });
+
+  /** Opens the page and comes back from it; gives what it would answer. */
+  async function leavePage() {
+    const isLeft = jest.fn();
+    const authorization = identityProvider.authorize({
+      ...client,
+      scopes: [],
+      additionalHeaders: {},
+      additionalParameters: {},
+      onPageEnd: isLeft,
+    });
+    authorization.catch(() => undefined);
+    while (isLeft.mock.calls.length === 0) await new Promise(setImmediate);
+    expect(isLeft).toHaveBeenLastCalledWith(false);
+    expect(identityProvider.isBusy()).toBe(false);
+    const page = new URL(openPage.mock.lastCall?.[0] ?? '');
+    return { authorization, link: `app://oauth?code=1&state=${page.searchParams.get('state')}` };
+  }
+
+  test('signs in when it is finished after all', async () => {
+    answer([200, '{"access_token":"late"}']);
+    const { authorization, link } = await leavePage();
+    follow('app://oauth?code=1&state=stranger');
+    follow(link);
+    expect(await authorization).toMatchObject({ accessToken: 'late' });
+  });
+
+  test('signs nobody in once another sign-in has begun', async () => {
+    answer([200, '{"access_token":"second"}']);
+    const first = await leavePage();
+    const second = await leavePage();
+    await expect(first.authorization).rejects.toMatchObject({ code: 'authorization_cancelled' });
+    follow(first.link);
+    follow(second.link);
+    expect(await second.authorization).toMatchObject({ accessToken: 'second' });
+  });
 });

@@ -1,6 +1,7 @@
 import { AuthRequest } from 'expo-auth-session';
 import { openAuthSessionAsync } from 'expo-web-browser';
 
+import { incomingLinks } from '@/platform/incomingLinks';
 import { signInBrowser } from '@/platform/signInBrowser';
 import type { CustomTabBrowser } from '@/platform/signInBrowser.types';
 
@@ -13,6 +14,11 @@ export type AuthorizationRequest = Client & {
   additionalParameters: Record<string, string | undefined>;
   /** Android: the browsers that may show the page; any may when absent. */
   androidAllowCustomTabs?: readonly CustomTabBrowser[];
+  /**
+   * The page that was opened has ended, with an answer or without. Android's may still answer after
+   * the user has left it: then this is told a second time.
+   */
+  onPageEnd?: (isAnswered: boolean) => void;
 };
 
 export type Tokens = {
@@ -32,6 +38,7 @@ export type IdentityErrorCode =
   | 'token_exchange_failed'
   | 'token_refresh_failed'
   | 'token_revocation_failed'
+  | 'invalid_scope'
   | 'network_error';
 
 export class IdentityError extends Error {
@@ -64,7 +71,8 @@ async function ask<Answer>(
 type Endpoints = {
   authorizationEndpoint: string;
   tokenEndpoint: string;
-  revocationEndpoint: string;
+  /** Not every provider has one. */
+  revocationEndpoint?: string;
 };
 
 const knownEndpoints = new Map<string, Endpoints>();
@@ -73,7 +81,7 @@ async function findEndpoints(issuer: string): Promise<Endpoints> {
   const known = knownEndpoints.get(issuer);
   if (known) return known;
   try {
-    const url = `${issuer}/.well-known/openid-configuration`;
+    const url = `${issuer.replace(/\/$/, '')}/.well-known/openid-configuration`;
     const document = await ask(url, {}, (response) => response.json());
     if (!document.token_endpoint) throw new Error('This is no description of a provider');
     const endpoints: Endpoints = {
@@ -88,14 +96,20 @@ async function findEndpoints(issuer: string): Promise<Endpoints> {
   }
 }
 
-/** Only this answer says that a code or a token is no good; the rest is trouble on the way. */
-const isRefusal = (text: string) => {
+/**
+ * Only "invalid_grant" says that a code or a token is no good. The rest is trouble on the way, or
+ * refuses the app: a slip at the provider must not sign everybody out.
+ */
+function readRefusal(text: string, refusal: IdentityErrorCode): IdentityErrorCode {
   try {
-    return JSON.parse(text)?.error === 'invalid_grant';
+    const reason = JSON.parse(text)?.error;
+    if (reason === 'invalid_grant') return refusal;
+    if (reason === 'invalid_scope') return reason;
   } catch {
-    return false;
+    // Not the provider's own answer.
   }
-};
+  return 'network_error';
+}
 
 async function post(
   url: string,
@@ -117,7 +131,7 @@ async function post(
     throw new IdentityError('network_error', String(error));
   });
   if (isOk) return text;
-  throw new IdentityError(isRefusal(text) ? refusal : 'network_error', text);
+  throw new IdentityError(readRefusal(text, refusal), text);
 }
 
 function readTokens(text: string): Tokens {
@@ -155,30 +169,53 @@ async function prepare(request: AuthorizationRequest) {
   return { authorization, endpoints, url, browserPackage };
 }
 
-const nothing = () => undefined;
+type Page = { isLeft: boolean; end: () => void };
+
 let isPreparing = false;
-let closePage = nothing;
+/** The page that was opened last, for as long as it may answer. */
+let page: Page | undefined;
 
 /** One page at a time: the newest takes the place of one that was left open. */
-async function showPage(url: string, redirectUrl: string, browserPackage?: string) {
-  closePage();
-  let close = nothing;
-  const isClosed = new Promise<{ type: 'dismiss' }>((resolve) => {
-    close = () => {
+async function showPage(
+  { authorization, url, browserPackage }: Awaited<ReturnType<typeof prepare>>,
+  { redirectUrl, onPageEnd }: AuthorizationRequest,
+): Promise<string | undefined> {
+  page?.end();
+  const own: Page = { isLeft: false, end: () => undefined };
+  // A browser does not tell of a page that the app has closed itself.
+  const isEnded = new Promise<undefined>((resolve) => {
+    own.end = () => {
       signInBrowser.close();
-      resolve({ type: 'dismiss' });
+      resolve(undefined);
     };
   });
-  closePage = close;
+  page = own;
+  const isOwnAnswer = (link = '') => {
+    const answer = link.startsWith(redirectUrl) && authorization.parseReturnUrl(link);
+    return answer && 'params' in answer && answer.params.state === authorization.state;
+  };
   try {
-    // A browser does not tell of a page that the app has closed itself.
-    return await Promise.race([
-      openAuthSessionAsync(url, redirectUrl, { browserPackage }),
-      isClosed,
-    ]);
+    const browser = openAuthSessionAsync(url, redirectUrl, { browserPackage });
+    const end = browser.then((result) => (result.type === 'success' ? result.url : undefined));
+    let answer = await Promise.race([end, isEnded]);
+    if (signInBrowser.mayAnswerLater && !isOwnAnswer(answer)) {
+      own.isLeft = true;
+      onPageEnd?.(false);
+      answer = await waitForLink(isOwnAnswer, isEnded);
+    }
+    onPageEnd?.(answer !== undefined);
+    return answer;
   } finally {
-    if (closePage === close) closePage = nothing;
+    if (page === own) page = undefined;
   }
+}
+
+function waitForLink(isWanted: (link: string) => unknown, isEnded: Promise<undefined>) {
+  let stop = () => undefined as void;
+  const link = new Promise<string>((resolve) => {
+    stop = incomingLinks.subscribe((url) => void (isWanted(url) && resolve(url)));
+  });
+  return Promise.race([link, isEnded]).finally(stop);
 }
 
 /** Speaks OpenID Connect: the code flow of a public client, refresh and revocation. */
@@ -188,12 +225,11 @@ export const identityProvider = {
     // The second of two quick presses.
     if (isPreparing) throw new IdentityError('authorization_cancelled', 'A page is on its way');
     isPreparing = true;
-    const { authorization, endpoints, url, browserPackage } = await prepare(request).finally(
-      () => (isPreparing = false),
-    );
-    const end = await showPage(url, redirectUrl, browserPackage);
-    if (end.type !== 'success') throw new IdentityError('authorization_cancelled', end.type);
-    const answer = authorization.parseReturnUrl(end.url);
+    const prepared = await prepare(request).finally(() => (isPreparing = false));
+    const { authorization, endpoints } = prepared;
+    const link = await showPage(prepared, request);
+    if (!link) throw new IdentityError('authorization_cancelled', 'The page was left');
+    const answer = authorization.parseReturnUrl(link);
     if (answer.type === 'error' && answer.params.error !== 'access_denied') {
       throw new IdentityError('authorization_failed', String(answer.error?.message));
     }
@@ -214,14 +250,14 @@ export const identityProvider = {
     );
     const tokens = readTokens(response);
     // Opened while the answer was on its way, it could only sign in somebody else.
-    closePage();
+    page?.end();
     return { ...tokens, additionalParameters };
   },
 
   /** Whether an authorization has begun and not yet come back from its page. */
-  isBusy: () => isPreparing || closePage !== nothing,
-  /** Ends an authorization whose page is still open. */
-  leave: () => closePage(),
+  isBusy: () => isPreparing || page?.isLeft === false,
+  /** Ends an authorization whose page may still answer. */
+  leave: () => page?.end(),
 
   refresh: async ({
     issuer,
@@ -231,17 +267,23 @@ export const identityProvider = {
     refreshToken,
   }: Client & { scopes: string[]; refreshToken: string }): Promise<Tokens> => {
     const { tokenEndpoint } = await findEndpoints(issuer);
-    const response = await post(
-      tokenEndpoint,
-      {
-        grant_type: 'refresh_token',
-        client_id: clientId,
-        redirect_uri: redirectUrl,
-        refresh_token: refreshToken,
-        scope: scopes.join(' '),
-      },
-      'token_refresh_failed',
-    );
+    const ask = (scope: { scope?: string }) =>
+      post(
+        tokenEndpoint,
+        {
+          grant_type: 'refresh_token',
+          client_id: clientId,
+          redirect_uri: redirectUrl,
+          refresh_token: refreshToken,
+          ...scope,
+        },
+        'token_refresh_failed',
+      );
+    const response = await ask({ scope: scopes.join(' ') }).catch((error: IdentityError) => {
+      if (error.code !== 'invalid_scope') throw error;
+      // Without any, it asks for those that were granted.
+      return ask({});
+    });
     return readTokens(response);
   },
 
@@ -251,6 +293,7 @@ export const identityProvider = {
     token,
   }: Pick<Client, 'issuer' | 'clientId'> & { token: string }): Promise<void> => {
     const { revocationEndpoint } = await findEndpoints(issuer);
+    if (!revocationEndpoint) return;
     await post(revocationEndpoint, { client_id: clientId, token }, 'token_revocation_failed');
   },
 };

@@ -9,6 +9,7 @@ export type DeploymentSettings = {
   identityUrl?: string;
   identityClientId?: string;
   identityRedirectUrl?: string;
+  identityPrompt?: string;
   mobileWebUrl?: string;
   webSiteUrl?: string;
   /** Where bank cards are turned into tokens. */

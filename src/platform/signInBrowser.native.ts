@@ -33,4 +33,5 @@ export const signInBrowser: SignInBrowser = {
   close: () => {
     if (system.os === 'ios') dismissAuthSession();
   },
+  mayAnswerLater: system.os === 'android',
 };

@@ -10,4 +10,5 @@ export const signInBrowser: SignInBrowser = {
   describe: async () => navigator.userAgent,
   choose: async () => undefined,
   close: dismissAuthSession,
+  mayAnswerLater: false,
 };

@@ -9,6 +9,8 @@ export type SignInBrowser = {
    * Null: none of the allowed ones is installed.
    */
   choose: (allowed?: readonly CustomTabBrowser[]) => Promise<string | null | undefined>;
-  /** Closes the page that is open. Android does so by itself when the app comes back. */
+  /** Closes the page that is open. On Android nobody but its user can. */
   close: () => void;
+  /** Whether a page stays open, and can still be finished, when its user comes back to the app. */
+  mayAnswerLater: boolean;
 };

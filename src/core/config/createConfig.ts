@@ -22,6 +22,8 @@ export type Config = {
     clientId: string;
     redirectUrl: string;
     additionalHeaders: { Referer: string };
+    /** What every sign-in makes the provider ask for, such as "consent". */
+    prompt?: string;
   };
   /** Bank cards become tokens at one address; the bank's page returns to another of our own. */
   payment: { tokenizerUrl: string; cardMetadataUrl: string; hostUrl: string; webDomain: string };
@@ -66,6 +68,7 @@ function createBase(settings: Settings): Config {
       clientId: settings.identityClientId ?? 'duvi-zedo-zer',
       redirectUrl: settings.identityRedirectUrl,
       additionalHeaders: { Referer: settings.mobileWebUrl ?? sandboxUrl },
+      prompt: settings.identityPrompt,
     },
     payment: {
       tokenizerUrl: settings.tokenizerUrl ?? `${sandboxUrl}/tokenizer`,

@@ -129,6 +129,14 @@ test('a rejected refresh token signs out once for each sign-in', async () => {
   expect(signOuts).toBe(2);
 });
 
+test('a sign-in that would not last has failed, and leaves the session as it was', async () => {
+  await signIn(undefined, 'kept');
+  authorize.mockResolvedValueOnce({ accessToken: createToken(3600), additionalParameters: {} });
+  expect(await tools.authorize(request)).toEqual({ status: 'FAILURE' });
+  expect(await tools.retrieveRefreshToken()).toBe('kept');
+  expect(console).toHaveWarned('no refresh token');
+});
+
 test('a refresh that ends after the sign-out stores nothing', async () => {
   await signIn();
   const provider = answerLater();

@@ -68,6 +68,10 @@ export class OpenIdConnectTools {
     }
     try {
       const { additionalParameters, ...tokens } = await identityProvider.authorize(request);
+      // The session would end with its first access token, or at once.
+      if (!tokens.refreshToken) {
+        throw new IdentityError('authorization_failed', 'The provider gives no refresh token');
+      }
       await this.startSession(tokens);
       return {
         status: 'SUCCESS',

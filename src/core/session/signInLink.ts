@@ -7,6 +7,16 @@ export type SignInParameters = Record<string, string | undefined>;
 /** An invitation or a new password that a link has brought, until a sign-in has made use of it. */
 export const signInLinkVar = makeVar<SignInParameters | null>(null);
 
+/**
+ * The page that was opened with these has ended: the next sign-in does without them. A link that was
+ * opened once more meanwhile gets a page of its own, unless the first has answered.
+ */
+export function endSignInLink(parameters: SignInParameters, isAnswered: boolean) {
+  const link = signInLinkVar();
+  const isSame = isAnswered && JSON.stringify(link) === JSON.stringify(parameters);
+  if (link === parameters || isSame) signInLinkVar(null);
+}
+
 let markRead = () => undefined as void;
 const isFirstLinkRead = new Promise<void>((resolve) => (markRead = resolve));
 

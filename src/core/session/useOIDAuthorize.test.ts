@@ -2,7 +2,9 @@ import { SnackbarContext } from '@qirv-uikit';
 import { act, renderHook } from '@testing-library/react-native';
 import { createElement, type ReactNode } from 'react';
 
+import { config } from '../config';
 import { OpenIdConnectTools } from './OpenIdConnectTools';
+import { markFirstLinkRead, signInLinkVar } from './signInLink';
 import { useOIDAuthorize } from './useOIDAuthorize';
 
 let mockFlow = 'v2';
@@ -48,4 +50,35 @@ test.each([
   await act(() => result.current.tryToAuthorize());
   expect(showSnackbar).toHaveBeenCalledTimes(messages);
   expect(result.current.loading).toBe(false);
+});
+
+test.each([
+  { parameters: {}, prompt: 'login' },
+  { parameters: { login: 'camille.morel' }, prompt: undefined },
+  { parameters: { invitation: 'token' }, prompt: undefined },
+  { parameters: {}, setting: 'login consent', prompt: 'login consent' },
+  { parameters: { 'reset-password': 'token' }, setting: 'consent', prompt: 'consent' },
+])('whoever signs in with $parameters is asked for $prompt', async (row) => {
+  jest.replaceProperty(config, 'auth', config.auth && { ...config.auth, prompt: row.setting });
+  authorize.mockResolvedValue({ status: 'CANCELLED' });
+  const { result } = await renderHook(() => useOIDAuthorize());
+  await act(() => result.current.tryToAuthorize(row.parameters));
+  expect(authorize.mock.lastCall?.[0].additionalParameters.prompt).toBe(row.prompt);
+});
+
+test.each([
+  { what: 'no page has opened', isKept: true },
+  { what: 'its page was left', isAnswered: false, isKept: false },
+  { what: 'its page has answered', isAnswered: true, isKept: false },
+])('once $what, a link is still there: $isKept', async ({ isAnswered, isKept }) => {
+  markFirstLinkRead();
+  signInLinkVar({ invitation: 'token' });
+  authorize.mockImplementation(async ({ onPageEnd }) => {
+    if (isAnswered !== undefined) onPageEnd?.(isAnswered);
+    return { status: 'CANCELLED' };
+  });
+  const { result } = await renderHook(() => useOIDAuthorize());
+  await act(() => result.current.enter({ login: 'camille.morel' }));
+  expect(authorize.mock.lastCall?.[0].additionalParameters.invitation).toBe('token');
+  expect(signInLinkVar() !== null).toBe(isKept);
 });

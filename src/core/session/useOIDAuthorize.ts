@@ -14,7 +14,7 @@ import { setAppFeatures } from '../records';
 import { useRemoteConfigRecord } from '../remoteConfig';
 import { useAuth } from './AuthContext';
 import { OpenIdConnectTools } from './OpenIdConnectTools';
-import { readSignInLink, signInLinkVar, type SignInParameters } from './signInLink';
+import { endSignInLink, readSignInLink, type SignInParameters } from './signInLink';
 
 const scopes = [
   'openid',
@@ -27,6 +27,16 @@ const scopes = [
 ];
 
 const customTabs: CustomTabBrowser[] = ['chromeCustomTab', 'samsungCustomTab', 'firefoxCustomTab'];
+
+/**
+ * The provider remembers who was here last, and would let them in without a word: where nobody is
+ * named, by a login or by a link, it has to ask.
+ */
+function choosePrompt({ login, ...parameters }: SignInParameters): string | undefined {
+  const isNamed = login || parameters.invitation || parameters['reset-password'];
+  const prompts = `${isNamed ? '' : 'login'} ${config.auth?.prompt ?? ''}`.split(' ');
+  return [...new Set(prompts)].join(' ').trim() || undefined;
+}
 
 async function createRequest(extraParameters: SignInParameters): Promise<AuthorizationRequest> {
   const isTrackingDenied = (await trackingPermission.getStatus()) === 'denied';
@@ -43,10 +53,13 @@ async function createRequest(extraParameters: SignInParameters): Promise<Authori
       'denied-tracking': String(isTrackingDenied),
       amp_device_id: system.uniqueId,
       locale: LocalizeTools.getMainLocale(),
+      prompt: choosePrompt(extraParameters),
       ...extraParameters,
     },
   };
 }
+
+type ChooseParameters = () => SignInParameters | Promise<SignInParameters>;
 
 function rememberBiometry(isAvailable: boolean) {
   setAppFeatures({
@@ -60,10 +73,10 @@ function rememberBiometry(isAvailable: boolean) {
 
 /** The one way into a session: the identity provider's page, then the home of whoever signed in. */
 export function useOIDAuthorize() {
-  const [running, setRunning] = useState(0);
-  const { clearCache } = useGraphqlInfo();
+  const [running, setRunning] = useState<readonly object[]>([]);
+  const { client, clearCache } = useGraphqlInfo();
   const { i18n } = useLocalization();
-  const { signIn } = useAuth();
+  const { isSignout, signIn } = useAuth();
   const { showBottomSnackbar } = use(BottomSnackbarContext);
   const { showSnackbar } = use(SnackbarContext);
   const authenticationFlow = useRemoteConfigRecord('authenticationFlow')?.value;
@@ -97,27 +110,49 @@ export function useOIDAuthorize() {
     }
   };
 
-  const authorizeWith = async (
-    choose: () => SignInParameters | Promise<SignInParameters>,
+  const run = async (
+    choose: ChooseParameters,
+    onPageEnd: (isAnswered: boolean) => void,
   ): Promise<boolean> => {
-    setRunning((count) => count + 1);
     try {
       const extraParameters = await choose();
       const request = await createRequest(extraParameters);
+      request.onPageEnd = (isAnswered) => {
+        endSignInLink(extraParameters, isAnswered);
+        onPageEnd(isAnswered);
+      };
       const attempt = authenticationFlow === 'v2' ? authorizeInKnownBrowser : authorize;
-      if (await attempt(request)) {
-        if (signInLinkVar() === extraParameters) signInLinkVar(null);
-        await clearCache();
-        void signIn();
-        // Goes on loading until the signed-in screens take this one's place.
-        return true;
-      }
+      if (!(await attempt(request))) return false;
+      await clearCache();
+      void signIn();
+      // Whoever was signed in already has screens, which are empty now. What is done stays done,
+      // whether or not all of them can be read again.
+      if (!isSignout) await client?.refetchObservableQueries().catch(() => undefined);
+      return true;
     } catch (error) {
       console.error(error);
       tellFailure();
+      return false;
     }
-    setRunning((count) => count - 1);
-    return false;
+  };
+
+  /** Answers once the page has been left too. What it brings later still signs in. */
+  const authorizeWith = async (choose: ChooseParameters): Promise<boolean> => {
+    const attempt = {};
+    const setBusy = (isBusy: boolean) =>
+      setRunning((all) => [...all.filter((one) => one !== attempt), ...(isBusy ? [attempt] : [])]);
+    setBusy(true);
+    return new Promise((resolve) => {
+      const onPageEnd = (isAnswered: boolean) => {
+        setBusy(isAnswered);
+        if (!isAnswered) resolve(false);
+      };
+      void run(choose, onPageEnd).then((isSignedIn) => {
+        // Goes on loading until the signed-in screens take this one's place.
+        if (!isSignedIn) setBusy(false);
+        resolve(isSignedIn);
+      });
+    });
   };
 
   const tryToAuthorize = (extraParameters: SignInParameters = {}) =>
@@ -127,5 +162,5 @@ export function useOIDAuthorize() {
   const enter = (extraParameters: SignInParameters = {}) =>
     authorizeWith(async () => (await readSignInLink()) ?? extraParameters);
 
-  return { tryToAuthorize, enter, loading: running > 0 };
+  return { tryToAuthorize, enter, loading: running.length > 0 };
 }

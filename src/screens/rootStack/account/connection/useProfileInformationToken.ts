@@ -77,9 +77,6 @@ export function useProfileInformationToken() {
     let isChanged = false;
     await runWithoutSurvey(async () => {
       isChanged = await tryToAuthorize({ ...token, 'from-beneficiary': 'true' });
-      // The new sign-in has emptied the screens, this one and those beneath it. What is done stays
-      // done, whether or not all of them can be read again.
-      if (isChanged) await client.refetchObservableQueries().catch(() => undefined);
     });
     return isChanged;
   }
