@@ -77,15 +77,20 @@ test('what another phone has spent meanwhile is no longer there to share', async
   assert.ok(await phone.getByRole('button', { name: 'Finalize' }).isDisabled());
 });
 
-test('money can be shared while vouchers cannot be read', async () => {
-  await control.reset();
-  const path = 'authenticatedUser.dpsAssignedCredits';
-  await control.fault({ target: 'Distributions', action: 'lose', path, times: 0 });
-  phone = await openApp({ path: '/?link=vizozedu://shareMyBalance' });
-  await signIn(phone, 'camille.morel');
-  await budget().filter({ hasText: '€120' }).click();
-  await addRecipient('Petit', 'Hugo', 'hugo.petit@tivra.example', '20');
-  await goOn();
-  await phone.getByText('Finalize').click();
-  await phone.getByText('You shared €20 with your recipient.').waitFor();
-});
+for (const [what, place] of [
+  ['vouchers', 'dpsAssignedCredits'],
+  ['an employer’s name', 'genericDistributions.items.1.organizationPreview'],
+] as const) {
+  test(`money can be shared while ${what} cannot be read`, async () => {
+    await control.reset();
+    const path = `authenticatedUser.${place}`;
+    await control.fault({ target: 'Distributions', action: 'lose', path, times: 0 });
+    phone = await openApp({ path: '/?link=vizozedu://shareMyBalance' });
+    await signIn(phone, 'camille.morel');
+    await budget().filter({ hasText: '€120' }).click();
+    await addRecipient('Petit', 'Hugo', 'hugo.petit@tivra.example', '20');
+    await goOn();
+    await phone.getByText('Finalize').click();
+    await phone.getByText('You shared €20 with your recipient.').waitFor();
+  });
+}

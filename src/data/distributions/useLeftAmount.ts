@@ -3,11 +3,12 @@ import { useCustomQuery } from '@/core/gateway';
 import { ALL_DISTRIBUTIONS, GET_USER_DISTRIBUTION } from './documents';
 
 type Money = { value: string; currency: string };
+type Left = { leftAmount: Money; endDate?: string | null };
 
-/** What is left of a received amount now; what was known of it until the gateway has told. */
-export function useLeftAmount(distributionId: string, known: Money): Money {
+/** What is left of a received amount now, and until when; what was known until the gateway has told. */
+export function useLeftAmount(distributionId: string, known: Money): Left {
   const { data } = useCustomQuery(GET_USER_DISTRIBUTION, { variables: ALL_DISTRIBUTIONS });
   const received = data?.authenticatedUser?.genericDistributions?.items;
   const source = received?.find(({ id }) => String(id) === distributionId);
-  return source?.detail?.leftAmount ?? known;
+  return { leftAmount: source?.detail?.leftAmount ?? known, endDate: source?.endDate };
 }

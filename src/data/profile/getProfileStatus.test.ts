@@ -1,3 +1,4 @@
+import type { ExtendedProfiles } from './documents';
 import { getProfileStatus } from './getProfileStatus';
 
 const complete = (completionRate: number | null) => ({
@@ -10,6 +11,7 @@ const request = { id: '1' };
 test.each([
   ['no employer asks for anything', [], 'VALIDATED'],
   ['a rate that cannot be told', [[refused, null]], 'VALIDATED'],
+  ['nobody knows whether something waits', [[complete(100), undefined]], 'UNKNOWN'],
   ['sent and waiting', [[complete(100), request]], 'IN_PROGRESS'],
   [
     'one incomplete profile among others',
@@ -26,5 +28,5 @@ test.each([
     userEpCompletionRate,
     adCurrentRequest,
   }));
-  expect(getProfileStatus(answer)).toBe(status);
+  expect(getProfileStatus(answer as ExtendedProfiles)).toBe(status);
 });

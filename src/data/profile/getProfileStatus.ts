@@ -1,3 +1,5 @@
+import { isAllRead } from '@/core/gateway';
+
 import type { ProfileStatus } from './profileHandlerInfos';
 
 import type { ExtendedProfiles } from './documents';
@@ -10,5 +12,6 @@ export function getProfileStatus(profiles: ExtendedProfiles | undefined): Profil
       rate?.__typename === 'PacUserEpCompletionRateResponse' && rate.completionRate !== 100,
   );
   if (isIncomplete) return 'INCOMPLETE';
+  if (!isAllRead(known)) return 'UNKNOWN';
   return known.some(({ adCurrentRequest }) => adCurrentRequest) ? 'IN_PROGRESS' : 'VALIDATED';
 }

@@ -1,3 +1,4 @@
+import { isAllRead } from '@/core/gateway';
 import type { ResultOf } from '@/graphql/graphql';
 
 import type { GET_ALL_RIGHTS_OWNER } from './documents';
@@ -16,6 +17,7 @@ export type TreatedChild = NonNullable<RightsOwners['children']>[number];
 export type RightOwnerRequest = NonNullable<RequestRecord['rightOwnerRequest']>;
 
 export type Children = {
+  /** The employer takes them, and what it knows of them could be read. */
   isActivated: boolean;
   /** What has been declared, but for what the employer has taken over by now. */
   request: Profile['childrenCurrentRequest'];
@@ -36,7 +38,7 @@ export type PartnerInformation = Partial<AcceptedPartner> & {
   };
 };
 
-export type Partner = { isActivated: boolean; informations: PartnerInformation };
+export type Partner = Pick<Children, 'isActivated'> & { informations: PartnerInformation };
 
 /** What one employer knows of the user's partner and children. */
 export type OrganizationHandler = {
@@ -98,8 +100,9 @@ function toChildren({ childrenCurrentRequest: request, orga, rightsOwners }: Pro
       treated.some(
         (child) => declared && (child.id === declared.rightOwnerId || isSameChild(child, declared)),
       ));
+  const isTaken = orga?.extendedProfile?.rightsOwnerConf?.childActivated === true;
   return {
-    isActivated: orga?.extendedProfile?.rightsOwnerConf?.childActivated ?? false,
+    isActivated: isTaken && isAllRead([request, rightsOwners]),
     request: request && {
       ...request,
       records: readRecords(request).filter((record) => !isTakenOver(record)),
@@ -109,7 +112,8 @@ function toChildren({ childrenCurrentRequest: request, orga, rightsOwners }: Pro
 }
 
 export function toOrganization(profile: Profile): OrganizationHandler {
-  const { hasDependentChildren: answer, orga } = profile;
+  const { hasDependentChildren: answer, orga, partnerCurrentRequest, rightsOwners } = profile;
+  const isPartnerTaken = orga?.extendedProfile?.rightsOwnerConf?.partnerActivated === true;
   const children = toChildren(profile);
   return {
     orgaId: profile.orgaId,
@@ -117,7 +121,7 @@ export function toOrganization(profile: Profile): OrganizationHandler {
     childCount: getStrictlyTreated(children).length + (children.request?.records?.length ?? 0),
     children,
     partner: {
-      isActivated: orga?.extendedProfile?.rightsOwnerConf?.partnerActivated ?? false,
+      isActivated: isPartnerTaken && isAllRead([partnerCurrentRequest, rightsOwners]),
       informations: toPartnerInformation(profile),
     },
     hasDependentChildren: answer && 'uuid' in answer ? answer : undefined,

@@ -1,9 +1,10 @@
-import { useCustomQuery } from '@/core/gateway';
+import { isAllRead, useCustomQuery } from '@/core/gateway';
 
 import { CURRENT_USER_ENDOWMENTS, type Endowment } from './documents';
 
-/** One wallet that could not be read takes none of the others away. */
-const isRead = (one: Partial<Endowment> | null): one is Endowment => one?.wallet != null;
+/** One wallet that could not be read, or not of what kind it is, takes none of the others away. */
+const isRead = (one: Partial<Endowment> | null): one is Endowment =>
+  one?.wallet != null && isAllRead(one.wallet.distributionAvailable);
 
 type Options = { fetchPolicy: 'cache-and-network' | 'cache-first'; skip?: boolean };
 

@@ -55,7 +55,7 @@ export function BenefitsScreen() {
         <WalletCards
           testID={CONTENT}
           endowments={pool.data}
-          isDisabled={(endowment) => !endowment.remainingAmount}
+          isDisabled={(endowment) => endowment.remainingAmount === null}
           renderContent={(endowment) => <PoolWallet endowment={endowment} />}
         />
       )}

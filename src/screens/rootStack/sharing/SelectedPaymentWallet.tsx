@@ -1,9 +1,10 @@
 import { giftVoucher } from '@/assets/illustrations/giftVoucher';
 import { share } from '@/assets/illustrations/share';
 import { useLocalization } from '@/core/localization';
+import { useNow } from '@/core/records';
 import { FieldMessage } from '@/shared/components';
 import { amountBetween } from '@/shared/form';
-import { formatMoney } from '@/shared/format';
+import { formatMoney, isDateExpired } from '@/shared/format';
 import { Icon, Text, View } from '@qirv-uikit';
 
 import { DetailsTitle } from './DetailsTitle';
@@ -22,7 +23,9 @@ export function SelectedPaymentWallet({ from, isSummary = false }: SelectedPayme
   const { i18n } = useLocalization();
   const { recipients } = useSharing();
   const { currency, value } = from.leftAmount;
-  const problem = amountBetween(0, value)(totalOf(recipients, currency).value, i18n);
+  const problem = isDateExpired(from.endDate, useNow())
+    ? i18n.t('myPaymentDetailScreen.expiredDescription')
+    : amountBetween(0, value)(totalOf(recipients, currency).value, i18n);
   return (
     <View gap="spacing150">
       <DetailsTitle

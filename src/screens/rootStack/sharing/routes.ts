@@ -15,6 +15,7 @@ export type SharedFrom = {
   distributionId: string;
   distributionName: string;
   leftAmount: Money;
+  endDate?: string | null;
 };
 
 export type SharingSteps = {

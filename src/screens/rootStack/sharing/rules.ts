@@ -3,7 +3,7 @@ import { Big } from 'big.js';
 import type { Recipient } from '@/data/distributions';
 import type { I18n } from '@/i18n';
 import { toAmountValue, type Rule } from '@/shared/form';
-import { formatMoney, type Money } from '@/shared/format';
+import { formatMoney, isDateExpired, type Money } from '@/shared/format';
 
 /** What the recipients get together, in the currency of what they get it from. */
 export const totalOf = (recipients: readonly Recipient[], currency: string): Money => ({
@@ -33,9 +33,17 @@ export const remainderOf = (
   currency,
 });
 
+type Source = { leftAmount: Money; endDate?: string | null };
+
 /** Somebody gets something, and it is there. */
-export const canShare = (leftAmount: Money, recipients: readonly Recipient[]) =>
-  recipients.length > 0 && !remainderOf(leftAmount, recipients).value.startsWith('-');
+export const canShare = (
+  { leftAmount, endDate }: Source,
+  recipients: readonly Recipient[],
+  now: number,
+) =>
+  recipients.length > 0 &&
+  !remainderOf(leftAmount, recipients).value.startsWith('-') &&
+  !isDateExpired(endDate, now);
 
 type Limit = { value?: string | null } | null | undefined;
 

@@ -5,5 +5,5 @@ import type { SharedFrom } from './routes';
 /** What a step takes the money from, with what it holds now: other phones spend it too. */
 export const useSource = ({ leftAmount, ...from }: SharedFrom): SharedFrom => ({
   ...from,
-  leftAmount: useLeftAmount(from.distributionId, leftAmount),
+  ...useLeftAmount(from.distributionId, leftAmount),
 });

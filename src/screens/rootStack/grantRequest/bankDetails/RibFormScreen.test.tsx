@@ -25,13 +25,22 @@ test('a new account is saved once, in the form that banks write', async () => {
   expect(sent('updateBankDetails')).toEqual([
     { data: { holder: 'Ana Ruiz', iban: 'BE68539007547034', bic: 'KREDBEBB' } },
   ]);
-  expect(sent('HasBankDetails')).toHaveLength(1);
+  // For the form, and after it.
+  expect(sent('HasBankDetails')).toHaveLength(2);
 });
 
-test('another account waits for a confirmation, and a refusal keeps what was typed', async () => {
+test.each([
+  ['another account', { fromEditCta: true }, false],
+  ['an account beside that of another phone', { isGestion: true }, true],
+])('%s waits for a confirmation, and a refusal keeps what was typed', async (...given) => {
+  const [, params, hasBankDetails] = given;
   const { sent } = await renderScreen(<RibFormScreen />, {
-    params: { fromEditCta: true },
-    answers: { updateBankDetails: { pacUpdateBankDetails: refused } },
+    params,
+    answers: {
+      HasBankDetails: { authenticatedUser: { hasBankDetails } },
+      getCurrentUser: { authenticatedUser: {} },
+      updateBankDetails: { pacUpdateBankDetails: refused },
+    },
   });
   await fill();
   await fireEvent.press(screen.getByText('Save'));

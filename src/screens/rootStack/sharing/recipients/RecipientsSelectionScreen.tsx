@@ -5,6 +5,7 @@ import { useRef, useState } from 'react';
 import { track } from '@/core/analytics';
 import { useCustomQuery } from '@/core/gateway';
 import { useLocalization } from '@/core/localization';
+import { useNow } from '@/core/records';
 import { CURRENT_USER } from '@/core/session';
 import type { Recipient } from '@/data/distributions';
 import { GIFT_CONFIGURATION } from '@/data/purchase';
@@ -31,6 +32,7 @@ export function RecipientsSelectionScreen() {
   const configuration = useCustomQuery(GIFT_CONFIGURATION);
   const { data: user } = useCustomQuery(CURRENT_USER);
   const { recipients, setRecipients } = useSharing();
+  const now = useNow();
   const sheet = useRef<BottomModalV2Ref>(null);
   const [edited, setEdited] = useState<Recipient>();
 
@@ -72,7 +74,7 @@ export function RecipientsSelectionScreen() {
             <Button
               testID="tivra-recipients-selection-cta"
               label={i18n.t(`${texts}.finalizeButton`)}
-              disable={!canShare(from.leftAmount, recipients)}
+              disable={!canShare(from, recipients, now)}
               onPress={goOn}
             />
           }

@@ -4,6 +4,7 @@ import { use, useRef } from 'react';
 import { stackedCoins } from '@/assets/illustrations/stackedCoins';
 import { track } from '@/core/analytics';
 import { useLocalization } from '@/core/localization';
+import { getNow, updateNow, useNow } from '@/core/records';
 import { formatMoney } from '@/shared/format';
 import { Page } from '@/shared/page';
 import {
@@ -35,11 +36,15 @@ export function BalanceSharingSummary() {
   const { isSnackbarShown } = use(BottomSnackbarContext);
   const list = useRef<BottomModalV2Ref>(null);
   const { distributionId, leftAmount } = from;
+  const now = useNow();
 
   function finalize() {
     void track('shareBalanceStep3');
+    // The money may have ended while the page was open, which then says so.
+    updateNow();
     // Whoever has not read yet why it failed does not mean to try again.
-    if (!isSnackbarShown) void send({ distributionId, recipients });
+    const canSend = !isSnackbarShown && canShare(from, recipients, getNow());
+    if (canSend) void send({ distributionId, recipients });
   }
 
   function change() {
@@ -54,7 +59,7 @@ export function BalanceSharingSummary() {
         <Button
           testID="tivra-recipients-selection-cta"
           label={i18n.t(`${texts}.finalizeButton`)}
-          disable={!canShare(leftAmount, recipients)}
+          disable={!canShare(from, recipients, now)}
           isLoading={isSending}
           onPress={finalize}
         />
