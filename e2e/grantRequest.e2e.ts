@@ -39,16 +39,24 @@ async function requestsFor(person: string, perkId: string) {
   return requests.filter((request) => request.perkId === perkId);
 }
 
-test('a refund with two invoices arrives once, although storage and answer fail', async () => {
+test('a refund with five invoices arrives once, although the line drops and the answer is lost', async () => {
   await ask('camille.morel', 'Requests', 'Sport and well-being', 'New request');
   await field('request-reimbursement-amount').fill('120,50');
   await text('€96.40').waitFor();
   await button('custom-keyboard-cta').click();
-  await addInvoice('one.pdf');
-  await addInvoice('two.pdf');
+  const invoices = ['one.pdf', 'two.pdf', 'three.pdf', 'four.pdf', 'five.pdf'];
+  for (const name of invoices) await addInvoice(name);
+  let isLineGood = false;
+  let taken = 0;
+  await phone.route('**/storage/*', (route) =>
+    isLineGood || ++taken <= 3 ? route.continue() : route.abort(),
+  );
   await button('upload-file-cta-next').click();
   await button('subvention-comment-cta-next').click();
-  await text('2 supporting documents').waitFor();
+  await text('5 supporting documents').waitFor();
+  await button('subvention-summary-cta-next').click();
+  await text('An error has occurred.').waitFor();
+  isLineGood = true;
 
   await control.fault({ target: 'CreateUtilisationSelf', action: 'cutAfter' });
   await button('subvention-summary-cta-next').dblclick();
@@ -57,10 +65,14 @@ test('a refund with two invoices arrives once, although storage and answer fail'
   assert.equal(request?.euros, 120.5);
   assert.deepEqual(
     request.documents.map(({ name }) => name),
-    ['one.pdf', 'two.pdf'],
+    invoices,
   );
   assert.equal(earlier?.id, 'request-camille-1');
-  assert.equal((await control.received('storage')).length, 2);
+  const stored = await control.received('storage');
+  assert.deepEqual(
+    stored.map(({ name }) => name),
+    invoices,
+  );
 });
 
 test('tickets are paid on a page of its own, and a slow bank is waited for', async () => {

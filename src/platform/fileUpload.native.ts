@@ -3,5 +3,10 @@ import { File, UploadType } from 'expo-file-system';
 import type { PutFile } from '@/platform/fileUpload.types';
 
 /** Streams a file's content, as it is, to an address that takes it. */
-export const putFile: PutFile = (uri, url, headers) =>
-  new File(uri).upload(url, { httpMethod: 'PUT', uploadType: UploadType.BINARY_CONTENT, headers });
+export const putFile: PutFile = (uri, url, headers, signal) =>
+  new File(uri).upload(url, {
+    httpMethod: 'PUT',
+    uploadType: UploadType.BINARY_CONTENT,
+    headers,
+    signal,
+  });

@@ -3,4 +3,6 @@ export type PutFile = (
   uri: string,
   url: string,
   headers: Record<string, string>,
+  /** Ends it. */
+  signal: AbortSignal,
 ) => Promise<{ status: number }>;

@@ -1,6 +1,6 @@
 import type { UploadFile } from '@/core/gateway';
 
-type Store = (file: UploadFile) => Promise<string>;
+type Store = (files: readonly UploadFile[]) => Promise<string[]>;
 
 /**
  * Gives a function that stores the documents chosen and tells their keys, in the same order. Only
@@ -12,7 +12,7 @@ export function createUploads(store: Store, tellKeys: (keys: readonly string[]) 
 
   return (files: readonly UploadFile[] = []): Promise<void> => {
     tellKeys([]);
-    const call: Promise<void> = Promise.all(files.map(store)).then(
+    const call: Promise<void> = store(files).then(
       (keys) => (call === latest ? tellKeys(keys) : latest),
       (error: unknown) => {
         if (call === latest) throw error;

@@ -53,21 +53,38 @@ async function start() {
   };
 }
 
-test('documents have keys once the storage has taken all of them, in their order', async () => {
+test('documents are stored one after another, and have keys once all are', async () => {
   const { keys, choose, answer } = await start();
   const call = await choose([invoice, photo]);
-  expect(putFile).toHaveBeenCalledWith(invoice.uri, 'https://storage/facture%20mars.PDF', {
+  expect(putFile).toHaveBeenCalledTimes(1);
+  const headers = {
     'x-amz-meta-filename': 'facture%20mars.PDF',
     'Content-Type': 'application/pdf',
-  });
+  };
+  const url = 'https://storage/facture%20mars.PDF';
+  expect(putFile).toHaveBeenCalledWith(invoice.uri, url, headers, expect.anything());
 
-  await answer(photo);
-  expect([call.outcome, keys()]).toEqual(['pending', []]);
   await answer(invoice);
+  expect([call.outcome, keys()]).toEqual(['pending', []]);
+  await answer(photo);
   expect([call.outcome, keys()]).toEqual([
     'stored',
     ['key of facture%20mars.PDF', 'key of photo.jpeg'],
   ]);
+});
+
+test('what takes too long is ended, and the line is free for the next attempt', async () => {
+  const { choose, answer } = await start();
+  jest.useFakeTimers();
+  const call = await choose([invoice, photo]);
+  await answer(invoice);
+  await act(() => jest.advanceTimersByTimeAsync(119_000));
+  const [, signal] = jest.mocked(putFile).mock.calls.map((given) => given[3]);
+  expect([call.outcome, signal?.aborted]).toEqual(['pending', false]);
+  await act(() => jest.advanceTimersByTimeAsync(2000));
+  expect(call.outcome).toMatch(/nothing/);
+  expect(signal?.aborted).toBe(true);
+  jest.useRealTimers();
 });
 
 test('a refused document is told, and sent again without the others', async () => {

@@ -2,7 +2,7 @@ import { useApolloClient } from '@apollo/client/react';
 import { useState } from 'react';
 
 import { createUploads } from './createUploads';
-import { uploadDocument } from './uploadDocument';
+import { storeDocuments } from './uploadDocument';
 
 /**
  * Stores documents before the form that needs them is sent. `getPresignedUrls` fails when one of
@@ -13,7 +13,7 @@ export function useUploadDocuments() {
   const client = useApolloClient();
   const [presignedUrls, setPresignedUrls] = useState<readonly string[]>([]);
   const [getPresignedUrls] = useState(() =>
-    createUploads((file) => uploadDocument(client, file), setPresignedUrls),
+    createUploads((files) => storeDocuments(client, files), setPresignedUrls),
   );
   return { getPresignedUrls, presignedUrls };
 }

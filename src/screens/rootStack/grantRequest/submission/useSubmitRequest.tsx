@@ -2,7 +2,7 @@ import { useApolloClient } from '@apollo/client/react';
 import { useEffect, useRef } from 'react';
 
 import { track } from '@/core/analytics';
-import { lookUp, type PressClient } from '@/core/gateway';
+import { lookUp, startPress, type PressClient } from '@/core/gateway';
 import {
   findUsed,
   GET_SITUATION_BY_ID,
@@ -31,8 +31,11 @@ export function useSubmitRequest(request: SubventionRequestHandlerInfos) {
   const { files, orgaUuid: organizationId = '', perkUuid: situationId = '' } = request;
 
   useEffect(() => {
+    if (!files) return undefined;
     // Ahead of the button, which waits for them and tells what has failed.
-    if (files) void storeDocuments(client, files).catch(() => undefined);
+    const ahead = startPress(client);
+    void storeDocuments(ahead.client, files).catch(() => undefined);
+    return ahead.giveUp;
   }, [client, files]);
 
   function leave({ paymentUrl, uuid: requestId }: CreatedRequest) {
