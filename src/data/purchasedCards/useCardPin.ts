@@ -24,5 +24,7 @@ export function useCardPin(card: PurchasedCard) {
   );
   const asked = data?.purchasedCard;
   const pin = (asked && 'details' in asked && asked.details?.pin) || '';
-  return { ...answer, data: known || data ? { pin: known || pin } : undefined };
+  // Without one, an answer of which a part could not be read tells nothing.
+  const isKnown = Boolean(known || pin || (data && !answer.error));
+  return { ...answer, data: isKnown ? { pin: known || pin } : undefined };
 }

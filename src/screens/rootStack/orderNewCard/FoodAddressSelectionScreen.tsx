@@ -83,7 +83,7 @@ function AddressSelection({ beneficiaryId, home, addresses, onRefresh }: Address
           />
         ))}
       </View>
-      {!home && (
+      {home === null && (
         <Link
           type="action"
           text={i18n.t('foodAddressSelection.actionLinkLabel')}

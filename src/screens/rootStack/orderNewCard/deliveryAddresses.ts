@@ -23,7 +23,7 @@ export const GET_CUSTOMER_ORGANIZATION_ADDRESSES = graphql(`
 
 export type DeliveryAddresses = {
   beneficiaryId: string;
-  /** The user's own. */
+  /** The user's own; absent when it could not be read. */
   home?: ShippingAddress | null;
   /** The user's own first, then those where employers receive cards. */
   addresses: readonly ShippingAddress[];

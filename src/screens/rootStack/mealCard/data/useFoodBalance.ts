@@ -75,12 +75,13 @@ const dayOf = (time: number) => new Date(time).toDateString();
 /** Without its daily part when that is of another day. */
 function toBalance(balance: FoodBalance, { toldAt, isOld, now }: Age) {
   const isOfToday = toldAt !== undefined && dayOf(toldAt) === dayOf(now);
+  const leftToday = isOfToday ? balance?.totalDailyBalanceValue : undefined;
   return {
     total: balance?.totalBalanceValue,
     ceiling: balance?.shareDailyBalanceValue,
-    leftToday: isOfToday ? balance?.totalDailyBalanceValue : undefined,
+    leftToday,
     /** When so much was left, should it be less by now. */
-    leftAt: isOfToday && isOld ? toldAt : undefined,
+    leftAt: leftToday && isOld ? toldAt : undefined,
     isWeekendRestricted: Boolean(
       isOfToday && balance?.isNonWorkingDay && balance.isRestrictedOnNonWorkingDays,
     ),

@@ -30,7 +30,8 @@ export function useCatalogueRequest(walletId: number | undefined) {
     if (repeatedFor !== undefined) repeat();
   }, [repeatedFor]);
 
-  const catalogue = isWrong ? undefined : answer;
+  // Null is a wallet without shops; shops that are absent could not be read.
+  const catalogue = isWrong || answer?.filteredShops === undefined ? undefined : answer;
   // The shops that are there stay when newer ones cannot be loaded.
   return {
     catalogue,

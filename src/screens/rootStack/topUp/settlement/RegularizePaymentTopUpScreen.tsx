@@ -11,7 +11,7 @@ import { Page } from '@/shared/page';
 import { Button, Text, useScreenSpacing } from '@qirv-uikit';
 
 import { useSheetLook } from '../paymentSheet';
-import { settleTopUp } from './settleTopUp';
+import { OtherAmountError, settleTopUp } from './settleTopUp';
 
 const nothing = { currency: 'EUR', value: '0' };
 
@@ -24,8 +24,12 @@ export function RegularizePaymentTopUpScreen() {
   const beneficiaryId = useBeneficiaryId();
   const look = useSheetLook();
   const { data } = useInformationsTopUp('cache-first');
-  // The new state of the top-up leads on.
-  const { send, isSending } = useSend(settleTopUp, { onDone: () => undefined });
+  const { send, isSending } = useSend(settleTopUp, {
+    failure: (error) =>
+      error instanceof OtherAmountError ? i18n.t('common.sending.outdated') : undefined,
+    // The new state of the top-up leads on.
+    onDone: () => undefined,
+  });
   const owed = data?.unpaidAmount?.value ?? '';
   const amount = formatMoney(data?.unpaidAmount ?? nothing) ?? '';
 

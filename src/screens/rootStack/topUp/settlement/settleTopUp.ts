@@ -46,6 +46,11 @@ export type Settlement = SheetPress & {
   owed: string;
 };
 
+/** The screen was old: it shows the new amount now, and nothing is paid. */
+export class OtherAmountError extends RefusedError {
+  override name = 'OtherAmountError';
+}
+
 let lastPress: Settlement | undefined;
 
 /**
@@ -94,7 +99,7 @@ async function takePayment(client: PressClient, settlement: Settlement): Promise
   const now = await readTopUp(client, beneficiaryId);
   if (isSettled({ owed }, now)) {
     if (now.topupStatusEnum?.status !== TopupStatusEnum.Inactivated) return false;
-    throw new RefusedError('Another amount is owed now');
+    throw new OtherAmountError('Another amount is owed now');
   }
 
   const intent = await prepareIntent(client, beneficiaryId, look, begun);
