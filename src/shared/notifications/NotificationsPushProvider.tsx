@@ -36,7 +36,8 @@ export function NotificationsPushProvider({ children }: { children: ReactNode })
   });
 
   const receive = useEffectEvent((received: PushMessage) => {
-    if (received.data.notificationType !== 'PURCHASE') return;
+    // It may still be for whoever was here last.
+    if (isSignout || received.data.notificationType !== 'PURCHASE') return;
     if (received.body) {
       showBottomSnackbar(received.body, SnackbarType.Success, { numberOfLines: MOST_LINES });
     }
