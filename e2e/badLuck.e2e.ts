@@ -181,7 +181,7 @@ test('what shows an amount follows when money has moved', async () => {
   await goBack();
   await wallet().filter({ hasText: '€30' }).waitFor();
   await phone.getByText('History').click();
-  await phone.getByText('30 €', { exact: true }).waitFor();
+  await phone.getByText('€30 / €50').waitFor();
 });
 
 test('what comes back from a card that is not sent is in its wallet at once', async () => {
