@@ -74,6 +74,13 @@ test('phone and password change on the provider’s page, and a closed page chan
   await page.getByText('Your information has been successfully saved.').waitFor();
   await page.getByText('+33700000001').waitFor();
 
+  const unheard = await openProvider(() => edit(page, 'Phone number'));
+  await control.fault({ target: '/identity/token', action: 'cutAfter' });
+  await unheard.locator('[name=phone]').fill('+33700000002');
+  await unheard.locator('.save').click();
+  await page.getByText('+33700000002').waitFor();
+  await control.liftFault('/identity/token');
+
   await page.getByTestId('tivra-uikit-back-header-touchable').last().click();
   await press(page, 'Account settings');
   await press(page, 'Login information');

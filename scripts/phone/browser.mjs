@@ -1,6 +1,9 @@
 import { signInAt } from './signInAt.mjs';
 
-/** The browser over the app, in which `person` signs in; `pages` gets whatever else it shows. */
+/**
+ * The browser over the app, in which `person` signs in; `pages` gets whatever else it shows, and the
+ * sign-in too where nobody is there to finish it.
+ */
 export function createBrowser({ isIphone, tell, person, pages }) {
   const comeBack = () => tell('appStateDidChange', { app_state: 'active' });
 
@@ -25,7 +28,7 @@ export function createBrowser({ isIphone, tell, person, pages }) {
     openAuthSessionAsync: async (url) => ({ type: 'success', url: await signInAt(url, person) }),
     getCustomTabsSupportingBrowsersAsync: async () => ({ browserPackages: ['com.android.chrome'] }),
     openBrowserAsync: async (url, { browserPackage }) => {
-      const isPage = url.startsWith('https:');
+      const isPage = url.startsWith('https:') || !person;
       setTimeout(() => void (isPage ? show(url, browserPackage) : signIn(url)));
       return { type: isIphone ? 'cancel' : 'opened' };
     },

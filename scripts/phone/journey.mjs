@@ -1,9 +1,11 @@
 // node scripts/phone/journey.mjs SYSTEM BUNDLE: does on a phone what only phones could make go wrong.
 import assert from 'node:assert/strict';
+import { setTimeout as wait } from 'node:timers/promises';
 
 import { startSandbox } from '../../sandbox/server.ts';
 import { readNativeProjects } from './nativeProjects.mjs';
 import { createPhone, readBundle } from './phone.mjs';
+import { signInAt } from './signInAt.mjs';
 
 const [system, bundle] = process.argv.slice(2);
 const sandbox = await startSandbox({ port: 0, app: { folder: '' } });
@@ -78,4 +80,20 @@ await pressAgain('tivra-logout-modal-confirm');
 await press('tivra-sign-in');
 await phone.waitFor('tivra-tab-bar');
 assert.deepEqual(phone.listFiles(), [], 'Something of the user is left behind.');
+
+// Android ends apps that are not in front. The answer to the page that was open then starts it anew.
+if (system === 'android') {
+  const start = (options) => {
+    const one = createPhone({ system, sandboxUrl: sandbox.url, ...options });
+    one.start(readBundle(bundle));
+    return one;
+  };
+  const ended = start();
+  await ended.waitFor('anywhere');
+  await ended.press('tivra-sign-in');
+  while (!ended.pages[0]) await wait(100);
+  const startedBy = await signInAt(ended.pages[0], 'camille');
+  await start({ saved: ended.save(), startedBy }).waitFor('tivra-tab-bar');
+  console.log('✔ the app was ended while its user signed in');
+}
 process.exit();

@@ -87,6 +87,7 @@ const describeModules = (global, { stores, pages, pageLinks, ...phone }) => ({
   },
   DeviceInfo: { constants: { Dimensions } },
   [phone.isIphone ? 'LinkingManager' : 'IntentAndroid']: {
+    getInitialURL: async () => phone.startedBy ?? null,
     // The systems tell only of apps that the project lists; they open any.
     canOpenURL: async (url) => url.startsWith('https:'),
     openURL: async (url) => {

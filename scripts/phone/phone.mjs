@@ -53,9 +53,11 @@ export const readBundle = (path, cachedData) =>
 /**
  * A phone without a screen: the app's code runs as it is, whatever is native is played. `person`
  * is who signs in at the sandbox; `settings` are the build's, `projects` what `readNativeProjects` gives,
- * `saved` what another phone's `save` gave. Without a sandbox nobody answers.
+ * `saved` what another phone's `save` gave, `startedBy` the link that starts the app. Without a sandbox
+ * nobody answers.
  */
-export function createPhone({ system, sandboxUrl, person, settings, projects, saved } = {}) {
+export function createPhone({ system, sandboxUrl, person, settings, projects, ...start } = {}) {
+  const { saved, startedBy } = start;
   const entries = new Map();
   const call = (name) => entries.get(name)();
   const global = {
@@ -87,7 +89,7 @@ export function createPhone({ system, sandboxUrl, person, settings, projects, sa
   const pages = [];
   const stores = createStores(saved);
   stores.open('plain').set('@TIVRA_onBoardingHasBeenShown', 'true');
-  const phone = { isIphone, files, light, pages, settings, endApp, ...projects };
+  const phone = { isIphone, files, light, pages, settings, startedBy, endApp, ...projects };
   const screen = createScreen(toApp, createWebView(phone));
   const pageLinks = createPageLinks({ isIphone, screen, call, toApp });
   global.nativeFabricUIManager = screen.uiManager;

@@ -57,6 +57,7 @@ test('a provider without revocation is not asked for it', async () => {
 });
 
 describe('a page that Android leaves open', () => {
+  const request = { ...client, scopes: [], additionalHeaders: {}, additionalParameters: {} };
   let follow = (_link: string) => undefined as void;
 
   beforeEach(() => {
@@ -71,13 +72,7 @@ describe('a page that Android leaves open', () => {
   /** Opens the page and comes back from it; gives what it would answer. */
   async function leavePage() {
     const isLeft = jest.fn();
-    const authorization = identityProvider.authorize({
-      ...client,
-      scopes: [],
-      additionalHeaders: {},
-      additionalParameters: {},
-      onPageEnd: isLeft,
-    });
+    const authorization = identityProvider.authorize({ ...request, onPageEnd: isLeft });
     authorization.catch(() => undefined);
     while (isLeft.mock.calls.length === 0) await new Promise(setImmediate);
     expect(isLeft).toHaveBeenLastCalledWith(false);
@@ -92,6 +87,17 @@ describe('a page that Android leaves open', () => {
     follow('app://oauth?code=1&state=stranger');
     follow(link);
     expect(await authorization).toMatchObject({ accessToken: 'late' });
+  });
+
+  test('signs in when its answer starts the app anew, once', async () => {
+    answer([200, '{"access_token":"late"}']);
+    const { link } = await leavePage();
+    jest.spyOn(incomingLinks, 'getInitial').mockResolvedValue(link);
+    const found = await identityProvider.findAnswer(client.redirectUrl);
+    const authorization = identityProvider.authorize({ ...request, answer: found });
+    expect(await authorization).toMatchObject({ accessToken: 'late' });
+    expect(openPage).toHaveBeenCalledTimes(1);
+    expect(await identityProvider.findAnswer(client.redirectUrl)).toBeUndefined();
   });
 
   test('signs nobody in once another sign-in has begun', async () => {

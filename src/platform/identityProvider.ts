@@ -2,6 +2,7 @@ import { AuthRequest } from 'expo-auth-session';
 import { openAuthSessionAsync } from 'expo-web-browser';
 
 import { incomingLinks } from '@/platform/incomingLinks';
+import { secureStore } from '@/platform/secureStore';
 import { signInBrowser } from '@/platform/signInBrowser';
 import type { CustomTabBrowser } from '@/platform/signInBrowser.types';
 
@@ -19,7 +20,12 @@ export type AuthorizationRequest = Client & {
    * the user has left it: then this is told a second time.
    */
   onPageEnd?: (isAnswered: boolean) => void;
+  /** What `findAnswer` has found: no page is opened. */
+  answer?: Answer;
 };
+
+type Secrets = { state: string; codeVerifier?: string };
+export type Answer = Secrets & { link: string };
 
 export type Tokens = {
   accessToken: string;
@@ -164,9 +170,21 @@ async function prepare(request: AuthorizationRequest) {
     redirectUri: request.redirectUrl,
     scopes: request.scopes,
     extraParams,
+    state: request.answer?.state,
   });
+  authorization.codeVerifier = request.answer?.codeVerifier;
   const url = await authorization.makeAuthUrlAsync(endpoints);
   return { authorization, endpoints, url, browserPackage };
+}
+
+const SECRETS_KEY = '@TIVRA_OPENIDCONNECT_PAGE';
+const forgetSecrets = () => secureStore.remove(SECRETS_KEY).catch(() => undefined);
+
+/** Android may end the app while its page is open. The answer is worth nothing without these. */
+async function keepSecrets({ state, codeVerifier }: Secrets) {
+  if (!signInBrowser.mayAnswerLater) return;
+  const text = JSON.stringify({ state, codeVerifier } satisfies Secrets);
+  await secureStore.set(SECRETS_KEY, text).catch(() => undefined);
 }
 
 type Page = { isLeft: boolean; end: () => void };
@@ -190,6 +208,7 @@ async function showPage(
     };
   });
   page = own;
+  void keepSecrets(authorization);
   const isOwnAnswer = (link = '') => {
     const answer = link.startsWith(redirectUrl) && authorization.parseReturnUrl(link);
     return answer && 'params' in answer && answer.params.state === authorization.state;
@@ -206,7 +225,10 @@ async function showPage(
     onPageEnd?.(answer !== undefined);
     return answer;
   } finally {
-    if (page === own) page = undefined;
+    if (page === own) {
+      page = undefined;
+      void forgetSecrets();
+    }
   }
 }
 
@@ -227,7 +249,7 @@ export const identityProvider = {
     isPreparing = true;
     const prepared = await prepare(request).finally(() => (isPreparing = false));
     const { authorization, endpoints } = prepared;
-    const link = await showPage(prepared, request);
+    const link = request.answer?.link ?? (await showPage(prepared, request));
     if (!link) throw new IdentityError('authorization_cancelled', 'The page was left');
     const answer = authorization.parseReturnUrl(link);
     if (answer.type === 'error' && answer.params.error !== 'access_denied') {
@@ -252,6 +274,15 @@ export const identityProvider = {
     // Opened while the answer was on its way, it could only sign in somebody else.
     page?.end();
     return { ...tokens, additionalParameters };
+  },
+
+  /** The answer with which Android has started the app anew, while nobody has made use of it. */
+  findAnswer: async (redirectUrl: string): Promise<Answer | undefined> => {
+    const link = await incomingLinks.getInitial();
+    if (!link?.startsWith(redirectUrl)) return undefined;
+    const secrets: Secrets = JSON.parse((await secureStore.get(SECRETS_KEY)) ?? '{}');
+    await forgetSecrets();
+    return secrets.state && link.includes(secrets.state) ? { ...secrets, link } : undefined;
   },
 
   /** Whether an authorization has begun and not yet come back from its page. */

@@ -1,6 +1,10 @@
-import { use, useState } from 'react';
+import { use, useRef, useState } from 'react';
 
-import type { AuthorizationRequest } from '@/platform/identityProvider';
+import {
+  identityProvider,
+  type Answer,
+  type AuthorizationRequest,
+} from '@/platform/identityProvider';
 import { productAnalytics } from '@/platform/productAnalytics';
 import type { CustomTabBrowser } from '@/platform/signInBrowser.types';
 import { system } from '@/platform/system';
@@ -78,7 +82,8 @@ export function useOIDAuthorize() {
   const { i18n } = useLocalization();
   const { isSignout, signIn } = useAuth();
   const { showBottomSnackbar } = use(BottomSnackbarContext);
-  const { showSnackbar } = use(SnackbarContext);
+  const { showSnackbar, hideSnackbar } = use(SnackbarContext);
+  const lastFailure = useRef(-1);
   const authenticationFlow = useRemoteConfigRecord('authenticationFlow')?.value;
 
   const applyBiometry = (registration?: string) => {
@@ -90,7 +95,9 @@ export function useOIDAuthorize() {
   };
 
   // At the top, as the button for another try is at the bottom.
-  const tellFailure = () => showSnackbar(i18n.t('common.error.generic'), SnackbarType.Error);
+  const tellFailure = () => {
+    lastFailure.current = showSnackbar(i18n.t('common.error.generic'), SnackbarType.Error);
+  };
 
   const authorize = async (request: AuthorizationRequest): Promise<boolean> => {
     const { status, data } = await OpenIdConnectTools.getInstance().authorize(request);
@@ -113,10 +120,12 @@ export function useOIDAuthorize() {
   const run = async (
     choose: ChooseParameters,
     onPageEnd: (isAnswered: boolean) => void,
+    answer?: Answer,
   ): Promise<boolean> => {
     try {
       const extraParameters = await choose();
       const request = await createRequest(extraParameters);
+      request.answer = answer;
       request.onPageEnd = (isAnswered) => {
         endSignInLink(extraParameters, isAnswered);
         onPageEnd(isAnswered);
@@ -137,17 +146,18 @@ export function useOIDAuthorize() {
   };
 
   /** Answers once the page has been left too. What it brings later still signs in. */
-  const authorizeWith = async (choose: ChooseParameters): Promise<boolean> => {
+  const authorizeWith = async (choose: ChooseParameters, answer?: Answer): Promise<boolean> => {
     const attempt = {};
     const setBusy = (isBusy: boolean) =>
       setRunning((all) => [...all.filter((one) => one !== attempt), ...(isBusy ? [attempt] : [])]);
     setBusy(true);
+    hideSnackbar(lastFailure.current);
     return new Promise((resolve) => {
       const onPageEnd = (isAnswered: boolean) => {
         setBusy(isAnswered);
         if (!isAnswered) resolve(false);
       };
-      void run(choose, onPageEnd).then((isSignedIn) => {
+      void run(choose, onPageEnd, answer).then((isSignedIn) => {
         // Goes on loading until the signed-in screens take this one's place.
         if (!isSignedIn) setBusy(false);
         resolve(isSignedIn);
@@ -162,5 +172,11 @@ export function useOIDAuthorize() {
   const enter = (extraParameters: SignInParameters = {}) =>
     authorizeWith(async () => (await readSignInLink()) ?? extraParameters);
 
-  return { tryToAuthorize, enter, loading: running.length > 0 };
+  /** Finishes what had begun before Android ended the app: the user was on the page, or elsewhere. */
+  const resume = async () => {
+    const answer = config.auth && (await identityProvider.findAnswer(config.auth.redirectUrl));
+    if (answer) await authorizeWith(() => ({}), answer);
+  };
+
+  return { tryToAuthorize, enter, resume, loading: running.length > 0 };
 }

@@ -11,11 +11,16 @@ import { WelcomeScreenComponent } from './WelcomeScreenComponent';
 /** Where whoever is signed out starts. On the first launch the onboarding opens over it. */
 export function AuthenticationScreen() {
   const navigation = useNavigation();
-  const { enter, loading } = useOIDAuthorize();
+  const { enter, resume, loading } = useOIDAuthorize();
   const firstLook = use(FirstLookContext);
 
   const takeOver = useEffectEvent(() => firstLook.end(enter));
   useLayoutEffect(() => takeOver(), []);
+
+  const resumeSignIn = useEffectEvent(resume);
+  useEffect(() => {
+    resumeSignIn().catch((error: unknown) => console.warn('No sign-in to finish: ', error));
+  }, []);
 
   useEffect(() => {
     const openOnBoarding = async () => {
