@@ -6,6 +6,12 @@ const packages = new URL('../node_modules/', import.meta.url);
 
 const patches = [
   {
+    // Hidden frames must not open other apps, and what a frame holds itself is no matter of the app's.
+    file: 'react-native-webview/android/src/main/java/com/reactnativecommunity/webview/RNCWebViewClient.java',
+    line: 'return this.shouldOverrideUrlLoading(view, url);\n',
+    instead: 'return request.isForMainFrame() && this.shouldOverrideUrlLoading(view, url);\n',
+  },
+  {
     // React Native's maps hold nulls too, without which Android's compiler refuses this line.
     file: '@screeb/react-native/android/src/main/java/com/screebmodule/ScreebModuleModule.kt',
     line: 'map = hiddenFields.toHashMap()\n',
