@@ -5,7 +5,7 @@ import type { Page } from 'playwright-core';
 
 import { findBarriers } from './accessibility.ts';
 import { findCutTexts } from './cutTexts.ts';
-import { openApp, openLink, signIn, useSandbox, type PhoneOptions } from './harness.ts';
+import { control, openApp, openLink, signIn, useSandbox, type PhoneOptions } from './harness.ts';
 import { standStill } from './standStill.ts';
 
 /** A link, what is pressed from there, and at last what tells that the screen is there. */
@@ -100,4 +100,11 @@ test('text twice as large fits the narrowest phone', async () => {
   const balance = phone.getByText('Total balance');
   assert.equal(await balance.evaluate((text) => getComputedStyle(text).fontSize), '28px');
   assert.deepEqual(await walk(findCutTexts), []);
+});
+
+test('a question that is taller than the screen scrolls to its answers', async () => {
+  await openHome({ size: { width: 320, height: 400 }, path: '/?text=2' });
+  await openLink(phone, `${control.url()}/?invitation=a`);
+  await standStill(phone.getByTestId('tivra-logout-modal-confirm'));
+  assert.deepEqual(await findCutTexts(phone), []);
 });

@@ -1,9 +1,10 @@
 import { Button, Text } from '@qirv-uikit';
 import { Dim, ModalLayer, useModalKeys, useTheme } from '@tivra-uikit';
-import { useRef } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { useRef, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { Gesture, GestureDetector, GestureHandlerRootView } from 'react-native-gesture-handler';
 import Animated, { FadeIn, ZoomIn } from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useLocalization } from '@/core/localization';
 
@@ -32,9 +33,14 @@ export function LogoutModal(props: LogoutModalProps) {
 function Question({ reason, onClose, onCancel, onConfirm, onLeave }: LogoutModalProps) {
   const { i18n } = useLocalization();
   const { colors } = useTheme();
+  const { top, bottom } = useSafeAreaInsets();
   const card = useRef<View>(null);
+  const [room, setRoom] = useState(0);
+  const [height, setHeight] = useState(0);
   useModalKeys(card, onClose, onLeave);
   const swipe = Gesture.Pan()
+    // In large text the card may be taller than the screen, and the finger scrolls it.
+    .enabled(height <= Math.ceil(room))
     .runOnJS(true)
     .onEnd(({ translationX, translationY }) => {
       if (translationY > SWIPE || Math.abs(translationX) > SWIPE) onClose();
@@ -50,29 +56,43 @@ function Question({ reason, onClose, onCancel, onConfirm, onLeave }: LogoutModal
           aria-modal
           aria-label={i18n.t('account.logout')}
           entering={ZoomIn.duration(180)}
-          style={[styles.card, { backgroundColor: colors.neutralBackgroundBase }]}
+          style={[
+            styles.card,
+            {
+              marginVertical: Math.max(top, bottom, 16),
+              backgroundColor: colors.neutralBackgroundBase,
+            },
+          ]}
         >
-          {reason && (
-            <Text variant="bodyM1" textAlign="center">
-              {reason}
+          <ScrollView
+            alwaysBounceVertical={false}
+            onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout.height)}
+            onContentSizeChange={(_, contentHeight) => setHeight(contentHeight)}
+            style={styles.scroll}
+            contentContainerStyle={styles.content}
+          >
+            {reason && (
+              <Text variant="bodyM1" textAlign="center">
+                {reason}
+              </Text>
+            )}
+            <Text variant="headingS" weight="medium" textAlign="center">
+              {i18n.t('account.logoutModalDescription')}
             </Text>
-          )}
-          <Text variant="headingS" weight="medium" textAlign="center">
-            {i18n.t('account.logoutModalDescription')}
-          </Text>
-          <View style={styles.buttons}>
-            <Button
-              type="tertiary"
-              label={i18n.t('account.logoutModalCancelCTA')}
-              testID="tivra-logout-modal-cancel"
-              onPress={onCancel}
-            />
-            <Button
-              label={i18n.t('account.logoutModalConfirmCTA')}
-              testID="tivra-logout-modal-confirm"
-              onPress={onConfirm}
-            />
-          </View>
+            <View style={styles.buttons}>
+              <Button
+                type="tertiary"
+                label={i18n.t('account.logoutModalCancelCTA')}
+                testID="tivra-logout-modal-cancel"
+                onPress={onCancel}
+              />
+              <Button
+                label={i18n.t('account.logoutModalConfirmCTA')}
+                testID="tivra-logout-modal-confirm"
+                onPress={onConfirm}
+              />
+            </View>
+          </ScrollView>
         </Animated.View>
       </GestureDetector>
     </>
@@ -81,6 +101,8 @@ function Question({ reason, onClose, onCancel, onConfirm, onLeave }: LogoutModal
 
 const styles = StyleSheet.create({
   layer: { flex: 1, justifyContent: 'center' },
-  card: { marginHorizontal: 16, padding: 20, paddingTop: 32, gap: 24, borderRadius: 24 },
+  card: { flexShrink: 1, marginHorizontal: 16, borderRadius: 24, overflow: 'hidden' },
+  scroll: { flexGrow: 0 },
+  content: { padding: 20, paddingTop: 32, gap: 24 },
   buttons: { gap: 8 },
 });
