@@ -1,0 +1,17 @@
+const name = 'TIVRA_IDENTITY_REDIRECT_URL';
+
+afterEach(() => delete process.env[name]);
+
+function readSchemes(redirectUrl: string): unknown {
+  process.env[name] = redirectUrl;
+  let schemes: unknown;
+  jest.isolateModules(() => {
+    schemes = require('../app.config').default.scheme;
+  });
+  return schemes;
+}
+
+test('sign-ins come back by a scheme of the app’s own, never by every link of the web', () => {
+  expect(readSchemes('com.tivra.auth:/oauth')).toContain('com.tivra.auth');
+  expect(() => readSchemes('https://app.tivra.example/oauth')).toThrow(name);
+});
