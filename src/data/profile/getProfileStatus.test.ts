@@ -1,7 +1,7 @@
 import type { ExtendedProfiles } from './documents';
 import { getProfileStatus } from './getProfileStatus';
 
-const complete = (completionRate: number | null) => ({
+const complete = (completionRate: number | null | undefined) => ({
   __typename: 'PacUserEpCompletionRateResponse' as const,
   completionRate,
 });
@@ -12,6 +12,7 @@ test.each([
   ['no employer asks for anything', [], 'VALIDATED'],
   ['a rate that cannot be told', [[refused, null]], 'VALIDATED'],
   ['nobody knows whether something waits', [[complete(100), undefined]], 'UNKNOWN'],
+  ['nobody knows how much is complete', [[complete(undefined), null]], 'UNKNOWN'],
   ['sent and waiting', [[complete(100), request]], 'IN_PROGRESS'],
   [
     'one incomplete profile among others',

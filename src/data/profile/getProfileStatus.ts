@@ -9,7 +9,9 @@ export function getProfileStatus(profiles: ExtendedProfiles | undefined): Profil
   const known = (profiles ?? []).filter((profile) => profile !== null);
   const isIncomplete = known.some(
     ({ userEpCompletionRate: rate }) =>
-      rate?.__typename === 'PacUserEpCompletionRateResponse' && rate.completionRate !== 100,
+      rate?.__typename === 'PacUserEpCompletionRateResponse' &&
+      isAllRead(rate) &&
+      rate.completionRate !== 100,
   );
   if (isIncomplete) return 'INCOMPLETE';
   if (!isAllRead(known)) return 'UNKNOWN';

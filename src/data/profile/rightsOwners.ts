@@ -92,7 +92,8 @@ function toPartnerInformation({
   };
 }
 
-function toChildren({ childrenCurrentRequest: request, orga, rightsOwners }: Profile): Children {
+function toChildren(profile: Profile): Children {
+  const { childrenCurrentRequest: request, hasDependentChildren, orga, rightsOwners } = profile;
   const treated = rightsOwners?.children ?? [];
   const isTakenOver = ({ status, rightOwnerRequest: declared }: RequestRecord) =>
     status === 'ACCEPTED' &&
@@ -102,7 +103,7 @@ function toChildren({ childrenCurrentRequest: request, orga, rightsOwners }: Pro
       ));
   const isTaken = orga?.extendedProfile?.rightsOwnerConf?.childActivated === true;
   return {
-    isActivated: isTaken && isAllRead([request, rightsOwners]),
+    isActivated: isTaken && isAllRead([request, rightsOwners, hasDependentChildren]),
     request: request && {
       ...request,
       records: readRecords(request).filter((record) => !isTakenOver(record)),

@@ -60,7 +60,6 @@ export const grantTexts: SameTexts<typeof french> = {
     ribNotFilled: 'Your RIB is required to request a refund.',
     noLeftAmountDescription: 'You have used this benefit in full.',
     outOfStockDescription: 'Contact your administrator for more information.',
-    requestedMeanwhile: 'A request has already been made in the meantime.',
     labelCTA: 'New request',
     cardTitle: {
       giftHome: '{{value}} remaining',

@@ -58,7 +58,6 @@ export const grantTexts = {
     ribNotFilled: 'Votre RIB est nécessaire pour demander un remboursement.',
     noLeftAmountDescription: 'Vous avez utilisé cet avantage en totalité.',
     outOfStockDescription: 'Contactez votre administrateur pour plus d’informations.',
-    requestedMeanwhile: 'Une demande a déjà été faite entre-temps.',
     labelCTA: 'Nouvelle demande',
     cardTitle: {
       giftHome: '{{value}} restant',

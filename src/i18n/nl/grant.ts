@@ -60,7 +60,6 @@ export const grantTexts: SameTexts<typeof french> = {
     ribNotFilled: 'We hebben je bankgegevens nodig voor een terugbetaling.',
     noLeftAmountDescription: 'Je hebt dit voordeel volledig gebruikt.',
     outOfStockDescription: 'Neem voor meer informatie contact op met je beheerder.',
-    requestedMeanwhile: 'Er is intussen al een aanvraag gedaan.',
     labelCTA: 'Nieuwe aanvraag',
     cardTitle: {
       giftHome: 'Nog {{value}}',

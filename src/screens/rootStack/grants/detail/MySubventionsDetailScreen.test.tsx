@@ -61,7 +61,7 @@ test('a request does not start for a child whom another phone has served meanwhi
   await fireEvent.press(await screen.findByText('Zoe'));
   grant = answer({ uuid: 'one', status: 'NEW', roUuid: 'Zoe' });
   await fireEvent.press(await screen.findByText('Continue'));
-  expect(await screen.findByText(/^A request has already been made/)).toBeOnTheScreen();
+  expect(await screen.findByText(/^This has changed in the meantime/)).toBeOnTheScreen();
   expect(screen.queryByText('Continue')).toBeNull();
   expect(opened()).toEqual([]);
 });

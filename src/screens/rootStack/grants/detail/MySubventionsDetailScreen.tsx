@@ -180,10 +180,7 @@ function Grant({ situation, hasBankDetails, organizationId, onRefresh }: GrantPr
         checkAgain={async (roUuid) => canStart(await lookAgain(), now, hasBankDetails, roUuid)}
         onOver={() => {
           sheet.current?.close();
-          showBottomSnackbar(
-            i18n.t('mySubventionsDetailScreen.requestedMeanwhile'),
-            SnackbarType.Info,
-          );
+          showBottomSnackbar(i18n.t('common.sending.outdated'), SnackbarType.Info);
         }}
         handleOnPress={(roUuid) => {
           sheet.current?.close();

@@ -15,10 +15,11 @@ const ownLabels: readonly unknown[] = [
   'EVENT',
 ];
 
-/** The kind of a grant, under its name in the header. */
+/** The kind of a grant, under its name in the header; nothing where that could not be read. */
 export function SubventionHeaderBadge({ perkType, ancvType }: SubventionHeaderBadgeProps) {
   const { i18n } = useLocalization();
   const { margin } = useScreenSpacing();
+  if (perkType === undefined) return null;
   const label =
     perkType === 'ANCV'
       ? i18n.find('subventionHeaderBadge.ANCV', ancvType ?? '')

@@ -125,7 +125,8 @@ function describeHolidayVouchers(i18n: I18n, { request, segment }: Recapped) {
 /** What a request has cost or brought, line by line; no amount where one could not be read. */
 export function describeRecap(i18n: I18n, recapped: Recapped): Recap {
   const recap = describeWhole(i18n, recapped);
-  return isAllRead(recapped.request) ? recap : { ...recap, lines: [], amountValue: undefined };
+  const { request, segment = null } = recapped;
+  return isAllRead([request, segment]) ? recap : { ...recap, lines: [], amountValue: undefined };
 }
 
 function describeWhole(i18n: I18n, recapped: Recapped): Recap {

@@ -8,7 +8,7 @@ import type { PacPerkType } from '@/graphql/schema';
 import { createI18n } from '@/i18n';
 
 import { describeRecap } from './recap';
-import { getPaymentTitle, hasPayment, isCancellable } from './requestPage';
+import { getPaymentTitle, hasPayment, isCancellable, isUnpaid } from './requestPage';
 import { describeStart, getFirstStep } from './requestStart';
 import { getMyRequestDescriptionCard, getMyRequestStatus } from './requestStatus';
 import { getResultTexts } from './resultTexts';
@@ -153,6 +153,13 @@ describe('the recap', () => {
       voucher: { id: 'receipt' },
     });
     expect(recap('REIMBURSEMENT', rules, { ...paid, status: 'VALIDATED' }).voucher).toBeUndefined();
+  });
+
+  test('tells no amount where one could not be read, and nobody is asked to pay', () => {
+    const unread = { paidAmount: undefined, requestAmount: 90, status: 'NEW' } as const;
+    const { amountValue, lines } = recap('TICKETING', {}, unread);
+    expect([lines, amountValue]).toEqual([[], undefined]);
+    expect(isUnpaid(request(unread))).toBe(false);
   });
 
   test('of cancelled tickets offers the refund credit', () => {
