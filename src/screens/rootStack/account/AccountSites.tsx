@@ -6,6 +6,7 @@ import { useLocalization } from '@/core/localization';
 import type { CurrentUser } from '@/core/session';
 import { Divider, useTileIcon } from '@/shared/components';
 import { useOpenLink } from '@/shared/hooks';
+import { keysOf } from '@/shared/keysOf';
 
 import { findSites } from './findSites';
 import { SectionTitle } from './SectionTitle';
@@ -25,6 +26,7 @@ export function AccountSites({ infos, disabled, opensAtOnce }: AccountSitesProps
   const [openLink] = useOpenLink();
   const sheet = useRef<SheetRef>(null);
   const sites = findSites(infos);
+  const keys = keysOf(sites, ({ url }) => url);
 
   const open = () => {
     if (sites.length > 1) sheet.current?.present();
@@ -55,8 +57,13 @@ export function AccountSites({ infos, disabled, opensAtOnce }: AccountSitesProps
         <Text variant="headingS" textAlign="center" marginBottom="spacing200">
           {i18n.t('account.siteModalTitle')}
         </Text>
-        {sites.map(({ url, name }) => (
-          <Button key={url} type="tertiary" label={name} onPress={() => void openLink(url)} />
+        {sites.map(({ url, name }, index) => (
+          <Button
+            key={keys[index]}
+            type="tertiary"
+            label={name}
+            onPress={() => void openLink(url)}
+          />
         ))}
         <Button
           type="tertiary"

@@ -5,6 +5,7 @@ import Animated, { FadeIn } from 'react-native-reanimated';
 
 import { Assets } from '@/assets';
 import type { Endowment } from '@/data/wallets';
+import { keysOf } from '@/shared/keysOf';
 
 /** How what a tab is about comes in. */
 export const enter = FadeIn.delay(200);
@@ -19,11 +20,12 @@ type WalletCardsProps = {
 /** Wallets, each of which opens its shops. */
 export function WalletCards({ endowments, isDisabled, renderContent, testID }: WalletCardsProps) {
   const navigation = useNavigation();
+  const keys = keysOf(endowments, ({ id }) => id);
   return (
     <Animated.View entering={enter} testID={testID} style={{ gap: 16 }}>
-      {endowments.map((endowment) => (
+      {endowments.map((endowment, index) => (
         <WalletCard
-          key={endowment.id}
+          key={keys[index]}
           svg={Assets.getWalletIllustrationV2(
             endowment.wallet.type,
             countOlder(endowment, endowments) % 2 === 1,

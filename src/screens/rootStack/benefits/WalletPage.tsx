@@ -1,3 +1,4 @@
+import { keysOf } from '@/shared/keysOf';
 import { useScreenSpacing } from '@qirv-uikit';
 import { SwipeableItemListContext, SwipeableItemListProvider, Text, useTheme } from '@tivra-uikit';
 import { use, type ReactNode } from 'react';
@@ -33,10 +34,11 @@ function WalletList({ title, query, children, rows = [] }: WalletPageProps) {
   const { bottom } = useSafeAreaInsets();
   const { currentSwipeableRef } = use(SwipeableItemListContext);
   const refreshControl = usePullToRefresh(query.refetch);
+  const keys = keysOf(rows, ({ key }) => key);
   return (
     <FlatList
       data={rows}
-      keyExtractor={({ key }) => key}
+      keyExtractor={(_, index) => String(keys[index])}
       renderItem={({ item }) => <>{item.row}</>}
       ListHeaderComponent={
         <View style={styles.head}>

@@ -7,6 +7,7 @@ import { useCustomQuery } from '@/core/gateway';
 import { useLocalization } from '@/core/localization';
 import { FOOD_CUSTOMER_CARDS, readCards, toCards, type MealCard } from '@/data/mealCard';
 import { useSend } from '@/shared/form';
+import { keysOf } from '@/shared/keysOf';
 import { Loaded, Page } from '@/shared/page';
 import { Button, Icon, infoIcon, Link, plusIcon, Text } from '@qirv-uikit';
 import { Banner } from '@tivra-uikit';
@@ -55,6 +56,7 @@ function AddressSelection({ beneficiaryId, home, addresses, onRefresh }: Address
     failure: i18n.t('foodAddressSelection.errorSnackbar'),
   });
   const selected = addresses.find(({ id }) => id === selectedId);
+  const keys = keysOf(addresses, ({ id }) => id);
 
   return (
     <Page
@@ -71,9 +73,9 @@ function AddressSelection({ beneficiaryId, home, addresses, onRefresh }: Address
       <Text>{i18n.t('foodAddressSelection.description')}</Text>
       <Banner icon={infoIcon} title={i18n.t('foodAddressSelection.feedbackBannerContent')} />
       <View role="radiogroup" style={{ gap: 16 }}>
-        {addresses.map((address) => (
+        {addresses.map((address, index) => (
           <FoodAddressCard
-            key={address.id}
+            key={keys[index]}
             address={address}
             isSelected={address === selected}
             onSelect={() => setSelectedId(address.id)}

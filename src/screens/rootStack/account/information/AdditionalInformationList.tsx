@@ -1,6 +1,7 @@
 import { useController, type Control } from 'react-hook-form';
 import { StyleSheet } from 'react-native';
 
+import { keysOf } from '@/shared/keysOf';
 import { Text, View } from '@qirv-uikit';
 import { ControlPressable, useTheme } from '@tivra-uikit';
 
@@ -23,12 +24,13 @@ export function AdditionalInformationList({
   isHidden,
 }: AdditionalInformationListProps) {
   const { field } = useController({ control, name: 'value', rules: { required: true } });
+  const keys = keysOf(values, (value) => value);
   if (isHidden) return null;
   return (
     <View role="radiogroup" aria-label={label} gap="spacing100">
-      {values.map((item) => (
+      {values.map((item, index) => (
         <AdditionalListItem
-          key={item}
+          key={keys[index]}
           item={item}
           isSelected={!isDisabled && item === field.value}
           onSelect={field.onChange}

@@ -1,4 +1,5 @@
 import { Divider } from '@/shared/components';
+import { keysOf } from '@/shared/keysOf';
 import { Text, View } from '@qirv-uikit';
 
 import type { AdditionalDataItem, OrganisationAdditionalData } from './additionalData';
@@ -20,6 +21,7 @@ export function OrganisationSection({
   onAskReason,
 }: OrganisationSectionProps) {
   const { additionalDatas, organisationName } = organisation;
+  const keys = keysOf(additionalDatas, ({ id }) => id);
   if (additionalDatas.length === 0) return null;
   return (
     <View gap="spacing200">
@@ -31,9 +33,9 @@ export function OrganisationSection({
           <Divider />
         </View>
       )}
-      {additionalDatas.map((item) => (
+      {additionalDatas.map((item, index) => (
         <AdditionalDataDisplayFiled
-          key={item.id}
+          key={keys[index]}
           adData={item}
           onPressEdit={() => onEdit(item)}
           onPressRefusalReason={() => onAskReason(item)}

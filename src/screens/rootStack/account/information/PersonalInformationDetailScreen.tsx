@@ -11,6 +11,7 @@ import { CURRENT_USER, type CurrentUser } from '@/core/session';
 import { useProfileHandlerInfos, useProfileState } from '@/data/profile';
 import { RefusalReasonModal } from '@/shared/components';
 import { formatCompleteName } from '@/shared/format';
+import { keysOf } from '@/shared/keysOf';
 import { Loaded, PageFrame, usePullToRefresh } from '@/shared/page';
 import { type BottomModalV2Ref, DisplayInputText, useScreenSpacing, View } from '@qirv-uikit';
 import { IllustrationType, InfoBanner } from '@tivra-uikit';
@@ -61,6 +62,7 @@ function Information({ user, onRefresh }: InformationProps) {
     Promise.all([onRefresh(), refetch().then(() => refetchState())]),
   );
 
+  const organisationKeys = keysOf(allAdditionalData, ({ organisationId }) => organisationId);
   const isAsked = Boolean(allAdditionalData?.length);
   useEffect(() => {
     if (isAsked) navigation.setParams({ profileStatus });
@@ -136,9 +138,9 @@ function Information({ user, onRefresh }: InformationProps) {
               <DisplayInputText labelEllipsis inputEllipsis labelText={label} inputText={value} />
             </EditableRow>
           ))}
-          {allAdditionalData?.map((organisation) => (
+          {allAdditionalData?.map((organisation, index) => (
             <OrganisationSection
-              key={organisation.organisationId}
+              key={organisationKeys[index]}
               organisation={organisation}
               hasHeading={allAdditionalData.length > 1}
               onEdit={(item) => editAdditionalData(organisation.organisationId, item)}

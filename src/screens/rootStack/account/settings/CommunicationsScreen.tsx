@@ -3,6 +3,7 @@ import { useCustomQuery } from '@/core/gateway';
 import { useLocalization } from '@/core/localization';
 import { useAppFeatures } from '@/core/records';
 import { links } from '@/platform/links';
+import { keysOf } from '@/shared/keysOf';
 import { Page } from '@/shared/page';
 import { View } from '@qirv-uikit';
 import { Text } from '@tivra-uikit';
@@ -19,6 +20,7 @@ export function CommunicationsScreen() {
     fetchPolicy: 'cache-and-network',
   });
   const { communicationPreference, memberOf } = data?.authenticatedUser ?? {};
+  const keys = keysOf(memberOf, ({ id }) => id);
 
   function changePermission() {
     void track(notificationsEnabled ? 'toggleOffNotif' : 'toggleOnNotif');
@@ -47,9 +49,9 @@ export function CommunicationsScreen() {
               {i18n.t('communicationsScreen.CSEDescription')}
             </Text>
           </View>
-          {memberOf?.map(({ id, name }) => (
+          {memberOf?.map(({ id, name }, index) => (
             <OrganizationItemToggle
-              key={id}
+              key={keys[index]}
               id={id}
               name={name}
               communicationPreference={communicationPreference}

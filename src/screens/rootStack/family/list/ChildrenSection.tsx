@@ -13,6 +13,7 @@ import {
 import { InformativeBanner } from '@/shared/components';
 import { useSend } from '@/shared/form';
 import { formatCompleteName } from '@/shared/format';
+import { keysOf } from '@/shared/keysOf';
 import { homeFullHeartIcon, homeHeartIcon, type BottomModalV2Ref } from '@qirv-uikit';
 
 import { useDeclare } from '../useDeclare';
@@ -39,12 +40,19 @@ export function ChildrenSection({ orgaId }: { orgaId: string }) {
     if (hasDependentChildren) declareChild();
   }
 
-  function toCard(ids: RightOwnerIds) {
+  const accepted = getStrictlyTreated(children);
+  const acceptedKeys = keysOf(accepted, ({ id }) => id);
+  const declaredKeys = keysOf(
+    children.request?.records,
+    ({ rightOwnerRequest }) => rightOwnerRequest?.id,
+  );
+
+  function toCard(ids: RightOwnerIds, key: string | undefined) {
     const view = viewRightOwner(organization, true, ids);
     const shown = getShownValues(view, true);
     return (
       <RightOwnersCard
-        key={ids.rightsOwnerRequestId ?? ids.rightOwnerId}
+        key={key}
         icon={homeFullHeartIcon}
         badgeType={toBadgeType(view.status)}
         title={formatCompleteName(shown?.firstname, shown?.lastname)}
@@ -56,14 +64,17 @@ export function ChildrenSection({ orgaId }: { orgaId: string }) {
 
   return (
     <>
-      {getStrictlyTreated(children).map(({ id }) => toCard({ rightOwnerId: id }))}
+      {accepted.map(({ id }, index) => toCard({ rightOwnerId: id }, acceptedKeys[index]))}
       {children.request?.records?.map(
-        ({ rightOwnerRequest: declared }) =>
+        ({ rightOwnerRequest: declared }, index) =>
           declared &&
-          toCard({
-            rightOwnerId: children.treated.find(({ id }) => id === declared.rightOwnerId)?.id,
-            rightsOwnerRequestId: declared.id,
-          }),
+          toCard(
+            {
+              rightOwnerId: children.treated.find(({ id }) => id === declared.rightOwnerId)?.id,
+              rightsOwnerRequestId: declared.id,
+            },
+            declaredKeys[index],
+          ),
       )}
       {childCount >= MAX_CHILDREN_LENGTH ? (
         <InformativeBanner content={i18n.t('rightOwnersScreen.maxChildrenBanner')} />

@@ -4,6 +4,7 @@ import { useCallback } from 'react';
 import { useLocalization } from '@/core/localization';
 import { useProfileHandlerInfos, useRightsOwner, type OrganizationHandler } from '@/data/profile';
 import { Divider } from '@/shared/components';
+import { keysOf } from '@/shared/keysOf';
 import { Loaded, Page } from '@/shared/page';
 import { Text, View } from '@qirv-uikit';
 import { IllustrationType, InfoBanner } from '@tivra-uikit';
@@ -24,6 +25,9 @@ export function RightOwnersScreen() {
     ),
   );
 
+  const open = organizations.filter(isOpen);
+  const keys = keysOf(open, ({ orgaId }) => orgaId);
+
   return (
     <Loaded query={{ ...query, loading }}>
       {() => (
@@ -33,8 +37,8 @@ export function RightOwnersScreen() {
             description={i18n.t('rightOwnersScreen.bannerDescription')}
             illustrationType={IllustrationType.house}
           />
-          {organizations.filter(isOpen).map((organization) => (
-            <View key={organization.orgaId} gap="spacing200">
+          {open.map((organization, index) => (
+            <View key={keys[index]} gap="spacing200">
               {organizations.length > 1 && <OrganizationTitle name={organization.orgaName} />}
               {organization.partner.isActivated && <PartnerSection orgaId={organization.orgaId} />}
               {organization.children.isActivated && (

@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 
 import { useLocalization } from '@/core/localization';
 import { getSubventionIcons } from '@/shared/components';
+import { keysOf } from '@/shared/keysOf';
 import { Loaded, Page } from '@/shared/page';
 import { Text, View } from '@qirv-uikit';
 
@@ -13,17 +14,20 @@ import { MySubventionListItem } from './MySubventionListItem';
 export function MySubventionCatalogListScreen() {
   const { i18n } = useLocalization();
   const navigation = useNavigation();
+  const grants = useGrants();
+  const others = getIneligibleSituations(grants.data ?? []);
+  const keys = keysOf(others, ({ perk }) => perk.id);
   return (
-    <Loaded query={useGrants()}>
-      {(situations) => (
+    <Loaded query={grants}>
+      {() => (
         <Page>
           <Text variant="bodyM1" marginBottom="spacing300">
             {i18n.t('mySubventionCatalogListScreen.description')}
           </Text>
           <View>
-            {getIneligibleSituations(situations).map(({ perk }) => (
+            {others.map(({ perk }, index) => (
               <MySubventionListItem
-                key={perk.id}
+                key={keys[index]}
                 icon={getSubventionIcons(perk.type, true)}
                 title={perk.name ?? ''}
                 onPress={() =>

@@ -10,6 +10,7 @@ import { useLocalization } from '@/core/localization';
 import { useNow } from '@/core/records';
 import type { DetailedSituation } from '@/data/grants';
 import { GenericErrorComponent, getSubventionIcons } from '@/shared/components';
+import { keysOf } from '@/shared/keysOf';
 import { Loaded, Page, UnreadNotice } from '@/shared/page';
 import {
   type BottomModalV2Ref,
@@ -204,6 +205,7 @@ function PastRequests({ situation }: { situation: DetailedSituation }) {
   const navigation = useNavigation();
   const { id, orgaUuid, type, utilisation } = situation.perk;
   const requests = utilisation?.utilisations ?? [];
+  const keys = keysOf(requests, ({ uuid }) => uuid);
   return (
     <View>
       <Text role="heading" variant="bodyM1" weight="semi-bold" marginBottom="spacing200">
@@ -211,7 +213,7 @@ function PastRequests({ situation }: { situation: DetailedSituation }) {
       </Text>
       {requests.map((request, index) => (
         <PastRequestItem
-          key={request.uuid}
+          key={keys[index]}
           request={request}
           type={type}
           childName={getChildNameFromUtilisation(situation, request)}

@@ -3,6 +3,7 @@ import { Pressable } from 'react-native';
 
 import { useLocalization } from '@/core/localization';
 import { SheetTitle } from '@/shared/components';
+import { keysOf } from '@/shared/keysOf';
 import { BottomModalV2, type BottomModalV2Ref, Button, Text, View } from '@qirv-uikit';
 
 import type { EligibleChild } from '../rules/beneficiaries';
@@ -61,12 +62,13 @@ interface ChildChoiceProps {
 
 function ChildChoice({ childrenAvailable, onChoose }: ChildChoiceProps) {
   const { i18n } = useLocalization();
+  const keys = keysOf(childrenAvailable, ({ child }) => child.rightsOwner?.id);
   return (
     <View gap="spacing200">
       <SheetTitle sign="👨‍👩‍👧‍👦" title={i18n.t('mySubventionsDetailScreen.childrenModal.title')} />
-      {childrenAvailable.map(({ child: { rightsOwner } }) => (
+      {childrenAvailable.map(({ child: { rightsOwner } }, index) => (
         <Pressable
-          key={rightsOwner?.id}
+          key={keys[index]}
           role="button"
           onPress={() => rightsOwner?.id && onChoose(rightsOwner.id)}
         >

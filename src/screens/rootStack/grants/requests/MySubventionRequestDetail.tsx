@@ -5,6 +5,7 @@ import { useLocalization } from '@/core/localization';
 import { PacPerkType, PacPerkUtilisationStatus } from '@/graphql/schema';
 import { CustomTrans, GenericErrorComponent, getSubventionIcons } from '@/shared/components';
 import { formatLiteralDate } from '@/shared/format';
+import { keysOf } from '@/shared/keysOf';
 import { Loaded, Page } from '@/shared/page';
 import { Text, View } from '@qirv-uikit';
 import { useTheme } from '@tivra-uikit';
@@ -53,6 +54,7 @@ function Request({
     formatLiteralDate(request.statusUpdate?.at(-1)?.timestamp) ?? '',
   );
   const isRefund = perk.type === PacPerkType.Reimbursement;
+  const documentKeys = keysOf(request.documents, ({ id }) => id);
 
   return (
     <Page onRefresh={onRefresh} footer={<NextStep situation={situation} request={request} />}>
@@ -89,9 +91,9 @@ function Request({
               : i18n.t('mySubventionRequestDetail.attachment.title')
           }
         >
-          {request.documents.map(({ id, name }) => (
+          {request.documents.map(({ id, name }, index) => (
             <MySubventionRequestDetailCardItem
-              key={id}
+              key={documentKeys[index]}
               name={name ?? ''}
               onPress={() =>
                 navigation.navigate('GestionStack', {

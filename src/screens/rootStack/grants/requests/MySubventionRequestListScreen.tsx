@@ -8,6 +8,7 @@ import { allRequests, GET_SUBVENTIONS_SEARCH } from '@/data/grants';
 import { PacPerkType, PacPerkUtilisationStatus } from '@/graphql/schema';
 import { Divider, GenericEmptyState, getSubventionIcons } from '@/shared/components';
 import { formatLiteralDate } from '@/shared/format';
+import { keysOf } from '@/shared/keysOf';
 import { Loaded, PageFrame, usePullToRefresh } from '@/shared/page';
 import { useScreenSpacing } from '@qirv-uikit';
 
@@ -21,13 +22,15 @@ export function MySubventionRequestListScreen() {
   const navigation = useNavigation();
   const requests = useCustomQuery(GET_SUBVENTIONS_SEARCH, { variables: allRequests });
   const refreshControl = usePullToRefresh(requests.refetch);
+  const sent = requests.data?.authenticatedUser?.perkUtilisations?.utilisations;
+  const keys = keysOf(sent, ({ uuid }) => uuid);
   return (
     <Loaded query={requests}>
-      {({ authenticatedUser }) => (
+      {() => (
         <PageFrame>
           <FlatList
-            data={authenticatedUser?.perkUtilisations?.utilisations}
-            keyExtractor={({ uuid }) => uuid}
+            data={sent}
+            keyExtractor={(_, index) => String(keys[index])}
             refreshControl={refreshControl}
             showsVerticalScrollIndicator={false}
             contentContainerStyle={{ flexGrow: 1 }}

@@ -6,6 +6,7 @@ import { Assets } from '@/assets';
 import { track } from '@/core/analytics';
 import { useLocalization } from '@/core/localization';
 import type { ListedSituation } from '@/data/grants';
+import { keysOf } from '@/shared/keysOf';
 import { Button, Text, View, WalletCard, WalletCardContentDefault } from '@tivra-uikit';
 
 import { getCatalogSubTitle } from '../rules/listTexts';
@@ -28,6 +29,7 @@ export function MySubventionCatalog({ situations }: { situations: readonly Liste
   const { i18n } = useLocalization();
   const navigation = useNavigation();
   const hasMore = situations.length > SHOWN;
+  const keys = keysOf(situations, ({ perk }) => perk.id);
 
   function showAll() {
     void track('seeAllGrants');
@@ -41,9 +43,9 @@ export function MySubventionCatalog({ situations }: { situations: readonly Liste
         {i18n.t('mySubventionScreen.catalog.title')}
       </Text>
       <View gap="200">
-        {situations.slice(0, SHOWN).map(({ perk }) => (
+        {situations.slice(0, SHOWN).map(({ perk }, index) => (
           <WalletCard
-            key={perk.id}
+            key={keys[index]}
             isDisabled
             svg={Assets.getSubventionIllustration(perk.type)}
             onPress={() =>

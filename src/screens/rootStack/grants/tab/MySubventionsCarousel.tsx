@@ -4,6 +4,7 @@ import { FlatList, StyleSheet } from 'react-native';
 import { Assets } from '@/assets';
 import { useLocalization } from '@/core/localization';
 import type { ListedSituation } from '@/data/grants';
+import { keysOf } from '@/shared/keysOf';
 import { Text, View, WalletCard } from '@tivra-uikit';
 
 import { getSubTitle } from '../rules/listTexts';
@@ -16,6 +17,7 @@ interface MySubventionsCarouselProps {
 export function MySubventionsCarousel({ data }: MySubventionsCarouselProps) {
   const { i18n } = useLocalization();
   const navigation = useNavigation();
+  const keys = keysOf(data, ({ perk }) => perk.id);
 
   function open({ id, orgaUuid }: ListedSituation['perk']) {
     navigation.navigate('GestionStack', {
@@ -33,7 +35,7 @@ export function MySubventionsCarousel({ data }: MySubventionsCarouselProps) {
       data={data}
       // No more fit side by side; the others follow at once.
       initialNumToRender={2}
-      keyExtractor={({ perk }) => perk.id}
+      keyExtractor={(_, index) => String(keys[index])}
       renderItem={({ item }) => (
         <WalletCard
           svg={Assets.getSubventionIllustration(item.perk.type)}

@@ -79,6 +79,20 @@ test('the five newest transactions show, and what is known of one when it is pre
   expect(await screen.findByText('Total Expense: €12.50')).toBeOnTheScreen();
 });
 
+test('a transaction that the gateway lists twice leaves no row behind', async () => {
+  const list = (...ids: string[]) => {
+    const items = ids.map((id) => ({ ...lunch, id, label: `Lunch ${id}` }));
+    return { foodTransactions: { items } };
+  };
+  let answer = list('1', '1', '2');
+  await showHome({ getTransactions: () => answer });
+  expect(await screen.findAllByText(/^Lunch/)).toHaveLength(3);
+  answer = list('2', '3');
+  await comeBack();
+  await screen.findByText('Lunch 3');
+  expect(screen.getAllByText(/^Lunch/)).toHaveLength(2);
+});
+
 test('transactions that cannot be read leave the balance alone', async () => {
   let answer: object = new Error('No connection');
   await showHome({ getTransactions: () => answer });

@@ -3,6 +3,7 @@ import { useNavigation } from '@react-navigation/native';
 import { track } from '@/core/analytics';
 import { useLocalization } from '@/core/localization';
 import type { MealCardTransaction } from '@/data/mealCard';
+import { keysOf } from '@/shared/keysOf';
 import { Loaded } from '@/shared/page';
 import { useScreenSpacing } from '@qirv-uikit';
 import { Button, Text, View } from '@tivra-uikit';
@@ -46,6 +47,7 @@ function HomeFoodLastTransactions({ transactions }: Props) {
   const navigation = useNavigation();
   const { showDetail, detail } = useTransactionDetail();
   const latest = sortByDate(transactions).slice(0, MOST_ROWS).map(buildTransactionItem);
+  const keys = keysOf(latest, ({ id }) => id);
 
   function seeAll() {
     void track('seeAllTransactions');
@@ -56,8 +58,12 @@ function HomeFoodLastTransactions({ transactions }: Props) {
   return (
     <>
       <View style={{ marginHorizontal: -margin }}>
-        {latest.map((item) => (
-          <FoodTransactionItemWithIcon key={item.id} item={item} onPress={() => showDetail(item)} />
+        {latest.map((item, index) => (
+          <FoodTransactionItemWithIcon
+            key={keys[index]}
+            item={item}
+            onPress={() => showDetail(item)}
+          />
         ))}
       </View>
       <Button

@@ -1,3 +1,4 @@
+import { keysOf } from '@/shared/keysOf';
 import { FlashList, type FlashListProps } from '@shopify/flash-list';
 
 import { Text, View } from '@qirv-uikit';
@@ -27,6 +28,7 @@ export function FoodTransactionList({
   onPressItem,
   ...list
 }: FoodTransactionListProps) {
+  const keys = keysOf(transactions, (row) => (typeof row === 'string' ? row : row.id));
   return (
     <View testID="tivra-food-transaction-list" flex={1} paddingTop="spacing100">
       <FlashList
@@ -34,7 +36,7 @@ export function FoodTransactionList({
         data={transactions}
         stickyHeaderIndices={transactions.flatMap((row, index) => (isMonth(row) ? index : []))}
         getItemType={(row) => (isMonth(row) ? 'sectionHeader' : 'row')}
-        keyExtractor={(row) => (typeof row === 'string' ? row : row.id)}
+        keyExtractor={(_, index) => String(keys[index])}
         showsVerticalScrollIndicator={false}
         renderItem={({ item: row, index, target }) =>
           typeof row === 'string' ? (

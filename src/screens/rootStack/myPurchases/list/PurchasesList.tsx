@@ -5,6 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useAppFeatures } from '@/core/records';
 import { useAsyncPurchaseProvider } from '@/data/purchase';
 import { Divider, RefreshControl } from '@/shared/components';
+import { keysOf } from '@/shared/keysOf';
 import { useScreenSpacing } from '@qirv-uikit';
 import { SwipeableItemListProvider } from '@tivra-uikit';
 
@@ -35,6 +36,7 @@ export function PurchasesList({ data, routeKey, hasMore, fetchMore, refetch }: P
   const { sharingVoucher, sharedCard } = useSharingVoucher();
   // Gone at once, and back in its place if the gateway refuses.
   const rows = data.filter(({ card }) => card.id !== switchedCard?.id);
+  const keys = keysOf(rows, ({ key }) => key);
 
   async function refresh() {
     setIsRefreshing(true);
@@ -61,7 +63,7 @@ export function PurchasesList({ data, routeKey, hasMore, fetchMore, refetch }: P
         windowSize={7}
         // Few at a time, so that a fling is never held up.
         maxToRenderPerBatch={3}
-        keyExtractor={({ key }) => key}
+        keyExtractor={(_, index) => String(keys[index])}
         hasMore={hasMore}
         onEndReached={fetchMore}
         ItemSeparatorComponent={Separator}

@@ -7,6 +7,7 @@ import { track } from '@/core/analytics';
 import { useTranslationApi } from '@/core/localization';
 import type { OfferWallBanner, OfferWallCategory, OfferWallShop } from '@/data/shops';
 import type { Endowment } from '@/data/wallets';
+import { keysOf } from '@/shared/keysOf';
 import { useOwnMotion, useTheme } from '@tivra-uikit';
 
 import { BANNER_WIDTH, OfferWallShopsCarouselItem } from './OfferWallShopsCarouselItem';
@@ -44,6 +45,7 @@ export function OfferWallShopsCarousel({
   );
   const translate = useTranslationApi();
   const walletId = endowment?.wallet.id;
+  const keys = keysOf(banners, ({ id }) => id);
   const findShop = (id: number | null | undefined) => shops.find(({ shop }) => shop.id === id);
 
   function nameTarget(banner: OfferWallBanner) {
@@ -97,7 +99,7 @@ export function OfferWallShopsCarousel({
       >
         {banners.map((banner, index) => (
           <OfferWallShopsCarouselItem
-            key={banner.id}
+            key={keys[index]}
             item={banner}
             target={nameTarget(banner)}
             index={index}

@@ -8,6 +8,7 @@ import { track } from '@/core/analytics';
 import { useLocalization, useTranslationApi } from '@/core/localization';
 import { useOfferWallInfos } from '@/data/shops';
 import { AutoHeightImage, CloseButton, Divider } from '@/shared/components';
+import { keysOf } from '@/shared/keysOf';
 import { Icon, Text, useScreenSpacing, View } from '@qirv-uikit';
 import { useTheme } from '@tivra-uikit';
 
@@ -35,6 +36,7 @@ export function CategoriesScreen() {
     id,
     name: translate(names)?.text ?? '',
   }));
+  const keys = keysOf(tabs, ({ id }) => id);
 
   function choose({ id, name }: Tab) {
     void track('bannerCategoryClicked', {
@@ -81,7 +83,7 @@ export function CategoriesScreen() {
         </Pressable>
         <View style={[styles.card, { borderColor: colors.grey200 }]}>
           {tabs.map((tab, place) => (
-            <View key={tab.id}>
+            <View key={keys[place]}>
               {place > 0 && <Divider style={{ marginHorizontal: 16 }} />}
               <Pressable role="button" onPress={() => choose(tab)} style={styles.row}>
                 <View style={[styles.tile, getCategoryIconContainerStyle(tab.id)]}>

@@ -12,6 +12,7 @@ import Animated, {
 
 import { useLocalization, useTranslationApi } from '@/core/localization';
 import { useOfferWallInfos } from '@/data/shops';
+import { keysOf } from '@/shared/keysOf';
 import {
   chevronDownIcon,
   crossIcon,
@@ -61,6 +62,7 @@ export function OfferWallCategoriesSelector({
   const children = category?.children ?? [];
   const chosen = children.filter(({ id }) => id === subCategoryId);
   const subCategories = [...chosen, ...children.filter(({ id }) => id !== subCategoryId)];
+  const keys = keysOf(subCategories, ({ id }) => id);
 
   function choose(id: number) {
     setOfferWallInfos({ subCategoryId: id === subCategoryId ? undefined : id });
@@ -123,9 +125,9 @@ export function OfferWallCategoriesSelector({
                 color={isCategoryChosen ? colors.white : colors.grey800}
               />
             </Chip>
-            {subCategories.map(({ id, names }) => (
+            {subCategories.map(({ id, names }, index) => (
               <Chip
-                key={id}
+                key={keys[index]}
                 isDark={id === subCategoryId}
                 isPressed={id === subCategoryId}
                 onPress={() => choose(id)}

@@ -4,6 +4,7 @@ import { ScrollView } from 'react-native';
 import { useLocalization, useTranslationApi } from '@/core/localization';
 import type { CompanyGrant } from '@/data/shops';
 import { CloseButton } from '@/shared/components';
+import { keysOf } from '@/shared/keysOf';
 import { BottomModalV2, type BottomModalV2Ref, Text, View } from '@qirv-uikit';
 
 import { describeGrant } from './describeGrants';
@@ -17,6 +18,7 @@ type OfferWallGrantModalProps = {
 export function OfferWallGrantModal({ grants, ref }: OfferWallGrantModalProps) {
   const { i18n } = useLocalization();
   const title = i18n.t('offerWall.grantModal.title');
+  const keys = keysOf(grants, ({ id }) => id);
   return (
     <BottomModalV2 ref={ref} snapPoints={['95%']} accessibilityLabel={title}>
       <View flexDirection="row" alignItems="center" marginBottom="spacing300">
@@ -31,8 +33,8 @@ export function OfferWallGrantModal({ grants, ref }: OfferWallGrantModalProps) {
         />
       </View>
       <ScrollView bounces={false} contentContainerStyle={{ gap: 32, paddingBottom: 32 }}>
-        {grants.map((grant) => (
-          <GrantTexts key={grant.id} grant={grant} isNamed={grants.length > 1} />
+        {grants.map((grant, index) => (
+          <GrantTexts key={keys[index]} grant={grant} isNamed={grants.length > 1} />
         ))}
       </ScrollView>
     </BottomModalV2>

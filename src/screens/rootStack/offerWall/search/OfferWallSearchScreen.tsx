@@ -10,6 +10,7 @@ import { useOfferWallInfos, type OfferWallShop } from '@/data/shops';
 import { whenIdle } from '@/platform/whenIdle';
 import { SearchBar } from '@/shared/components';
 import { useKeyboardAvoidingInput } from '@/shared/hooks';
+import { keysOf } from '@/shared/keysOf';
 import type { RootStackParams } from '@/shared/routes';
 import { chevronLeftIcon, Icon, Text, useScreenSpacing, View } from '@qirv-uikit';
 import { ControlLabelsContext, useTheme } from '@tivra-uikit';
@@ -44,6 +45,7 @@ export function OfferWallSearchScreen() {
   const rows = isEmpty
     ? offerRows(recentSearches, offerWallInfos)
     : resultRows(searchShops(index, text));
+  const keys = keysOf(rows, keyOf);
 
   /** The best matches stand first. */
   function change(typed: string) {
@@ -156,8 +158,8 @@ export function OfferWallSearchScreen() {
           keyboardShouldPersistTaps="handled"
           keyboardDismissMode="on-drag"
         >
-          {rows.map((item) => (
-            <View key={keyOf(item)}>{renderItem({ item })}</View>
+          {rows.map((item, place) => (
+            <View key={keys[place]}>{renderItem({ item })}</View>
           ))}
         </ScrollView>
       )}
@@ -169,7 +171,7 @@ export function OfferWallSearchScreen() {
               ref={results}
               data={rows}
               renderItem={renderItem}
-              keyExtractor={keyOf}
+              keyExtractor={(_, place) => String(keys[place])}
               CellRendererComponent={ResultRow}
               maintainVisibleContentPosition={{ disabled: true }}
               keyboardShouldPersistTaps="handled"

@@ -12,6 +12,7 @@ import {
   usePurchaseInfos,
   type Order,
 } from '@/data/purchase';
+import { keysOf } from '@/shared/keysOf';
 import { Loaded, Page } from '@/shared/page';
 import { Button, type SideModalRef, View } from '@tivra-uikit';
 
@@ -57,6 +58,8 @@ function CardChoice({ savedCards }: { savedCards: SavedCard[] }) {
     choice === 'new'
       ? undefined
       : (savedCards.find(({ card }) => card.id === choice) ?? savedCards[0]);
+
+  const keys = keysOf(savedCards, ({ card }) => card.id);
 
   function chooseNewCard() {
     setChoice('new');
@@ -112,11 +115,11 @@ function CardChoice({ savedCards }: { savedCards: SavedCard[] }) {
       }
     >
       <View role="radiogroup" gap="200" onLayout={() => void track('checkoutStarted')}>
-        {savedCards.map((savedCard) => {
+        {savedCards.map((savedCard, place) => {
           const { id } = savedCard.card;
           return (
             <SavedCardOption
-              key={id}
+              key={keys[place]}
               savedCard={savedCard}
               selectedSchemeIndex={schemeIndexes[id] ?? 0}
               onSchemeSelect={(index) => setSchemeIndexes({ ...schemeIndexes, [id]: index })}

@@ -10,6 +10,7 @@ import { GET_LABEL_STOCKS, type LabelStock } from '@/data/purchase';
 import { Divider, GenericEmptyState } from '@/shared/components';
 import { formatMoney } from '@/shared/format';
 import { useReturnToFront } from '@/shared/hooks';
+import { keysOf } from '@/shared/keysOf';
 import { Loaded, Page } from '@/shared/page';
 import type { RootStackParams } from '@/shared/routes';
 import { BottomModalV2, type BottomModalV2Ref } from '@qirv-uikit';
@@ -76,6 +77,8 @@ function TicketChoice({ labels }: { labels: LabelStock[] }) {
   const [open, setOpen] = useState<LabelStock>();
   const sheet = useRef<BottomModalV2Ref>(null);
   const { discountRatio, shop } = params;
+  const named = labels.filter(({ label }) => label.titles);
+  const keys = keysOf(named, ({ label }) => label.id);
 
   function goOn() {
     if (shop.cardType === 'MULTI') return navigation.navigate('Shipping');
@@ -108,24 +111,22 @@ function TicketChoice({ labels }: { labels: LabelStock[] }) {
         />
       }
     >
-      {labels
-        .filter(({ label }) => label.titles)
-        .map((labelStock, index) => (
-          <Fragment key={labelStock.label.id}>
-            {index > 0 && <Divider />}
-            <CardSelectItem
-              imageSrc={shop.pictureBlockMobileUrl ?? ''}
-              title={translate(labelStock.label.titles)?.text ?? ''}
-              label={formatMoney(discount(labelStock.price, discountRatio))}
-              discountLabel={discountRatio ? formatMoney(labelStock.price) : undefined}
-              value={getLabelValue(selection, labelStock)}
-              onPress={() => {
-                setOpen(labelStock);
-                sheet.current?.present();
-              }}
-            />
-          </Fragment>
-        ))}
+      {named.map((labelStock, index) => (
+        <Fragment key={keys[index]}>
+          {index > 0 && <Divider />}
+          <CardSelectItem
+            imageSrc={shop.pictureBlockMobileUrl ?? ''}
+            title={translate(labelStock.label.titles)?.text ?? ''}
+            label={formatMoney(discount(labelStock.price, discountRatio))}
+            discountLabel={discountRatio ? formatMoney(labelStock.price) : undefined}
+            value={getLabelValue(selection, labelStock)}
+            onPress={() => {
+              setOpen(labelStock);
+              sheet.current?.present();
+            }}
+          />
+        </Fragment>
+      ))}
       <BottomModalV2 ref={sheet}>
         {open && (
           <CalculatorByQuantityModalContent

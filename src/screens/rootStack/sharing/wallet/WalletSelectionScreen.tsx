@@ -9,6 +9,7 @@ import { useLocalization } from '@/core/localization';
 import { useNow } from '@/core/records';
 import { useUserDistribution } from '@/data/distributions';
 import { GenericEmptyState } from '@/shared/components';
+import { keysOf } from '@/shared/keysOf';
 import { Loaded, Page } from '@/shared/page';
 import { Text, Title } from '@qirv-uikit';
 
@@ -29,6 +30,9 @@ export function WalletSelectionScreen() {
     if (!query.loading) void track('shareBalanceChoosePayment');
   }, [query.loading]);
 
+  const shareable = findShareable(data ?? [], now);
+  const keys = keysOf(shareable, ({ id }) => id);
+
   // An amount that has been spent meanwhile must not be offered.
   return (
     <Loaded
@@ -45,9 +49,9 @@ export function WalletSelectionScreen() {
             <Text variant="bodyM1" color="grey700" textAlign="center">
               {i18n.t('sharedDistribution.walletSelectionScreen.content')}
             </Text>
-            {findShareable(distributions, now).map((wallet) => (
+            {shareable.map((wallet, index) => (
               <BalanceWallet
-                key={wallet.id}
+                key={keys[index]}
                 wallet={wallet}
                 onChoose={(from) => {
                   void track('shareBalanceStep1');

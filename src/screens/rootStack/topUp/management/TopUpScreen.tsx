@@ -12,6 +12,7 @@ import {
 } from '@/data/mealCard';
 import { TopupStatusEnum } from '@/graphql/schema';
 import { useSend } from '@/shared/form';
+import { keysOf } from '@/shared/keysOf';
 import { Page } from '@/shared/page';
 import { SwitchV2, Text, View, type BottomModalV2Ref } from '@qirv-uikit';
 import { useTheme } from '@tivra-uikit';
@@ -36,6 +37,7 @@ export function TopUpScreen() {
   const status = data?.topupStatusEnum?.status;
   const isOn = !status || status === TopupStatusEnum.Activated;
   const linkCard = use(LinkingContext);
+  const cardKeys = keysOf(data?.tokenizedCards, ({ token }) => token);
 
   const change = useSend(updateTopUpStatus, {
     failure: i18n.t(isOn ? 'topUp.errorDeactivate' : 'topUp.errorActivate'),
@@ -92,9 +94,9 @@ export function TopUpScreen() {
           {isBusy ? (
             <TivraSpinner size="small" />
           ) : (
-            data?.tokenizedCards?.map((card) => (
+            data?.tokenizedCards?.map((card, index) => (
               <TopUpCardInformation
-                key={card.token}
+                key={cardKeys[index]}
                 card={card}
                 onPress={() => sheet.current?.present()}
               />
