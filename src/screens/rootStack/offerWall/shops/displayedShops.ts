@@ -62,9 +62,11 @@ function orderShops({
 
 /** One of what is chosen is enough. */
 function flagTest(flags: Partial<Record<ShopFilterName, boolean>>): Test | null {
-  const wanted = shopFilterNames.filter((name) => flags[name]);
+  const wanted = shopFilterNames
+    .filter((name) => flags[name])
+    .map((name) => shopFilters[name].isMet);
   if (wanted.length === 0) return null;
-  return (entry) => wanted.some((name) => shopFilters[name].isMet(entry));
+  return (entry) => wanted.some((isMet) => isMet(entry));
 }
 
 function categoryTest({ categoryId, subCategoryId, filteredShopId }: ShopChoice): Test | null {
