@@ -121,6 +121,26 @@ test('a refused change is told with its reason, put right, and accepted', async 
   await seen(phone.getByTestId('tivra-right-owner-form')).waitFor();
 });
 
+test('a child is declared once, although two phones do it', async () => {
+  const declare = async () => {
+    await openFamily('camille.morel');
+    await press('Add a child');
+    await name({ lastname: 'Morel', firstname: 'Lou', day: '2024-02-03' });
+    await attach('lou.pdf');
+    await press('Next');
+    return phone;
+  };
+  const first = await declare();
+  const second = await declare();
+  await press('No');
+  await card('Lou Morel').waitFor();
+  await second.context().close();
+  phone = first;
+  await press('No');
+  await seen(phone.getByText(/^This has changed in the meantime/)).waitFor();
+  assert.equal((await declared('camille')).length, 1);
+});
+
 test('a child whom the employer accepts meanwhile is found in the list', async () => {
   await openFamily('camille.morel', { growsOld: true });
   await press('Add a child');

@@ -2,13 +2,20 @@ import { StackActions, useNavigation } from '@react-navigation/native';
 import { useRef } from 'react';
 
 import { track } from '@/core/analytics';
-import { DoneBeforeError } from '@/core/gateway';
+import { DoneBeforeError, lookUp, type PressClient } from '@/core/gateway';
 import { useLocalization } from '@/core/localization';
-import { useProfileHandlerInfos, type NewRightOwner } from '@/data/profile';
+import {
+  GET_ALL_RIGHTS_OWNER,
+  isDeclaredChild,
+  toOrganization,
+  useProfileHandlerInfos,
+  type NewRightOwner,
+} from '@/data/profile';
 import { useSendAndStay } from '@/shared/form';
 import { formatCompleteName } from '@/shared/format';
 
 import { declareRightOwner, type Facts } from './declareRightOwner';
+import { useNewRightOwner } from './useNewRightOwner';
 
 const successTexts = {
   NEW_PARTNER: 'personalInformationFormScreen.snackbarSuccess.partner',
@@ -26,10 +33,19 @@ export function useUpdateRightOwner() {
   const { i18n } = useLocalization();
   const navigation = useNavigation();
   const { rightOwnerOperationType } = useProfileHandlerInfos().profileHandlerInfos;
+  const { newRightOwner, isChild } = useNewRightOwner();
   const goOn = useRef<() => void>(undefined);
   const leave = () => navigation.dispatch(StackActions.popTo('RightOwners'));
 
+  /** Whether another phone has declared the same child meanwhile. */
+  async function isThere(client: PressClient) {
+    const user = (await lookUp(client, GET_ALL_RIGHTS_OWNER))?.authenticatedUser;
+    const profile = user?.extendedProfiles?.find((one) => one?.orgaId === newRightOwner.orgaId);
+    return profile && isDeclaredChild(toOrganization(profile), newRightOwner, newRightOwner);
+  }
+
   const { send, isSending } = useSendAndStay(declareRightOwner, {
+    shown: isChild ? { value: false, read: isThere } : undefined,
     success: i18n.t(successTexts[rightOwnerOperationType]),
     failure: (error) => {
       if (!(error instanceof DoneBeforeError)) {
@@ -44,7 +60,6 @@ export function useUpdateRightOwner() {
 
   async function updateRightOwnersData(rightOwner: NewRightOwner, next: () => void = leave) {
     goOn.current = () => {
-      const isChild = rightOwner.rightOwnerType === 'CHILD';
       void track(isChild ? 'childAddedSuccess' : 'spouseAddedSuccess');
       next();
     };
