@@ -1,12 +1,16 @@
-import type { ReactNode } from 'react';
-import { View } from '@qirv-uikit';
+import { View, type ViewProps } from '@qirv-uikit';
 import { SkiaShadow } from '@tivra-uikit';
 
 /** A white card for what is good to know of a grant. */
-export const SubventionDetailInformation = ({ children }: { children: ReactNode }) => (
+export const SubventionDetailInformation = (props: ViewProps) => (
   <SkiaShadow>
-    <View padding="spacing150" borderRadius="radii200" backgroundColor="white">
-      {children}
-    </View>
+    <View
+      padding="spacing150"
+      borderWidth={1}
+      borderColor="neutralOutlineLow"
+      borderRadius="radii200"
+      backgroundColor="white"
+      {...props}
+    />
   </SkiaShadow>
 );

@@ -1,5 +1,7 @@
 import { Icon, Text, View } from '@qirv-uikit';
-import { SkiaShadow, useTheme } from '@tivra-uikit';
+import { useTheme } from '@tivra-uikit';
+
+import { SubventionDetailInformation } from './SubventionDetailInformation';
 
 export interface SubventionDetailItemProps {
   /** An SVG document, drawn 48 points wide. */
@@ -31,79 +33,74 @@ export function SubventionDetailItem({
   const { colors } = useTheme();
   const isCrossedOut = crossOutTitle || soonOutOfStockBadgeText !== undefined;
   return (
-    <SkiaShadow>
+    <SubventionDetailInformation
+      flexDirection="row"
+      flexWrap="wrap"
+      alignItems="center"
+      gap="spacing150"
+    >
       <View
-        flexDirection="row"
-        flexWrap="wrap"
-        alignItems="center"
-        gap="spacing150"
-        padding="spacing150"
-        borderRadius="radii200"
-        backgroundColor="white"
+        padding="spacing50"
+        minWidth={56}
+        minHeight={56}
+        borderRadius="radii100"
+        style={{ backgroundColor: disabled ? colors.grey100 : '#FFF2C4' }}
       >
-        <View
-          padding="spacing50"
-          minWidth={56}
-          minHeight={56}
-          borderRadius="radii100"
-          style={{ backgroundColor: disabled ? colors.grey100 : '#FFF2C4' }}
-        >
-          {icon && <Icon svg={icon} size={48} />}
-        </View>
-        <View flexGrow={1} flexShrink={1} flexBasis={TEXT_WIDTH}>
-          <View flexDirection="row" flexWrap="wrap" alignItems="center" gap="spacing100">
-            <Text
-              variant="bodyL"
-              weight="bold"
-              color={crossOutTitle ? 'grey600' : 'grey800'}
-              textDecorationLine={isCrossedOut ? 'line-through' : 'none'}
-            >
-              {title}
-            </Text>
-            {soonOutOfStockBadgeText && (
-              <View
-                maxWidth="100%"
-                paddingHorizontal="spacing100"
-                paddingVertical="spacing25"
-                borderRadius="radii1000"
-                backgroundColor="orange50"
-              >
-                <Text variant="captionM1" color="red900">
-                  {soonOutOfStockBadgeText}
-                </Text>
-              </View>
-            )}
-          </View>
-          {!!description && (
-            <Text variant="bodyS1" weight="medium" color="grey900">
-              {description}
-            </Text>
-          )}
-          {!!subDescription && (
-            <Text
-              variant="bodyS1"
-              weight="medium"
-              color="grey600"
-              marginTop={description ? undefined : 'spacing50'}
-            >
-              {subDescription}
-            </Text>
-          )}
-        </View>
-        {badge && (
-          <View
-            minHeight={24}
-            justifyContent="center"
-            paddingHorizontal="spacing100"
-            borderRadius="radii1000"
-            style={{ backgroundColor: badge.background }}
+        {icon && <Icon svg={icon} size={48} />}
+      </View>
+      <View flexGrow={1} flexShrink={1} flexBasis={TEXT_WIDTH}>
+        <View flexDirection="row" flexWrap="wrap" alignItems="center" gap="spacing100">
+          <Text
+            variant="bodyL"
+            weight="bold"
+            color={crossOutTitle ? 'grey600' : 'grey800'}
+            textDecorationLine={isCrossedOut ? 'line-through' : 'none'}
           >
-            <Text variant="captionM1" style={{ color: badge.color }}>
-              {badge.label}
-            </Text>
-          </View>
+            {title}
+          </Text>
+          {soonOutOfStockBadgeText && (
+            <View
+              maxWidth="100%"
+              paddingHorizontal="spacing100"
+              paddingVertical="spacing25"
+              borderRadius="radii1000"
+              backgroundColor="orange50"
+            >
+              <Text variant="captionM1" color="red900">
+                {soonOutOfStockBadgeText}
+              </Text>
+            </View>
+          )}
+        </View>
+        {!!description && (
+          <Text variant="bodyS1" weight="medium" color="grey900">
+            {description}
+          </Text>
+        )}
+        {!!subDescription && (
+          <Text
+            variant="bodyS1"
+            weight="medium"
+            color="grey600"
+            marginTop={description ? undefined : 'spacing50'}
+          >
+            {subDescription}
+          </Text>
         )}
       </View>
-    </SkiaShadow>
+      {badge && (
+        <View
+          minHeight={24}
+          justifyContent="center"
+          paddingHorizontal="spacing100"
+          borderRadius="radii1000"
+          style={{ backgroundColor: badge.background }}
+        >
+          <Text variant="captionM1" style={{ color: badge.color }}>
+            {badge.label}
+          </Text>
+        </View>
+      )}
+    </SubventionDetailInformation>
   );
 }

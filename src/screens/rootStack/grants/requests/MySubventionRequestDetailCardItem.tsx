@@ -1,6 +1,8 @@
 import { Pressable } from 'react-native';
-import { Icon, Text, View } from '@qirv-uikit';
-import { CaretRight, SkiaShadow, useTheme } from '@tivra-uikit';
+import { Icon, Text } from '@qirv-uikit';
+import { CaretRight, useTheme } from '@tivra-uikit';
+
+import { SubventionDetailInformation } from '../parts/SubventionDetailInformation';
 
 /** Leads from a request to something that belongs to it. */
 export function MySubventionRequestDetailCardItem({
@@ -12,22 +14,18 @@ export function MySubventionRequestDetailCardItem({
 }) {
   const { colors } = useTheme();
   return (
-    <SkiaShadow>
-      <Pressable role="button" onPress={onPress}>
-        <View
-          flexDirection="row"
-          alignItems="center"
-          gap="spacing100"
-          padding="spacing200"
-          borderRadius="radii200"
-          backgroundColor="white"
-        >
-          <Text flex={1} variant="bodyS1">
-            {name}
-          </Text>
-          <Icon svg={CaretRight} size={20} color={colors.grey700} />
-        </View>
-      </Pressable>
-    </SkiaShadow>
+    <Pressable role="button" onPress={onPress}>
+      <SubventionDetailInformation
+        flexDirection="row"
+        alignItems="center"
+        gap="spacing100"
+        padding="spacing200"
+      >
+        <Text flex={1} variant="bodyS1">
+          {name}
+        </Text>
+        <Icon svg={CaretRight} size={20} color={colors.grey700} />
+      </SubventionDetailInformation>
+    </Pressable>
   );
 }
