@@ -40,7 +40,7 @@ export function MySubventionRequestCommentScreen() {
           />
         }
       >
-        <Text role="heading" variant="headingS" weight="medium">
+        <Text role="heading" variant="headingS">
           {i18n.t('mySubventionRequestCommentScreen.title')}
         </Text>
         <View gap="50">

@@ -54,7 +54,7 @@ export function MySubventionRequestSummaryScreen() {
           >
             <Icon svg={getSubventionIcons(request.type)} size={28} />
           </View>
-          <Text role="heading" variant="headingS" weight="medium">
+          <Text role="heading" variant="headingS" flexShrink={1}>
             {i18n.t('mySubventionRequestSummaryScreen.title')}
           </Text>
         </View>

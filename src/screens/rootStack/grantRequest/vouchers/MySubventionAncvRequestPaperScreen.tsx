@@ -93,7 +93,7 @@ export function MySubventionAncvRequestPaperScreen() {
           )
         }
       >
-        <Text role="heading" variant="headingS" weight="medium" textAlign="center">
+        <Text role="heading" variant="headingS" textAlign="center">
           {i18n.t('mySubventionAncvRequestPaperScreen.title')}
         </Text>
         <View>
