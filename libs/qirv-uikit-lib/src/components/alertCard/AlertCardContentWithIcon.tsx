@@ -15,6 +15,7 @@ export interface AlertCardContentWithIconProps extends ViewProps {
   descriptionStyle?: StyleProp<TextStyle>;
 }
 
+/** What the screen has found out meanwhile: it is read out as it comes. */
 export function AlertCardContentWithIcon({
   icon,
   title,
@@ -42,12 +43,13 @@ export function AlertCardContentWithIcon({
             flex={1}
             numberOfLines={2}
             ellipsizeMode="tail"
-            aria-live="polite"
+            role="alert"
           >
             {title}
           </Text>
           {!!amount && (
             <Text
+              role="alert"
               variant="bodyM1"
               weight="medium"
               marginLeft="spacing100"
@@ -59,7 +61,7 @@ export function AlertCardContentWithIcon({
         </View>
       )}
       {!!description && (
-        <Text variant="bodyS1" color="grey700" aria-live="polite" style={descriptionStyle}>
+        <Text variant="bodyS1" color="grey700" role="alert" style={descriptionStyle}>
           {description}
         </Text>
       )}

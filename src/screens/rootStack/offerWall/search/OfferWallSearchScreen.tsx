@@ -117,7 +117,7 @@ export function OfferWallSearchScreen() {
         );
       case 'empty':
         return (
-          <Text variant="bodyM1" color="grey700" style={{ marginHorizontal: margin }}>
+          <Text role="alert" variant="bodyM1" color="grey700" style={{ marginHorizontal: margin }}>
             {i18n.t('offerWall.search.emptyText')}
           </Text>
         );

@@ -36,11 +36,7 @@ export function StatusCard({ summary, action }: StatusCardProps) {
   }
   const { look, icon, title, amount, description } = summary;
   return (
-    <BaseAlertCard
-      variant={look}
-      style={statusCardBox}
-      role={look === 'error' ? 'alert' : undefined}
-    >
+    <BaseAlertCard variant={look} style={statusCardBox}>
       <AlertCardContentWithIcon
         icon={icon && icons[icon]}
         title={title}
