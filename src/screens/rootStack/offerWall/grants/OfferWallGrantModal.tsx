@@ -48,11 +48,11 @@ function GrantTexts({ grant, isNamed }: { grant: CompanyGrant; isNamed: boolean 
   return (
     <View style={{ gap: 4 }}>
       {isNamed && (
-        <Text variant="bodyL" weight="bold" color="grey700" numberOfLines={1} fontStyle="italic">
+        <Text variant="bodyL" weight="bold" color="grey700" fontStyle="italic">
           {grant.organization?.name}
         </Text>
       )}
-      <Text variant="headingM" weight="medium" color="red600" numberOfLines={1}>
+      <Text variant="headingM" weight="medium" color="red600">
         {`${i18n.t('offerWallGrantModal.appliesOn')}${translate(grant.labels)?.text ?? ''}`}
       </Text>
       {sentence !== '' && <Text variant="bodyL">{sentence}</Text>}
