@@ -1,6 +1,6 @@
 import { useLocalization } from '@/core/localization';
 import { RefusalReasonLink } from '@/shared/components';
-import { DisplayInputText, Text, View } from '@qirv-uikit';
+import { DisplayInputText, getFontFamily, Text, View } from '@qirv-uikit';
 import { useTheme } from '@tivra-uikit';
 
 import { describeAnswer, type AdditionalDataItem } from './additionalData';
@@ -19,11 +19,13 @@ export function AdditionalDataDisplayFiled({
   onPressRefusalReason,
 }: AdditionalDataDisplayFiledProps) {
   const { i18n } = useLocalization();
+  const { colors } = useTheme();
   const answer = describeAnswer(adData);
   const badge = useBadge(answer.reviewStatus);
   const value = answer.isDeclined
     ? i18n.t('personalInformationDetailScreen.unspecified')
     : answer.value || i18n.t('personalInformationDetailScreen.emptyInformationText');
+  const isMissing = !answer.isDeclined && !answer.value;
   const label = adData.name ?? '';
   return (
     <View>
@@ -33,7 +35,10 @@ export function AdditionalDataDisplayFiled({
           inputEllipsis
           labelText={label}
           inputText={value}
-          inputStyle={answer.newValue ? { textDecorationLine: 'line-through' } : undefined}
+          inputStyle={[
+            isMissing && { ...getFontFamily('Inter', 'medium'), color: colors.orange800 },
+            answer.newValue !== '' && { textDecorationLine: 'line-through' },
+          ]}
           {...badge}
         >
           {answer.newValue && (
