@@ -5,7 +5,7 @@ import { Text } from '@qirv-uikit';
 interface SnackbarActionProps {
   label: string;
   onPress: () => void;
-  testID: string;
+  testID?: string;
 }
 
 /** The way from a short notice to what it is about. */

@@ -14,7 +14,7 @@ import { useLocalization } from '@/core/localization';
 import { OpenIdConnectTools } from '@/core/session';
 import { BottomSnackbarContext, clockIcon, Icon, SnackbarType } from '@qirv-uikit';
 
-import { RetryLink } from './RetryLink';
+import { SnackbarAction } from '../components/SnackbarAction';
 
 export interface SendOptions<Answer> {
   /**
@@ -107,7 +107,7 @@ export function useSend<Values, Answer>(
       null,
       // What has changed must be read first.
       retryLabel && !(error instanceof OutdatedError) ? (
-        <RetryLink label={retryLabel} onPress={() => void send(values)} />
+        <SnackbarAction label={retryLabel} onPress={() => void send(values)} />
       ) : null,
     );
   }
