@@ -12,10 +12,14 @@ type InputProps = Pick<
   TextFieldProps,
   | 'autoCapitalize'
   | 'autoComplete'
+  | 'autoCorrect'
   | 'autoFocus'
   | 'disabled'
+  | 'mask'
+  | 'maxFontSizeMultiplier'
   | 'maxLength'
   | 'returnKeyType'
+  | 'spellCheck'
   | 'suffix'
   | 'testID'
   | 'type'
@@ -28,7 +32,7 @@ export interface FormTextFieldProps<Values extends FieldValues, Name extends Fie
   format?: (text: string) => string;
   /** What the form holds of it: phones' keyboards leave a blank behind a word. */
   clean?: (text: string) => string;
-  /** Goes to the next field by itself once `maxLength` is reached with a valid text. */
+  /** Goes to the next field by itself once the text is valid, and as long as it may be. */
   leavesWhenFull?: boolean;
 }
 
@@ -58,7 +62,8 @@ export function FormTextField<Values extends FieldValues, Name extends FieldPath
     const text = clean(formatted);
     setShown(formatted);
     onType(text);
-    if (leavesWhenFull && text.length === input.maxLength && !validate(text)) focusNext(element);
+    const isFull = text.length === (input.maxLength ?? text.length);
+    if (leavesWhenFull && isFull && text !== held && !validate(text)) focusNext(element);
   };
 
   const enter = useEffectEvent(() => {

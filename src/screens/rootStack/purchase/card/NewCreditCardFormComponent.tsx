@@ -1,11 +1,11 @@
 import { Keyboard } from 'react-native';
-import { Controller, type UseFormReturn } from 'react-hook-form';
+import { Controller, useFormState, type UseFormReturn } from 'react-hook-form';
 
 import { useLocalization } from '@/core/localization';
 import type { SchemesData } from '@/data/bankCards';
-import { cardNumberFormatter, Checkbox, useIsTextLarge, View } from '@tivra-uikit';
+import { FormArea, FormTextField, required } from '@/shared/form';
+import { cardNumberFormatter, Checkbox, DATE_MMYY, useIsTextLarge, View } from '@tivra-uikit';
 
-import { CardField } from './CardField';
 import { CVV_LENGTH, isAcceptedNumber, isExpiry, isSecurityCode, type CardForm } from './cardRules';
 
 interface NewCreditCardFormProps {
@@ -14,82 +14,83 @@ interface NewCreditCardFormProps {
   canBeSaved: boolean;
 }
 
-/** The numbers of a new card. Each field hands over to the next one that still lacks something. */
+/** Keyboards learn from what they correct. */
+const secret = { type: 'number-pad', autoCorrect: false, spellCheck: false } as const;
+
+const digitsOf = (text: string) => text.replace(/\D/g, '');
+
+/** The numbers of a new card. */
 export function NewCreditCardFormComponent({
-  form: { control, getFieldState, setFocus },
+  form: { control },
   schemesData,
   canBeSaved,
 }: NewCreditCardFormProps) {
   const isTextLarge = useIsTextLarge();
   const { i18n } = useLocalization();
-  const { schemes, isValidCard } = schemesData;
-
-  function leaveNumber() {
-    const { isDirty, invalid } = getFieldState('expirationDate');
-    setFocus(isDirty && !invalid ? 'cvv' : 'expirationDate');
-  }
-
+  const { isValid } = useFormState({ control });
   const half = isTextLarge ? undefined : 1;
   return (
-    <View gap="200">
-      <CardField
-        control={control}
-        name="cardNumber"
-        rule={isAcceptedNumber(schemesData)}
-        label={i18n.t('common.form.creditCard.panNumber')}
-        mask={cardNumberFormatter}
-        maxDigits={16}
-        // All of its digits stay in sight.
-        maxFontSizeMultiplier={1.2}
-        autoComplete="cc-number"
-        returnKeyType="next"
-        testID="tivra-card-number"
-        isError={Boolean(schemes?.length) && !isValidCard}
-        onComplete={leaveNumber}
-        onSubmitEditing={leaveNumber}
-      />
-      <View flexDirection={isTextLarge ? 'column' : 'row'} gap="200">
-        <View flex={half}>
-          <CardField
-            control={control}
-            name="expirationDate"
-            rule={isExpiry}
-            label={i18n.t('common.form.creditCard.expirationDate')}
-            placeholder="MM / YY"
-            autoComplete="cc-exp"
-            returnKeyType="next"
-            testID="tivra-card-expiry"
-            onComplete={() => setFocus('cvv')}
-            onSubmitEditing={() => setFocus('cvv')}
-          />
-        </View>
-        <View flex={half}>
-          <CardField
-            control={control}
-            name="cvv"
-            rule={isSecurityCode}
-            label={i18n.t('common.form.creditCard.cvv')}
-            maxDigits={CVV_LENGTH}
-            autoComplete="cc-csc"
-            returnKeyType="done"
-            testID="tivra-card-cvv"
-            onSubmitEditing={Keyboard.dismiss}
-          />
-        </View>
-      </View>
-      {canBeSaved && (
-        <Controller
+    <FormArea isValid={isValid} submit={Keyboard.dismiss}>
+      <View gap="200">
+        <FormTextField
+          {...secret}
           control={control}
-          name="saveCard"
-          render={({ field: { value, onChange } }) => (
-            <Checkbox
-              checked={value}
-              label={i18n.t('creditCardScreen.saveCard')}
-              onChange={() => onChange(!value)}
-            />
-          )}
+          name="cardNumber"
+          rules={[required, isAcceptedNumber(schemesData)]}
+          label={i18n.t('common.form.creditCard.panNumber')}
+          mask={cardNumberFormatter}
+          format={digitsOf}
+          leavesWhenFull
+          // All of its digits stay in sight.
+          maxFontSizeMultiplier={1.2}
+          autoComplete="cc-number"
+          returnKeyType="next"
+          testID="tivra-card-number"
         />
-      )}
-    </View>
+        <View flexDirection={isTextLarge ? 'column' : 'row'} gap="200">
+          <View flex={half}>
+            <FormTextField
+              {...secret}
+              control={control}
+              name="expirationDate"
+              rules={[required, isExpiry]}
+              label={i18n.t('common.form.creditCard.expirationDate')}
+              mask={DATE_MMYY}
+              format={(text) => text.replace(/\s/g, '')}
+              leavesWhenFull
+              autoComplete="cc-exp"
+              returnKeyType="next"
+              testID="tivra-card-expiry"
+            />
+          </View>
+          <View flex={half}>
+            <FormTextField
+              {...secret}
+              control={control}
+              name="cvv"
+              rules={[required, isSecurityCode]}
+              label={i18n.t('common.form.creditCard.cvv')}
+              format={(text) => digitsOf(text).slice(0, CVV_LENGTH)}
+              autoComplete="cc-csc"
+              returnKeyType="done"
+              testID="tivra-card-cvv"
+            />
+          </View>
+        </View>
+        {canBeSaved && (
+          <Controller
+            control={control}
+            name="saveCard"
+            render={({ field: { value, onChange } }) => (
+              <Checkbox
+                checked={value}
+                label={i18n.t('creditCardScreen.saveCard')}
+                onChange={() => onChange(!value)}
+              />
+            )}
+          />
+        )}
+      </View>
+    </FormArea>
   );
 }

@@ -12,7 +12,9 @@ import {
   type ViewStyle,
 } from 'react-native';
 
+import { useMaskedInputProps } from '@tivra-uikit/components/fields/textInput/useMaskedInputProps';
 import { useTextGrowth } from '@tivra-uikit/utils/largerText';
+import type { Mask, MaskFunction } from '@tivra-uikit/utils/masks';
 
 import { INPUT_INSET } from '../../../system';
 import { useTheme } from '../../../theme';
@@ -32,6 +34,8 @@ export interface TextFieldProps extends Omit<TextInputProps, 'style'> {
   /** Draws the border of a refused field; the message is the screen's. */
   error?: boolean;
   type?: KeyboardTypeOptions;
+  /** Writes what stands between the digits. */
+  mask?: Mask | MaskFunction;
   numberOfLine?: number;
   prefix?: ReactNode;
   suffix?: ReactNode;
@@ -54,6 +58,7 @@ export function TextField({
   disabled = false,
   error = false,
   type,
+  mask,
   numberOfLine,
   prefix,
   suffix,
@@ -76,6 +81,11 @@ export function TextField({
   const drawn = fieldColors({ error, disabled, isFocused });
   const square = isMerged ? 'top' : undefined;
 
+  const change = (text: string) => {
+    setTyped(text);
+    onChangeText?.(text);
+  };
+  const masked = useMaskedInputProps({ value, onChangeText: change, maskAutoComplete: true }, mask);
   const inBrowser = { 'aria-invalid': error, tabIndex: disabled ? -1 : undefined } as const;
 
   useImperativeHandle<TextInput | null, TextInput | null>(ref, () => input.current, []);
@@ -128,7 +138,7 @@ export function TextField({
           ref={input}
           aria-label={placeholder}
           {...inBrowser}
-          value={value}
+          {...masked}
           defaultValue={defaultValue}
           placeholder={animated ? undefined : placeholder}
           placeholderTextColor={colors.grey600}
@@ -136,10 +146,6 @@ export function TextField({
           keyboardType={type}
           multiline={isTextArea}
           numberOfLines={numberOfLine}
-          onChangeText={(text) => {
-            setTyped(text);
-            onChangeText?.(text);
-          }}
           onFocus={focus}
           onBlur={blur}
           {...rest}
