@@ -68,7 +68,7 @@ test('a card is bought once, however often the confirmation is pressed', async (
   const page = await fillCart();
   await page.getByRole('button', { name: 'Confirm', exact: true }).dblclick();
   await pending(page).waitFor();
-  await page.getByTestId('tivra-purchase-success').waitFor();
+  await page.getByTestId('tivra-purchase-success').locator('h1:focus').waitFor();
   await cards(page).first().click();
   await page.getByTestId('tivra-code-bar-image').waitFor();
   await page.getByTestId('tivra-purchases-tab-detail-go-back').last().click();

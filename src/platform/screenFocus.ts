@@ -1,7 +1,7 @@
 import type { FollowFocus, GiveFocus } from '@/platform/screenFocus.types';
 
 /** Some screens have their title once they have loaded, and a sheet that leads on closes slowly. */
-const CHANCES = [0, 500, 1000];
+const CHANCES = [500, 1000];
 
 /** A field that wants the focus by itself, or a panel that is open, keeps it. */
 function takeFocus(part: HTMLElement | undefined) {
@@ -29,10 +29,22 @@ export const followFocus: FollowFocus = ({ isFocused, addListener }) => {
     if (isFocused() && target instanceof HTMLElement) place = target;
   };
   const takeBack = () => takeFocus(place?.isConnected ? place : findTitle());
-  const stop = addListener('focus', () => CHANCES.forEach((delay) => setTimeout(takeBack, delay)));
+  const takeBackLater = () => CHANCES.forEach((delay) => setTimeout(takeBack, delay));
+  const stop = addListener('focus', () => {
+    setTimeout(takeBack);
+    takeBackLater();
+  });
+  // What had the focus may make way for something else. A sheet that closes gives it back by itself.
+  const changes = new MutationObserver(() => {
+    if (!place || place.isConnected || !isFocused()) return;
+    place = undefined;
+    takeBackLater();
+  });
+  changes.observe(document.body, { childList: true, subtree: true });
   document.addEventListener('focusin', remember);
   return () => {
     stop();
+    changes.disconnect();
     document.removeEventListener('focusin', remember);
   };
 };
