@@ -2,7 +2,7 @@ import { Text as Run, type StyleProp, type TextStyle } from 'react-native';
 
 import { parseRichText, type RichText } from '@/i18n/richText';
 import { getFontFamily } from '@qirv-uikit/components/primitives/getFontFamily';
-import { Text } from '@qirv-uikit/components/primitives/Text';
+import { Text, type TextProps } from '@qirv-uikit/components/primitives/Text';
 import { keepTogether } from '@tivra-uikit/components/primitives/keepTogether';
 import { useTheme } from '@tivra-uikit/theme/useTheme';
 
@@ -13,7 +13,7 @@ const tagStyles = new Map<string, TextStyle>([
   ['u', { textDecorationLine: 'underline' }],
 ]);
 
-export interface CustomTransProps {
+export interface CustomTransProps extends Pick<TextProps, 'maxFontSizeMultiplier' | 'role'> {
   /** From `i18n.rich`, or a text without values from outside from `i18n.t`. */
   label: RichText | string;
   /** A text variant of the theme, as its record. */
@@ -21,7 +21,6 @@ export interface CustomTransProps {
   textStyle?: StyleProp<TextStyle>;
   /** Reaches what stands inside tags alone. */
   customTextStyle?: StyleProp<TextStyle>;
-  maxFontSizeMultiplier?: number;
 }
 
 /** A text whose `<b>`, `<m>`, `<i>` and `<u>` are drawn. */
@@ -30,25 +29,21 @@ export function CustomTrans({
   variant,
   textStyle,
   customTextStyle,
-  maxFontSizeMultiplier,
+  ...rest
 }: CustomTransProps) {
   const { colors } = useTheme();
   const runs = typeof label === 'string' ? parseRichText(label) : label;
   return (
     <Text
       testID="tivra-component-customTrans"
-      maxFontSizeMultiplier={maxFontSizeMultiplier}
+      {...rest}
       style={[variant, { color: colors.grey800 }, getFontFamily('Inter', 'regular'), textStyle]}
     >
       {runs.map(({ text, tags }, index) =>
         tags.length === 0 ? (
           text
         ) : (
-          <Run
-            key={index}
-            maxFontSizeMultiplier={maxFontSizeMultiplier}
-            style={[textStyle, tags.map((tag) => tagStyles.get(tag)), customTextStyle]}
-          >
+          <Run key={index} style={[tags.map((tag) => tagStyles.get(tag)), customTextStyle]}>
             {keepTogether(text)}
           </Run>
         ),

@@ -48,6 +48,8 @@ export function WelcomeSlide({ background, color, message, coveredHeight }: Welc
       </View>
       <View style={{ paddingTop: top + (isLarge ? 80 : 56), paddingHorizontal: margin }}>
         <CustomTrans
+          role="heading"
+          aria-level={1}
           label={fitMessage(i18n.t(message), isLarge)}
           textStyle={textStyle}
           // It is large already, and the picture begins below it.
