@@ -7,53 +7,102 @@ import { findBarriers } from './accessibility.ts';
 import { findCutTexts } from './cutTexts.ts';
 import { control, openApp, openLink, signIn, useSandbox, type PhoneOptions } from './harness.ts';
 import { standStill } from './standStill.ts';
+import { readTexts } from './texts.ts';
 
-/** A link, what is pressed from there, and at last what tells that the screen is there. */
-const screens: readonly [link: string, ...words: (string | RegExp)[]][] = [
-  ['food', 'My latest transactions'],
-  ['foodcard', 'Payment Options'],
-  ['foodcard', 'Bank top-up', 'Link my bank card'],
-  ['foodTransactions', /^[A-Z][a-z]+ 20\d\d$/],
+type Step = string | RegExp;
+
+const amount = [
+  'wallet/1/shop/101',
+  'shop.createGiftCardButton',
+  '1',
+  '5',
+  '0',
+  'calculatorByAmount.labelCTA',
+] as const;
+const tickets = [
+  'wallet/6/shop/192',
+  'shop.quantityButton',
+  /^(Adult ticket|Billet adulte)/,
+] as const;
+const sport = /^Sport (and|et) /;
+
+/**
+ * A link, what is pressed from there, and at last what tells that the screen is there: the key of a
+ * text, a sign, or what the gateway writes in any language.
+ */
+const screens: readonly [link: string, ...steps: Step[]][] = [
+  ['food', 'home.foodTransaction.label'],
+  ['foodcard', 'foodCard.paymentOptions'],
+  ['foodcard', 'foodCard.topup', 'topUpOnBoarding.cta'],
+  ['foodTransactions', /^\p{L}+ 20\d\d$/u],
   ['benefits', 'Culture'],
-  ['benefits', 'History', 'Gifts', 'Issue date'],
-  ['shareMyBalance', '€120', 'Add recipients'],
-  ['discount', 'Ticket office'],
-  ['wallet/1', 'Lin & Lune'],
-  ['wallet/1/shop/101', 'Good to know'],
-  ['wallet/1/shop/101', /^Create an e/, '1', '5', '0', 'Continue', 'Order Detail'],
   [
-    'wallet/1/shop/101',
-    /^Create an e/,
-    '1',
-    '5',
-    '0',
-    'Continue',
-    'Pay by credit card',
-    'New card',
-    'CVV',
+    'benefits',
+    'benefitsScreen.historicTab',
+    /^(Gifts|Cadeaux)$/,
+    'myPaymentDetailScreen.creationDate',
   ],
-  ['wallet/6', /^Good news/, 'Your support'],
-  ['wallet/6', 'Filters', 'Available in store'],
-  ['wallet/6/shop/192', /^Choose e/, 'Adult ticket', /^Number of e/],
-  ['wallet/6/shop/192', /^Choose e/, 'Adult ticket', '1', 'Continue', 'First name'],
+  ['shareMyBalance', /^\D*120\D*$/, 'sharedDistribution.recipientsSelectionScreen.title'],
+  ['discount', 'partnershipScreen.headerTitle'],
+  ['wallet/1', 'Lin & Lune'],
+  ['wallet/1/shop/101', /^(Good to know|Bon à savoir)$/],
+  [...amount, 'summaryTransactionScreen.summaryTitle.myOrder'],
+  [
+    ...amount,
+    'summaryTransactionScreen.creditCardButton',
+    'creditCardScreen.addBankingCard',
+    'common.form.creditCard.cvv',
+  ],
+  ['wallet/6', 'offerWall.grantCardContent', 'offerWall.grantModal.title'],
+  ['wallet/6', 'offerWallFilter.filter', 'offerWallFilter.inStore'],
+  [...tickets, 'calculatorByQuantity.bottomSheetModal.title'],
+  [...tickets, '1', 'calculatorByQuantity.confirmButton', 'common.form.firstName'],
   ['purchases', 'Page Papaye'],
-  ['purchases', 'Page Papaye', 'How to use it in store?'],
-  ['purchases', 'Shipped', 'Activate my card', 'Activate manually'],
-  ['subventions/all', 'Your requests'],
-  ['subventions/all', 'Sport and well-being', 'Your past requests'],
+  ['purchases', 'Page Papaye', 'purchaseTabInShop.title'],
+  [
+    'purchases',
+    'purchases.voucher.isShipped',
+    'purchases.voucher.activateMultiLabelCTA',
+    'cardActivationModeScreen.manual',
+  ],
+  ['subventions/all', 'mySubventionScreen.request.secondTitle'],
+  ['subventions/all', sport, 'mySubventionsDetailScreen.pastRequests'],
   [
     'subventions/all',
-    'Sport and well-being',
-    'New request',
-    'Enter the total amount of your invoices',
+    sport,
+    'mySubventionsDetailScreen.labelCTA',
+    'mySubventionRequestReimbursementAmountScreen.title',
   ],
-  ['subventions/all', 'Your requests', /^Pending •/, /Invoices$/],
-  ['account', 'Log out'],
-  ['account', 'Help', 'Contact us.'],
-  ['profile/informations', 'Family quotient'],
-  ['profile', 'My beneficiaries', 'Add a child', 'First name'],
-  ['profile', 'Bank details', 'Change RIB'],
-  ['profile', 'Delivery address', 'Edit', 'Save'],
+  [
+    'subventions/all',
+    'mySubventionScreen.request.secondTitle',
+    /^(Pending|En attente) •/,
+    'mySubventionRequestDetail.attachment.voucherTitle',
+  ],
+  [
+    'subventions/all',
+    sport,
+    'mySubventionsDetailScreen.status.processed',
+    'mySubventionRequestDetail.reimbursement.description',
+    'mySubventionPaymentAndRefundDetails.reimbursementTitle',
+  ],
+  ['account', 'account.logout'],
+  ['account', 'account.logout', 'account.logoutModalCancelCTA'],
+  ['account', 'account.help', 'helpScreen.contactDescription'],
+  ['profile/informations', /^(Family quotient|Quotient familial)$/],
+  [
+    'profile',
+    'profileScreen.profileMyAssigns',
+    'rightOwnersScreen.addAChildTitle',
+    'common.form.firstName',
+  ],
+  ['profile', 'profileScreen.profileBankingInformation', 'ribDetailScreen.editCTA'],
+  [
+    'profile',
+    'profileScreen.profileAddress',
+    'deliveryAddressSettings.editCTA',
+    'newCardDeliveryAddressScreen.labelCTA',
+  ],
 ];
 
 let phone: Page;
@@ -61,30 +110,35 @@ let phone: Page;
 useSandbox();
 afterEach(() => phone.context().close());
 
+let t: (key: string) => string;
+
 async function openHome(options: PhoneOptions) {
+  t = readTexts(options.locale ?? 'en');
   phone = await openApp(options);
   await signIn(phone, 'camille.morel');
   await phone.getByTestId('tivra-tab-bar').waitFor();
 }
 
-const find = (words: string | RegExp) =>
-  phone
+function find(step: Step) {
+  const words = typeof step === 'string' ? t(step) : step;
+  return phone
     .getByText(words, { exact: true })
     .or(phone.getByRole('button', { name: words, exact: true }))
     .or(phone.getByLabel(words, { exact: true }))
     .filter({ visible: true })
     .last();
+}
 
 /** What `look` finds on each screen. */
 async function walk(look: (page: Page) => Promise<string[]>): Promise<string[]> {
   const found: string[] = [];
-  for (const [link, ...words] of screens) {
+  for (const [link, ...steps] of screens) {
     await openLink(phone, 'vizozedu://food');
-    await phone.getByTestId('tivra-tab-bar').getByText('Meal vouchers').click();
+    await phone.getByTestId('tivra-tab-bar').getByText(t('foodScreen.tab')).click();
     await openLink(phone, `vizozedu://${link}`);
-    for (const word of words.slice(0, -1)) await find(word).click();
-    await standStill(find(words.at(-1) ?? ''));
-    const screen = [link, ...words].join(' > ');
+    for (const step of steps.slice(0, -1)) await find(step).click();
+    await standStill(find(steps.at(-1) ?? ''));
+    const screen = [link, ...steps].join(' > ');
     found.push(...(await look(phone)).map((fault) => `${screen}: ${fault}`));
   }
   return found;
@@ -95,12 +149,14 @@ test('nothing on the main screens keeps anybody out', async () => {
   assert.deepEqual(await walk(findBarriers), []);
 });
 
-test('text twice as large fits the narrowest phone', async () => {
-  await openHome({ size: { width: 320, height: 1200 }, path: '/?text=2' });
-  const balance = phone.getByText('Total balance');
-  assert.equal(await balance.evaluate((text) => getComputedStyle(text).fontSize), '28px');
-  assert.deepEqual(await walk(findCutTexts), []);
-});
+for (const locale of ['en', 'fr']) {
+  test(`text twice as large fits the narrowest phone in ${locale}`, async () => {
+    await openHome({ locale, size: { width: 320, height: 1200 }, path: '/?text=2' });
+    const balance = phone.getByText(t('foodScreen.totalBalance'));
+    assert.equal(await balance.evaluate((text) => getComputedStyle(text).fontSize), '28px');
+    assert.deepEqual(await walk(findCutTexts), []);
+  });
+}
 
 test('a question that is taller than the screen scrolls to its answers', async () => {
   await openHome({ size: { width: 320, height: 400 }, path: '/?text=2' });

@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
 
-/** The words that are cut off, or leave the screen where nothing scrolls to them. */
+/** The words that are cut off, broken in two, or leave the screen where nothing scrolls to them. */
 export const findCutTexts = (page: Page): Promise<string[]> =>
   page.evaluate(() => {
     const LONG = 8;
@@ -32,6 +32,19 @@ export const findCutTexts = (page: Page): Promise<string[]> =>
       return false;
     }
 
+    /** A word is longer than its line, and goes on in the next one. A mail address may do so. */
+    function isBroken(text: Node): boolean {
+      const range = document.createRange();
+      return [...(text.textContent ?? '').matchAll(/(?<!@\S*)\p{L}+(?!\S*@)/gu)].some(
+        ({ 0: word, index }) => {
+          range.setStart(text, index);
+          range.setEnd(text, index + word.length);
+          const lines = [...range.getClientRects()].map(({ top }) => top);
+          return Math.max(...lines) - Math.min(...lines) > 4;
+        },
+      );
+    }
+
     const cut: string[] = [];
     const texts = document.createTreeWalker(document.body, NodeFilter.SHOW_TEXT);
     while (texts.nextNode()) {
@@ -40,7 +53,9 @@ export const findCutTexts = (page: Page): Promise<string[]> =>
       const isSeen =
         part?.checkVisibility({ opacityProperty: true, visibilityProperty: true }) &&
         !part.closest('[inert], [aria-hidden=true]');
-      if (isSeen && text.textContent?.trim() && isCut(text)) cut.push(text.textContent);
+      if (isSeen && text.textContent?.trim() && (isCut(text) || isBroken(text))) {
+        cut.push(text.textContent);
+      }
     }
     return cut;
   });

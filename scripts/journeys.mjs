@@ -14,5 +14,7 @@ export function runJourneys(files = []) {
   const browser = installBrowser();
   buildWeb();
   const journeys = files.length > 0 ? files : allJourneys();
-  run(node, ['--test', '--test-concurrency=3', ...journeys], { env: { TIVRA_BROWSER: browser } });
+  // The app's sources, whose texts are read, say nothing of the kind of their modules.
+  const options = ['--disable-warning=MODULE_TYPELESS_PACKAGE_JSON', '--test-concurrency=3'];
+  run(node, ['--test', ...options, ...journeys], { env: { TIVRA_BROWSER: browser } });
 }

@@ -1,24 +1,11 @@
 /** Writes the theme's values out, so that no start has to compute them: `npm run theme`. */
 import { writeFileSync } from 'node:fs';
-import { registerHooks } from 'node:module';
 import { join } from 'node:path';
 import { inspect } from 'node:util';
 
 import { format, resolveConfig } from 'prettier';
 
-// The app's own imports name no file endings.
-registerHooks({
-  resolve(name, context, next) {
-    for (const ending of ['.ts', '/index.ts']) {
-      try {
-        return next(name + ending, context);
-      } catch {
-        // It has the other one, or is complete.
-      }
-    }
-    return next(name, context);
-  },
-});
+import './appImports.ts';
 
 const folder = join(import.meta.dirname, '../libs/tivra-uikit-lib/src/theme');
 const { mergedTheme } = await import(join(folder, 'mergedTheme'));

@@ -1,18 +1,21 @@
 import { ThemeProvider as StyleProvider } from '@shopify/restyle';
 import { type ReactNode, useState } from 'react';
+import { useWindowDimensions } from 'react-native';
 
-import { TextGrowthContext, useGrowthOfPhone } from '../utils/largerText';
+import { TextSizeContext, useGrowthOfPhone } from '../utils/largerText';
 import { Theme } from './Theme';
 import { ThemeContext } from './ThemeContext';
 
 /** Hands the theme to everything inside; the name tells readers which one, and styles nothing. */
 export function ThemeProvider({ children }: { children?: ReactNode }) {
   const [theme, setDefaultTheme] = useState('Tivra');
+  const growth = useGrowthOfPhone();
+  const { width } = useWindowDimensions();
   return (
     <ThemeContext value={{ theme, setDefaultTheme }}>
-      <TextGrowthContext value={useGrowthOfPhone()}>
+      <TextSizeContext value={{ growth, width }}>
         <StyleProvider theme={Theme}>{children}</StyleProvider>
-      </TextGrowthContext>
+      </TextSizeContext>
     </ThemeContext>
   );
 }

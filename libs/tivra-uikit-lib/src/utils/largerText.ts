@@ -1,6 +1,8 @@
 import { createContext, use, useSyncExternalStore } from 'react';
 import { Dimensions, PixelRatio, StyleSheet, type TextProps } from 'react-native';
 
+import { wordsOf } from './wordsOf';
+
 const readGrowth = () => Math.max(1, PixelRatio.getFontScale());
 
 function followGrowth(listener: () => void) {
@@ -11,10 +13,13 @@ function followGrowth(listener: () => void) {
 /** The phone's text size, which may change while the app is open: the theme hands it to all texts. */
 export const useGrowthOfPhone = () => useSyncExternalStore(followGrowth, readGrowth, readGrowth);
 
-export const TextGrowthContext = createContext(1);
+/** How much larger than usual the phone writes, and how wide it is. */
+export type TextSize = { growth: number; width: number };
+
+export const TextSizeContext = createContext<TextSize>({ growth: 1, width: 320 });
 
 /** How much larger than usual the phone writes: what has its height from its text grows as much. */
-export const useTextGrowth = () => use(TextGrowthContext);
+export const useTextGrowth = () => use(TextSizeContext).growth;
 
 /** Two things no longer fit beside one another, nor a page above a tall foot. */
 export const useIsTextLarge = () => useTextGrowth() > 1.3;
@@ -25,13 +30,33 @@ export const useRowWrap = () => (useIsTextLarge() ? 'wrap' : 'nowrap');
 /** The width that large text needs in a row: what does not fit beside it goes below. */
 export const useRoomForText = () => 200 * (useTextGrowth() - 1);
 
+/** A title is large as it is. */
 const LARGEST_TITLE = 36;
 
-/** A title is large as it is: its longest word has to fit on a line of a small phone. */
-export function growthLimit({ maxFontSizeMultiplier, role, style }: TextProps) {
-  const { fontSize } = StyleSheet.flatten(style) ?? {};
-  if (maxFontSizeMultiplier || role !== 'heading' || !fontSize) return maxFontSizeMultiplier;
-  return Math.max(1, LARGEST_TITLE / fontSize);
+/** The margins of a page and of a card in it; a title or a label has a button's or an icon as well. */
+const sides = { text: 64, label: 104 };
+
+/** As wide as Inter writes it in bold, in its own size. */
+const widthOf = (word: string) =>
+  0.62 * word.length -
+  0.25 * (word.match(/[fijlrt]/gi)?.length ?? 0) +
+  0.28 * (word.match(/[mw]/gi)?.length ?? 0);
+
+/** How far a text may grow until its longest word would no longer fit on a line, and break in two. */
+export function growthLimit(
+  { children, maxFontSizeMultiplier, numberOfLines, role, style }: TextProps,
+  { growth, width }: TextSize,
+): TextProps['maxFontSizeMultiplier'] {
+  const { fontSize } = (growth > 1 && StyleSheet.flatten(style)) || {};
+  if (!fontSize) return maxFontSizeMultiplier;
+  const words = wordsOf(children).split(/[^\p{L}]+/u);
+  const isTitle = role === 'heading';
+  const line = width - sides[isTitle || numberOfLines ? 'label' : 'text'];
+  const largest = Math.min(
+    line / Math.max(1, ...words.map(widthOf)),
+    isTitle ? LARGEST_TITLE : Infinity,
+  );
+  return Math.max(1, Math.min(largest / fontSize, maxFontSizeMultiplier || growth, growth));
 }
 
 /** Larger text takes more lines to say as much, and ends them earlier. */

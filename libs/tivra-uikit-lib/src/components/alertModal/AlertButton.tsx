@@ -19,7 +19,12 @@ export function AlertButton({ label, labelColor, backgroundColor, onPress }: Ale
       onPress={onPress}
       style={[styles.button, { backgroundColor: backgroundColor ?? colors.white }]}
     >
-      <Text color={labelColor} textAlign="center" {...buttonText(backgroundColor !== undefined)}>
+      <Text
+        color={labelColor}
+        textAlign="center"
+        numberOfLines={2}
+        {...buttonText(backgroundColor !== undefined)}
+      >
         {label}
       </Text>
     </TouchableOpacity>

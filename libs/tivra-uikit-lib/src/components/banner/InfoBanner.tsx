@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { useTheme } from '../../theme';
 import { getFontWeight } from '../../utils/fonts';
+import { useRoomForText, useRowWrap } from '../../utils/largerText';
 import { BaseText } from '../primitives/BaseText';
 import { SvgMarkup } from '../primitives/SvgMarkup';
 import type { IllustrationType } from './IllustrationType';
@@ -28,13 +29,14 @@ export function InfoBanner({
       style={[
         styles.strip,
         {
+          flexWrap: useRowWrap(),
           backgroundColor: colors.sunflower100,
           paddingVertical: spacing['100'],
           borderRadius: largeBanner ? 0 : 8,
         },
       ]}
     >
-      <View style={styles.texts}>
+      <View style={[styles.texts, { flexBasis: useRoomForText() }]}>
         <BaseText role="heading" style={[text, styles.title, getFontWeight('Inter', 'medium')]}>
           {title}
         </BaseText>
@@ -55,7 +57,7 @@ const styles = StyleSheet.create({
     paddingRight: 8,
     paddingLeft: 24,
   },
-  texts: { flex: 1, paddingVertical: 8 },
+  texts: { flexGrow: 1, flexShrink: 1, paddingVertical: 8 },
   title: { marginBottom: 4 },
   illustration: { marginLeft: 8 },
 });

@@ -1,10 +1,11 @@
-import type { Ref } from 'react';
+import { use, type Ref } from 'react';
 import { Text, type TextProps } from 'react-native';
 
-import { growthLimit, linesFor, useTextGrowth } from '../../utils/largerText';
+import { growthLimit, linesFor, TextSizeContext } from '../../utils/largerText';
+import { wordsOf } from '../../utils/wordsOf';
+import { growTogether } from './growTogether';
 import { keepTogether } from './keepTogether';
 import { Spoken } from './Spoken';
-import { wordsOf } from './wordsOf';
 
 /** No word stands alone on a title's last line. */
 const balanced = { textBreakStrategy: 'balanced', lineBreakStrategyIOS: 'push-out' } as const;
@@ -18,7 +19,8 @@ export function BaseText({
   'aria-live': live,
   ...props
 }: TextProps & { ref?: Ref<Text> }) {
-  const textGrowth = useTextGrowth();
+  const size = use(TextSizeContext);
+  const limit = growthLimit({ ...props, children }, size);
   const isAlert = props.role === 'alert';
   const isLive = live ? live !== 'off' : isAlert;
   return (
@@ -29,10 +31,10 @@ export function BaseText({
         accessibilityLiveRegion={isLive ? 'polite' : undefined}
         {...(props.role === 'heading' && balanced)}
         {...props}
-        maxFontSizeMultiplier={growthLimit(props)}
-        numberOfLines={linesFor(props, textGrowth)}
+        maxFontSizeMultiplier={limit}
+        numberOfLines={linesFor(props, size.growth)}
       >
-        {keepTogether(children)}
+        {growTogether(keepTogether(children), size, limit)}
       </Text>
     </>
   );

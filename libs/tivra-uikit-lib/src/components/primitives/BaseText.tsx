@@ -1,7 +1,8 @@
-import type { KeyboardEvent, Ref } from 'react';
+import { use, type KeyboardEvent, type Ref } from 'react';
 import { Text, type LayoutChangeEvent, type TextProps } from 'react-native';
 
-import { growthLimit, linesFor, useTextGrowth } from '../../utils/largerText';
+import { growthLimit, linesFor, TextSizeContext } from '../../utils/largerText';
+import { growTogether } from './growTogether';
 import { keepTogether } from './keepTogether';
 import { readLines } from './readLines';
 
@@ -13,13 +14,14 @@ const balanced = { textWrap: 'balance' } as object;
 /** A browser's text takes clicks only: a pressable one is a link for the keyboard too. */
 export function BaseText({ onTextLayout, ...given }: TextProps & { ref?: Ref<Text> }) {
   const { onPress } = given;
-  const textGrowth = useTextGrowth();
+  const size = use(TextSizeContext);
+  const limit = growthLimit(given, size);
   const props = {
     ...(given.role === 'heading' && heading),
     ...given,
-    children: keepTogether(given.children),
-    maxFontSizeMultiplier: growthLimit(given),
-    numberOfLines: linesFor(given, textGrowth),
+    children: growTogether(keepTogether(given.children), size, limit),
+    maxFontSizeMultiplier: limit,
+    numberOfLines: linesFor(given, size.growth),
     style: given.role === 'heading' ? [balanced, given.style] : given.style,
   };
   const measured = onTextLayout && {

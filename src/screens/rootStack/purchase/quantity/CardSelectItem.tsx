@@ -2,7 +2,7 @@ import { Image } from 'expo-image';
 import { Pressable } from 'react-native';
 
 import { chevronDownIcon } from '@qirv-uikit';
-import { Icon, Text, View } from '@tivra-uikit';
+import { Icon, Text, useIsTextLarge, View } from '@tivra-uikit';
 
 interface CardSelectItemProps {
   title: string;
@@ -16,56 +16,68 @@ interface CardSelectItemProps {
   onPress: () => void;
 }
 
+/** Large words need so much; else the number goes below. */
+const TEXT_WIDTH = 200;
+
 /** One thing that a shop sells by number. */
-export const CardSelectItem = ({
+export function CardSelectItem({
   title,
   label,
   discountLabel,
   imageSrc,
   value,
   onPress,
-}: CardSelectItemProps) => (
-  <Pressable
-    testID="tivra-ticket"
-    role="button"
-    onPress={onPress}
-    style={{ flexDirection: 'row', alignItems: 'center', gap: 12 }}
-  >
-    <Image
-      source={imageSrc}
-      contentFit="cover"
-      style={{ width: 48, height: 48, borderRadius: 8 }}
-    />
-    <View flex={1} gap="50">
-      <Text variant="bodyPlumpMd" numberOfLines={5}>
-        {title}
-      </Text>
-      <View flexDirection="row" gap="100">
-        <Text variant="bodyNormalMd">{label}</Text>
-        {discountLabel && (
-          <Text
-            variant="bodyNormalMd"
-            color="neutralForegroundPowerful"
-            textDecorationLine="line-through"
-          >
-            {discountLabel}
-          </Text>
-        )}
-      </View>
-    </View>
-    <View
-      flexDirection="row"
-      alignItems="center"
-      justifyContent="center"
-      gap="100"
-      height={48}
-      minWidth={72}
-      borderRadius="default"
-      borderWidth={1}
-      borderColor={value === '0' ? 'neutralOutlineLow' : 'neutralForegroundBase'}
+}: CardSelectItemProps) {
+  const isTextLarge = useIsTextLarge();
+  return (
+    <Pressable
+      testID="tivra-ticket"
+      role="button"
+      onPress={onPress}
+      style={{
+        flexDirection: 'row',
+        flexWrap: isTextLarge ? 'wrap' : 'nowrap',
+        alignItems: 'center',
+        gap: 12,
+      }}
     >
-      <Text variant="bodyPlumpMd">{value}</Text>
-      <Icon svg={chevronDownIcon} size={16} />
-    </View>
-  </Pressable>
-);
+      <Image
+        source={imageSrc}
+        contentFit="cover"
+        style={{ width: 48, height: 48, borderRadius: 8 }}
+      />
+      <View flexGrow={1} flexShrink={1} flexBasis={isTextLarge ? TEXT_WIDTH : 0} gap="50">
+        <Text variant="bodyPlumpMd" numberOfLines={5}>
+          {title}
+        </Text>
+        <View flexDirection="row" gap="100">
+          <Text variant="bodyNormalMd">{label}</Text>
+          {discountLabel && (
+            <Text
+              variant="bodyNormalMd"
+              color="neutralForegroundPowerful"
+              textDecorationLine="line-through"
+            >
+              {discountLabel}
+            </Text>
+          )}
+        </View>
+      </View>
+      <View
+        flexDirection="row"
+        alignItems="center"
+        justifyContent="center"
+        gap="100"
+        minHeight={48}
+        minWidth={72}
+        borderRadius="default"
+        borderWidth={1}
+        borderColor={value === '0' ? 'neutralOutlineLow' : 'neutralForegroundBase'}
+        style={{ marginLeft: 'auto' }}
+      >
+        <Text variant="bodyPlumpMd">{value}</Text>
+        <Icon svg={chevronDownIcon} size={16} />
+      </View>
+    </Pressable>
+  );
+}

@@ -3,7 +3,7 @@ import { Pressable, StyleSheet } from 'react-native';
 import { useLocalization } from '@/core/localization';
 import { formatMoney, type Money } from '@/shared/format';
 import { questionIcon } from '@qirv-uikit';
-import { Icon, Text, View } from '@tivra-uikit';
+import { Icon, Text, useIsTextLarge, View } from '@tivra-uikit';
 
 interface PaymentDetailsItemProps {
   label?: string;
@@ -29,7 +29,13 @@ export function PaymentDetailsItem({
   const { i18n } = useLocalization();
   const shownAmount = `${minusDisplay ? '-' : ''}${formatMoney(amount) ?? ''}`;
   return (
-    <View flexDirection="row" alignItems="baseline" justifyContent="space-between" gap="200">
+    <View
+      flexDirection="row"
+      flexWrap={useIsTextLarge() ? 'wrap' : 'nowrap'}
+      alignItems="baseline"
+      justifyContent="space-between"
+      columnGap="200"
+    >
       <Pressable
         style={styles.label}
         disabled={!feesPressable}
@@ -66,7 +72,7 @@ export function PaymentDetailsItem({
 
 const styles = StyleSheet.create({
   label: { flexShrink: 1 },
-  free: { alignItems: 'flex-end' },
+  free: { alignItems: 'flex-end', marginLeft: 'auto' },
   struck: { textDecorationLine: 'line-through' },
-  amount: { fontVariant: ['tabular-nums'] },
+  amount: { fontVariant: ['tabular-nums'], marginLeft: 'auto' },
 });
