@@ -56,7 +56,7 @@ export type RequestStart = {
   /** The share that is refunded, as a fraction. */
   percentage: number | null | undefined;
   /** Formatted for display. */
-  reimbursedMaxAmount: string | undefined;
+  reimbursedMaxAmount: string;
 };
 
 /** What the user answers, step by step. */

@@ -1,7 +1,7 @@
 import { isAllRead } from '@/core/gateway';
-import type { GrantSituation } from '@/data/grants';
+import type { GrantSituation, Segment } from '@/data/grants';
 import { PacPerkTarget, PacPerkType } from '@/graphql/schema';
-import { isPositive, sub, type Money } from '@/shared/format';
+import { formatMoney, isPositive, sub, type Money } from '@/shared/format';
 
 import { getEligibleChildren, getOwnSegment, isForChildren } from './beneficiaries';
 
@@ -49,6 +49,12 @@ export function getMaxAmount(situation: GrantSituation, childIndex = 0): Money {
     default:
       return toEuros(0);
   }
+}
+
+/** Which share of an expense is refunded, and how much at most, as every page writes it. */
+export function getRefundRule(segment: Pick<Segment, 'benefitRules'> | null | undefined) {
+  const { maxAmount, percentage } = segment?.benefitRules?.reimbursementRule ?? {};
+  return { percentage, ceiling: formatMoney(toEuros(maxAmount)) ?? '' };
 }
 
 /** What is left of it: nothing, also when more has been used than there was. */

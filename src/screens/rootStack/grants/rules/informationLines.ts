@@ -3,7 +3,14 @@ import { PacPerkType } from '@/graphql/schema';
 import type { I18n } from '@/i18n';
 import { formatMoney, formatShare, isPositive } from '@/shared/format';
 
-import { getAmountLeft, isAdvantageWithAmount, isKnown, isTicketGrant, toEuros } from './amounts';
+import {
+  getAmountLeft,
+  getRefundRule,
+  isAdvantageWithAmount,
+  isKnown,
+  isTicketGrant,
+  toEuros,
+} from './amounts';
 import { hasLiveRequest, showAddRibCta, type HasBankDetails } from './availability';
 import {
   getEligibleChildren,
@@ -23,20 +30,21 @@ export type InformationLine = {
 /** Which share of the expenses the employer takes; nothing where that is no question. */
 function describeShare(i18n: I18n, situation: GrantSituation): string | undefined {
   const { maxQuantity, remainingStock, type } = situation.perk;
-  const { benefitRules, paymentRule } = getOwnSegment(situation.perHome?.eligibleSegments) ?? {};
+  const segment = getOwnSegment(situation.perHome?.eligibleSegments);
 
   if (type === PacPerkType.Reimbursement) {
-    const rule = benefitRules?.reimbursementRule;
-    if (!rule?.percentage) return undefined;
+    const { percentage, ceiling } = getRefundRule(segment);
+    if (!percentage) return undefined;
     return i18n.t(
       'mySubventionsDetailScreen.reimbursementDetailInformation.informationPercentageText',
       {
-        percentage: formatShare(rule.percentage * 100),
-        amount: formatMoney(toEuros(rule.maxAmount)) ?? '',
+        percentage: formatShare(percentage * 100),
+        amount: ceiling,
       },
     );
   }
 
+  const paymentRule = segment?.paymentRule;
   if (!paymentRule?.supportedPercentage) return undefined;
   const percentage = formatShare(paymentRule.supportedPercentage);
   if (type === PacPerkType.Ancv) {

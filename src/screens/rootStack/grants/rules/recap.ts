@@ -7,7 +7,7 @@ import type { I18n } from '@/i18n';
 import { formatMoney, formatShare } from '@/shared/format';
 import type { SubventionRequestSummaryItemProps } from '@/shared/components';
 
-import { isTicketGrant, toEuros } from './amounts';
+import { getRefundRule, isTicketGrant, toEuros } from './amounts';
 
 export type Recap = {
   title: string;
@@ -45,7 +45,7 @@ function getVoucher(i18n: I18n, { type, request }: Recapped) {
 
 function describeRefund(i18n: I18n, recapped: Recapped): Recap {
   const { request, segment } = recapped;
-  const rule = segment?.benefitRules?.reimbursementRule;
+  const { percentage, ceiling } = getRefundRule(segment);
   const number = request.documents?.length ?? 0;
   const lines: Recap['lines'] = [
     {
@@ -57,13 +57,13 @@ function describeRefund(i18n: I18n, recapped: Recapped): Recap {
       amount: money(request.requestAmount),
     },
   ];
-  if (rule?.percentage) {
+  if (percentage) {
     lines.push({
       title: i18n.t('mySubventionPaymentAndRefundDetails.takingChargeText'),
       justification: i18n.t('mySubventionPaymentAndRefundDetails.upToText', {
-        amount: money(rule.maxAmount) ?? '',
+        amount: ceiling,
       }),
-      amount: `${formatShare(rule.percentage * 100)} %`,
+      amount: `${formatShare(percentage * 100)} %`,
     });
   }
   return {

@@ -6,9 +6,8 @@ import {
   type SubventionRequestHandlerInfos,
 } from '@/data/grants';
 import { PacPerkAncvType, PacPerkType } from '@/graphql/schema';
-import { formatMoney } from '@/shared/format';
 
-import { getAmountLeft, toEuros } from './amounts';
+import { getAmountLeft, getRefundRule } from './amounts';
 import { getSituationSegmentAndChildIndex, isForChildren } from './beneficiaries';
 
 /** What the steps of a request know from its first moment; `roUuid` is the child's, if any. */
@@ -20,7 +19,7 @@ export function describeStart(
   const { perk } = situation;
   const { segment, childIndex } = getSituationSegmentAndChildIndex(situation, roUuid);
   const forChild = isForChildren(situation);
-  const reimbursement = segment?.benefitRules?.reimbursementRule;
+  const { percentage, ceiling } = getRefundRule(segment);
   const childId = (forChild && roUuid) || null;
   return {
     amount: getAmountLeft(situation, forChild ? childIndex : undefined),
@@ -41,8 +40,8 @@ export function describeStart(
     remainingStock: perk.remainingStock,
     needOnlinePayment: perk.needOnlinePayment,
     ancvDeliveryPoint: perk.ancvDeliveryPoint,
-    percentage: reimbursement?.percentage,
-    reimbursedMaxAmount: formatMoney(toEuros(reimbursement?.maxAmount)),
+    percentage,
+    reimbursedMaxAmount: ceiling,
   };
 }
 
