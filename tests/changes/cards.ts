@@ -13,7 +13,7 @@ import {
 import { CardBlockingReason } from '@/graphql/schema';
 import { activateFoodCard } from '@/screens/rootStack/cardActivation/foodCardPin';
 import { blockCard } from '@/screens/rootStack/mealCard/blockCard';
-import { switchLock } from '@/screens/rootStack/mealCard/card/updateCard';
+import { switchContactless, switchLock } from '@/screens/rootStack/mealCard/card/updateCard';
 import { unblockPin } from '@/screens/rootStack/mealCard/unblock/unblockPin';
 import { orderMealCard } from '@/screens/rootStack/orderNewCard/orderMealCard';
 
@@ -60,6 +60,12 @@ export const cardRows = [
     person: 'camille',
     prepare: findMealCard,
     send: (client, _isOther, card) => switchLock(client, { beneficiaryId, card }),
+  }),
+  row({
+    operation: 'Mutation',
+    person: 'camille',
+    prepare: findMealCard,
+    send: (client, _isOther, card) => switchContactless(client, { beneficiaryId, card }),
   }),
   row({
     operation: 'BlockCustomerCard',

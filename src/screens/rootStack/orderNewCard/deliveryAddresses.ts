@@ -47,7 +47,7 @@ export function useDeliveryAddresses(): Loadable<DeliveryAddresses> {
       : undefined,
     loading: user.loading || organizations.loading,
     error: user.error,
-    refetch: () => Promise.all([user.refetch(), organizations.refetch()]),
+    refetch: () => Promise.all([user.refetch(), beneficiaryId && organizations.refetch()]),
   };
 }
 

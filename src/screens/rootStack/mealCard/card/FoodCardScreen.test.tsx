@@ -1,4 +1,4 @@
-import { screen, userEvent, waitFor } from '@testing-library/react-native';
+import { fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { GraphQLError } from 'graphql';
 
 import { CardStatusType } from '@/graphql/schema';
@@ -122,4 +122,22 @@ test('the contactless switch does not undo what another phone has done to the ca
   expect(sent(update)).toEqual([
     { queryInput: expect.objectContaining({ status: 'LOCKED', contactlessPayment: false }) },
   ]);
+});
+
+test('a lock that is put on right after the contactless switch leaves that as it is', async () => {
+  let card = cardOf('ACTIVE');
+  const { sent } = await showCard('ACTIVE', {
+    [update]: ({ queryInput }) => {
+      const { status, contactlessPayment } = queryInput as typeof card;
+      card = { ...card, status, contactlessPayment };
+      return { updateCustomerCard: card };
+    },
+    foodCustomerCards: () => ({ foodCustomerCards: { items: [card] } }),
+  });
+  await userEvent.press(await screen.findByTestId('tivra-food-card-lock-unlock'));
+  await fireEvent.press(screen.getByRole('switch'));
+  await userEvent.press(screen.getByText('Confirm'));
+  expect(await screen.findByText('Locked')).toBeOnTheScreen();
+  expect(sent(update)).toHaveLength(2);
+  expect(card).toMatchObject({ status: 'LOCKED', contactlessPayment: false });
 });

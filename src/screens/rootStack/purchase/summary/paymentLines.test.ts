@@ -39,7 +39,7 @@ test('lines that say nothing are left out', () => {
   expect(summarize({ proposal })).toEqual(['total 85', 'balance 85']);
 });
 
-test('every kind of line has its place', () => {
+test('every kind of line has its place, and tickets cost what they cost now', () => {
   const stock = (price: string, quantity: string) => ({
     labelStock: { label: { id: price, code: price, titles: [] }, price: euros(price), quantity: 9 },
     quantity,
@@ -48,9 +48,13 @@ test('every kind of line has its place', () => {
     summarize(
       {
         labelStockSelected: [stock('10', '3'), stock('25', '1'), stock('9', '')],
-        proposal: { ...proposal, shopFee: makeFee('0') },
+        proposal: {
+          ...proposal,
+          articles: [makeArticle({ code: '25', facialPrice: euros('27') })],
+          shopFee: makeFee('0'),
+        },
       },
       { grantAmount: euros('4'), discountAmount: euros('2') },
     ),
-  ).toEqual(['label 30', 'label 25', 'total 85', 'fees 0', 'discount 2', 'grant 4', 'balance 85']);
+  ).toEqual(['label 30', 'label 27', 'total 85', 'fees 0', 'discount 2', 'grant 4', 'balance 85']);
 });

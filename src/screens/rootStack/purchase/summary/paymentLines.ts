@@ -48,9 +48,14 @@ export function findBalanceUsed(
   return used ? { ...used, value: new Big(used.value).round(2).toFixed() } : undefined;
 }
 
-function labelLine({ labelStock, quantity }: LabelStockSelected): PaymentLine[] {
-  const { titles } = labelStock.label;
-  const price = toMoney(labelStock.price);
+function labelLine(
+  { labelStock, quantity }: LabelStockSelected,
+  proposal: ProposalResult | undefined,
+): PaymentLine[] {
+  const { code, titles } = labelStock.label;
+  // It may have been chosen days ago, at another price.
+  const priced = proposal?.articles.find((article) => article.code === code);
+  const price = toMoney(priced?.facialPrice ?? labelStock.price);
   if (!titles || !price || !quantity) return [];
   const amount = { ...price, value: new Big(price.value).times(quantity).toFixed() };
   return [{ type: 'label', amount, titles, quantity }];
@@ -64,7 +69,7 @@ export function getPaymentLines(
   const faceValue = toMoney(proposal?.totalFacialAmount);
   const fee = toMoney(proposal?.shopFee?.amount);
   const balance = findBalanceUsed(proposal?.totalEndowment, remainingAmount);
-  const lines = labelStockSelected.flatMap(labelLine);
+  const lines = labelStockSelected.flatMap((selected) => labelLine(selected, proposal));
 
   if (isPaid && faceValue) lines.push({ type: 'total', amount: faceValue });
   if (fee) {
