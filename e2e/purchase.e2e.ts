@@ -25,14 +25,13 @@ const goOn = (page: Page) => page.getByTestId('tivra-custom-keyboard-cta').click
 const finalize = (page: Page) => page.getByTestId('tivra-summary-submit');
 
 /** Someone with 50 euros chooses a card of 30 and has only to confirm. */
-async function fillCart(options?: PhoneOptions): Promise<Page> {
+async function fillCart(options?: PhoneOptions, amount = '30'): Promise<Page> {
   phone = await openApp(options);
   await signIn(phone, 'lea.garnier');
   await wallet(phone).click();
   await phone.getByTestId('tivra-offerwall-thumbnail-101').click();
   await buy(phone).click();
-  await press(phone, '3');
-  await press(phone, '0');
+  for (const digit of amount) await press(phone, digit);
   await goOn(phone);
   await finalize(phone).click();
   return phone;
@@ -119,6 +118,23 @@ test('another order waits for the running one, and is not called away from', asy
   await page.waitForTimeout(5500);
   assert.equal(await finalize(page).isEnabled(), true);
   await assertLedger(bought);
+});
+
+test('whoever goes back to the amount buys the same again, and is not called away from it', async () => {
+  const page = await fillCart({ os: 'android' }, '10');
+  await confirm(page);
+  const success = page.getByTestId('tivra-purchase-success');
+  await success.waitFor();
+  await page.keyboard.press('Escape');
+  await finalize(page).waitFor();
+  await page.keyboard.press('Escape');
+  await goOn(page);
+  await page.waitForTimeout(5500);
+  await finalize(page).click();
+  await confirm(page);
+  await success.waitFor();
+  const one = { status: 'SUCCESS', walletCents: 1000 };
+  await assertLedger([one, one]);
 });
 
 test('an app that is closed in the middle shows how the purchase went when it opens again', async () => {

@@ -32,11 +32,15 @@ const findShop = ({ purchaseRequest, discountRatio }: Order) => ({
   discountRatio,
 });
 
+/** Whether it is the last that the steps have made: the same, ordered again, is another one. */
+const isLastMade = (purchase: Order) =>
+  purchaseHandlerInfosVar().purchaseRequest?.id === idOf(purchase);
+
 /** The user has got no further than the purchase's waiting view, or has gone back to what led there. */
 function isStillOpen(purchase: Order): boolean {
   const step = findPurchaseStep();
   if (step === 'SummaryTransaction' || step === 'CreditCardScreen')
-    return isOrderOf(purchase, purchaseHandlerInfosVar());
+    return isLastMade(purchase) && isOrderOf(purchase, purchaseHandlerInfosVar());
   return step === 'PurchaseConfirmationScreen';
 }
 
@@ -79,8 +83,7 @@ export function usePurchaseNews(
 
   function fail(purchase: Order, status: FailureStatus) {
     // The gateway takes each id once: another try makes another order.
-    if (purchaseHandlerInfosVar().purchaseRequest?.id === idOf(purchase))
-      setPurchaseInfos({ purchaseRequest: undefined });
+    if (isLastMade(purchase)) setPurchaseInfos({ purchaseRequest: undefined });
     void track('checkoutError', { error_type: status });
     const errorType = errorTypes[status] ?? PurchaseErrorType.GENERIC;
     const showPage = () => showFailure({ errorType, shop: findShop(purchase) });
