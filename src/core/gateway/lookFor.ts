@@ -6,10 +6,13 @@ export class UnsettledError extends Error {
   override name = 'UnsettledError';
   /** True of what may be done twice, such as setting a state. */
   readonly mayRepeat: boolean;
+  /** Until then, it may still be done. */
+  readonly comesUntil: number;
 
-  constructor(mayRepeat: boolean, cause?: unknown) {
+  constructor(mayRepeat: boolean, cause?: unknown, comesUntil = 0) {
     super('Nobody knows whether it has been done', { cause });
     this.mayRepeat = mayRepeat;
+    this.comesUntil = comesUntil;
   }
 }
 

@@ -1,0 +1,27 @@
+import { act, screen } from '@testing-library/react-native';
+
+import { settleNotes } from '@/core/gateway';
+import { renderScreen } from '@/shared/testing';
+
+import { SentNews } from './SentNews';
+
+jest.mock('@/core/gateway', () => ({
+  ...jest.requireActual('@/core/gateway'),
+  settleNotes: jest.fn(),
+}));
+
+test('whoever has two things to hear of can read both', async () => {
+  jest.useFakeTimers();
+  jest.mocked(settleNotes).mockImplementation(async (_client, [gifts], tell) => {
+    if (!gifts) return;
+    tell(gifts, true);
+    tell(gifts, false);
+  });
+  await renderScreen(<SentNews />);
+  const gift = 'What you gave away last has gone through.';
+  const other = 'What you sent last did not go through. You can send it again.';
+  expect([gift, other].map((text) => Boolean(screen.queryByText(text)))).toEqual([true, false]);
+  await act(async () => jest.advanceTimersByTimeAsync(7000));
+  expect([gift, other].map((text) => Boolean(screen.queryByText(text)))).toEqual([false, true]);
+  jest.useRealTimers();
+});
