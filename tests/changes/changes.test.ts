@@ -170,8 +170,8 @@ test('every change of the app has its row here', () => {
       ([, name]) => name,
     ),
   );
-  const known = [...rows.map(({ operation }) => operation), ...Object.keys(apart)];
-  expect(known.sort()).toEqual(found.sort());
+  const known = new Set([...rows.map(({ operation }) => operation), ...Object.keys(apart)]);
+  expect([...known].sort()).toEqual(found.sort());
 });
 
 const table = rows.map((row) => [row.operation, row] as const);
@@ -482,4 +482,24 @@ test('what is found out while the app is away is told when its user comes back',
   const { news: later } = follow(client);
   await wait(1000);
   expect(later).toEqual([true]);
+});
+
+test('what was pressed before the phone slept for a day is not sent when it wakes', async () => {
+  const sleep = () => {
+    jest.setSystemTime(Date.now() + 24 * 60 * MINUTE);
+    setAppFeatures({ isOffline: false });
+    Object.assign(world, { isOffline: false, luck: {} });
+  };
+  const { press: give } = await open(gift);
+  world.luck[gift.operation] = badLuck['it never leaves'];
+  expect(await give()).toBe('unknown');
+  // It waits until the first can no longer come.
+  setTimeout(sleep, 5000);
+  expect([await give(), yeses(gift).length]).toEqual(['not done', 0]);
+
+  const { press: switchLock } = await open(lock);
+  setAppFeatures({ isOffline: true });
+  world.isOffline = true;
+  setTimeout(sleep, 5000);
+  expect([await switchLock(), yeses(lock).length]).toEqual(['not done', 0]);
 });
