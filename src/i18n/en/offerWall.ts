@@ -35,6 +35,10 @@ export const offerWallTexts: SameTexts<typeof french> = {
       unavailableDescription: 'This brand is taking a short break. Try again in a little while.',
       notAvailableOnMobile: 'Not available on mobile 🤔',
       notAvailableOnMobileDescription: orderFromComputer,
+      notOffered: 'Not available in this space 🤔',
+      notOfferedDescription:
+        'This brand is not part of this space. There are plenty of others to discover!',
+      seeOthers: 'See the brands',
       accessToGoodDeals: 'Access my good deals',
       closed: 'Park currently closed',
       closedDescription: 'The park is closed at the moment. For more information, go directly to ',

@@ -35,6 +35,10 @@ export const offerWallTexts = {
       unavailableDescription: 'Cette enseigne fait une petite pause. Réessayez dans quelque temps.',
       notAvailableOnMobile: 'Indisponible sur mobile 🤔',
       notAvailableOnMobileDescription: orderFromComputer,
+      notOffered: 'Indisponible dans cet espace 🤔',
+      notOfferedDescription:
+        'Cette enseigne ne fait pas partie de cet espace. Il y en a plein d’autres à découvrir !',
+      seeOthers: 'Voir les enseignes',
       accessToGoodDeals: 'Accéder à mes bons plans',
       closed: 'Parc actuellement fermé',
       closedDescription:

@@ -35,6 +35,10 @@ export const offerWallTexts: SameTexts<typeof french> = {
       unavailableDescription: 'Deze winkel neemt even pauze. Probeer het binnenkort opnieuw.',
       notAvailableOnMobile: 'Niet beschikbaar op mobiel 🤔',
       notAvailableOnMobileDescription: orderFromComputer,
+      notOffered: 'Hier niet beschikbaar 🤔',
+      notOfferedDescription:
+        'Deze winkel hoort hier niet bij. Er zijn er nog genoeg om te ontdekken!',
+      seeOthers: 'Winkels bekijken',
       accessToGoodDeals: 'Naar mijn goede deals',
       closed: 'Park momenteel gesloten',
       closedDescription: 'Het park is momenteel gesloten. Kijk voor meer informatie op ',

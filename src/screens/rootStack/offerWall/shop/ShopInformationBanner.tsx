@@ -1,4 +1,4 @@
-import { useNavigation } from '@react-navigation/native';
+import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
 import { ScrollView } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -11,13 +11,16 @@ import { ControlPressable, Icon, Text, useTheme, View } from '@tivra-uikit';
 import { arrow } from './icons';
 import { getShopNotice } from './shopNotices';
 import { findGoodDeals, type ShopAvailability } from './shopRules';
+import type { EndowmentStackParams } from '../routes';
 
 export interface ShopInformationBannerProps extends ShopAvailability {
   shop: ShopDetail | undefined;
 }
 
 /** Stands where the button would be, and says why there is none. */
-export function ShopInformationBanner({ shop, isBanned, isUnbuyable }: ShopInformationBannerProps) {
+export function ShopInformationBanner({ shop, ...reasons }: ShopInformationBannerProps) {
+  const { isForeign, isBanned, isUnbuyable } = reasons;
+  const { walletId } = useRoute<RouteProp<EndowmentStackParams, 'Shop'>>().params;
   const { i18n } = useLocalization();
   const { spacing } = useTheme();
   const { bottom } = useSafeAreaInsets();
@@ -25,8 +28,9 @@ export function ShopInformationBanner({ shop, isBanned, isUnbuyable }: ShopInfor
   const [openLink] = useOpenLink();
   const { wallets } = useWallets({ fetchPolicy: 'cache-and-network' });
   const goodDeals = findGoodDeals(wallets);
-  const notice = getShopNotice(i18n, shop, { isBanned, hasGoodDeals: goodDeals !== undefined });
+  const notice = getShopNotice(i18n, shop, { ...reasons, hasGoodDeals: goodDeals !== undefined });
   const leadsToGoodDeals = (isUnbuyable || !isBanned) && shop?.soldOutType === 'IN_STOCK';
+  const wayOn = isForeign ? walletId : leadsToGoodDeals ? goodDeals?.wallet.id : undefined;
   const url = shop?.url;
 
   const markFoot = usePageFoot();
@@ -69,19 +73,19 @@ export function ShopInformationBanner({ shop, isBanned, isUnbuyable }: ShopInfor
             </Text>
           )}
         </Text>
-        {leadsToGoodDeals && goodDeals && (
+        {wayOn !== undefined && (
           <ControlPressable
             role="link"
             onPress={() =>
               navigation.navigate('EndowmentStack', {
                 screen: 'OfferWall',
-                params: { id: String(goodDeals.wallet.id) },
+                params: { id: String(wayOn) },
               })
             }
             style={{ flexDirection: 'row', alignItems: 'center', gap: 8, paddingVertical: 8 }}
           >
             <Text variant="bodyPlumpMd" color="neutralForegroundReverseBase">
-              {i18n.t('shop.informationBanner.accessToGoodDeals')}
+              {i18n.t(`shop.informationBanner.${isForeign ? 'seeOthers' : 'accessToGoodDeals'}`)}
             </Text>
             <Icon svg={arrow} size={16} color="neutralForegroundReverseBase" />
           </ControlPressable>

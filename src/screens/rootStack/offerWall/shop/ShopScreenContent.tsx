@@ -17,6 +17,7 @@ import { SHEET_OVERLAP, ShopScreenHeaderImage } from './header/ShopScreenHeaderI
 import { ShopInformationBanner } from './ShopInformationBanner';
 import { ShopOfferButton } from './ShopOfferButton';
 import { getAvailability, getShopTabs } from './shopRules';
+import type { Offer } from './useOffer';
 import { usePurchaseInProgressNotice } from './usePurchaseInProgressNotice';
 import type { EndowmentStackParams } from '../routes';
 
@@ -29,9 +30,11 @@ export interface ShopScreenContentProps {
   isLoading: boolean;
   shop: ShopDetail | undefined;
   endowment: Endowment | null | undefined;
+  /** Whether the wallet sells it, as far as that is known. */
+  offer: Offer;
 }
 
-export function ShopScreenContent({ isLoading, shop, endowment }: ShopScreenContentProps) {
+export function ShopScreenContent({ isLoading, shop, endowment, offer }: ShopScreenContentProps) {
   const { i18n } = useLocalization();
   const { discountRatio } = useRoute<RouteProp<EndowmentStackParams, 'Shop'>>().params;
   const navigation = useNavigation();
@@ -43,8 +46,9 @@ export function ShopScreenContent({ isLoading, shop, endowment }: ShopScreenCont
 
   const tabs = getShopTabs(shop);
   const tab = tabs[tabIndex] ?? tabs[0] ?? 'goodToKnow';
-  const availability = getAvailability(shop, endowment);
-  const isBuyable = !availability.isUnbuyable && !availability.isBanned;
+  const availability = getAvailability(shop, endowment, offer.isOffered);
+  const { isUnbuyable, isBanned, isForeign } = availability;
+  const isBuyable = !isUnbuyable && !isBanned && !isForeign;
   usePurchaseInProgressNotice(isBuyable);
 
   // The opening is told with the first tab, before anybody knows the shop.
@@ -126,7 +130,9 @@ export function ShopScreenContent({ isLoading, shop, endowment }: ShopScreenCont
         </View>
       </ScreenScrollable>
       {!isBuyable && <ShopInformationBanner shop={shop} {...availability} />}
-      {isBuyable && !purchasesInProgress && <ShopOfferButton shop={shop} onPress={buy} />}
+      {isBuyable && !purchasesInProgress && (
+        <ShopOfferButton shop={shop} isLoading={offer.isLoading} onPress={buy} />
+      )}
     </View>
   );
 }

@@ -11,6 +11,7 @@ import { both, Loaded } from '@/shared/page';
 
 import type { EndowmentStackParams } from '../routes';
 import { ShopScreenContent } from './ShopScreenContent';
+import { useOffer } from './useOffer';
 
 /** What a shop sells with one of the user's wallets, and under which conditions. */
 export function ShopScreenV2() {
@@ -22,6 +23,7 @@ export function ShopScreenV2() {
     fetchPolicy: 'no-cache',
   });
   const { endowment, refetchEndowments, ...wallets } = useGetEndowment(String(walletId));
+  const offer = useOffer(shopId, endowment);
   // Trying again gives nobody a wallet.
   if (endowment === null && !wallets.loading) return <GenericErrorComponent />;
 
@@ -30,10 +32,16 @@ export function ShopScreenV2() {
     <Loaded
       // Its picture begins at the screen's edge: no notice fits above it.
       query={{ ...query, error: query.data ? undefined : query.error }}
-      loader={<ShopScreenContent isLoading shop={undefined} endowment={endowment} />}
+      loader={<ShopScreenContent isLoading shop={undefined} endowment={endowment} offer={offer} />}
     >
       {([{ shops }, wallet]) => (
-        <ShopScreenContent key={shopId} isLoading={false} shop={shops[0]} endowment={wallet} />
+        <ShopScreenContent
+          key={shopId}
+          isLoading={false}
+          shop={shops[0]}
+          endowment={wallet}
+          offer={offer}
+        />
       )}
     </Loaded>
   );

@@ -37,14 +37,20 @@ export function getClosingSoonNotice(i18n: I18n, shop: ShopDetail): Notice | und
   };
 }
 
-type Reason = { isBanned: boolean; hasGoodDeals: boolean };
+type Reason = { isForeign?: boolean; isBanned: boolean; hasGoodDeals: boolean };
 
 /** Why the shop cannot be bought from; only called when it cannot. */
 export function getShopNotice(
   i18n: I18n,
   shop: ShopDetail | undefined,
-  { isBanned, hasGoodDeals }: Reason,
+  { isForeign, isBanned, hasGoodDeals }: Reason,
 ): Notice | undefined {
+  if (isForeign) {
+    return {
+      title: i18n.t('shop.informationBanner.notOffered'),
+      description: i18n.t('shop.informationBanner.notOfferedDescription'),
+    };
+  }
   if (isBanned) {
     return {
       title: i18n.t('shop.informationBanner.notAvailableOnMobile'),

@@ -70,7 +70,7 @@ test.each<[string, Partial<ShopDetail>, Endowment, string]>([
   ['a card by post', { cardType: 'PHYSICAL' }, hold('20'), 'banned'],
   ['a card by post, and no money', { cardType: 'PHYSICAL' }, hold('0'), 'unbuyable banned'],
 ])('%s', (_, changes, endowment, expected) => {
-  const { isUnbuyable, isBanned } = getAvailability({ ...openShop, ...changes }, endowment);
+  const { isUnbuyable, isBanned } = getAvailability({ ...openShop, ...changes }, endowment, true);
   const found = [isUnbuyable && 'unbuyable', isBanned && 'banned'].filter(Boolean).join(' ');
   expect(found || 'buy').toBe(expected);
 });

@@ -33,11 +33,14 @@ export type ShopAvailability = {
   isUnbuyable: boolean;
   /** Has to be ordered from a computer. */
   isBanned: boolean;
+  /** The wallet does not sell it. */
+  isForeign: boolean;
 };
 
 export function getAvailability(
   shop: ShopDetail | undefined,
   endowment: Endowment | null | undefined,
+  isOffered: boolean | undefined,
 ): ShopAvailability {
   const wallet = endowment?.wallet;
   // What could not be read may be there: the gateway judges each order by itself.
@@ -46,7 +49,11 @@ export function getAvailability(
   const needsBalance =
     wallet?.disabledWhenNoBalance || (wallet?.type !== 'DISCOUNT' && !wallet?.acceptFunding);
   const isUnbuyable = (needsBalance && !hasBalance) || shop?.soldOutType !== 'IN_STOCK';
-  return { isUnbuyable, isBanned: shop?.cardType === 'PHYSICAL' };
+  return {
+    isUnbuyable,
+    isBanned: shop?.cardType === 'PHYSICAL',
+    isForeign: isOffered === false,
+  };
 }
 
 /** The name is one value of the address, whatever signs it holds. */

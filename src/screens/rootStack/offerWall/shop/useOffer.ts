@@ -1,0 +1,49 @@
+import { useCustomQuery } from '@/core/gateway';
+import { useOfferWallInfos } from '@/data/shops';
+import type { Endowment } from '@/data/wallets';
+import { graphql } from '@/graphql/graphql';
+
+import { isSameId } from '../catalogue/catalogueInfos';
+
+const GET_OFFERED_SHOPS = graphql(`
+  query getOfferedShops($walletId: Long!) {
+    authenticatedUser {
+      id
+      endowmentDetail(id: $walletId) {
+        id
+        filteredShops(filter: { mobile: true, pageIndex: 0, pageSize: 9999, sorting: RELEVANCE }) {
+          items {
+            id
+            shop {
+              id
+            }
+          }
+        }
+      }
+    }
+  }
+`);
+
+export type Offer = {
+  /** Undefined while it is not known, and where it cannot be read. */
+  isOffered: boolean | undefined;
+  isLoading: boolean;
+};
+
+/** Whether a wallet sells a shop's cards: a link may name any two. */
+export function useOffer(shopId: string, endowment: Endowment | null | undefined): Offer {
+  const { endowment: open, shops } = useOfferWallInfos().offerWallInfos;
+  const isThis = ({ shop }: { shop: { id: number } }) => isSameId(shop.id, shopId);
+  const isListed = isSameId(open?.id, endowment?.id) && Boolean(shops?.some(isThis));
+  const { data, loading } = useCustomQuery(GET_OFFERED_SHOPS, {
+    variables: { walletId: endowment?.id ?? 0 },
+    skip: !endowment || isListed,
+    // As long as the catalogue, and read only here.
+    fetchPolicy: 'no-cache',
+    context: { isApart: true },
+  });
+  const detail = data?.authenticatedUser?.endowmentDetail;
+  // Null is a wallet without shops; shops that are absent could not be read.
+  const list = detail?.filteredShops === null ? [] : detail?.filteredShops?.items;
+  return { isOffered: isListed || list?.some(isThis), isLoading: loading && !list };
+}
