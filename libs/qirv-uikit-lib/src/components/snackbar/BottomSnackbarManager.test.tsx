@@ -1,6 +1,6 @@
 import { act, fireEvent, renderHook, screen } from '@testing-library/react-native';
 import { useContext, type ReactNode } from 'react';
-import { AccessibilityInfo } from 'react-native';
+import { AccessibilityInfo, AppState, type AppStateStatus } from 'react-native';
 import type { PanGesture } from 'react-native-gesture-handler';
 import { fireGestureHandler, getByGestureTestId } from 'react-native-gesture-handler/jest-utils';
 
@@ -105,6 +105,20 @@ test('an action waits for a screen reader, until the next notice comes', async (
   const dismiss = { nativeEvent: { actionName: 'dismiss' } };
   await fireEvent(screen.getByRole('button'), 'accessibilityAction', dismiss);
   await pass(1000);
+  expect(shownIds()).toEqual([]);
+});
+
+test('what is told while the app is away waits for its user', async () => {
+  const listen = jest.spyOn(AppState, 'addEventListener');
+  await act(async () => manager.current.showBottomSnackbar('Not sent', SnackbarType.Error));
+  const move = (state: AppStateStatus) =>
+    act(async () => listen.mock.calls.forEach(([, hear]) => hear(state)));
+  await move('background');
+  await pass(60_000);
+  await move('active');
+  await pass(4900);
+  expect(shownIds()).toEqual([0]);
+  await pass(1200);
   expect(shownIds()).toEqual([]);
 });
 
