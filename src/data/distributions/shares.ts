@@ -51,7 +51,6 @@ const noMoney = { value: '0', currency: 'EUR' };
 /** Gifts to others: found again by whom they are for, and how much it is. */
 export const gifts: Kind<Recipient, Record<string, never>> = {
   name: 'gift',
-  news: 'common.sending.news.gift',
   read: async (client, _about, search) =>
     (await readShares(client, search)).map(({ id, amount, receiver, cancellationDate }) => {
       const value: Recipient = {

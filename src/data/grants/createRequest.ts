@@ -119,7 +119,6 @@ const over: readonly unknown[] = [
 /** Requests for one grant; those of a child are the child's own. */
 export const requests: Kind<CreatedRequest, Grant & { roUuid: string }> = {
   name: 'request',
-  news: 'common.sending.news.request',
   read: async (client, { perkId, organizationId, roUuid }, search) => {
     const data = await search(client, FIND_REQUEST, { perkId, organizationId });
     const use = data?.organization?.situation?.perk.utilisation;

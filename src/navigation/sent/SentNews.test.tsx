@@ -12,14 +12,14 @@ jest.mock('@/core/gateway', () => ({
 
 test('whoever has two things to hear of can read both', async () => {
   jest.useFakeTimers();
-  jest.mocked(settleNotes).mockImplementation(async (_client, [gifts], tell) => {
-    if (!gifts) return;
+  jest.mocked(settleNotes).mockImplementation(async (_client, [gifts, , requests], tell) => {
+    if (!gifts || !requests) return;
     tell(gifts, true);
-    tell(gifts, false);
+    tell(requests, false);
   });
   await renderScreen(<SentNews />);
   const gift = 'What you gave away last has gone through.';
-  const other = 'What you sent last did not go through. You can send it again.';
+  const other = 'Your last request was not sent. You can send it again.';
   expect([gift, other].map((text) => Boolean(screen.queryByText(text)))).toEqual([true, false]);
   await act(async () => jest.advanceTimersByTimeAsync(7000));
   expect([gift, other].map((text) => Boolean(screen.queryByText(text)))).toEqual([false, true]);

@@ -24,8 +24,8 @@ export function SentNews() {
 
   const settle = useEffectEvent(() => {
     const { session } = tools;
-    void settleNotes(startPress(client).client, sentKinds(), ({ news }, isDone) => {
-      const text = i18n.t(isDone ? news : 'common.sending.notDone');
+    void settleNotes(startPress(client).client, sentKinds(), ({ name }, isDone) => {
+      const text = i18n.t(`common.sending.${isDone ? 'news' : 'notDone'}.${name}`);
       const type = isDone ? SnackbarType.Success : SnackbarType.Error;
       void inTurn('news', text, async () => {
         if (!tools.isCurrent(session)) return;

@@ -13,7 +13,6 @@ export const CREATE_CARD_FOR_BENEFICIARY = graphql(`
 /** New meal cards. They do not say where they are sent. */
 export const mealCards: Kind<true, { beneficiaryId: string }> = {
   name: 'mealCard',
-  news: 'common.sending.news.mealCard',
   read: async (client, { beneficiaryId }, search) =>
     (await readCards(client, beneficiaryId, search)).map(({ id }) => ({
       id: id ?? '',

@@ -78,7 +78,6 @@ const toThing = (type: string, person: Facts, documents?: readonly { id: string 
 /** What an employer has been told of a family, and has not refused. */
 export const declarations: Kind<Facts, { orgaId: string; type: string }> = {
   name: 'family',
-  news: 'common.sending.news.family',
   read: async (client, { orgaId, type }, search) => {
     const user = (await search(client, GET_ALL_RIGHTS_OWNER))?.authenticatedUser;
     const profile = user?.extendedProfiles?.find((one) => one?.orgaId === orgaId);
