@@ -4,7 +4,7 @@ import { afterEach, beforeEach, test } from 'node:test';
 import type { Page } from 'playwright-core';
 
 import { drag } from './drag.ts';
-import { control, openApp, signIn, useSandbox } from './harness.ts';
+import { control, openApp, show, signIn, useSandbox } from './harness.ts';
 
 let page: Page;
 
@@ -91,9 +91,13 @@ test('a multi-shop card is activated, shows its PIN, and is stopped', async () =
 
   await press('View my card');
   await page.getByTestId('tivra-food-card-pin').click();
-  assert.equal(await page.getByTestId('tivra-multi-card-pin').innerText(), pin);
+  const shown = page.getByTestId('tivra-multi-card-pin');
+  assert.equal(await shown.innerText(), pin);
+  await show(page, 'hidden');
+  assert.equal(await shown.innerText(), '••••');
+  await show(page, 'visible');
   await page.getByTestId('tivra-component-close-button').click();
-  await page.getByTestId('tivra-multi-card-pin').waitFor({ state: 'detached' });
+  await shown.waitFor({ state: 'detached' });
 
   await page.getByTestId('tivra-food-card-oppose').click();
   await see('Amount remaining after the fee: €25');

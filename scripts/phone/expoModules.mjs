@@ -78,6 +78,6 @@ export function describeExpoModules(phone) {
         'x'.repeat(LONG_SCAN),
       ],
     },
-    PrivateScreen: { set: async () => undefined },
+    PrivateScreen: { set: async (isPrivate) => void (phone.window.isPrivate = isPrivate) },
   };
 }

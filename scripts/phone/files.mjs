@@ -52,7 +52,10 @@ export function createFiles() {
 
   return {
     list: () => [...contents.keys()],
-    write: (uri, text) => void contents.set(uri, Buffer.from(text)),
+    write: (uri, text) => {
+      folders.add(uri.slice(0, uri.lastIndexOf('/')));
+      contents.set(uri, Buffer.from(text));
+    },
     read: (uri) => contents.get(uri)?.toString('latin1'),
     module: { FileSystemFile, FileSystemDirectory, cacheDirectory: `${CACHE}/` },
   };

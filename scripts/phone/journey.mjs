@@ -49,6 +49,14 @@ if (system === 'android') {
 }
 await phone.waitFor('123456789');
 
+await phone.openLink('vizozedu://purchases');
+await press('€60', 'tivra-food-card-pin');
+await phone.waitFor('tivra-multi-card-pin');
+phone.tell('appStateDidChange', { app_state: 'background' });
+await phone.waitFor('••••');
+assert.equal(phone.window.isPrivate, system === 'android', 'The list of open apps shows the PIN.');
+phone.tell('appStateDidChange', { app_state: 'active' });
+
 await phone.openLink(`${site}/press/awards`);
 assert.deepEqual(phone.pages, [`${site}/press/awards`]);
 
@@ -75,6 +83,8 @@ assert.deepEqual(phone.pages, [bankApp]);
 await phone.waitFor(/mentions-legales/);
 
 await phone.openLink('vizozedu://food');
+// The copy that a picker makes of what is chosen.
+phone.writeFile('file:///cache/DocumentPicker/bill.pdf', 'bill');
 await press('tivra-top-bar-account', 'tivra-account-logout');
 await pressAgain('tivra-logout-modal-confirm');
 await press('tivra-sign-in');

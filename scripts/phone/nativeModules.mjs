@@ -63,10 +63,12 @@ const withAnyFunction = (described) =>
 
 /** The other thread, on which animations run: it takes all that it is given and does nothing. */
 const animationThread = new Proxy(
-  {},
+  // With this the app knows the values that nothing has moved yet.
+  { getStaticFeatureFlag: (name) => name === 'USE_SYNCHRONIZABLE_FOR_MUTABLES' },
   {
-    get: (_none, name) => () =>
-      String(name).startsWith('create') ? { __serializableRef: true } : undefined,
+    get: (known, name) =>
+      known[name] ??
+      (() => (String(name).startsWith('create') ? { __serializableRef: true } : undefined)),
   },
 );
 

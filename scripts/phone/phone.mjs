@@ -87,9 +87,11 @@ export function createPhone({ system, sandboxUrl, person, settings, projects, ..
   const isIphone = system === 'ios';
   const [files, light] = [createFiles(), createLight({ isIphone })];
   const pages = [];
+  const window = { isPrivate: false };
   const stores = createStores(saved);
   stores.open('plain').set('@TIVRA_onBoardingHasBeenShown', 'true');
-  const phone = { isIphone, files, light, pages, settings, startedBy, endApp, ...projects };
+  const shared = { files, light, pages, window, startedBy };
+  const phone = { isIphone, settings, endApp, ...shared, ...projects };
   const screen = createScreen(toApp, createWebView(phone));
   const pageLinks = createPageLinks({ isIphone, screen, call, toApp });
   global.nativeFabricUIManager = screen.uiManager;
@@ -108,8 +110,11 @@ export function createPhone({ system, sandboxUrl, person, settings, projects, ..
     ...screen,
     pages,
     follow: pageLinks.follow,
+    window,
+    tell,
     getLight: light.get,
     listFiles: files.list,
+    writeFile: files.write,
     save: stores.save,
     /** The app lets the open screen settle before it follows a link. */
     openLink: async (url) => {

@@ -1,6 +1,8 @@
 import { useApolloClient } from '@apollo/client/react';
 import { useEffect, useEffectEvent, useRef, useState, type PropsWithChildren } from 'react';
 
+import { deleteUserFiles } from '@/platform/userFiles';
+
 import { identify, reset, track } from '../analytics';
 import { useGraphqlInfo } from '../gateway';
 import { useRegisterDevice, useUnregisterDevice } from '../notifications';
@@ -70,6 +72,7 @@ export function AuthProvider({ children }: PropsWithChildren) {
     const { session } = tools;
     await reset().catch((error: unknown) => console.warn('Analytics keep the user: ', error));
     if (!isDeviceForgotten.current) void unregisterDevice();
+    deleteUserFiles();
     await purge();
     if (session !== tools.session) return;
     decide(true);

@@ -4,6 +4,7 @@ export { useKeyboardAvoidingInput } from './useKeyboardAvoidingInput';
 export { useKeyboardHeight } from './useKeyboardHeight';
 export { useOpenLink, type OpenLink } from './useOpenLink';
 export { usePageFoot } from './usePageFoot';
+export { usePrivateScreen } from './usePrivateScreen';
 export { useRestingSurvey } from './useRestingSurvey';
 export { useReturnToFront } from './useReturnToFront';
 export { useTicketOffice } from './useTicketOffice';

@@ -8,23 +8,17 @@ import {
 } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 
-import { useAppFeatures } from '@/core/records';
-import { setPrivateScreen } from '@/platform/privateScreen';
+import { usePrivateScreen } from '@/shared/hooks';
 
 /**
- * For the page that shows a PIN. Tells whether it may be read: not while the phone is locked, nor in
- * the list of open apps. Once another page lies over it, the whole way to it is gone.
+ * For the page that shows a PIN. Tells whether it may be read. Once another page lies over it, the
+ * whole way to it is gone.
  */
 export function usePrivatePin(): boolean {
-  const { appState } = useAppFeatures().appFeatures;
+  const isReadable = usePrivateScreen();
   const isFocused = useIsFocused();
   const stack = useNavigation().getParent<NavigationProp<ParamListBase>>();
   const { key } = useRoute();
-
-  useEffect(() => {
-    setPrivateScreen(true);
-    return () => setPrivateScreen(false);
-  }, []);
 
   const leave = useEffectEvent(() => {
     stack?.dispatch((state) => {
@@ -38,5 +32,5 @@ export function usePrivatePin(): boolean {
     if (!isFocused) leave();
   }, [isFocused]);
 
-  return isFocused && appState !== 'inactive' && appState !== 'background';
+  return isFocused && isReadable;
 }

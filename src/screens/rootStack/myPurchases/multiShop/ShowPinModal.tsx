@@ -5,6 +5,7 @@ import { Assets } from '@/assets';
 import { useLocalization } from '@/core/localization';
 import { useCardPin, type PurchasedCard } from '@/data/purchasedCards';
 import { AutoHeightImage, CloseButton } from '@/shared/components';
+import { usePrivateScreen } from '@/shared/hooks';
 import { Loaded } from '@/shared/page';
 import { BottomModalV2, Text, useScreenSpacing, View, type BottomModalV2Ref } from '@qirv-uikit';
 import { useTheme } from '@tivra-uikit';
@@ -45,12 +46,13 @@ export function ShowPinModal({ ref, card, onClose }: ShowPinModalProps) {
 
 /** Asked for only while the sheet is open. */
 function Pin({ card }: { card: PurchasedCard }) {
+  const isReadable = usePrivateScreen();
   return (
     <Loaded query={useCardPin(card)}>
       {({ pin }) => (
         <View flex={1} alignItems="center" justifyContent="center" gap="spacing300">
           <Text testID="tivra-multi-card-pin" variant="headingXXL">
-            {pin || '-'}
+            {isReadable ? pin || '-' : '••••'}
           </Text>
           <AutoHeightImage source={Assets.LOCK_WITH_GIRL} width={172} />
         </View>

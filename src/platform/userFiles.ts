@@ -1,0 +1,4 @@
+import type { DeleteUserFiles } from '@/platform/userFiles.types';
+
+/** A browser makes none. */
+export const deleteUserFiles: DeleteUserFiles = () => undefined;
