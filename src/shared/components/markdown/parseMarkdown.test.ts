@@ -23,6 +23,8 @@ test.each([
     ['paragraph [Up to ]B[€100 ]BI[per]B[ card][, 2 * 3 * 4]'],
   ],
   ['__a__ and _b_, not snake_case_name', ['paragraph B[a][ and ]I[b][, not snake_case_name]']],
+  ['*a* and *b **c** d*', ['paragraph I[a][ and ]I[b ]BI[c]I[ d]']],
+  ['Name: ________, ******', ['paragraph [Name: ________, ******]']],
   ['\\*as typed\\*', ['paragraph [*][as typed][*]']],
   ['[**How?**](https://a.fr/x_y_z "Help")', ['paragraph B[How?]→https://a.fr/x_y_z']],
   [
@@ -32,4 +34,21 @@ test.each([
   ['\n', []],
 ])('%j', (text, blocks) => {
   expect(read(text)).toEqual(blocks);
+});
+
+test.each([
+  '[',
+  '[a](x',
+  '[a](x ',
+  '<a:',
+  '**a ',
+  '*a **b ',
+  '__a ',
+  '_a __b ',
+  '# a\t',
+  '- \u2028',
+])('a text of nothing but %j is read in no time', (beginning) => {
+  const start = performance.now();
+  parseMarkdown(`# a${beginning.repeat(50_000)}b`);
+  expect(performance.now() - start).toBeLessThan(2000);
 });

@@ -11,9 +11,9 @@ export type Block = {
 
 type Lines = Omit<Block, 'spans'> & { lines: string[] };
 
-const heading = /^ {0,3}#{1,6}\s+(.+?)\s*#*$/;
+const heading = /^ {0,3}#{1,6}\s+(?=\S)(.*[^\s#])[\s#]*$/s;
 const rule = /^ {0,3}([-*_])(?: *\1){2,}$/;
-const item = /^(\s*)([-*+]|\d+[.)])\s+(.+)$/;
+const item = /^(\s*)([-*+]|\d+[.)])\s+(.+)$/s;
 
 /** The start of a block; nothing when the line goes on with the one before. */
 function startBlock(line: string): Lines | undefined {

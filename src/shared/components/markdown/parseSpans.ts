@@ -1,17 +1,17 @@
 export type Span = { text: string; isBold?: boolean; isItalic?: boolean; url?: string };
 
+/** None reads on past the next beginning of its own kind: even a long text is read but once. */
 const marks = [
   /\\([\\`*_{}[\]()#+.!<>-])/,
-  /!?\[([^\]]*)\]\(([^\s)]+)[^)]*\)/,
-  /<([a-z]+:[^\s>]+)>/,
+  /!?\[([^[\]]*)\]\((?=(?:(?!\]\()[^)])*\))([^\s)]+)[^)]*\)/,
+  /<([a-z]+:[^\s<>]+)>/,
   /(https?:\/\/[^\s<>()*]*[^\s<>()*.,;:!?])/,
-  /\*\*(\S(?:.*?\S)?)\*\*/,
-  /\b__(\S(?:.*?\S)?)__\b/,
-  /\*(\S(?:.*?\S)?)\*/,
-  /\b_([^\s_](?:.*?[^\s_])?)_\b/,
-]
-  .map(({ source }) => source)
-  .join('|');
+  /\*\*(?=\*?[^\s*])((?:(?!\*\*).)*[^\s*])\*\*/,
+  /\b__(?=[^\s_])((?:(?!\b__|__\b).)*[^\s_])__\b/,
+  /(?<!\*)\*(?=[^\s*])((?:\*\*|[^*])*[^\s*])\*/,
+  /\b_(?=[^\s_])((?:__|(?!__|\b_|_\b).)*[^\s_])_\b/,
+];
+const anyMark = new RegExp(marks.map(({ source }) => source).join('|'), 'gs');
 
 /** Splits a text into runs of one look each. */
 export function parseSpans(text: string, look: Omit<Span, 'text'> = {}): Span[] {
@@ -20,7 +20,7 @@ export function parseSpans(text: string, look: Omit<Span, 'text'> = {}): Span[] 
   const write = (run: string | undefined, more?: Omit<Span, 'text'>) => {
     if (run) spans.push({ text: run, ...look, ...more });
   };
-  for (const match of text.matchAll(new RegExp(marks, 'gs'))) {
+  for (const match of text.matchAll(anyMark)) {
     const [mark, escaped, label, url, address, bare, bold, strong, italic, soft] = match;
     write(text.slice(end, match.index));
     end = match.index + mark.length;
