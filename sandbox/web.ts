@@ -5,7 +5,7 @@ import { connect } from 'node:net';
 import type { IncomingMessage } from 'node:http';
 import { extname, join, normalize } from 'node:path';
 
-import type { Handler } from './http.ts';
+import { isFromThisComputer, type Handler } from './http.ts';
 
 const types: Record<string, string> = {
   '.css': 'text/css',
@@ -36,9 +36,17 @@ export function serveFolder(folder: string): Handler {
   };
 }
 
-/** While the app is being written, its pages come from the bundler, under the same address. */
+/**
+ * While the app is being written, its pages come from the bundler, under the same address. It shows
+ * every file of the project to whoever asks, so nobody else may.
+ */
 export function forwardTo(port: number) {
   const handle: Handler = (request, response) => {
+    if (!isFromThisComputer(request)) {
+      return void response
+        .writeHead(403)
+        .end('Only this computer gets the app from `npm run dev`.');
+    }
     const { url, method, headers } = request;
     // A connection of its own: the bundler closes idle ones without a word.
     const target = { port, host: 'localhost', path: url, method, headers, agent: false };
@@ -52,6 +60,7 @@ export function forwardTo(port: number) {
     request.pipe(call);
   };
   const upgrade = (request: IncomingMessage, socket: Duplex, head: Buffer) => {
+    if (!isFromThisComputer(request)) return void socket.destroy();
     const upstream = connect(port, 'localhost', () => {
       const headers = request.rawHeaders.reduce(
         (text, part, index) => text + part + (index % 2 ? '\r\n' : ': '),

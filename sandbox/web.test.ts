@@ -1,0 +1,42 @@
+import { createServer, get, type IncomingMessage, type RequestOptions } from 'node:http';
+import type { AddressInfo } from 'node:net';
+
+import { forwardTo } from './web.ts';
+
+const bundler = createServer((_request, response) => response.end('the source'));
+bundler.on('upgrade', (_request, socket) => socket.end('HTTP/1.1 101 Welcome\r\n\r\n'));
+const sandbox = createServer();
+
+const listen = (server: typeof sandbox) =>
+  new Promise<number>((done) =>
+    server.listen(0, 'localhost', () => done((server.address() as AddressInfo).port)),
+  );
+
+beforeAll(async () => {
+  const { handle, upgrade } = forwardTo(await listen(bundler));
+  sandbox.on('request', handle).on('upgrade', upgrade);
+  await listen(sandbox);
+});
+afterAll(() => {
+  sandbox.close();
+  bundler.close();
+});
+
+const ask = (headers: RequestOptions['headers']) =>
+  new Promise((resolve) => {
+    const { port } = sandbox.address() as AddressInfo;
+    const tell = (response: IncomingMessage) => resolve(response.resume().statusCode);
+    const request = get({ port, host: 'localhost', headers, agent: false }, tell);
+    request.on('upgrade', tell).on('error', () => resolve('hung up'));
+  });
+
+const socket = { connection: 'upgrade', upgrade: 'websocket' };
+
+test.each([
+  ['this computer', {}, 200],
+  ['this computer, which listens for changes', socket, 101],
+  ['another one', { host: '192.168.1.20:4400' }, 403],
+  ['another one, which listens for changes', { ...socket, host: '192.168.1.20:4400' }, 'hung up'],
+])('what the bundler gives %s', async (_who, headers, answer) => {
+  expect(await ask(headers)).toBe(answer);
+});
