@@ -79,6 +79,8 @@ export function FormTextField<Values extends FieldValues, Name extends FieldPath
         ref={element}
         animated
         placeholder={label}
+        // What no phone may fill in, no keyboard may learn, nor mend.
+        autoCorrect={input.autoComplete === 'off' ? false : undefined}
         // The form may have been given another text since.
         value={clean(shown) === held ? shown : held}
         error={message !== undefined}
