@@ -1,4 +1,4 @@
-// npm runs this whenever it has installed packages: lines of theirs that do not fit one another.
+// npm runs this whenever it has installed packages: lines of theirs that do not fit the app or one another.
 import { readFileSync, renameSync, writeFileSync } from 'node:fs';
 import { fileURLToPath } from 'node:url';
 
@@ -16,6 +16,12 @@ const patches = [
     file: '@screeb/react-native/android/src/main/java/com/screebmodule/ScreebModuleModule.kt',
     line: 'map = hiddenFields.toHashMap()\n',
     instead: 'map = hiddenFields.toHashMap() as HashMap<String, Any>\n',
+  },
+  {
+    // Whoever has scanned a card has allowed the camera to the app, not to every page that it shows.
+    file: 'react-native-webview/android/src/main/java/com/reactnativecommunity/webview/RNCWebChromeClient.java',
+    line: 'androidPermission = Manifest.permission.CAMERA;\n',
+    instead: 'continue; // The camera is not for pages.\n',
   },
 ];
 
