@@ -14,7 +14,7 @@ import {
   writeSchemaTypes,
 } from './setup.mjs';
 
-installPackages();
+await installPackages();
 const browser = installBrowser();
 writeSchemaTypes();
 buildWeb();

@@ -45,7 +45,7 @@ async function check([title, [name, ...args]]) {
   }
 }
 
-installPackages();
+await installPackages();
 writeSchemaTypes();
 // The linter's notes know nothing of the packages that a file may import.
 whenChanged('packages', readFileSync(join(root, 'package.json')), root, () =>

@@ -2,5 +2,5 @@
 import { runJourneys } from './journeys.mjs';
 import { installPackages } from './setup.mjs';
 
-installPackages();
+await installPackages();
 runJourneys(process.argv.slice(2));

@@ -4,7 +4,7 @@ import { join } from 'node:path';
 import { buildPhones } from './build-phones.mjs';
 import { installPackages, node, run } from './setup.mjs';
 
-installPackages();
+await installPackages();
 for (const { system, bundle } of buildPhones()) {
   console.log(`── ${system}`);
   run(node, [join('scripts', 'phone', 'journey.mjs'), system, bundle]);

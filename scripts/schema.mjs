@@ -2,7 +2,7 @@
 import { writeEnumerations } from './enumerations.mjs';
 import { installPackages, tool, writeSchemaTypes } from './setup.mjs';
 
-installPackages();
+await installPackages();
 writeSchemaTypes();
 await writeEnumerations();
 tool('gql.tada', ['check']);

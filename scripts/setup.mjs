@@ -1,6 +1,7 @@
 // Runs on the machine's own Node, before anything is installed: only Node's own modules here.
-import { spawnSync } from 'node:child_process';
+import { spawn, spawnSync } from 'node:child_process';
 import { createHash } from 'node:crypto';
+import { once } from 'node:events';
 import {
   accessSync,
   constants,
@@ -16,15 +17,15 @@ import { fileURLToPath } from 'node:url';
 export const root = fileURLToPath(new URL('..', import.meta.url));
 export const stateFolder = join(root, '.tivra');
 
-/** Runs a command in the project. Its failure ends this process, or gives false if it may fail. */
-export function run(command, args, { env, quiet = false, mayFail = false } = {}) {
+/** Runs a command in the project. Its failure ends this process. */
+export function run(command, args, { env, quiet = false } = {}) {
   const result = spawnSync(command, args, {
     cwd: root,
     env: { ...process.env, ...env },
     stdio: quiet ? ['ignore', 'pipe', 'pipe'] : 'inherit',
     encoding: 'utf8',
   });
-  if (result.status === 0 || mayFail) return result.status === 0;
+  if (result.status === 0) return;
   if (quiet) process.stderr.write(`${result.stdout ?? ''}${result.stderr ?? ''}`);
   console.error(`\n${[command, ...args].join(' ')} failed. ${result.error?.message ?? ''}`);
   process.exit(result.status ?? 1);
@@ -70,10 +71,26 @@ function hasPackages() {
   );
 }
 
-export function installPackages() {
+/**
+ * Whoever stops this process stops npm at once. Asked to stop, it would go on for a minute, and then
+ * delete all that it has installed, also what a next start is just installing.
+ */
+export async function installPackages() {
   if (hasPackages()) return;
   console.log('Installing the packages (only the first time)…');
-  run('npm', ['ci', '--no-audit', '--no-fund', '--loglevel=error']);
+  const options = ['--no-audit', '--no-fund', '--loglevel=error'];
+  const npm = spawn('npm', ['ci', ...options], { cwd: root, stdio: 'inherit', detached: true });
+  const stop = () => {
+    process.kill(-npm.pid, 'SIGKILL');
+    process.exit(1);
+  };
+  const signals = ['SIGINT', 'SIGTERM', 'SIGHUP'];
+  for (const signal of signals) process.on(signal, stop);
+  const [status] = await once(npm, 'exit');
+  for (const signal of signals) process.off(signal, stop);
+  if (status === 0) return;
+  console.error('\nThe packages could not be installed.');
+  process.exit(status ?? 1);
 }
 
 /** The gateway's schema, put together from what all share and each feature's own part. */
@@ -114,13 +131,26 @@ export function findBrowser() {
   });
 }
 
+/**
+ * Runs apt, if there is one. A new system updates itself just after its first start and lets nobody
+ * else install meanwhile: then apt is asked again, for ten minutes at most.
+ */
+function tryApt(...args) {
+  for (let attempt = 0; attempt < 60; attempt += 1) {
+    const { status, stderr } = spawnSync('apt-get', ['-qq', ...args], { encoding: 'utf8' });
+    if (status === 0 || !/\/lock/.test(stderr ?? '')) return status === 0;
+    if (attempt === 0) console.log('Waiting for the system to finish its own updates…');
+    run('sleep', ['10']);
+  }
+  return false;
+}
+
 /** A Chromium for the journeys: the machine's own, else one installed now. */
 export function installBrowser() {
   const found = findBrowser();
   if (found) return found;
   console.log('Installing a browser for the tests (only the first time)…');
   const isRoot = process.getuid?.() === 0;
-  const tryApt = (...args) => run('apt-get', ['-qq', ...args], { quiet: true, mayFail: true });
   // Not every system that has apt has this package.
   const isInstalled = isRoot && tryApt('update') && tryApt('install', '-y', 'chromium');
   if (!isInstalled) {

@@ -11,7 +11,7 @@ import { installPackages, node, root, writeSchemaTypes } from './setup.mjs';
 const ownSettings = join(root, '.env.local');
 if (existsSync(ownSettings)) process.loadEnvFile?.(ownSettings);
 
-installPackages();
+await installPackages();
 // Nothing here runs on them, but an editor does not get far without.
 writeSchemaTypes();
 const isDevelopment = process.argv.includes('--dev');

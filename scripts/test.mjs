@@ -9,7 +9,7 @@ function step(title, work) {
   console.log(`   ${((Date.now() - start) / 1000).toFixed(0)} s`);
 }
 
-installPackages();
+await installPackages();
 installBrowser();
 
 step('Form, lint and types', () => run(node, ['scripts/check.mjs']));
