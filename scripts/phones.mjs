@@ -5,7 +5,12 @@ import { buildPhones } from './build-phones.mjs';
 import { installPackages, node, run } from './setup.mjs';
 
 await installPackages();
-for (const { system, bundle } of buildPhones()) {
+const phones = buildPhones();
+for (const { system, bundle } of phones) {
   console.log(`── ${system}`);
   run(node, [join('scripts', 'phone', 'journey.mjs'), system, bundle]);
 }
+console.log('── Calls before it can be read');
+const options = ['--disable-warning=MODULE_TYPELESS_PACKAGE_JSON'];
+const bundles = phones.map(({ bundle }) => bundle);
+run(node, [...options, join('scripts', 'bench', 'phones.ts'), ...bundles]);

@@ -1,5 +1,4 @@
-// How the app starts and reacts, in a browser and in the code of phones, whose bundles are given. Ends
-// with 1 when something takes more calls than it may; times are only told.
+// How the app starts and reacts, in a browser and in the code of phones, whose bundles are given.
 import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
 
@@ -10,10 +9,7 @@ import { startSandbox } from '../../sandbox/server.ts';
 import { measureBrowserStarts, openPhone, signIn } from './browserStarts.ts';
 import { countCalls } from './calls.ts';
 import { measurePhoneStarts } from './phoneStarts.ts';
-import { CALLS, type Row } from './rows.ts';
-
-/** How much more than the known calls is no failure. */
-const MARGIN = 1.03;
+import { CALLS, judge, type Row } from './rows.ts';
 
 const [android = '', ios = ''] = process.argv.slice(2);
 const root = join(import.meta.dirname, '..', '..');
@@ -78,7 +74,7 @@ declare global {
 }
 
 const rows = [
-  ...measurePhoneStarts({ android, ios }, build),
+  ...measurePhoneStarts({ android, ios }),
   ...(await measureBrowserStarts(browser, sandbox.url)),
 ];
 const { shops, longest } = await openLargestCatalogue();
@@ -90,12 +86,4 @@ rows.push(...(await measureChoices(shops)), {
 await browser.close();
 await sandbox.close();
 
-const isWrong = ({ calls, known = 0 }: Row) =>
-  calls !== undefined && !(calls > 0 && calls <= known * MARGIN);
-console.log('      calls    known       ms');
-for (const row of rows) {
-  const columns = [row.calls, row.known, row.ms?.toFixed(1)];
-  const text = columns.map((value = '') => String(value).padStart(9)).join('');
-  console.log(`${isWrong(row) ? '✖' : ' '} ${text}  ${row.what}`);
-}
-if (rows.some(isWrong)) process.exitCode = 1;
+judge(rows);

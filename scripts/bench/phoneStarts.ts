@@ -1,5 +1,5 @@
 import { execFileSync } from 'node:child_process';
-import { join } from 'node:path';
+import { dirname, join } from 'node:path';
 
 import { CALLS, middle, type Row } from './rows.ts';
 
@@ -10,11 +10,9 @@ function run(script: string, args: string[], options: string[] = []) {
   return execFileSync(process.execPath, [...all, join(import.meta.dirname, script), ...args]);
 }
 
-/** The code of phones, run without a phone; `folder` is for what the bench keeps. */
-export function measurePhoneStarts(
-  bundles: { android: string; ios: string },
-  folder: string,
-): Row[] {
+/** The code of phones, run without a phone. What is kept of it lies beside the bundle, and goes with it. */
+export function measurePhoneStarts(bundles: { android: string; ios: string }): Row[] {
+  const folder = dirname(bundles.ios);
   const keepHome = (lunches: number) => {
     const file = join(folder, `home-${lunches}.json`);
     run('saveOnPhone.mjs', [bundles.ios, file, String(lunches)]);

@@ -11,3 +11,20 @@ export const CALLS = {
 export type Row = { what: string; calls?: number; known?: number; ms?: number };
 
 export const middle = (times: number[]) => times.sort((a, b) => a - b)[times.length >> 1] ?? NaN;
+
+/** How much more than the known calls is no failure. */
+const MARGIN = 1.03;
+
+const isWrong = ({ calls, known = 0 }: Row) =>
+  calls !== undefined && !(calls > 0 && calls <= known * MARGIN);
+
+/** Prints all, and ends with 1 when something takes more calls than it may; times are only told. */
+export function judge(rows: Row[]) {
+  console.log('      calls    known       ms');
+  for (const row of rows) {
+    const columns = [row.calls, row.known, row.ms?.toFixed(1)];
+    const text = columns.map((value = '') => String(value).padStart(9)).join('');
+    console.log(`${isWrong(row) ? '✖' : ' '} ${text}  ${row.what}`);
+  }
+  if (rows.some(isWrong)) process.exitCode = 1;
+}
