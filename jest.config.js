@@ -1,7 +1,11 @@
 // West of Greenwich, where a date without a time most easily slips by a day.
 process.env.TZ = 'America/New_York';
 
+const { availableParallelism } = require('node:os');
+
 const { transformIgnorePatterns } = require('jest-expo/jest-preset');
+
+const countPlaces = require('./scripts/countPlaces');
 
 /** @type {import('jest').Config} */
 module.exports = {
@@ -23,6 +27,9 @@ module.exports = {
   },
   // A busy machine is slow, not wrong.
   testTimeout: 30_000,
+  maxWorkers: Math.min(countPlaces(1700), availableParallelism() - 1 || 1),
+  globalSetup: '<rootDir>/scripts/jest/schema.mjs',
+  testEnvironment: '<rootDir>/scripts/jest/environment.js',
   setupFiles: ['<rootDir>/scripts/jest/setup.ts'],
   setupFilesAfterEnv: ['<rootDir>/scripts/jest/console.ts'],
 };

@@ -4,6 +4,7 @@ import { readFileSync, rmSync } from 'node:fs';
 import { join } from 'node:path';
 import { promisify } from 'node:util';
 
+import countPlaces from './countPlaces.js';
 import {
   installPackages,
   root,
@@ -20,27 +21,34 @@ const types = (project) => {
   return ['tsc', '--noEmit', '--project', project, '--incremental', '--tsBuildInfoFile', notes];
 };
 
+/** The largest first. */
 const checks = {
-  Form: ['prettier', '--check', '--log-level=warn', '.', ...remember('form')],
-  Lint: ['eslint', '--max-warnings=0', '.', ...remember('lint')],
   'Types in browsers': types('tsconfig.json'),
   'Types on phones': types('tsconfig.native.json'),
+  Lint: ['eslint', '--max-warnings=0', '.', ...remember('lint')],
+  Form: ['prettier', '--check', '--log-level=warn', '.', ...remember('form')],
   'Types of the sandbox': types('sandbox/tsconfig.json'),
   'Types of the art': types('scripts/art/tsconfig.json'),
   'Documents against the schema': ['gql.tada', 'check'],
 };
 
+/** What the largest takes, in megabytes. By itself, Node uses no more than half of a small machine's. */
+const MEMORY = 2500;
+const env = {
+  ...process.env,
+  PATH: toolPath,
+  NODE_OPTIONS: `--max-old-space-size=${MEMORY} ${process.env.NODE_OPTIONS ?? ''}`,
+};
+
 async function check([title, [name, ...args]]) {
   const start = Date.now();
   try {
-    await promisify(execFile)(name, args, {
-      cwd: root,
-      env: { ...process.env, PATH: toolPath },
-      maxBuffer: Infinity,
-    });
+    await promisify(execFile)(name, args, { cwd: root, env, maxBuffer: Infinity });
     console.log(`${title}: good (${Math.round((Date.now() - start) / 1000)} s)`);
-  } catch ({ stdout, stderr, message }) {
-    console.log(`${title}: ${`${stdout}${stderr}`.trim() || message}`);
+  } catch ({ stdout, stderr, message, signal }) {
+    const words = `${stdout}${stderr}`.trim() || message;
+    const isKilled = signal === 'SIGKILL';
+    console.log(`${title}: ${isKilled ? 'killed by the system, for want of memory' : words}`);
     process.exitCode = 1;
   }
 }
@@ -51,4 +59,8 @@ writeSchemaTypes();
 whenChanged('packages', readFileSync(join(root, 'package.json')), root, () =>
   rmSync(join(stateFolder, 'lint'), { force: true }),
 );
-await Promise.all(Object.entries(checks).map(check));
+const waiting = Object.entries(checks);
+async function work() {
+  for (let next = waiting.shift(); next; next = waiting.shift()) await check(next);
+}
+await Promise.all(Array.from({ length: countPlaces(MEMORY) }, work));

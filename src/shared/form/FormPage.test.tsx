@@ -36,6 +36,7 @@ const press = (text: string) => userEvent.press(screen.getByText(text));
 beforeEach(() => {
   calls = [];
 });
+afterEach(() => calls.forEach(({ succeed }) => succeed()));
 
 test('what is wrong stands under its field, and nothing is sent until it is right', async () => {
   await renderScreen(<ContactScreen />);
