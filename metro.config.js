@@ -8,6 +8,10 @@ const config = getDefaultConfig(__dirname);
 // A browser's bundle holds app.config.ts with all settings, which the cache would not see change.
 config.cacheVersion = JSON.stringify(getConfig(__dirname, { isPublicConfig: true }).exp);
 
+// The usual place is the same for all users of a machine, and belongs to whoever has built first.
+const [{ constructor: FileStore }] = config.cacheStores;
+config.cacheStores = [new FileStore({ root: join(__dirname, '.tivra', 'bundler') })];
+
 // What reads the text on a photo in the browser.
 config.resolver.assetExts.push('gz', 'wasm');
 

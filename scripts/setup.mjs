@@ -9,6 +9,7 @@ import {
   mkdirSync,
   readFileSync,
   readdirSync,
+  rmSync,
   writeFileSync,
 } from 'node:fs';
 import { delimiter, join } from 'node:path';
@@ -16,6 +17,9 @@ import { fileURLToPath } from 'node:url';
 
 export const root = fileURLToPath(new URL('..', import.meta.url));
 export const stateFolder = join(root, '.tivra');
+
+// Expo's commands would report to their maker, and fail where they cannot write into the home.
+process.env.EXPO_NO_TELEMETRY = '1';
 
 /** Runs a command in the project. Its failure ends this process. */
 export function run(command, args, { env, quiet = false } = {}) {
@@ -78,6 +82,8 @@ function hasPackages() {
 export async function installPackages() {
   if (hasPackages()) return;
   console.log('Installing the packages (only the first time)…');
+  // What was built with the old ones serves nobody any more.
+  rmSync(join(stateFolder, 'bundler'), { recursive: true, force: true });
   const options = ['--no-audit', '--no-fund', '--loglevel=error'];
   const npm = spawn('npm', ['ci', ...options], { cwd: root, stdio: 'inherit', detached: true });
   const stop = () => {

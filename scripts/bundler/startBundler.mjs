@@ -1,6 +1,7 @@
 import { spawn } from 'node:child_process';
 import { createServer } from 'node:net';
 import { join } from 'node:path';
+import { createInterface } from 'node:readline';
 
 import { node, root } from '../setup.mjs';
 
@@ -12,8 +13,10 @@ export async function startBundler() {
     cwd: root,
     stdio: ['ignore', 'pipe', 'inherit'],
   });
-  // Without a terminal it leaves out its menu, whose address has no sandbox behind it.
-  bundler.stdout.pipe(process.stdout);
+  // Without a terminal it leaves out its menu. Its address has no sandbox behind it.
+  createInterface(bundler.stdout).on('line', (line) => {
+    if (!line.startsWith('Waiting on ')) console.log(line);
+  });
   process.on('exit', () => bundler.kill());
   return port;
 }
