@@ -60,3 +60,18 @@ export function createLight({ isIphone }) {
     },
   };
 }
+
+/**
+ * The photos of somebody's phone, of which the picker gives smaller copies. Android's describes the
+ * original all the same.
+ */
+export const createPhotoPicker = ({ isIphone, files }) => ({
+  launchImageLibraryAsync: async () => {
+    const uri = 'file:///cache/ImagePicker/1.jpeg';
+    files.write(uri, 'bill');
+    const photo = isIphone
+      ? { fileName: 'bill.jpeg', mimeType: 'image/jpeg', fileSize: 4 }
+      : { fileName: 'bill.heic', mimeType: 'image/heic', fileSize: 7_000_000 };
+    return { canceled: false, assets: [{ uri, ...photo }] };
+  },
+});

@@ -2,7 +2,7 @@ import { Buffer } from 'node:buffer';
 import { createHash, getRandomValues, randomUUID } from 'node:crypto';
 
 import { createBrowser } from './browser.mjs';
-import { createCamera } from './camera.mjs';
+import { createCamera, createPhotoPicker } from './camera.mjs';
 import { createFetch } from './fetch.mjs';
 import { createSecureStore } from './stores.mjs';
 
@@ -69,6 +69,7 @@ export function describeExpoModules(phone) {
       getPermissionsAsync: async () => ({ status: 'denied' }),
     },
     ExpoWebBrowser: createBrowser(phone),
+    ExponentImagePicker: { ...permissions.ExponentImagePicker, ...createPhotoPicker(phone) },
     ExponentConstants: { manifest: JSON.stringify({ extra: phone.settings }) },
     FileSystem: files.module,
     PdfPages: {

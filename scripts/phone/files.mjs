@@ -23,6 +23,9 @@ export function createFiles() {
     get exists() {
       return contents.has(this.uri);
     }
+    get size() {
+      return contents.get(this.uri)?.length ?? null;
+    }
     write(content, { encoding = 'utf8' } = {}) {
       this.check(this.hasFolder);
       contents.set(this.uri, Buffer.from(content, encoding));
@@ -50,6 +53,14 @@ export function createFiles() {
     }
   }
 
+  class FileSystemUploadTask {
+    async start(url, { uri }, { httpMethod: method, headers }) {
+      const { status } = await fetch(url, { method, headers, body: contents.get(uri) });
+      return { status };
+    }
+  }
+
+  const module = { FileSystemFile, FileSystemDirectory, FileSystemUploadTask };
   return {
     list: () => [...contents.keys()],
     write: (uri, text) => {
@@ -57,6 +68,6 @@ export function createFiles() {
       contents.set(uri, Buffer.from(text));
     },
     read: (uri) => contents.get(uri)?.toString('latin1'),
-    module: { FileSystemFile, FileSystemDirectory, cacheDirectory: `${CACHE}/` },
+    module: { ...module, cacheDirectory: `${CACHE}/` },
   };
 }

@@ -72,6 +72,16 @@ if (system === 'android') {
   await phone.waitFor('ticket-lunettes.jpg downloaded');
 }
 
+await phone.openLink('vizozedu://subventions/all');
+await press('Sport and well-being', 'New request', '5', 'tivra-custom-keyboard-cta');
+await press('tivra-import-file', 'From my photo library');
+await phone.waitFor('bill.jpeg');
+await press('tivra-upload-file-cta-next', 'tivra-subvention-comment-cta-next');
+await press('tivra-subvention-summary-cta-next');
+await phone.waitFor(/^Your request has been sent!/);
+const [bill] = await (await fetch(`${sandbox.url}/control/received?kind=storage`)).json();
+assert.deepEqual([bill.name, bill.type, bill.size], ['bill.jpeg', 'image/jpeg', 4]);
+
 await press('tivra-top-bar-account', 'About', 'Legal notice');
 const bankApp = `bank://confirm?back=${site}`;
 const link = system === 'ios' ? bankApp : `intent${bankApp.slice(4)}#Intent;scheme=bank;end`;
