@@ -126,13 +126,13 @@ function Request({
   );
 }
 
-function NextStep({ situation, request }: RequestDetail) {
-  const { perk } = situation;
-  if (isCancellable(perk, request)) return <CancelRequest perk={perk} request={request} />;
+function NextStep(detail: RequestDetail) {
+  const { situation, request } = detail;
+  if (isCancellable(situation.perk, request)) return <CancelRequest {...detail} />;
   if (request.status === PacPerkUtilisationStatus.Rejected) {
     return <RefusalReason reason={request.rejectedComment?.value} />;
   }
-  return <PayShare situation={situation} request={request} />;
+  return <PayShare {...detail} />;
 }
 
 function Section({ title, children }: { title?: string; children: ReactNode }) {
