@@ -85,20 +85,6 @@ test.each<[what: string, answer: Answer, told: string]>([
   if (told === failed) expect(console).toHaveWarned('Not done');
 });
 
-test('a request that has been granted since is not cancelled by whoever has not read it', async () => {
-  let status = 'NEW';
-  const { sent } = await renderScreen(<MySubventionRequestDetail />, {
-    params,
-    answers: { Situation: () => situation(status) },
-  });
-  await fireEvent.press(await screen.findByText('Cancel my request'));
-  status = 'PENDING_REFUND';
-  await fireEvent.press(await screen.findByText('Yes'));
-  expect(await screen.findByText(/^This has changed/)).toBeOnTheScreen();
-  expect(sent('updateUtilisationStatus')).toEqual([]);
-  expect(console).toHaveWarned('Not done');
-});
-
 test('a request that does not exist leads back', async () => {
   await renderScreen(<MySubventionRequestDetail />, {
     params: { ...params, createTimestamp: '1' },

@@ -126,13 +126,13 @@ function Request({
   );
 }
 
-function NextStep(detail: RequestDetail) {
-  const { situation, request } = detail;
-  if (isCancellable(situation.perk, request)) return <CancelRequest {...detail} />;
+function NextStep({ situation, request }: RequestDetail) {
+  const { perk } = situation;
+  if (isCancellable(perk, request)) return <CancelRequest perk={perk} request={request} />;
   if (request.status === PacPerkUtilisationStatus.Rejected) {
     return <RefusalReason reason={request.rejectedComment?.value} />;
   }
-  return <PayShare {...detail} />;
+  return <PayShare situation={situation} request={request} />;
 }
 
 function Section({ title, children }: { title?: string; children: ReactNode }) {
