@@ -31,7 +31,7 @@ export function SubventionHeaderBadge({ perkType, ancvType }: SubventionHeaderBa
       paddingHorizontal="spacing100"
       paddingVertical="spacing50"
       borderWidth={1}
-      borderColor="grey100"
+      borderColor="neutralOutlineLow"
       borderRadius="radii1000"
       backgroundColor="white"
       style={{ marginHorizontal: margin, boxShadow: '0 2.5px 1.8px rgba(0, 0, 0, 0.04)' }}

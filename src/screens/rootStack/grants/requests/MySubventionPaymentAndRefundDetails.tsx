@@ -91,7 +91,7 @@ function Details({ situation, request }: RequestDetail) {
         <View padding="spacing25" borderRadius="radii100" style={{ backgroundColor: '#FFF2C4' }}>
           <Icon svg={getSubventionIcons(type)} size={26} />
         </View>
-        <Text role="heading" variant="headingS" weight="medium" flex={1}>
+        <Text role="heading" variant="headingS" flex={1}>
           {title}
         </Text>
       </View>
