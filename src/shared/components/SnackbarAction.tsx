@@ -23,5 +23,5 @@ export const SnackbarAction = ({ label, onPress, testID }: SnackbarActionProps) 
 );
 
 const styles = StyleSheet.create({
-  action: { justifyContent: 'center', minWidth: 44, padding: 16 },
+  action: { justifyContent: 'center', minWidth: 44, marginLeft: 'auto', padding: 16 },
 });

@@ -46,12 +46,13 @@ const widthOf = (word: string) =>
 export function growthLimit(
   { children, maxFontSizeMultiplier, numberOfLines, role, style }: TextProps,
   { growth, width }: TextSize,
-): TextProps['maxFontSizeMultiplier'] {
+): number | undefined {
   const { fontSize } = (growth > 1 && StyleSheet.flatten(style)) || {};
-  if (!fontSize) return maxFontSizeMultiplier;
+  if (!fontSize) return maxFontSizeMultiplier || undefined;
   const words = wordsOf(children).split(/[^\p{L}]+/u);
   const isTitle = role === 'heading';
-  const line = width - sides[isTitle || numberOfLines ? 'label' : 'text'];
+  const isLabel = numberOfLines !== undefined && numberOfLines < 3;
+  const line = width - sides[isTitle || isLabel ? 'label' : 'text'];
   const largest = Math.min(
     line / Math.max(1, ...words.map(widthOf)),
     isTitle ? LARGEST_TITLE : Infinity,
@@ -61,10 +62,10 @@ export function growthLimit(
 
 /** Larger text takes more lines to say as much, and ends them earlier. */
 export function linesFor(
-  { numberOfLines, allowFontScaling, maxFontSizeMultiplier }: TextProps,
-  textGrowth: number,
+  { numberOfLines, allowFontScaling }: TextProps,
+  { growth }: TextSize,
+  limit = growth,
 ): number | undefined {
   if (!numberOfLines || allowFontScaling === false) return numberOfLines;
-  const growth = Math.min(textGrowth, maxFontSizeMultiplier || Infinity);
-  return Math.round(numberOfLines * growth ** 2);
+  return Math.round(numberOfLines * Math.min(growth, limit) ** 2);
 }

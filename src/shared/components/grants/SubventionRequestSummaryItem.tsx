@@ -1,4 +1,5 @@
 import { Text, View } from '@qirv-uikit';
+import { useIsTextLarge } from '@tivra-uikit';
 
 export interface SubventionRequestSummaryItemProps {
   title?: string;
@@ -13,7 +14,12 @@ export function SubventionRequestSummaryItem({
   amount,
 }: SubventionRequestSummaryItemProps) {
   return (
-    <View flexDirection="row" justifyContent="space-between" gap="200" marginBottom="spacing200">
+    <View
+      flexDirection="row"
+      flexWrap={useIsTextLarge() ? 'wrap' : 'nowrap'}
+      columnGap="200"
+      marginBottom="spacing200"
+    >
       <View flexShrink={1}>
         {!!title && <Text variant="bodyM1">{title}</Text>}
         {!!justification && (
@@ -23,7 +29,7 @@ export function SubventionRequestSummaryItem({
         )}
       </View>
       {!!amount && (
-        <Text variant="bodyM1" weight="bold">
+        <Text variant="bodyM1" weight="bold" style={{ marginLeft: 'auto' }}>
           {amount}
         </Text>
       )}

@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 import Animated from 'react-native-reanimated';
 
 import { useHold } from '@tivra-uikit/components/motion/useHold';
+import { useRoomForText, useRowWrap } from '@tivra-uikit/utils/largerText';
 
 import { testId } from '../../testId';
 import { useTheme } from '../../theme';
@@ -53,6 +54,8 @@ export function Snackbar({
   ...rest
 }: SnackbarProps) {
   const { fontSize, lineHeight, spacing } = useTheme();
+  const rowWrap = useRowWrap();
+  const roomForText = useRoomForText();
   const { translateState, translateStyleAnimated, textStyleAnimated } = useSnackbarAnimations(
     isSmall,
     config,
@@ -88,12 +91,15 @@ export function Snackbar({
     <View
       testID={testId('snackbar')}
       flexDirection="row"
+      flexWrap={rowWrap}
       borderRadius="radii100"
       style={[styles.shadow, handleType.containerStyle]}
       {...rest}
     >
       <View
-        flex={1}
+        flexGrow={1}
+        flexShrink={1}
+        flexBasis={roomForText}
         flexDirection="row"
         alignItems="center"
         justifyContent={isSmall ? 'center' : 'flex-start'}

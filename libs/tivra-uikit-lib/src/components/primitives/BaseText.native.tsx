@@ -32,7 +32,7 @@ export function BaseText({
         {...(props.role === 'heading' && balanced)}
         {...props}
         maxFontSizeMultiplier={limit}
-        numberOfLines={linesFor(props, size.growth)}
+        numberOfLines={linesFor(props, size, limit)}
       >
         {growTogether(keepTogether(children), size, limit)}
       </Text>

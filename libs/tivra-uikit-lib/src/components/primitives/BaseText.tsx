@@ -21,7 +21,7 @@ export function BaseText({ onTextLayout, ...given }: TextProps & { ref?: Ref<Tex
     ...given,
     children: growTogether(keepTogether(given.children), size, limit),
     maxFontSizeMultiplier: limit,
-    numberOfLines: linesFor(given, size.growth),
+    numberOfLines: linesFor(given, size, limit),
     style: given.role === 'heading' ? [balanced, given.style] : given.style,
   };
   const measured = onTextLayout && {

@@ -25,7 +25,7 @@ export function SummaryConditionOfUse({ conditions }: SummaryConditionOfUseProps
   return (
     <>
       <Card onPress={open} contentContainerStyle={styles.row}>
-        <Text variant="bodyPlumpMd" numberOfLines={3} flexShrink={1}>
+        <Text variant="bodyPlumpMd" numberOfLines={2} flexShrink={1}>
           {i18n.t('summaryTransactionScreen.summaryConditionOfUse.title')}
         </Text>
         <Icon svg={CaretRight} size={20} />
