@@ -12,14 +12,12 @@ type InputProps = Pick<
   TextFieldProps,
   | 'autoCapitalize'
   | 'autoComplete'
-  | 'autoCorrect'
   | 'autoFocus'
   | 'disabled'
   | 'mask'
   | 'maxFontSizeMultiplier'
   | 'maxLength'
   | 'returnKeyType'
-  | 'spellCheck'
   | 'suffix'
   | 'testID'
   | 'type'
@@ -56,6 +54,8 @@ export function FormTextField<Values extends FieldValues, Name extends FieldPath
   const held = String(value ?? '');
   const { join, focusNext, goOn } = use(FormContext);
   const element = useRef<TextInput>(null);
+  // What no phone may fill in, and what stands on a bank card, no keyboard may learn, nor mend.
+  const isSecret = /^(off|cc-)/.test(input.autoComplete ?? '');
 
   const change = (typed: string) => {
     const formatted = format(typed);
@@ -79,8 +79,8 @@ export function FormTextField<Values extends FieldValues, Name extends FieldPath
         ref={element}
         animated
         placeholder={label}
-        // What no phone may fill in, no keyboard may learn, nor mend.
-        autoCorrect={input.autoComplete === 'off' ? false : undefined}
+        autoCorrect={isSecret ? false : undefined}
+        spellCheck={isSecret ? false : undefined}
         // The form may have been given another text since.
         value={clean(shown) === held ? shown : held}
         error={message !== undefined}

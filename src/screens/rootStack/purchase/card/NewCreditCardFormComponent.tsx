@@ -14,9 +14,6 @@ interface NewCreditCardFormProps {
   canBeSaved: boolean;
 }
 
-/** Keyboards learn from what they correct. */
-const secret = { type: 'number-pad', autoCorrect: false, spellCheck: false } as const;
-
 const digitsOf = (text: string) => text.replace(/\D/g, '');
 
 /** The numbers of a new card. */
@@ -33,7 +30,6 @@ export function NewCreditCardFormComponent({
     <FormArea isValid={isValid} submit={Keyboard.dismiss}>
       <View gap="200">
         <FormTextField
-          {...secret}
           control={control}
           name="cardNumber"
           rules={[required, isAcceptedNumber(schemesData)]}
@@ -43,6 +39,7 @@ export function NewCreditCardFormComponent({
           leavesWhenFull
           // All of its digits stay in sight.
           maxFontSizeMultiplier={1.2}
+          type="number-pad"
           autoComplete="cc-number"
           returnKeyType="next"
           testID="tivra-card-number"
@@ -50,7 +47,6 @@ export function NewCreditCardFormComponent({
         <View flexDirection={isTextLarge ? 'column' : 'row'} gap="200">
           <View flex={half}>
             <FormTextField
-              {...secret}
               control={control}
               name="expirationDate"
               rules={[required, isExpiry]}
@@ -58,6 +54,7 @@ export function NewCreditCardFormComponent({
               mask={DATE_MMYY}
               format={(text) => text.replace(/\s/g, '')}
               leavesWhenFull
+              type="number-pad"
               autoComplete="cc-exp"
               returnKeyType="next"
               testID="tivra-card-expiry"
@@ -65,12 +62,12 @@ export function NewCreditCardFormComponent({
           </View>
           <View flex={half}>
             <FormTextField
-              {...secret}
               control={control}
               name="cvv"
               rules={[required, isSecurityCode]}
               label={i18n.t('common.form.creditCard.cvv')}
               format={(text) => digitsOf(text).slice(0, CVV_LENGTH)}
+              type="number-pad"
               autoComplete="cc-csc"
               returnKeyType="done"
               testID="tivra-card-cvv"
