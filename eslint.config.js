@@ -31,6 +31,7 @@ const realClock = [
   'src/screens/rootStack/devMenu/tivraBird/**',
   'src/screens/rootStack/grantRequest/payment/**',
   'src/screens/rootStack/purchase/engine/**',
+  'src/screens/rootStack/purchase/summary/useConfirmation.ts',
 ];
 
 module.exports = defineConfig([

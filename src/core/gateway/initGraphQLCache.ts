@@ -26,6 +26,8 @@ const typePolicies: TypePolicies = {
       endowmentDetail: { keyArgs: ['id'] },
       purchasedCards: pagedCards,
       shippingAddress: { merge: true },
+      // One may be deleted: a shorter list loses nothing.
+      bankingCards: { merge: false },
     },
   },
   // They come in the app's language, whether or not a document names it.

@@ -1,5 +1,6 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 
+import { updateNow } from '@/core/records';
 import { purchaseHandlerInfosVar } from '@/data/purchase';
 import { makeOrder, makeProposal } from '@/data/purchase/fixtures';
 import { renderScreen } from '@/shared/testing';
@@ -21,21 +22,29 @@ const lookUp = jest.fn((address: string) => {
 
 /** What the gateway says when it is asked once more. */
 let price = makeProposal();
+let whenAsked = () => {};
 
 const visa = { scheme: 'visa', scheme_local: 'cartes_bancaires' };
 const card = (id: number, bin: string) => ({ id, bin, last4: `000${id}`, expirationYear: 2029 });
 
-const show = (bankingCards: object[] = []) =>
-  renderScreen(<CreditCardScreen />, {
+let bankingCards: object[] = [];
+
+const show = (...cards: object[]) => {
+  bankingCards = cards;
+  return renderScreen(<CreditCardScreen />, {
     params: makeOrder({
       upsellAmount: { value: '10', currency: 'EUR' },
       origin: { shopName: 'Bakery', proposal: price },
     }),
     answers: {
-      getCurrentUser: { authenticatedUser: { id: 'lea', bankingCards } },
-      GetProposals: () => ({ proposals: { proposals: [price] } }),
+      getCurrentUser: () => ({ authenticatedUser: { id: 'lea', bankingCards } }),
+      GetProposals: () => {
+        whenAsked();
+        return { proposals: { proposals: [price] } };
+      },
     },
   });
+};
 
 const type = async (label: string, text: string) => {
   const field = await screen.findByLabelText(label);
@@ -47,6 +56,7 @@ const press = async (name: string) => userEvent.press(await screen.findByRole('b
 beforeEach(() => {
   lookups = {};
   known = {};
+  whenAsked = () => {};
   globalThis.fetch = lookUp as unknown as typeof fetch;
   price = makeProposal({ canSaveCreditCard: true });
   const proposalRequest = { shopId: 12, walletId: 60 };
@@ -59,7 +69,7 @@ test('the first accepted card is chosen, and pays through its own scheme', async
     '49701000': visa,
     '51300000': { scheme: 'mastercard' },
   };
-  const { opened } = await show([card(1, '370000'), card(2, '49701000'), card(3, '51300000')]);
+  const { opened } = await show(card(1, '370000'), card(2, '49701000'), card(3, '51300000'));
   expect(await screen.findByRole('radio', { name: /0002/ })).toBeChecked();
   expect(screen.queryByRole('radio', { name: /0001/ })).toBeNull();
 
@@ -102,13 +112,67 @@ test('a new card travels in memory alone, and leaves the form', async () => {
   expect(screen.getByLabelText('Card number')).toHaveDisplayValue('');
 });
 
+test('a card that has expired since it was typed says so', async () => {
+  known = { '49701000': visa };
+  await show();
+  await type('Card number', '4970 1000 0007 3003');
+  await type('Expiry date', '12/29');
+  await type('CVV', '123');
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.parse('2030-01-01T12:00'));
+  await act(async () => updateNow());
+  await press('Pay');
+  expect(await screen.findByText(/^Invalid expiration/)).toBeOnTheScreen();
+  clock.mockRestore();
+});
+
+test('nothing is sent at a price that came before the phone slept', async () => {
+  known = { '49701000': visa };
+  const { opened } = await show(card(2, '49701000'));
+  await press('Pay');
+  const clock = jest.spyOn(Date, 'now');
+  whenAsked = () => clock.mockReturnValue(Date.now() + 86_400_000);
+  await press('Confirm');
+  await screen.findByText(/^The price could not be checked/);
+  expect(opened()).toEqual([]);
+  expect(console).toHaveWarned('The price could not be asked once more');
+  clock.mockRestore();
+});
+
 test('nothing is sent when the card would pay more than the user has seen', async () => {
   known = { '49701000': visa };
-  const { opened } = await show([card(2, '49701000')]);
+  const { opened } = await show(card(2, '49701000'));
   await press('Pay');
   price = makeProposal({ upsellAmount: { value: '50', currency: 'EUR' } });
   await press('Confirm');
   await screen.findByText(/The amounts have changed/);
   expect(opened()).toEqual([{ name: 'SummaryTransaction' }]);
   expect(purchaseHandlerInfosVar().proposal?.upsellAmount?.value).toBe('50');
+});
+
+test('no other card pays in the place of one that is deleted on another phone', async () => {
+  known = { '49701000': visa };
+  const { opened } = await show(card(2, '49701000'), card(3, '49701000'));
+  await press('Pay');
+  bankingCards = bankingCards.slice(1);
+  await press('Confirm');
+  await screen.findByText(/^This has changed in the meantime/);
+  await waitFor(() => expect(screen.queryByRole('radio', { name: /0002/ })).toBeNull());
+  expect(screen.getByRole('radio', { name: /0003/ })).not.toBeChecked();
+  expect(screen.getByRole('button', { name: 'Pay' })).toBeDisabled();
+  expect(opened()).toEqual([]);
+});
+
+test('an amount that has sold out meanwhile leads back to the amounts, and becomes no other', async () => {
+  known = { '49701000': visa };
+  const { opened } = await show(card(2, '49701000'));
+  const amount = { value: '30', currency: 'EUR' };
+  purchaseHandlerInfosVar({
+    proposal: price,
+    proposalRequest: { shopId: 12, walletId: 60, amount },
+  });
+  await press('Pay');
+  price = makeProposal({ cardCombinationType: 'FLOOR' });
+  await press('Confirm');
+  await screen.findByText('Screen before');
+  expect(opened()).toEqual([]);
 });

@@ -45,7 +45,8 @@ function CardChoice({ savedCards }: { savedCards: SavedCard[] }) {
   /** Whoever comes back here from it and presses again means the same order. */
   const known = running ?? (placed || undefined);
   const { confirm, isConfirming } = useConfirmation();
-  const [choice, setChoice] = useState<number | 'new'>();
+  /** It stays this one: should it be deleted elsewhere, no other pays in its place. */
+  const [choice, setChoice] = useState<number | 'new'>(savedCards[0]?.card.id ?? 'new');
   const [schemeIndexes, setSchemeIndexes] = useState<Record<number, number>>({});
   const [deletedId, setDeletedId] = useState<number>();
   /** The one that the terms are confirmed for. */
@@ -54,12 +55,13 @@ function CardChoice({ savedCards }: { savedCards: SavedCard[] }) {
   const scroll = useRef<ScrollView>(null);
   const terms = useRef<SideModalRef>(null);
 
-  const selected =
-    choice === 'new'
-      ? undefined
-      : (savedCards.find(({ card }) => card.id === choice) ?? savedCards[0]);
-
+  const selected = savedCards.find(({ card }) => card.id === choice);
   const keys = keysOf(savedCards, ({ card }) => card.id);
+
+  function chooseAfter(deleted: number) {
+    const next = savedCards.find(({ card }) => card.id !== deleted);
+    if (choice === deleted) setChoice(next?.card.id ?? 'new');
+  }
 
   function chooseNewCard() {
     setChoice('new');
@@ -110,7 +112,11 @@ function CardChoice({ savedCards }: { savedCards: SavedCard[] }) {
             bottomSheetModalRef={terms}
             onPrimaryPress={() => void acceptTerms()}
           />
-          <DeleteCardModal cardId={deletedId} onClose={() => setDeletedId(undefined)} />
+          <DeleteCardModal
+            cardId={deletedId}
+            onDeleted={chooseAfter}
+            onClose={() => setDeletedId(undefined)}
+          />
         </>
       }
     >

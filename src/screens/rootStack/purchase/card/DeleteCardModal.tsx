@@ -10,17 +10,21 @@ import { deleteBankingCard } from './deleteBankingCard';
 interface DeleteCardModalProps {
   /** The card in question; the sheet is open while there is one. */
   cardId: number | undefined;
+  onDeleted: (id: number) => void;
   onClose: () => void;
 }
 
 /** Asks once more before a stored card goes for good. */
-export function DeleteCardModal({ cardId, onClose }: DeleteCardModalProps) {
+export function DeleteCardModal({ cardId, onDeleted, onClose }: DeleteCardModalProps) {
   const { i18n } = useLocalization();
   const sheet = useRef<SideModalRef>(null);
   const { send, isSending } = useSend(deleteBankingCard, {
     success: i18n.t('creditCardScreen.deleteSuccess'),
     failure: i18n.t('creditCardScreen.deleteError'),
-    onDone: () => void track('successfulGiftCardDeletion'),
+    onDone: () => {
+      void track('successfulGiftCardDeletion');
+      if (cardId !== undefined) onDeleted(cardId);
+    },
   });
 
   useEffect(() => {

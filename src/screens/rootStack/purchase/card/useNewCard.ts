@@ -18,7 +18,7 @@ export function useNewCard() {
     cvv: '',
     saveCard: false,
   });
-  const { control, getValues, reset, setValue } = form;
+  const { control, getValues, reset, setValue, trigger } = form;
   const { isValid } = useFormState({ control });
   // A form that has just been emptied has no values for a moment.
   const cardNumber = useWatch({ control, name: 'cardNumber' }) ?? '';
@@ -49,7 +49,11 @@ export function useNewCard() {
   function keep() {
     const { cardNumber: pan, expirationDate, cvv, saveCard = false } = getValues();
     const expiry = readExpiry(expirationDate, getNow());
-    if (!expiry) return false;
+    if (!expiry) {
+      // It has expired since it was typed.
+      void trigger('expirationDate');
+      return false;
+    }
     setPurchaseInfos({ creditCardData: { pan, ...expiry, cvv, saveCard } });
     return true;
   }

@@ -70,6 +70,16 @@ test('a token that comes too late pays nothing', async () => {
   expect(console).toHaveWarned('The bank card was not tokenized');
 });
 
+test('a phone that sleeps until the next day pays nothing then', async () => {
+  tokenize.mockImplementation(async () => {
+    jest.setSystemTime(Date.now() + 86_400_000);
+    return { ok: true, json: async () => ({ token: 'tok' }) };
+  });
+  expect(await payByCard(client, order)).toEqual({ type: 'refused', status: 'FAILED_PAYMENT' });
+  expect(mutate).not.toHaveBeenCalled();
+  expect(console).toHaveWarned('The bank card was not tokenized');
+});
+
 test('a card does not pay in the name of whoever signs in while it becomes a token', async () => {
   tokenize.mockImplementation(async () => {
     OpenIdConnectTools.getInstance().session += 1;

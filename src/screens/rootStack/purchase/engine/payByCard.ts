@@ -39,9 +39,11 @@ export async function payByCard(client: Gateway, order: Order): Promise<RequestR
   }
   const tools = OpenIdConnectTools.getInstance();
   const { session } = tools;
+  const limit = Date.now() + LONGEST_TOKENIZATION;
   try {
     const token = await withTimeLimit(tokenize(client, creditCardData), LONGEST_TOKENIZATION, null);
-    if (!token) throw new Error('The tokenizer takes too long.');
+    // A phone that has slept meanwhile would pay yesterday's order.
+    if (!token || Date.now() > limit) throw new Error('The tokenizer takes too long.');
     if (!tools.isCurrent(session)) throw new Error('Whoever wanted to pay has signed out.');
     return await sendPayment(client, { ...common, token, saveCreditCard: creditCardData.saveCard });
   } catch (error) {

@@ -2,14 +2,18 @@ import type { ProposalResult } from '@/data/purchase';
 
 type MaybeMoney = ProposalResult['totalAmount'];
 
-const isSameAmount = (one: MaybeMoney, other: MaybeMoney) =>
-  Number(one?.value ?? 0) === Number(other?.value ?? 0);
+const toNumber = (money: MaybeMoney) => Number(money?.value ?? 0);
+const isSameAmount = (one: MaybeMoney, other: MaybeMoney) => toNumber(one) === toNumber(other);
 
 const listCards = ({ articles }: ProposalResult) =>
   articles.map(({ code, facialPrice }) => `${code} ${Number(facialPrice.value)}`).join();
 
-/** Whether the user would get the same, and the wallet and the bank card would pay the same. */
-export const isSamePrice = (one: ProposalResult, other: ProposalResult): boolean =>
-  listCards(one) === listCards(other) &&
-  isSameAmount(one.totalAmount, other.totalAmount) &&
-  isSameAmount(one.upsellAmount, other.upsellAmount);
+/**
+ * Whether the user would get what they have read of, and the wallet and the bank card would pay the
+ * same. A wallet that holds less by now may have paid this very order, from another phone.
+ */
+export const isSamePrice = (read: ProposalResult, now: ProposalResult): boolean =>
+  listCards(read) === listCards(now) &&
+  isSameAmount(read.totalAmount, now.totalAmount) &&
+  isSameAmount(read.upsellAmount, now.upsellAmount) &&
+  toNumber(now.totalEndowment) >= toNumber(read.totalEndowment);
