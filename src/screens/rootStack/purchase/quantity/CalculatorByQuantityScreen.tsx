@@ -73,10 +73,11 @@ function TicketChoice({ labels }: { labels: LabelStock[] }) {
   const translate = useTranslationApi();
   const { params } = useRoute<RouteProp<PurchaseStackParams, 'CalculatorByQuantity'>>();
   const navigation = useNavigation<NativeStackNavigationProp<PurchaseStackParams>>();
-  const { selection, choose, isValid, summary, tryAgain } = useQuantityCalculator(params);
+  const { selection, discountRatio, choose, isValid, summary, tryAgain } =
+    useQuantityCalculator(params);
   const [open, setOpen] = useState<LabelStock>();
   const sheet = useRef<BottomModalV2Ref>(null);
-  const { discountRatio, shop } = params;
+  const { shop } = params;
   const named = labels.filter(({ label }) => label.titles);
   const keys = keysOf(named, ({ label }) => label.id);
 

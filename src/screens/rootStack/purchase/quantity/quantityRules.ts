@@ -43,7 +43,7 @@ export const getChoices = ({ quantity }: LabelStock): string[] =>
   Array.from({ length: Math.min(quantity, MAX_QUANTITY) + 1 }, (_, index) => String(index));
 
 /** What one costs with the shop's discount, of which the user keeps every started cent. */
-export function discount(price: Money, ratio: number | undefined): Money {
+export function discount(price: Money, ratio: number | null | undefined): Money {
   if (!ratio) return price;
   const { value, currency } = price;
   return sub(price, { value: roundUp(new Big(value).times(ratio)), currency }) ?? price;

@@ -27,7 +27,7 @@ async function open() {
   const { result } = await renderScreenHook(
     () => {
       useStartPurchase({ shop, endowment });
-      return useQuantityCalculator({ shop, endowment });
+      return useQuantityCalculator({ shop, discountRatio: 0.05, endowment });
     },
     {
       answers: {
@@ -60,6 +60,16 @@ test('only the price of this very selection counts', async () => {
   expect([result.current.isValid, paidFor()]).toEqual([true, '30']);
   await choose(4);
   expect([result.current.isValid, paidFor()]).toEqual([false, undefined]);
+});
+
+test('a discount that has ended meanwhile is promised no more', async () => {
+  const { result, choose, answer } = await open();
+  expect(result.current.discountRatio).toBe(0.05);
+  await choose(2);
+  await answer(0, {
+    proposals: { proposals: [{ articles: [{ code: 'A', discountRatio: null }] }] },
+  });
+  expect(result.current.discountRatio).toBeNull();
 });
 
 test('a price that could not be had is told, and asked for again', async () => {

@@ -24,7 +24,7 @@ const nothing: LabelStockSelected[] = [];
 type Settled = { selection: LabelStockSelected[]; answer?: ProposalsAnswer; hasFailed?: true };
 
 /** What is chosen of a shop's tickets, what the gateway says to it, and whether it can be ordered. */
-export function useQuantityCalculator({ shop, endowment }: NewPurchaseParams) {
+export function useQuantityCalculator({ shop, discountRatio, endowment }: NewPurchaseParams) {
   const { i18n } = useLocalization();
   const client = useApolloClient();
   const { isOffline } = useAppFeatures().appFeatures;
@@ -41,6 +41,7 @@ export function useQuantityCalculator({ shop, endowment }: NewPurchaseParams) {
   const { answer, hasFailed = false } = settled.selection === selection ? settled : {};
   const [proposal] = answer?.proposals ?? [];
   const canAsk = !isSettled && !isOffline;
+  const lastPriced = settled.answer?.proposals?.[0];
 
   const request = {
     shopId: shop.id,
@@ -82,6 +83,8 @@ export function useQuantityCalculator({ shop, endowment }: NewPurchaseParams) {
 
   return {
     selection,
+    /** The shop's, as the gateway has told it last: its page may be days old. */
+    discountRatio: lastPriced ? lastPriced.articles[0]?.discountRatio : discountRatio,
     choose: (labelStock: LabelStock, quantity: number) => {
       void track(`quantityTicketSelected ${quantity}`);
       setPurchaseInfos({
