@@ -160,5 +160,5 @@ const styles = StyleSheet.create({
   container: { paddingVertical: 8 },
   row: { flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
   label: { zIndex: 10 },
-  loader: { position: 'absolute', left: 0, top: 0, height: 52 },
+  loader: { position: 'absolute', left: 0, top: 0, bottom: 0 },
 });

@@ -25,7 +25,6 @@ export function NewCreditCardFormComponent({
   const isTextLarge = useIsTextLarge();
   const { i18n } = useLocalization();
   const { isValid } = useFormState({ control });
-  const half = isTextLarge ? undefined : 1;
   return (
     <FormArea isValid={isValid} submit={Keyboard.dismiss}>
       <View gap="200">
@@ -45,7 +44,7 @@ export function NewCreditCardFormComponent({
           testID="tivra-card-number"
         />
         <View flexDirection={isTextLarge ? 'column' : 'row'} gap="200">
-          <View flex={half}>
+          <View flex={isTextLarge ? undefined : 3}>
             <FormTextField
               control={control}
               name="expirationDate"
@@ -60,7 +59,7 @@ export function NewCreditCardFormComponent({
               testID="tivra-card-expiry"
             />
           </View>
-          <View flex={half}>
+          <View flex={isTextLarge ? undefined : 2}>
             <FormTextField
               control={control}
               name="cvv"
