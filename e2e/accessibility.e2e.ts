@@ -158,6 +158,18 @@ for (const locale of ['en', 'fr']) {
   });
 }
 
+test('what a page finds out while it is read is said', async () => {
+  await openHome({});
+  const said = (words: string) => phone.getByRole('alert').filter({ hasText: words });
+  await openLink(phone, `vizozedu://${amount[0]}`);
+  for (const step of amount.slice(1, -1)) await find(step).click();
+  await said('€5').waitFor();
+  await openLink(phone, 'vizozedu://wallet/1');
+  await phone.getByTestId('offerwall-search-header').click();
+  await phone.keyboard.type('zzz');
+  await said(t('offerWall.search.emptyText')).waitFor();
+});
+
 test('a question that is taller than the screen scrolls to its answers', async () => {
   await openHome({ size: { width: 320, height: 400 }, path: '/?text=2' });
   await openLink(phone, `${control.url()}/?invitation=a`);
