@@ -1,5 +1,5 @@
 import { Text, View } from '@qirv-uikit';
-import { useIsTextLarge } from '@tivra-uikit';
+import { useRowWrap } from '@tivra-uikit';
 
 export interface SubventionRequestSummaryItemProps {
   title?: string;
@@ -14,12 +14,7 @@ export function SubventionRequestSummaryItem({
   amount,
 }: SubventionRequestSummaryItemProps) {
   return (
-    <View
-      flexDirection="row"
-      flexWrap={useIsTextLarge() ? 'wrap' : 'nowrap'}
-      columnGap="200"
-      marginBottom="spacing200"
-    >
+    <View flexDirection="row" flexWrap={useRowWrap()} columnGap="200" marginBottom="spacing200">
       <View flexShrink={1}>
         {!!title && <Text variant="bodyM1">{title}</Text>}
         {!!justification && (

@@ -1,7 +1,7 @@
 import { useLocalization } from '@/core/localization';
 import { formatShare } from '@/shared/format';
 import { coinIcon, Icon, Text, View } from '@qirv-uikit';
-import { useIsTextLarge } from '@tivra-uikit';
+import { useRoomForText, useRowWrap } from '@tivra-uikit';
 
 interface SubventionSummaryCardProps {
   /** The share that is refunded, as a fraction. */
@@ -10,13 +10,11 @@ interface SubventionSummaryCardProps {
   refund?: string;
 }
 
-/** Large words need so much beside the icon; the amount then goes below. */
-const TEXT_WIDTH = 180;
-
 /** What comes back of the user's expense, and by which rule. */
 export function SubventionSummaryCard({ percentage, refund }: SubventionSummaryCardProps) {
   const { i18n } = useLocalization();
-  const isTextLarge = useIsTextLarge();
+  const roomForText = useRoomForText();
+  const rowWrap = useRowWrap();
   const rule = percentage
     ? i18n.t('mySubventionRequestReimbursementAmountScreen.summaryCard.descriptionByPercentage', {
         value: formatShare(percentage * 100),
@@ -31,17 +29,12 @@ export function SubventionSummaryCard({ percentage, refund }: SubventionSummaryC
       gap="100"
     >
       {refund && (
-        <View
-          flexDirection="row"
-          flexWrap={isTextLarge ? 'wrap' : 'nowrap'}
-          alignItems="center"
-          columnGap="100"
-        >
+        <View flexDirection="row" flexWrap={rowWrap} alignItems="center" columnGap="100">
           <Icon svg={coinIcon} size={20} />
           <Text
             flexGrow={1}
             flexShrink={1}
-            flexBasis={isTextLarge ? TEXT_WIDTH : 0}
+            flexBasis={roomForText}
             numberOfLines={1}
             weight="medium"
           >

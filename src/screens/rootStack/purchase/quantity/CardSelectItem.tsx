@@ -2,7 +2,7 @@ import { Image } from 'expo-image';
 import { Pressable } from 'react-native';
 
 import { chevronDownIcon } from '@qirv-uikit';
-import { Icon, Text, useIsTextLarge, View } from '@tivra-uikit';
+import { Icon, Text, useRoomForText, useRowWrap, View } from '@tivra-uikit';
 
 interface CardSelectItemProps {
   title: string;
@@ -16,9 +16,6 @@ interface CardSelectItemProps {
   onPress: () => void;
 }
 
-/** Large words need so much; else the number goes below. */
-const TEXT_WIDTH = 200;
-
 /** One thing that a shop sells by number. */
 export function CardSelectItem({
   title,
@@ -28,7 +25,6 @@ export function CardSelectItem({
   value,
   onPress,
 }: CardSelectItemProps) {
-  const isTextLarge = useIsTextLarge();
   return (
     <Pressable
       testID="tivra-ticket"
@@ -36,7 +32,7 @@ export function CardSelectItem({
       onPress={onPress}
       style={{
         flexDirection: 'row',
-        flexWrap: isTextLarge ? 'wrap' : 'nowrap',
+        flexWrap: useRowWrap(),
         alignItems: 'center',
         gap: 12,
       }}
@@ -46,7 +42,7 @@ export function CardSelectItem({
         contentFit="cover"
         style={{ width: 48, height: 48, borderRadius: 8 }}
       />
-      <View flexGrow={1} flexShrink={1} flexBasis={isTextLarge ? TEXT_WIDTH : 0} gap="50">
+      <View flexGrow={1} flexShrink={1} flexBasis={useRoomForText()} gap="50">
         <Text variant="bodyPlumpMd" numberOfLines={5}>
           {title}
         </Text>

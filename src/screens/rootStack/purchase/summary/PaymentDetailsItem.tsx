@@ -3,7 +3,7 @@ import { Pressable, StyleSheet } from 'react-native';
 import { useLocalization } from '@/core/localization';
 import { formatMoney, type Money } from '@/shared/format';
 import { questionIcon } from '@qirv-uikit';
-import { Icon, Text, useIsTextLarge, View } from '@tivra-uikit';
+import { Icon, Text, useRowWrap, View } from '@tivra-uikit';
 
 interface PaymentDetailsItemProps {
   label?: string;
@@ -31,7 +31,7 @@ export function PaymentDetailsItem({
   return (
     <View
       flexDirection="row"
-      flexWrap={useIsTextLarge() ? 'wrap' : 'nowrap'}
+      flexWrap={useRowWrap()}
       alignItems="baseline"
       justifyContent="space-between"
       columnGap="200"
