@@ -98,7 +98,7 @@ test('a payment is taken once; until it is confirmed only that is repeated, also
 
 test.each([
   ['paid', 0, 'Associated card'],
-  ['pending', 0, /We do not know yet/],
+  ['pending', 0, /We do not know yet.*try again/],
   ['open', 1, 'Associated card'],
 ])('a payment in whose middle the app was closed, and which is %s', async (end, sheets, text) => {
   state = stateOf('INACTIVATED', [card]);

@@ -118,7 +118,8 @@ async function takePayment(client: PressClient, settlement: Settlement): Promise
 
 async function isPaid(intent: SheetIntent): Promise<boolean> {
   const state = await findOutPayment(intent);
-  if (state === 'pending') throw new UnsettledError(false);
+  // Pressing again looks up this very payment.
+  if (state === 'pending') throw new UnsettledError(true);
   return state === 'paid';
 }
 
