@@ -3,6 +3,7 @@ import { execFile } from 'node:child_process';
 import { readFileSync, rmSync } from 'node:fs';
 import { join } from 'node:path';
 import { promisify } from 'node:util';
+import { getHeapStatistics } from 'node:v8';
 
 import countPlaces from './countPlaces.js';
 import {
@@ -32,12 +33,14 @@ const checks = {
   'Documents against the schema': ['gql.tada', 'check'],
 };
 
-/** What the largest takes, in megabytes. By itself, Node uses no more than half of a small machine's. */
+/** What the largest takes, in megabytes; more when much has changed since its last notes. */
 const MEMORY = 2500;
+/** By itself, Node uses no more than half of a small machine's. */
+const limit = Math.max(MEMORY, Math.floor(getHeapStatistics().heap_size_limit / 1024 ** 2));
 const env = {
   ...process.env,
   PATH: toolPath,
-  NODE_OPTIONS: `--max-old-space-size=${MEMORY} ${process.env.NODE_OPTIONS ?? ''}`,
+  NODE_OPTIONS: `--max-old-space-size=${limit} ${process.env.NODE_OPTIONS ?? ''}`,
 };
 
 async function check([title, [name, ...args]]) {
