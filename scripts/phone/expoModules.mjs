@@ -90,6 +90,9 @@ export function describeExpoModules(phone) {
     ExponentImagePicker: { ...permissions.ExponentImagePicker, ...createPhotoPicker(phone) },
     ExponentConstants: { manifest: JSON.stringify({ extra: phone.settings }) },
     FileSystem: files.module,
+    MessageSharing: {
+      share: async (_uri, _type, message) => void phone.pages.push(message),
+    },
     PdfPages: {
       // A scan of many pages.
       draw: async (document) => [

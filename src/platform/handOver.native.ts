@@ -9,9 +9,9 @@ import { system } from '@/platform/system';
 /** Of modules/downloads, which only Android has. */
 type Downloads = { save: (name: string, type: string, content: string) => Promise<void> };
 
-/** Of modules/message-sharing, which only Android has. */
+/** Of modules/message-sharing. An iPhone's shares a message alone, too. */
 type MessageSharing = {
-  share: (uri: string, type: string, message: string, subject: string) => Promise<void>;
+  share: (uri: string | null, type: string, message: string, subject: string) => Promise<void>;
 };
 
 /** The last version of Android that asks before an app may write outside its own folder. */
@@ -43,13 +43,13 @@ export const handOver: HandOver = {
   share: (file, title) =>
     withFile(file, (uri) => shareAsync(uri, { mimeType: file.type, dialogTitle: title })),
   shareMessage: async ({ message, subject, file }) => {
-    if (!file) {
-      await Share.share({ message, title: subject }, { subject });
-    } else if (system.os === 'ios') {
-      await withFile(file, (url) => Share.share({ message, url }, { subject }));
-    } else {
-      const { share } = requireNativeModule<MessageSharing>('MessageSharing');
+    const { share } = requireNativeModule<MessageSharing>('MessageSharing');
+    if (file) {
       await withFile(file, (uri) => share(uri, file.type, message, subject));
+    } else if (system.os === 'ios') {
+      await share(null, 'text/plain', message, subject);
+    } else {
+      await Share.share({ message, title: subject }, { subject });
     }
   },
 };

@@ -41,7 +41,9 @@ export function ShopScreenHeaderImage({ shop, discountRatio }: ShopScreenHeaderI
             variant="titleLg"
             role="heading"
             aria-level={1}
-            numberOfLines={3}
+            // An iPhone hides a tag that a shortened text has no room for. Later it makes another part of the app
+            // from the same view, even a whole page, and that stays hidden.
+            numberOfLines={discount ? undefined : 3}
             ellipsizeMode="tail"
           >
             {shop?.name}

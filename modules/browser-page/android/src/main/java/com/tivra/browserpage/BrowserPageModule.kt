@@ -29,6 +29,6 @@ class BrowserPageModule : Module() {
   private fun findPage(): ActivityManager.AppTask? {
     val context = appContext.reactContext ?: throw Exceptions.ReactContextLost()
     val activities = context.getSystemService(Context.ACTIVITY_SERVICE) as ActivityManager
-    return activities.appTasks.find { it.taskInfo.baseIntent.component?.className == OPENER }
+    return activities.appTasks.find { it.taskInfo?.baseIntent?.component?.className == OPENER }
   }
 }

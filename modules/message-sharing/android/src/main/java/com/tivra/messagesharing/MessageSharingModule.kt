@@ -7,6 +7,7 @@ import android.net.Uri
 import androidx.core.content.FileProvider
 import expo.modules.kotlin.Promise
 import expo.modules.kotlin.exception.Exceptions
+import expo.modules.kotlin.functions.Queues
 import expo.modules.kotlin.modules.Module
 import expo.modules.kotlin.modules.ModuleDefinition
 import java.io.File
@@ -29,7 +30,8 @@ class MessageSharingModule : Module() {
       appContext.throwingActivity.startActivityForResult(chooser, REQUEST_CODE)
       sharing?.resolve(null)
       sharing = promise
-    }
+      // Where another app opens, Android goes through all that shows. Only there is nothing drawn meanwhile.
+    }.runOnQueue(Queues.MAIN)
 
     OnActivityResult { _, (requestCode) ->
       if (requestCode == REQUEST_CODE) {
