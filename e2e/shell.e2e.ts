@@ -35,11 +35,15 @@ test('the home has the tabs that fit each person', async () => {
   await nothing.getByText("It's a bit empty here").waitFor();
 });
 
-test('the maintenance page comes and goes while the app is open', async () => {
-  const page = await openHome('camille.morel');
+test('the maintenance page comes and goes while the app is open, and holds up no way back to it', async () => {
+  const page = await openHome('camille.morel', { os: 'android' });
   await control.remoteConfig({ apiHealth: { apiHaveProblem: true } });
   await page.getByTestId('tivra-generic-error').waitFor();
   assert.equal(await page.getByTestId('tivra-tab-bar').count(), 0);
+  await page.getByTestId('tivra-top-bar-purchases').click();
+  await title(page, 'My orders').waitFor();
+  await page.keyboard.press('Escape');
+  await title(page, 'My orders').waitFor({ state: 'detached' });
   await control.remoteConfig({ apiHealth: { apiHaveProblem: false } });
   await page.getByTestId('tivra-tab-bar').waitFor();
 });

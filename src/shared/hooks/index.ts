@@ -2,6 +2,7 @@ export { useGoBackHandler } from './useGoBackHandler';
 export { useHasLasted } from './useHasLasted';
 export { useKeyboardAvoidingInput } from './useKeyboardAvoidingInput';
 export { useKeyboardHeight } from './useKeyboardHeight';
+export { useNoWayBack } from './useNoWayBack';
 export { useOpenLink, type OpenLink } from './useOpenLink';
 export { usePageFoot } from './usePageFoot';
 export { usePrivateScreen } from './usePrivateScreen';

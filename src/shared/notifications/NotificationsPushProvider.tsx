@@ -50,7 +50,7 @@ export function NotificationsPushProvider({ children }: { children: ReactNode })
       fastStore.subscribe((key) => {
         if (key === OPENED_NOTIFICATION_KEY) follow(takeOpenedPath());
       }),
-      push.onPressed(({ data }) => follow(data.redirectURL || data.link)),
+      push.onPressed(({ data }) => follow(data.redirectURL || data.link || data.ab_uri)),
       push.onMessage((received) => receive(received)),
     ];
     return () => stopFollowing.forEach((stop) => stop());

@@ -5,9 +5,8 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Animation, Assets } from '@/assets';
-import { isNetworkError, isTooNew } from '@/core/gateway';
+import { isNetworkError } from '@/core/gateway';
 import { useLocalization } from '@/core/localization';
-import { openStore } from '@/core/managers/update/openStore';
 import { useAppFeatures } from '@/core/records';
 import { Button, Text, useScreenSpacing } from '@qirv-uikit';
 import { useTheme } from '@tivra-uikit';
@@ -32,10 +31,7 @@ export function LoadFailure({ error, problem, onRetry }: LoadFailureProps) {
   const { bottom } = useSafeAreaInsets();
   // A proxy that answers in the gateway's place is no trouble of the phone's.
   const isOffline = isNetworkError(error) && !ServerError.is(error);
-  const isTooOld = isTooNew(error);
-  const page = isTooOld ? 'forceUpdate' : isOffline ? 'offlineScreen' : 'genericErrorScreen';
-  const title = i18n.t(`${page}.title`);
-  const explanation = isTooOld ? i18n.t('forceUpdate.message1') : !isOffline && problem;
+  const title = i18n.t(isOffline ? 'offlineScreen.title' : 'genericErrorScreen.title');
   useReconnection(retry);
   return (
     <ScrollView
@@ -58,15 +54,15 @@ export function LoadFailure({ error, problem, onRetry }: LoadFailureProps) {
         </Text>
       </Text>
       {isOffline && <WayToPurchases />}
-      {explanation && (
+      {problem && !isOffline && (
         <Text variant="bodyM1" textAlign="center">
-          {explanation}
+          {problem}
         </Text>
       )}
       <Button
         variant="small"
-        label={i18n.t(isTooOld ? 'forceUpdate.button' : 'genericErrorScreen.refetchButtonLabel')}
-        onPress={isTooOld ? () => void openStore() : retry}
+        label={i18n.t('genericErrorScreen.refetchButtonLabel')}
+        onPress={retry}
       />
     </ScrollView>
   );

@@ -8,10 +8,15 @@ import { SvgXml } from 'react-native-svg';
 
 import { newVersion } from '@/assets/illustrations/newVersion';
 import { closeApp } from '@/platform/closeApp';
+import { links } from '@/platform/links';
+import { system } from '@/platform/system';
+import { showAlert } from '@/platform/systemAlert';
 import { Button, getFontFamily, Text, useScreenSpacing } from '@qirv-uikit';
 
+import { config } from '../../config';
 import { useLocalization } from '../../localization';
-import { openStore } from './openStore';
+
+const storeAddress = system.os === 'ios' ? config.appStoreUrl : config.googlePlayUrl;
 
 export function UpdatePage() {
   const { i18n } = useLocalization();
@@ -22,7 +27,13 @@ export function UpdatePage() {
   useModalKeys(page, closeApp, () => undefined);
 
   const update = async () => {
-    if (await openStore()) closeApp();
+    try {
+      await links.open(storeAddress);
+      closeApp();
+    } catch (error) {
+      console.warn('The store could not be opened: ', error);
+      showAlert(i18n.t('common.error.generic'));
+    }
   };
 
   return (

@@ -6,7 +6,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Animation, Assets } from '@/assets';
 import { track } from '@/core/analytics';
 import { useLocalization } from '@/core/localization';
-import { backButton } from '@/platform/backButton';
+import { useNoWayBack } from '@/shared/hooks';
 import { navigationRef } from '@/shared/routes';
 import { Button, Text, View } from '@tivra-uikit';
 
@@ -26,10 +26,8 @@ export function ConfirmationScreen() {
     void track('sharingValidated');
     void track('shareBalanceSuccess', { share_amount: totalOf(recipients, 'EUR').value });
   });
-  useEffect(() => {
-    report();
-    return backButton.subscribe(() => true);
-  }, []);
+  useEffect(() => report(), []);
+  useNoWayBack();
 
   function shareAgain() {
     void track('newSharingClicked');

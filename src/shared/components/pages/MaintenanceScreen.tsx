@@ -1,15 +1,12 @@
-import { useEffect } from 'react';
-
 import { useLocalization } from '@/core/localization';
-import { backButton } from '@/platform/backButton';
 
+import { useNoWayBack } from '../../hooks/useNoWayBack';
 import { GenericErrorComponent } from './GenericErrorComponent';
 
 /** The home while the gateway is in trouble. */
 export function MaintenanceScreen() {
   const { i18n } = useLocalization();
-
-  useEffect(() => backButton.subscribe(() => true), []);
+  useNoWayBack();
 
   return (
     <GenericErrorComponent

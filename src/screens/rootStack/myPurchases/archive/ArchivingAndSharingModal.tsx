@@ -34,7 +34,7 @@ export function ArchivingAndSharingModal({ ref, card, consumed }: ArchivingAndSh
   const { colors } = useTheme();
   const actions = useRef<BottomModalV2Ref>(null);
   const confirmation = useRef<BottomModalV2Ref>(null);
-  const { switchCard, switchedCard } = useArchiving({ consumed, origin: 'Button' });
+  const { switchCard, switchedIds } = useArchiving({ consumed, origin: 'Button' });
   const { sharingVoucher } = useSharingVoucher();
   useImperativeHandle(ref, () => ({
     present: () => (consumed ? confirmation : actions).current?.present(),
@@ -107,7 +107,7 @@ export function ArchivingAndSharingModal({ ref, card, consumed }: ArchivingAndSh
           consumed ? 'purchaseDetail.unarchiveLabel' : 'purchaseDetail.archiveLabel',
         )}
         primaryCallback={() => void archive()}
-        loading={Boolean(switchedCard)}
+        loading={switchedIds.length > 0}
         secondaryLabel={i18n.t('purchaseDetail.bottomCancelLabel')}
       />
     </>

@@ -32,10 +32,10 @@ export function PurchasesList({ data, routeKey, hasMore, fetchMore, refetch }: P
   const { confirmPayment } = useAsyncPurchaseProvider();
   const [isRefreshing, setIsRefreshing] = useState(false);
   const consumed = routeKey === 'tabArchive';
-  const { switchCard, switchedCard } = useArchiving({ consumed, origin: 'Slide' });
+  const { switchCard, switchedIds } = useArchiving({ consumed, origin: 'Slide' });
   const { sharingVoucher, sharedCard } = useSharingVoucher();
   // Gone at once, and back in its place if the gateway refuses.
-  const rows = data.filter(({ card }) => card.id !== switchedCard?.id);
+  const rows = data.filter(({ card }) => !switchedIds.includes(card.id));
   const keys = keysOf(rows, ({ key }) => key);
 
   async function refresh() {

@@ -63,6 +63,13 @@ test.each<Case>([
     { isOver: true },
   ],
   ['used up', { ...active, balance: balance('0') }, 'Funds exhausted', {}],
+  ['activated before it is sent', { ...active, expeditionDate: null }, 'In preparation', {}],
+  [
+    'activated, and sent on a day that could not be read',
+    { ...active, expeditionDate: undefined, balance: balance('0') },
+    'Funds exhausted',
+    {},
+  ],
 ])('%s', (_what, changes, text, { isArchived, ...expected }) => {
   const card = makePurchasedCard(changes);
   const state = getCardState(card, now, { isArchived });

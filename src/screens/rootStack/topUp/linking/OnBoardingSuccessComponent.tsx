@@ -7,7 +7,7 @@ import { Assets } from '@/assets';
 import { track } from '@/core/analytics';
 import { useLocalization } from '@/core/localization';
 import { useInformationsTopUp } from '@/data/mealCard';
-import { backButton } from '@/platform/backButton';
+import { useNoWayBack } from '@/shared/hooks';
 import { Page } from '@/shared/page';
 import { Button, Text } from '@qirv-uikit';
 
@@ -18,10 +18,8 @@ export function OnBoardingSuccessComponent() {
   const { i18n } = useLocalization();
   const { loading, refetch } = useInformationsTopUp('cache-first');
 
-  useEffect(() => {
-    void track('topupSuccessActivated');
-    return backButton.subscribe(() => true);
-  }, []);
+  useNoWayBack();
+  useEffect(() => void track('topupSuccessActivated'), []);
 
   return (
     <Page

@@ -1,0 +1,30 @@
+import { act, waitFor } from '@testing-library/react-native';
+
+import { makePurchasedCard } from '@/data/purchasedCards/fixtures';
+import { renderScreenHook } from '@/shared/testing';
+
+import { useArchiving } from './useArchiving';
+
+test('a card is archived too while another one is on its way', async () => {
+  let arrive = () => {};
+  const arrival = new Promise<void>((resolve) => (arrive = resolve));
+  const { result, sent } = await renderScreenHook(
+    () => useArchiving({ consumed: false, origin: 'Slide' }),
+    {
+      answers: {
+        UserId: { authenticatedUser: { id: 'lea' } },
+        purchasedCards: { authenticatedUser: { id: 'lea', purchasedCards: null } },
+        switchConsumedCard: () => arrival.then(() => ({ switchConsumed: null })),
+      },
+    },
+  );
+  const archive = (id: string) =>
+    act(async () => void result.current.switchCard(makePurchasedCard({ id })));
+
+  await archive('1');
+  await archive('2');
+  await act(async () => arrive());
+  await waitFor(() =>
+    expect(sent('switchConsumedCard').map(({ cardId }) => cardId)).toEqual([1, 2]),
+  );
+});
