@@ -198,7 +198,7 @@ module.exports = defineConfig([
     },
   },
   {
-    // Node runs these: there is no React here.
+    // Node runs these. There is no React here: `use…` is an ordinary name.
     files: ['e2e/**', 'sandbox/**', 'scripts/**', '*.config.js'],
     languageOptions: { globals: { __dirname: 'readonly', process: 'readonly' } },
     rules: { 'react-hooks/rules-of-hooks': 'off' },
@@ -212,10 +212,5 @@ module.exports = defineConfig([
     // The only door from the app to the page of parts, and only in the browser.
     files: ['src/pages.ts'],
     rules: { 'import/no-restricted-paths': 'off' },
-  },
-  {
-    // Journeys know no React: `use…` is an ordinary name there.
-    files: ['e2e/**'],
-    rules: { 'react-hooks/rules-of-hooks': 'off' },
   },
 ]);

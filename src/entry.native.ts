@@ -6,8 +6,8 @@ import { crashReporter } from '@/platform/crashReporter';
 import { Start } from './Start';
 
 /**
- * A phone ends its app for whatever nobody catches, be it in a single press. Once there is something to
- * see, it is reported instead, and the app goes on.
+ * In a release build, React Native ends the app for any error that nobody catches. Once the app shows, such
+ * an error is only reported, and the app goes on.
  */
 function outliveErrors() {
   if (__DEV__) return;
@@ -17,14 +17,15 @@ function outliveErrors() {
   });
 }
 
-/** Of the window that holds the app, and of the one that waits for it. */
+/** `leave` unmounts the app in the window that has it; `enter` mounts it in the one that waits. */
 let leave: (() => void) | undefined;
 let enter: (() => void) | undefined;
 
 /**
- * Android makes the app's window anew for another size of its texts, and only then ends the old one. The
- * app must have left that before it starts in the next: its end would take along what both share, such as
- * the navigation, and who hears of a sign-out.
+ * When the size of the phone's texts changes, Android opens a new window for the app, and closes the old
+ * one only then. The app must not be mounted in both: unmounting the old one would clear what they share,
+ * such as the navigation and the listeners for a sign-out. So the new window waits until the old one has
+ * unmounted.
  */
 function useOnlyWindow(): boolean {
   const [state, setState] = useState(() => (leave ? 'waiting' : 'open'));

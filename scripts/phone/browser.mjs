@@ -1,6 +1,6 @@
 import { signInAt } from './signInAt.mjs';
 
-/** Of modules/browser-page. */
+/** Of modules/phone-system. */
 export const createBrowserPage = ({ pages, window }) => ({
   close: async () => void (window.page = undefined),
   showAgain: async () => Boolean(window.page && pages.push(window.page)),

@@ -18,21 +18,18 @@ import { system } from '@/platform/system';
 
 export type { CameraRef } from '@/platform/Camera.types';
 
-/** Most need one second. One that another app holds never starts, and does not say so. */
+/** Most cameras start within a second. One that another app is using never does, and reports no error. */
 const LONGEST_START = 8000;
 
-/** As many pixels as an iPhone's: some Androids would give so many that no memory holds them. */
+/** Some Androids take photos so large that the memory is not enough. This size is an iPhone's. */
 const PICTURE_SIZE = system.os === 'android' ? '4096x3072' : undefined;
 
-/**
- * Enlarges about twofold, so that a card fills the picture from 20 cm. Most iPhones see nothing sharp that is
- * nearer.
- */
+/** Twofold: a card fills the picture from 20 cm away. Held nearer, it would be blurred on most iPhones. */
 const CARD_ZOOM = system.os === 'ios' ? 0.17 : 0;
 
 const isBehind = () => foreground.get() === 'background';
 
-/** Starts anew at each return to the front: an iPhone's would not tell when it is ready again. */
+/** Mounts the camera anew at each return to the front: an iPhone's does not tell when it is ready again. */
 export function Camera(props: CameraProps) {
   return useSyncExternalStore(foreground.subscribe, isBehind) ? null : <LiveCamera {...props} />;
 }
@@ -43,7 +40,7 @@ function createEvent() {
   return { happen, hasHappened };
 }
 
-/** A copy that stands upright: an iPhone's photo only notes how it is turned. */
+/** Copies an iPhone's photo with its pixels turned upright. The photo itself only notes how it was held. */
 async function turn(uri: string, compress: number): Promise<string> {
   try {
     const photo = await ImageManipulator.manipulate(uri).renderAsync();
@@ -69,13 +66,13 @@ function LiveCamera({ ref, hasFlash, isForCard = false, onMissing }: CameraProps
     };
   }, [start, end]);
 
-  // Whoever has pressed before gets an enlarged photo too.
+  // After the zoom has been applied, so that a photo for which somebody pressed early is enlarged too.
   useEffect(() => {
     if (hasStarted) start.happen();
   }, [hasStarted, start]);
 
   async function takePhoto(quality: number) {
-    // Asked before, Android's camera never answers; an iPhone's ends the app.
+    // A camera that has not started never answers on Android, and ends the app on an iPhone.
     await start.hasHappened;
     const isLying = system.os === 'ios';
     const photo = await camera.current?.takePictureAsync({ quality: isLying ? 1 : quality });
@@ -99,9 +96,10 @@ function LiveCamera({ ref, hasFlash, isForCard = false, onMissing }: CameraProps
       facing="back"
       flash={hasFlash ? 'on' : 'off'}
       pictureSize={PICTURE_SIZE}
-      // Android's flash covers the whole window, and would stay if the camera went in that moment.
+      // This animation is a white layer over the whole window. Should the camera close during it, it would
+      // stay.
       animateShutter={false}
-      // An iPhone's start would undo one that came before.
+      // Set earlier, the zoom is lost when an iPhone's camera starts.
       zoom={isForCard && hasStarted ? CARD_ZOOM : 0}
       onCameraReady={() => setHasStarted(true)}
       onMountError={onMissing}

@@ -4,8 +4,8 @@ import type { PickedFile } from '@/platform/documentPicker';
 
 export type CameraRef = {
   /**
-   * Takes a photo that stands upright, as small a JPEG as `quality` makes it, from 0 to 1. Its file is
-   * the caller's. Null when the user has changed their mind.
+   * Takes an upright photo, a JPEG of the given quality from 0 to 1. The caller deletes its file. Null when
+   * the user has changed their mind.
    */
   takePhoto: (quality: number) => Promise<PickedFile | null>;
 };
@@ -13,7 +13,7 @@ export type CameraRef = {
 export type CameraProps = {
   ref: Ref<CameraRef>;
   hasFlash: boolean;
-  /** A card, whose small letters must be sharp though it fills the picture. */
+  /** It photographs cards, whose small letters must be sharp. */
   isForCard?: boolean;
   /** There is no camera to look through, or it does not start. */
   onMissing: () => void;

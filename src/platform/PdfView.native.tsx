@@ -9,14 +9,14 @@ import type { PdfViewProps } from '@/platform/PdfView.types';
 import { system } from '@/platform/system';
 import { createUuid } from '@/platform/uuid';
 
-/** Of modules/pdf-pages, which only Android has. */
+/** Of modules/phone-system. */
 type PdfPages = { draw: (document: string) => Promise<string[]> };
 
 const page = (picture: string) => `<img src="data:image/jpeg;base64,${picture}" width="100%">`;
 
 /**
- * Android's web view shows pictures, but no PDFs; an iPhone's shows PDFs. Both from files only:
- * Android's drops a long text that it is given.
+ * Writes the PDF into a file that the web view can show. Android's shows no PDFs, so there the file is a
+ * page with a picture of each of its pages. Given as text instead, a long one would be dropped.
  */
 async function writePage(uri: string): Promise<File> {
   const [, document = ''] = uri.split(',');
@@ -39,7 +39,10 @@ export function PdfView({ uri, onError }: PdfViewProps) {
     return () => void writing.then((file) => file.delete()).catch(() => undefined);
   }, [uri]);
 
-  /** Phones end a page that is behind when they need its memory, and one that needs too much of it. */
+  /**
+   * The phone has ended the page for want of memory. Once it is shown again; a second time means it is too
+   * large.
+   */
   const drawAnew = () => (isSecond ? onError() : setIsSecond(true));
 
   if (!address) return null;

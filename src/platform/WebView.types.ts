@@ -1,14 +1,14 @@
 export type WebViewProps = {
   url: string;
   /**
-   * Answers whether the page may go there; once it may not, nothing more is told of it. A browser asks
-   * when the page has arrived, and so does Android where a form has led there.
+   * Decides whether the page may go to an address. After the first "no", nothing more is reported. In a
+   * browser, and after a form on Android, the page is already there when this is called.
    */
   mayOpen: (address: string, isWholePage: boolean) => boolean;
-  /** Answer any site that asks for a name and a password while they are given. */
+  /** Sent to every site that asks for a name and a password, so give them only for pages of ours. */
   credentials?: { username: string; password: string };
   onLoad: () => void;
   onError: () => void;
-  /** The phone has ended the page, and nothing of it is left. An error when absent. */
+  /** The phone has ended the page. Without this function, `onError` is called. */
   onEnded?: () => void;
 };

@@ -12,7 +12,7 @@ let brightnessBefore: number | undefined;
 export const brightness: Brightness = {
   get: getBrightnessAsync,
   raise: async () => {
-    // Android lights each app on its own, and cannot always tell the light of the phone.
+    // Android has a brightness for each app. That of the phone cannot always be read, and is not needed.
     if (system.os === 'android') return setBrightnessAsync(1);
     const current = await getBrightnessAsync();
     if (current === 1) return;
@@ -20,7 +20,7 @@ export const brightness: Brightness = {
     await setBrightnessAsync(1);
   },
   restore: async () => {
-    // Without a value of the app's own the phone's holds again.
+    // Removes the app's own brightness: the phone's applies again.
     if (system.os === 'android') return restoreSystemBrightnessAsync();
     if (brightnessBefore !== undefined) await setBrightnessAsync(brightnessBefore);
     brightnessBefore = undefined;

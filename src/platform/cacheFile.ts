@@ -1,9 +1,6 @@
 import { Directory, File, Paths } from 'expo-file-system';
 
-/**
- * Writes what others can only read as a file. It goes with the next one that is written into the folder, or
- * when its user signs out.
- */
+/** Writes a file for others to read. It is deleted by the next one in the same folder, and by a sign-out. */
 export function writeCacheFile(
   folderName: string,
   name: string,

@@ -8,13 +8,13 @@ import { createUuid } from '@/platform/uuid';
 
 export type { PickedFile } from '@/platform/documentPicker.types';
 
-/** Of modules/chosen-documents, which only Android has. */
+/** Of modules/phone-system. */
 type ChosenDocuments = { copy: (document: string, copy: string) => Promise<void> };
 
-/** Nobody takes a larger one: it need not come from the cloud. */
+/** Larger documents will be refused anyway: they need not be fetched from the cloud. */
 const LARGEST_COPY = 20 * 1024 ** 2;
 
-/** Beside the copies that an iPhone's picker makes. */
+/** Copies a document of another app into the folder in which an iPhone's picker puts its copies. */
 async function copy(uri: string): Promise<File> {
   const folder = new Directory(Paths.cache, 'DocumentPicker');
   folder.create({ idempotent: true });
@@ -26,7 +26,7 @@ async function copy(uri: string): Promise<File> {
 export const pickDocument: PickDocument = async () => {
   const { assets } = await getDocumentAsync({
     type: ['application/pdf', 'image/*'],
-    // Android's would let the whole app stand still while it fetches something from the cloud.
+    // On Android the picker's own copying would freeze the app until a document has come from the cloud.
     copyToCacheDirectory: system.os === 'ios',
   });
   const document = assets?.[0];

@@ -6,15 +6,15 @@ import { writeCacheFile } from '@/platform/cacheFile';
 import type { HandedFile, HandOver } from '@/platform/handOver.types';
 import { system } from '@/platform/system';
 
-/** Of modules/downloads, which only Android has. */
+/** Of modules/phone-system. */
 type Downloads = { save: (name: string, type: string, content: string) => Promise<void> };
 
-/** Of modules/message-sharing. An iPhone's shares a message alone, too. */
+/** Of modules/phone-system. An iPhone shares by it also a message alone. */
 type MessageSharing = {
   share: (uri: string | null, type: string, message: string, subject: string) => Promise<void>;
 };
 
-/** The last version of Android that asks before an app may write outside its own folder. */
+/** The last version of Android on which writing to the downloads needs a permission. */
 const ANDROID_9 = 28;
 
 async function mayWrite(): Promise<boolean> {
@@ -24,13 +24,13 @@ async function mayWrite(): Promise<boolean> {
   return answer === PermissionsAndroid.RESULTS.GRANTED;
 }
 
-/** Other apps read files only. */
+/** Writes the content into a file, which is all that other apps can take. */
 async function withFile(
   { name, content }: HandedFile,
   handOut: (uri: string) => Promise<unknown>,
 ): Promise<void> {
-  // Apps may read it after the phone has returned here, and an iPhone's sheet stays open for another choice
-  // when a mail is cancelled: the next one replaces it.
+  // Not deleted here: the other app may read it later, and after a cancelled mail an iPhone's sheet is still
+  // open. The next file replaces it.
   const file = writeCacheFile('shared', name, content);
   await handOut(file.uri);
 }

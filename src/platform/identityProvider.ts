@@ -1,32 +1,23 @@
 import { AuthRequest } from 'expo-auth-session';
-import { openAuthSessionAsync } from 'expo-web-browser';
 
 import { ask } from '@/platform/ask';
-import { incomingLinks } from '@/platform/incomingLinks';
-import { secureStore } from '@/platform/secureStore';
 import { signInBrowser } from '@/platform/signInBrowser';
 import type { CustomTabBrowser } from '@/platform/signInBrowser.types';
+import { signInPage, type Answer, type PageRequest } from '@/platform/signInPage';
+
+export type { Answer };
 
 type Client = { issuer: string; clientId: string; redirectUrl: string };
 
-export type AuthorizationRequest = Client & {
-  scopes: string[];
-  additionalHeaders: Record<string, string>;
-  /** Absent values are left out. */
-  additionalParameters: Record<string, string | undefined>;
-  /** Android: the browsers that may show the page; any may when absent. */
-  androidAllowCustomTabs?: readonly CustomTabBrowser[];
-  /**
-   * The page that was opened has ended, with an answer or without. Android's may still answer after
-   * the user has left it: then this is told a second time.
-   */
-  onPageEnd?: (isAnswered: boolean) => void;
-  /** What `findAnswer` has found: no page is opened. */
-  answer?: Answer;
-};
-
-type Secrets = { state: string; codeVerifier?: string };
-export type Answer = Secrets & { link: string };
+export type AuthorizationRequest = Client &
+  PageRequest & {
+    scopes: string[];
+    additionalHeaders: Record<string, string>;
+    /** Android: the browsers that may show the page; any may when absent. */
+    androidAllowCustomTabs?: readonly CustomTabBrowser[];
+    /** What `findAnswer` has found: no page is opened. */
+    answer?: Answer;
+  };
 
 export type Tokens = {
   accessToken: string;
@@ -141,36 +132,16 @@ function readTokens(text: string): Tokens {
   }
 }
 
-type Parameters = AuthorizationRequest['additionalParameters'];
-type Page = { asked: Parameters; isLeft: boolean; end: () => void };
-
 /** Between a press and the page, and between its answer and the tokens. */
 let isAtWork = false;
-/** The page that was opened last, for as long as it may answer. */
-let page: Page | undefined;
 
 async function keepBusy<Value>(work: Promise<Value>): Promise<Value> {
   isAtWork = true;
   return work.finally(() => (isAtWork = false));
 }
 
-function closePage() {
-  // An earlier start of the app may have left one too.
-  signInBrowser.close();
-  page?.end();
-}
-
-/** Whether somebody who asks for this may mean the page that was opened for that. */
-const isSame = (asked: Parameters, before: Parameters) =>
-  asked.login === before.login &&
-  ['invitation', 'reset-password'].every((name) => !asked[name] || asked[name] === before[name]);
-
-/** Whoever has looked up a code in another app goes on where they were. */
-const isShownAgain = async ({ additionalParameters }: AuthorizationRequest) =>
-  page?.isLeft && isSame(additionalParameters, page.asked) && (await signInBrowser.showAgain());
-
 async function prepare(request: AuthorizationRequest) {
-  if (await isShownAgain(request)) {
+  if (await signInPage.showAgain(request)) {
     throw new IdentityError('authorization_cancelled', 'The page that was left open goes on');
   }
   const endpoints = await findEndpoints(request.issuer);
@@ -192,61 +163,7 @@ async function prepare(request: AuthorizationRequest) {
   });
   authorization.codeVerifier = request.answer?.codeVerifier;
   const url = await authorization.makeAuthUrlAsync(endpoints);
-  return { authorization, endpoints, url, browserPackage };
-}
-
-const SECRETS_KEY = '@TIVRA_OPENIDCONNECT_PAGE';
-const forgetSecrets = () => secureStore.remove(SECRETS_KEY).catch(() => undefined);
-
-/** Android may end the app while its page is open. The answer is worth nothing without these. */
-async function keepSecrets({ state, codeVerifier }: Secrets) {
-  if (!signInBrowser.mayAnswerLater) return;
-  const text = JSON.stringify({ state, codeVerifier } satisfies Secrets);
-  await secureStore.set(SECRETS_KEY, text).catch(() => undefined);
-}
-
-/** One page at a time: the newest takes the place of one that was left open. */
-async function showPage(
-  { authorization, url, browserPackage }: Awaited<ReturnType<typeof prepare>>,
-  { redirectUrl, additionalParameters, onPageEnd }: AuthorizationRequest,
-): Promise<string | undefined> {
-  closePage();
-  const own: Page = { asked: additionalParameters, isLeft: false, end: () => undefined };
-  // A browser does not tell of a page that the app has closed itself.
-  const isEnded = new Promise<undefined>((resolve) => {
-    own.end = () => resolve(undefined);
-  });
-  page = own;
-  void keepSecrets(authorization);
-  const isOwnAnswer = (link = '') => {
-    const answer = link.startsWith(redirectUrl) && authorization.parseReturnUrl(link);
-    return answer && 'params' in answer && answer.params.state === authorization.state;
-  };
-  try {
-    const browser = openAuthSessionAsync(url, redirectUrl, { browserPackage });
-    const end = browser.then((result) => (result.type === 'success' ? result.url : undefined));
-    let answer = await Promise.race([end, isEnded]);
-    if (signInBrowser.mayAnswerLater && !isOwnAnswer(answer)) {
-      own.isLeft = true;
-      onPageEnd?.(false);
-      answer = await waitForLink(isOwnAnswer, isEnded);
-    }
-    onPageEnd?.(answer !== undefined);
-    return answer;
-  } finally {
-    if (page === own) {
-      page = undefined;
-      void forgetSecrets();
-    }
-  }
-}
-
-function waitForLink(isWanted: (link: string) => unknown, isEnded: Promise<undefined>) {
-  let stop = () => undefined as void;
-  const link = new Promise<string>((resolve) => {
-    stop = incomingLinks.subscribe((url) => void (isWanted(url) && resolve(url)));
-  });
-  return Promise.race([link, isEnded]).finally(stop);
+  return { authorization, endpoints, page: { url, browserPackage } };
 }
 
 /** Speaks OpenID Connect: the code flow of a public client, refresh and revocation. */
@@ -254,11 +171,11 @@ export const identityProvider = {
   authorize: async (request: AuthorizationRequest): Promise<Authorization> => {
     const { clientId, redirectUrl, additionalHeaders } = request;
     // Such as the second of two quick presses.
-    if (isAtWork)
+    if (isAtWork) {
       throw new IdentityError('authorization_cancelled', 'Another sign-in is on its way');
-    const prepared = await keepBusy(prepare(request));
-    const { authorization, endpoints } = prepared;
-    const link = request.answer?.link ?? (await showPage(prepared, request));
+    }
+    const { authorization, endpoints, page } = await keepBusy(prepare(request));
+    const link = request.answer?.link ?? (await signInPage.show(authorization, page, request));
     if (!link) throw new IdentityError('authorization_cancelled', 'The page was left');
     const answer = authorization.parseReturnUrl(link);
     if (answer.type === 'error' && answer.params.error !== 'access_denied') {
@@ -283,23 +200,15 @@ export const identityProvider = {
     );
     const tokens = readTokens(response);
     // Opened while the answer was on its way, it could only sign in somebody else.
-    closePage();
+    signInPage.close();
     return { ...tokens, additionalParameters };
   },
 
-  /** The answer with which Android has started the app anew, while nobody has made use of it. */
-  findAnswer: async (redirectUrl: string): Promise<Answer | undefined> => {
-    const link = await incomingLinks.getInitial();
-    if (!link?.startsWith(redirectUrl)) return undefined;
-    const secrets: Secrets = JSON.parse((await secureStore.get(SECRETS_KEY)) ?? '{}');
-    await forgetSecrets();
-    return secrets.state && link.includes(secrets.state) ? { ...secrets, link } : undefined;
-  },
-
+  findAnswer: signInPage.findAnswer,
   /** Whether an authorization has begun and not ended; whoever has left its page may begin another. */
-  isBusy: () => isAtWork || page?.isLeft === false,
+  isBusy: () => isAtWork || signInPage.isOpen(),
   /** Ends an authorization whose page may still answer. */
-  leave: closePage,
+  leave: signInPage.close,
 
   refresh: async ({
     issuer,
@@ -309,7 +218,7 @@ export const identityProvider = {
     refreshToken,
   }: Client & { scopes: string[]; refreshToken: string }): Promise<Tokens> => {
     const { tokenEndpoint } = await findEndpoints(issuer);
-    const ask = (scope: { scope?: string }) =>
+    const renew = (scope: { scope?: string }) =>
       post(
         tokenEndpoint,
         {
@@ -321,10 +230,10 @@ export const identityProvider = {
         },
         'token_refresh_failed',
       );
-    const response = await ask({ scope: scopes.join(' ') }).catch((error: IdentityError) => {
+    const response = await renew({ scope: scopes.join(' ') }).catch((error: IdentityError) => {
       if (error.code !== 'invalid_scope') throw error;
       // Without any, it asks for those that were granted.
-      return ask({});
+      return renew({});
     });
     return readTokens(response);
   },

@@ -4,10 +4,12 @@ import { Linking } from 'react-native';
 import type { IncomingLinks } from '@/platform/incomingLinks.types';
 import { system } from '@/platform/system';
 
-/** Braze opens the link of a pressed message before the app that an iPhone starts for it can hear. */
+/**
+ * When a pressed message of Braze starts the app, its link is opened too early for React Native to notice.
+ */
 const readOnIphone = async () => (await Linking.getInitialURL()) ?? getLinkingURL();
 
-/** Read once: later, an iPhone gives the last link instead of the first. */
+/** Read only once: later, Expo answers with the latest link, not with the one that has started the app. */
 let onIphone: Promise<string | null> | undefined;
 
 export const incomingLinks: IncomingLinks = {

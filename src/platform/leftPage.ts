@@ -2,7 +2,7 @@ import { requireNativeModule } from 'expo';
 
 import { system } from '@/platform/system';
 
-/** Of modules/browser-page, which only Android has: an iPhone's page lies over the app until it is closed. */
+/** Of modules/phone-system: on an iPhone the page lies over the app until it is closed. */
 type LeftPage = {
   close: () => Promise<void>;
   /** Tells whether there is one. */
@@ -11,7 +11,7 @@ type LeftPage = {
 
 const getModule = () => requireNativeModule<LeftPage>('BrowserPage');
 
-/** Phones only: the page in the browser over the app, once its user has left it open. */
+/** Phones only: a page in the browser over the app that the user has left without closing it. */
 export const leftPage: LeftPage = {
   close: async () => {
     if (system.os !== 'android') return;

@@ -20,7 +20,7 @@ function untilAppIsBack(): Promise<void> {
   });
 }
 
-/** A page of our own sites would come back to the app if Android were not told which browser shows it. */
+/** Without a browser's name, Android would hand links of our own sites back to this app. */
 async function findBrowser(): Promise<string | undefined> {
   if (system.os === 'ios') return undefined;
   const { preferredBrowserPackage, browserPackages } = await getCustomTabsSupportingBrowsersAsync();
@@ -39,7 +39,7 @@ export const links: Links = {
     return (await getCustomTabsSupportingBrowsersAsync()).browserPackages.length > 0;
   },
   browse: async (url, { bar, secondaryBar, controls }) => {
-    // It would show again in place of this one.
+    // A page that was left open would show again in place of this one.
     await leftPage.close();
     const { type } = await openBrowserAsync(url, {
       browserPackage: await findBrowser(),
@@ -53,7 +53,7 @@ export const links: Links = {
       enableBarCollapsing: system.os === 'android',
       enableDefaultShareMenuItem: false,
     });
-    // Android tells that the browser has opened, not when it is closed.
+    // Android answers when the browser has opened, and does not tell when it is closed.
     if (type === 'opened') await untilAppIsBack();
   },
 };

@@ -1,5 +1,5 @@
 import type { FollowFocus, GiveFocus } from '@/platform/screenFocus.types';
 
-/** Phones do it themselves. */
+/** Phones move the focus themselves. */
 export const followFocus: FollowFocus = () => () => undefined;
 export const giveFocus: GiveFocus = () => undefined;

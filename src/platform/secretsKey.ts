@@ -1,10 +1,10 @@
 import { requireOptionalNativeModule } from 'expo';
 import { getItemAsync, setItemAsync } from 'expo-secure-store';
 
-/** Of modules/secrets-key, which only Android has. */
+/** Of modules/phone-system. */
 type SecretsKey = { delete: (service: string) => Promise<void> };
 
-/** The name under which the library keeps secrets unless told otherwise. */
+/** The name of the library's own key. */
 const USUAL = 'key_v1';
 const TRIAL = 'tivra.trial';
 
@@ -21,7 +21,7 @@ async function replaceIfBroken(): Promise<boolean> {
   const key = requireOptionalNativeModule<SecretsKey>('SecretsKey');
   if (!key) return false;
   await key.delete(TRIAL);
-  // While not even a new key works, the phone's store is only out of reach.
+  // If not even a new key works, no key is broken: the phone's store is out of reach for now.
   if (!(await isUsable(TRIAL))) return false;
   if (!(await isUsable(USUAL))) await key.delete(USUAL);
   return true;
@@ -30,8 +30,8 @@ async function replaceIfBroken(): Promise<boolean> {
 let replacement: Promise<boolean> | undefined;
 
 /**
- * Phones only: an update of Android can break the key of all secrets for good. What it has encrypted is
- * lost then, and the library begins anew. Tells whether what has failed may succeed now.
+ * Phones only: an update of Android can break the key that encrypts all secrets. They are lost then. This
+ * deletes the broken key, and the library makes a new one. Answers whether it is worth trying again.
  */
 export function replaceBrokenKey(): Promise<boolean> {
   replacement ??= replaceIfBroken().finally(() => (replacement = undefined));

@@ -9,19 +9,22 @@ import {
 import { replaceBrokenKey } from '@/platform/secretsKey';
 import type { SecureStore } from '@/platform/secureStore.types';
 
-// The session also refreshes while the phone is locked.
+// The session is also refreshed while the phone is locked.
 const options = { keychainAccessible: AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY };
 
-/** The phone's store takes no other signs in its keys. */
+/** The library allows only these characters in a key. */
 const entryOf = (key: string) => key.replace(/[^\w.-]/g, '.');
 
 /**
- * What has been read or written since the start. Some Androids take a second or more for each secret, and
- * start nothing else of Expo's meanwhile, while each call to the gateway needs the session's.
+ * What has been read or written since the start. Every call to the gateway needs the session's tokens, and
+ * some Androids take a second or more to decrypt one, while all other calls of Expo's modules wait.
  */
 const known = new Map<string, string | null>();
 
-/** Unless another one has been written meanwhile. An iPhone may find none until it is first unlocked. */
+/**
+ * Remembers a secret that was read, unless another has been written meanwhile. That there is none is not
+ * remembered: an iPhone may not find it before its first unlock.
+ */
 function keep(key: string, secret: string | null) {
   if (secret !== null && !known.has(key)) known.set(key, secret);
 }
@@ -45,7 +48,7 @@ export const secureStore: SecureStore = {
     return known.get(key) ?? null;
   },
   set: async (key, secret) => {
-    // At once: what is removed while it is being written must not come back.
+    // Before it is stored: a removal during that time must win.
     known.set(key, secret);
     try {
       await withKey(() => setItemAsync(entryOf(key), secret, options));

@@ -2,14 +2,14 @@ import { hide, preventAutoHideAsync } from 'expo-splash-screen';
 
 import { afterFrame } from '@/platform/afterFrame';
 
-/** Whatever happens, nobody looks at it for longer. */
+/** The splash goes after this time at the latest, whatever has happened. */
 const LONGEST = 3000;
 
-/** By itself it would go with the app's first view, however empty that is. */
+/** Keeps the splash until `hideSplash`. By itself it would go with the first view, even an empty one. */
 export function keepSplash(): void {
   void preventAutoHideAsync();
   setTimeout(hide, LONGEST);
 }
 
-/** There is something to see: with its first frame, the splash goes. */
+/** Call this when there is something to see: the splash goes with the next frame. */
 export const hideSplash = (): void => afterFrame(hide);

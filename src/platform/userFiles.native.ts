@@ -2,7 +2,7 @@ import { Directory, Paths } from 'expo-file-system';
 
 import type { DeleteUserFiles } from '@/platform/userFiles.types';
 
-/** The first two are the pickers', which copy whatever is chosen; photos of documents are in the next. */
+/** Copies of chosen documents and pictures, photos of documents, and the files of `writeCacheFile`. */
 const folders = ['DocumentPicker', 'ImagePicker', 'Camera', 'ImageManipulator', 'shared', 'shown'];
 
 export const deleteUserFiles: DeleteUserFiles = () => {

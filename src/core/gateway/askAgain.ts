@@ -2,13 +2,16 @@ import type { ApolloClient, ObservableQuery } from '@apollo/client';
 
 const hasFailed = (query: ObservableQuery) => query.getCurrentResult().error !== undefined;
 
-/** The great answers, which have more time, are about shops: they are read where they are shown. */
+/**
+ * Large answers, such as catalogues and documents, have a time limit of their own. Only their pages read
+ * them.
+ */
 const isSmall = (query: ObservableQuery) => query.options.context?.timeLimit === undefined;
 
-/** Reads anew what the open screens show, or only what could not be read. What is known stays. */
+/** Reads again what the open screens show, or only what has failed. Until it comes, they stay as they are. */
 export function askAgain(client: ApolloClient, what: 'all' | 'failed') {
   for (const query of client.getObservableQueries()) {
-    // What fails again says so where it shows.
+    // The screens show the failure themselves.
     if (hasFailed(query) || (what === 'all' && isSmall(query))) query.refetch().catch(() => {});
   }
 }

@@ -4,30 +4,31 @@ import { foreground } from '@/platform/foreground';
 import { config } from '../config';
 import { appFeaturesVar, setAppFeatures } from '../records/appFeatures';
 
-/** How long the gateway may take to say anything. */
+/** How long one question may take before the gateway counts as out of reach. */
 const TIME_LIMIT = 10_000;
-/** Before it is asked again. */
+/** Between two questions. */
 const PAUSE = 5000;
 
 let hasNetwork = true;
 let isChecking = false;
 let answers = 0;
 
-/** Without a network, nothing leaves the phone. With one, it may lead nowhere. */
+/** False when certainly nothing leaves the phone. True does not mean that the gateway is in reach. */
 export const canSend = () => hasNetwork;
 
+/** Called with what the phone says of its network. */
 export function hearNetwork(isThere: boolean) {
   if (isThere === hasNetwork) return;
   hasNetwork = isThere;
-  // Not every phone tells when there is one again.
+  // Some phones do not tell when the network is back: then this finds out.
   if (!isThere) void checkReach();
   setAppFeatures({ isOffline: !isThere });
 }
 
-/** The gateway has said something, whatever it was. */
+/** Called for every answer of the gateway, errors included. */
 export const hearAnswer = () => void (answers += 1);
 
-/** Whatever it says to this: then there is a way to it. */
+/** Sends an empty call. The gateway refuses it, but any answer shows that it is in reach. */
 const isInReach = () =>
   ask(config.endpoint, { method: 'POST' }, TIME_LIMIT, (response) => response.text()).then(
     () => true,
@@ -35,16 +36,16 @@ const isInReach = () =>
   );
 
 /**
- * Looks whether there is a way to the gateway, after a call that has failed or is slow: a train's Wi-Fi
- * counts as a network. The app is offline until there is one.
+ * Call this when a call to the gateway has failed or is slow: the phone may be in a network that does not
+ * lead to the internet, as in a train. Then the app is offline until the gateway answers again.
  */
 export async function checkReach(): Promise<void> {
   if (isChecking || appFeaturesVar().isOffline) return;
   isChecking = true;
   const known = answers;
-  // On a slow line this waits behind what others ask.
+  // On a slow line this question waits behind other calls. An answer to one of those counts as well.
   while (!(await isInReach()) && (answers === known || !hasNetwork)) {
-    // A phone cuts off apps that are not in front.
+    // In the background the phone itself cuts the app off.
     if (foreground.get() !== 'background') setAppFeatures({ isOffline: true });
     await new Promise((resolve) => setTimeout(resolve, PAUSE));
   }

@@ -26,7 +26,7 @@ export type AuthorizationResult = {
 
 const PROVIDER_TIME_LIMIT = 5000;
 const REFRESH_AHEAD = 5000;
-/** Keeps a provider of very short tokens from being asked without pause. */
+/** For a provider whose tokens end at once: it must not be asked without a pause. */
 const SHORTEST_REFRESH_DELAY = 1000;
 const LEAST_VALIDITY_SECONDS = 10;
 
@@ -47,15 +47,15 @@ export class OpenIdConnectTools {
 
   readonly IdToolsEventEmitter = new EventEmitter<'signOutEvent'>();
   isFutureAccessTokenRefreshSet = false;
-  /** A rejected refresh token has signed out; the next rejections change nothing more. */
+  /** The provider has rejected the refresh token, and the user is signed out. Once is enough. */
   isNetworkErrorSet = false;
 
-  /** Counts the sign-ins. What began in an earlier session has no say in a later one. */
+  /** Grows with each sign-in. Work that began under another number has to be dropped. */
   session = 0;
   private readonly tokens = new TokenStore();
   private refresh?: Promise<OpenIdRefreshStatus>;
 
-  /** False once that session has ended, whoever has signed in since. */
+  /** False once the session of that number has ended. */
   isCurrent(session: number): boolean {
     return session === this.session && this.tokens.areKept;
   }
@@ -67,7 +67,7 @@ export class OpenIdConnectTools {
     }
     try {
       const { additionalParameters, ...tokens } = await identityProvider.authorize(request);
-      // The session would end with its first access token, or at once.
+      // Without one, the session would end with its first access token.
       if (!tokens.refreshToken) {
         throw new IdentityError('authorization_failed', 'The provider gives no refresh token');
       }
@@ -82,15 +82,15 @@ export class OpenIdConnectTools {
   }
 
   /**
-   * Everybody waits for the same refresh: many providers take each refresh token only once. Nobody waits
-   * long for a provider that is silent, but a late answer counts too.
+   * All callers share one refresh: many providers take each refresh token only once. Callers stop waiting
+   * after a while, but a late answer counts too.
    */
   refreshAccessToken(): Promise<OpenIdRefreshStatus> {
     this.refresh ??= this.startRefresh();
     return withTimeLimit(this.refresh, PROVIDER_TIME_LIMIT, 'NETWORK_ERROR');
   }
 
-  /** Whatever the phone's stores do, it does not throw. */
+  /** Never throws: when the phone's stores fail, it answers 'FAILURE'. */
   async refreshAccessTokenIfNeeded(): Promise<OpenIdRefreshStatus> {
     const { session } = this;
     try {
@@ -107,7 +107,9 @@ export class OpenIdConnectTools {
     }
   }
 
-  /** Signs out for the next start. The tokens still serve whoever has to say goodbye. */
+  /**
+   * Removes the tokens from the phone's stores, and keeps them in memory for the last calls of a sign-out.
+   */
   async withdrawTokens(): Promise<void> {
     // Left open, the provider's page could sign the user in again.
     identityProvider.leave();

@@ -11,7 +11,7 @@ const INSTALLATION_KEY = StorageTools.TIVRA_KEYCHAIN_CREDENTIALS_IS_SET;
 const keys = [REFRESH_TOKEN_KEY, ACCESS_TOKEN_KEY, INSTALLATION_KEY] as const;
 type Key = (typeof keys)[number];
 
-/** Neither a start nor a sign-out waits longer for one of the phone's stores. */
+/** After this long without an answer, a store of the phone counts as out of reach. */
 const TIME_LIMIT = 2000;
 
 const storeOf = (key: Key) => (key === INSTALLATION_KEY ? plainStore : secureStore);
@@ -24,15 +24,15 @@ async function inTime<Value>(task: Promise<Value>): Promise<Value> {
 }
 
 /**
- * The session's tokens. They are held here until the phone has stored them, and after a sign-out
- * for as long as the farewell needs them.
+ * The session's tokens. `held` has those that the phone has not stored yet and, during a sign-out, those that
+ * its last calls need.
  */
 export class TokenStore {
   private readonly held = new Map<Key, string>();
   private state: 'kept' | 'leaving' | 'gone' = 'kept';
   private lastTask: Promise<unknown> = Promise.resolve();
 
-  /** Whether the next start finds them. */
+  /** False from the beginning of a sign-out on. */
   get areKept() {
     return this.state === 'kept';
   }
@@ -43,17 +43,20 @@ export class TokenStore {
 
   getAccessToken = () => this.get(ACCESS_TOKEN_KEY);
   getRefreshToken = () => this.get(REFRESH_TOKEN_KEY);
-  /** Without this mark in the plain store, whatever the secure store still has is void. */
+  /**
+   * An iPhone keeps the secure store when the app is deleted, but not this mark: without it no token
+   * counts.
+   */
   getInstallationMark = () => this.get(INSTALLATION_KEY);
 
-  /** Those of a new session replace all others. */
+  /** Begins a new session, whose tokens replace all others. */
   start(accessToken: string, refreshToken?: string): Promise<void> {
     this.state = 'kept';
     this.held.clear();
     return this.renew(accessToken, refreshToken);
   }
 
-  /** What the phone fails to store is tried again with the next token. */
+  /** Tokens that could not be stored are stored with the next ones. */
   renew(accessToken: string, refreshToken?: string): Promise<void> {
     if (refreshToken) {
       this.held.set(REFRESH_TOKEN_KEY, refreshToken);
@@ -63,7 +66,7 @@ export class TokenStore {
     return this.inTurn(() => this.storeHeld());
   }
 
-  /** From now on a start finds nobody. Gives the refresh token. */
+  /** Deletes the tokens from the phone, and keeps them in memory. Gives the refresh token. */
   withdraw(): Promise<string | null> {
     if (this.areKept) this.state = 'leaving';
     return this.inTurn(async () => {
@@ -72,7 +75,7 @@ export class TokenStore {
     });
   }
 
-  /** Ends the farewell too. */
+  /** Deletes them from memory too. */
   async drop(): Promise<string | null> {
     const refreshToken = await this.withdraw();
     if (this.areKept) return refreshToken;
@@ -108,7 +111,7 @@ export class TokenStore {
     return token;
   }
 
-  /** One after the other, so that nobody reads half of a sign-in or writes into a sign-out. */
+  /** One task after the other: nobody may read half of a sign-in, or write during a sign-out. */
   private inTurn<Value>(task: () => Promise<Value>): Promise<Value> {
     const result = this.lastTask.then(task);
     this.lastTask = result.catch(() => undefined);

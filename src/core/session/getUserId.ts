@@ -2,7 +2,7 @@ import type { ApolloClient } from '@apollo/client';
 
 import { graphql } from '@/graphql/graphql';
 
-/** Nothing else of the user is asked for: it may be out of reach. */
+/** Asks for nothing but the id: if another field could not be read, this would fail with it. */
 const USER_ID = graphql(`
   query UserId {
     authenticatedUser {

@@ -8,8 +8,9 @@ export type SignInParameters = Record<string, string | undefined>;
 export const signInLinkVar = makeVar<SignInParameters | null>(null);
 
 /**
- * The page that was opened with these has ended: the next sign-in does without them. A link that was
- * opened once more meanwhile gets a page of its own, unless the first has answered.
+ * Call this when the page that was opened with these parameters has ended: the next sign-in does without
+ * them. Where the same link has been opened again meanwhile, it stays for another try, unless the page has
+ * answered.
  */
 export function endSignInLink(parameters: SignInParameters, isAnswered: boolean) {
   const link = signInLinkVar();
@@ -20,13 +21,13 @@ export function endSignInLink(parameters: SignInParameters, isAnswered: boolean)
 let markRead = () => undefined as void;
 const isFirstLinkRead = new Promise<void>((resolve) => (markRead = resolve));
 
-/** The link that started the app has been read, whatever it was. */
+/** Call this once it is known which link has started the app, if any. */
 export const markFirstLinkRead = () => markRead();
 
-/** Nobody waits longer for a phone that does not tell. */
+/** How long a sign-in waits for that. */
 const TIME_LIMIT = 1000;
 
-/** People press the welcome screen's button before the app knows what has started it. */
+/** Waits until it is known which link has started the app: people may press the button before. */
 export async function readSignInLink(): Promise<SignInParameters | null> {
   await withTimeLimit(isFirstLinkRead, TIME_LIMIT, undefined);
   return signInLinkVar();

@@ -33,8 +33,8 @@ const scopes = [
 const customTabs: CustomTabBrowser[] = ['chromeCustomTab', 'samsungCustomTab', 'firefoxCustomTab'];
 
 /**
- * The provider remembers who was here last, and would let them in without a word: where nobody is
- * named, by a login or by a link, it has to ask.
+ * The provider's cookies remember the last user, who would be signed in without being asked. Unless a login
+ * or a link names somebody, the provider has to ask.
  */
 function choosePrompt({ login, ...parameters }: SignInParameters): string | undefined {
   const isNamed = login || parameters.invitation || parameters['reset-password'];
@@ -94,7 +94,7 @@ export function useOIDAuthorize() {
     }
   };
 
-  // At the top, as the button for another try is at the bottom.
+  // At the top: at the bottom it would cover the button for another try.
   const tellFailure = () => {
     lastFailure.current = showSnackbar(i18n.t('common.error.generic'), SnackbarType.Error);
   };
@@ -103,7 +103,7 @@ export function useOIDAuthorize() {
     const { status, data } = await OpenIdConnectTools.getInstance().authorize(request);
     applyBiometry(data?.params.biometry_registration);
     if (status === 'SUCCESS' && data?.token) return true;
-    // Whoever has closed the provider's page knows it.
+    // A user who has closed the provider's page needs no message.
     if (status !== 'CANCELLED') tellFailure();
     return false;
   };
@@ -132,11 +132,11 @@ export function useOIDAuthorize() {
       };
       const attempt = authenticationFlow === 'v2' ? authorizeInKnownBrowser : authorize;
       if (!(await attempt(request))) return false;
-      // The store may hold an earlier user's answers, if it was out of reach at the start.
+      // If the store could not be read at the start, it may still hold an earlier user's answers.
       await Promise.all([clearCache(), purge()]);
       void signIn();
-      // Whoever was signed in already has screens, which are empty now. What is done stays done,
-      // whether or not all of them can be read again.
+      // A user who was signed in already has screens open, which are empty now. If some cannot be read again,
+      // the sign-in has worked all the same.
       await client?.refetchObservableQueries().catch(() => undefined);
       return true;
     } catch (error) {
@@ -146,7 +146,7 @@ export function useOIDAuthorize() {
     }
   };
 
-  /** Answers once the page has been left too. What it brings later still signs in. */
+  /** Answers when the page has been left, too. If it is finished later, that still signs in. */
   const authorizeWith = async (choose: ChooseParameters, answer?: Answer): Promise<boolean> => {
     const attempt = {};
     const setBusy = (isBusy: boolean) =>
@@ -159,7 +159,7 @@ export function useOIDAuthorize() {
         if (!isAnswered) resolve(false);
       };
       void run(choose, onPageEnd, answer).then((isSignedIn) => {
-        // Goes on loading until the signed-in screens take this one's place.
+        // After a sign-in it stays busy until the signed-in screens replace this one.
         if (!isSignedIn) setBusy(false);
         resolve(isSignedIn);
       });
@@ -169,11 +169,11 @@ export function useOIDAuthorize() {
   const tryToAuthorize = (extraParameters: SignInParameters = {}) =>
     authorizeWith(() => extraParameters);
 
-  /** From the welcome screen: what a link has brought goes before whoever was here last. */
+  /** For the welcome screen: the parameters of a link go before these, which name the last user. */
   const enter = (extraParameters: SignInParameters = {}) =>
     authorizeWith(async () => (await readSignInLink()) ?? extraParameters);
 
-  /** Finishes what had begun before Android ended the app: the user was on the page, or elsewhere. */
+  /** Finishes a sign-in whose answer has started the app anew: Android had ended it in the meantime. */
   const resume = async () => {
     const answer = config.auth && (await identityProvider.findAnswer(config.auth.redirectUrl));
     if (answer) await authorizeWith(() => ({}), answer);

@@ -3,7 +3,7 @@ import { CURRENT_USER } from './currentUser';
 
 const unknown = new Error('It is not known who is signed in');
 
-/** Who the user is, for the queries that take their id: it is empty until it is known. */
+/** The user's id, for the queries that take it; empty until it is known. */
 export function useSignedInUser() {
   const { data, loading, error, refetch } = useCustomQuery(CURRENT_USER, {
     fetchPolicy: 'cache-first',
@@ -15,7 +15,7 @@ export function useSignedInUser() {
 
 type Query = { data?: unknown; loading: boolean; error?: unknown; refetch: () => Promise<unknown> };
 
-/** A query that takes the user's id. While nobody knows it, it waits for that, or fails with it. */
+/** For a query that takes the user's id: while the id is unknown, it loads, or fails, as the id does. */
 export function ofUser<Answer extends Query>(
   { id, loading, error = unknown, refetch }: ReturnType<typeof useSignedInUser>,
   query: Answer,
@@ -26,7 +26,7 @@ export function ofUser<Answer extends Query>(
     data: undefined,
     loading,
     error: loading ? undefined : error,
-    // The query itself follows as soon as the id is there.
+    // With the id, the query runs by itself.
     refetch: async () => {
       await refetch();
       return {};

@@ -4,12 +4,12 @@ import { ARRIVAL, forgetOpeners, hearPress, type Press } from './readingPlace';
 let pressedAt = -ARRIVAL;
 let restsAt = 0;
 
-/** A panel opens, and must first come to rest. */
+/** Something opens: presses are ignored until it stands still. */
 export function hearOpening() {
   restsAt = performance.now() + ARRIVAL;
 }
 
-/** A panel is gone: only the second of two quick presses was still meant for it. */
+/** A panel has closed. Only a press right after the last one is ignored: the second of a double press. */
 export function hearClosing() {
   restsAt = Math.max(restsAt, pressedAt + ARRIVAL);
 }
@@ -22,7 +22,7 @@ function isEarly(press: Press) {
 }
 
 export const pressGuard: PressGuard = {
-  // TalkBack presses without touching.
+  // TalkBack sends a click without a touch.
   listeners: { onStartShouldSetResponderCapture: isEarly, onClickCapture: hearPress },
   hearScreen() {
     hearOpening();

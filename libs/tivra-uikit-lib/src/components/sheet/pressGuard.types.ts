@@ -1,7 +1,10 @@
-/** Keeps a press from what has come under the finger since somebody decided to press. */
+/**
+ * Ignores presses for a moment after a screen or a panel has opened: they were meant for what was there
+ * before.
+ */
 export type PressGuard = {
-  /** For the view around the whole app. */
+  /** Properties for the view around the whole app. */
   listeners: object;
-  /** Call it when another screen shows: it must first come to rest. */
+  /** Call this when another screen shows. */
   hearScreen: () => void;
 };

@@ -1,16 +1,16 @@
 import { AccessibilityInfo, type HostInstance } from 'react-native';
 
-/** About as long as screens and panels take to come to rest, in milliseconds. */
+/** How long screens and panels move when they open, in milliseconds. */
 export const ARRIVAL = 400;
 
-/** React Native keeps beside each view what it was drawn with. */
+/** React Native keeps the properties of each view beside it. */
 type Part = HostInstance & { __internalInstanceHandle?: { memoizedProps?: Drawn } };
 type Drawn = { accessible?: boolean };
 
 export type Press = { target: unknown };
 
 let pressed: Part | undefined;
-/** What has opened panels over this screen, in turn. */
+/** The controls that have opened the panels over this screen, the latest last. */
 let openers: Part[] = [];
 let timer: ReturnType<typeof setTimeout> | undefined;
 
@@ -23,13 +23,16 @@ export function forgetOpeners() {
   openers = [];
 }
 
-/** Screen readers begin at a panel's top. */
+/** Moves the screen reader to a panel that has opened. */
 export function readPanel(panel: { current: HostInstance | null }) {
   if (pressed) openers.push(pressed);
   readLater(() => panel.current);
 }
 
-/** Screen readers go back to what has opened the panel; a menu's entry may be gone as well. */
+/**
+ * Moves the screen reader back to what has opened the panel. If that is gone, as a menu's entry may be, one
+ * further.
+ */
 export function readOpener() {
   readLater(() => {
     openers = openers.filter(({ isConnected }) => isConnected);
@@ -38,7 +41,7 @@ export function readOpener() {
   });
 }
 
-/** Nothing can take the focus before it is in sight, and what had it is out of reach. */
+/** Waits until the new place is visible: before, it cannot take the focus. */
 function readLater(find: () => HostInstance | null | undefined) {
   clearTimeout(timer);
   timer = setTimeout(() => {
@@ -47,7 +50,7 @@ function readLater(find: () => HostInstance | null | undefined) {
   }, ARRIVAL);
 }
 
-/** Of a button, screen readers know nothing that lies in it, such as the icon under the finger. */
+/** The outermost button around what was pressed: screen readers do not know its parts, such as its icon. */
 function findControl(part: Part): Part {
   let control = part;
   for (let outer: Part | null = part; outer; outer = outer.parentElement as Part | null) {

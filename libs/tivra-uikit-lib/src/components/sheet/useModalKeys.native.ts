@@ -6,13 +6,13 @@ import { hearClosing, hearOpening } from './pressGuard.native';
 import { readOpener, readPanel } from './readingPlace';
 
 /**
- * While its caller is drawn: the system's back button asks it to close, and screen readers find nothing
- * else. Presses reach it once it has come to rest.
+ * For whatever opens over a page. While it is mounted, Android's back button calls `onRequestClose`, screen
+ * readers stay inside it, and presses are ignored until it stands still.
  */
 export function useModalKeys(
   panel: RefObject<View | null>,
   onRequestClose: () => void,
-  /** Another page opens beneath. */
+  /** Called when another page opens beneath it. */
   onLeave = onRequestClose,
 ) {
   const requestClose = useEffectEvent(onRequestClose);

@@ -18,7 +18,7 @@ type AsyncPurchaseProviderProps = {
   children: ReactNode;
 };
 
-/** They outlive the app's window, which Android may make anew while a payment is on its way. */
+/** Kept outside of React: Android may open a new window for the app while a payment is running. */
 const engines = new WeakMap<ApolloClient, PurchaseEngine>();
 
 function openEngine(client: ApolloClient): PurchaseEngine {
@@ -27,7 +27,7 @@ function openEngine(client: ApolloClient): PurchaseEngine {
   return engine;
 }
 
-/** Goes on with a purchase that was running when the app was closed or its user left, and shows it. */
+/** Continues and shows a purchase that was running when the app was closed or its user signed out. */
 async function resume(engine: PurchaseEngine, userId: string, isStillHere: () => boolean) {
   if (engine.getState().purchase) return;
   const recalled = await recallPurchase(userId);
@@ -36,7 +36,7 @@ async function resume(engine: PurchaseEngine, userId: string, isStillHere: () =>
   showConfirmation(recalled.purchase);
 }
 
-/** Owns the one purchase on its way, so that it outlives the screens on which it began. */
+/** Holds the running purchase, so that it goes on when the screens on which it began are closed. */
 export function AsyncPurchaseProvider({ isHomeReady, children }: AsyncPurchaseProviderProps) {
   const client = useApolloClient();
   const { isSignout } = useAuth();
@@ -57,7 +57,7 @@ export function AsyncPurchaseProvider({ isHomeReady, children }: AsyncPurchasePr
 
   useEffect(() => forgetOldPurchases(), []);
 
-  // The next window goes on with what is noted, as after a sign-in.
+  // A new window continues the stored purchase, as after a sign-in.
   useEffect(() => engine.forgetUser, [engine]);
 
   useEffect(() => {

@@ -12,11 +12,11 @@ export type SentPurchase = {
   sentAt: number;
   /** When its request ended, with an answer or without. */
   answeredAt?: number;
-  /** It ended without: the gateway may still work on it. */
+  /** The request has ended without an answer: the gateway may still work on it. */
   isLost?: boolean;
-  /** Unknown until somebody has said what came of the request. */
+  /** `UNKNOWN` until the outcome of the request is known. */
   status: Extract<UpsellStatus, '3DS' | 'PENDING' | 'UNKNOWN'>;
-  /** What it looks like, should the gateway say no more than that it has failed. */
+  /** Which failure to show if the gateway says no more than that the order has failed. */
   failure?: FailureStatus;
   /** The bank's page, while the user has a payment to confirm there. */
   redirectionUrl?: string;

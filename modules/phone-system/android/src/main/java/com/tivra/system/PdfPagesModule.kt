@@ -1,0 +1,52 @@
+package com.tivra.system
+
+import android.graphics.Bitmap
+import android.graphics.Color
+import android.graphics.pdf.PdfRenderer
+import android.os.ParcelFileDescriptor
+import android.util.Base64
+import expo.modules.kotlin.exception.Exceptions
+import expo.modules.kotlin.modules.Module
+import expo.modules.kotlin.modules.ModuleDefinition
+import java.io.ByteArrayOutputStream
+import java.io.File
+
+private const val WIDTH = 1440
+
+/** Draws the pages of a PDF as pictures: Android's web view shows no PDFs. */
+class PdfPagesModule : Module() {
+  override fun definition() = ModuleDefinition {
+    Name("PdfPages")
+
+    AsyncFunction("draw") { document: String ->
+      openDocument(Base64.decode(document, Base64.DEFAULT)).use { renderer ->
+        (0 until renderer.pageCount).map { index ->
+          renderer.openPage(index).use { page -> drawPage(page) }
+        }
+      }
+    }
+  }
+
+  /** The system reads files only. This one loses its name as soon as it is open. */
+  private fun openDocument(document: ByteArray): PdfRenderer {
+    val context = appContext.reactContext ?: throw Exceptions.ReactContextLost()
+    val file = File.createTempFile("document", ".pdf", context.cacheDir)
+    try {
+      file.writeBytes(document)
+      return PdfRenderer(ParcelFileDescriptor.open(file, ParcelFileDescriptor.MODE_READ_ONLY))
+    } finally {
+      file.delete()
+    }
+  }
+
+  private fun drawPage(page: PdfRenderer.Page): String {
+    val picture = Bitmap.createBitmap(WIDTH, WIDTH * page.height / page.width, Bitmap.Config.ARGB_8888)
+    picture.eraseColor(Color.WHITE)
+    page.render(picture, null, null, PdfRenderer.Page.RENDER_MODE_FOR_DISPLAY)
+    val bytes = ByteArrayOutputStream()
+    // A scanned page is five times as large as a PNG.
+    picture.compress(Bitmap.CompressFormat.JPEG, 90, bytes)
+    picture.recycle()
+    return Base64.encodeToString(bytes.toByteArray(), Base64.NO_WRAP)
+  }
+}

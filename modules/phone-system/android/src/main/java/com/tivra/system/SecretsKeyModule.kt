@@ -1,0 +1,19 @@
+package com.tivra.system
+
+import expo.modules.kotlin.modules.Module
+import expo.modules.kotlin.modules.ModuleDefinition
+import java.security.KeyStore
+
+/** Deletes the key with which expo-secure-store encrypts what it keeps under a name: it then makes another. */
+class SecretsKeyModule : Module() {
+  override fun definition() = ModuleDefinition {
+    Name("SecretsKey")
+
+    AsyncFunction("delete") { service: String ->
+      KeyStore.getInstance("AndroidKeyStore").run {
+        load(null)
+        deleteEntry("AES/GCM/NoPadding:$service:keystoreUnauthenticated")
+      }
+    }
+  }
+}

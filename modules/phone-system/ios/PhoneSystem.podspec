@@ -1,0 +1,20 @@
+Pod::Spec.new do |s|
+  s.name           = 'PhoneSystem'
+  s.version        = '1.0.0'
+  s.summary        = 'What an iPhone can do and no library offers'
+  s.description    = 'What an iPhone can do and no library offers, a small Swift class each'
+  s.author         = 'Tivra'
+  s.homepage       = 'https://docs.expo.dev/modules/'
+  s.platforms      = { :ios => '16.4' }
+  s.swift_version  = '5.9'
+  s.source         = { git: '' }
+  s.static_framework = true
+
+  s.dependency 'ExpoModulesCore'
+
+  s.source_files = '**/*.swift'
+  s.pod_target_xcconfig = {
+    'DEFINES_MODULE' => 'YES',
+    'SWIFT_COMPILATION_MODE' => 'wholemodule'
+  }
+end

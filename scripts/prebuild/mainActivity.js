@@ -1,0 +1,42 @@
+const { withMainActivity } = require('expo/config-plugins');
+
+const replaceOnce = require('./replaceOnce');
+
+const TOP = 'class MainActivity : ReactActivity() {\n';
+const CREATION = '    super.onCreate(null)\n';
+
+/**
+ * The app reads the link or push message that has opened it from its activity's intent. Android ends apps
+ * that are not in front and keeps that intent: at each return the same would open again, and a link that is
+ * pressed then would arrive before anybody listens. So a new intent replaces the old one, and a restored
+ * activity begins without any.
+ */
+const takeNewIntents = `  override fun onNewIntent(intent: android.content.Intent) {
+    setIntent(intent)
+    super.onNewIntent(intent)
+  }
+
+`;
+const dropOldIntent = `    val isFromHistory =
+      (intent.flags and android.content.Intent.FLAG_ACTIVITY_LAUNCHED_FROM_HISTORY) != 0
+    if (savedInstanceState != null || isFromHistory) setIntent(android.content.Intent())
+`;
+
+/**
+ * The splash's library asks Android to let it fade the splash out itself. On Android 12 and 13 nobody then
+ * removes it for whoever has left the app while it started. Not asked, Android removes it.
+ */
+const leaveSplashToAndroid =
+  '    if (Build.VERSION.SDK_INT in 31..33) splashScreen.clearOnExitAnimationListener()\n';
+
+module.exports = (config) =>
+  withMainActivity(config, (activity) => {
+    const { modResults: file } = activity;
+    file.contents = replaceOnce(file.contents, TOP, TOP + takeNewIntents);
+    file.contents = replaceOnce(
+      file.contents,
+      CREATION,
+      dropOldIntent + CREATION + leaveSplashToAndroid,
+    );
+    return activity;
+  });
