@@ -1,9 +1,9 @@
 module.exports = (api) => {
   const isWeb = api.caller((caller) => caller?.platform === 'web');
   const isBundle = api.caller((caller) => caller?.supportsStaticESM);
-  // Phones get the source of each worklet beside its function; a browser has no use for it.
+  // Phones need each worklet's source next to its function; a browser does not.
   const worklets = ['react-native-worklets/plugin', { omitNativeOnlyData: isWeb }];
-  // Nor does it need to know what the library's own worklets use.
+  // Nor does it need the closures of the library's own worklets.
   const withoutWorklets = isWeb ? /node_modules\/react-native-(reanimated|worklets)\// : [];
   return {
     // The last preset runs first.

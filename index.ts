@@ -1,3 +1,3 @@
-// First of all, as it brings import() to the browser.
+// Has to come first: it adds support for import() in the browser.
 import 'expo';
 import './src/entry';

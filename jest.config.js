@@ -1,4 +1,4 @@
-// West of Greenwich, where a date without a time most easily slips by a day.
+// A negative UTC offset exposes dates without a time that slip by a day.
 process.env.TZ = 'America/New_York';
 
 const { availableParallelism } = require('node:os');
@@ -10,14 +10,14 @@ const countPlaces = require('./scripts/countPlaces');
 /** @type {import('jest').Config} */
 module.exports = {
   preset: 'jest-expo',
-  // Some packages come as modules only, which Jest cannot read as they are.
+  // Some packages ship only ES modules, which Jest cannot load untransformed.
   transform: { '\\.mjs$': 'babel-jest' },
   transformIgnorePatterns: transformIgnorePatterns.map((pattern) =>
     pattern.replace('(?!(', '(?!(apollo-upload-client|extract-files|is-plain-obj|'),
   ),
   testMatch: ['<rootDir>/(src|libs|sandbox|scripts|tests)/**/*.test.{ts,tsx}'],
   moduleNameMapper: {
-    // Tests meet the browser's twins; the preset would prefer the phone's.
+    // Tests use the web implementations; the preset would prefer the native ones.
     '^@/platform/(.*)$': ['<rootDir>/src/platform/$1.ts', '<rootDir>/src/platform/$1.tsx'],
     '^@/(.*)$': '<rootDir>/src/$1',
     '^@tivra-uikit$': '<rootDir>/libs/tivra-uikit-lib/src',
@@ -25,7 +25,7 @@ module.exports = {
     '^@qirv-uikit$': '<rootDir>/libs/qirv-uikit-lib/src',
     '^@qirv-uikit/(.*)$': '<rootDir>/libs/qirv-uikit-lib/src/$1',
   },
-  // A busy machine is slow, not wrong.
+  // Tests should not fail just because the machine is busy.
   testTimeout: 30_000,
   maxWorkers: Math.min(countPlaces(1700), availableParallelism() - 1 || 1),
   globalSetup: '<rootDir>/scripts/jest/schema.mjs',

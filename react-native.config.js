@@ -1,10 +1,10 @@
 const services = require('./app.services.json');
 
-// Xcode and Android Studio read this file too, without the settings that Expo's commands load.
+// Xcode and Android Studio run this file too, without the .env.local that Expo's commands load.
 try {
   process.loadEnvFile(`${__dirname}/.env.local`);
 } catch {
-  // There need not be one.
+  // The file is optional.
 }
 
 const { env } = process;
@@ -18,7 +18,7 @@ const unused = Object.values(services)
 
 module.exports = {
   dependencies: {
-    // Android's messages come through expo-notifications; two receivers would take them in turns.
+    // On Android, expo-notifications receives push messages; a second receiver would compete.
     '@react-native-firebase/messaging': { platforms: { android: null } },
     ...Object.fromEntries(unused.map((name) => [name, leftOut])),
   },

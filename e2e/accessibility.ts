@@ -7,7 +7,7 @@ type Checker = { run: (options: RunOptions) => Promise<AxeResults> };
 
 const checker = createRequire(import.meta.url).resolve('axe-core/axe.min.js');
 
-/** A main button's words: the checker sees how large they are, but not that their font is bold. */
+/** Labels of primary buttons. They are bold, so they count as large text, which axe can't tell. */
 const largePairs = ['#ffffff on #e84545', '#ffffff on #d75142'];
 const isLarge = (fontSize = '') => Number(/([\d.]+)px/.exec(fontSize)?.[1]) >= 18.66;
 
@@ -17,7 +17,7 @@ const isKept = ({ any }: NodeResult) =>
       largePairs.includes(`${data?.fgColor} on ${data?.bgColor}`) && isLarge(data?.fontSize),
   );
 
-/** Half faded in, any text is hard to read. */
+/** Waits for animations, as half-faded text fails the contrast check. */
 const standStill = () =>
   Promise.allSettled(
     document
@@ -27,8 +27,8 @@ const standStill = () =>
   );
 
 /**
- * What keeps somebody out of the page as it stands, each with the part that does. The contrast of
- * what must be scrolled to is not looked at: give the page a tall screen.
+ * The page's serious accessibility violations, with the elements that cause them. Contrast is not
+ * checked outside the viewport: use a tall one.
  */
 export async function findBarriers(page: Page): Promise<string[]> {
   await page.addScriptTag({ path: checker });

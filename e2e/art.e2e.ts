@@ -5,7 +5,7 @@ import { openApp, useSandbox } from './harness.ts';
 
 useSandbox();
 
-// The page shows every member of the registry: the type checker misses those that it lacks.
+// The gallery renders the whole registry: the type check fails if an entry is missing there.
 const size = { width: 1600, height: 3000 };
 const openArt = (section: string) => openApp({ path: `/gallery/art?section=${section}`, size });
 

@@ -26,7 +26,7 @@ const bank = () => phone.frameLocator('iframe').getByRole('button', { name: 'Con
 const close = () => phone.getByTestId('tivra-component-close-button').click();
 const goBack = () => phone.getByTestId('tivra-uikit-back-header-touchable').last().click();
 
-/** Léa, whose wallet holds 50 euros, has chosen an amount and sees what it costs. */
+/** Signs in as Léa, whose wallet holds 50 euros, chooses an amount and submits the summary. */
 async function choose(amount: string, options: PhoneOptions = { os: 'android' }): Promise<void> {
   phone = await openApp(options);
   await signIn(phone, LEA);

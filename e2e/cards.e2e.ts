@@ -33,11 +33,11 @@ test('a card is archived by swipe and brought back, and stays where it is when r
   await see('An error has occurred. Please try again later.');
   assert.match(await rows().first().innerText(), /Page Papaye/);
 
-  // The list recycles its rows: the first in the page need not be the first that one sees.
+  // The list recycles its rows, so the first one in the DOM may not be the first one on screen.
   await card.locator('xpath=following::*[starts-with(@aria-label, "More")][1]').click();
   await page.getByRole('menuitem', { name: 'Archive' }).click();
   await see('Order archived.');
-  // It stands in the archive now, which lies beside the list.
+  // It is still in the DOM, as the archive is rendered next to the list.
   const first = rows().first();
   await first.filter({ hasNotText: 'Page Papaye' }).waitFor();
   await press('Cancel');

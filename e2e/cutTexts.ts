@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
 
-/** The words that are cut off, broken in two, or leave the screen where nothing scrolls to them. */
+/** Finds text that is clipped, broken within a word, or off-screen where nothing scrolls to it. */
 export const findCutTexts = (page: Page): Promise<string[]> =>
   page.evaluate(() => {
     const LONG = 8;
@@ -10,18 +10,18 @@ export const findCutTexts = (page: Page): Promise<string[]> =>
       const range = document.createRange();
       range.selectNodeContents(text);
       const words = range.getBoundingClientRect();
-      // The blank at which a line ends counts as part of it.
+      // The trailing space of a line is part of the range.
       const blank =
         0.35 * parseFloat(getComputedStyle(text.parentElement ?? document.body).fontSize);
       let [canCutWidth, canCutHeight] = [true, true];
       for (let box = text.parentElement; box; box = box.parentElement) {
         const { overflowX, overflowY, position, webkitLineClamp } = getComputedStyle(box);
-        // A long text may end early: a press shows all of it.
+        // Long text may be truncated: pressing it shows all of it.
         if (Number(webkitLineClamp) > LONG) return false;
         canCutWidth &&= !scrolls(overflowX);
         canCutHeight &&= !scrolls(overflowY);
         const edge = box.getBoundingClientRect();
-        // Nobody has scrolled to it yet.
+        // Not scrolled into view yet.
         if (scrolls(overflowX) && words.left > edge.right) return false;
         const isWide = words.left < edge.left - blank || words.right > edge.right + blank;
         const isHigh = words.top < edge.top - 4 || words.bottom > edge.bottom + 4;
@@ -32,7 +32,7 @@ export const findCutTexts = (page: Page): Promise<string[]> =>
       return false;
     }
 
-    /** A word is longer than its line, and goes on in the next one. A mail address may do so. */
+    /** Whether a word is split across two lines. Email addresses may be. */
     function isBroken(text: Node): boolean {
       const range = document.createRange();
       return [...(text.textContent ?? '').matchAll(/(?<!@\S*)\p{L}+(?!\S*@)/gu)].some(

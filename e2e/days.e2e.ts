@@ -26,7 +26,7 @@ const expiry = (page: Page, days: number) =>
 const readOperations = async () =>
   (await control.received('operation')).map(({ operationName }) => String(operationName));
 
-/** What the phone asks the gateway within the next moment. */
+/** The operations that the app sends during `act` and shortly after. */
 async function listen(page: Page, act: () => Promise<void>): Promise<string[]> {
   await page.waitForTimeout(1500);
   const before = await readOperations();

@@ -2,7 +2,7 @@ import type { Locator, Page } from 'playwright-core';
 
 import { standStill } from './standStill.ts';
 
-/** Drags from the middle of the upper edge of a part. */
+/** Drags an element by the middle of its top edge. */
 export async function drag(page: Page, part: Locator, { x = 0, y = 0 }) {
   const box = await standStill(part);
   const from = { x: box.x + box.width / 2, y: box.y + 12 };

@@ -33,7 +33,7 @@ async function signOut(page: Page): Promise<void> {
   await welcome(page).waitFor();
 }
 
-/** The invitation and the login with which people have signed in, one after the other. */
+/** The invitation and login that each sign-in was requested with, in order. */
 async function readSignIns(): Promise<(string | undefined)[][]> {
   const entries = await control.received('identity');
   return entries
@@ -44,7 +44,7 @@ async function readSignIns(): Promise<(string | undefined)[][]> {
     });
 }
 
-/** The first look stays until the returned function lets the rest of the app come. */
+/** Keeps the app on its static welcome screen until the returned function is called. */
 async function holdApp(path = ''): Promise<() => void> {
   phone = await (await newPhone()).newPage();
   const { promise: isDue, resolve: release } = Promise.withResolvers<void>();
@@ -141,7 +141,7 @@ test('a press that lasts while the app takes over signs in', async () => {
   await phone.mouse.move(box.x + 100, box.y + 20);
   await phone.mouse.down();
   release();
-  // The welcome screen itself is there too by now.
+  // By now, the app's own welcome screen is rendered as well.
   await welcome(phone).nth(1).waitFor();
   const provider = phone.waitForEvent('popup');
   await phone.mouse.up();
@@ -203,7 +203,7 @@ test('a link closes what lay open over the page before', async () => {
   await phone.getByRole('heading', { name: 'My orders', exact: true }).waitFor();
   await sheet.waitFor({ state: 'detached' });
 
-  // But for the question of an invitation, which is none of the page's.
+  // Except for the question about an invitation, which doesn't belong to the page.
   await openLink(phone, invite('late'));
   await phone.getByTestId('tivra-logout-modal-confirm').waitFor();
   await openLink(phone, 'vizozedu://foodcard');

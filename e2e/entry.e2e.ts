@@ -28,7 +28,7 @@ async function countOpenings(route: string): Promise<number> {
   }).length;
 }
 
-/** Waits for the last of the openings, and then long enough to see one too many. */
+/** Waits until the screen was opened this often, and then a while to catch one time too many. */
 async function expectOpenings(page: Page, route: string, times: number): Promise<void> {
   for (let wait = 0; wait < 100 && (await countOpenings(route)) < times; wait += 1) {
     await page.waitForTimeout(100);
@@ -101,12 +101,12 @@ test('the welcome screen lets in whom it greets, and asks everybody else who the
   await signIn(page, login);
   await signOut(page);
   assert.match(await welcome(page).innerText(), new RegExp(`Shall we connect\\?\\s+${login}`));
-  // The provider remembers them, and shows no page.
+  // The provider still has a session, and shows no page.
   await welcome(page).click();
   await signOut(page);
   await signIn(page, 'emma.janssens');
   await signOut(page);
-  // Nobody is greeted any more, and nobody is let in as the last user.
+  // After a reload, nobody is greeted, and nobody must be signed in as the last user.
   await page.reload();
   await signIn(page, 'lucas.roux');
   await page.getByTestId('tivra-top-bar-account').waitFor();

@@ -79,13 +79,13 @@ test('a ninth and a tenth child in a row, although an answer is lost', async () 
   ]);
 });
 
-/** The employer answers what was declared last: with a comment, it is no. */
+/** The employer reviews the latest declaration; a comment means that it is refused. */
 async function answer(person: string, comment?: string) {
   const { id } = (await control.declarations(person)).at(-1) ?? {};
   await control.gateway('review-family', { person, declaration: id, comment });
 }
 
-/** The same, and the user comes back to the list. */
+/** Like `answer`, and then goes back to the list. */
 async function review(person: string, comment?: string) {
   await answer(person, comment);
   await phone.reload();

@@ -12,7 +12,7 @@ for (const name of pages) {
   test(`nothing on the page "${name}" keeps anybody out`, async () => {
     const page = await openApp({ path: `/gallery/${name}`, size: { width: 390, height: 9000 } });
     await page.locator('[data-testid^="gallery-"]').first().waitFor();
-    // Some parts unfold as they appear.
+    // Some components animate when they appear.
     await page.waitForTimeout(1000);
     assert.deepEqual(await findBarriers(page), []);
     await page.context().close();

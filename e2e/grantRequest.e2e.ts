@@ -33,7 +33,7 @@ async function addInvoice(name: string) {
   await text(name).waitFor();
 }
 
-/** What there is of a grant after all this, the newest first. */
+/** The requests for a grant, newest first. */
 async function requestsFor(person: string, perkId: string) {
   const requests = await control.grantRequests(person);
   return requests.filter((request) => request.perkId === perkId);

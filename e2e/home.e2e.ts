@@ -29,7 +29,7 @@ type User = {
 };
 type Answer = { data?: { authenticatedUser?: User | null } | null };
 
-/** Changes what the gateway answers on its way to the phone. */
+/** Modifies the gateway's responses. */
 const distort = (page: Page, change: (user: User) => void) =>
   page.route('**/gateway/graphql', async (route) => {
     const response = await route.fetch();
@@ -42,7 +42,7 @@ const distort = (page: Page, change: (user: User) => void) =>
 test('a stored home opens, and its links work, while the gateway is silent', async () => {
   const page = await start();
   await hasFourTabs(page);
-  // Stored half a second after the last answer.
+  // The cache is persisted half a second after the last response.
   await page.waitForTimeout(1500);
   const card = page.getByTestId('tivra-uikit-wallet-card-food');
   const balance = await card.innerText();

@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
 
-/** From now on, the milliseconds of each piece of work that keeps the page busy for over 50. */
+/** Records the durations of long tasks (over 50 ms) from now on. */
 export const watchLongTasks = (page: Page) =>
   page.evaluateHandle(() => {
     const durations: number[] = [];

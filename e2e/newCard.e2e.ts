@@ -16,7 +16,7 @@ test('a new meal card goes to an address that is added on the way, once', async 
   await phone.getByText('Add a home address').click();
 
   await phone.getByLabel('Address label').click();
-  // The return key leads from field to field, and a complete zip code to the city.
+  // The return key focuses the next field, and a complete zip code the city.
   for (const text of ['Home\n', 'Noah Lambert\n', '5 rue du Port\n', '\n', '44000', 'Nantes']) {
     await phone.keyboard.type(text);
   }

@@ -69,7 +69,7 @@ test('a row slides open to its actions, closes the other one, and has a menu wit
   await page.getByText('Archived Librairie du Canal').waitFor();
 });
 
-/** Durations of what kept the browser busy for over 50 ms while the whole list went by. */
+/** Durations of the long tasks while scrolling through the whole list. */
 async function scrollHundredCards(): Promise<number[]> {
   const page = await openParts('Hundred cards');
   const card = (index: number) => page.getByText(`Cagnotte ${index}`, { exact: true });
@@ -86,7 +86,7 @@ async function scrollHundredCards(): Promise<number[]> {
 }
 
 test('a hundred cards scroll without a long task', async () => {
-  // Another program may take the processor for a moment; a long task of ours comes every time.
+  // Another process may cause a long task now and then; one of ours would recur every time.
   const runs: number[][] = [];
   do runs.push(await scrollHundredCards());
   while (runs.at(-1)?.length && runs.length < 10);

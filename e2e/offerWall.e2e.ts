@@ -82,7 +82,7 @@ test('a search finds by name and keyword, is remembered, and ends when it is lef
   await page.keyboard.type('cho');
   await page.getByText('Choco Lubie').waitFor();
   await page.keyboard.press('Enter');
-  // The list beneath holds the same shops.
+  // The list behind the search contains the same shops.
   const found = shop(page, 'Choco Lubie').last();
   await found.waitFor();
   assert.equal(await shop(page, 'Page Papaye').count(), 0);

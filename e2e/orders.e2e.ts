@@ -57,7 +57,7 @@ test('the barcode lights the screen, and the till reads it without a connection 
   await back(page).click();
   await page.waitForFunction(() => document.documentElement.dataset.brightness === undefined);
 
-  // The gateway's answers are written down shortly after they have come.
+  // The cache is persisted shortly after the last response.
   await page.waitForTimeout(1500);
   await page.context().route('**/gateway/graphql', (route) => route.abort());
   await page.reload();
@@ -66,7 +66,7 @@ test('the barcode lights the screen, and the till reads it without a connection 
   await barcode(page).waitFor();
   await back(page).click();
 
-  // Never opened before: the cashier types its numbers.
+  // Never opened before, so there is no barcode: the cashier types the number.
   await rowOf(page, 'Toupie Tournicote').click();
   await page.getByText(/^Card number: \d+$/).waitFor();
 });
@@ -98,7 +98,7 @@ test('analytics never learn a code', async () => {
   const [number = ''] = /\d{13}/.exec(await page.getByText(/^Card number: /).innerText()) ?? [];
   await page.getByTestId('tivra-purchase-tab-in-shop-pdf-cta').click();
   await page.locator('iframe[title="PDF"]').waitFor();
-  // They leave when the page has time.
+  // Analytics are sent when the page is idle.
   await page.waitForTimeout(1500);
 
   const events = JSON.stringify(await control.received('analytics'));

@@ -48,7 +48,7 @@ async function readLedger() {
   return orders.map(({ status, walletCents, cardCents }) => [status, walletCents, cardCents]);
 }
 
-/** 60 euros from a wallet of 50. */
+/** Orders for 60 euros with 50 in the wallet. */
 async function owe10Euros(options?: PhoneOptions): Promise<void> {
   await buyFrom('lea.garnier', '1/shop/101', options);
   await chooseAmount('60');

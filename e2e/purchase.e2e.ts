@@ -24,7 +24,7 @@ const press = (page: Page, digit: string) =>
 const goOn = (page: Page) => page.getByTestId('tivra-custom-keyboard-cta').click();
 const finalize = (page: Page) => page.getByTestId('tivra-summary-submit');
 
-/** Someone with 50 euros chooses a card of 30 and has only to confirm. */
+/** Signs in with 50 euros in the wallet, and prepares an order up to its confirmation. */
 async function fillCart(options?: PhoneOptions, amount = '30'): Promise<Page> {
   phone = await openApp(options);
   await signIn(phone, 'lea.garnier');
@@ -54,7 +54,7 @@ async function assertLedger(expected: { status: string; walletCents: number }[])
 
 const bought = [{ status: 'SUCCESS', walletCents: 3000 }];
 
-/** The new card lies on top of the orders, and the wallet holds what is left. */
+/** The new card is the first of the orders, and the wallet has been charged. */
 async function assertBought(page: Page): Promise<void> {
   await cards(page).first().filter({ hasText: 'Lin & Lune' }).waitFor();
   await assertLedger(bought);
@@ -88,7 +88,7 @@ test('an order that never arrived ends with a word about it, and back at its sho
   await control.fault({ target: 'asyncPurchase', action: 'cutBefore' });
   await confirm(page);
   await pending(page).waitFor();
-  // It is asked for long enough to be sure.
+  // The app keeps asking until the order can no longer arrive.
   await failure(page).getByText('Technical problem').waitFor({ timeout: 75_000 });
   await assertLedger([]);
   await failure(page).getByRole('button', { name: 'Back' }).click();

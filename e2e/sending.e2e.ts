@@ -60,7 +60,7 @@ test('whoever goes back while documents are only being stored sends nothing', as
   await button('subvention-summary-cta-next').click();
   await phone.goBack();
   await button('subvention-comment-cta-next').waitFor();
-  // Long enough for the document to arrive, and for what would have followed it.
+  // Long enough for the upload to finish, and for the request that would follow it.
   await wait(8000);
   assert.equal(await countCalls('CreateUtilisationSelf'), 0);
 });

@@ -11,7 +11,7 @@ let phone: Page;
 
 useSandbox();
 beforeEach(() => control.reset());
-// A phone left on would go on refreshing its session.
+// An open page would keep refreshing its session.
 afterEach(() => phone.context().close());
 
 const home = (page: Page) => page.getByTestId('tivra-tab-bar');
@@ -43,7 +43,7 @@ async function signOut(page: Page): Promise<void> {
   await welcome(page).waitFor();
 }
 
-/** Everything that the browser keeps of the app, as one text. */
+/** Everything that the app stores in the browser, as a single string. */
 function readStores(page: Page): Promise<string> {
   return page.evaluate(async () => {
     const databases = await indexedDB.databases();
@@ -81,7 +81,7 @@ async function countAnalytics(wanted: RegExp): Promise<number> {
   return events.filter((event) => wanted.test(event)).length;
 }
 
-/** Analytics are told to forget the user once for each sign-out. */
+/** Analytics are reset once per sign-out. */
 const countResets = () => countAnalytics(/amplitude.*"reset"/);
 
 test('someone signs in, comes back without network, and leaves no trace after signing out', async () => {
@@ -91,7 +91,7 @@ test('someone signs in, comes back without network, and leaves no trace after si
   await home(page).waitFor();
   await until(async () => (await readStores(page)).includes(login), 'the user is stored');
 
-  // The app itself comes from the phone's store, the rest of the world is gone.
+  // Offline, except for the app's own files, which are installed on a phone.
   await page.route(/\/(gateway|identity|analytics|remote-config)/, (route) => route.abort());
   await page.reload();
   await home(page).waitFor();
@@ -126,7 +126,7 @@ test('an app closed right after "Log out" is signed out at the next start', asyn
   await pressLogOut(page);
   await page.reload();
   await welcome(page).waitFor();
-  // The welcome shows at once, while the app itself still starts.
+  // The static welcome screen shows immediately, while the app is still starting.
   await until(async () => !(await readStores(page)).includes(login), 'nothing of the user is left');
 });
 
@@ -193,7 +193,7 @@ for (const fault of [
   test(`a provider that ${fault.what} leaves the session alone`, async () => {
     await control.identity({ accessTokenTtl: 5 });
     const page = await openHome();
-    // Both the start and the return of the network ask for a new token at once.
+    // Both the app's start and the restored connection request a new token.
     await control.fault({ target: '/identity/token', times: 2, ...fault });
     await page.reload();
     await page.getByTestId('tivra-top-bar-account').waitFor();

@@ -11,7 +11,7 @@ useSandbox();
 afterEach(() => phone.context().close());
 
 const budget = () => phone.getByTestId('tivra-wallet-item-container').nth(1);
-// The button that sends the money comes into the place of this one.
+// A double click must not press the button that sends the money, which appears in the same place.
 const goOn = () => phone.getByTestId('tivra-recipients-selection-cta').last().dblclick();
 
 async function addRecipient(lastName: string, firstName: string, mail: string, euros: string) {
@@ -40,7 +40,7 @@ test('100 euros go to two people once, though the answer gets lost, and one part
   const shares = calls.filter(({ operationName }) => operationName === 'ShareDistributionV2');
   assert.equal(shares.length, 1);
 
-  // Over the confirmation, the link begins the next share, for nobody yet.
+  // Opened from the confirmation, the link starts a new share without recipients.
   await openLink(phone, 'vizozedu://shareMyBalance');
   await budget().filter({ hasText: '€20' }).click();
   await phone.getByTestId('tivra-recipientsSelectionScreen-newRecipient').waitFor();

@@ -107,7 +107,7 @@ test('an invitation asks before it signs the old user out, and then who is new',
   );
 });
 
-/** A page that could not be loaded says it without the full stop. */
+/** The message of a page that failed to load has no full stop. */
 const offlineNotice = (page: Page) =>
   page.getByText('Internet connection problem.', { exact: true });
 

@@ -5,7 +5,7 @@ import type { Locator } from 'playwright-core';
 
 type Box = NonNullable<Awaited<ReturnType<Locator['boundingBox']>>>;
 
-/** Gives the part's place once it has moved there. Two equal frames may also lie within a move. */
+/** The element's position once it is at rest. Two equal frames may also occur in an animation. */
 export async function standStill(part: Locator): Promise<Box> {
   await part.scrollIntoViewIfNeeded();
   let place = await part.boundingBox();

@@ -9,7 +9,7 @@ const { createI18n }: { createI18n: (language: string) => Texts } = await import
   join(import.meta.dirname, '../src/i18n/createI18n')
 );
 
-/** Gives the app's texts as a phone of this language shows them. */
+/** The app's translations for a language, as they are rendered. */
 export function readTexts(language: string): (key: string) => string {
   const texts = createI18n(language);
   return (key) => String(keepTogether(texts.t(key)));

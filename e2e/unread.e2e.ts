@@ -11,7 +11,7 @@ useSandbox();
 beforeEach(() => control.reset());
 afterEach(() => phone.context().close());
 
-/** Opens a tab of Camille's while a part of what it shows cannot be read. */
+/** Opens a tab as Camille while a part of its data can't be loaded. */
 async function openWithout(target: string, place: string, tab: string) {
   const path = `authenticatedUser.${place}`;
   await control.fault({ target, action: 'lose', path, times: 0 });
@@ -32,7 +32,7 @@ test('a wallet that cannot be read takes no other away', async () => {
   const others = await wallets.count();
   assert.ok(others > 0);
   await control.liftFault('getCurrentUserEndowment');
-  // The home asks again by itself.
+  // The home screen retries by itself.
   await wallets.nth(others).waitFor();
   await phone.getByText('Not everything could be loaded.').waitFor({ state: 'hidden' });
 });

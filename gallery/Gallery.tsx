@@ -26,9 +26,9 @@ import { ThemePage } from './pages/theme';
 interface GalleryPage {
   title: string;
   holds: string;
-  /** Its code runs when it is opened. */
+  /** Lazy, so that only the open page's code runs. */
   parts: () => ComponentType;
-  /** Fills a wide window by itself. */
+  /** Uses the whole width of a wide window instead of columns. */
   isWide?: boolean;
 }
 
@@ -74,7 +74,7 @@ const pages: Record<string, GalleryPage> = {
 const page = pages[location.pathname.split('/')[2] ?? ''];
 const Parts = page?.parts();
 
-/** Every part of both kits and all the art, in the browser only: phones never load it. */
+/** All components of both kits and all artwork. Only for the browser: phones never load it. */
 export function Gallery() {
   const [ready] = useFonts(fonts);
   if (!ready) return <ActivityIndicator />;
@@ -136,7 +136,7 @@ function Contents() {
   );
 }
 
-/** In a wide window the parts stand side by side, each as wide as on a phone. */
+/** In a wide window, the components are laid out in columns as wide as a phone. */
 const columns = window.innerWidth > 780 ? { columnWidth: 350, columnGap: 40 } : undefined;
 
 const styles = StyleSheet.create({

@@ -4,7 +4,7 @@ import { Text, View } from '@tivra-uikit';
 
 const wanted = new URLSearchParams(location.search).get('section');
 
-/** One titled block of the page of parts; `?section=Title` draws that block alone. */
+/** Titled block of a gallery page. `?section=Title` renders that block only. */
 export function Section({ title, children }: { title: string; children: ReactNode }) {
   if (wanted && wanted !== title) return null;
   return (

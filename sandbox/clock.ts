@@ -1,6 +1,6 @@
 const clock = Date.now;
 
-/** Lets time pass at once, for all that runs here: tokens, cards and grants grow old together. */
+/** Advances the clock of the whole process, so tokens, cards and grants age together. */
 let passed = 0;
 Date.now = () => clock() + passed;
 

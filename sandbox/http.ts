@@ -2,7 +2,7 @@ import type { IncomingMessage, ServerResponse } from 'node:http';
 
 export type Handler = (request: IncomingMessage, response: ServerResponse) => void | Promise<void>;
 
-/** Also when phones may use the sandbox, and whatever name a page has found for this computer. */
+/** Holds even when the sandbox is open to phones; checking `Host` stops DNS rebinding. */
 export const isFromThisComputer = ({ socket, headers }: IncomingMessage) =>
   /^(::1|(::ffff:)?127\.[\d.]+)$/.test(socket.remoteAddress ?? '') &&
   /^(localhost|127\.0\.0\.1|\[::1\])(:\d+)?$/.test(headers.host ?? '');
@@ -39,7 +39,7 @@ export function escapeHtml(text: string): string {
   return text.replace(/[&<>"']/g, (sign) => `&#${sign.charCodeAt(0)};`);
 }
 
-/** Server-sent events to every page that listens, each with the query it came with. */
+/** Server-sent events; each listener keeps its query, by which `send` can filter. */
 export class EventStream {
   private readonly listeners = new Map<ServerResponse, URLSearchParams>();
 

@@ -4,7 +4,7 @@ import { people } from './gateway/people.ts';
 import { startSandbox } from './server.ts';
 
 const root = join(import.meta.dirname, '..');
-// While the app is being written, `npm run dev` names the bundler's port.
+// `npm run dev` passes the bundler's port.
 const bundlerPort = Number(process.argv[2]);
 const app = bundlerPort ? { bundlerPort } : { folder: join(root, 'dist', 'web') };
 
@@ -15,7 +15,7 @@ const sandbox = await startSandbox({
   app,
 });
 
-// Browsers let only this computer's own pages, and encrypted ones, sign in.
+// Sign-in needs a secure context, which is localhost or HTTPS.
 const address = `http://localhost:${sandbox.port}`;
 const forPhones = process.env.TIVRA_SANDBOX_URL;
 const names = people.map(

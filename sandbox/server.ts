@@ -19,16 +19,16 @@ import { websiteRoutes } from './services/website.ts';
 import { forwardTo, serveFolder } from './web.ts';
 
 export type SandboxOptions = {
-  /** The port to listen on; the next free one when it is taken. */
+  /** Falls back to the next free port. */
   port: number;
   host?: string;
-  /** How others reach the sandbox, when not as http://localhost:<port>. */
+  /** Defaults to http://localhost:<port>. */
   publicUrl?: string;
-  /** The built app's folder, or the port of the bundler while the app is being written. */
+  /** The built app's folder, or the bundler's port during development. */
   app: { folder: string } | { bundlerPort: number };
 };
 
-/** Everything the app talks to, in one process on one address. */
+/** Everything the app talks to, in one process. Payment pages get an origin of their own. */
 export async function startSandbox(options: SandboxOptions) {
   const server = createServer();
   const port = await listen(server, options.port, options.host ?? 'localhost');
@@ -142,10 +142,10 @@ export async function startSandbox(options: SandboxOptions) {
   };
 }
 
-/** True when the fault has ended the call. */
+/** Returns true if the fault has ended the call. */
 async function strike(fault: Fault, request: IncomingMessage, response: ServerResponse) {
   if (fault.ms) await wait(fault.ms);
-  // Whoever has hung up meanwhile took the rest of the call along.
+  // Drop the call if the client disconnected during the delay.
   if (fault.action === 'delay') return request.destroyed;
   if (fault.action === 'cutAfter') {
     response.end = () => response.destroy();

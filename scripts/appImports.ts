@@ -3,16 +3,16 @@ import { registerHooks } from 'node:module';
 
 registerHooks({
   resolve(name, context, next) {
-    // The settings of whoever runs this are no matter here.
+    // Build settings are irrelevant here.
     if (name === '@/platform/deployment') {
       return { url: 'data:text/javascript,export const deployment = {}', shortCircuit: true };
     }
-    // The app's own imports name no file endings.
+    // The app's own imports have no file extensions.
     for (const ending of ['.ts', '/index.ts']) {
       try {
         return next(name + ending, context);
       } catch {
-        // It has the other one, or is complete.
+        // Try the other ending, or the name as it is.
       }
     }
     return next(name, context);

@@ -1,4 +1,4 @@
-// `npm run bench`: whether the app still starts and reacts with as little work as it should.
+// `npm run bench`: checks that the app starts and reacts with no more work than before.
 import { mkdirSync, rmSync } from 'node:fs';
 import { join } from 'node:path';
 

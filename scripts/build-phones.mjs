@@ -3,7 +3,7 @@ import { join } from 'node:path';
 
 import { stateFolder, tool } from './setup.mjs';
 
-/** The code that phones get, left readable so that an error tells its place; gives a file for each system. */
+/** Builds the phone bundles, unminified for readable stack traces; returns one per system. */
 export function buildPhones() {
   const folder = join(stateFolder, 'phones');
   rmSync(folder, { recursive: true, force: true });

@@ -20,7 +20,7 @@ export const webFolder = join(root, 'dist', 'web');
 
 function readSources() {
   const parts = [];
-  // Where the sandbox listens is no matter of the app's.
+  // The sandbox's own port and host don't affect the app.
   const settings = Object.entries(process.env).filter(([name]) =>
     /^TIVRA_(?!SANDBOX_(PORT|HOST)$)/.test(name),
   );
@@ -34,13 +34,13 @@ function readSources() {
   return parts.join('\n');
 }
 
-/** The app for the browser, built anew only when a source or a setting has changed. */
+/** Builds the web app if a source or a setting has changed. */
 export function buildWeb() {
   whenChanged('web', readSources(), join(webFolder, 'index.html'), () => {
     console.log('Building the app for the browser…');
     tool('expo', ['export', '--platform', 'web', '--output-dir', 'dist/web'], {
       quiet: true,
-      // Whoever builds says with which settings; tests do without this computer's own.
+      // The caller sets the environment; tests must not pick up this computer's .env.local.
       env: { CI: '1', EXPO_NO_DOTENV: '1' },
     });
   });

@@ -1,4 +1,4 @@
-// `npm run check`: form, lint and types, side by side; what has not changed is not read again.
+// `npm run check`: formatting, lint and types, in parallel and incrementally.
 import { execFile } from 'node:child_process';
 import { readFileSync, rmSync } from 'node:fs';
 import { join } from 'node:path';
@@ -33,9 +33,9 @@ const checks = {
   'Documents against the schema': ['gql.tada', 'check'],
 };
 
-/** What the largest takes, in megabytes; more when much has changed since its last notes. */
+/** Memory of the largest check in MB; it takes more when much has changed since its last run. */
 const MEMORY = 2500;
-/** By itself, Node uses no more than half of a small machine's. */
+/** By default, Node uses at most half the memory of a small machine. */
 const limit = Math.max(MEMORY, Math.floor(getHeapStatistics().heap_size_limit / 1024 ** 2));
 const env = {
   ...process.env,
@@ -58,7 +58,7 @@ async function check([title, [name, ...args]]) {
 
 await installPackages();
 writeSchemaTypes();
-// The linter's notes know nothing of the packages that a file may import.
+// The linter's cache ignores package.json, which decides what a file may import.
 whenChanged('packages', readFileSync(join(root, 'package.json')), root, () =>
   rmSync(join(stateFolder, 'lint'), { force: true }),
 );

@@ -1,8 +1,8 @@
 const { freemem, totalmem } = require('node:os');
 
 /**
- * How many have room side by side when each takes so many megabytes: the system kills some where there
- * are more. A Mac makes room by itself, and calls little of it free.
+ * How many processes of this size fit into memory: beyond that, the system kills some. macOS frees
+ * memory on demand, and reports little of it as free.
  */
 module.exports = (megabytes) => {
   const free = process.platform === 'darwin' ? totalmem() : freemem();

@@ -1,4 +1,4 @@
-// `npm run journey e2e/session.e2e.ts`: some journeys alone, over the current sources.
+// `npm run journey e2e/session.e2e.ts`: runs only these journeys, against the current sources.
 import { runJourneys } from './journeys.mjs';
 import { installPackages } from './setup.mjs';
 

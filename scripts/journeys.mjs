@@ -9,12 +9,12 @@ const allJourneys = () =>
     .filter((name) => name.endsWith('.e2e.ts'))
     .map((name) => join('e2e', name));
 
-/** Walks through the built app in a real browser; all journeys unless some are named. */
+/** Runs the given journeys, or all of them, against the built app in a real browser. */
 export function runJourneys(files = []) {
   const browser = installBrowser();
   buildWeb();
   const journeys = files.length > 0 ? files : allJourneys();
-  // The app's sources, whose texts are read, say nothing of the kind of their modules.
+  // Journeys import the app's texts, and the root package.json has no `type`.
   const options = ['--disable-warning=MODULE_TYPELESS_PACKAGE_JSON', '--test-concurrency=3'];
   run(node, ['--test', ...options, ...journeys], { env: { TIVRA_BROWSER: browser } });
 }

@@ -1,4 +1,4 @@
-// `npm run licences`: writes the notices of the software that the app is built with.
+// `npm run licences`: writes the licence notices of the software in the app.
 import { mkdtempSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
@@ -9,7 +9,7 @@ import { root, tool } from './setup.mjs';
 const result = join(root, 'src/screens/rootStack/account/about/disclaimer.ts');
 const noticeNames = /^(licen[cs]e|copying|notice)/i;
 
-/** The folders of the packages whose code is in a phone's bundle, and of no others. */
+/** The folders of all packages, and only those, whose code is in a phone's bundle. */
 function findPackages() {
   const folder = mkdtempSync(join(tmpdir(), 'tivra-'));
   const options = ['--platform', 'android', '--source-maps', '--no-bytecode'];
@@ -24,7 +24,7 @@ function findPackages() {
   return [...new Set(folders.filter(Boolean))].sort();
 }
 
-/** Undoes the breaks that were made for a page of 80 signs: a phone breaks lines itself. */
+/** Removes hard line breaks at 80 columns: phones wrap the text themselves. */
 const unwrap = (text) =>
   text
     .replaceAll(/\r|[ \t]+$/gm, '')
@@ -42,7 +42,7 @@ function readNotices(folder) {
   return { name, text };
 }
 
-/** Packages with the same notice share it. */
+/** Lists a notice once for all packages that share it. */
 function writeText(packages) {
   const notices = new Map();
   for (const { name, text } of packages) notices.set(text, [...(notices.get(text) ?? []), name]);

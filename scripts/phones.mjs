@@ -1,4 +1,4 @@
-// `npm run phones`: whether the app works on both systems, as far as a computer can tell.
+// `npm run phones`: tests the app on both systems, as far as possible without a phone.
 import { join } from 'node:path';
 
 import { buildPhones } from './build-phones.mjs';

@@ -1,4 +1,4 @@
-// `npm run schema`: the schema's types and enumerations anew, and every document held against it.
+// `npm run schema`: regenerates the schema's types and enumerations, and checks every document.
 import { writeEnumerations } from './enumerations.mjs';
 import { installPackages, tool, writeSchemaTypes } from './setup.mjs';
 

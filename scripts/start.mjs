@@ -7,19 +7,19 @@ import { buildWeb } from './build-web.mjs';
 import { startBundler } from './bundler/startBundler.mjs';
 import { installPackages, node, root, writeSchemaTypes } from './setup.mjs';
 
-// This computer's own settings; Expo's commands read them by themselves.
+// This computer's own settings, which only Expo's commands load by themselves.
 const ownSettings = join(root, '.env.local');
 if (existsSync(ownSettings)) process.loadEnvFile?.(ownSettings);
 
 await installPackages();
-// Nothing here runs on them, but an editor does not get far without.
+// Not needed to run the app, but editors depend on them.
 writeSchemaTypes();
 const isDevelopment = process.argv.includes('--dev');
 if (!isDevelopment) buildWeb();
 
 const main = join(root, 'sandbox', 'main.ts');
 const options = isDevelopment
-  ? // A change of the sandbox starts it anew; the bundler goes on.
+  ? // Restarts the sandbox when its code changes; the bundler keeps running.
     ['--watch-path=sandbox', '--watch-preserve-output', main, String(await startBundler())]
   : [main];
 const sandbox = spawn(node, options, { cwd: root, stdio: 'inherit' });

@@ -1,4 +1,4 @@
-// `npm test`: form, types, rules, components and journeys; installs what they need.
+// `npm test`: formatting, lint, types, unit tests and journeys; installs what they need.
 import { runJourneys } from './journeys.mjs';
 import { installBrowser, installPackages, node, run, tool } from './setup.mjs';
 

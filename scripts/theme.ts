@@ -1,4 +1,4 @@
-/** Writes the theme's values out, so that no start has to compute them: `npm run theme`. */
+/** `npm run theme`: precomputes the theme's values, so that no start has to. */
 import { writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { inspect } from 'node:util';

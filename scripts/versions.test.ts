@@ -8,7 +8,7 @@ import { dependencies, devDependencies } from '../package.json';
 
 const wanted: Record<string, string> = tested;
 
-/** Of these the registry has nothing newer yet. */
+/** Nothing newer has been published of these yet. */
 const awaited = { 'expo-calendar': '57.0.6', 'expo-image-manipulator': '57.0.22' };
 
 function readVersion(name: string): string {

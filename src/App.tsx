@@ -30,7 +30,7 @@ LogBox.ignoreAllLogs();
 enableFreeze(true);
 keepOpenedNotification();
 
-/** Until then the app could only show that it loads. */
+/** Resolves when the gateway's client is ready. Before that, the app could only show a spinner. */
 export const ready = openGateway();
 
 const warn = (error: unknown) => console.warn('A service could not start: ', error);
@@ -40,7 +40,7 @@ async function startServices() {
   await initRemoteConfig().catch(warn);
 }
 
-/** Nests what the whole app shares, in the order in which the layers need each other. */
+/** The providers of the whole app, in the order in which they depend on each other. */
 export function App() {
   const { end: endFirstLook } = use(FirstLookContext);
   useEffect(() => {

@@ -13,7 +13,7 @@ import { StartFailure } from '@/screens/rootStack/authentication/firstLook/Start
 import { useFirstLook } from '@/screens/rootStack/authentication/firstLook/useFirstLook';
 import { ThemeProvider } from '@tivra-uikit/theme/ThemeProvider';
 
-// A browser has to measure first.
+// In browsers, the insets are not known before the first measurement.
 const metrics = initialWindowMetrics ?? {
   frame: { x: 0, y: 0, ...Dimensions.get('window') },
   insets: { top: 0, right: 0, bottom: 0, left: 0 },
@@ -21,14 +21,14 @@ const metrics = initialWindowMetrics ?? {
 
 const hasFirstLook = isSessionStored() === false;
 
-// Fetched while React starts; it runs when something of it is first used.
+// Fetched while React starts. The module itself runs when it is first used.
 let pages = import('./pages');
 if (!hasFirstLook) {
   keepSplash();
   readAhead();
 }
 
-/** Once it is there, it needs no first look: Android draws all anew for another size of its texts. */
+/** Outlives a remount, as for a new font size on Android: the first look isn't needed again. */
 let loadedApp: ComponentType | undefined;
 
 async function loadApp(): Promise<ComponentType> {
@@ -38,7 +38,7 @@ async function loadApp(): Promise<ComponentType> {
   return loadedApp;
 }
 
-/** What people see first. The app itself, with all its layers, starts while they look at it. */
+/** Shows the first look at once, while the app itself is starting. */
 export function Start() {
   const [App, setApp] = useState(() => loadedApp);
   const [hasFailed, setHasFailed] = useState(false);

@@ -6,8 +6,8 @@ import { crashReporter } from '@/platform/crashReporter';
 import { Start } from './Start';
 
 /**
- * In a release build, React Native ends the app for any error that nobody catches. Once the app shows, such
- * an error is only reported, and the app goes on.
+ * In release builds, React Native ends the app on any uncaught error. Once the app is mounted, such
+ * errors are only reported.
  */
 function outliveErrors() {
   if (__DEV__) return;
@@ -17,15 +17,15 @@ function outliveErrors() {
   });
 }
 
-/** `leave` unmounts the app in the window that has it; `enter` mounts it in the one that waits. */
+/** `leave` unmounts the app in its current window; `enter` mounts it in the one that is waiting. */
 let leave: (() => void) | undefined;
 let enter: (() => void) | undefined;
 
 /**
- * When the size of the phone's texts changes, Android opens a new window for the app, and closes the old
- * one only then. The app must not be mounted in both: unmounting the old one would clear what they share,
- * such as the navigation and the listeners for a sign-out. So the new window waits until the old one has
- * unmounted.
+ * When the phone's font size changes, Android opens a new window for the app before it closes the
+ * old one. The app must not be mounted in both: unmounting the old one would clear what they share,
+ * such as the navigation and the listeners for a sign-out. So the new window waits until the old
+ * one has unmounted.
  */
 function useOnlyWindow(): boolean {
   const [state, setState] = useState(() => (leave ? 'waiting' : 'open'));

@@ -26,12 +26,12 @@ function choosePage(): ComponentType {
   return isOnDesk ? BrowserPhone : Start;
 }
 
-/** Screen readers choose their voice by it. */
+/** Screen readers choose their voice by the page's language. */
 function nameLanguage() {
   document.documentElement.lang = i18n.resolvedLanguage;
 }
 
-// Where the app's scripts lie is told only while the first one starts; later ones ask for it.
+// The script's URL is only known while this first one runs. Later chunks need it.
 void import.meta.url;
 passOverUndescribedPictures();
 playEntrancesOnce();

@@ -1,3 +1,3 @@
 export { App, ready } from '@/App';
-/** The browser's alone. */
+/** Only in browsers. */
 export const Gallery = () => null;

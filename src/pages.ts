@@ -1,3 +1,3 @@
-// One file after the entry: whatever two files shared would be fetched before either of them.
+// A single chunk after the entry: with two, their shared code would have to be fetched first.
 export { App, ready } from '@/App';
 export { Gallery } from '../gallery/Gallery';

@@ -24,7 +24,7 @@ const names = new Intl.DisplayNames('fr', { type: 'region' });
 const countryName = (code: string) =>
   names.of({ DEU: 'DE', PRT: 'PT', IRL: 'IE', CHE: 'CH' }[code] ?? code.slice(0, 2)) ?? code;
 
-/** Every two letters that name a country. */
+/** All two-letter country codes. */
 const allCountries = Array.from({ length: 676 }, (_, index) =>
   String.fromCharCode(65 + Math.floor(index / 26), 65 + (index % 26)),
 )

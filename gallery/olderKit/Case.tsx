@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 
 import { Text, View } from '@qirv-uikit';
 
-/** One state of a part, with its name. */
+/** One state of a component, with a caption. */
 export function Case({ name, children }: { name: string; children: ReactNode }) {
   return (
     <View marginBottom="spacing150">

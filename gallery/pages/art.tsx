@@ -43,7 +43,7 @@ const step = { style: { width: 390, height: 350 }, resizeMode: 'cover' } as cons
 const sheet = { style: { width: 358, height: 420 }, resizeMode: 'cover', loop: false } as const;
 const screen = { style: { width: 390, height: 844 }, resizeMode: 'cover', loop: false } as const;
 
-/** Each at the size and in the way in which the app shows it. */
+/** With the size and props that the app uses. */
 const animations: Record<AnimationName, Omit<AnimationProps, 'source'>> = {
   TIVRA_SPINNER: { style: { width: 120, height: 120 }, resizeMode: 'cover' },
   PURCHASE_ICON_ANIMATION: { style: { width: 120, height: 120 }, resizeMode: 'cover' },
@@ -133,7 +133,7 @@ function Banner({ name, picture }: { name: string; picture: VectorPicture }) {
   );
 }
 
-/** Plays as in the app; pressed, it plays once, to its end notice. */
+/** Plays as in the app; after a press, only once. */
 function Film({ name }: { name: AnimationName }) {
   const [plays, setPlays] = useState(0);
   const [ends, setEnds] = useState(0);
@@ -249,7 +249,7 @@ export function ArtPage() {
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', flexWrap: 'wrap', gap: 16, alignItems: 'flex-end' },
   piece: { gap: 4 },
-  // Digits of one width: nothing moves while somebody presses.
+  // Tabular digits, so that the layout doesn't shift when the counter changes.
   name: {
     fontFamily: 'Inter-Regular',
     fontSize: 11,

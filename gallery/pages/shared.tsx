@@ -9,7 +9,7 @@ import { Keypad } from '../shared/Keypad';
 import { Notices } from '../shared/Notices';
 import { Pages } from '../shared/Pages';
 
-/** Gives an address for each document, where the sandbox takes it. */
+/** Returns an upload URL of the sandbox for each document. */
 const gateway = new ApolloLink(({ variables }) => {
   const s3Key = `gallery-${variables.metadata?.[0]?.value}`;
   return of({

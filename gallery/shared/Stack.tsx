@@ -17,7 +17,7 @@ interface StackProps {
   height?: number;
 }
 
-/** A screen on a stack of its own, with another one below it to go back to. */
+/** Renders a screen in its own navigator, with another one below it to go back to. */
 export function Stack({ screen, options, height = 560 }: StackProps) {
   return (
     <View style={[styles.phone, { height }]}>

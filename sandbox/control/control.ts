@@ -3,10 +3,10 @@ import { isFromThisComputer, readJson, sendJson } from '../http.ts';
 
 type Command = (body: Record<string, unknown>, query: URLSearchParams) => unknown;
 
-/** Browsers say which site's page a call comes from; programs and typed addresses have none. */
+/** Accepted `Sec-Fetch-Site` values: absent outside browsers, `none` for a typed address. */
 const ownSites = new Set([undefined, 'none', 'same-origin']);
 
-/** The address by which tests, and curious people, steer the sandbox and read what arrived. */
+/** The `/control` endpoint, by which tests (and curious people) steer and inspect the sandbox. */
 export function createControl(commands: Record<string, Command>): Handler {
   return async (request, response) => {
     const site = request.headers['sec-fetch-site'] as string | undefined;

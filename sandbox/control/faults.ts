@@ -1,15 +1,15 @@
 /**
- * What a test asked to go wrong with the next calls of one target: a gateway operation by its name
- * ("getCurrentUser") or any other address by its path ("/identity/token").
+ * A failure injected into the next calls to one target: a gateway operation by its name
+ * ("getCurrentUser") or any other endpoint by its path ("/identity/token").
  *
- * - `refuse`: answered with an error; a gateway operation with `code` in its extensions
- * - `delay`: acts and answers after `ms`
- * - `cutBefore`: the connection ends before anything has happened
- * - `cutAfter`: the call has its effect, the answer is lost
- * - `refuseAfter`: a gateway operation has its effect, and is answered with an error
- * - `lose`: a gateway operation is answered without what stands at `path`, and with an error that says so
+ * - `refuse`: returns an error; for a gateway operation, with `code` in its extensions
+ * - `delay`: handles the call after `ms`
+ * - `cutBefore`: drops the connection before anything has happened
+ * - `cutAfter`: executes the call, then drops the connection
+ * - `refuseAfter`: executes a gateway operation, but returns an error
+ * - `lose`: nulls the field at `path` in a gateway operation's response and reports it as an error
  *
- * A cut lasts until it is lifted: a browser silently sends a request again whose connection broke.
+ * A cut lasts until it is lifted: a browser silently retries a request whose connection broke.
  */
 export type Fault = {
   target: string;
@@ -19,7 +19,7 @@ export type Fault = {
   path?: string;
   code?: string;
   status?: number;
-  /** How many calls it strikes, unless it is a cut; one unless told, `0` for all until it is lifted. */
+  /** How many calls are affected: 1 by default, 0 for all until it is lifted. Cuts ignore it. */
   times?: number;
 };
 
@@ -41,7 +41,7 @@ export class Faults {
     this.pending = this.pending.filter((one) => one.target !== target);
   }
 
-  /** The fault that strikes this call, if any; taking it uses it up. */
+  /** Returns the fault for this call, if any, and uses up one of its `times`. */
   take(target: string): Fault | undefined {
     const fault = this.pending.find((one) => one.target === target);
     if (!fault) return undefined;

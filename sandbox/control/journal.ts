@@ -2,7 +2,7 @@ export type Entry = { at: number; kind: string } & Record<string, unknown>;
 
 const keep = 20_000;
 
-/** Everything that arrived, in order, for tests and curious people to read. */
+/** Everything the sandbox has received, in order. */
 export class Journal {
   private entries: Entry[] = [];
 

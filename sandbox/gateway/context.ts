@@ -5,27 +5,27 @@ import type { Ledger } from './ledger/orders.ts';
 import type { Person } from './people.ts';
 import type { Language } from './texts.ts';
 
-/** What every resolver is given besides its arguments. */
+/** The GraphQL context of every resolver. */
 export type Context = {
   baseUrl: string;
-  /** The payment service has an address of its own, as it has in life. */
+  /** The payment service has an origin of its own, as in production. */
   paymentSite: string;
   ledger: Ledger;
   person: Person;
   account: Account;
   language: Language;
-  /** A file that the app has stored, by the key that it was given. */
+  /** Looks up a file that the app uploaded, by its storage key. */
   readStored: (key: string) => { body: Buffer; type: string; name: string } | undefined;
-  /** Whether the payment service has heard a yes to one of its sheets. */
+  /** Whether the user confirmed this intent in the payment sheet. */
   isConfirmed: (intentId: string) => boolean;
-  /** Its id opens the identity provider's pages for changes, once. */
+  /** Returns a token for one visit to the identity provider's page for changing credentials. */
   issueSingleUseToken: (personId: string) => string;
 };
 
 export type ErrorCode =
   'BAD_REQUEST' | 'FAILED_PRECONDITION' | 'NOT_FOUND' | 'PERMISSION_DENIED' | 'UNAUTHENTICATED';
 
-/** Some operations' callers read `code`, others `errorType`. */
+/** Callers read `code` or `errorType`, depending on the operation. */
 export const gatewayError = (
   code: ErrorCode,
   message: string,
@@ -33,7 +33,7 @@ export const gatewayError = (
 ): GraphQLError =>
   new GraphQLError(message, { extensions: { code, errorType: code, ...extensions } });
 
-/** Several operations name the person they are about; nobody may ask about another one. */
+/** Rejects an operation that names another user. */
 export function checkIsSelf({ person }: Context, beneficiaryId: string | null | undefined): void {
   if (beneficiaryId && beneficiaryId !== person.id) {
     throw gatewayError('PERMISSION_DENIED', 'This belongs to someone else.');

@@ -4,19 +4,19 @@ import type { Ledger } from './ledger/orders.ts';
 
 type Resolver = (parent: never, args: never, context: Context) => unknown;
 
-/** What tests may ask and decide; each is reached as `/control/gateway/<its name>`. */
+/** Commands for tests, served at `/control/gateway/<name>`. */
 export type Commands = Record<string, (ledger: Ledger, body: Record<string, unknown>) => unknown>;
 
-/** One feature's side of the gateway. Its part of the schema stands in its folder. */
+/** One feature's part of the gateway. Its `schema.graphql` is in the same folder. */
 export type Feature = {
-  /** The answers, by type and field. */
+  /** By type and field. */
   resolvers: Record<string, Record<string, Resolver>>;
   commands?: Commands;
 };
 
 /**
- * What a feature keeps of each person. `start` says what there is when somebody first asks, and
- * again after each reset of the sandbox.
+ * State that a feature keeps per person. `start` creates it on first access, and again after each
+ * reset of the sandbox.
  */
 export function perPerson<State>(start: (personId: string, ledger: Ledger) => State) {
   const states = new WeakMap<Ledger['accounts'], Map<string, State>>();
@@ -29,7 +29,7 @@ export function perPerson<State>(start: (personId: string, ledger: Ledger) => St
   };
 }
 
-/** The account of the `person` whom a command names. */
+/** The account of the command's `person`. */
 export function accountOf(ledger: Ledger, { person }: Record<string, unknown>): Account {
   const account = ledger.accounts.get(String(person));
   if (!account) throw new TypeError(`Nobody is called ${String(person)}.`);

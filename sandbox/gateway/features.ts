@@ -10,7 +10,7 @@ import { purchasedCards } from './features/purchasedCards/index.ts';
 import { purchases } from './features/purchases/index.ts';
 import { shops } from './features/shops/index.ts';
 
-/** Each by the name of its folder. */
+/** Keyed by folder name, by which `schema.ts` finds each schema. */
 export const features: Record<string, Feature> = {
   account,
   distributions,

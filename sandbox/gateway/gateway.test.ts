@@ -32,7 +32,7 @@ afterAll(() => {
   return new Promise((done) => server.close(done));
 });
 
-/** The tests' own fetch belongs to the app's surroundings, where it reaches no server. */
+/** In the app's Jest environment, `fetch` reaches no server. */
 function send(url: string, headers: Record<string, string>, body: string) {
   return new Promise<{ response: IncomingMessage; text: string }>((resolve, reject) => {
     const request = open(url, { method: 'POST', headers }, (response) => {

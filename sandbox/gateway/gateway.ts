@@ -19,7 +19,7 @@ import { languageOf } from './texts.ts';
 export type Call = {
   operationName: string;
   variables: Record<string, unknown>;
-  /** The id of who asked; none when the access token was no good. */
+  /** Null if the access token was invalid. */
   person: string | null;
   headers: Record<string, string>;
 };
@@ -39,9 +39,9 @@ export type GatewayOptions = {
 
 export type Gateway = {
   handle: Handler;
-  /** Back to the first state, with all dates counted from now. */
+  /** Restores the initial state, with all dates relative to now. */
   reset: () => void;
-  /** What tests may read and decide, for the sandbox's control address. */
+  /** Commands for tests, served by the sandbox's `/control` endpoint. */
   commands: Record<string, (body: Record<string, unknown>) => unknown>;
 };
 
@@ -94,7 +94,7 @@ export function createGateway(options: GatewayOptions): Gateway {
 type Answer = Record<string | number, unknown>;
 type ServerContext = { req: IncomingMessage; res: ServerResponse };
 
-/** Every operation passes here: it is written down, may be struck by a fault, and needs a person. */
+/** Runs for every operation: records it, injects faults and requires a signed-in user. */
 function callsPlugin(ledger: Ledger, options: GatewayOptions): Plugin<ServerContext> {
   return {
     onExecute({ args, executeFn, setExecuteFn }) {
@@ -138,7 +138,7 @@ const refusal = ({ code = 'INTERNAL', status }: Fault) =>
     extensions: { code, errorType: code, ...(status ? { http: { status } } : {}) },
   });
 
-/** Empties a place of an answer, as when the service behind it does not answer. */
+/** Nulls the field at `fault.path`, as if the service behind it had failed. */
 function lose(result: ExecutionResult, fault: Fault): ExecutionResult {
   const path = (fault.path ?? '').split('.').map((key) => (/^\d+$/.test(key) ? Number(key) : key));
   const owner = path
@@ -150,8 +150,8 @@ function lose(result: ExecutionResult, fault: Fault): ExecutionResult {
 }
 
 /**
- * Ends the connection; nobody is left to read the answer. Its first line comes through: a browser
- * that has heard nothing at all sends the call again by itself.
+ * Drops the connection before the response body. The headers still go out: a browser that has
+ * received nothing at all retries the request on its own.
  */
 function cut(request: IncomingMessage) {
   request.socket.end('HTTP/1.1 200 OK\r\nContent-Length: 9\r\n\r\n');

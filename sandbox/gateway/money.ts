@@ -1,4 +1,4 @@
-/** The ledger counts in whole cents; amounts become decimal texts only on their way out. */
+/** The ledger works in whole cents; only responses carry amounts as decimal strings. */
 export type Money = { value: string; currency: string };
 
 export const toMoney = (cents: number): Money => {
@@ -17,8 +17,8 @@ export const toCents = (money: Money | null | undefined): number | undefined => 
 };
 
 /**
- * A share of an amount, with every started cent, as the app lists its discounts. What a fraction loses
- * in binary starts none.
+ * A share of an amount, rounded up to the cent like the app's discounts. `toPrecision` removes
+ * floating-point noise that would round up by a cent too much.
  */
 export const shareOf = (cents: number, ratio: number): number =>
   Math.ceil(Number((cents * ratio).toPrecision(12)));

@@ -21,7 +21,7 @@ const Long = new GraphQLScalarType({
     toLong(node.kind === Kind.INT || node.kind === Kind.STRING ? node.value : undefined),
 });
 
-/** The project's scripts and tests all run in its own folder. */
+/** Relative to the project's root, where all scripts and tests run. */
 const read = (file: string) => readFileSync(join('sandbox', 'gateway', file), 'utf8');
 
 export const createGatewaySchema = (): GraphQLSchema =>

@@ -1,6 +1,6 @@
 const day = 86_400_000;
 
-/** Moments are milliseconds since 1970 inside the sandbox and ISO texts on their way out. */
+/** Times are epoch milliseconds inside the sandbox and ISO strings in responses. */
 export const inDays = (now: number, days: number): number => now + days * day;
 
 /** The end of a day that many days ahead, which is when money and cards expire. */

@@ -2,7 +2,7 @@ import type { Adapter, AdapterPayload } from 'oidc-provider';
 
 type Stored = { payload: AdapterPayload; expiresAt: number };
 
-/** Keeps what the provider issues in memory, where a test can look at it and end it. */
+/** Keeps everything the provider issues in memory, where tests can inspect and revoke it. */
 export class IdentityStore {
   private readonly entries = new Map<string, Stored>();
 
@@ -10,7 +10,7 @@ export class IdentityStore {
     this.entries.clear();
   }
 
-  /** The kinds and people of everything still valid. */
+  /** Kind and owner of every entry that is still valid. */
   valid(): { kind: string; accountId?: string }[] {
     return [...this.entries]
       .filter(([, { expiresAt }]) => expiresAt > Date.now())
@@ -27,8 +27,8 @@ export class IdentityStore {
   }
 
   /**
-   * A used refresh token serves again until the one that replaced it has been used: the answer with
-   * the new one may never have arrived.
+   * A rotated refresh token stays valid until its successor is used: the response that carried the
+   * new one may have been lost.
    */
   private isStillNeeded(key: string): boolean {
     const refreshTokens = [...this.entries].filter(([one]) => one.startsWith('RefreshToken:'));

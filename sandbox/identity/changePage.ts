@@ -1,7 +1,7 @@
 import { escapeHtml } from '../http.ts';
 import { identityPage, languageOf } from './identityPage.ts';
 
-/** What a single-use token lets its user change, and how a changed password is asked for. */
+/** What the page asks for: a new password or phone number, or the changed password at sign-in. */
 export type Change = 'password' | 'phone' | 'signIn';
 
 const texts = {

@@ -21,7 +21,7 @@ const texts = {
   },
 };
 
-/** Asks whoever is signed in here already. */
+/** Asks for the consent of a user who is already signed in to the provider. */
 export function consentPage({ action, locale }: { action: string; locale: unknown }): string {
   const language = languageOf(locale);
   const { allow, ...text } = texts[language];

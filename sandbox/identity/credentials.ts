@@ -1,6 +1,6 @@
 import { randomUUID } from 'node:crypto';
 
-/** The tokens that links bring, each good for one use, and the passwords that people have chosen. */
+/** The single-use tokens of links, and the passwords that people have set. */
 export class Credentials {
   private readonly owners = new Map<string, string>();
   private readonly spent = new Set<string>();

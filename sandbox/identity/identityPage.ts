@@ -11,15 +11,14 @@ type IdentityPage = {
   language: Language;
   title: string;
   lead: string;
-  /** Where the form is sent. */
   action: string;
-  /** What the form asks, as HTML. */
+  /** HTML. */
   fields: string;
   cancel: string;
   note: string;
 };
 
-/** The frame of the provider's pages: one form, which can be left. */
+/** Layout of the provider's pages: one form with a cancel button. */
 export function identityPage(page: IdentityPage): string {
   const { action, cancel, fields, language, lead, note, title } = page;
   return `<!doctype html>

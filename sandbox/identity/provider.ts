@@ -45,24 +45,24 @@ const extraParams = [
 export type IdentitySettings = {
   /** Seconds for which new access tokens are valid. */
   accessTokenTtl: number;
-  /** What the provider says of biometric sign-in: "true", "false", "unavailable" or nothing. */
+  /** `biometry_registration` in the redirect: "true", "false", "unavailable" or absent. */
   biometryRegistration?: string;
-  /** Only whoever asks for consent gets a refresh token. */
+  /** Issue a refresh token only if the app has asked for consent. */
   isConsentNeeded: boolean;
 };
 
 const initialSettings: IdentitySettings = { accessTokenTtl: 3600, isConsentNeeded: false };
 
-/** What a link has brought: an invitation, a new password, or the leave to change something. */
+/** The single-use token of an invitation or password link; empty without one. */
 const readLinkToken = (params?: Record<string, unknown>) =>
   String(params?.invitation ?? params?.['reset-password'] ?? '');
 
 export type Identity = {
   handle: Handler;
-  /** The person an access token speaks for, or null when it is no good. */
+  /** Resolves to the token's person, or null if it is invalid. */
   verifyAccessToken: (token: string) => Promise<string | null>;
   configure: (settings: Partial<IdentitySettings>) => void;
-  /** Access tokens issued until now stop working, as after a change of keys. */
+  /** Invalidates all access tokens issued so far, as a key rotation would. */
   expireAccessTokens: () => void;
   endRefreshTokens: () => void;
   valid: IdentityStore['valid'];
@@ -91,7 +91,7 @@ export async function createIdentity(
 
   const { Check, base } = interactionPolicy;
   const policy = base();
-  // Signing in is consent enough here, for phones too. Who is remembered has to give it when asked.
+  // Signing in implies consent, even for native clients; after that, only `prompt=consent` asks.
   policy.get('consent')?.checks.clear();
   policy
     .get('consent')
@@ -100,8 +100,8 @@ export async function createIdentity(
         Boolean(oidc.prompts.has('consent') && !oidc.result?.consent),
       ),
     );
-  // The provider remembers who signed in last, and lets them in without a page unless somebody else
-  // is named, or a link has brought them.
+  // A remembered user skips the sign-in page, unless the request names somebody else or comes from
+  // a link.
   policy.get('login')?.checks.add(
     new Check('somebody_else', 'Somebody else may be meant.', ({ oidc }) => {
       const { params, result, session } = oidc;
@@ -111,7 +111,7 @@ export async function createIdentity(
     }),
   );
 
-  /** The app's pages in the browser, under the sandbox's address or as this computer's own. */
+  /** The web app's own pages, on the sandbox's origin or on localhost. */
   const isOwnPage = (url: string) => {
     if (!URL.canParse(url)) return false;
     const { hostname, origin } = new URL(url);
@@ -137,20 +137,20 @@ export async function createIdentity(
     claims: { openid: ['sub'], profile: ['given_name', 'family_name'] },
     pkce: { required: () => true },
     clientBasedCORS: (_ctx, origin) => isOwnPage(origin),
-    // Each one is good for a single use; a second one ends the session, as a theft would.
+    // Refresh tokens are single-use. Reusing one ends the session: it may have been stolen.
     rotateRefreshToken: true,
-    // People stay signed in on their phones long after they have closed the provider's pages.
+    // Refresh tokens outlive the provider's session: people stay signed in on their phones.
     expiresWithSession: () => false,
     extraTokenClaims: () => ({ generation }),
     issueRefreshToken: async (_ctx, _client, code) => {
-      // The product's own app gets lasting access without asking for consent, unless told otherwise.
+      // The first-party app gets a refresh token without consent, unless a test asks otherwise.
       if (!settings.isConsentNeeded) code.scope = scopes.join(' ');
       return code.scopes.has('offline_access');
     },
     ttl: {
       AccessToken: () => settings.accessTokenTtl,
       AuthorizationCode: 60,
-      // Each refresh token is good for as long as it says, also the last of many.
+      // Refresh tokens end with their grant, so it has to outlive the last rotated one.
       Grant: 10 * 365 * 86_400,
       IdToken: 3600,
       Interaction: 3600,
@@ -200,14 +200,14 @@ export async function createIdentity(
   };
 
   const provider = new Provider(issuer, configuration);
-  // Registered addresses of a phone's client may not be web pages of other computers, but the
-  // network may know this one under another name.
+  // Native clients can register no web page other than localhost, but the sandbox may be reached
+  // under another host name.
   provider.Client.prototype.redirectUriAllowed = (uri) =>
     uri === phoneReturn || (isOwnPage(uri) && new URL(uri).pathname === '/oauth');
   provider.on('server_error', (_ctx, error) => console.error('identity:', error));
   provider.use(async (ctx, next) => {
     await next();
-    // The provider tells the app about biometric sign-in beside the code.
+    // The redirect reports biometric sign-in next to the code.
     const target = ctx.response.get('location');
     if (settings.biometryRegistration && /[?&]code=/.test(target)) {
       ctx.set('location', `${target}&biometry_registration=${settings.biometryRegistration}`);

@@ -18,7 +18,7 @@ const texts = {
   },
 };
 
-/** Nobody gets in by a link that has been used. */
+/** Shown instead of the sign-in for a link that has already been used. */
 export function spentPage({ action, locale }: { action: string; locale: unknown }): string {
   const language = languageOf(locale);
   return identityPage({ language, ...texts[language], action, fields: '', note: '' });

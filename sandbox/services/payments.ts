@@ -1,10 +1,10 @@
 import { sendJson, type Handler } from '../http.ts';
 
-/** The payment service behind the sheets: it knows which of its intents people have confirmed. */
+/** The payment service behind the payment sheet; it knows which intents were confirmed. */
 export class Payments {
   private readonly confirmed = new Set<string>();
 
-  /** `/payments/<the intent's id>`: a POST confirms it, a GET asks after it. */
+  /** `/payments/<intent id>`: POST confirms the intent, GET returns whether it is confirmed. */
   handle: Handler = (request, response) => {
     const id = new URL(request.url ?? '/', 'http://sandbox').pathname.split('/')[2] ?? '';
     if (request.method === 'POST') this.confirmed.add(id);

@@ -1,6 +1,6 @@
 import { EventStream, sendJson, type Handler } from '../http.ts';
 
-/** Values of the remote configuration, as JSON texts; the app has its own defaults for the rest. */
+/** Remote config values as JSON strings; the app has defaults for the rest. */
 export class RemoteConfig {
   private values: Record<string, string> = {};
   private readonly updates = new EventStream();

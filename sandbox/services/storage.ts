@@ -3,7 +3,7 @@ import { readBody, sendJson, type Handler } from '../http.ts';
 
 type StoredFile = { body: Buffer; type: string; name: string };
 
-/** Takes the documents that the app sends to the addresses it got from the gateway. */
+/** Accepts uploads to the presigned URLs that the gateway hands out. */
 export class FileStorage {
   private readonly files = new Map<string, StoredFile>();
   private readonly journal: Journal;

@@ -8,7 +8,7 @@ const lead: Texts = [
   'Hier zou de telefoon de nieuwste versie van de app aanbieden.',
 ];
 
-/** Stands in for the app's page in the phones' stores. */
+/** Stands in for the app's page in the app stores. */
 export const showStore: Handler = (request, response) => {
   const language = languageOf(request.headers['accept-language']);
   const content = `<h1>Tivra</h1><p>${inLanguage(lead, language)}</p>`;

@@ -93,7 +93,7 @@ const pages: Record<string, Page> = {
   '/hc': helpCenter,
 };
 
-/** Stands in for the product's public site: its legal pages, and all of its help centre. */
+/** Stands in for the public website: its legal pages, and one page for the whole help centre. */
 const showPage: Handler = (request, response) => {
   const [path = ''] = (request.url ?? '').split('?');
   const page = path.startsWith('/hc') ? helpCenter : pages[path];

@@ -13,7 +13,7 @@ interface Banner {
 }
 
 function draw(name: string, { base, tint, light: strength = 0.2, art }: Banner): string {
-  // A page shows many banners, so each names its light apart.
+  // Gradient ids must be unique: a page shows many banners.
   const id = `${name}Light`;
   const ground =
     base.opacity === undefined

@@ -89,7 +89,7 @@ const confetti = (spots: readonly (readonly [number, number, string])[], size = 
       : place(rect(-4, -1.8, 8, 3.6, 1.8, { fill }), x, y, size, index * 47),
   );
 
-/** A number on a card that the app asks for, in a frame that catches the eye. */
+/** A highlighted number on a card, which the app asks for. */
 const marked = (text: string, x: number, y: number, width: number, ring: string): Art => [
   ...rect(x, y, width, 36, 18, { fill: paint.white }),
   ...rect(x - 5, y - 5, width + 10, 46, 23, { ink: ring, line: 3 }),

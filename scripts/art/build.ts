@@ -1,5 +1,5 @@
 /**
- * Draws all the art anew into src/assets: `npm run art`, or `npm run art -- animations` for one kind.
+ * Regenerates all art in src/assets: `npm run art`, or `npm run art -- animations` for one kind.
  */
 import { mkdirSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';

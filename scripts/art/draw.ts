@@ -1,6 +1,6 @@
 /**
- * The pencil: a picture is a list of shapes made of cubic curves, whatever it was drawn with.
- * The same picture becomes markup (banners), pixels (bitmaps) or animation shapes.
+ * Drawing primitives: a picture is a list of shapes made of cubic curves, which can be exported as
+ * markup (banners), pixels (bitmaps) or animation shapes.
  */
 export type Point = readonly [number, number];
 
@@ -19,7 +19,7 @@ export interface Curve {
 export interface Shape {
   curves: Curve[];
   fill?: string;
-  /** A drawn line: `width` grows with the drawing, `outline` counts in lines of the pen. */
+  /** `width` scales with the drawing; `outline` is a multiple of the pen's width. */
   stroke?: { color: string; width: number; outline: number };
   opacity?: number;
   evenOdd?: boolean;
@@ -29,7 +29,7 @@ export type Art = Shape[];
 
 export interface Style {
   fill?: string | undefined;
-  /** Outline in lines of the pen; 0 for none. */
+  /** Outline as a multiple of the pen's width; 0 for none. */
   line?: number;
   ink?: string;
   opacity?: number;
@@ -52,7 +52,7 @@ function shape(curves: Curve[], { fill, line = 1, ink = INK, opacity, evenOdd }:
 
 export const path = (d: string, style: Style = {}): Art => shape(parsePath(d), style);
 
-/** A line of the pen without a filling. */
+/** An unfilled line. */
 export const line = (d: string, weight = 1, ink = INK): Art =>
   shape(parsePath(d), { line: weight, ink });
 
@@ -132,7 +132,7 @@ export function turn(art: Art, degrees: number, cx = 0, cy = 0): Art {
   return transform(art, [c, s, -s, c, cx - c * cx + s * cy, cy - s * cx - c * cy]);
 }
 
-/** The whole units around a drawing, its lines included. */
+/** The bounding box in whole units, lines included. */
 export function frameOf(art: Art, pen: number) {
   let [left, top, right, bottom] = [Infinity, Infinity, -Infinity, -Infinity];
   for (const { curves, stroke } of art) {
@@ -148,7 +148,7 @@ export function frameOf(art: Art, pen: number) {
   return { left, top, width: Math.ceil(right) - left, height: Math.ceil(bottom) - top };
 }
 
-/** Lets every colour sink towards another one; unlike opacity it shows nothing that lies behind. */
+/** Blends every colour towards another one; unlike with opacity, nothing behind shows through. */
 export function pale(art: Art, towards: string, amount: number): Art {
   const channels = (hex: string) => [1, 3, 5].map((at) => parseInt(hex.slice(at, at + 2), 16));
   const target = channels(towards);
@@ -199,7 +199,7 @@ export const merge = (parts: Art, color: string, outline = 1, ink = INK): Art =>
   }),
 ];
 
-/** Puts a drawing at a place, at a size, turned about its own origin. */
+/** Rotates a drawing about its origin, scales it and moves it into place. */
 export const place = (art: Art, x: number, y: number, size = 1, degrees = 0): Art =>
   move(scale(turn(art, degrees), size), x, y);
 

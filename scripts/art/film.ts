@@ -8,21 +8,21 @@ export const LINEAR: Ease = [0.333, 0.333, 0.667, 0.667];
 export const EASE: Ease = [0.42, 0, 0.58, 1];
 export const OUT: Ease = [0.16, 0.8, 0.3, 1];
 export const IN: Ease = [0.6, 0, 0.85, 0.3];
-/** Goes a little too far and comes back. */
+/** Overshoots a little. */
 export const BACK: Ease = [0.3, 1.35, 0.6, 1];
 export const HOLD = 'hold';
 
 type Value = number | Point;
 type Key<V extends Value> = readonly [frame: number, value: V, ease?: Ease | typeof HOLD];
 
-/** A fixed value, or what it is at which frame; the ease leads to the next keyframe. */
+/** A fixed value, or keyframes; each one's ease leads to the next. */
 export type Motion<V extends Value> = V | readonly Key<V>[];
 
 export interface LayerOptions {
   name: string;
   /** Where the layer's pivot lies on the canvas (or on its parent). */
   at?: Motion<Point>;
-  /** The point of the drawing that the layer turns and grows about. */
+  /** The point that the layer rotates and scales around. */
   pivot?: Point;
   /** 1 is the size as drawn. */
   size?: Motion<number | Point>;
@@ -48,10 +48,10 @@ export interface FilmOptions {
   pen?: number;
 }
 
-/** A drawing that the document carries as pixels. */
+/** A drawing that is embedded as a bitmap. */
 export interface Picture {
   id: string;
-  /** Pixels for one unit of the canvas. */
+  /** Pixels per canvas unit. */
   density: number;
   width: number;
   height: number;
@@ -60,7 +60,7 @@ export interface Picture {
 
 type Json = string | number | boolean | Json[] | { [key: string]: Json | undefined };
 
-/** Builds an animation document; layers lie over those added before them. */
+/** Builds an animation document; later layers are drawn on top. */
 export class Film {
   private readonly layers: { name: string; json: { [key: string]: Json | undefined } }[] = [];
   private readonly pictures = new Map<string, Picture>();
@@ -84,12 +84,12 @@ export class Film {
     return this.add(4, options, { shapes });
   }
 
-  /** A layer that shows nothing and carries those that name it as their parent. */
+  /** An invisible layer that moves the layers naming it as their parent. */
   carrier(options: LayerOptions): this {
     return this.add(3, options, {});
   }
 
-  /** A drawing as one picture layer: lighter to move than its many shapes. */
+  /** Adds a drawing as one bitmap, which is cheaper to animate than many shapes. */
   picture(art: Art, options: LayerOptions & { density?: number; id?: string }): this {
     const { density = 1, id = options.name, ...layer } = options;
     const { left, top, width, height } = frameOf(art, this.options.pen);
@@ -100,7 +100,7 @@ export class Film {
     return this.add(2, { ...layer, pivot }, { refId: id }, density);
   }
 
-  /** A frame to stand still on, for people who want no motion. */
+  /** A frame to show to people who prefer reduced motion. */
   still(frame: number): this {
     this.stills.push(frame);
     return this;
@@ -110,7 +110,7 @@ export class Film {
     return this.options.pen;
   }
 
-  /** The finished document; `pixels` turns a picture into a PNG data address. */
+  /** The finished document; `pixels` turns a picture into a PNG data URL. */
   async document(pixels: (picture: Picture, pen: number) => Promise<string>): Promise<Json> {
     const { name, width, height, frames, rate, version } = this.options;
     const numbers = new Map(this.layers.map((layer, index) => [layer.name, index + 1]));

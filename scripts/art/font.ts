@@ -1,6 +1,6 @@
 import { readFileSync } from 'node:fs';
 
-/** A TrueType font, as far as it takes to draw words from its outlines. */
+/** The parts of a TrueType font needed to draw text from its outlines. */
 export interface Font {
   unitsPerEm: number;
   glyphOf: (character: string) => number;
@@ -154,7 +154,7 @@ function readCharacters(file: Buffer, cmap: number): (character: string) => numb
   };
 }
 
-/** Between two points off the curve lies one on it, halfway. */
+/** TrueType implies a point on the curve halfway between two points off it. */
 function toPath(ring: Outline[]): string {
   const points = ring.flatMap((point, index): Outline[] => {
     const next = ring[(index + 1) % ring.length] ?? point;

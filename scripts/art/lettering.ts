@@ -13,7 +13,7 @@ export interface Lettering extends Style {
   size: number;
   font?: FontName;
   align?: 'left' | 'center';
-  /** Distance of the baselines, in sizes. */
+  /** Line height as a multiple of the size. */
   leading?: number;
 }
 

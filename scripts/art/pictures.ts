@@ -3,7 +3,7 @@ import { markup } from './markup.ts';
 import { compress } from './pixels.ts';
 import type { Renderer } from './renderer.ts';
 
-/** Renders what an animation carries as pixels. */
+/** Renders the embedded bitmaps of animations. */
 export const pictureRenderer =
   (renderer: Renderer) =>
   async ({ art, width, height, density }: Picture, pen: number): Promise<string> => {

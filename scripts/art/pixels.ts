@@ -9,7 +9,7 @@ interface Pixels {
 
 const SIGNATURE = Buffer.from([0x89, 0x50, 0x4e, 0x47, 0x0d, 0x0a, 0x1a, 0x0a]);
 
-/** Rewrites a browser's screenshot with a palette: flat art needs no more, and a fifth of the bytes. */
+/** Converts a screenshot to a palette PNG: enough for flat art, at a fifth of the size. */
 export const compress = (screenshot: Buffer, colors = 256): Buffer =>
   encode(decode(screenshot), colors);
 
@@ -98,7 +98,7 @@ function encode({ width, height, data }: Pixels, colors: number): Buffer {
     SIGNATURE,
     chunk('IHDR', header),
     chunk('PLTE', Buffer.from(palette.flatMap(([r, g, b]) => [r, g, b]))),
-    // An app icon may have no transparency at all.
+    // App icons must not contain any transparency data.
     ...(palette.some(([, , , a]) => a < 255)
       ? [chunk('tRNS', Buffer.from(palette.map(([, , , a]) => a)))]
       : []),

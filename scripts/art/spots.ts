@@ -29,9 +29,9 @@ interface Spot {
   pen?: number;
 }
 
-/** Centres a drawing in a box, as large as it goes. */
+/** Scales a drawing to fit a box, and centres it. */
 function fit(art: Art, width: number, height: number, pen = 0.8): Art {
-  // Measured large, so that rounding to whole units costs nothing.
+  // Scaled up to measure it, as `frameOf` rounds to whole units.
   const frame = frameOf(scale(art, 20), 0);
   const size = 20 * Math.min((width - 2 * pen) / frame.width, (height - 2 * pen) / frame.height);
   const [x, y] = [frame.left + frame.width / 2, frame.top + frame.height / 2];
@@ -167,7 +167,7 @@ const darkArrow = recolor(
   paint.grey600,
 );
 
-/** A white card, and in front of it in red what has happened to it. */
+/** A white card with a red sign for what has happened to it. */
 const cardWith = (sign: Art): Spot => ({
   width: 48,
   height: 48,
@@ -178,7 +178,7 @@ const cardWith = (sign: Art): Spot => ({
   ),
 });
 
-/** Of a thief. */
+/** A thief's mask. */
 const mask: Art = [
   ...path(
     'M-14-6C-9-9-3-8 0-5C3-8 9-9 14-6C15 3 11 9 6 9C3 9 2 5 0 5C-2 5-3 9-6 9C-11 9-15 3-14-6Z',

@@ -1,6 +1,6 @@
 import { INK, type Art, type Curve, type Point, type Shape, type Vertex } from './draw.ts';
 
-/** Gives a flat drawing a thickness: its first shape is pushed back by (dx, dy). */
+/** Gives a flat drawing thickness by extruding its first shape by (dx, dy). */
 export function thick(art: Art, dx: number, dy: number, side: string): Art {
   const back = ({ at, in: before, out }: Vertex): Vertex => {
     const shift = ([x, y]: Point): Point => [x + dx, y + dy];
@@ -8,7 +8,7 @@ export function thick(art: Art, dx: number, dy: number, side: string): Art {
   };
   const sides = (art[0]?.curves ?? [])
     .flatMap((curve) => seenStretches(curve, [dx, dy]))
-    // What lies further along is nearer to the eye.
+    // Drawn back to front.
     .toSorted((a, b) => nearness(a, [dx, dy]) - nearness(b, [dx, dy]))
     .map((front): Shape => {
       const points = [...front, ...front.toReversed().map(back)];
@@ -24,7 +24,7 @@ export function thick(art: Art, dx: number, dy: number, side: string): Art {
 const nearness = (points: readonly Vertex[], [dx, dy]: Point) =>
   points.reduce((sum, { at }) => sum + at[0] * dx + at[1] * dy, 0) / points.length;
 
-/** The stretches of an outline whose side can be seen when it is pushed along `way`. */
+/** The parts of an outline whose side is visible once it is extruded along `way`. */
 function seenStretches(curve: Curve, way: Point): Vertex[][] {
   const pieces = curve.points.flatMap((from, index) =>
     splitAlong(from, curve.points[(index + 1) % curve.points.length] ?? from, way),
@@ -58,7 +58,7 @@ function seenStretches(curve: Curve, way: Point): Vertex[][] {
   );
 }
 
-/** Cuts one piece of an outline where it runs along `way`: there its side comes into sight. */
+/** Splits a segment where it is parallel to `way`: there its side becomes visible. */
 function splitAlong(from: Vertex, to: Vertex, [dx, dy]: Point): [Vertex, Vertex][] {
   const across = (a: Point, b: Point) => (b[0] - a[0]) * dy - (b[1] - a[1]) * dx;
   const [a, b, c] = [across(from.at, from.out), across(from.out, to.in), across(to.in, to.at)];

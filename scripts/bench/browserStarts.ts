@@ -6,7 +6,7 @@ import { CALLS, middle, type Row } from './rows.ts';
 type State = Awaited<ReturnType<BrowserContext['storageState']>>;
 type Start = { url: string; awaited: string; state?: State };
 
-/** Phones are slower than this computer. */
+/** CPU throttling: phones are slower than this computer. */
 const SLOWED = 4;
 
 export async function openPhone(
@@ -32,7 +32,7 @@ export async function openPhone(
 }
 
 declare global {
-  /** Whether it stands on the page, and nothing around it is still transparent. */
+  /** Whether the element is on the page, with nothing around it still transparent. */
   var canRead: (selector: string) => boolean;
 }
 
@@ -47,34 +47,34 @@ async function keepSignedIn(browser: Browser, url: string): Promise<State> {
   const page = await openPhone(browser);
   await signIn(page, url, 'camille.morel');
   await page.getByTestId('tivra-purchase-see-all-transactions-cta').waitFor();
-  // Answers are stored a moment after they have come.
+  // The cache is persisted with a delay.
   await page.waitForTimeout(3000);
   const state = await page.context().storageState({ indexedDB: true });
   await page.context().close();
   return state;
 }
 
-/** The calls before the awaited thing can be read. Fading takes time but no calls, so nothing fades here. */
+/** Counts calls until `awaited` is readable, with reduced motion: fades take time but no calls. */
 async function countStart(browser: Browser, { url, awaited, state }: Start): Promise<number> {
   const page = await openPhone(browser, { storageState: state, reducedMotion: 'reduce' });
   await page.addInitScript((selector) => {
     new MutationObserver((_changes, observer) => {
       if (!canRead(selector)) return;
       observer.disconnect();
-      // The calls are read while the page stands still.
+      // Pauses the page while the calls are read.
       debugger;
     }).observe(document, { childList: true, subtree: true, attributes: true });
   }, awaited);
   const calls = await countCalls(page, '/_expo/');
   const atStop = calls.readAtStop();
-  // It never ends: the page stands still.
+  // Not awaited: the page pauses before it has loaded.
   page.goto(url).catch(() => undefined);
   const count = await atStop;
   await page.context().close();
   return count;
 }
 
-/** From the address to the frame in which the awaited thing can be read, as the page itself sees it. */
+/** From navigation to the first frame in which `awaited` is readable, as measured by the page. */
 async function timeStart(browser: Browser, { url, awaited, state }: Start): Promise<number> {
   const page = await openPhone(browser, { storageState: state });
   await page.addInitScript((selector) => {

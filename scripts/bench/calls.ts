@@ -2,7 +2,7 @@ import type { Page } from 'playwright-core';
 
 type Script = { url: string; functions: { ranges: { count: number }[] }[] };
 
-/** How often the functions of some files were called, from what V8 tells of all scripts. */
+/** Sums the calls of all functions in matching files, from V8's coverage. */
 export const sumCalls = (scripts: Script[], file: string): number =>
   scripts
     .filter(({ url }) => url.includes(file))
@@ -21,11 +21,11 @@ export async function countCalls(page: Page, file: string) {
   };
   return {
     read,
-    /** When the page comes to its `debugger`, where it stands still meanwhile. */
+    /** Reads the count while the page is paused at its `debugger` statement. */
     readAtStop: async () => {
       await new Promise((resolve) => devTools.once('Debugger.paused', resolve));
       const calls = await read();
-      // The browser may give the same process to the next page.
+      // The next page may run in the same process.
       await devTools.send('Debugger.resume');
       return calls;
     },

@@ -1,5 +1,5 @@
-// node countOnPhone.mjs BUNDLE WHAT [SAVED]: how many functions a phone's app calls until it shows WHAT,
-// an id or a text. SAVED is a file of `saveOnPhone.mjs`.
+// node countOnPhone.mjs BUNDLE WHAT [SAVED]: counts the calls in a phone's bundle until it shows
+// WHAT, a test id or a text. SAVED is a file written by `saveOnPhone.mjs`.
 import { readFileSync } from 'node:fs';
 import inspector from 'node:inspector';
 

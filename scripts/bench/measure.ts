@@ -1,4 +1,4 @@
-// How the app starts and reacts, in a browser and in the code of phones, whose bundles are given.
+// Measures how the app starts and reacts, in a browser and in the given phone bundles.
 import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
 
@@ -17,7 +17,7 @@ const build = join(root, '.tivra', 'bench');
 const sandbox = await startSandbox({ port: 0, app: { folder: join(root, 'dist', 'web') } });
 const browser = await chromium.launch({ executablePath: process.env.TIVRA_BROWSER || undefined });
 
-/** The browser itself does not keep answers of this size. */
+/** Captures the response on its way: the browser does not keep bodies of this size. */
 const keepAnswer = (page: Page, operation: string) =>
   new Promise<string>((resolve) => {
     void page.route('**/*', async (route) => {
@@ -28,7 +28,7 @@ const keepAnswer = (page: Page, operation: string) =>
     });
   });
 
-/** The largest catalogue, as its gateway answers it, and the longest task while it scrolls by. */
+/** The gateway's response for the largest catalogue, and the longest task while scrolling it. */
 async function openLargestCatalogue() {
   const page = await openPhone(browser);
   await signIn(page, sandbox.url, 'lucas.roux');

@@ -10,7 +10,7 @@ function run(script: string, args: string[], options: string[] = []) {
   return execFileSync(process.execPath, [...all, join(import.meta.dirname, script), ...args]);
 }
 
-/** The code of phones, run without a phone. What is kept of it lies beside the bundle, and goes with it. */
+/** Runs the phone bundles without a phone. Saved state is stored, and deleted, with them. */
 export function measurePhoneStarts(bundles: { android: string; ios: string }): Row[] {
   const folder = dirname(bundles.ios);
   const keepHome = (lunches: number) => {

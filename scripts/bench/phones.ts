@@ -1,4 +1,4 @@
-// How the app starts in the code of phones, whose bundles are given.
+// Measures how the app starts in the given phone bundles.
 import { measurePhoneStarts } from './phoneStarts.ts';
 import { judge } from './rows.ts';
 

@@ -1,17 +1,17 @@
-// node saveOnPhone.mjs BUNDLE FILE LUNCHES: Camille, who has paid so many more lunches, signs in on a
-// phone and looks at her home. FILE gets what the phone has stored.
+// node saveOnPhone.mjs BUNDLE FILE LUNCHES: signs Camille in on a phone, after so many more
+// lunches, opens her home and writes the phone's storage to FILE.
 import { writeFileSync } from 'node:fs';
 import { setTimeout as wait } from 'node:timers/promises';
 
 import { startSandbox } from '../../sandbox/server.ts';
 import { createPhone, readBundle } from '../phone/phone.mjs';
 
-/** Answers are stored a moment after they have come. */
+/** The cache is persisted with a delay. */
 const QUIET = 3000;
 
 const [bundle, file, lunches] = process.argv.slice(2);
 const sandbox = await startSandbox({ port: 0, app: { folder: '' } });
-// Each is more than she has left for a day, and so changes nothing but the list.
+// Exceeds her daily limit: the refused payment only makes the list longer.
 const body = JSON.stringify({ person: 'camille', euros: 99 });
 for (let count = 0; count < Number(lunches); count += 1) {
   const { ok } = await fetch(`${sandbox.url}/control/gateway/pay-lunch`, { method: 'POST', body });

@@ -9,7 +9,7 @@ type Shops = NonNullable<ShopChoice['shops']>;
 
 const RUNS = 21;
 
-/** Milliseconds, in the middle of several runs. */
+/** Median of several runs, in milliseconds. */
 function time(work: () => void): number {
   const times = Array.from({ length: RUNS }, () => {
     const start = performance.now();
@@ -19,7 +19,7 @@ function time(work: () => void): number {
   return times.sort((a, b) => a - b)[RUNS >> 1] ?? NaN;
 }
 
-/** For each thing that a user may do to the list, and for its arrival. */
+/** Times everything a user can do to the list, and preparing a new one. */
 function measure(shops: Shops): Record<string, number> {
   const all = { ...initialOfferWallHandlerInfos, shops };
   const ids = shops.flatMap(({ shop }) => (shop?.id ? [shop.id] : []));
@@ -31,7 +31,7 @@ function measure(shops: Shops): Record<string, number> {
     'another category': { ...all, categoryId: shops[0]?.shop?.shopCategories?.[0]?.id ?? 1 },
   };
   return {
-    // Orders are kept for each list: only one that is new shows what they cost.
+    // Sort orders are cached per list, so only a new list shows their cost.
     'the orders of a new catalogue': time(() => prepareOrders([...shops])),
     ...Object.fromEntries(
       Object.entries(choices).map(([name, choice]) => [name, time(() => chooseShops(choice))]),

@@ -1,6 +1,6 @@
-// node --jitless timeOnPhone.mjs BUNDLE CACHE WHAT [SAVED]: the processor's milliseconds until a phone's
-// app shows WHAT, an id or a text. The first time writes the compiled code to CACHE; the next ones
-// take it from there and interpret it, as phones do. SAVED is a file of `saveOnPhone.mjs`.
+// node --jitless timeOnPhone.mjs BUNDLE CACHE WHAT [SAVED]: measures the CPU milliseconds until a
+// phone's bundle shows WHAT, a test id or a text. The first run writes the compiled code to CACHE;
+// later ones interpret it from there, as phones do. SAVED is a file written by `saveOnPhone.mjs`.
 import { existsSync, readFileSync, writeFileSync } from 'node:fs';
 
 import { createPhone, readBundle } from '../phone/phone.mjs';

@@ -1,10 +1,10 @@
-/** What the bundler gives each module to import a default, or a whole module, with. */
+/** The bundler's helpers for default and namespace imports, available in every module. */
 const helpers = {
   ImportDefaultSpecifier: '_$$_IMPORT_DEFAULT',
   ImportNamespaceSpecifier: '_$$_IMPORT_ALL',
 };
 
-/** A module runs when its default is first used, as the bundler has it for all other names. */
+/** Runs a module when its default export is first used, as the bundler does for named exports. */
 module.exports = ({ template, types }) => {
   const importLate = template.statement('const LOCAL = HELPER(SOURCE);');
 
@@ -37,7 +37,7 @@ module.exports = ({ template, types }) => {
       ...(others.length ? [{ ...path.node, specifiers: others }] : []),
       ...late.map(({ type, local }) => ({
         ...importLate({ LOCAL: local, HELPER: helpers[type], SOURCE: source }),
-        // By its place the bundler knows an import, for which a package may have another file.
+        // The bundler recognises imports by `loc`; packages may have another file for them.
         loc,
       })),
     ]);

@@ -5,7 +5,7 @@ import { createInterface } from 'node:readline';
 
 import { node, root } from '../setup.mjs';
 
-/** Starts what builds the app while it is being written, and tells its port. */
+/** Starts the development bundler and returns its port. */
 export async function startBundler() {
   const port = await freePort(8081);
   const expo = join(root, 'node_modules', 'expo', 'bin', 'cli');
@@ -13,7 +13,7 @@ export async function startBundler() {
     cwd: root,
     stdio: ['ignore', 'pipe', 'inherit'],
   });
-  // Without a terminal it leaves out its menu. Its address has no sandbox behind it.
+  // Piped, it shows no menu. Its own address is left out, as it has no sandbox behind it.
   createInterface(bundler.stdout).on('line', (line) => {
     if (!line.startsWith('Waiting on ')) console.log(line);
   });

@@ -7,7 +7,7 @@ function listen() {
   for (const level of ['warn', 'error'] as const) {
     console[level] = (...words: unknown[]) => {
       const warning = new Error(format(...words));
-      // React says this of any change between two steps of a test: only a slow machine has them.
+      // React warns about updates between two steps of a test, which only slow machines have.
       if (warning.message.includes('not wrapped in act(')) return;
       warning.name = `console.${level}`;
       Error.captureStackTrace(warning, console[level]);
@@ -15,13 +15,13 @@ function listen() {
       warnings.push(warning);
     };
   }
-  // What is no warning is of no interest here; `console.log` stays for whoever looks for a fault.
+  // Silenced as noise; `console.log` stays for debugging.
   console.info = () => undefined;
 }
 
 const advice = 'A test that expects this says so: expect(console).toHaveWarned("…")';
 
-/** An unexpected warning fails its test, and shows where it comes from. */
+/** Fails the test with its first unexpected warning, and the warning's own stack trace. */
 function complain() {
   const [first] = warnings;
   warnings = [];
@@ -41,7 +41,7 @@ expect.extend({
 });
 
 listen();
-// A test may have put something else in their place.
+// A test may have replaced the console's methods.
 beforeEach(listen);
 afterEach(complain);
 afterAll(complain);

@@ -1,5 +1,5 @@
-// Once nothing is left to do, a worker goes at once: Jest takes half a second for a test that never
-// ends, and clearing its large memory takes longer.
+// Exit as soon as a worker is done: freeing its large heap takes longer than the 500 ms after which
+// Jest reports a leak.
 process.once('beforeExit', () => process.exit());
 
 module.exports = require('@react-native/jest-preset/jest/react-native-env');

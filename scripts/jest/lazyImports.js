@@ -1,4 +1,4 @@
-/** Jest cannot run `import()` by itself: it becomes a `require` that waits its turn. */
+/** Jest cannot run `import()`: turns it into an asynchronous `require`. */
 module.exports = ({ template, types }) => ({
   visitor: {
     CallExpression(path) {

@@ -1,6 +1,6 @@
 const CARD = 'upright\n123456789';
 
-/** Photos of a card or a document, and what reads the text on them. */
+/** The camera, and the text recognition for its photos. */
 export function createCamera({
   isIphone,
   manifest,
@@ -11,9 +11,9 @@ export function createCamera({
 }) {
   const metaData = manifest?.application[0]['meta-data'].map((entry) => entry.$) ?? [];
   const wanted = metaData.find((entry) => entry['android:name'].endsWith('.vision.DEPENDENCIES'));
-  // Google's services fetch it after the installation if the manifest asks for it: soon, not at once.
+  // Google Play services download it after the installation, if the manifest asks for it.
   let hasTextModel = isIphone;
-  /** What is so near that it fills the picture is blurred on most iPhones, unless that is enlarged. */
+  /** Most iPhones blur what is close enough to fill the picture, unless they zoom in. */
   let isSharp = true;
 
   function keep(folder, text) {
@@ -24,7 +24,7 @@ export function createCamera({
 
   return {
     ExpoCamera: {
-      // An iPhone's photos lie on their side, with a note that says so.
+      // iPhone photos are stored sideways, with their orientation as metadata.
       ViewPrototypes: {
         ExpoCamera: {
           takePicture: async () => {
@@ -46,7 +46,7 @@ export function createCamera({
       }),
     },
     ExpoTextExtractor: {
-      // It overlooks that note.
+      // Ignores the orientation metadata.
       extractTextFromImage: async (path) => {
         const isThere = hasTextModel;
         hasTextModel ||= wanted?.['android:value'].split(',').includes('ocr') ?? false;
@@ -59,7 +59,7 @@ export function createCamera({
 }
 
 /**
- * The screen's light. Android does not tell it while it lights the screen by itself, and the user has
+ * The screen's brightness. Android fails to read it with automatic brightness, if the user has
  * never touched the slider.
  */
 export function createLight({ isIphone }) {
@@ -78,8 +78,8 @@ export function createLight({ isIphone }) {
 }
 
 /**
- * Somebody's documents. Android fetches what lies in the cloud, and the app stands still if it has the
- * picker copy it.
+ * Android downloads documents from the cloud, and the app freezes if the picker has to copy them
+ * (`copyToCacheDirectory`).
  */
 export const createDocumentPicker = ({ isIphone, files, endApp }) => ({
   getDocumentAsync: async ({ copyToCacheDirectory }) => {
@@ -91,10 +91,7 @@ export const createDocumentPicker = ({ isIphone, files, endApp }) => ({
   },
 });
 
-/**
- * The photos of somebody's phone, of which the picker gives smaller copies. Android's describes the
- * original all the same.
- */
+/** The picker returns smaller copies of photos. On Android, it still describes the original. */
 export const createPhotoPicker = ({ isIphone, files }) => ({
   launchImageLibraryAsync: async () => {
     const uri = 'file:///cache/ImagePicker/1.jpeg';

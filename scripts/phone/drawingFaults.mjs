@@ -1,35 +1,32 @@
 import { flatten, isScreen } from './views.mjs';
 
 const isStack = ({ name }) => name === 'RNSScreenStack';
-/** Its open screen may not be swiped away. */
+/** Whether the top screen disables the swipe back. */
 const isKept = (stack) => stack.children.at(-1)?.props.gestureEnabled === false;
 
-/**
- * What goes wrong on phones, and in which view that can be seen. `on` names the system where only one of them
- * does it.
- */
+/** Views that go wrong on phones. `on` is set if only one system has the fault. */
 const faults = [
   {
-    // React Native's own pictures, unlike those of expo-image, can be no drawings.
+    // Unlike expo-image, React Native's own image cannot show SVGs.
     text: 'A picture stays blank',
     isIn: ({ name, props }) =>
       name === 'RCTImageView' && props.source?.some(({ uri }) => uri?.endsWith('.svg')),
   },
   {
-    // React Native hands a touch that nobody takes on to whatever has opened the layer, such as a card.
+    // An unhandled touch bubbles up to the component that opened the layer, such as a card.
     text: 'A press beside the buttons of a layer reaches what has opened it',
     isIn: ({ name, children }) =>
       name === 'RNSFullWindowOverlay' &&
       !children.every(({ handle }) => handle.memoizedProps.onStartShouldSetResponder?.()),
   },
   {
-    // An iPhone shows no second one, and none over a page of the system: it does not say so.
+    // iOS silently refuses a second modal, or one over a system page.
     on: 'ios',
     text: 'It may refuse a Modal: take a ModalLayer',
     isIn: ({ name }) => name === 'RCTModalHostView',
   },
   {
-    // An iPhone asks each stack by itself, the outer one too, whether its open screen may go.
+    // iOS asks each stack separately, including the outer one, whether its top screen may go.
     on: 'ios',
     text: 'A screen that must stay is swiped away with the stack around it',
     isIn: (view) =>
@@ -39,7 +36,7 @@ const faults = [
       flatten(view.children.at(-1)).some((inner) => isStack(inner) && isKept(inner)),
   },
   {
-    // An iPhone hides a box that a shortened text has no room for, and all that it later makes from the same view.
+    // iOS hides a view that truncated text has no room for, and all later ones that reuse it.
     on: 'ios',
     text: 'A box in a shortened text hides other parts',
     isIn: (view) =>
@@ -48,7 +45,7 @@ const faults = [
       flatten(view).some(({ name }) => name === 'RCTView'),
   },
   {
-    // Android gives a press on what stands out of its box also to what lies beneath, such as a field.
+    // Android also delivers a press on overflowing content to what is beneath it, such as a field.
     on: 'android',
     text: 'A press reaches what lies beneath it, too',
     isIn: ({ props, children }) =>
@@ -56,7 +53,7 @@ const faults = [
   },
 ];
 
-/** A phone leaves out a box that does nothing. Once it does something, all that it holds moves into it. */
+/** View flattening drops a view without effect. Once it has one, its children move into it. */
 const isLeftOut = ({ name, props }) =>
   name === 'RCTView' &&
   props.collapsable !== false &&
@@ -66,7 +63,7 @@ const isLeftOut = ({ name, props }) =>
   !['none', 'box-only'].includes(props.pointerEvents) &&
   props.overflow !== 'hidden';
 
-/** Ends the app for what it has drawn wrongly. When a real phone is stricter, add the fault above. */
+/** Ends the app if it renders a fault. Add whatever real phones refuse to `faults`. */
 export function createDrawingCheck({ isIphone, endApp }) {
   const system = isIphone ? 'ios' : 'android';
   const own = faults.filter(({ on = system }) => on === system);

@@ -6,7 +6,7 @@ import { createCamera, createDocumentPicker, createPhotoPicker } from './camera.
 import { createFetch } from './fetch.mjs';
 import { createSecureStore } from './stores.mjs';
 
-/** Without its text in Info.plist, an iPhone ends the app that asks for one of these. */
+/** iOS kills an app that asks for one of these without a usage description in Info.plist. */
 const usageTexts = {
   CalendarNext: { requestCalendarPermissions: 'NSCalendarsWriteOnlyAccessUsageDescription' },
   ExpoTrackingTransparency: { requestPermissionsAsync: 'NSUserTrackingUsageDescription' },
@@ -16,13 +16,13 @@ const usageTexts = {
   },
 };
 
-/** Characters of its pages' pictures. */
+/** Characters in the page images of a long scan. */
 const LONG_SCAN = 21 * 1024 * 1024;
 
 const mapValues = (record, change) =>
   Object.fromEntries(Object.entries(record).map(([name, value]) => [name, change(value)]));
 
-/** The parts of Expo's packages and of our own modules that the app needs an answer of. */
+/** Stubs for Expo's and our own modules, as far as the app needs their results. */
 export function describeExpoModules(phone) {
   const { isIphone, infoPlist, files, endApp } = phone;
 
@@ -72,11 +72,11 @@ export function describeExpoModules(phone) {
       endApp,
     ),
     ExpoSharing: {
-      // Somebody keeps it: an iPhone puts pictures among the photos.
+      // The user saves the file. iOS saves pictures to the photo library.
       shareAsync: async (uri) => {
         if (files.read(uri) === undefined) throw new Error(`Nobody can read ${uri}`);
         if (/\.(jpe?g|png)$/.test(uri)) use('NSPhotoLibraryAddUsageDescription');
-        // A mail that is cancelled counts as an answer, but the sheet stays open for another choice.
+        // Cancelling a mail resolves the call, but the sheet stays open for another choice.
         const chooseAgain = () => files.read(uri) ?? endApp(`Nobody can read ${uri} any more`);
         if (isIphone) setTimeout(chooseAgain, 100);
       },

@@ -1,4 +1,4 @@
-/** The native half of the app's `fetch`. Wherever it looks for the sandbox, it finds this one. */
+/** The native half of the app's `fetch`. Redirects the sandbox's default address to this one. */
 export function createFetch({ Emitter, endApp, sandboxUrl }) {
   class NativeResponse extends Emitter {
     get _rawHeaders() {

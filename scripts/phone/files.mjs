@@ -1,7 +1,7 @@
 import { Buffer } from 'node:buffer';
 const CACHE = 'file:///cache';
 
-/** A phone's files, kept in memory. As there, nothing is written into a folder that does not exist. */
+/** An in-memory file system. As on phones, writing to a folder that does not exist fails. */
 export function createFiles({ isIphone, endApp }) {
   const folders = new Set([CACHE]);
   const contents = new Map();
@@ -66,7 +66,7 @@ export function createFiles({ isIphone, endApp }) {
 
   const module = { FileSystemFile, FileSystemDirectory, FileSystemUploadTask };
   return {
-    /** Those of the app itself. */
+    /** The app's own files. */
     list: () => [...contents.keys()].filter((uri) => uri.startsWith(CACHE)),
     write: (uri, text) => {
       folders.add(uri.slice(0, uri.lastIndexOf('/')));
@@ -74,7 +74,7 @@ export function createFiles({ isIphone, endApp }) {
     },
     read: (uri) => contents.get(uri)?.toString('latin1'),
     copy: (from, to) => contents.set(to, contents.get(from)),
-    /** As phones do with what apps only cache, when their storage is full. */
+    /** Phones delete cached files when their storage is full. */
     clear: () => contents.clear(),
     module: { ...module, cacheDirectory: `${CACHE}/` },
   };

@@ -2,12 +2,12 @@ const app = { appConfig: { name: '[DEFAULT]' }, options: { messagingSenderId: '1
 
 const isValue = (value) => ['string', 'number', 'boolean'].includes(typeof value);
 
-/** The phone's side of Firebase. What reaches it, the sandbox hears, as it does of a phone without it. */
+/** The native side of Firebase: forwards everything to the sandbox, as builds without it do. */
 export function createFirebase({ sandboxUrl, isIphone }) {
   let hasAppleToken = false;
   let tokens = 1;
   const readToken = () => `firebase-${tokens}`;
-  /** The next one is new. */
+  /** The next `readToken` returns a new one. */
   const deleteToken = async () => void (tokens += 1);
 
   function record(service, kind, name, properties) {
@@ -51,7 +51,7 @@ export function createFirebase({ sandboxUrl, isIphone }) {
         deleteToken,
       },
     },
-    /** Apple tells an iPhone's anew in each run of the app, at the latest when it is asked to. */
+    /** iOS gets its APNs token anew in each run of the app, on request at the latest. */
     getSystemToken: async () => {
       hasAppleToken = isIphone;
       return isIphone ? 'apple' : readToken();

@@ -3,7 +3,7 @@ import { join } from 'node:path';
 
 const root = join(import.meta.dirname, '..', '..');
 
-/** What the generated projects tell the systems of the app. */
+/** The Info.plist and manifest of the generated projects. */
 export function readNativeProjects() {
   const answer = execFileSync(
     join(root, 'node_modules', '.bin', 'expo'),

@@ -1,6 +1,6 @@
 /**
- * The sheet of the payment service, whose user confirms in their bank's app. An iPhone's stays until it
- * gets the link that leads back. Android closes it without an answer for whoever comes back by the icon.
+ * The payment sheet, with a user who confirms in their bank's app. On iOS it stays open until it
+ * gets the return link. Android closes it without a result if the user returns by the app's icon.
  */
 export function createPaymentService({ isIphone, tell, sandboxUrl }) {
   let returnUrl;

@@ -31,14 +31,14 @@ const scheduler = {
   },
 };
 
-/** A phone ends the app here, or shows the page for what cannot be drawn. */
+/** On a phone, the app would crash here or show its error page. */
 function handleException(error, isFatal) {
   if (!isFatal && !error.componentStack) return true;
   process.stderr.write(`${error.stack}\n${error.componentStack ?? ''}\n`);
   return process.exit(1);
 }
 
-/** What a phone's system does to an app for an error on its own side. */
+/** What the system does on a native error. */
 function endApp(reason) {
   process.stderr.write(`The phone ends the app: ${reason}\n`);
   process.exit(1);
@@ -46,21 +46,21 @@ function endApp(reason) {
 
 const noConsole = Object.fromEntries(Object.keys(console).map((name) => [name, () => {}]));
 
-/** Compiled code that is given is taken instead of compiling it again. */
+/** `cachedData` is code from an earlier compilation. */
 export const readBundle = (path, cachedData) =>
   new vm.Script(readFileSync(path, 'utf8'), { filename: path, cachedData });
 
 /**
- * A phone without a screen: the app's code runs as it is, whatever is native is played. `person`
- * is who signs in at the sandbox; `settings` are the build's, `projects` what `readNativeProjects` gives,
- * `saved` what another phone's `save` gave, `startedBy` the link that starts the app, `openedEarly` one
- * that is opened as soon as it has started, before it can hear of it. Without a sandbox nobody answers.
+ * A headless phone: runs the app's bundle unchanged, over stubs for everything native. `person`
+ * signs in at the sandbox; `settings` are the build's; `projects` come from `readNativeProjects`,
+ * `saved` from another phone's `save`; `startedBy` is the link that starts the app, `openedEarly`
+ * one that opens before the app can listen for it. Without a sandbox, no request is ever answered.
  */
 export function createPhone({ system, sandboxUrl, person, settings, projects, ...start } = {}) {
   const { saved, startedBy, openedEarly } = start;
   const entries = new Map();
   const call = (name) => entries.get(name)();
-  /** Whatever the app throws, the system hands to the handler that the app has set. */
+  /** Passes errors to the app's global handler, as phones do. */
   const guard =
     (work) =>
     (...values) => {
@@ -92,13 +92,13 @@ export function createPhone({ system, sandboxUrl, person, settings, projects, ..
   };
   global.global = global.window = global.self = global;
   vm.createContext(global);
-  // The app takes only the plain objects of its own world for plain.
+  // The app only recognises plain objects of its own realm.
   const { parse } = vm.runInContext('JSON', global);
   const toApp = (value) => parse(JSON.stringify(value));
   const isIphone = system === 'ios';
   const [files, light] = [createFiles({ isIphone, endApp }), createLight({ isIphone })];
   const pages = [];
-  /** Those that the system shows, also over its lock. */
+  /** Notifications on display, also on the lock screen. */
   const shownMessages = [];
   const window = { isPrivate: false };
   const stores = createStores(saved);
@@ -106,7 +106,7 @@ export function createPhone({ system, sandboxUrl, person, settings, projects, ..
   const shared = { files, light, pages, shownMessages, window, startedBy, openedEarly };
   const phone = { isIphone, settings, endApp, guard, ...shared, ...projects };
   const tell = guard((name, event) => {
-    // With a link, Expo closes the page that the browser shows over the app.
+    // Expo closes the in-app browser when a link opens the app.
     if (name === 'url') window.page = undefined;
     if (event?.app_state === 'active') screen.comeBack();
     call('RCTDeviceEventEmitter').emit(name, toApp(event));
@@ -144,7 +144,7 @@ export function createPhone({ system, sandboxUrl, person, settings, projects, ..
     writeFile: files.write,
     clearFiles: files.clear,
     save: stores.save,
-    /** Something in the app throws, as a press or a timer may. */
+    /** Throws inside the app, as a press or a timer may. */
     fail: (message) => later(() => vm.runInContext(`throw new Error('${message}')`, global)),
     /** The app lets the open screen settle before it follows a link. */
     openLink: async (url) => {
@@ -152,12 +152,12 @@ export function createPhone({ system, sandboxUrl, person, settings, projects, ..
       await wait(1000);
     },
     start: (script) => {
-      // As iOS 27 does to whatever its Xcode has built.
+      // iOS 27 does this to apps built with its Xcode.
       if (isIphone && !phone.infoPlist.UIApplicationSceneManifest) endApp('it knows no scenes');
       script.runInContext(global);
       draw();
     },
-    /** Android makes the app's window anew for another size of its texts, and only then ends the old one. */
+    /** Android recreates the window for a new text size, and only then ends the old one. */
     drawAnew: () => {
       const old = rootTag;
       rootTag += 10;

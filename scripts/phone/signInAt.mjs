@@ -1,4 +1,4 @@
-/** Chooses a person on the provider's page, as in a browser; gives the address that leads back. */
+/** Signs a person in on the provider's page, like a browser, and returns the redirect URL. */
 export async function signInAt(address, person) {
   const cookies = new Map();
 

@@ -1,4 +1,4 @@
-/** A phone's stores by their names, kept in memory: empty at first, or as another phone has saved them. */
+/** In-memory stores by name, empty or restored from another phone's `save`. */
 export function createStores(saved = {}) {
   const stores = new Map(Object.entries(saved).map(([name, texts]) => [name, new Map(texts)]));
   return {
@@ -34,9 +34,9 @@ export const createFastStore = (texts) => ({
 });
 
 /**
- * Secrets, each encrypted with the key of its service. One that Android has broken neither reads nor
- * writes, and nothing can be read with another. Until the time `isBackAt`, no key works. Some Androids take
- * a second or more for each secret: none may be read again and again.
+ * Secrets, each encrypted with its service's key. A key broken by Android can neither read nor
+ * write, and no other key can read its secrets. Until `isBackAt`, no key works. Some Android phones
+ * take a second or more per secret, so none may be read repeatedly.
  */
 export function createSecureStore(secrets, keys, endApp) {
   const read = new Set();

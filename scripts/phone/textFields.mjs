@@ -1,14 +1,14 @@
 import { setTimeout as wait } from 'node:timers/promises';
 
-/** Between two keys. */
+/** Milliseconds between two keys. */
 const PAUSE = 20;
 const KEYBOARD = { screenX: 0, screenY: 500, width: 390, height: 344 };
 
 const isField = ({ name }) => name.endsWith('TextInput') || name.endsWith('TextInputView');
 
 /**
- * The text fields of a phone and its keyboard. A field holds its own text, and takes the app's only while
- * the app has heard of all keys. The caret then stays as far from the end as it was.
+ * A phone's text fields and keyboard. A field owns its text, and accepts the app's only once the
+ * app has seen all keys. The caret then keeps its distance from the end.
  */
 export function createTextFields({ isIphone, endApp, tell, tellDevice }) {
   const fields = new Map();
@@ -58,7 +58,7 @@ export function createTextFields({ isIphone, endApp, tell, tellDevice }) {
     },
   };
 
-  /** An iPhone's keyboard leaves with its field. Android's goes on in another one, unless the app took it away. */
+  /** iOS hides the keyboard with its field; Android keeps it open, unless the app hides it. */
   function lose(gone) {
     if (focused !== gone) return;
     if (!isIphone) endApp('The keyboard stays without its field');
@@ -71,22 +71,22 @@ export function createTextFields({ isIphone, endApp, tell, tellDevice }) {
   }
 
   return {
-    /** What another screen covers loses the focus. */
+    /** A field covered by another screen loses focus. */
     draw(views, { isCovered }) {
       if (isCovered && focused) setImmediate(commands.blur, focused);
       if (focused && !views.some(({ tag }) => tag === focused.tag)) setImmediate(lose, focused);
       views.filter(isField).forEach(draw);
     },
-    // The app goes on before its phone does as it says.
+    // Commands are asynchronous: the app goes on before they run.
     dispatchCommand: (view, name, args) => setImmediate(() => commands[name]?.(view, ...args)),
     isKeyboardOpen: () => isKeyboardOpen,
-    /** The text of the field that has the focus, with a "|" for its caret. */
+    /** The focused field's text, with "|" for the caret. */
     read() {
       const { text, caret } = fields.get(focused.tag);
       return `${text.slice(0, caret)}|${text.slice(caret)}`;
     },
     moveCaret: (steps) => void (fields.get(focused.tag).caret += steps),
-    /** "\b" takes what stands before the caret. */
+    /** "\b" is a backspace. */
     async type(keys) {
       await waitForFocus();
       for (const key of keys) {
@@ -103,7 +103,7 @@ export function createTextFields({ isIphone, endApp, tell, tellDevice }) {
         await wait(PAUSE);
       }
     },
-    /** The key that goes on to the next field, or sends the form. */
+    /** The return key, which moves on to the next field or submits the form. */
     async goOn() {
       await waitForFocus();
       const { props, handle } = focused;

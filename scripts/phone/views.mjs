@@ -1,4 +1,4 @@
-/** Native objects say of every name that they have it; by this the app knows them. */
+/** Native objects claim to have every property, which is how the app recognises them. */
 export const createView = (fields) => new Proxy(fields, { has: () => true });
 
 export const changeView = ({ tag, name, props, handle, children }, changes) =>

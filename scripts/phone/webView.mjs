@@ -1,10 +1,10 @@
 const PDF = '%PDF';
-/** Android's drops a text that it is given if it is longer. */
+/** Android's web view drops longer HTML strings. */
 const LONGEST_TEXT = 20 * 1024 * 1024;
 
 /**
- * What a web view shows of its source. An iPhone's takes every address without a host for a file, and
- * ends the app when it is none; Android's shows no PDFs, and files only where it may.
+ * What a web view shows for its source. iOS takes every address without a host for a file, and ends
+ * the app if it is none; Android shows no PDFs, and files only with `allowFileAccess`.
  */
 export const createWebView = ({ isIphone, files, endApp }) =>
   function show({ newSource: { html, uri }, allowFileAccess }) {
@@ -17,7 +17,7 @@ export const createWebView = ({ isIphone, files, endApp }) =>
     return isIphone || (allowFileAccess && !content.startsWith(PDF)) ? content : '';
   };
 
-/** What the page in the open web view does. `follow` gives whether the app lets it go there. */
+/** What the page in the open web view does. `follow` resolves to whether the app allows it. */
 export function createPageLinks({ isIphone, screen, call, toApp }) {
   let answer;
   const tell = (type, event) => screen.tell(screen.findWebView().handle, type, event);
@@ -34,7 +34,7 @@ export function createPageLinks({ isIphone, screen, call, toApp }) {
 
   async function follow(url, { isTopFrame = true, isPressed = false } = {}) {
     if (isPressed) await screen.press(screen.findWebView().props.newSource.uri);
-    // `scripts/patch.mjs` keeps Android's hidden frames from asking.
+    // `scripts/patch.mjs` keeps Android's frames from asking on their own.
     return isIphone || isTopFrame || isPressed ? ask(url, isTopFrame) : true;
   }
 
@@ -42,7 +42,7 @@ export function createPageLinks({ isIphone, screen, call, toApp }) {
     module: { shouldStartLoadWithLockIdentifier: (isAllowed) => answer(isAllowed) },
     actions: {
       follow,
-      /** Sends a form there, about which Android does not ask. It is refused. */
+      /** Submits a form, for which Android asks no permission. The server refuses it. */
       sendForm: async (url) => {
         tell('topLoadingFinish', { url: screen.findWebView().props.newSource.uri });
         if (isIphone && !(await follow(url))) return;
@@ -50,7 +50,7 @@ export function createPageLinks({ isIphone, screen, call, toApp }) {
         tell('topLoadingStart', { url });
       },
       openTab: (targetUrl) => tell('topOpenWindow', { targetUrl }),
-      /** The phone needs its memory. */
+      /** The system reclaims the page's memory. */
       endPage: () => tell(isIphone ? 'topContentProcessDidTerminate' : 'topRenderProcessGone', {}),
     },
   };

@@ -15,7 +15,7 @@ const untilIdle = () =>
     else setTimeout(resolve);
   });
 
-/** A screen that leaves is seen for a moment yet. */
+/** How long (ms) an unmounted screen may stay visible while it animates out. */
 const LONGEST_LEAVE = 1000;
 
 const FADE = 200;
@@ -50,7 +50,7 @@ export function Animation({
     let item: AnimationItem | undefined;
     let wanted = true;
     const load = async () => {
-      // Waits that are over in a moment, as at the start of the app, need no player.
+      // Don't load the player for spinners that are gone within a moment, e.g. at start-up.
       await untilIdle();
       if (!wanted) return;
       const { default: lottie } = await import('lottie-web/build/player/lottie_light');
@@ -60,13 +60,13 @@ export function Animation({
         renderer: 'svg',
         loop,
         autoplay: false,
-        // The player writes into what it is given.
+        // lottie-web mutates its animationData.
         animationData: structuredClone(recolorLayers(document, JSON.parse(filters))),
         rendererSettings: {
           preserveAspectRatio: resizeMode === 'cover' ? 'xMidYMid slice' : 'xMidYMid meet',
         },
       });
-      // It comes later than what stands around it.
+      // Loaded after everything around it: fade in.
       host.current.animate({ opacity: [0, 1] }, FADE);
       item.addEventListener('complete', () => end());
       setPlayer(item);

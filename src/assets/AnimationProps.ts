@@ -14,7 +14,7 @@ export interface AnimationDocument {
   h: number;
   layers: AnimationLayer[];
   assets: { id: string }[];
-  /** Frames worth standing still on, for people who want no motion. */
+  /** Those named "still…" are the frames to show when reduced motion is on. */
   markers?: { cm: string; tm: number; dr: number }[];
 }
 
@@ -28,7 +28,7 @@ export interface AnimationLayer {
   [part: string]: unknown;
 }
 
-/** A document, or how to load it when it is first played. */
+/** A document, or a function that loads it on first use. */
 export type AnimationSource = AnimationDocument | (() => Promise<AnimationDocument>);
 
 export interface ColorFilter {
@@ -44,14 +44,14 @@ export interface AnimationHandle {
 
 export interface AnimationProps extends Omit<ViewProps, 'children'> {
   source: AnimationSource;
-  /** Starts as soon as the animation is laid out; turning it on later starts it then. */
+  /** Plays on mount, or as soon as it is switched on. */
   autoPlay?: boolean;
   loop?: boolean;
-  /** 1 is the animation's own pace, 0 holds the current frame. */
+  /** Playback rate; 0 holds the current frame. */
   speed?: number;
   resizeMode?: 'contain' | 'cover';
   colorFilters?: readonly ColorFilter[];
-  /** The last frame was reached; a loop has none, and neither has an animation that was taken away. */
+  /** Called on the last frame: never for a loop, nor when unmounted before the end. */
   onEnd?: () => void;
   ref?: Ref<AnimationHandle>;
 }

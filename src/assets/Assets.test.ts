@@ -19,7 +19,7 @@ const animations: [string, AnimationSource][] = [
 ];
 
 function loadPlayer(): LottiePlayer {
-  // The player paints one point on a canvas as it loads, which this browser lacks.
+  // lottie-web draws to a canvas on import, which jsdom doesn't implement.
   Object.defineProperty(HTMLCanvasElement.prototype, 'getContext', {
     value: () => ({ fillRect: () => {} }),
   });

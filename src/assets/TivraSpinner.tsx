@@ -8,12 +8,12 @@ import { Animation } from './Animation';
 import { Assets } from './Assets';
 
 export interface TivraSpinnerProps extends Omit<ViewProps, 'children'> {
-  /** "small" beside other things, "medium" for a page; without it the spinner fills its parent. */
+  /** "small" for inline use, "medium" for a page; fills its parent by default. */
   size?: 'small' | 'medium';
   displayText?: boolean;
 }
 
-/** The one sign that the app is waiting for something. */
+/** The app's only loading indicator. */
 export function TivraSpinner({ size, displayText = false, style, ...box }: TivraSpinnerProps) {
   const { spacing } = useTheme();
   const sides = { small: spacing.spacing600, medium: spacing.spacing1500 };

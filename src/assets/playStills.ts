@@ -12,8 +12,8 @@ interface Stage {
 }
 
 /**
- * Plays without motion, for people who ask their phone for less: a loop stands still, anything
- * else turns its pages and ends when it would have ended. Returns how to stop.
+ * Reduced-motion playback: a loop shows one still frame; other animations step through their stills
+ * and end after their usual duration. Returns a cancel function.
  */
 export function playStills(document: AnimationDocument, { loop, show, end }: Stage): () => void {
   const [first = 0, ...others] = stillFrames(document);

@@ -1,6 +1,6 @@
 import type { AnimationDocument, ColorFilter } from './AnimationProps';
 
-/** The document with everything on the named layers painted in their colour. */
+/** Copies the document with all fills and strokes of the named layers in the given colour. */
 export function recolorLayers(
   document: AnimationDocument,
   filters: readonly ColorFilter[],

@@ -1,8 +1,8 @@
 import type { ImageSourcePropType } from 'react-native';
 
 /**
- * The picture in the density of the screen. Phones choose it themselves; for a browser the bundler
- * names the plainest file only, though the others lie beside it.
+ * Picks the @2x or @3x file for the screen's density. React Native does so on phones; for browsers
+ * Metro gives only the @1x URL.
  */
 export function sharp(source: ImageSourcePropType): ImageSourcePropType {
   if (typeof source === 'number' || !('uri' in source) || devicePixelRatio <= 1) return source;

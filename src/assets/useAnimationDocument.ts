@@ -7,7 +7,7 @@ interface Loaded {
   document: AnimationDocument;
 }
 
-/** The document behind a source; nothing while it loads. */
+/** The source's document, or undefined while it loads. */
 export function useAnimationDocument(source: AnimationSource): AnimationDocument | undefined {
   const [loaded, setLoaded] = useState<Loaded>();
 

@@ -1,17 +1,17 @@
-/** An instant, its milliseconds, or a text as the gateway writes it. */
+/** A date, a timestamp, or a text as the gateway writes it. */
 export type DateInput = Date | number | string | null | undefined;
 
 const calendarDay = /^\d{4}-\d{2}-\d{2}$/;
 
 function read(date: DateInput, timeOfDay: string): number {
   if (!date) return Number.NaN;
-  // A date without a time is that calendar day wherever the phone is.
+  // A date without a time is the same calendar day in every time zone, so parse it as local time.
   const isDay = typeof date === 'string' && calendarDay.test(date);
   return new Date(isDay ? `${date}T${timeOfDay}` : date).getTime();
 }
 
-/** When something begins or happens. Not a number where nothing is told: that compares false with all. */
+/** The start of a date as a timestamp. NaN without a date, which compares false with everything. */
 export const getStart = (date: DateInput): number => read(date, '00:00');
 
-/** When something is over: a day without a time at its end. */
+/** The end of a date as a timestamp: a day without a time lasts until midnight. */
 export const getEnd = (date: DateInput): number => read(date, '23:59:59.999');

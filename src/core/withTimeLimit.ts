@@ -1,4 +1,4 @@
-/** What the promise gives, or `late` when it takes longer. The work itself goes on. */
+/** Resolves to `late` if the promise takes too long. The work itself is not cancelled. */
 export async function withTimeLimit<Value, const Late>(
   promise: Promise<Value>,
   milliseconds: number,

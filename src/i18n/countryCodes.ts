@@ -2,7 +2,7 @@ import type { countriesISO3 } from './fr/countries';
 
 export type CountryNames = Readonly<Record<keyof typeof countriesISO3, string>>;
 
-/** The names of the countries that phone numbers know, by the alpha-2 code used there. */
+/** Country names by alpha-2 code, for the countries that the phone number fields support. */
 export const byAlpha2 = (names: CountryNames) => ({
   AF: names.AFG,
   ZA: names.ZAF,

@@ -15,7 +15,7 @@ import type {
 
 const DEFAULT_LANGUAGE: LanguageCode = 'en';
 
-/** A language's table is built when its first text is read: start-up needs one of them. */
+/** Getters, so that start-up evaluates only the table of the current language. */
 export const resources: Readonly<Record<LanguageCode, { readonly translation: TextTable }>> = {
   get fr() {
     return { translation: frTranslation };
@@ -29,18 +29,18 @@ export const resources: Readonly<Record<LanguageCode, { readonly translation: Te
 };
 
 export interface I18n {
-  /** The language that was asked for, also when no table exists for it. */
+  /** The requested language, even if there is no table for it. */
   readonly language: string;
-  /** The language whose table answers. */
+  /** The language whose table is used. */
   readonly resolvedLanguage: LanguageCode;
-  /** The text of a key, or of the first key that exists, with its placeholders filled in. */
+  /** Translates the key, or the first of several that exists, and fills in its placeholders. */
   readonly t: <Key extends TranslationKey>(
     key: Key | readonly Key[],
     ...values: ValuesArgument<Key>
   ) => string;
   /**
-   * The text that a group has for a value from data, or null where it has none, so that no
-   * user ever sees a key: `i18n.find('common.countriesISO2', iso) ?? iso`.
+   * Looks up a value from the data in a group. Null if there is no text, so users never see a key:
+   * `i18n.find('common.countriesISO2', iso) ?? iso`.
    */
   readonly find: <Group extends TranslationGroup>(
     group: Group,
@@ -48,12 +48,12 @@ export interface I18n {
     ...values: GroupValuesArgument<Group>
   ) => string | null;
   /**
-   * A text with tags, as runs to draw. Tags are read before the values are filled in,
-   * so a name that holds "<" stays plain text.
+   * Parses a text with tags into runs to render. Values are filled in afterwards, so a "<" in them
+   * stays plain text.
    */
   readonly rich: <Key extends TextKey>(key: Key, ...values: ValuesArgument<Key>) => RichText;
   readonly changeLanguage: (languageCode: string) => Promise<void>;
-  /** Calls the listener after each change of language; returns how to stop that. */
+  /** Calls the listener after each language change. Returns an unsubscribe function. */
   readonly subscribe: (listener: () => void) => () => void;
 }
 
@@ -61,7 +61,7 @@ function isPlural(count: number, languageCode: string): boolean {
   return languageCode === 'fr' ? count > 1 : count !== 1;
 }
 
-/** The forms of a key that our tables know, the most exact first: `debitAmount_ACCEPTED`, `days_plural`. */
+/** Candidate keys, most specific first, e.g. `debitAmount_ACCEPTED` or `days_plural`. */
 function formsOf(key: string, languageCode: LanguageCode, { count, context }: TextValues) {
   const forms = context === undefined ? [key] : [`${key}_${context}`, key];
   if (typeof count !== 'number' || !isPlural(count, languageCode)) return forms;
@@ -79,7 +79,7 @@ function readText(table: TextTree, key: string): string | undefined {
   return typeof found === 'string' ? found : undefined;
 }
 
-/** Puts the values in as they are; a placeholder without one stays. */
+/** Inserts the values verbatim. Placeholders without a value are left in place. */
 function fillIn(text: string, values: Partial<TextValues>): string {
   if (!text.includes('{{')) return text;
   return text.replace(/{{(\w+)}}/g, (placeholder, name) =>

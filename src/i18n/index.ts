@@ -8,5 +8,5 @@ export { parseRichText } from './richText';
 export type { RichText, TextRun } from './richText';
 export type { LanguageCode, TextValues, TranslationGroup, TranslationKey } from './textTypes';
 
-/** The app's one translation instance, in the device's language. */
+/** The app's i18n instance, initially in the device's language. */
 export const i18n = createI18n(getDeviceLocales()[0]?.languageCode ?? '');

@@ -1,4 +1,4 @@
-/** A run of text with the tags around it, the outermost first. */
+/** A run of text and its enclosing tags, outermost first. */
 export interface TextRun {
   readonly text: string;
   readonly tags: readonly string[];

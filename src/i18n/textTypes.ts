@@ -2,7 +2,7 @@ import type { frTranslation } from './fr';
 
 export type LanguageCode = 'fr' | 'en' | 'nl';
 
-/** The same tree as `Table`, holding any text where `Table` holds one. */
+/** The shape of `Table`, with its text literals widened to `string`. */
 export type SameTexts<Table> = {
   readonly [Key in keyof Table]: Table[Key] extends string ? string : SameTexts<Table[Key]>;
 };
@@ -48,7 +48,7 @@ type ContextOf<Key extends ContextKey> = Extract<ContextPair, [Key, string]>[1];
 
 export type TranslationKey = TextKey | ContextKey;
 
-/** The path of a group of texts whose members are named by data: "common.countriesISO2". */
+/** The path of a group of texts that are looked up by data, e.g. "common.countriesISO2". */
 export type TranslationGroup = GroupPaths<FrenchTable>;
 
 type TextsIn<Table> = Extract<Table[keyof Table], string>;
@@ -64,7 +64,7 @@ type ArgumentFor<Text> = [PlaceholderNames<Text>] extends [never]
   ? [values?: ValuesFor<Text>]
   : [values: ValuesFor<Text>];
 
-/** The values that a text needs: left out where it has no placeholder. */
+/** The arguments for a text's placeholders; optional if it has none. */
 export type ValuesArgument<Key extends TranslationKey> = Key extends ContextKey
   ? [
       values: ValuesFor<TextAt<FrenchTable, `${Key}_${ContextOf<Key>}`>> & {

@@ -55,7 +55,7 @@ export function AppNavigator() {
         onReady={() => {
           loggedRoute.current = navigationRef.getCurrentRoute()?.name;
           setCurrentRouteName(loggedRoute.current);
-          // The welcome screen takes over by itself.
+          // When signed out, AuthenticationScreen dismisses the first look.
           if (isSignedIn) endFirstLook();
         }}
         onStateChange={() => void followFocusedRoute()}

@@ -17,7 +17,10 @@ type AuthenticatedRootStackProps = {
   subscriptions: Subscriptions;
 };
 
-/** Every route of a signed-in user. Called as a function: the stack reads its own elements only. */
+/**
+ * Every route of a signed-in user. Call it as a function, don't render it: a navigator accepts only
+ * Screens, Groups and fragments as direct children.
+ */
 export function AuthenticatedRootStack({
   i18n,
   setIsHomeFocused,

@@ -36,7 +36,7 @@ function GestionStackNavigator() {
   );
 }
 
-/** The grants and the steps of asking for one share a stack: each leads on to the other. */
+/** Grants and the grant request flow share one stack because they navigate to each other. */
 export const gestionRoutes: RootRoutes = {
   GestionStack: { screens, navigator: () => GestionStackNavigator, header: 'none' },
 };

@@ -19,7 +19,7 @@ import { gestionRoutes } from './GestionStackNavigator';
 
 export { signedOutRoutes };
 
-/** What a signed-in user can reach besides the home. A new feature is one line here. */
+/** Every signed-in route besides the home. Register a new feature here. */
 export const signedInRoutes: RootRoutes = {
   ...accountRoutes,
   ...bankDetailsRoutes,

@@ -1,2 +1,2 @@
-/** The navigation library hears the phone's own back button. */
+/** React Navigation already handles the phone's back button. */
 export const useBackButton = () => undefined;

@@ -6,7 +6,7 @@ import { pressBackButton } from '@/platform/browser/backPress';
 import { followScreens } from '@/platform/browser/pageHistory';
 import { navigationRef } from '@/shared/routes';
 
-/** Goes back where a phone would: the browser has a key and a button of its own for it. */
+/** Maps the browser's back button and the Escape key to going back, as on a phone. */
 export function useBackButton() {
   useEffect(
     () =>
@@ -32,7 +32,7 @@ export function useBackButton() {
 
 type State = NavigationState | PartialState<NavigationState>;
 
-/** How many screens the open one lies on. */
+/** Number of screens beneath the current one, nested stacks included. */
 function countBeneath(state: State | undefined): number {
   if (state?.type !== 'stack') return 0;
   const { index = 0, routes } = state;

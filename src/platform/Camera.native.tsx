@@ -21,15 +21,15 @@ export type { CameraRef } from '@/platform/Camera.types';
 /** Most cameras start within a second. One that another app is using never does, and reports no error. */
 const LONGEST_START = 8000;
 
-/** Some Androids take photos so large that the memory is not enough. This size is an iPhone's. */
+/** Some Android phones take photos that exceed the app's memory. This is an iPhone's size. */
 const PICTURE_SIZE = system.os === 'android' ? '4096x3072' : undefined;
 
-/** Twofold: a card fills the picture from 20 cm away. Held nearer, it would be blurred on most iPhones. */
+/** 2x: a card fills the picture from 20 cm away. Most iPhones can't focus on anything closer. */
 const CARD_ZOOM = system.os === 'ios' ? 0.17 : 0;
 
 const isBehind = () => foreground.get() === 'background';
 
-/** Mounts the camera anew at each return to the front: an iPhone's does not tell when it is ready again. */
+/** Remounts the camera on each return to the app: iOS doesn't report when it is ready again. */
 export function Camera(props: CameraProps) {
   return useSyncExternalStore(foreground.subscribe, isBehind) ? null : <LiveCamera {...props} />;
 }
@@ -40,7 +40,7 @@ function createEvent() {
   return { happen, hasHappened };
 }
 
-/** Copies an iPhone's photo with its pixels turned upright. The photo itself only notes how it was held. */
+/** Copies an iPhone's photo with rotated pixels: the original only has metadata to say so. */
 async function turn(uri: string, compress: number): Promise<string> {
   try {
     const photo = await ImageManipulator.manipulate(uri).renderAsync();
@@ -66,13 +66,13 @@ function LiveCamera({ ref, hasFlash, isForCard = false, onMissing }: CameraProps
     };
   }, [start, end]);
 
-  // After the zoom has been applied, so that a photo for which somebody pressed early is enlarged too.
+  // After the zoom has been applied, so that it also affects a photo that was requested early.
   useEffect(() => {
     if (hasStarted) start.happen();
   }, [hasStarted, start]);
 
   async function takePhoto(quality: number) {
-    // A camera that has not started never answers on Android, and ends the app on an iPhone.
+    // Before the camera has started, this never resolves on Android, and crashes the app on iOS.
     await start.hasHappened;
     const isLying = system.os === 'ios';
     const photo = await camera.current?.takePictureAsync({ quality: isLying ? 1 : quality });
@@ -96,10 +96,9 @@ function LiveCamera({ ref, hasFlash, isForCard = false, onMissing }: CameraProps
       facing="back"
       flash={hasFlash ? 'on' : 'off'}
       pictureSize={PICTURE_SIZE}
-      // This animation is a white layer over the whole window. Should the camera close during it, it would
-      // stay.
+      // The animation is a white layer over the window, and stays if the camera closes meanwhile.
       animateShutter={false}
-      // Set earlier, the zoom is lost when an iPhone's camera starts.
+      // iOS loses a zoom that is set before the camera has started.
       zoom={isForCard && hasStarted ? CARD_ZOOM : 0}
       onCameraReady={() => setHasStarted(true)}
       onMountError={onMissing}

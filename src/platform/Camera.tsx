@@ -6,7 +6,7 @@ import { photos } from '@/platform/photos';
 
 export type { CameraRef } from '@/platform/Camera.types';
 
-/** A photo that the user chooses takes the place of the camera's. */
+/** In browsers, the user picks a photo instead of taking one. */
 export function Camera({ ref }: CameraProps) {
   useImperativeHandle(ref, () => ({ takePhoto: photos.choose }));
   return <View style={styles.frame} />;

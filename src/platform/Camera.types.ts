@@ -4,8 +4,8 @@ import type { PickedFile } from '@/platform/documentPicker';
 
 export type CameraRef = {
   /**
-   * Takes an upright photo, a JPEG of the given quality from 0 to 1. The caller deletes its file. Null when
-   * the user has changed their mind.
+   * Takes an upright JPEG photo with the given quality, from 0 to 1; null if the user cancels. The
+   * caller has to delete the file.
    */
   takePhoto: (quality: number) => Promise<PickedFile | null>;
 };
@@ -13,8 +13,8 @@ export type CameraRef = {
 export type CameraProps = {
   ref: Ref<CameraRef>;
   hasFlash: boolean;
-  /** It photographs cards, whose small letters must be sharp. */
+  /** For photos of cards, whose small print must be sharp. */
   isForCard?: boolean;
-  /** There is no camera to look through, or it does not start. */
+  /** There is no camera, or it doesn't start. */
   onMissing: () => void;
 };

@@ -9,14 +9,15 @@ import type { PdfViewProps } from '@/platform/PdfView.types';
 import { system } from '@/platform/system';
 import { createUuid } from '@/platform/uuid';
 
-/** Of modules/phone-system. */
+/** From modules/phone-system. */
 type PdfPages = { draw: (document: string) => Promise<string[]> };
 
 const page = (picture: string) => `<img src="data:image/jpeg;base64,${picture}" width="100%">`;
 
 /**
- * Writes the PDF into a file that the web view can show. Android's shows no PDFs, so there the file is a
- * page with a picture of each of its pages. Given as text instead, a long one would be dropped.
+ * Writes the PDF to a file for the web view. Android's can't show PDFs, so there the file
+ * is an HTML page with an image of each page. Passed as a string instead, a long document
+ * would be dropped.
  */
 async function writePage(uri: string): Promise<File> {
   const [, document = ''] = uri.split(',');
@@ -40,8 +41,8 @@ export function PdfView({ uri, onError }: PdfViewProps) {
   }, [uri]);
 
   /**
-   * The phone has ended the page for want of memory. Once it is shown again; a second time means it is too
-   * large.
+   * The system has killed the web view for lack of memory. It is reloaded once; the second time,
+   * the document is too large.
    */
   const drawAnew = () => (isSecond ? onError() : setIsSecond(true));
 

@@ -4,7 +4,7 @@ import type { PdfViewProps } from '@/platform/PdfView.types';
 
 const style = { flex: 1, width: '100%', border: 0 } as const;
 
-/** Browsers open large documents by an address of their own only. */
+/** Browsers only open large documents from a URL of their own, not from a data URL. */
 async function createAddress(uri: string): Promise<string> {
   const file = await (await fetch(uri)).blob();
   if (!(await file.slice(0, 5).text()).startsWith('%PDF')) throw new Error('This is no PDF');

@@ -1,5 +1,5 @@
 export type PdfViewProps = {
-  /** A PDF as a data address. */
+  /** A PDF as a data URL. */
   uri: string;
   onError: () => void;
 };

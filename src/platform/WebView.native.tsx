@@ -8,14 +8,11 @@ import type { WebViewProps } from '@/platform/WebView.types';
 
 type Request = { url: string; isTopFrame?: boolean };
 
-/**
- * For this long after a press on the page, what it opens counts as wanted by the user. Browsers do the
- * same.
- */
+/** For this long after a press, whatever the page opens counts as wanted, as in browsers. */
 const PRESS_LIFE = 5000;
 
 const isOfWeb = (address: string) => /^https?:/i.test(address);
-/** Addresses of what is part of the page itself. */
+/** URLs of content that belongs to the page itself. */
 const isItsOwn = (address: string) => /^((about|blob|data):|$)/i.test(address);
 
 /** Opens another app, such as the bank's, in which the user confirms a payment. */
@@ -42,11 +39,11 @@ export function WebView({ url, mayOpen, credentials, onLoad, onError, onEnded }:
     return !hasLeft.current;
   }
 
-  // Android asks for whole pages and for presses inside a frame, without saying which. There, `isTopFrame`
-  // is absent.
+  // Android calls this for whole pages and for links pressed inside a frame, without telling which:
+  // there, `isTopFrame` is undefined.
   function mayLoad({ url: address, isTopFrame = true }: Request) {
     if (isOfWeb(address)) return mayShow(address, isTopFrame);
-    // A frame may open apps only after a press: hidden ones try it by themselves.
+    // A frame may only open apps after a press: hidden ones try to do so on their own.
     const isPressed = Date.now() - pressedAt.current < PRESS_LIFE;
     if (isItsOwn(address) || (!isTopFrame && !isPressed)) return true;
     void openOutside(address);
@@ -55,7 +52,7 @@ export function WebView({ url, mayOpen, credentials, onLoad, onError, onEnded }:
 
   function fail({ nativeEvent }: { nativeEvent: Request & { statusCode?: number } }) {
     const { url: address, statusCode = 500 } = nativeEvent;
-    // When a page answers with 4xx to what has been typed on it, such as a wrong code, it says so itself.
+    // A page that responds with 4xx to the user's input, such as a wrong code, explains it itself.
     const isRefusal = isShown.current && statusCode < 500;
     if (mayShow(address) && !isRefusal) onError();
   }
@@ -70,7 +67,8 @@ export function WebView({ url, mayOpen, credentials, onLoad, onError, onEnded }:
       source={{ uri: url }}
       style={styles.page}
       basicAuthCredential={credentials}
-      // All schemes: for others, the library asks the system whether an app opens them, and believes its "no".
+      // Allow all schemes: for others, the library first asks the system whether an app can open
+      // them, and trusts a wrong "no".
       originWhitelist={['*']}
       // Pages get neither camera nor microphone. On Android, scripts/patch.mjs ensures that.
       mediaCapturePermissionGrantType="deny"
@@ -81,14 +79,14 @@ export function WebView({ url, mayOpen, credentials, onLoad, onError, onEnded }:
         const isAllowed = mayLoad({ url: targetUrl, isTopFrame: false });
         if (isAllowed && isOfWeb(targetUrl)) void openOutside(targetUrl);
       }}
-      // Android does not ask before it follows a form, such as the bank's that leads back to us. Such a
-      // page is judged when it begins to load, or fails.
+      // Android doesn't ask before it submits a form, such as the bank's that leads back to us.
+      // Such a page is checked when it starts to load, or fails.
       onLoadStart={({ nativeEvent }) => void mayShow(nativeEvent.url)}
       onLoad={show}
       onError={fail}
       onHttpError={fail}
-      // The phone has ended the page for want of memory, perhaps while the user was confirming in another
-      // app.
+      // The system has killed the page for lack of memory, perhaps while the user was confirming in
+      // another app.
       onContentProcessDidTerminate={onEnded ?? onError}
       onRenderProcessGone={onEnded ?? onError}
     />

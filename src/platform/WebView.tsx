@@ -5,7 +5,7 @@ import type { WebViewProps } from '@/platform/WebView.types';
 
 const style = { flex: 1, width: '100%', border: 0 } as const;
 
-/** Where the frame is; undefined for a page of another origin, and for the browser's own error page. */
+/** The frame's URL; undefined for another origin, and for the browser's own error page. */
 function readAddress(frame: HTMLIFrameElement): string | undefined {
   try {
     return frame.contentWindow?.location.href;
@@ -29,7 +29,7 @@ export function WebView({ url, mayOpen, onLoad, onError }: WebViewProps) {
     else onLoad();
   }
 
-  // Without scripts: the app answers under many addresses here, and must not start a second time.
+  // Scripts are off: many URLs here return the app itself, which must not start a second time.
   return (
     <iframe
       ref={frame}

@@ -1,4 +1,4 @@
-/** Fetches and reads an answer, or takes the question back: phones would wait for ever. */
+/** `fetch` with a timeout, which includes reading the body: phones would wait forever. */
 export async function ask<Answer>(
   url: string,
   options: RequestInit,

@@ -1,4 +1,4 @@
-/** The address of a file that is served beside the app. */
+/** The URL of a file that is served with the app. */
 declare module '*.wasm' {
   const address: string;
   export default address;

@@ -3,13 +3,13 @@ import { backListeners, isCovered, pressBackButton } from '@/platform/browser/ba
 import { system } from '@/platform/system';
 
 if (typeof document !== 'undefined' && system.os === 'android') {
-  // Text fields keep their keys to themselves, and what the key closes is gone once it has.
+  // Capture it: text fields stop its propagation, and what Escape closes would be gone by then.
   addEventListener('keydown', ({ key }) => key === 'Escape' && !isCovered() && press(), {
     capture: true,
   });
 }
 
-/** While somebody types, the button only puts the keyboard away. */
+/** While the user is typing, the button only hides the keyboard. */
 function press() {
   const { activeElement } = document;
   const isTyping = activeElement?.matches('input, textarea');
@@ -17,7 +17,7 @@ function press() {
   else pressBackButton();
 }
 
-/** Escape plays the button of the Android phone, and the browser's own back button any phone's. */
+/** Escape simulates Android's back button; the browser's own back button simulates any phone's. */
 export const backButton: BackButton = {
   subscribe: (listener) => {
     backListeners.push(listener);

@@ -1,7 +1,7 @@
 export type BackButton = {
   /**
-   * Hears each press of Android's back button until the returned function is called. The latest
-   * listener hears it first, and the first that returns true is the last.
+   * Listens to Android's back button until the returned function is called. The latest listener is
+   * called first; one that returns true keeps the others from being called.
    */
   subscribe: (listener: () => boolean) => () => void;
 };

@@ -1,4 +1,4 @@
-/** What the phone recognises its owner by, or null without such a part. */
+/** The biometrics by which the phone recognises its owner. */
 export type BiometryType = 'FaceID' | 'TouchID' | 'Face' | 'Fingerprint' | 'Iris';
 
 export type Biometry = { getSupportedType: () => Promise<BiometryType | null> };

@@ -12,7 +12,7 @@ let brightnessBefore: number | undefined;
 export const brightness: Brightness = {
   get: getBrightnessAsync,
   raise: async () => {
-    // Android has a brightness for each app. That of the phone cannot always be read, and is not needed.
+    // Android has a brightness per app. The phone's can't always be read, and isn't needed.
     if (system.os === 'android') return setBrightnessAsync(1);
     const current = await getBrightnessAsync();
     if (current === 1) return;

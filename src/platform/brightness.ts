@@ -6,7 +6,7 @@ const GLOW =
 
 let glow: HTMLElement | undefined;
 
-/** The page glows a little while it is raised, and says `data-brightness="1"`. */
+/** Simulated with a light overlay, and with `data-brightness="1"` for the tests. */
 export const brightness: Brightness = {
   get: async () => Number(document.documentElement.dataset.brightness ?? 0.5),
   raise: async () => {

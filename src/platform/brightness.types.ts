@@ -1,8 +1,8 @@
 export type Brightness = {
   /** From 0 to 1. */
   get: () => Promise<number>;
-  /** Lights the screen fully, for codes that a till reads. */
+  /** Full brightness, for codes that are scanned at the till. */
   raise: () => Promise<void>;
-  /** Gives back the light from before. */
+  /** Restores the previous brightness. */
   restore: () => Promise<void>;
 };

@@ -1,6 +1,6 @@
 import { Directory, File, Paths } from 'expo-file-system';
 
-/** Writes a file for others to read. It is deleted by the next one in the same folder, and by a sign-out. */
+/** Writes a file for others to read. The next one in the folder, or a sign-out, deletes it. */
 export function writeCacheFile(
   folderName: string,
   name: string,

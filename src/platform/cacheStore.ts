@@ -29,11 +29,11 @@ async function transact(
 }
 
 async function readAll(): Promise<CacheRow[]> {
-  // With them the app begins.
+  // The app starts by reading these rows.
   takeFromOtherTabs();
   let read = (): CacheRow[] => [];
   await transact('readonly', (table) => {
-    // Walking from row to row takes many times as long.
+    // A cursor would take many times as long.
     const [keys, texts] = [table.getAllKeys(), table.getAll()];
     read = () => keys.result.map((key, index) => [String(key), String(texts.result[index])]);
   });
@@ -42,14 +42,14 @@ async function readAll(): Promise<CacheRow[]> {
 
 let rowsAhead: Promise<CacheRow[]> | undefined;
 
-/** Reads before anybody can take the rows. */
+/** Starts reading ahead of the first `readAll`. */
 export function readAhead(): void {
   rowsAhead = readAll();
-  // Whoever takes them hears of it.
+  // `readAll` reports the error.
   rowsAhead.catch(() => undefined);
 }
 
-/** A database of the browser's: its local storage would be too small. */
+/** IndexedDB, since localStorage would be too small. */
 export const cacheStore: CacheStore = {
   isEncrypted: false,
   readAll: () => {

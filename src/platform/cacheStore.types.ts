@@ -1,6 +1,6 @@
 export type CacheRow = readonly [key: string, text: string];
 
-/** Keeps the gateway's answers between two starts, row by row. */
+/** Persists the gateway's cache, row by row. */
 export type CacheStore = {
   isEncrypted: boolean;
   readAll: () => Promise<CacheRow[]>;

@@ -20,7 +20,7 @@ export const calendar: Calendar = {
     return granted;
   },
   propose: async (entry) => {
-    // The calendar app asks for no permission of ours.
+    // The calendar app needs no permission from us.
     await createEventInCalendarAsync({ ...toEvent(entry), alarms: [] });
     return true;
   },

@@ -1,7 +1,7 @@
 import type { Calendar, CalendarEntry } from '@/platform/calendar.types';
 import { writeCalendarFile } from '@/platform/browser/calendarFile';
 
-/** A calendar file stands in for the phone's calendar. */
+/** Downloads a calendar file instead of using the phone's calendar. */
 async function download(entry: CalendarEntry) {
   const file = new Blob([writeCalendarFile(entry)], { type: 'text/calendar' });
   const link = document.createElement('a');

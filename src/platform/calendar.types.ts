@@ -5,13 +5,13 @@ export type CalendarEntry = {
   isAllDay: boolean;
   notes: string;
   url?: string;
-  /** When the phone reminds of it. */
+  /** Times of the reminders. */
   alarms: readonly Date[];
 };
 
 export type Calendar = {
-  /** Writes the entry itself; false when the user does not allow it. */
+  /** Adds the entry directly; false if the user doesn't allow it. */
   add: (entry: CalendarEntry) => Promise<boolean>;
-  /** Offers the entry to the user, who saves it or not; false when that is not allowed. */
+  /** Opens the entry in the calendar app, where the user may save it; false if not allowed. */
   propose: (entry: CalendarEntry) => Promise<boolean>;
 };

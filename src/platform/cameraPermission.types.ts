@@ -1,4 +1,4 @@
 export type CameraPermission = {
-  /** Asks the user where they have not answered yet; true when photos may be taken. */
+  /** Asks the user unless they have already answered. True if photos may be taken. */
   request: () => Promise<boolean>;
 };

@@ -6,7 +6,7 @@ export type NewCard = {
   cvv: string;
 };
 
-/** Gives a bank card to the tokenization service, which answers with a token for one payment. */
+/** Exchanges a bank card for a token, which is valid for one payment. */
 export async function tokenizeCard(
   serviceUrl: string,
   publicKey: string,
@@ -23,22 +23,22 @@ export async function tokenizeCard(
       cvv,
     }),
   });
-  // The answer to a refused card repeats parts of it: the status is all that may be told.
+  // The response to a refused card repeats parts of it, so the error may only contain the status.
   if (!response.ok) throw new Error(`The card was not tokenized (${response.status}).`);
   const { token }: { token?: unknown } = await response.json();
   if (typeof token !== 'string' || !token) throw new Error('The tokenizer gave no token.');
   return token;
 }
 
-/** The networks of a card: the international one, and the domestic one that some have besides. */
+/** A card's networks: the international one, and the domestic one of a co-badged card. */
 export type CardMetadata = { scheme?: string; scheme_local?: string };
 
-/** Asks about a card by its first digits alone; needs no key. */
+/** Looks up a card by its first digits only. Needs no key. */
 export async function fetchCardMetadata(serviceUrl: string, bin: string): Promise<CardMetadata> {
   const response = await fetch(
     `${serviceUrl}/framesv2/card-metadata?bin=${encodeURIComponent(bin)}`,
   );
-  // Whatever the status: an answer without data is one about a card that nobody knows.
+  // Regardless of the status, a response without data means that the card is unknown.
   const { data }: { data?: CardMetadata } = await response.json();
   return data ?? {};
 }

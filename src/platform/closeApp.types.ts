@@ -1,2 +1,2 @@
-/** Ends the app on Android. An iPhone lets its owner alone do that. */
+/** Closes the app on Android. iOS leaves that to the user. */
 export type CloseApp = () => void;

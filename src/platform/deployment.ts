@@ -6,7 +6,7 @@ type Extra = Partial<Record<keyof DeploymentSettings | 'sandboxUrl', string>>;
 
 const extra: Extra = Constants.expoConfig?.extra ?? {};
 
-/** The settings that the build carries (app.config.ts); a build that names no profile is local. */
+/** The settings of this build (app.config.ts). Without a profile, it is a local one. */
 export const deployment = {
   ...extra,
   profile: profiles.find((profile) => profile === extra.profile) ?? 'local',

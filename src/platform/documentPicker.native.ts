@@ -8,13 +8,13 @@ import { createUuid } from '@/platform/uuid';
 
 export type { PickedFile } from '@/platform/documentPicker.types';
 
-/** Of modules/phone-system. */
+/** From modules/phone-system. */
 type ChosenDocuments = { copy: (document: string, copy: string) => Promise<void> };
 
-/** Larger documents will be refused anyway: they need not be fetched from the cloud. */
+/** Larger documents will be refused anyway, so there is no need to fetch them from the cloud. */
 const LARGEST_COPY = 20 * 1024 ** 2;
 
-/** Copies a document of another app into the folder in which an iPhone's picker puts its copies. */
+/** Copies another app's document to the folder that the picker itself uses on iOS. */
 async function copy(uri: string): Promise<File> {
   const folder = new Directory(Paths.cache, 'DocumentPicker');
   folder.create({ idempotent: true });
@@ -26,7 +26,7 @@ async function copy(uri: string): Promise<File> {
 export const pickDocument: PickDocument = async () => {
   const { assets } = await getDocumentAsync({
     type: ['application/pdf', 'image/*'],
-    // On Android the picker's own copying would freeze the app until a document has come from the cloud.
+    // On Android, the picker's own copying freezes the app while a document comes from the cloud.
     copyToCacheDirectory: system.os === 'ios',
   });
   const document = assets?.[0];

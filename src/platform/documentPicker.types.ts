@@ -8,8 +8,5 @@ export type PickedFile = {
   size?: number;
 };
 
-/**
- * Lets the user choose one PDF document or picture; null when they go back without one. Fails when it
- * cannot be read.
- */
+/** Lets the user pick a PDF or an image; null if they cancel. Rejects if it can't be read. */
 export type PickDocument = () => Promise<PickedFile | null>;

@@ -3,7 +3,7 @@ import type { EventProperties, VendorName } from '@/platform/vendors.types';
 
 const silentVendors = new Set<VendorName>();
 
-/** Stands in for a vendor that isn't connected: the sandbox hears of it, elsewhere nobody does. */
+/** Replaces a service that isn't connected: only the sandbox receives its events. */
 export function recordEvent(
   service: VendorName,
   kind: string,

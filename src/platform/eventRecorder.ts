@@ -7,15 +7,15 @@ const waiting: string[] = [];
 function send() {
   if (waiting.length === 0) return;
   const body = `{"events":[${waiting.splice(0).join(',')}]}`;
-  // Outlives its page, as a beacon does.
+  // `keepalive` lets the request outlive the page, like a beacon.
   void fetch(`${settings.sandboxUrl}/analytics`, { method: 'POST', body, keepalive: true }).catch(
     () => undefined,
   );
 }
 
 /**
- * Hands what a vendor would receive to the sandbox, where it can be read back: in one go, once the
- * page has time for it or ends.
+ * Sends what a service would receive to the sandbox, where it can be read back. Events are batched
+ * until the page is idle or closes.
  */
 export function recordEvent(
   service: VendorName,

@@ -1,4 +1,4 @@
 import { File } from 'expo-file-system';
 
-/** Of a file on this phone, in bytes; nothing when it cannot be told. */
+/** The size of a file in bytes; undefined if it is unknown. */
 export const readFileSize = (uri: string): number | undefined => new File(uri).size ?? undefined;

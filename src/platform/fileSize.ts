@@ -1,2 +1,2 @@
-/** A browser tells it with the file. */
+/** Browsers report the size together with the file. */
 export const readFileSize = (_uri: string): number | undefined => undefined;

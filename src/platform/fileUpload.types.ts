@@ -3,6 +3,6 @@ export type PutFile = (
   uri: string,
   url: string,
   headers: Record<string, string>,
-  /** Ends it. */
+  /** Aborts the upload. */
   signal: AbortSignal,
 ) => Promise<{ status: number }>;

@@ -1,6 +1,6 @@
 import { AppState, type AppStateStatus } from 'react-native';
 
-/** Whether the app is the one in front: "active", "inactive" or "background". */
+/** The app's state: "active", "inactive" or "background". */
 export const foreground = {
   get: (): AppStateStatus => AppState.currentState,
   subscribe: (listener: (state: AppStateStatus) => void): (() => void) => {

@@ -2,6 +2,6 @@ import { File } from 'expo-file-system';
 
 type FileAddress = { uri: string; name: string; type: string };
 
-/** `fetch` sends a file of a form only if that has a function `bytes`. */
+/** `fetch` only sends a file in a form if it has a `bytes` function. */
 export const toFormFile = async (file: FileAddress): Promise<object> =>
   Object.assign(file, { bytes: () => new File(file.uri).bytes() });

@@ -6,10 +6,10 @@ import { writeCacheFile } from '@/platform/cacheFile';
 import type { HandedFile, HandOver } from '@/platform/handOver.types';
 import { system } from '@/platform/system';
 
-/** Of modules/phone-system. */
+/** From modules/phone-system. */
 type Downloads = { save: (name: string, type: string, content: string) => Promise<void> };
 
-/** Of modules/phone-system. An iPhone shares by it also a message alone. */
+/** From modules/phone-system. On iOS, it also shares messages without a file. */
 type MessageSharing = {
   share: (uri: string | null, type: string, message: string, subject: string) => Promise<void>;
 };
@@ -24,13 +24,13 @@ async function mayWrite(): Promise<boolean> {
   return answer === PermissionsAndroid.RESULTS.GRANTED;
 }
 
-/** Writes the content into a file, which is all that other apps can take. */
+/** Writes the content to a file, since other apps only accept files. */
 async function withFile(
   { name, content }: HandedFile,
   handOut: (uri: string) => Promise<unknown>,
 ): Promise<void> {
-  // Not deleted here: the other app may read it later, and after a cancelled mail an iPhone's sheet is still
-  // open. The next file replaces it.
+  // Not deleted here: the other app may read it later, and iOS keeps its sheet open after a
+  // cancelled mail. The next file replaces it.
   const file = writeCacheFile('shared', name, content);
   await handOut(file.uri);
 }

@@ -9,7 +9,7 @@ async function download({ name, type, content }: HandedFile) {
   link.click();
 }
 
-/** The browser's own downloads stand in for the phone's, and for the apps that take a document. */
+/** The browser's downloads replace the phone's, and the apps to which a document is shared. */
 export const handOver: HandOver = {
   save: download,
   share: (file, title) =>

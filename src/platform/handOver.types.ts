@@ -1,5 +1,5 @@
 export type HandedFile = {
-  /** Without a folder. */
+  /** The name of the file, without a folder. */
   name: string;
   type: string;
   /** In Base64. */
@@ -8,17 +8,17 @@ export type HandedFile = {
 
 export type SharedMessage = {
   message: string;
-  /** Of a mail. */
+  /** The subject, if it is sent by mail. */
   subject: string;
   file?: HandedFile;
 };
 
-/** How something leaves the app. Each fails when it could not. */
+/** Ways to save and share something outside of the app. They reject if that fails. */
 export type HandOver = {
-  /** Puts it among the phone's downloads. */
+  /** Saves the file to the phone's downloads. */
   save: (file: HandedFile) => Promise<void>;
-  /** Offers it to other apps; settles when the user has chosen one, or none. */
+  /** Opens the system's share sheet. Resolves when the user has chosen an app, or none. */
   share: (file: HandedFile, title: string) => Promise<void>;
-  /** The same with a message, and with a document or without. */
+  /** The same for a message, with or without a file. */
   shareMessage: (shared: SharedMessage) => Promise<void>;
 };

@@ -1,11 +1,11 @@
 import { impactAsync, ImpactFeedbackStyle } from 'expo-haptics';
 
-/** A light tap in the hand, on phones that have one. */
+/** Light haptic feedback, on phones that support it. */
 export function tapLightly() {
   impactAsync(ImpactFeedbackStyle.Light).catch(() => undefined);
 }
 
-/** For what changes something. */
+/** Stronger feedback, for actions that change something. */
 export function tapFirmly() {
   impactAsync(ImpactFeedbackStyle.Medium).catch(() => undefined);
 }

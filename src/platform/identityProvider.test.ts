@@ -15,7 +15,7 @@ const description = {
 const openPage = jest.mocked(openAuthSessionAsync);
 const provider = jest.spyOn(globalThis, 'fetch');
 
-/** The provider answers each of these in turn, and tells what it has been asked. */
+/** Makes the provider return these answers in turn. Returns the requests that it receives. */
 function answer(...answers: [status: number, body: string][]): URLSearchParams[] {
   const questions: URLSearchParams[] = [];
   provider.mockImplementation(async (url, options) => {
@@ -70,7 +70,7 @@ describe('a page that Android leaves open', () => {
     });
   });
 
-  /** Opens the page and comes back from it; gives what it would answer. */
+  /** Opens the page and leaves it. Returns the link with which the page could still answer. */
   async function leavePage(additionalParameters = {}) {
     const isLeft = jest.fn();
     const asked = { ...request, additionalParameters };

@@ -13,17 +13,17 @@ export type AuthorizationRequest = Client &
   PageRequest & {
     scopes: string[];
     additionalHeaders: Record<string, string>;
-    /** Android: the browsers that may show the page; any may when absent. */
+    /** Android: the browsers that may show the page. Any browser if undefined. */
     androidAllowCustomTabs?: readonly CustomTabBrowser[];
-    /** What `findAnswer` has found: no page is opened. */
+    /** The result of `findAnswer`: no page is opened then. */
     answer?: Answer;
   };
 
 export type Tokens = {
   accessToken: string;
-  /** Takes the place of the one before, which the provider may accept no more. */
+  /** Replaces the previous one, which the provider may no longer accept. */
   refreshToken?: string;
-  /** Seconds for which the access token is valid from its arrival. */
+  /** Lifetime of the access token in seconds, from its arrival. */
   lifetime?: number;
 };
 export type Authorization = Tokens & { additionalParameters: Record<string, string> };
@@ -49,7 +49,7 @@ export class IdentityError extends Error {
   }
 }
 
-/** A silent provider fails too, at last. */
+/** Timeout of each request to the provider. */
 const TIME_LIMIT = 15_000;
 
 type Endpoints = {
@@ -81,8 +81,8 @@ async function findEndpoints(issuer: string): Promise<Endpoints> {
 }
 
 /**
- * Only "invalid_grant" says that a code or a token is no good. The rest is trouble on the way, or
- * refuses the app: a slip at the provider must not sign everybody out.
+ * Only "invalid_grant" means that a code or a token is invalid. Anything else is a network problem,
+ * or a refusal of the app itself: a mistake at the provider must not sign out every user.
  */
 function readRefusal(text: string, refusal: IdentityErrorCode): IdentityErrorCode {
   try {
@@ -90,7 +90,7 @@ function readRefusal(text: string, refusal: IdentityErrorCode): IdentityErrorCod
     if (reason === 'invalid_grant') return refusal;
     if (reason === 'invalid_scope') return reason;
   } catch {
-    // Not the provider's own answer.
+    // The response didn't come from the provider.
   }
   return 'network_error';
 }
@@ -132,7 +132,7 @@ function readTokens(text: string): Tokens {
   }
 }
 
-/** Between a press and the page, and between its answer and the tokens. */
+/** True from the press until the page opens, and from its answer until the tokens have arrived. */
 let isAtWork = false;
 
 async function keepBusy<Value>(work: Promise<Value>): Promise<Value> {
@@ -166,11 +166,11 @@ async function prepare(request: AuthorizationRequest) {
   return { authorization, endpoints, page: { url, browserPackage } };
 }
 
-/** Speaks OpenID Connect: the code flow of a public client, refresh and revocation. */
+/** An OpenID Connect client: authorization code flow of a public client, refresh and revocation. */
 export const identityProvider = {
   authorize: async (request: AuthorizationRequest): Promise<Authorization> => {
     const { clientId, redirectUrl, additionalHeaders } = request;
-    // Such as the second of two quick presses.
+    // For example, the second of two quick presses.
     if (isAtWork) {
       throw new IdentityError('authorization_cancelled', 'Another sign-in is on its way');
     }
@@ -199,15 +199,15 @@ export const identityProvider = {
       ),
     );
     const tokens = readTokens(response);
-    // Opened while the answer was on its way, it could only sign in somebody else.
+    // A page that was opened while the tokens were being fetched could only sign in another user.
     signInPage.close();
     return { ...tokens, additionalParameters };
   },
 
   findAnswer: signInPage.findAnswer,
-  /** Whether an authorization has begun and not ended; whoever has left its page may begin another. */
+  /** Whether a sign-in is in progress. A user who has left its page may start another one. */
   isBusy: () => isAtWork || signInPage.isOpen(),
-  /** Ends an authorization whose page may still answer. */
+  /** Cancels a sign-in whose page may still answer. */
   leave: signInPage.close,
 
   refresh: async ({
@@ -232,7 +232,7 @@ export const identityProvider = {
       );
     const response = await renew({ scope: scopes.join(' ') }).catch((error: IdentityError) => {
       if (error.code !== 'invalid_scope') throw error;
-      // Without any, it asks for those that were granted.
+      // Without a scope, the provider uses those that were granted.
       return renew({});
     });
     return readTokens(response);

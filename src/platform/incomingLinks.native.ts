@@ -4,12 +4,10 @@ import { Linking } from 'react-native';
 import type { IncomingLinks } from '@/platform/incomingLinks.types';
 import { system } from '@/platform/system';
 
-/**
- * When a pressed message of Braze starts the app, its link is opened too early for React Native to notice.
- */
+/** If a Braze notification starts the app, its link is opened too early for React Native. */
 const readOnIphone = async () => (await Linking.getInitialURL()) ?? getLinkingURL();
 
-/** Read only once: later, Expo answers with the latest link, not with the one that has started the app. */
+/** Read only once: later, Expo returns the latest link, not the one that started the app. */
 let onIphone: Promise<string | null> | undefined;
 
 export const incomingLinks: IncomingLinks = {

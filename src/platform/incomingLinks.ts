@@ -3,9 +3,9 @@ import type { IncomingLinks } from '@/platform/incomingLinks.types';
 const EVENT = 'tivra-link';
 
 /**
- * The page's own address is the link that started the app; `?link=` gives any other one, such as
- * one in the app's own scheme. A "tivra-link" event with the address as its detail stands for a
- * link that is opened later.
+ * The page's URL is the link that started the app, unless `?link=` has another one, such as one
+ * with the app's own scheme. A "tivra-link" event with a URL as its detail simulates a link that is
+ * opened later.
  */
 export const incomingLinks: IncomingLinks = {
   getInitial: async () => {

@@ -1,4 +1,4 @@
-/** The links by which others open the app. */
+/** The links that open the app. */
 export type IncomingLinks = {
   /** The link that started the app. */
   getInitial: () => Promise<string | null>;

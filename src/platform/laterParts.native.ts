@@ -1,2 +1,2 @@
-/** A phone's app brings everything with it. */
+/** On phones, everything is part of the app. */
 export const fetchLaterParts = () => undefined;

@@ -1,11 +1,11 @@
 import { fonts } from '@/assets/fonts';
 
 /**
- * Fetches what later screens need at once: fonts, or letters that stand in would show first, and
- * the player of films, which also tells that there is no connection.
+ * Preloads what later screens need at once: the fonts, so that no fallback font shows first, and
+ * the animation player, which the offline page needs too.
  */
 export function fetchLaterParts() {
-  // Whatever does not come now is asked for again when it is used.
+  // What fails now is loaded again when it is used.
   const ignore = () => undefined;
   for (const name of Object.keys(fonts)) document.fonts.load(`1em "${name}"`).catch(ignore);
   import('lottie-web/build/player/lottie_light').catch(ignore);

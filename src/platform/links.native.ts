@@ -20,7 +20,7 @@ function untilAppIsBack(): Promise<void> {
   });
 }
 
-/** Without a browser's name, Android would hand links of our own sites back to this app. */
+/** Without an explicit browser, Android would open links to our own sites in this app again. */
 async function findBrowser(): Promise<string | undefined> {
   if (system.os === 'ios') return undefined;
   const { preferredBrowserPackage, browserPackages } = await getCustomTabsSupportingBrowsersAsync();
@@ -39,7 +39,7 @@ export const links: Links = {
     return (await getCustomTabsSupportingBrowsersAsync()).browserPackages.length > 0;
   },
   browse: async (url, { bar, secondaryBar, controls }) => {
-    // A page that was left open would show again in place of this one.
+    // Otherwise a page that was left open would show instead of this one.
     await leftPage.close();
     const { type } = await openBrowserAsync(url, {
       browserPackage: await findBrowser(),
@@ -53,7 +53,7 @@ export const links: Links = {
       enableBarCollapsing: system.os === 'android',
       enableDefaultShareMenuItem: false,
     });
-    // Android answers when the browser has opened, and does not tell when it is closed.
+    // Android resolves once the browser is open, and doesn't report when it is closed.
     if (type === 'opened') await untilAppIsBack();
   },
 };

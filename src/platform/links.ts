@@ -6,7 +6,7 @@ import type { Links } from '@/platform/links.types';
 const isWebPage = (url: string) => /^https?:/i.test(url);
 const isOurs = (url: string) => /^(vizozedu|tivraapp\w+):/i.test(url);
 
-/** Of what other apps would open, a note tells the address. */
+/** URLs for other apps are only shown in a dialog. */
 export const links: Links = {
   open: async (url) => {
     if (isWebPage(url)) window.open(url, '_blank', 'noopener');
@@ -16,7 +16,7 @@ export const links: Links = {
   canOpen: async () => true,
   openLater: () => {
     const tab = window.open('', '_blank');
-    // The page that comes may know nothing of the app that opened it.
+    // The page must not have access to the app that opened it.
     if (tab) tab.opener = null;
     return {
       open: async (url) => (tab ? tab.location.replace(url) : links.open(url)),

@@ -10,7 +10,7 @@ export function getDeviceLocales(): DeviceLocale[] {
 
 export const getDeviceTimeZone = (): string => Intl.DateTimeFormat().resolvedOptions().timeZone;
 
-// Read when asked for: a browser takes long to find out its time zone.
+// Getters, since browsers take long to determine their time zone.
 const deviceSettings: DeviceSettings = {
   get locales() {
     return getDeviceLocales();
@@ -20,5 +20,5 @@ const deviceSettings: DeviceSettings = {
   },
 };
 
-/** A browser's settings stay as they are while the app is open. */
+/** In browsers, these settings don't change while the app is open. */
 export const useDeviceSettings = (): DeviceSettings => deviceSettings;

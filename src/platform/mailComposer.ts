@@ -20,7 +20,7 @@ function createRow(name: string, value: string) {
   return row;
 }
 
-/** Plays the phone's mail app: the message can be read and changed, but goes nowhere. */
+/** Simulates the phone's mail app: the message can be edited, but is never sent. */
 export const composeMail: ComposeMail = ({ recipients, subject, body = '' }) =>
   showSheet('New message', (close) => {
     const buttons = ['Cancel', 'Send'].map((text) => {

@@ -1,3 +1,3 @@
-/** The country of a language whose settings name none. */
+/** The default country of a language, for settings without one. */
 export const mainCountry = (languageCode: string): string =>
   languageCode === 'en' ? 'GB' : languageCode.toUpperCase();

@@ -1,2 +1,2 @@
-/** A browser window keeps the shape that its user gives it. */
+/** Browser windows can't be locked to an orientation. */
 export const lockPortrait = async (): Promise<void> => undefined;

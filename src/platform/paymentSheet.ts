@@ -9,7 +9,7 @@ const button =
 
 let prepared: { intent: SheetIntent; look: SheetLook } | undefined;
 
-/** Confirms, refuses or closes as its user says: no bank card is needed. */
+/** A simulated sheet, without a bank card: the user decides how the payment ends. */
 export const paymentSheet: PaymentSheet = {
   prepare: async (intent, look) => {
     prepared = { intent, look };

@@ -1,7 +1,7 @@
 import { File } from 'expo-file-system';
 import { extractTextFromImage } from 'expo-text-extractor';
 
-/** The lines of text on a photo, read on this device. The photo is gone afterwards, whatever happens. */
+/** Reads the lines of text in a photo, on the device itself. The photo is deleted in any case. */
 export async function readPhotoText(uri: string): Promise<string[]> {
   try {
     const texts = await extractTextFromImage(uri);

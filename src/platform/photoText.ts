@@ -1,6 +1,6 @@
-/** The lines of text on a photo, read on this device. The photo is gone afterwards, whatever happens. */
+/** Reads the lines of text in a photo, inside the browser. */
 export async function readPhotoText(uri: string): Promise<string[]> {
-  // Large, and seldom needed.
+  // Loaded on demand: it is large, and seldom needed.
   const { readText } = await import('@/platform/browser/textReader');
   return readText(uri);
 }

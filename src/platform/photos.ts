@@ -10,19 +10,19 @@ import type { PickedFile } from '@/platform/documentPicker';
 import { readFileSize } from '@/platform/fileSize';
 import { system } from '@/platform/system';
 
-/** Enough to read a document, and small enough to be sent. */
+/** Good enough to read a document, and small enough to upload it. */
 export const photoQuality = system.os === 'ios' ? 0.2 : 0.5;
 
 const options: ImagePickerOptions = {
   mediaTypes: ['images'],
   quality: photoQuality,
-  // Else an iPhone may hand over its own format, which nobody else reads.
+  // Otherwise iPhones may return their own format, which hardly anything else can read.
   preferredAssetRepresentationMode: UIImagePickerPreferredAssetRepresentationMode.Compatible,
 };
 
 /**
- * Android's picker describes the original, and gives a smaller copy: a PNG has stayed one, all else is
- * a JPEG by now. A browser gives the original.
+ * Android's picker returns a compressed copy, but the original's type: PNGs stay PNGs, and
+ * everything else becomes a JPEG. Browsers return the original.
  */
 const findType = ({ uri, mimeType }: ImagePickerAsset) =>
   system.os === 'android' && uri.startsWith('file:') && !uri.endsWith('.png')
@@ -37,7 +37,7 @@ function toFile({ assets }: ImagePickerResult): PickedFile | null {
   return { uri, type: findType(photo), name: fileName ?? undefined, size };
 }
 
-/** Photos of the phone; null when the user goes back without one. */
+/** The phone's photo library; null if the user cancels. */
 export const photos = {
   choose: async () => toFile(await launchImageLibraryAsync(options)),
 };

@@ -1,10 +1,10 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 
-/** In the browser other stores share the place, the secrets' twin among them. */
+/** In browsers, other stores use the same storage, the simulated secure store among them. */
 const getKeys = async () =>
   (await AsyncStorage.getAllKeys()).filter((key) => key.startsWith('@TIVRA_'));
 
-/** Small texts that may be read by anyone who holds the phone. */
+/** Unencrypted storage for small texts that are not sensitive. */
 export const plainStore = {
   get: (key: string): Promise<string | null> => AsyncStorage.getItem(key),
   set: (key: string, value: string): Promise<void> => AsyncStorage.setItem(key, value),

@@ -3,7 +3,7 @@ import { requireNativeModule } from 'expo';
 import type { SetPrivateScreen } from '@/platform/privateScreen.types';
 import { system } from '@/platform/system';
 
-/** Of modules/phone-system. */
+/** From modules/phone-system. */
 type PrivateScreen = { set: (isPrivate: boolean) => Promise<void> };
 
 export const setPrivateScreen: SetPrivateScreen = (isPrivate) => {

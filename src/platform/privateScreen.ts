@@ -1,4 +1,4 @@
 import type { SetPrivateScreen } from '@/platform/privateScreen.types';
 
-/** A browser takes no pictures of its pages for others to see. */
+/** Browsers have no app switcher that could show the page. */
 export const setPrivateScreen: SetPrivateScreen = () => undefined;

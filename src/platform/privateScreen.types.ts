@@ -1,5 +1,5 @@
 /**
- * Android takes the picture for its list of open apps before the app can hide anything: while the
+ * Android takes the screenshot for its app switcher before the app can hide anything. While the
  * screen is private, there is none.
  */
 export type SetPrivateScreen = (isPrivate: boolean) => void;

@@ -3,7 +3,7 @@ import type { PrivateStore } from '@/platform/privateStore.types';
 
 const entryOf = (key: string) => `tivra.private.${key}`;
 
-/** A browser protects nothing: here the users are the sandbox's. */
+/** Unprotected: in browsers, there are only the sandbox's users. */
 export const privateStore: PrivateStore = {
   get: async (key) => localEntries.getItem(entryOf(key)),
   set: async (key, text) => localEntries.setItem(entryOf(key), text),

@@ -34,7 +34,7 @@ const subscribeTo = (event: Event) => (listener: (message: PushMessage) => void)
 
 const getPermission: Push['getPermission'] = async () => readPermission('push') ?? 'not-determined';
 
-/** `?notification=purchases` plays the press of a message with that path, which starts the app. */
+/** `?notification=purchases` simulates a start by a notification with that path. */
 function readInitialMessage(): PushMessage | null {
   const redirectURL = new URLSearchParams(location.search).get('notification');
   return redirectURL ? { data: { redirectURL } } : null;
@@ -46,7 +46,7 @@ async function getAccess(): Promise<NotificationAccess> {
   return permission === 'denied' ? 'blocked' : 'askable';
 }
 
-/** The sandbox sends the messages, and says with `event` whether one arrives or is pressed. */
+/** The sandbox sends the notifications. `event` says whether one arrives or is pressed. */
 export const push: Push = {
   getPermission,
   requestPermission: async () => {

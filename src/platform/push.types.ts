@@ -1,6 +1,6 @@
 export type PushPermission = 'authorized' | 'provisional' | 'denied' | 'not-determined';
 
-/** Whether messages may be shown; once "blocked", the phone's settings alone can change it. */
+/** Whether notifications may be shown. "blocked" can only be changed in the phone's settings. */
 export type NotificationAccess = 'allowed' | 'askable' | 'blocked';
 
 export type PushMessage = {
@@ -17,15 +17,15 @@ export type Push = {
   requestPermission: () => Promise<PushPermission>;
   getAccess: () => Promise<NotificationAccess>;
   getToken: () => Promise<string>;
-  /** After a sign-out: takes away what is shown, and lets nothing more through to the token so far. */
+  /** For a sign-out: dismisses all notifications, and deletes the token so that no more arrive. */
   forgetUser: () => void;
   setBadge: (count: number) => Promise<void>;
-  /** The message whose press started the app. */
+  /** The notification that started the app. */
   getInitialMessage: () => Promise<PushMessage | null>;
-  /** A message whose press brought the app back to the front. */
+  /** A press on a notification that brought the app back to the foreground. */
   onOpened: Subscribe;
-  /** A message that arrived while the app was in front. */
+  /** A notification that arrived in the foreground. */
   onMessage: Subscribe;
-  /** The press of a message that was shown while the app was in front. */
+  /** A press on a notification that was shown in the foreground. */
   onPressed: Subscribe;
 };

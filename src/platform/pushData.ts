@@ -1,9 +1,9 @@
 type Values = Record<string, unknown> | null | undefined;
 
-/** What the messaging service notes on a message for itself. */
+/** Fields that the messaging service adds for itself. */
 const isServiceNote = (name: string) => /^(gcm|google)\./.test(name);
 
-/** The texts that a message carries; an iPhone keeps them in its payload instead of its data. */
+/** The texts in a notification's data. iPhones have them in the payload instead. */
 export const readPushData = (payload: Values, data: Values): Record<string, string> =>
   Object.fromEntries(
     Object.entries({ ...payload, ...data }).filter(

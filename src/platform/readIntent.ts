@@ -1,7 +1,7 @@
 /**
- * What an `intent:` address describes, by which pages name apps on Android: `bank://pay` for
- * `intent://pay#Intent;scheme=bank;package=com.bank;end`, and a page for whoever has no such app. Any
- * other address stays as it is.
+ * Parses an `intent:` URL, by which web pages open apps on Android: returns `bank://pay` for
+ * `intent://pay#Intent;scheme=bank;package=com.bank;end`, and a fallback page if the app isn't
+ * installed. Any other URL stays as it is.
  */
 export function readIntent(address: string): { target: string; fallback?: string } {
   const [, rest = '', list = ''] = /^intent:(.*)#Intent;(.*)/i.exec(address) ?? [];

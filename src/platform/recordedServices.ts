@@ -7,7 +7,7 @@ import type {
   Survey,
 } from '@/platform/vendors.types';
 
-/** They stand in for the outside services, in the browser and wherever none is connected. */
+/** They replace the outside services in browsers, and in builds without them. */
 
 export const recordedAppAnalytics: AppAnalytics = {
   logEvent: async (name, properties) => recordEvent('firebase', 'event', name, properties),

@@ -1,13 +1,13 @@
-/** Texts that are changed from outside while the app runs. */
+/** Texts that can be changed remotely while the app runs. */
 export type RemoteConfigService = {
   setDefaults: (texts: Record<string, string>) => Promise<void>;
-  /** A fetch within this time of the last one answers what is there. */
+  /** Within this time after a fetch, the next one returns the cached texts. */
   setMinimumFetchInterval: (milliseconds: number) => Promise<void>;
-  /** True when the fetched texts differ from those in use, which they replace. */
+  /** Fetches the texts and puts them to use. True if they differ from the previous ones. */
   fetchAndActivate: () => Promise<boolean>;
-  /** Puts to use what an announced change has brought. */
+  /** Puts the texts of an announced change to use. */
   activate: () => Promise<boolean>;
   getText: (key: string) => string | undefined;
-  /** Announces changes, or why it can't; returns how to stop that. */
+  /** Announces changes, or an error. Returns the unsubscribe function. */
   subscribe: (listener: (error?: unknown) => void) => () => void;
 };

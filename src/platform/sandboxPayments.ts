@@ -9,7 +9,7 @@ async function call(method: 'GET' | 'POST', { clientSecret }: SheetIntent): Prom
   return isConfirmed ? 'paid' : 'open';
 }
 
-/** The sandbox's payment service, for the sheets that are only played. */
+/** The sandbox's payment service, for simulated payment sheets. */
 export const sandboxPayments = {
   confirm: (intent: SheetIntent) => call('POST', intent),
   findOut: (intent: SheetIntent) => call('GET', intent),

@@ -13,7 +13,7 @@ async function fetchAndActivate(): Promise<boolean> {
   return JSON.stringify(active) !== before;
 }
 
-/** The sandbox's texts; other profiles have their defaults only. */
+/** The sandbox's texts; other profiles only have their defaults. */
 export const sandboxRemoteConfig: RemoteConfigService = {
   setDefaults: async (texts) => {
     defaults = texts;

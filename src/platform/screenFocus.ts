@@ -1,16 +1,16 @@
 import type { FollowFocus, GiveFocus } from '@/platform/screenFocus.types';
 
-/** Some screens have their title once they have loaded, and a sheet that leads on closes slowly. */
+/** Delays of further attempts: some titles appear only after loading, and sheets close slowly. */
 const CHANCES = [500, 1000];
 
-/** A field that wants the focus by itself, or a panel that is open, keeps it. */
+/** Doesn't take the focus from anything visible, such as an autofocused field or an open panel. */
 function takeFocus(part: HTMLElement | undefined) {
   const { activeElement, body } = document;
   const isLost = activeElement === body || !activeElement?.checkVisibility();
   if (isLost) part?.focus({ preventScroll: true });
 }
 
-/** The one in front: a screen that is covered is still there, but not drawn. */
+/** The title of the screen on top: covered screens are still in the DOM, but not visible. */
 function findTitle(): HTMLElement | undefined {
   const title = [...document.querySelectorAll<HTMLElement>('h1')]
     .filter((one) => one.checkVisibility())
@@ -34,7 +34,7 @@ export const followFocus: FollowFocus = ({ isFocused, addListener }) => {
     setTimeout(takeBack);
     takeBackLater();
   });
-  // What had the focus may make way for something else. A sheet that closes gives it back by itself.
+  // The focused element may be replaced. When a sheet closes, it restores the focus itself.
   const changes = new MutationObserver(() => {
     if (!place || place.isConnected || !isFocused()) return;
     place = undefined;

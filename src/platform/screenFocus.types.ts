@@ -2,15 +2,15 @@ import type { View } from 'react-native';
 
 export type FollowedScreen = {
   isFocused: () => boolean;
-  /** Tells whenever the screen shows again, and answers how to stop that. */
+  /** Calls the listener whenever the screen is shown again. Returns the unsubscribe function. */
   addListener: (event: 'focus', listener: () => void) => () => void;
 };
 
 /**
- * Puts the keyboard and the screen reader on the title of a screen that opens, and back to where
- * they were on one that shows again. Gives what ends that.
+ * Moves the focus of the keyboard and the screen reader to the title of a screen that opens, and
+ * restores it on a screen that is shown again. Returns a function that stops this.
  */
 export type FollowFocus = (screen: FollowedScreen) => () => void;
 
-/** Puts the keyboard on a part, which it would lose when what it is on goes away. */
+/** Focuses an element, so that the focus isn't lost when the current one disappears. */
 export type GiveFocus = (part: View | null) => void;

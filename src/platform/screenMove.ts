@@ -1,7 +1,7 @@
-/** How a phone brings a screen and takes it away again. */
+/** The transitions between screens on a phone. */
 export type ScreenMove = 'push' | 'pop' | 'rise' | 'sink' | 'fade';
 
-/** How long the old screen stays while the new one still loads. */
+/** How long the old screen stays while the new one is still loading. */
 const LONGEST_WAIT = 250;
 const timing = { duration: 220, easing: 'cubic-bezier(0.2, 0.6, 0.2, 1)', fill: 'both' } as const;
 
@@ -22,9 +22,9 @@ const ways: Record<ScreenMove, { from: Keyframe; to: Keyframe; isOldAbove?: bool
 export const SCREENS_CLASS = 'tivra-screens';
 
 /**
- * A screen under another one keeps its place in the layout, as on a phone: with `display: none` its
- * lists lost their sizes, began anew and played their entrance again. `visibility` alone would
- * not do: what has made an entrance says of itself that it is visible, and could be reached.
+ * Covered screens stay in the layout, as on phones: with `display: none`, their lists would lose
+ * their size, start over and replay their entrance. `visibility` alone isn't enough: elements that
+ * have played an entrance are explicitly visible, and could still be reached.
  */
 export function keepScreensBeneath(): void {
   const style = document.createElement('style');
@@ -37,12 +37,15 @@ export function keepScreensBeneath(): void {
 export const canMoveScreens = () =>
   'animate' in Element.prototype && !matchMedia('(prefers-reduced-motion: reduce)').matches;
 
-/** Call it while the old screen is still shown, and the answer once the new one is in the page. */
+/**
+ * Call this while the old screen is still shown, and the returned function once the new one
+ * is in the DOM.
+ */
 export function moveScreen(move: ScreenMove, old: HTMLElement) {
   const { from, to, isOldAbove } = ways[move];
   const putBack = holdPlace(old, isOldAbove);
 
-  /** Shows the change; the answer ends it early. */
+  /** Shows the transition. Returns a function that ends it early. */
   return function show(opened: HTMLElement): () => void {
     const hasLeft = !old.isConnected;
     if (hasLeft) putBack();
@@ -69,7 +72,7 @@ export function moveScreen(move: ScreenMove, old: HTMLElement) {
   };
 }
 
-/** What is taken out of the page forgets how far it was scrolled. */
+/** Elements that are removed from the DOM lose their scroll position. */
 function holdPlace(screen: HTMLElement, isOnTop = false): () => void {
   const stack = screen.parentElement;
   const scrolled = [...screen.querySelectorAll('*')]
@@ -83,7 +86,7 @@ function holdPlace(screen: HTMLElement, isOnTop = false): () => void {
   };
 }
 
-/** What comes back into the page would enter once more. */
+/** Elements that return to the DOM would replay their entrance. */
 function skipEntrances(screen: HTMLElement) {
   for (const entrance of screen.getAnimations({ subtree: true })) {
     if (entrance.effect?.getComputedTiming().endTime !== Infinity) entrance.finish();

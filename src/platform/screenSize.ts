@@ -1,4 +1,4 @@
 import { Dimensions } from 'react-native';
 
-/** The played phone's screen is the browser's window, not the computer's screen. */
+/** The simulated phone's screen is the browser's window, not the computer's screen. */
 export const readScreenSize = () => Dimensions.get('window');

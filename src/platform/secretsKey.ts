@@ -1,7 +1,7 @@
 import { requireOptionalNativeModule } from 'expo';
 import { getItemAsync, setItemAsync } from 'expo-secure-store';
 
-/** Of modules/phone-system. */
+/** From modules/phone-system. */
 type SecretsKey = { delete: (service: string) => Promise<void> };
 
 /** The name of the library's own key. */
@@ -21,7 +21,7 @@ async function replaceIfBroken(): Promise<boolean> {
   const key = requireOptionalNativeModule<SecretsKey>('SecretsKey');
   if (!key) return false;
   await key.delete(TRIAL);
-  // If not even a new key works, no key is broken: the phone's store is out of reach for now.
+  // If not even a new key works, none is broken: the phone's store is unavailable for now.
   if (!(await isUsable(TRIAL))) return false;
   if (!(await isUsable(USUAL))) await key.delete(USUAL);
   return true;
@@ -30,8 +30,9 @@ async function replaceIfBroken(): Promise<boolean> {
 let replacement: Promise<boolean> | undefined;
 
 /**
- * Phones only: an update of Android can break the key that encrypts all secrets. They are lost then. This
- * deletes the broken key, and the library makes a new one. Answers whether it is worth trying again.
+ * Phones only. An Android update can break the key that encrypts all secrets, which are lost then.
+ * Deletes the broken key, so that the library creates a new one. Resolves to whether it is worth
+ * trying again.
  */
 export function replaceBrokenKey(): Promise<boolean> {
   replacement ??= replaceIfBroken().finally(() => (replacement = undefined));

@@ -5,7 +5,7 @@ const mockStored = new Map<string, string>();
 jest.mock('expo-secure-store', () => ({
   getItem: (name: string) => mockStored.get(name) ?? null,
   getItemAsync: async (name: string) => mockStored.get(name) ?? null,
-  // A phone takes its time to write, and does one after the other.
+  // Phones write slowly, and one entry after the other.
   setItemAsync: async (name: string, secret: string) => {
     mockStored.set(name, secret);
     await new Promise((resolve) => setTimeout(resolve, 20));

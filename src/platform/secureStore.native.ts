@@ -16,14 +16,15 @@ const options = { keychainAccessible: AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY };
 const entryOf = (key: string) => key.replace(/[^\w.-]/g, '.');
 
 /**
- * What has been read or written since the start. Every call to the gateway needs the session's tokens, and
- * some Androids take a second or more to decrypt one, while all other calls of Expo's modules wait.
+ * Caches what has been read or written. Every request to the gateway needs the session's tokens,
+ * and some Android phones take a second or more to decrypt one, which blocks all other calls of
+ * Expo's modules.
  */
 const known = new Map<string, string | null>();
 
 /**
- * Remembers a secret that was read, unless another has been written meanwhile. That there is none is not
- * remembered: an iPhone may not find it before its first unlock.
+ * Caches a secret that was read, unless another one has been written meanwhile. A missing secret
+ * isn't cached: an iPhone may not find it before its first unlock.
  */
 function keep(key: string, secret: string | null) {
   if (secret !== null && !known.has(key)) known.set(key, secret);
@@ -48,7 +49,7 @@ export const secureStore: SecureStore = {
     return known.get(key) ?? null;
   },
   set: async (key, secret) => {
-    // Before it is stored: a removal during that time must win.
+    // Cached before it is stored, so that a removal in the meantime wins.
     known.set(key, secret);
     try {
       await withKey(() => setItemAsync(entryOf(key), secret, options));

@@ -3,7 +3,7 @@ import type { SecureStore } from '@/platform/secureStore.types';
 
 const entryOf = (key: string) => `tivra.secure.${key}`;
 
-/** A browser protects nothing: here these are the sandbox's play tokens. */
+/** Unprotected: in browsers, there are only the sandbox's tokens. */
 export const secureStore: SecureStore = {
   get: async (key) => localEntries.getItem(entryOf(key)),
   peek: (key) => localEntries.getItem(entryOf(key)),

@@ -1,7 +1,7 @@
-/** Secrets, kept where the phone protects them. */
+/** Storage for secrets, protected by the phone. */
 export type SecureStore = {
   get: (key: string) => Promise<string | null>;
-  /** As `get`, for what must be known at once. */
+  /** A synchronous `get`. */
   peek: (key: string) => string | null;
   set: (key: string, secret: string) => Promise<void>;
   remove: (key: string) => Promise<void>;

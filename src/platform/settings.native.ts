@@ -3,7 +3,7 @@ import { Platform } from 'react-native';
 import { deployment } from '@/platform/deployment';
 import type { Settings } from '@/platform/settings.types';
 
-// Android's emulator reaches the computer that it runs on under an address of its own.
+// Android's emulator reaches its host computer at a special address.
 const computer = Platform.OS === 'android' ? '10.0.2.2' : 'localhost';
 
 export const settings: Settings = {

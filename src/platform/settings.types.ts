@@ -16,7 +16,7 @@ export type DeploymentSettings = {
   tokenizerUrl?: string;
   /** Where the schemes of a bank card are looked up by its first digits. */
   cardMetadataUrl?: string;
-  /** What the addresses of the product's sites have in common. */
+  /** The domain that the product's sites have in common. */
   webDomain?: string;
   /** The origins whose links open the app, separated by commas. */
   webLinkOrigins?: string;
@@ -35,13 +35,13 @@ export type DeploymentSettings = {
   screebAndroidChannelId?: string;
   screebIosChannelId?: string;
   amplitudeApiKey?: string;
-  /** The outside services whose libraries the build carries (app.services.json), with commas. */
+  /** The outside services whose libraries are in the build (app.services.json), comma-separated. */
   connectedServices?: string;
 };
 
 export type Settings = DeploymentSettings & {
-  /** Where the sandbox answers, which stands in for every service that has no setting. */
+  /** The URL of the sandbox, which replaces every service without a setting. */
   sandboxUrl: string;
-  /** Where the identity provider sends the user back to. */
+  /** The URL to which the identity provider redirects the user. */
   identityRedirectUrl: string;
 };

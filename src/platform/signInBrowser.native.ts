@@ -28,7 +28,7 @@ export const signInBrowser: SignInBrowser = {
 
     const isPreferredUsable = preferredBrowserPackage && usable.includes(preferredBrowserPackage);
     const chosen = isPreferredUsable ? preferredBrowserPackage : usable[0];
-    // A browser that refuses it opens the page all the same.
+    // Only an optimisation: without it, the browser still opens the page.
     warmUpAsync(chosen).catch(() => undefined);
     return chosen;
   },

@@ -2,7 +2,7 @@ import { dismissAuthSession } from 'expo-web-browser';
 
 import type { SignInBrowser } from '@/platform/signInBrowser.types';
 
-// Nobody would take what a page brings back after the app has been loaded anew.
+// After a reload, nothing would handle the page's answer.
 if (typeof document !== 'undefined') addEventListener('pagehide', dismissAuthSession);
 
 /** The page opens in a window of the browser that the app already runs in. */

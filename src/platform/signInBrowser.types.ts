@@ -2,17 +2,14 @@
 export type CustomTabBrowser = 'chromeCustomTab' | 'samsungCustomTab' | 'firefoxCustomTab';
 
 export type SignInBrowser = {
-  /** What the phone says of its browsers, for a crash report. */
+  /** A description of the phone's browsers, for crash reports. */
   describe: () => Promise<string>;
-  /**
-   * The browser to open the page in, undefined where any will do.
-   * Null: none of the allowed ones is installed.
-   */
+  /** The browser for the page: undefined if any will do, null if no allowed one is installed. */
   choose: (allowed?: readonly CustomTabBrowser[]) => Promise<string | null | undefined>;
   /** Closes the page that is open, or was left open. */
   close: () => void;
-  /** Shows the page again that was left open; false when there is none any more. */
+  /** Shows a page again that was left open; false if it no longer exists. */
   showAgain: () => Promise<boolean>;
-  /** Whether a page stays open, and can still be finished, when its user comes back to the app. */
+  /** Whether a page stays open when the user returns to the app, and can still be completed. */
   mayAnswerLater: boolean;
 };

@@ -7,29 +7,29 @@ import { signInBrowser } from '@/platform/signInBrowser';
 
 export type PageRequest = {
   redirectUrl: string;
-  /** Absent values are left out. */
+  /** Undefined values are left out. */
   additionalParameters: Record<string, string | undefined>;
   /**
-   * The page that was opened has ended, with an answer or without. Android's may still answer after
-   * the user has left it: then this is told a second time.
+   * Called when the page has ended, with or without an answer. On Android, it may still answer
+   * after the user has left it: then this is called a second time.
    */
   onPageEnd?: (isAnswered: boolean) => void;
 };
 
-/** Without these, the link that leads back from the page is worth nothing. */
+/** Needed to make use of the link with which the page returns to the app. */
 type Secrets = { state: string; codeVerifier?: string };
 export type Answer = Secrets & { link: string };
 
 type Asked = PageRequest['additionalParameters'];
 type Page = { asked: Asked; isLeft: boolean; end: () => void };
 
-/** The page that was opened last, for as long as it may answer. */
+/** The latest page, as long as it may answer. */
 let page: Page | undefined;
 
 const SECRETS_KEY = '@TIVRA_OPENIDCONNECT_PAGE';
 const forgetSecrets = () => secureStore.remove(SECRETS_KEY).catch(() => undefined);
 
-/** Android may end the app while the page is open, and starts it anew with the answer. */
+/** Android may kill the app while the page is open, and restart it with the answer. */
 async function keepSecrets({ state, codeVerifier }: Secrets) {
   if (!signInBrowser.mayAnswerLater) return;
   const text = JSON.stringify({ state, codeVerifier } satisfies Secrets);
@@ -37,7 +37,7 @@ async function keepSecrets({ state, codeVerifier }: Secrets) {
 }
 
 function close() {
-  // An earlier start of the app may have left one too.
+  // An earlier run of the app may have left one open, too.
   signInBrowser.close();
   page?.end();
 }
@@ -50,14 +50,14 @@ function waitForLink(isWanted: (link: string) => unknown, isEnded: Promise<undef
   return Promise.race([link, isEnded]).finally(stop);
 }
 
-/** Whether somebody who asks for this may mean the page that was opened for that. */
+/** Whether a new sign-in can continue on the page that was opened for an earlier one. */
 const isSame = (asked: Asked, before: Asked) =>
   asked.login === before.login &&
   ['invitation', 'reset-password'].every((name) => !asked[name] || asked[name] === before[name]);
 
-/** The identity provider's page, in a browser over the app. There is one: the newest replaces the last. */
+/** The identity provider's page in the in-app browser. There is only one: a new one replaces it. */
 export const signInPage = {
-  /** Gives the link with which the page leads back; nothing when it ends without. */
+  /** Resolves to the link that returns to the app; undefined if the page ends without one. */
   show: async (
     authorization: AuthRequest,
     { url, browserPackage }: { url: string; browserPackage?: string },
@@ -65,7 +65,7 @@ export const signInPage = {
   ): Promise<string | undefined> => {
     close();
     const own: Page = { asked: additionalParameters, isLeft: false, end: () => undefined };
-    // A browser does not tell of a page that the app has closed itself.
+    // The browser doesn't report a page that the app itself has closed.
     const isEnded = new Promise<undefined>((resolve) => {
       own.end = () => resolve(undefined);
     });
@@ -94,18 +94,21 @@ export const signInPage = {
     }
   },
 
-  /** Whoever has looked up a code in another app goes on where they were. False when no page was left. */
+  /**
+   * Lets the user continue where they were, for example after looking up a code in another app.
+   * False if no page was left open.
+   */
   showAgain: async ({ additionalParameters }: PageRequest): Promise<boolean> =>
     page?.isLeft === true &&
     isSame(additionalParameters, page.asked) &&
     (await signInBrowser.showAgain()),
 
-  /** Its user is on it: whoever has left it may open another. */
+  /** False once the user has left the page: then they may open another one. */
   isOpen: () => page?.isLeft === false,
 
   close,
 
-  /** The answer with which Android has started the app anew, while nobody has made use of it. */
+  /** The answer with which Android has restarted the app, unless it has already been used. */
   findAnswer: async (redirectUrl: string): Promise<Answer | undefined> => {
     const link = await incomingLinks.getInitial();
     if (!link?.startsWith(redirectUrl)) return undefined;

@@ -2,14 +2,17 @@ import { hide, preventAutoHideAsync } from 'expo-splash-screen';
 
 import { afterFrame } from '@/platform/afterFrame';
 
-/** The splash goes after this time at the latest, whatever has happened. */
+/** The splash screen is hidden after this time, whatever has happened. */
 const LONGEST = 3000;
 
-/** Keeps the splash until `hideSplash`. By itself it would go with the first view, even an empty one. */
+/**
+ * Keeps the splash screen until `hideSplash`. By default, it is hidden with the first view, even if
+ * that is empty.
+ */
 export function keepSplash(): void {
   void preventAutoHideAsync();
   setTimeout(hide, LONGEST);
 }
 
-/** Call this when there is something to see: the splash goes with the next frame. */
+/** Call this when there is something to see: hides the splash screen after the next frame. */
 export const hideSplash = (): void => afterFrame(hide);

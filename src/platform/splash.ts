@@ -1,3 +1,3 @@
-/** A browser shows its own page until the app's is there. */
+/** Browsers have no splash screen. */
 export const keepSplash = () => undefined;
 export const hideSplash = () => undefined;

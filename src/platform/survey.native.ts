@@ -4,7 +4,7 @@ import { isConnected } from '@/platform/connectedServices';
 import { recordedSurvey } from '@/platform/recordedServices';
 import type { EventProperties, Survey } from '@/platform/vendors.types';
 
-/** The library's types ask for a map, but only an object's own entries reach the phone's side. */
+/** The library's types require a Map, but only an object's own properties reach the native side. */
 const toMap = (properties?: EventProperties) =>
   Object.assign(new Map<string, unknown>(), properties);
 

@@ -8,7 +8,7 @@ import { createUuid } from '@/platform/uuid';
 
 const DEVICE_KEY = 'tivra.device';
 
-/** iOS has no lasting id of its own; the keychain keeps ours when the app is installed again. */
+/** iOS has no permanent device id. The keychain keeps ours when the app is reinstalled. */
 function keychainId(): string {
   const options = { keychainAccessible: SecureStore.AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY };
   const created = createUuid();
@@ -17,7 +17,7 @@ function keychainId(): string {
     if (!known) SecureStore.setItem(DEVICE_KEY, created, options);
     return known ?? created;
   } catch {
-    // A message may start the app before the phone has been unlocked for the first time.
+    // A push message may start the app before the phone's first unlock.
     return created;
   }
 }

@@ -12,7 +12,7 @@ const phones = {
   android: { name: 'Android', osVersion: '16', brand: 'Google' },
 };
 
-/** The browser plays an iPhone, or with "?os=android" an Android phone for as long as the tab lives. */
+/** Browsers simulate an iPhone, or with "?os=android" an Android phone until the tab is closed. */
 function playedOs(): System['os'] {
   const search = typeof location === 'undefined' ? '' : location.search;
   const asked = new URLSearchParams(search).get('os');

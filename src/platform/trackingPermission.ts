@@ -4,7 +4,7 @@ import type { TrackingPermission } from '@/platform/trackingPermission.types';
 const getStatus: TrackingPermission['getStatus'] = async () =>
   readPermission('tracking') ?? 'not-determined';
 
-/** The browser answers with its stored permission, else agrees. */
+/** The permission that is stored in the browser. Granted if there is none yet. */
 export const trackingPermission: TrackingPermission = {
   getStatus,
   request: async () => {

@@ -1,4 +1,4 @@
-/** Whether the user lets the app recognise them across other companies' apps. */
+/** Whether the user allows the app to track them across other companies' apps. */
 export type TrackingStatus = 'authorized' | 'denied' | 'not-determined';
 
 export type TrackingPermission = {

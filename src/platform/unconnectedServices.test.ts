@@ -9,7 +9,7 @@ import { survey } from './survey.native';
 
 jest.mock('@/platform/eventRecorder');
 
-// Without their phone side the libraries can do nothing.
+// The libraries don't work without their native side.
 jest.mock('@/platform/braze', () => ({}));
 jest.mock('@amplitude/analytics-react-native', () => ({}));
 jest.mock('@react-native-firebase/analytics', () => ({}));

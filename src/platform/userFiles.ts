@@ -1,4 +1,4 @@
 import type { DeleteUserFiles } from '@/platform/userFiles.types';
 
-/** A browser makes none. */
+/** Browsers have no such files. */
 export const deleteUserFiles: DeleteUserFiles = () => undefined;

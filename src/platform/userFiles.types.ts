@@ -1,2 +1,2 @@
-/** Deletes the files that the app has made for its user: what they chose to send, what they shared. */
+/** Deletes the files created for the user: documents to upload, and shared files. */
 export type DeleteUserFiles = () => void;

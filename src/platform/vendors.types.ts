@@ -1,6 +1,6 @@
 export type EventProperties = Record<string, unknown>;
 
-/** Counts what people do in the app, in the vendor's European data centre. */
+/** Usage analytics, in the vendor's European data centre. */
 export type ProductAnalytics = {
   init: (apiKey: string) => Promise<void>;
   track: (name: string, properties?: EventProperties, options?: EventProperties) => void;
@@ -16,7 +16,7 @@ export type AppAnalytics = {
   logScreen: (name: string) => Promise<void>;
 };
 
-/** Asks people in the app what they think of it. */
+/** In-app surveys. */
 export type Survey = {
   start: (channelIds: { android: string; ios: string }, userId: string) => void;
   track: (name: string, properties?: EventProperties) => void;
@@ -24,7 +24,7 @@ export type Survey = {
   close: () => void;
 };
 
-/** Writes to people by push message and in the app. */
+/** Push notifications and in-app messages. */
 export type CustomerEngagement = {
   requestPushPermission: () => void;
   changeUser: (userId: string) => void;
@@ -32,12 +32,12 @@ export type CustomerEngagement = {
 };
 
 export type CrashReporter = {
-  /** Only from then on does it hear of what ends the app. */
+  /** Crashes are only reported from then on. */
   start: () => void;
-  /** Kept with the next error. */
+  /** Attached to the next error. */
   log: (message: string) => void;
   recordError: (error: unknown, name: string) => void;
-  /** Ends the app, to see whether crash reports arrive. */
+  /** Crashes the app, to test the crash reports. */
   crash: () => void;
 };
 

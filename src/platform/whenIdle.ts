@@ -1,9 +1,9 @@
-/** A browser that has nothing to draw may never call itself idle. */
+/** A browser that has nothing to render may never become idle. */
 const LONGEST_WAIT = 1000;
 
-/** Runs the task once nothing more urgent goes on; the returned function calls it off. */
+/** Runs the task when the browser is idle. Returns a function that cancels it. */
 export function whenIdle(task: () => void): () => void {
-  // Safari cannot tell.
+  // Safari has no `requestIdleCallback`.
   if (typeof requestIdleCallback === 'undefined') {
     const timer = setTimeout(task);
     return () => clearTimeout(timer);

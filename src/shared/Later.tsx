@@ -1,8 +1,8 @@
 import { useDeferredValue, type ReactNode } from 'react';
 
 /**
- * What nobody sees at once: it is drawn right after everything else has been shown. Its place, or an
- * entrance that hides it, keeps the screen from jumping.
+ * Defers content that isn't visible at first until the first render is done. Reserve its space, or
+ * bring it in with an animation, so that the layout doesn't jump.
  */
 export function Later({ children }: { children: ReactNode }) {
   const isDue = useDeferredValue(true, false);

@@ -9,7 +9,7 @@ import { Messages } from './Messages';
 
 type Tell = (text: string) => void;
 
-/** Gives what a screen of that moment holds on to. */
+/** Passes on the functions that a screen would have captured at that moment. */
 function Teller({ children }: { children: (tell: Tell[]) => ReactNode }) {
   const { showBottomSnackbar } = use(BottomSnackbarContext);
   const { showSnackbar } = use(SnackbarContext);

@@ -4,10 +4,10 @@ import { useAuth } from '@/core/session';
 import { BottomSnackbarManager, SnackbarManager } from '@qirv-uikit';
 import { SnackbarProviderV2 } from '@tivra-uikit';
 
-/** Shows the short messages of both kits. They end with the session: nobody else is to read them. */
+/** Hosts the snackbars of both kits. Cleared at sign-out, so that the next user can't read them. */
 export function Messages({ children }: PropsWithChildren) {
   const { isSignout } = useAuth();
-  // What the welcome screen tells belongs to whoever is signing in.
+  // Changes at sign-out only: messages of the welcome screen survive the sign-in.
   const [audience, setAudience] = useState({ isSignout, number: 0 });
   if (audience.isSignout !== isSignout) {
     setAudience({ isSignout, number: audience.number + Number(isSignout) });

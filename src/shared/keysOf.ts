@@ -1,6 +1,6 @@
 /**
- * The keys of a list's rows, for React: each row's id, and another text where the list holds an id
- * again. Rows with equal keys would double, or stay when their list has changed.
+ * React keys for a list's rows: each row's id, with a suffix if the list contains it again. Rows
+ * with equal keys would be duplicated, or stay after they were removed.
  */
 export function keysOf<Row>(
   rows: readonly Row[] | null | undefined,

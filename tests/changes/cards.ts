@@ -28,7 +28,7 @@ async function findMealCard(client: ApolloClient): Promise<MealCard & { id: stri
   return { ...card, id: card.id };
 }
 
-/** The cards of all shops, the newest first: one on its way, one that has arrived, one in use. */
+/** The multi-shop cards, newest first: one on its way, one that has arrived, one in use. */
 async function findMultiShopCards(client: ApolloClient) {
   const { data } = await client.query({
     query: PURCHASED_CARDS,

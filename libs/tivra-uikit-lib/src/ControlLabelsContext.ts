@@ -1,24 +1,24 @@
 import { createContext } from 'react';
 
-/** What screen readers say for what is drawn without words. */
+/** Screen reader labels for controls without text. */
 export interface ControlLabels {
   close: string;
   clear: string;
   back: string;
   /** The dots that open a menu of actions. */
   more: string;
-  /** Stop and start what moves by itself. */
+  /** Stop and start auto-play. */
   pause: string;
   resume: string;
-  /** A dot that asks for attention. */
+  /** A dot that marks something as needing attention. */
   attention: string;
   /** A struck-out amount. */
   refused: string;
-  /** The number beside something that holds news. */
+  /** The number of new items on a badge. */
   news: (count: string) => string;
-  /** The marks of a flow's steps. */
+  /** The step indicator of a flow. */
   step: (current: number, total: number) => string;
-  /** The marks of pages that are turned. */
+  /** The current page of a carousel. */
   place: (current: number, total: number) => string;
 }
 
@@ -36,5 +36,5 @@ export const englishLabels: ControlLabels = {
   place: (current, total) => `${current} of ${total}`,
 };
 
-/** The kit looks up no text: the app provides these in the user's language. */
+/** The kit has no translations: the app provides these in the user's language. */
 export const ControlLabelsContext = createContext(englishLabels);

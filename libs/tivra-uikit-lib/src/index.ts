@@ -1,4 +1,4 @@
-// Everything by its name: a family then runs only when it is first used.
+// Named exports only: with `export *`, every component's module would run at startup.
 export {
   AlertModal,
   type AlertModalProps,

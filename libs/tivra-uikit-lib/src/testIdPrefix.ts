@@ -1,2 +1,2 @@
-/** Begins every test id of this kit; the part's name follows. */
+/** Prefix of all test ids of this kit, followed by the component's name. */
 export const testIdPrefix = 'tivra-uikit-';

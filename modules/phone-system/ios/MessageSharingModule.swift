@@ -1,12 +1,12 @@
 import ExpoModulesCore
 
-/// Offers a message to other apps, also together with a document. Where React Native's own sheet is a popover,
-/// as on an iPhone that unfolds to the width of a tablet, it ends the app: only on iPads it is told its place.
+/// Shares a message, optionally with a document. React Native's own sheet is anchored only on iPads, and crashes the
+/// app wherever else it becomes a popover, such as on an iPhone that unfolds to tablet width.
 public final class MessageSharingModule: Module {
   public func definition() -> ModuleDefinition {
     Name("MessageSharing")
 
-    /// Ends when the user has chosen something, or nothing.
+    /// Resolves when the user has shared or cancelled.
     AsyncFunction("share") { (url: URL?, _: String, message: String, subject: String, promise: Promise) in
       guard let screen = appContext?.utilities?.currentViewController() else {
         throw Exceptions.AppContextLost()

@@ -30,7 +30,7 @@ const lyon = {
   country: 'FRA',
 };
 
-/** What each person holds. Days are counted from the moment the sandbox starts afresh. */
+/** What each person holds, with dates relative to the last reset. */
 const seedsOf = (now: number): Record<string, Seed> => ({
   camille: {
     account: {

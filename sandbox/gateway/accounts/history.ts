@@ -20,13 +20,13 @@ export type Received = {
   walletId: number;
   euros: number;
   daysAgo: number;
-  /** Days from now until it expires; below zero when it has. */
+  /** Days until it expires; negative once it has. */
   endsIn?: number;
   cancelled?: boolean;
   from: Distribution['from'];
 };
 
-/** Hands out the ids of everything in the sandbox, so that none occurs twice. */
+/** One id sequence for the whole sandbox, so no id occurs twice. */
 export type Ids = { lastId: number };
 
 const nextId = (ids: Ids) => (ids.lastId += 1);
@@ -42,7 +42,7 @@ export const receive = (now: number, ids: Ids, received: Received): Distribution
   from: received.from,
 });
 
-/** Buys as the app would have, so that what a wallet holds today follows from what was bought. */
+/** Replays a past purchase, so that today's balances match the purchase history. */
 export function buy(
   now: number,
   ids: Ids,

@@ -8,10 +8,10 @@ import { traitsByName, type FeeSeed, type SoldOutType, type Traits } from './sho
 import { towns } from './towns.ts';
 import { walletIds } from './wallets.ts';
 
-/** Something a shop sells as it stands: a voucher of a set amount, or an e-ticket. */
+/** A fixed item: a voucher of a set amount, or an e-ticket. */
 export type Article = { code: string; cents: number; titles: TranslatedText[] | null };
 
-/** What the ledger needs to know of a shop. */
+/** What the ledger needs to know about a shop. */
 export type Terms = {
   sale: Sale;
   minCents: number;
@@ -25,7 +25,7 @@ export type Terms = {
   order: { takes?: number; fails?: boolean };
 };
 
-/** A shop with the fields that the schema names, and the terms on which it sells. */
+/** A shop's fields as in the schema, plus the terms on which it sells. */
 export type Shop = {
   id: number;
   name: string;
@@ -64,7 +64,7 @@ export type Offer = { id: string; discountRatio: number | null; shop: Shop };
 
 export type Catalogue = {
   shops: ReadonlyMap<number, Shop>;
-  /** How many there are of each article when the sandbox starts afresh. */
+  /** Initial stock, by article code. */
   stocks: ReadonlyMap<string, number>;
   offersOf: (walletId: number) => readonly Offer[];
 };
@@ -84,7 +84,7 @@ const cardTypes: Record<Sale, [cardType: string, wording: string]> = {
   physical: ['PHYSICAL', 'FUEL_CARD'],
 };
 
-/** Discounts of the good deals, in turn; a shop keeps its own. */
+/** Good-deal discounts, assigned by shop id so that each shop keeps its own. */
 const discounts = [0.05, 0.08, 0.03, 0.1, 0.125, 0.04, 0.06, 0.075, 0.2];
 
 export function createCatalogue(baseUrl: string, now: number): Catalogue {
@@ -144,7 +144,7 @@ const offer = (
 ): Offer[] =>
   shops.map((shop) => ({ id: `${walletId}-${shop.id}`, discountRatio: discountOf(shop), shop }));
 
-/** The same shops over and over, one in each town, until there are 9,999. */
+/** Repeats the shops, one branch per town, until there are 9,999. */
 function copyShops(shops: Shop[]): Shop[] {
   return Array.from({ length: copies }, (_, index) => {
     const original = shops[index % shops.length] as Shop;
@@ -184,7 +184,7 @@ function buildShop(
     name,
     url: has('url') ? site : null,
     helpUrl: `${site}?page=help`,
-    // An address without a picture behind it: the app has to cope.
+    // A broken image URL, which the app has to handle.
     logoUrl: has('logo') ? picture('logo') : `${baseUrl}/media/missing.svg`,
     logoDescriptions: translate(`shop-${id}-logo`, tagline),
     pictureBlockMobileUrl: has('picture') ? picture('block') : null,
@@ -260,7 +260,7 @@ function buildTerms(
   };
 }
 
-/** The main categories that have a shop among the offers, each with one of its favourites. */
+/** Main categories with at least one offer, each with a shop to suggest. */
 export function categoriesOf(offers: readonly Offer[]) {
   return mainCategories.flatMap((category) => {
     const within = offers.filter(({ shop }) => shop.shopCategories.includes(category));

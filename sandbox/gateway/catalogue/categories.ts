@@ -2,7 +2,7 @@ import { translate, type Texts, type TranslatedText } from '../texts.ts';
 
 export type Category = { id: number; names: TranslatedText[]; children: Category[] };
 
-/** The app draws a pictogram of its own for each of the nine main categories, by its id. */
+/** The app has its own icon for each of the nine main categories, keyed by id. */
 const categories: [id: number, names: Texts, children: [id: number, names: Texts][]][] = [
   [
     8,
@@ -97,6 +97,6 @@ export const categoriesById: ReadonlyMap<number, Category> = new Map(
   mainCategories.flatMap((main) => [main, ...main.children].map((one) => [one.id, one] as const)),
 );
 
-/** A main category, or the one that a sub-category belongs to. */
+/** Maps a sub-category to its main category; a main category maps to itself. */
 export const mainCategoryOf = (id: number): Category | undefined =>
   mainCategories.find((main) => main.id === id || main.children.some((child) => child.id === id));

@@ -2,7 +2,7 @@ import type { Texts } from '../texts.ts';
 
 export type SoldOutType = 'CLOSED' | 'IN_STOCK' | 'NO_STOCK' | 'UNAVAILABLE';
 
-/** An article that a shop sells as it stands: a voucher of a set amount, or an e-ticket. */
+/** A fixed item: a voucher of a set amount, or an e-ticket. */
 export type ArticleSeed = { euros: number; stock: number; title?: Texts };
 
 export type FeeSeed = {
@@ -12,23 +12,23 @@ export type FeeSeed = {
   free?: boolean;
 };
 
-/** What sets one shop apart from the others that sell as it does. */
+/** Overrides what is typical for a shop's kind of `Sale`. */
 export type Traits = {
   min?: number;
   max?: number;
-  /** The highest amount of one card; a higher order becomes several cards. */
+  /** Maximum per card; a larger order is split into several cards. */
   cardMax?: number;
   articles?: ArticleSeed[];
   fee?: FeeSeed;
   soldOut?: SoldOutType;
-  /** A closure from so many days ahead to so many days ahead; the end may be open. */
+  /** An announced closure, in days from now; open-ended without `to`. */
   closure?: { from: number; to?: number };
   minDiscount?: number;
   novelty?: boolean;
   favorite?: boolean;
   identityRequired?: boolean;
   without?: ('conditions' | 'description' | 'logo' | 'picture' | 'url')[];
-  /** What happens to an order here, other than becoming a card within seconds. */
+  /** Overrides the normal outcome of an order: a card within seconds. */
   order?: { takes?: number; fails?: boolean };
 };
 

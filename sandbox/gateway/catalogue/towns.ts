@@ -1,4 +1,4 @@
-/** 106 towns, so that the shops sold in the app make more than 9,999 when each stands in all. */
+/** 106 towns: one branch of each shop per town makes more than 9,999 shops. */
 export const towns: readonly string[] =
   `Aix Albi Amiens Angers Annecy Antibes Anvers Arles Arras Auch Aurillac Auxerre Avignon Bastia
 Bayonne Beaune Beauvais Belfort Besançon Béziers Biarritz Blois Bordeaux Bourges Brest Briançon

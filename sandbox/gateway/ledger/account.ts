@@ -24,7 +24,7 @@ export type GivenAway = {
   endsAt?: number;
   cancelledAt?: number;
   canBeCancelled: boolean;
-  /** What it was taken from. */
+  /** The distribution that it was taken from. */
   distributionId?: number;
 };
 
@@ -50,7 +50,7 @@ export type Address = {
   phoneNumber?: string | null;
 };
 
-/** The physical card that many shops take. */
+/** A physical card accepted by many shops. */
 export type MultiShopCard = {
   address: Address;
   pin: string;
@@ -73,7 +73,7 @@ export type PurchasedCard = {
   orderId: string;
   walletId: number;
   cents: number;
-  /** What a bank card paid of it. */
+  /** The part paid by bank card. */
   paidByCardCents: number;
   boughtAt: number;
   expiresAt: number;
@@ -103,9 +103,9 @@ export type Account = {
   address: (Address & { label: string }) | null;
   bankDetails: { holder: string; iban: string; bic: string } | null;
   walletIds: number[];
-  /** Added to a wallet's id for that of the person's endowment in it; nothing unless told. */
+  /** Offset from a wallet's id to the id of the person's endowment in it; 0 by default. */
   endowmentOffset?: number;
-  /** Wallets that never received anything: they have no balance rather than a balance of zero. */
+  /** A wallet without any distribution has no balance, rather than a balance of zero. */
   distributions: Distribution[];
   givenAway: GivenAway[];
   credits: Credit[];
@@ -119,7 +119,7 @@ export type Account = {
 export const endowmentIdOf = ({ endowmentOffset = 0 }: Account, walletId: number) =>
   walletId + endowmentOffset;
 
-/** Requests name a wallet by its own id, or by that of the person's endowment in it. */
+/** Requests pass either the wallet's id or the id of the person's endowment in it. */
 export const findWalletId = (account: Account, id: number): number =>
   account.walletIds.find((walletId) => endowmentIdOf(account, walletId) === id) ?? id;
 
@@ -128,7 +128,7 @@ const isSpendable = (distribution: Distribution, now: number) =>
   distribution.leftCents > 0 &&
   (distribution.endsAt === undefined || distribution.endsAt > now);
 
-/** The money that can be spent, in the order in which it expires. */
+/** Spendable money, in order of expiry. */
 export const spendable = (account: Account, walletId: number, now: number): Distribution[] =>
   account.distributions
     .filter((one) => one.walletId === walletId && isSpendable(one, now))

@@ -16,7 +16,7 @@ type Issue = {
 
 const shippingDays = 2;
 
-/** A new card with codes of its own. They follow from its id, so that tests can rely on them. */
+/** Creates a card whose codes are derived from its id, so that tests can rely on them. */
 export function issueCard({ id, shop, item, address, boughtAt, ...rest }: Issue): PurchasedCard {
   const { sale, validDays } = shop.terms;
   return {
@@ -53,7 +53,7 @@ const multiShopCard = (
 const digits = (value: number, length: number) =>
   String(value % 10 ** length).padStart(length, '0');
 
-/** Thirteen digits with the check digit that scanners expect. */
+/** An EAN-13 number with a valid check digit. */
 export function articleNumber(id: number): string {
   const first = `29${digits(id * 7_919, 10)}`;
   const weighted = [...first].map((digit, index) => Number(digit) * (index % 2 === 0 ? 1 : 3));

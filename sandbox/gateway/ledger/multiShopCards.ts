@@ -10,7 +10,7 @@ const error = (code: string, message: string): GiftError => ({ code, message });
 export const findCard = (account: Account, cardId: number): PurchasedCard | undefined =>
   account.cards.find(({ id }) => id === cardId);
 
-/** A card on its way out is cancelled and paid back whole, one that was sent is opposed for a fee. */
+/** Cancels a card with a full refund before it ships; afterwards, opposes it for a fee. */
 export function cancelCard(ledger: Ledger, account: Account, cardId: number): GiftError | null {
   const card = findCard(account, cardId);
   const now = ledger.now();
@@ -27,7 +27,7 @@ export function cancelCard(ledger: Ledger, account: Account, cardId: number): Gi
   return null;
 }
 
-/** Back into the money it came from, as far as that still counts; the rest as new money. */
+/** Refunds distributions that are still valid; the rest becomes a new distribution. */
 function refund(ledger: Ledger, account: Account, walletId: number, cents: number): void {
   let open = Math.max(0, cents);
   const now = ledger.now();

@@ -13,7 +13,7 @@ export type Payment = {
   orderId: string;
   cents: number;
   answer: { hostedPaymentUrl: string | null; paid: boolean };
-  /** Where the hosted page goes when the user is done. */
+  /** Where the hosted payment page redirects when the user is done. */
   returnUrl: string;
 };
 
@@ -38,7 +38,7 @@ export type Order = {
   payment?: Payment;
 };
 
-/** What a test may decide about the next order. */
+/** Overrides by tests for the next order. */
 export type NextOrder = { fails?: boolean; takes?: number; code?: number };
 
 export type Ledger = {
@@ -51,7 +51,7 @@ export type Ledger = {
   /** How long shops take to answer, in milliseconds. */
   orderTakes: number;
   lastId: number;
-  /** Each signs its user in to the ticket office, once. */
+  /** Single-use tokens that sign a user in to the ticket office. */
   tickets: Set<string>;
 };
 
@@ -101,8 +101,8 @@ export function priceFor(
 }
 
 /**
- * Places an order once: the same id answers with the order it already names. The wallet pays and the
- * stock shrinks at once; both come back when the order fails.
+ * Idempotent: a known id returns the existing order. The wallet and the stock are debited at once,
+ * and restored if the order fails.
  */
 export function placeOrder(
   ledger: Ledger,
@@ -221,7 +221,7 @@ function answerLater(ledger: Ledger, order: Order, shop: Shop): void {
   }
 }
 
-/** Gives back what a failed or cancelled order took. */
+/** Restores the wallet and the stock after an order has failed or been cancelled. */
 export function giveBack(ledger: Ledger, order: Order): void {
   const account = ledger.accounts.get(order.personId);
   if (!account) return;
@@ -248,7 +248,7 @@ export function fail(
   giveBack(ledger, order);
 }
 
-/** Lets time pass: every order whose answer is due becomes cards, or fails. */
+/** Completes or fails every order whose answer is due. */
 export function settleOrders(ledger: Ledger): void {
   const now = ledger.now();
   for (const order of ledger.orders.values()) {

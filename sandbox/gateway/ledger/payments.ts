@@ -32,7 +32,7 @@ export type CardPayment = {
 
 export type PaymentAnswer = Payment['answer'] & { paymentId: string };
 
-/** The wallet pays what it can and the card the rest. Asked twice, an order answers the same. */
+/** The card pays what the wallet cannot. Idempotent: a known order gets the same answer. */
 export function payByCard(
   ledger: Ledger,
   account: Account,
@@ -91,7 +91,7 @@ function findPayingCard(account: Account, { savedCardId, token }: CardPayment) {
   return token ? readToken(token) : undefined;
 }
 
-/** The tokenizer puts into a token what may be shown of the card: `tok_<bin>_<last4>_<MM>_<YY>_…`. */
+/** Tokens carry the card data that may be shown: `tok_<bin>_<last4>_<MM>_<YY>_…`. */
 function readToken(token: string): PayingCard | undefined {
   const match = /^tok_(?:(\d{6,8})_)?(\d{4})_(?:(\d{1,2})_(\d{2,4})_)?/.exec(token);
   if (!match) return undefined;

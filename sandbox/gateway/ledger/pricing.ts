@@ -6,14 +6,14 @@ export type Item = { code: string; cents: number };
 
 export type Combination = { type: 'CEIL' | 'EQUAL' | 'FLOOR'; items: Item[] };
 
-/** What an employer pays of the e-tickets of some shops, as far as its limits reach. */
+/** An employer's contribution to the e-tickets of some shops, up to its limits. */
 export type Grant = {
   id: string;
   organizationId: string;
   walletId: number;
   shopIds: number[];
   endsAt?: number;
-  /** One of the three says how much of one e-ticket is paid. */
+  /** One of these three sets the contribution per e-ticket. */
   ratio?: number;
   fundedCents?: number;
   userPaysCents?: number;
@@ -21,7 +21,7 @@ export type Grant = {
   usedCount: number;
   limitCents?: number;
   usedCents: number;
-  /** The employer pays no more, whatever is left to the user. */
+  /** The employer's limit is reached, even if the user has some of theirs left. */
   isEmployerDone?: boolean;
 };
 
@@ -39,7 +39,7 @@ export const anyAmountCode = (shop: Shop) => `${shop.id}-any`;
 
 type Stocks = ReadonlyMap<string, number>;
 
-/** The cards that make up an amount, or those of the nearest amounts that can be served. */
+/** The cards that make up an amount, or the nearest amounts below and above it. */
 export function combine(shop: Shop, cents: number, stocks: Stocks): Combination[] {
   const { terms } = shop;
   if (terms.articles.length === 0) {
@@ -66,7 +66,7 @@ export function combine(shop: Shop, cents: number, stocks: Stocks): Combination[
   ];
 }
 
-/** As few cards as possible, none above the highest or below the lowest amount of one card. */
+/** Splits an amount into as few cards as possible, each within the limits of one card. */
 function splitAmount({ minCents, cardMaxCents }: Terms, cents: number): number[] {
   const full = Math.floor(cents / cardMaxCents);
   const rest = cents - full * cardMaxCents;
@@ -77,7 +77,7 @@ function splitAmount({ minCents, cardMaxCents }: Terms, cents: number): number[]
   return [...parts.slice(1), cardMaxCents - missing, rest + missing];
 }
 
-/** Every amount that the articles in stock can make up to the shop's limit, with the fewest of them. */
+/** Every total that the stock can make up within the shop's limit, with the fewest articles. */
 function reachableSums({ articles, maxCents }: Terms, stocks: Stocks): Map<number, Item[]> {
   let sums = new Map<number, Item[]>([[0, []]]);
   for (const { code, cents } of articles) {

@@ -19,7 +19,7 @@ const fileOf = (name: FontName) => {
   return join(import.meta.dirname, folder, `${name}.ttf`);
 };
 
-/** One line of type whose size is 100, from the origin of its baseline; its width in sizes. */
+/** A line of text as an SVG path at font size 100, and its width in ems. */
 export function setLine(text: string, name: FontName): { width: number; path: string } {
   const font = openFont(fileOf(name));
   const unit = 100 / font.unitsPerEm;

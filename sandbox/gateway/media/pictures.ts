@@ -63,7 +63,7 @@ function drawTitle(language: string | undefined, categoryId: string | undefined)
   const id = Number(categoryId);
   const names = categoryId ? categoriesById.get(id)?.names : walletById(walletIds.goodDeals)?.names;
   const name = names?.find((one) => one.language.toLowerCase() === language)?.text;
-  // For the good deals, some from everywhere.
+  // The good deals show shops from all categories.
   const shops = [...seedsById.values()].filter(([, category], index) =>
     categoryId ? category === id : index % 12 === 1,
   );
@@ -71,7 +71,7 @@ function drawTitle(language: string | undefined, categoryId: string | undefined)
   return name && drawWall(name, some, tints[id % tints.length] ?? tints[0]);
 }
 
-/** The picture at an address under /media, drawn when it is asked for. */
+/** Draws the picture for a path under /media. */
 export function drawPicture(path: string): string | undefined {
   const shop = /^\/media\/shops\/(\d+)\/(banner|block|logo|wide)\.svg$/.exec(path);
   if (shop) return drawShop(Number(shop[1]), shop[2]);

@@ -4,7 +4,7 @@ import { words } from './pen.ts';
 type Box = { x: number; y: number; width: number; height: number };
 type Type = { font: FontName; colour: string; largest: number };
 
-/** A name in as few lines as its size allows, as large as its box allows, from the box's left edge. */
+/** Fits a name into a box, left-aligned, in as few lines as its size allows. */
 export function wordmark(text: string, box: Box, { font, colour, largest }: Type): string {
   const widthOf = (line: string) => setLine(line, font).width;
   const leading = 1;
@@ -15,13 +15,13 @@ export function wordmark(text: string, box: Box, { font, colour, largest }: Type
     return { lines, size };
   });
   const { lines, size } = layouts.reduce((best, one) => (one.size > best.size * 1.05 ? one : best));
-  // Capitals are about 0.7 high: so much of the first line stands above its baseline.
+  // Capitals are about 0.7 em high: that much of the first line is above its baseline.
   const height = (0.7 + (lines.length - 1) * leading) * size;
   const y = box.y + (box.height - height) / 2 + 0.7 * size;
   return words(lines.join('\n'), { font, size, colour, x: box.x, y, align: 'left', leading });
 }
 
-/** Spreads words over a number of lines so that the widest is as narrow as can be. */
+/** Breaks words into `count` lines so that the widest is as narrow as possible. */
 function breakLines(all: string[], count: number, widthOf: (line: string) => number): string[] {
   if (count === 1 || all.length === 1) return [all.join(' ')];
   const choices = all.slice(1).map((_, index) => {

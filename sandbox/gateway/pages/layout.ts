@@ -18,7 +18,7 @@ export const showEuros = (cents: number, language: Language): string =>
 
 type Page = { language: Language; title: string; picture?: string; content: string };
 
-/** The pages of others that the app opens: shops, the ticketing partner, the bank. */
+/** Third-party pages that the app opens: shops, the ticketing partner, the bank. */
 export const layout = ({ language, title, picture, content }: Page): string => `<!doctype html>
 <html lang="${codes[language]}">
   <head>

@@ -49,7 +49,7 @@ const texts = {
 
 type Page = { title: string; lead: string; picture?: string };
 
-/** Pictures, and the pages of others to which the app's links lead. */
+/** Serves pictures, and the third-party pages that the app links to. */
 export function servePages(ledger: Ledger, baseUrl: string): Handler {
   const payment = createPaymentPage(ledger);
   const sharePayment = createGrantPaymentPage(ledger, baseUrl);

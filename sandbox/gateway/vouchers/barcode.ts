@@ -10,7 +10,7 @@ export function barcodeModules(digits: string): boolean[] {
 
 const patterns = {
   odd: '0001101 0011001 0010011 0111101 0100011 0110001 0101111 0111011 0110111 0001011'.split(' '),
-  /** How the first digit, which has no bars of its own, is told by the six on the left. */
+  /** The first digit has no bars of its own: the parity pattern of the next six encodes it. */
   parity: 'LLLLLL LLGLGG LLGGLG LLGGGL LGLLGG LGGLLG LGGGLL LGLGLG LGLGGL LGGLGL'.split(' '),
 };
 

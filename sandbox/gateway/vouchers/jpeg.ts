@@ -5,8 +5,8 @@ export type Squares = readonly (readonly boolean[])[];
 const BLOCK = 8;
 
 /**
- * A baseline JPEG in which every square fills one block. Such a block is of one grey, and that is all
- * that has to be written of it.
+ * A baseline JPEG with one block per square. Each block is a uniform grey, so its DC coefficient is
+ * all that has to be encoded.
  */
 export function encodeJpeg(squares: Squares): Buffer {
   const size = [...word(squares.length * BLOCK), ...word((squares[0]?.length ?? 0) * BLOCK)];
@@ -14,8 +14,8 @@ export function encodeJpeg(squares: Squares): Buffer {
     Buffer.from([0xff, 0xd8]),
     segment(0xdb, [0, ...new Array<number>(64).fill(1)]),
     segment(0xc0, [8, ...size, 1, 1, 0x11, 0]),
-    // How many codes there are of 1 to 16 bits, then what they stand for: the length of the number
-    // that follows, in four bits; the end of a block, in one.
+    // Huffman tables: how many codes have 1 to 16 bits, then their values. DC: the length of the
+    // number that follows, as a 4-bit code. AC: only "end of block", as a 1-bit code.
     segment(0xc4, [0x00, ...codesOf(4, LENGTHS.length), ...LENGTHS]),
     segment(0xc4, [0x10, ...codesOf(1, 1), 0]),
     segment(0xda, [1, 1, 0, 0, 63, 0]),
@@ -38,14 +38,14 @@ const codesOf = (bits: number, count: number) =>
 
 const greyOf = (isBlack: boolean) => BLOCK * ((isBlack ? 0 : 255) - 128);
 
-/** Each block tells by how much its grey differs from that of the one before. */
+/** DC coefficients are stored as the difference from the previous block. */
 function writeBlock(isBlack: boolean, index: number, blocks: readonly boolean[]): string {
   const before = blocks[index - 1];
   const difference = greyOf(isBlack) - (before === undefined ? 0 : greyOf(before));
   return writeNumber(difference) + END_OF_BLOCK;
 }
 
-/** Numbers below zero are written as their opposite with every bit turned. */
+/** A negative number is written as its absolute value with every bit inverted. */
 function writeNumber(value: number): string {
   const length = value === 0 ? 0 : Math.abs(value).toString(2).length;
   const bits = value < 0 ? value + 2 ** length - 1 : value;
@@ -54,7 +54,7 @@ function writeNumber(value: number): string {
 
 const toBits = (value: number, length: number) => value.toString(2).padStart(length, '0');
 
-/** Eight bits to a byte. A byte of ones only would begin a segment, unless a zero follows. */
+/** Packs bits into bytes. 0xff would start a marker, so a zero byte is stuffed after it. */
 function pack(bits: string): Buffer {
   const bytes = bits.match(/.{1,8}/g) ?? [];
   return Buffer.from(

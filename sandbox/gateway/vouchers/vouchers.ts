@@ -6,7 +6,7 @@ import { barcodeModules } from './barcode.ts';
 import { encodeJpeg } from './jpeg.ts';
 import { text, writePdf } from './pdf.ts';
 
-/** In modules, the narrowest bar being one. A scanner needs the white around the bars. */
+/** In modules, the width of the narrowest bar. Scanners need the white margin. */
 const quietZone = 11;
 const height = 56;
 

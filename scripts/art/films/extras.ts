@@ -184,7 +184,7 @@ function throwConfetti(film: Film, start: number) {
   }
 }
 
-/** The partner's page is ready. The layers are painted by name where it is shown. */
+/** The partner's page is ready. The screen that shows it recolours the layers by name. */
 export function partnershipSuccess(): Film {
   return new Film({
     name: 'partnershipSuccess',

@@ -94,10 +94,10 @@ interface Entrance {
   at: Point;
   size: number;
   start: number;
-  /** Where it comes from, off its place; without it the object grows out of the ground. */
+  /** Offset from which it enters; without it, the object grows out of the ground. */
   by?: Point;
   lean?: number;
-  /** How it is turned as it comes in, in degrees off its lean. */
+  /** Rotation on entry, in degrees relative to `lean`. */
   spin?: number;
 }
 

@@ -9,13 +9,13 @@ interface Walk {
   size: number;
   /** The frames in which a foot comes down. */
   steps: readonly number[];
-  /** Begins and ends with both feet together; without it the walk goes on and on. */
+  /** Starts and ends with both feet together; otherwise, the walk loops. */
   stops?: boolean;
 }
 
 type Swing = readonly (readonly [frame: number, degrees: number])[];
 
-/** A limb's way back and forth, one half for each step. */
+/** A limb's swing, half a cycle per step. */
 export const swing = ({ steps, stops = false }: Walk, degrees: number): Swing =>
   steps.map((frame, index) => {
     const isStanding = stops && (index === 0 || index === steps.length - 1);

@@ -20,7 +20,7 @@ export async function useAccount({ phone, press, pressAgain, readTokens }) {
   while (phone.findWebView().tag === tag) await wait(100);
 
   await phone.openLink('vizozedu://food');
-  // The copy that a picker makes of what is chosen.
+  // The copy that the document picker makes.
   phone.writeFile('file:///cache/DocumentPicker/bill.pdf', 'bill');
   phone.shownMessages.push('Your request has been paid');
   const tokens = await readTokens();
@@ -30,7 +30,7 @@ export async function useAccount({ phone, press, pressAgain, readTokens }) {
   await wait(1000);
   assert(phone.isRead('tivra-account-logout'), 'A screen reader loses its place.');
   await press('tivra-account-logout');
-  // A link asks over the question that is open.
+  // The link's question opens on top of the one already open.
   await phone.openLink('vizozedu://authentication/invitation=new');
   await phone.waitFor(/^To use this link/);
   await press('tivra-logout-modal-cancel');

@@ -50,7 +50,7 @@ export async function useCards({ phone, system, site, press }) {
   await press(/^Create an e/, '1', '5', '0');
   await phone.waitFor('€5');
   await press('tivra-custom-keyboard-cta', 'Pay by credit card', 'New card', 'tivra-card-number');
-  // One digit in its middle is wrong. With the right one the number is whole, and the next field opens.
+  // Correcting a wrong digit in the middle completes the number, which focuses the next field.
   await textFields.type('4242424142424242');
   textFields.moveCaret(-9);
   await textFields.type('\b2');

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { setTimeout as wait } from 'node:timers/promises';
 
-/** Documents that are kept, chosen, photographed and sent. */
+/** Downloads, picks, photographs and sends documents. */
 export async function sendPapers({ phone, system, press, readReceived }) {
   const { textFields } = phone;
   await phone.openLink('vizozedu://profile');

@@ -3,7 +3,7 @@ import { setTimeout as wait } from 'node:timers/promises';
 
 /** Bank cards and the pages of banks. */
 export async function pay({ phone, system, sandbox, site, press, readReceived }) {
-  /** Answers on the open page of a bank, whose form then leads back to the product's site. */
+  /** Answers on the bank's open page, whose form then redirects to the product's site. */
   async function payAtBank(answer) {
     const { uri } = phone.findWebView().props.newSource;
     const body = new URLSearchParams({ answer });
@@ -35,7 +35,7 @@ export async function pay({ phone, system, sandbox, site, press, readReceived })
   const fallback = 'S.browser_fallback_url=https%3A%2F%2Fbank.example%2Fapp';
   phone.pages.length = 0;
   await phone.follow('bank://hidden', { isTopFrame: false });
-  // Neither is the way back, though both are pages of the product's site.
+  // Neither this frame nor the tab below is the return, though both show the product's site.
   await phone.follow(`${site}/badge`, { isTopFrame: false });
   assert.equal(await phone.follow(link), false, 'The page gives way to an address that is none.');
   await phone.follow(link, { isTopFrame: false, isPressed: true });

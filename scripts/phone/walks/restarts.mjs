@@ -5,8 +5,8 @@ import { createPhone, readBundle } from '../phone.mjs';
 import { signInAt } from '../signInAt.mjs';
 
 /**
- * What only Android does to an app: it makes its window anew, breaks its keys, and ends it while it is not
- * in front. The answer to the page that was open then starts it anew.
+ * What only Android does to an app: it recreates its window, breaks its keys, and kills it in the
+ * background. The redirect of the page that was open then restarts it.
  */
 export async function restart({ sandbox, bundle }) {
   const start = (options) => {

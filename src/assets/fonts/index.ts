@@ -10,7 +10,7 @@ import interRegular from './Inter-Regular.ttf';
 import interSemiBold from './Inter-SemiBold.ttf';
 import robotoCondensedBold from './RobotoCondensed-Bold.ttf';
 
-/** Every font that text styles name; phones find a file by the same name. */
+/** Keyed by `fontFamily`, which on phones must match the file name. */
 export const fonts = {
   'BricolageGrotesque-Bold': bricolageGrotesqueBold,
   'BricolageGrotesque-ExtraBold': bricolageGrotesqueExtraBold,

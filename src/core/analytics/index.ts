@@ -28,7 +28,7 @@ export async function track(
   await appAnalytics.logEvent(name, properties);
 }
 
-/** Takes the route's name alone: codes and card data travel in route parameters. */
+/** Takes only the route's name, since route params may contain codes and card data. */
 export async function logScreen(name: string): Promise<void> {
   await survey.logScreen(name);
   await appAnalytics.logScreen(name);

@@ -16,22 +16,22 @@ export type Config = {
   googlePlayUrl: string;
   /** The app's own link scheme, "://" included. */
   deepLinkSchema?: string;
-  /** Absent when the deployment names no identity provider. */
+  /** Undefined if the deployment has no identity provider. */
   auth?: {
     url: string;
     clientId: string;
     redirectUrl: string;
     additionalHeaders: { Referer: string };
-    /** What every sign-in makes the provider ask for, such as "consent". */
+    /** The OpenID `prompt` of every sign-in, such as "consent". */
     prompt?: string;
   };
-  /** Bank cards become tokens at one address; the bank's page returns to another of our own. */
+  /** Services that tokenize cards, and our own URLs to which the bank's page returns. */
   payment: { tokenizerUrl: string; cardMetadataUrl: string; hostUrl: string; webDomain: string };
   stripe?: { merchantId: string; publishableKey: string };
   screeb?: { androidChannelId: string; iOSChannelId: string };
   amplitudeApiKey: string;
   environment?: Profile;
-  /** What remote configuration answers until it has fetched something. */
+  /** Remote configuration until the first fetch. */
   remoteConfig: RemoteConfigTexts;
   legalUrls: {
     LEGAL_NOTICE: string;
@@ -47,13 +47,13 @@ export type Config = {
 
 const withoutScheme = (url: string) => url.replace(/^https?:\/\//, '');
 
-/** The sandbox stands in for every address that the deployment doesn't give. */
+/** Falls back to the sandbox for every URL that the deployment doesn't set. */
 function createBase(settings: Settings): Config {
   const { sandboxUrl } = settings;
   const webSite = settings.webSiteUrl ?? sandboxUrl;
   const helpCenterUrl = settings.helpCenterUrl ?? `${sandboxUrl}/hc/fr`;
   const linkScheme = linkSchemes[settings.profile];
-  // The sandbox plays the bank as well, under the same domain.
+  // The sandbox also acts as the bank, under the same domain.
   const sandboxPaymentEnd = `${sandboxUrl}/payment`;
   const endpoint = settings.gatewayUrl ?? `${sandboxUrl}/gateway/graphql`;
 

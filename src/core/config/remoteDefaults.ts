@@ -1,8 +1,8 @@
 type Amount = { value: number; currency: string };
-/** People type these by hand, some without their quotes. */
+/** Typed by hand in the remote configuration, some as numbers. */
 type Ids = (string | number)[];
 
-/** What each remote key holds, as JSON text. */
+/** The value of each remote key, which is fetched as JSON text. */
 export type RemoteConfigRecords = {
   apiHealth: { apiHaveProblem: boolean };
   authenticationFlow: { value: string };

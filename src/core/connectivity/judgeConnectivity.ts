@@ -5,7 +5,7 @@ import { ErrorType } from '@/graphql/schema';
 import { isApiError, isNetworkError } from '../gateway/errors';
 import type { GraphqlConnectivityStates } from '../records';
 
-/** How one query of the app stands. */
+/** The state of one query. */
 export type Observation = { networkStatus: NetworkStatus; error?: unknown };
 
 type Surroundings = {
@@ -18,11 +18,11 @@ function judge({ networkStatus, error }: Observation): GraphqlConnectivityStates
   if (networkStatus === NetworkStatus.ready) return 'AVAILABLE';
   if (networkStatus !== NetworkStatus.error || !error) return null;
   if (isNetworkError(error)) return 'NETWORK_ERROR';
-  // An answer that is an error still comes from a gateway that answers.
+  // An error response still proves that the gateway is reachable.
   return isApiError(error, ErrorType.Unauthenticated) ? 'AUTH_ERROR' : 'AVAILABLE';
 }
 
-/** One verdict over all queries: a healthy one does not hide another's failure. */
+/** One verdict for all queries: the worst state wins. */
 export function judgeConnectivity(
   observations: readonly Observation[],
   { apiHaveProblem, isOffline, current }: Surroundings,

@@ -17,7 +17,7 @@ function updateConnectivity() {
   if (state !== connectivityState) setAppFeatures({ connectivityState: state });
 }
 
-/** Lets the app-wide connectivity state know how a query stands, and answers that state. */
+/** Reports a query's state to the app-wide connectivity state, and returns the latter. */
 export function useCurrentConnectivity(networkStatus: NetworkStatus, error?: unknown) {
   const id = useId();
   const { appFeatures } = useAppFeatures();

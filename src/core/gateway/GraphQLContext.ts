@@ -4,11 +4,11 @@ import { createContext, useContext } from 'react';
 export type GraphQLInfo = {
   client?: ApolloClient;
   isAuthenticationError?: (error: unknown) => boolean;
-  /** Empties the cache in memory; no query runs again because of it. */
+  /** Clears the cache in memory, without refetching the active queries. */
   clearCache: () => Promise<void>;
-  /** Removes what is stored of the cache, and stores nothing more of it. */
+  /** Deletes the persisted cache, and stops persisting it. */
   purge: () => Promise<void>;
-  /** Stores the cache again, from the next change on. */
+  /** Persists the cache again. */
   resume: () => void;
 };
 

@@ -13,13 +13,13 @@ import { initGraphQLClient, type Gateway } from './initGraphQLClient';
 let opening: Promise<GraphQLInfo> | undefined;
 let opened: GraphQLInfo | undefined;
 
-/** Reads what is stored of the gateway's answers; start-up calls it as early as it can. */
+/** Creates the client and restores the persisted cache. Called as early as possible. */
 export function openGateway(): Promise<GraphQLInfo> {
   opening ??= initGraphQLClient().then((gateway) => (opened = createInfo(gateway)));
   return opening;
 }
 
-/** The client would run every query again after a reset, unless one of its listeners never ends. */
+/** `resetStore` refetches all active queries after its listeners, so this one never resolves. */
 function clearCache(client: ApolloClient): Promise<void> {
   return new Promise((resolve) => {
     const stopListening = client.onResetStore(() => {
@@ -39,13 +39,13 @@ const createInfo = ({ client, persistor }: Gateway): GraphQLInfo => ({
   resume: persistor.resume,
 });
 
-/** Drops all that the gateway has ever answered, from memory and from the store. */
+/** Clears the cache, in memory and on the phone. */
 export async function forgetAnswers(): Promise<void> {
   const { client, purge } = await openGateway();
   await Promise.all([client?.cache.reset(), purge()]);
 }
 
-/** Holds the app back until the gateway's client exists. */
+/** Renders its children once the gateway's client is ready. */
 export function GraphQLProvider({ children }: PropsWithChildren) {
   const [info, setInfo] = useState(opened);
 

@@ -1,4 +1,4 @@
-/** A file on the phone; given in an operation's variables, its content is sent along. */
+/** A file on the phone. If an operation's variables contain one, its content is sent along. */
 export class UploadFile {
   readonly uri: string;
   readonly name: string;

@@ -3,12 +3,12 @@ import type { ApolloClient, ObservableQuery } from '@apollo/client';
 const hasFailed = (query: ObservableQuery) => query.getCurrentResult().error !== undefined;
 
 /**
- * Large answers, such as catalogues and documents, have a time limit of their own. Only their pages read
- * them.
+ * Queries for large data, such as catalogues and documents, set their own `timeLimit`. Only their
+ * pages refetch them.
  */
 const isSmall = (query: ObservableQuery) => query.options.context?.timeLimit === undefined;
 
-/** Reads again what the open screens show, or only what has failed. Until it comes, they stay as they are. */
+/** Refetches the active queries, or only those that failed. Screens keep their data meanwhile. */
 export function askAgain(client: ApolloClient, what: 'all' | 'failed') {
   for (const query of client.getObservableQueries()) {
     // The screens show the failure themselves.

@@ -89,7 +89,7 @@ test('bank details lie in no store that others can read', async () => {
   await settle();
   expect([...rows.keys()]).toContain('AuthenticatedUser:ana');
   expect([...rows.values()].join()).not.toContain('BE68');
-  // Whoever has some is not told that there are none.
+  // The app must not claim that there are none.
   const { cache: restarted } = await start({ ...store, isEncrypted: false });
   expect(restarted.readQuery({ query: bankQuery })).toMatchObject({
     authenticatedUser: { bankDetails: { __typename: 'PacBankDetails', iban: null } },

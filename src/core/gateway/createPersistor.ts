@@ -8,27 +8,27 @@ import type { GatewayCache } from './initGraphQLCache';
 const WRITE_DELAY = 500;
 const ROWS_PER_WRITE = 200;
 const LARGEST_SIZE = 100_000_000;
-/** A start and a sign-out wait for the store no longer than this. */
+/** How long a start or a sign-out waits for the store. */
 const TIME_LIMIT = 3000;
 
 export type Persistor = {
-  /** Fills the cache with what an earlier run has kept; whatever can't be read counts as absent. */
+  /** Restores the cache of an earlier run. If it can't be read, the cache stays empty. */
   restore: () => Promise<void>;
-  /** Writes from now on what changes in the cache. */
+  /** Starts persisting the cache. */
   resume: () => void;
-  /** Writes at once what has changed. */
+  /** Persists pending changes at once. */
   flush: () => Promise<void>;
-  /** Stops writing and removes everything written. */
+  /** Stops persisting the cache, and deletes what is stored. */
   purge: () => Promise<void>;
 };
 
 const pause = () => new Promise((resolve) => setTimeout(resolve));
 
-/** These stay in memory. */
+/** Fields that are never persisted. */
 const getSecrets = ({ isEncrypted }: CacheStore) =>
   isEncrypted ? ['pin', 'cardNumber'] : ['pin', 'cardNumber', 'bankDetails'];
 
-/** What is around a secret can be read, and whether there is one; nothing in it is known. */
+/** Sets a secret's fields to null. The rest can still be read, and whether the secret exists. */
 const hide = (secret: unknown) =>
   typeof secret === 'object' && secret !== null
     ? Object.fromEntries(
@@ -45,7 +45,7 @@ function parseRow(text: string): StoreObject {
   return row;
 }
 
-/** Keeps the cache's entities one by one, so that a change writes no more than what has changed. */
+/** Persists each entity separately, so that only changed ones are written. */
 export function createPersistor(cache: GatewayCache, store: CacheStore): Persistor {
   const secrets = getSecrets(store);
   const hideSecrets = (field: string, value: unknown) =>
@@ -105,7 +105,7 @@ export function createPersistor(cache: GatewayCache, store: CacheStore): Persist
 
   return {
     restore: async () => {
-      // A store that is out of reach keeps what it has for the next start.
+      // If the store is unavailable, its data is kept for the next start.
       const rows = await withTimeLimit(store.readAll(), TIME_LIMIT, null).catch(() => null);
       if (!rows) return console.warn('The stored gateway cache is out of reach');
       try {

@@ -52,7 +52,7 @@ function createValue(type: GraphQLOutputType): unknown {
   return isEnumType(known) ? known.getValues()[0]?.value : 1;
 }
 
-/** An answer about one user, one shop, one card: everything has the same id. */
+/** A response about one user, one shop, one card: everything has the same id. */
 function createAnswer(query: DocumentNode, unionMember: number) {
   const { data, errors } = executeSync({
     schema,

@@ -15,7 +15,7 @@ export type Gateway = { client: ApolloClient; persistor: Persistor };
 
 let way: Promise<ApolloLink> | undefined;
 
-/** At the start, what is stored shows before the way to the gateway is built, or anything asked. */
+/** Creates the links after the first frame: cached data shows before anything else is done. */
 const openWay = () =>
   (way ??= new Promise((resolve) => {
     afterFrame(() => resolve(ApolloLink.from([setLinks(), createTransport()])));
@@ -25,16 +25,16 @@ const link = new ApolloLink((operation, forward) =>
   from(openWay()).pipe(switchMap((links) => links.request(operation, forward))),
 );
 
-/** After its first answer a query reads the cache, and asks again only for what is missing there. */
+/** After its first response, a query reads the cache and only fetches what is missing there. */
 const nextFetchPolicy = (current: WatchQueryFetchPolicy): WatchQueryFetchPolicy =>
   current === 'network-only' || current === 'cache-and-network' ? 'cache-first' : current;
 
-/** The one client of the gateway, with the answers that an earlier run of the app has kept. */
+/** Creates the gateway's client, with the cache of an earlier run. */
 export async function initGraphQLClient(): Promise<Gateway> {
   const cache = initGraphQLCache();
   const persistor = createPersistor(cache, cacheStore);
   await persistor.restore();
-  // The phone may end the app at any time once it is no longer in front.
+  // In the background, the system may kill the app at any time.
   foreground.subscribe((state) => {
     if (state !== 'active') void persistor.flush();
   });

@@ -8,9 +8,9 @@ const isSameCard = (one: Card | null | undefined, other: Card | null | undefined
   Boolean(one && other && one.__ref !== undefined && one.__ref === other.__ref);
 
 /**
- * Puts a page in its place in the list. A page that isn't full is the last one, and a card that
- * has moved leaves a hole where it was, so that the other pages keep their places. Nothing stays
- * behind the place where the gateway says that the list ends.
+ * Merges a page into the list. A page that isn't full is the last one. A card that has moved
+ * leaves a hole at its old index, so that the other pages keep their places. Entries past
+ * `totalItems` are dropped.
  */
 export function mergePage<Page extends CardPage>(
   known: Page | undefined,
@@ -33,7 +33,7 @@ export function mergePage<Page extends CardPage>(
   return { ...known, ...incoming, items };
 }
 
-/** One list for each filter, however many pages of it have come. */
+/** One list per filter, merged from all of its pages. */
 export const pagedCards: FieldPolicy<CardPage | null> = {
   keyArgs: ['specs'],
   merge: (known, incoming, { args }) =>

@@ -24,7 +24,7 @@ function ask(answers: ApolloLink.RequestHandler) {
   client.query({ query: parse('{ user { id } }') }).catch(() => undefined);
 }
 
-/** How many questions wait for an answer. */
+/** Number of requests in flight. */
 let open = 0;
 
 const hang = (_: unknown, { signal }: RequestInit = {}) =>
@@ -59,7 +59,7 @@ test.each([
     () => throwError(() => new TypeError('Network request failed')),
     async () => new Response(null, { status: 502 }),
   ],
-  // The look for a way may then wait behind it.
+  // The check may then be queued behind it.
   ['takes long', () => timer(8000).pipe(map(() => ({ data: { user: null } }))), hang],
 ])('a call that %s takes nobody offline', async (_, end, gateway) => {
   jest.spyOn(globalThis, 'fetch').mockImplementation(gateway);

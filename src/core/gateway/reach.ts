@@ -4,31 +4,31 @@ import { foreground } from '@/platform/foreground';
 import { config } from '../config';
 import { appFeaturesVar, setAppFeatures } from '../records/appFeatures';
 
-/** How long one question may take before the gateway counts as out of reach. */
+/** Timeout of one check, after which the gateway counts as unreachable. */
 const TIME_LIMIT = 10_000;
-/** Between two questions. */
+/** Pause between two checks. */
 const PAUSE = 5000;
 
 let hasNetwork = true;
 let isChecking = false;
 let answers = 0;
 
-/** False when certainly nothing leaves the phone. True does not mean that the gateway is in reach. */
+/** False if the phone has no network. True doesn't mean that the gateway is reachable. */
 export const canSend = () => hasNetwork;
 
-/** Called with what the phone says of its network. */
+/** Call this with what the phone reports about its network. */
 export function hearNetwork(isThere: boolean) {
   if (isThere === hasNetwork) return;
   hasNetwork = isThere;
-  // Some phones do not tell when the network is back: then this finds out.
+  // Some phones don't report that the network is back, so keep checking.
   if (!isThere) void checkReach();
   setAppFeatures({ isOffline: !isThere });
 }
 
-/** Called for every answer of the gateway, errors included. */
+/** Call this for every response of the gateway, errors included. */
 export const hearAnswer = () => void (answers += 1);
 
-/** Sends an empty call. The gateway refuses it, but any answer shows that it is in reach. */
+/** Sends an empty request. The gateway refuses it, but any response proves that it is reachable. */
 const isInReach = () =>
   ask(config.endpoint, { method: 'POST' }, TIME_LIMIT, (response) => response.text()).then(
     () => true,
@@ -36,16 +36,16 @@ const isInReach = () =>
   );
 
 /**
- * Call this when a call to the gateway has failed or is slow: the phone may be in a network that does not
- * lead to the internet, as in a train. Then the app is offline until the gateway answers again.
+ * Call this if a request to the gateway has failed or is slow: the phone's network may not lead to
+ * the internet, as on a train. Then the app is offline until the gateway responds again.
  */
 export async function checkReach(): Promise<void> {
   if (isChecking || appFeaturesVar().isOffline) return;
   isChecking = true;
   const known = answers;
-  // On a slow line this question waits behind other calls. An answer to one of those counts as well.
+  // On a slow connection, this check is queued behind other requests, whose responses count too.
   while (!(await isInReach()) && (answers === known || !hasNetwork)) {
-    // In the background the phone itself cuts the app off.
+    // In the background, the system itself cuts the connection.
     if (foreground.get() !== 'background') setAppFeatures({ isOffline: true });
     await new Promise((resolve) => setTimeout(resolve, PAUSE));
   }

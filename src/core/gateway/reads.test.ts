@@ -38,7 +38,7 @@ const give = (result: ApolloLink.Result) =>
     observer.complete();
   });
 
-/** What a screen that shows the query would have in the end. */
+/** What a screen with this query shows in the end. */
 async function read(client: ApolloClient) {
   const following = client.watchQuery({ query, fetchPolicy: 'cache-and-network' });
   const subscription = following.subscribe(() => undefined);
@@ -57,7 +57,7 @@ test('what has failed takes nothing away, neither what came with it nor what was
   client.writeQuery({ query, data: user({ login: 'ana', savedAmount }) });
   answer = give({ data: user({ login: 'anna', savedAmount: null }), errors: [noAmount] });
   expect(await read(client)).toEqual({ data: user({ login: 'anna', savedAmount }), error });
-  // The client complains of the absent field.
+  // Apollo warns about the missing field.
   expect(console).toHaveWarned('savedAmount');
 });
 

@@ -35,7 +35,7 @@ const attachFiles = new ApolloLink((operation, forward) => {
 const isFile = (value: unknown) =>
   value instanceof UploadFile || (typeof Blob !== 'undefined' && value instanceof Blob);
 
-/** Posts an operation to the gateway, as a form when files go with it. */
+/** Posts an operation to the gateway, as multipart form data if it contains files. */
 export const createTransport = (): ApolloLink =>
   ApolloLink.from([
     attachFiles,

@@ -10,7 +10,7 @@ type Options<Data, Variables extends OperationVariables> = useQuery.Options<
   NoInfer<Variables>
 >;
 
-/** The client's query, telling the gateway from which screen it comes. */
+/** `useQuery` with a header that tells the gateway from which screen the query comes. */
 export function useCustomQuery<Data, Variables extends OperationVariables>(
   document: TypedDocumentNode<Data, Variables>,
   ...[options]: Record<string, never> extends Variables

@@ -5,12 +5,12 @@ import { LocalizationContext } from './LocalizationContext';
 
 const initialValue = { i18n, changeLocalization: i18n.changeLanguage };
 
-/** The same instance under a new identity, without which memoised screens keep their old texts. */
+/** The same instance with a new identity, so that memoised screens render their new texts. */
 function renewed(): I18n {
   return Object.create(i18n);
 }
 
-/** Draws its screens again with each change of language. */
+/** Re-renders the app when the language changes. */
 export function LocalizationProvider({ children }: PropsWithChildren) {
   const [value, setValue] = useState(initialValue);
 

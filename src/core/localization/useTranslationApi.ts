@@ -3,11 +3,11 @@ import { useCallback } from 'react';
 import { LanguageTools, type TranslatedEntry } from './LanguageTools';
 import { useUserLanguage } from './useUserLanguage';
 
-/** Picks the user's language out of a text that the gateway gives in several. */
+/** Picks the user's language from a text that the gateway returns in several. */
 export function useTranslationApi() {
   const language = useUserLanguage();
 
-  // Callers list the function among their effects' dependencies.
+  // Memoised, since callers use it as a dependency of their effects.
   return useCallback(
     <Entry extends TranslatedEntry>(entries: readonly Entry[] | null | undefined) =>
       entries ? LanguageTools.getTranslation(entries, language) : null,

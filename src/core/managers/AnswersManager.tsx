@@ -7,12 +7,12 @@ import { useAuth } from '../session';
 
 const LONG = 3_600_000;
 
-/** On the return, a read that the phone has cut off may not have failed yet. */
+/** When the app returns, a request that the system has cut off may not have failed yet. */
 const PAUSE = 3000;
 
 /**
- * Keeps what shows from growing old: after an hour away, and on another day, it is read anew. After
- * less, only what could not be read.
+ * Keeps visible data fresh: refetches everything after an hour away or on another day, and
+ * otherwise only what has failed.
  */
 export function AnswersManager() {
   const client = useApolloClient();
@@ -32,7 +32,7 @@ export function AnswersManager() {
 
   useEffect(() => {
     if (!mayAsk) return;
-    // At the start all is being read.
+    // At the start, everything is being fetched anyway.
     const timer = leftAt.current && update(Date.now() - leftAt.current);
     return () => {
       clearTimeout(timer);

@@ -4,7 +4,7 @@ import { biometry } from '@/platform/biometry';
 
 import { setAppFeatures } from '../records';
 
-/** Learns once which biometric sign-in the phone offers. */
+/** Finds out which biometric sign-in the phone offers. */
 export function AppSecurityManager() {
   useEffect(() => {
     void biometry.getSupportedType().then((biometricsType) =>

@@ -18,7 +18,7 @@ async function askForTracking() {
   if (status === 'not-determined') await trackingPermission.request();
 }
 
-/** Follows the network and whether the app is in front, and keeps the session fresh on the way. */
+/** Tracks the network and the app's state, and refreshes the session when they change. */
 export function AppStateManager() {
   const { resetBadgeCountIOS } = useResetBadgeCountIOS();
   const resetBadge = useEffectEvent(async () => {
@@ -37,7 +37,7 @@ export function AppStateManager() {
 
   useEffect(() => {
     const tools = OpenIdConnectTools.getInstance();
-    // Only whoever was signed in at the start has a badge to reset.
+    // The badge is only reset for a user who was already signed in at the start.
     const accessTokenAtStart = tools.getAccessToken().catch(() => null);
     let previous = foreground.get();
     if (isIOS && previous === 'active') void askForTracking();

@@ -4,7 +4,7 @@ import { foreground } from '@/platform/foreground';
 
 import { updateNow, useNow } from '../records';
 
-/** Moves the app's "now" on at midnight and on the return to the front. */
+/** Updates the app's "now" at midnight and when the app returns to the foreground. */
 export function NowManager() {
   const now = useNow();
 

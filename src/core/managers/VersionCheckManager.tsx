@@ -2,7 +2,7 @@ import { useAppFeatures } from '../records';
 import { UpdateAppModal } from './update/UpdateAppModal';
 import { useAppVersionCheck } from './update/useAppVersionCheck';
 
-/** Keeps an app that is too old for the gateway behind the page that asks for its update. */
+/** Blocks the app with the update page if remote configuration asks for a newer version. */
 export function VersionCheckManager() {
   useAppVersionCheck();
   const { updateAppModal } = useAppFeatures().appFeatures;

@@ -1,7 +1,7 @@
 import { push } from '@/platform/push';
 
 export class NotificationTools {
-  /** The token by which this phone receives messages; null unless the user allows them. */
+  /** The phone's push token; null unless the user allows notifications. */
   static async getUserFcmToken(): Promise<string | null> {
     try {
       const permission = await push.getPermission();

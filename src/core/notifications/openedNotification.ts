@@ -1,10 +1,10 @@
 import { fastStore } from '@/platform/fastStore';
 import { push } from '@/platform/push';
 
-/** Holds the data of the notification whose press opened the app, until somebody acts on it. */
+/** Stores the data of the notification that opened the app, until it is handled. */
 export const OPENED_NOTIFICATION_KEY = 'push_notif_data';
 
-/** Lasts as long as the process. */
+/** Never unsubscribes: the listener is needed as long as the process lives. */
 export function keepOpenedNotification() {
   push.onOpened(({ data }) => {
     if (Object.keys(data).length === 0) return;
@@ -12,7 +12,7 @@ export function keepOpenedNotification() {
   });
 }
 
-/** Where the opened notification leads, told once; a record that cannot be read is dropped. */
+/** Returns the path of the opened notification, once. Unreadable data is dropped. */
 export function takeOpenedPath(): string | null {
   const record = fastStore.get(OPENED_NOTIFICATION_KEY);
   if (record === null) return null;

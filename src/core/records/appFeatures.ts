@@ -14,7 +14,7 @@ export type BiometricState = {
   isBiometricsSupported: boolean;
   isBiometricsEnabled: boolean;
   isBiometricsLoading: boolean;
-  /** The phone's own name of what it recognises, such as "FaceID". */
+  /** The phone's name for its biometrics, such as "FaceID". */
   biometricsType?: string | null;
 };
 
@@ -53,7 +53,7 @@ export const initialAppFeatures: AppFeatures = {
 
 export const appFeaturesVar = makeVar(initialAppFeatures);
 
-/** Overwrites the given fields; a nested record is replaced whole. */
+/** Shallow merge: nested records are replaced as a whole. */
 export function setAppFeatures(changes: Partial<AppFeatures>) {
   appFeaturesVar({ ...appFeaturesVar(), ...changes });
 }

@@ -3,8 +3,8 @@ import { makeVar, type ReactiveVar } from '@apollo/client';
 const resets = new Set<() => void>();
 
 /**
- * An observable record about the signed-in user: it goes back to its initial value at sign-out.
- * Records about the phone or the app itself are plain reactive variables.
+ * A reactive variable for data about the signed-in user: it is reset at sign-out. For data about
+ * the phone or the app itself, use `makeVar`.
  */
 export function createUserRecord<Value>(initial: Value): ReactiveVar<Value> {
   const record = makeVar(initial);

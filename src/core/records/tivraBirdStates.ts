@@ -6,7 +6,7 @@ export type BirdState = { y: number; x: number; width: number; height: number };
 
 export type TivraBirdStates = {
   state: 'ideal' | 'running' | 'paused' | 'resumed' | 'game-over';
-  /** The best one since the app has started, not that of the current run. */
+  /** The best score since the app was started, not that of the current run. */
   score: number;
   birdState: BirdState;
   level: number;
@@ -35,7 +35,7 @@ function setTivraBirdStates({ birdState, ...changes }: TivraBirdChanges) {
   });
 }
 
-/** Everything starts afresh but the best score. */
+/** Resets everything but the best score. */
 function reset() {
   tivraBirdStatesVar({ ...initialTivraBirdStates, score: tivraBirdStatesVar().score });
 }

@@ -15,7 +15,7 @@ export const haveAvailableOrganization = (allowed: AllowList, user: User): boole
 export const haveAvailableUser = (allowed: AllowList, user: User): boolean =>
   names(allowed, user?.id);
 
-/** For everybody, or for those that either list names. */
+/** Available to everybody, or only to those on one of the lists. */
 export function isTopUpAvailable(
   topUp: Partial<RemoteConfigRecords['isTopUpActivate']> | undefined,
   user: User,

@@ -5,9 +5,9 @@ import { CURRENT_USER } from '../session/currentUser';
 import { isTopUpAvailable } from './allowLists';
 import { getRemoteConfigJsonValue, remoteConfigRevisionVar } from './remoteConfig';
 
-/** What remote configuration says at this moment. */
+/** The current values of remote configuration. */
 export function useRemoteConfigJsonValue() {
-  // The values change outside of what the compiler can see.
+  // The values change outside of React, where the compiler can't see it.
   'use no memo';
   useReactiveVar(remoteConfigRevisionVar);
   const { isSignout, loading } = useAuth();

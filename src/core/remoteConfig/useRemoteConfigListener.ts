@@ -6,7 +6,7 @@ import { activateRemoteConfig } from './remoteConfig';
 
 const warn = (error: unknown) => console.warn('[RemoteConfig] Config activation failed! ', error);
 
-/** Takes over each change of the remote configuration while its host is there. */
+/** Activates each change of the remote configuration while mounted. */
 export function useRemoteConfigListener() {
   useEffect(
     () =>

@@ -1,7 +1,7 @@
 import { createContext, useContext } from 'react';
 
 export type AuthSession = {
-  /** Still deciding whether somebody is signed in. */
+  /** Still checking whether a user is signed in. */
   loading: boolean;
   isSignout: boolean;
   signIn: () => Promise<void>;

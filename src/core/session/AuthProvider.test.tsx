@@ -49,7 +49,7 @@ test.each([
 
   const isBusy = jest.spyOn(identityProvider, 'isBusy').mockReturnValue(true);
   await act(() => jest.advanceTimersByTimeAsync(5000));
-  // Somebody else may be signing in.
+  // Another user may be signing in.
   expect(result.current).toMatchObject({ loading: false, isSignout: isUnknown });
 
   isBusy.mockRestore();

@@ -1,4 +1,4 @@
-/** Tells listeners of events that carry nothing but their name. */
+/** An emitter for events without data. */
 export class EventEmitter<Name extends string> {
   private readonly listeners = new Map<Name, Set<() => void>>();
 

@@ -192,7 +192,7 @@ test('a sign-out waits for ever neither for the provider nor for the phone', asy
   revoke.mockResolvedValue();
   expect(signOuts).toBe(1);
   expect(await tools.retrieveRefreshToken()).toBeNull();
-  // What the phone has failed to delete does not count.
+  // Tokens that the phone failed to delete are ignored.
   expect(await new OpenIdConnectTools().refreshAccessTokenIfNeeded()).toBe('NOT_AUTHENTICATED');
   expect(console).toHaveWarned('The provider does not answer');
   expect(console).toHaveWarned('could not be deleted');

@@ -26,7 +26,7 @@ export type AuthorizationResult = {
 
 const PROVIDER_TIME_LIMIT = 5000;
 const REFRESH_AHEAD = 5000;
-/** For a provider whose tokens end at once: it must not be asked without a pause. */
+/** Keeps a provider whose tokens expire at once from being called in a loop. */
 const SHORTEST_REFRESH_DELAY = 1000;
 const LEAST_VALIDITY_SECONDS = 10;
 
@@ -47,10 +47,10 @@ export class OpenIdConnectTools {
 
   readonly IdToolsEventEmitter = new EventEmitter<'signOutEvent'>();
   isFutureAccessTokenRefreshSet = false;
-  /** The provider has rejected the refresh token, and the user is signed out. Once is enough. */
+  /** Set once the provider rejects the refresh token, so that the user is signed out only once. */
   isNetworkErrorSet = false;
 
-  /** Grows with each sign-in. Work that began under another number has to be dropped. */
+  /** Incremented by each sign-in. Work that started under another number must be dropped. */
   session = 0;
   private readonly tokens = new TokenStore();
   private refresh?: Promise<OpenIdRefreshStatus>;
@@ -82,15 +82,15 @@ export class OpenIdConnectTools {
   }
 
   /**
-   * All callers share one refresh: many providers take each refresh token only once. Callers stop waiting
-   * after a while, but a late answer counts too.
+   * All callers share one refresh, since many providers accept each refresh token only once.
+   * Callers stop waiting after a while, but a late response still counts.
    */
   refreshAccessToken(): Promise<OpenIdRefreshStatus> {
     this.refresh ??= this.startRefresh();
     return withTimeLimit(this.refresh, PROVIDER_TIME_LIMIT, 'NETWORK_ERROR');
   }
 
-  /** Never throws: when the phone's stores fail, it answers 'FAILURE'. */
+  /** Never throws: if the phone's stores fail, it returns 'FAILURE'. */
   async refreshAccessTokenIfNeeded(): Promise<OpenIdRefreshStatus> {
     const { session } = this;
     try {
@@ -108,7 +108,8 @@ export class OpenIdConnectTools {
   }
 
   /**
-   * Removes the tokens from the phone's stores, and keeps them in memory for the last calls of a sign-out.
+   * Deletes the tokens from the phone's stores, but keeps them in memory for the last requests
+   * of a sign-out.
    */
   async withdrawTokens(): Promise<void> {
     // Left open, the provider's page could sign the user in again.
@@ -116,7 +117,7 @@ export class OpenIdConnectTools {
     await this.tokens.withdraw();
   }
 
-  /** Deletes both tokens and tells the provider that the session is over. */
+  /** Deletes both tokens, and revokes the session at the provider. */
   async revoke(): Promise<OpenIdAuthorizationStatus> {
     const refreshToken = await this.tokens.drop();
     if (!config.auth) {

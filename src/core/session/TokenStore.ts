@@ -11,7 +11,7 @@ const INSTALLATION_KEY = StorageTools.TIVRA_KEYCHAIN_CREDENTIALS_IS_SET;
 const keys = [REFRESH_TOKEN_KEY, ACCESS_TOKEN_KEY, INSTALLATION_KEY] as const;
 type Key = (typeof keys)[number];
 
-/** After this long without an answer, a store of the phone counts as out of reach. */
+/** Timeout for the phone's stores. */
 const TIME_LIMIT = 2000;
 
 const storeOf = (key: Key) => (key === INSTALLATION_KEY ? plainStore : secureStore);
@@ -24,15 +24,15 @@ async function inTime<Value>(task: Promise<Value>): Promise<Value> {
 }
 
 /**
- * The session's tokens. `held` has those that the phone has not stored yet and, during a sign-out, those that
- * its last calls need.
+ * The session's tokens. `held` has those that are not stored on the phone yet and, during a
+ * sign-out, those that its last requests need.
  */
 export class TokenStore {
   private readonly held = new Map<Key, string>();
   private state: 'kept' | 'leaving' | 'gone' = 'kept';
   private lastTask: Promise<unknown> = Promise.resolve();
 
-  /** False from the beginning of a sign-out on. */
+  /** False as soon as a sign-out starts. */
   get areKept() {
     return this.state === 'kept';
   }
@@ -44,8 +44,8 @@ export class TokenStore {
   getAccessToken = () => this.get(ACCESS_TOKEN_KEY);
   getRefreshToken = () => this.get(REFRESH_TOKEN_KEY);
   /**
-   * An iPhone keeps the secure store when the app is deleted, but not this mark: without it no token
-   * counts.
+   * iPhones keep the secure store when the app is deleted, but not this mark: without it, stored
+   * tokens are ignored.
    */
   getInstallationMark = () => this.get(INSTALLATION_KEY);
 
@@ -56,7 +56,7 @@ export class TokenStore {
     return this.renew(accessToken, refreshToken);
   }
 
-  /** Tokens that could not be stored are stored with the next ones. */
+  /** Tokens that could not be stored are stored together with the next ones. */
   renew(accessToken: string, refreshToken?: string): Promise<void> {
     if (refreshToken) {
       this.held.set(REFRESH_TOKEN_KEY, refreshToken);
@@ -66,7 +66,7 @@ export class TokenStore {
     return this.inTurn(() => this.storeHeld());
   }
 
-  /** Deletes the tokens from the phone, and keeps them in memory. Gives the refresh token. */
+  /** Deletes the tokens from the phone, but keeps them in memory. Returns the refresh token. */
   withdraw(): Promise<string | null> {
     if (this.areKept) this.state = 'leaving';
     return this.inTurn(async () => {
@@ -111,7 +111,7 @@ export class TokenStore {
     return token;
   }
 
-  /** One task after the other: nobody may read half of a sign-in, or write during a sign-out. */
+  /** One task at a time: nothing may read half of a sign-in, or write during a sign-out. */
   private inTurn<Value>(task: () => Promise<Value>): Promise<Value> {
     const result = this.lastTask.then(task);
     this.lastTask = result.catch(() => undefined);

@@ -4,13 +4,13 @@ import { withTimeLimit } from '../withTimeLimit';
 
 export type SignInParameters = Record<string, string | undefined>;
 
-/** An invitation or a new password that a link has brought, until a sign-in has made use of it. */
+/** The parameters of a link (an invitation or a password reset), until a sign-in has used them. */
 export const signInLinkVar = makeVar<SignInParameters | null>(null);
 
 /**
- * Call this when the page that was opened with these parameters has ended: the next sign-in does without
- * them. Where the same link has been opened again meanwhile, it stays for another try, unless the page has
- * answered.
+ * Call this when the page that was opened with these parameters has closed, so that the next
+ * sign-in doesn't reuse them. If the same link has been opened again meanwhile, it is kept for
+ * another try, unless the page has returned an answer.
  */
 export function endSignInLink(parameters: SignInParameters, isAnswered: boolean) {
   const link = signInLinkVar();
@@ -24,10 +24,10 @@ const isFirstLinkRead = new Promise<void>((resolve) => (markRead = resolve));
 /** Call this once it is known which link has started the app, if any. */
 export const markFirstLinkRead = () => markRead();
 
-/** How long a sign-in waits for that. */
+/** How long a sign-in waits for the first link. */
 const TIME_LIMIT = 1000;
 
-/** Waits until it is known which link has started the app: people may press the button before. */
+/** Waits until the link that started the app is known: the user may press the button earlier. */
 export async function readSignInLink(): Promise<SignInParameters | null> {
   await withTimeLimit(isFirstLinkRead, TIME_LIMIT, undefined);
   return signInLinkVar();

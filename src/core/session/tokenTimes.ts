@@ -13,16 +13,16 @@ function readClaims(token: string): { exp?: unknown; sub?: unknown } {
   }
 }
 
-/** When a JWT ends, in milliseconds since 1970; null when it doesn't say. */
+/** The expiry of a JWT as a timestamp; null if it has none. */
 function readExpiry(token: string): number | null {
   const { exp } = readClaims(token);
   return typeof exp === 'number' ? exp * 1000 : null;
 }
 
-/** Whom a token speaks for; the same at each sign-in. */
+/** The token's subject, which identifies the user across sign-ins. */
 export const readSubject = (token: string): string => String(readClaims(token).sub ?? '');
 
-/** Learns the provider's clock from a token that has just come with so many seconds to live. */
+/** Derives the provider's clock from a new token and its lifetime in seconds. */
 export function compareClocks(token: string, lifetime?: number) {
   const expiry = readExpiry(token);
   if (expiry && lifetime) clockDifference = expiry - lifetime * 1000 - Date.now();
@@ -33,7 +33,7 @@ export function willTokenBeValidAfter(token: string | null | undefined, seconds 
   return expiry !== null && now() + seconds * 1000 < expiry;
 }
 
-/** How long the token is still valid; negative once it has ended, 0 when it doesn't say. */
+/** How long the token is still valid: negative once it has expired, 0 if it has no expiry. */
 export function tokenValidBeforeMs(token: string | null | undefined): number {
   const expiry = token ? readExpiry(token) : null;
   return expiry === null ? 0 : expiry - now();

@@ -33,8 +33,8 @@ const scopes = [
 const customTabs: CustomTabBrowser[] = ['chromeCustomTab', 'samsungCustomTab', 'firefoxCustomTab'];
 
 /**
- * The provider's cookies remember the last user, who would be signed in without being asked. Unless a login
- * or a link names somebody, the provider has to ask.
+ * The provider's cookies would sign the last user in without asking. So it has to ask, unless a
+ * login or a link names the user.
  */
 function choosePrompt({ login, ...parameters }: SignInParameters): string | undefined {
   const isNamed = login || parameters.invitation || parameters['reset-password'];
@@ -75,7 +75,7 @@ function rememberBiometry(isAvailable: boolean) {
   });
 }
 
-/** The one way into a session: the identity provider's page, then the home of whoever signed in. */
+/** Signs the user in through the identity provider's page. There is no other way. */
 export function useOIDAuthorize() {
   const [running, setRunning] = useState<readonly object[]>([]);
   const { client, clearCache, purge } = useGraphqlInfo();
@@ -94,7 +94,7 @@ export function useOIDAuthorize() {
     }
   };
 
-  // At the top: at the bottom it would cover the button for another try.
+  // At the top, since at the bottom it would cover the button to try again.
   const tellFailure = () => {
     lastFailure.current = showSnackbar(i18n.t('common.error.generic'), SnackbarType.Error);
   };
@@ -103,7 +103,7 @@ export function useOIDAuthorize() {
     const { status, data } = await OpenIdConnectTools.getInstance().authorize(request);
     applyBiometry(data?.params.biometry_registration);
     if (status === 'SUCCESS' && data?.token) return true;
-    // A user who has closed the provider's page needs no message.
+    // No message if the user has closed the provider's page.
     if (status !== 'CANCELLED') tellFailure();
     return false;
   };
@@ -132,11 +132,11 @@ export function useOIDAuthorize() {
       };
       const attempt = authenticationFlow === 'v2' ? authorizeInKnownBrowser : authorize;
       if (!(await attempt(request))) return false;
-      // If the store could not be read at the start, it may still hold an earlier user's answers.
+      // If the store could not be read at the start, it may still hold an earlier user's cache.
       await Promise.all([clearCache(), purge()]);
       void signIn();
-      // A user who was signed in already has screens open, which are empty now. If some cannot be read again,
-      // the sign-in has worked all the same.
+      // If the user was already signed in, their open screens are empty now. The sign-in has
+      // succeeded even if some can't be refetched.
       await client?.refetchObservableQueries().catch(() => undefined);
       return true;
     } catch (error) {
@@ -146,7 +146,7 @@ export function useOIDAuthorize() {
     }
   };
 
-  /** Answers when the page has been left, too. If it is finished later, that still signs in. */
+  /** Also resolves when the user leaves the page. Finishing it later still signs them in. */
   const authorizeWith = async (choose: ChooseParameters, answer?: Answer): Promise<boolean> => {
     const attempt = {};
     const setBusy = (isBusy: boolean) =>
@@ -169,11 +169,11 @@ export function useOIDAuthorize() {
   const tryToAuthorize = (extraParameters: SignInParameters = {}) =>
     authorizeWith(() => extraParameters);
 
-  /** For the welcome screen: the parameters of a link go before these, which name the last user. */
+  /** For the welcome screen. A link's parameters win over these, which name the last user. */
   const enter = (extraParameters: SignInParameters = {}) =>
     authorizeWith(async () => (await readSignInLink()) ?? extraParameters);
 
-  /** Finishes a sign-in whose answer has started the app anew: Android had ended it in the meantime. */
+  /** Completes a sign-in whose answer has restarted the app, after Android had killed it. */
   const resume = async () => {
     const answer = config.auth && (await identityProvider.findAnswer(config.auth.redirectUrl));
     if (answer) await authorizeWith(() => ({}), answer);

@@ -7,7 +7,7 @@ const unknown = new Error('It is not known who is signed in');
 export function useSignedInUser() {
   const { data, loading, error, refetch } = useCustomQuery(CURRENT_USER, {
     fetchPolicy: 'cache-first',
-    // Whatever else of the user is missing does not matter here.
+    // Other fields of the user may be missing.
     returnPartialData: true,
   });
   return { id: data?.authenticatedUser?.id ?? '', loading, error, refetch };
@@ -15,7 +15,7 @@ export function useSignedInUser() {
 
 type Query = { data?: unknown; loading: boolean; error?: unknown; refetch: () => Promise<unknown> };
 
-/** For a query that takes the user's id: while the id is unknown, it loads, or fails, as the id does. */
+/** For a query that needs the user's id: until that is known, it loads or fails as the id does. */
 export function ofUser<Answer extends Query>(
   { id, loading, error = unknown, refetch }: ReturnType<typeof useSignedInUser>,
   query: Answer,
@@ -26,7 +26,7 @@ export function ofUser<Answer extends Query>(
     data: undefined,
     loading,
     error: loading ? undefined : error,
-    // With the id, the query runs by itself.
+    // Once the id is known, the query runs by itself.
     refetch: async () => {
       await refetch();
       return {};

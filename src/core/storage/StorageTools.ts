@@ -5,7 +5,7 @@ export class StorageTools {
   static readonly TIVRA_FEEDBACK_ASKED_DATES = '@TIVRA_askedDates';
   /** This and the next three are keys of the private store instead, which phones encrypt. */
   static readonly TIVRA_PURCHASE_IN_PROGRESS = '@TIVRA_purchaseInProgress';
-  /** Followed by "_" and whom the access token speaks for. */
+  /** Followed by "_" and the access token's subject. */
   static readonly TIVRA_SENT = '@TIVRA_sent';
   /** Followed by "_" and the user's id. */
   static readonly TIVRA_TOP_UP_PAYMENT = '@TIVRA_topUpPayment';

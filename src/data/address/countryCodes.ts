@@ -1,6 +1,6 @@
 import { graphql } from '@/graphql/graphql';
 
-/** The countries of phone numbers: alpha-2 code, and dialling prefix with its "+". */
+/** Dialling codes by ISO alpha-2 country code; the prefix includes its "+". */
 export const GET_COUNTRY_CODES = graphql(`
   query getCountryCodes {
     countryCodes {

@@ -22,10 +22,10 @@ export const UPDATE_PERSONAL_USER_SHIPPING_ADDRESS = graphql(`
   }
 `);
 
-/** The one address to which the user has things sent. */
+/** The user's only shipping address. */
 export type ShippingAddress = NonNullable<CurrentUser['shippingAddress']>;
 
-/** Adds the user's address, or replaces it; gives the user as they are now. */
+/** Creates or replaces the user's shipping address and returns the updated user. */
 export async function saveShippingAddress(
   client: PressClient,
   shippingAddress: Omit<ShippingAddress, 'id'>,

@@ -3,10 +3,10 @@ import type { I18n } from '@/i18n';
 import { cartesBancairesIcon, mastercardIcon, visaIcon } from './networkIcons';
 import { CardBrandEnum } from './schemes';
 
-/** An entry of the menu in which a card's scheme is chosen. */
+/** An option in the card scheme picker. */
 export type SchemeItem = { icon: string; label: string; scheme: string };
 
-/** A card's network as it is shown; only the two international ones have a look of their own. */
+/** Icon and name of a card network; undefined for all but Visa and Mastercard. */
 export function getCardBranding(i18n: I18n, brand: string | null | undefined) {
   switch (brand) {
     case CardBrandEnum.Visa:
@@ -20,7 +20,7 @@ export function getCardBranding(i18n: I18n, brand: string | null | undefined) {
   }
 }
 
-/** The schemes to choose from; an unknown one takes those before it away. */
+/** Picker options for the given schemes. An unknown scheme also drops those before it. */
 export function getCardBrandingWithScheme(i18n: I18n, schemes: readonly string[]): SchemeItem[] {
   return schemes.reduce<SchemeItem[]>((items, scheme) => {
     if (scheme === CardBrandEnum.CartesBancaires) {

@@ -1,4 +1,4 @@
-/** How many digits a card's number has; the first that fits counts, and most have 16. */
+/** Card number lengths by leading digits; the first match wins. All other cards have 16 digits. */
 const lengths: [firstDigits: RegExp, length: number][] = [
   [/^3[47]/, 15],
   [/^3[0689]/, 14],
@@ -6,7 +6,7 @@ const lengths: [firstDigits: RegExp, length: number][] = [
 
 const lengthOf = (digits: string) => lengths.find(([first]) => first.test(digits))?.[1] ?? 16;
 
-/** Twice every second digit, from the right, makes a sum that ends in 0: most slips break it. */
+/** Luhn check: catches most typos. */
 function hasRightSum(digits: string): boolean {
   const sum = [...digits].reverse().reduce((total, digit, place) => {
     const value = Number(digit) * (place % 2 === 0 ? 1 : 2);
@@ -15,11 +15,11 @@ function hasRightSum(digits: string): boolean {
   return sum % 10 === 0;
 }
 
-/** A whole card number without a slip of the finger. */
+/** A complete card number that passes the Luhn check. */
 export const isCardNumber = (digits: string): boolean =>
   /^\d+$/.test(digits) && digits.length === lengthOf(digits) && hasRightSum(digits);
 
-/** The network that a number's first digits tell, before anybody is asked about them. */
+/** Guesses the network while the number is being typed, without a request. */
 export function findBrand(digits: string): 'visa' | 'mastercard' | undefined {
   if (digits.startsWith('4')) return 'visa';
   const first = Number(digits.slice(0, 4).padEnd(4, '0'));
@@ -29,10 +29,10 @@ export function findBrand(digits: string): 'visa' | 'mastercard' | undefined {
 
 export type Expiry = { expiryMonth: string; expiryYear: string };
 
-/** Cards are issued for a few years; a later year is a slip. */
+/** In years. An expiry date further away is a typo. */
 const LONGEST_LIFE = 19;
 
-/** Month and year of "MM/YY", if a card that ends then can still pay: it does to the month's end. */
+/** Parses "MM/YY"; undefined if invalid, expired (at the month's end) or too far in the future. */
 export function readExpiry(text: string, now: number): Expiry | undefined {
   const [, expiryMonth, expiryYear] = /^(0[1-9]|1[0-2])\/(\d\d)$/.exec(text) ?? [];
   if (!expiryMonth || !expiryYear) return undefined;

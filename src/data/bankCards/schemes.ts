@@ -1,7 +1,7 @@
 import { config } from '@/core/config';
 import { fetchCardMetadata, type CardMetadata } from '@/platform/cardTokenizer';
 
-/** The card networks that are accepted, by the names that the tokenizer gives them. */
+/** The accepted card networks, as the tokenizer names them. */
 export const CardBrandEnum = {
   Visa: 'visa',
   Mastercard: 'mastercard',
@@ -9,7 +9,7 @@ export const CardBrandEnum = {
 } as const;
 
 export type SchemesData = {
-  /** The international network first, then the domestic one of a card that has two. */
+  /** International network first, then the domestic one of a co-badged card. */
   schemes: string[];
   isValidCard: boolean;
 };
@@ -21,12 +21,12 @@ export const judgeSchemes = ({ scheme, scheme_local: local }: CardMetadata): Sch
   isValidCard: international.includes(scheme) || local === CardBrandEnum.CartesBancaires,
 });
 
-/** How many of a card's first digits tell its schemes. No more of them are ever sent. */
+/** Number of leading digits needed to look up a card's schemes. Never send more of them. */
 export const BIN_LENGTH = 8;
 
-/** The schemes of the card whose number begins so; nothing when nobody could tell. */
+/** Looks up the schemes by a card's leading digits; undefined if the lookup fails. */
 export async function getSchemesData(bin: string): Promise<SchemesData | undefined> {
-  // Some stored cards know six digits; the service wants eight.
+  // Some saved cards only have a 6-digit BIN; the service requires 8.
   const digits = (bin.length === 6 ? `${bin}00` : bin).slice(0, BIN_LENGTH);
   try {
     return judgeSchemes(await fetchCardMetadata(config.payment.cardMetadataUrl, digits));

@@ -4,10 +4,7 @@ import { BIN_LENGTH, getSchemesData, type SchemesData } from './schemes';
 
 type Answer = { bin: string; data: SchemesData | undefined };
 
-/**
- * Follows a card number that is being typed. It knows the schemes of this very number or none: an
- * earlier one's are forgotten, and late answers about it are not heard.
- */
+/** Looks up a card's schemes while its number is being typed, and ignores stale responses. */
 export function useCreditCard(cardNumber: string): Partial<SchemesData> {
   const [answer, setAnswer] = useState<Answer>();
   const bin = cardNumber.slice(0, BIN_LENGTH);

@@ -8,11 +8,11 @@ type Money = { value: string; currency: string };
 type Names = readonly { text: string; language: string }[];
 
 export type DistributionDetails = {
-  /** The names to choose from, or the one that there is. */
+  /** Translations to choose from, or a single name. */
   name: Names | string;
-  /** Stands in for a credit's name where it has none. */
+  /** Fallback for a credit without a name. */
   benefitLabel?: TranslationKey;
-  /** Of the wallet; none for what was given away and for credits. */
+  /** Undefined for shared amounts and credits. */
   walletType?: string | null;
   amount?: Money | null;
   remainingAmount?: Money | null;
@@ -21,7 +21,7 @@ export type DistributionDetails = {
   isExpire: boolean;
   noLeftAmount: boolean;
   activeWallet: boolean;
-  /** Absent where what it goes by could not be read. */
+  /** Undefined if a field that it depends on could not be read. */
   labelBadge?: { label: TranslationKey; variant: 'error' | 'neutral' | 'success' };
   isNotSharable: boolean;
 };
@@ -37,7 +37,7 @@ type Facts = Pick<
   | 'creationDate'
 >;
 
-/** Credits name no wallet, but what they can be spent on. */
+/** Credits have a benefit code instead of a wallet. */
 const benefits: Partial<Record<string, Pick<Facts, 'walletId' | 'benefitLabel'>>> = {
   GIFT_CHECK: { walletId: 1, benefitLabel: 'common.giftCheck' },
   CULTURE_CHECK: { walletId: 2, benefitLabel: 'common.cultureCheck' },
@@ -76,7 +76,7 @@ const isSharable = (item: Distribution) =>
   item.__typename === 'OrganizationDistribution' ||
   (item.__typename === 'UserDistribution' && !item.userPreview);
 
-/** What the screens tell of an amount, whichever of the kinds it is. */
+/** Maps every kind of distribution to what the screens show. */
 export function describeDistribution(
   item: Distribution,
   { sharingEnabled, now }: { sharingEnabled: boolean; now: number },

@@ -4,7 +4,7 @@ import type { ReceivedDistribution, SharedDistribution } from './documents';
 
 const endOf = ({ endDate }: { endDate: string | null }) => getEnd(endDate) || Infinity;
 
-/** In groups, each by end date; what never ends comes last in its own. */
+/** Sorts by group, then by end date. Within a group, items without an end date come last. */
 function sortInGroups<Item extends { endDate: string | null }>(
   items: readonly Item[],
   groupOf: (item: Item) => number,
@@ -24,7 +24,7 @@ const leftOf = (item: ReceivedDistribution) =>
       ?.value ?? 0,
   );
 
-/** First what can be spent, then what no longer can, then what has expired. */
+/** Spendable amounts first, then used up or cancelled ones, then expired ones. */
 export const sortReceived = <Item extends ReceivedDistribution>(
   items: readonly Item[],
   now: number,

@@ -1,6 +1,6 @@
 import { graphql, type ResultOf } from '@/graphql/graphql';
 
-/** What the user received and gave away. */
+/** The amounts that the user has received and shared. */
 export const GET_USER_DISTRIBUTION = graphql(`
   query Distributions($request: PageRequest!, $shareableOnly: Boolean = false) {
     authenticatedUser {
@@ -123,7 +123,7 @@ export const GET_USER_DISTRIBUTION = graphql(`
   }
 `);
 
-/** Each list whole, on one page. */
+/** A page large enough for the whole list. */
 export const ALL_DISTRIBUTIONS = { request: { pageIndex: 0, pageSize: 99_999 } } as const;
 
 /** What can still be shared. */

@@ -8,7 +8,7 @@ import { refreshAmounts } from '../amounts';
 import { ALL_DISTRIBUTIONS } from './documents';
 import type { Recipient } from './shareDistribution';
 
-/** Nothing else, so that nothing else can keep it from being read. */
+/** Selects only what is needed: any other field could fail and take this query down with it. */
 const GET_SHARES = graphql(`
   query Shares($request: PageRequest!) {
     authenticatedUser {
@@ -34,12 +34,12 @@ const GET_SHARES = graphql(`
   }
 `);
 
-/** What the user gave away, as the gateway knows it now. Fails when that cannot be read. */
+/** Fetches the amounts that the user has shared. Throws if they could not be read. */
 export async function readShares(client: ApolloClient, search = searchList) {
   const data = await search(client, GET_SHARES, ALL_DISTRIBUTIONS);
   const shares = data?.authenticatedUser?.sharedDistributions;
   if (shares === undefined) throw new Error('What was given away could not be read');
-  // Null for whoever has given nothing yet.
+  // Null if the user has never shared anything.
   return shares?.items ?? [];
 }
 
@@ -48,7 +48,7 @@ export const markOf = ({ mail, sharedAmount }: Pick<Recipient, 'mail' | 'sharedA
 
 const noMoney = { value: '0', currency: 'EUR' };
 
-/** Gifts to others: found again by whom they are for, and how much it is. */
+/** Gifts to others, identified by recipient and amount. */
 export const gifts: Kind<Recipient, Record<string, never>> = {
   name: 'gift',
   read: async (client, _about, search) =>

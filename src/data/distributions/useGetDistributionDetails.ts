@@ -6,7 +6,7 @@ import { CURRENT_USER } from '@/core/session';
 import { describeDistribution } from './distributionDetails';
 import type { Distribution } from './documents';
 
-/** The same, with its name in the user's language. */
+/** `describeDistribution` with the name in the user's language. */
 export function useGetDistributionDetails(item: Distribution) {
   const { i18n } = useLocalization();
   const translate = useTranslationApi();

@@ -5,7 +5,7 @@ import { ALL_DISTRIBUTIONS, GET_USER_DISTRIBUTION } from './documents';
 type Money = { value: string; currency: string };
 type Left = { leftAmount: Money; endDate?: string | null };
 
-/** What is left of a received amount now, and until when; what was known until the gateway has told. */
+/** The remaining amount and end date of a received amount. Returns `known` until it is loaded. */
 export function useLeftAmount(distributionId: string, known: Money): Left {
   const { data } = useCustomQuery(GET_USER_DISTRIBUTION, { variables: ALL_DISTRIBUTIONS });
   const received = data?.authenticatedUser?.genericDistributions?.items;

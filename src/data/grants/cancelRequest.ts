@@ -25,7 +25,7 @@ type CancelledRequest = {
   organizationId: string;
 };
 
-/** Takes a request back, so that the grant can be asked for again. */
+/** Cancels a request, so that the user can apply for the grant again. */
 export async function cancelRequest(
   client: PressClient,
   { uuid, userId, perkId, organizationId }: CancelledRequest,

@@ -104,7 +104,7 @@ export const GET_AUTHENTICATED_USER_SITUATIONS = graphql(
   [segmentFragment],
 );
 
-/** One grant with all that a request for it needs. */
+/** One grant, with everything needed to request it. */
 export const GET_SITUATION_BY_ID = graphql(
   `
     query Situation($perkId: ID!, $organizationId: ID!) {
@@ -181,7 +181,7 @@ export const GET_SITUATION_BY_ID = graphql(
   [detailedSegmentFragment],
 );
 
-/** Whether refunds have somewhere to go. */
+/** Whether the user has a bank account on file for refunds. */
 export const GET_HAS_BANK_DETAILS = graphql(`
   query HasBankDetails {
     authenticatedUser {

@@ -12,8 +12,8 @@ import {
 } from './requestDocuments';
 
 /**
- * Reads anew what a request or its cancellation changes: the grant, the list of grants, the user's
- * requests and how many of them wait. Also where nobody knows whether it has arrived.
+ * Refetches what a new or cancelled request affects: the grant, the list of grants, the user's
+ * requests and the pending count. Call it even if the outcome is unknown.
  */
 export async function refreshGrants(
   client: ApolloClient,

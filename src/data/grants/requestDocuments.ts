@@ -2,7 +2,7 @@ import { graphql } from '@/graphql/graphql';
 
 import { segmentFragment } from './documents';
 
-/** Of the requests that match, only how far each is. */
+/** Only the status of each matching request. */
 export const GET_SUBVENTIONS_SEARCH_REQUESTS_STATUS = graphql(`
   query SearchRequests($params: PacPerkUtilisationsSearchSelfParams) {
     authenticatedUser {
@@ -17,7 +17,7 @@ export const GET_SUBVENTIONS_SEARCH_REQUESTS_STATUS = graphql(`
   }
 `);
 
-/** Two are enough to tell none, one and several. */
+/** Two are enough to distinguish none, one and several. */
 export const pendingRequests = { params: { status: 'NEW', pageSize: 2 } } as const;
 
 export const GET_SUBVENTIONS_SEARCH = graphql(`
@@ -45,7 +45,7 @@ export const GET_SUBVENTIONS_SEARCH = graphql(`
 
 export const allRequests = { params: { pageSize: 10_000 } } as const;
 
-/** One grant with its requests: how each came to where it is, and what was sent and paid. */
+/** One grant with the user's requests: their history, documents and payments. */
 export const GET_REQUEST_SITUATION_BY_ID = graphql(
   `
     query Situation($perkId: ID!, $organizationId: ID!) {

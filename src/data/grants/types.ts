@@ -7,22 +7,21 @@ import type {
 } from './documents';
 import type { GET_REQUEST_SITUATION_BY_ID } from './requestDocuments';
 
-/** Every grant of every employer. */
 export type AllSituations = ResultOf<typeof GET_AUTHENTICATED_USER_SITUATIONS>;
 
 type Employer = NonNullable<NonNullable<AllSituations['authenticatedUser']>['memberOf']>[number];
 
-/** A grant as lists know it. */
+/** A grant as the list query returns it. */
 export type ListedSituation = NonNullable<Employer['situations']>['situations'][number];
 
-/** Those who get the same of a grant. */
+/** A group of beneficiaries with the same rules. */
 export type Segment = ResultOf<typeof segmentFragment>;
 
 type SituationIn<Answer extends { organization: { situation: unknown } | null }> = NonNullable<
   NonNullable<Answer['organization']>['situation']
 >;
 
-/** A grant as its own page knows it. */
+/** A grant as the detail query returns it. */
 export type DetailedSituation = SituationIn<ResultOf<typeof GET_SITUATION_BY_ID>>;
 
 type ListedPerk = ListedSituation['perk'];
@@ -30,12 +29,12 @@ type Usage = NonNullable<ListedPerk['utilisation']>;
 type Request = NonNullable<Usage['utilisations']>[number];
 
 export type GrantChild = {
-  /** Lists leave out the name. */
+  /** The list query doesn't select the names. */
   rightsOwner: { id: string; firstname?: string | null } | null;
   eligibleSegments: readonly Segment[] | null;
 };
 
-/** What the rules read of a grant; optional is what only its own page knows. */
+/** The fields that the rules read. Optional ones are only in the detail query. */
 export type GrantSituation = {
   perk: Pick<
     ListedPerk,
@@ -59,5 +58,5 @@ export type GrantSituation = {
 
 type PastPerk = SituationIn<ResultOf<typeof GET_REQUEST_SITUATION_BY_ID>>['perk'];
 
-/** A request as its own page and its recap know it. */
+/** A request as its detail page and its recap need it. */
 export type PastRequest = NonNullable<NonNullable<PastPerk['utilisation']>['utilisations']>[number];

@@ -1,6 +1,6 @@
 import { graphql, type ResultOf } from '@/graphql/graphql';
 
-/** What is known of a meal card, besides its number. */
+/** A meal card without its number. */
 export const MEAL_CARD = graphql(`
   fragment MealCard on FoodCustomerCard {
     id

@@ -7,11 +7,11 @@ import { FOOD_CUSTOMER_CARDS, type MealCard } from './documents';
 
 type Answer = Partial<ResultOf<typeof FOOD_CUSTOMER_CARDS>>;
 
-/** Whoever has no card has no list either. Nothing when it could not be read. */
+/** Null means that the user has no cards. Returns undefined if they could not be read. */
 export const toCards = ({ foodCustomerCards: found }: Answer): readonly MealCard[] | undefined =>
   found === null ? [] : found?.items;
 
-/** Asks the gateway how the user's cards are now. */
+/** Fetches the user's cards. Throws if they could not be read. */
 export async function readCards(
   client: ApolloClient,
   beneficiaryId: string,
@@ -22,7 +22,6 @@ export async function readCards(
   return cards;
 }
 
-/** The same of one card. */
 export async function readCard(
   client: ApolloClient,
   { beneficiaryId, cardId }: { beneficiaryId: string; cardId: string },

@@ -1,4 +1,4 @@
 import { useSignedInUser } from '@/core/session';
 
-/** Whose meal card it is: the signed-in user's; empty until it is known who that is. */
+/** The id of the signed-in user, who owns the meal card; empty until it is known. */
 export const useBeneficiaryId = (): string => useSignedInUser().id;

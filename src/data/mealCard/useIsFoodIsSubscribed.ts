@@ -6,7 +6,7 @@ export function useIsFoodIsSubscribed() {
   const { isSignout } = useAuth();
   const { data, ...query } = useCustomQuery(CURRENT_USER, {
     fetchPolicy: 'cache-first',
-    // Whatever else of the user is missing does not matter here.
+    // Other fields of the user may be missing.
     returnPartialData: true,
     skip: isSignout,
   });

@@ -1,6 +1,6 @@
 import { graphql, type ResultOf } from '@/graphql/graphql';
 
-/** How complete the user's profile is at each employer, and what waits for a review there. */
+/** Completion of the user's profile at each employer, and pending reviews. */
 export const PROFILE_STATE_INFORMATION = graphql(`
   query GetAllAdditionalData {
     authenticatedUser {
@@ -29,8 +29,8 @@ type User = NonNullable<ResultOf<typeof PROFILE_STATE_INFORMATION>['authenticate
 export type ExtendedProfiles = User['extendedProfiles'];
 
 /**
- * Something declared to an employer. It has no id, so every document selects all of it: one that
- * knew less would take the rest from the others.
+ * Something declared to an employer. It has no id, so the cache can't merge it: each document has
+ * to select all fields, or it would wipe those that the others have loaded.
  */
 const recordFragment = graphql(`
   fragment ProfileRecord on PacEpRequestRecord {
@@ -162,7 +162,7 @@ export const GET_ALL_ADDITIONAL_DATA = graphql(
   [requestFragment, validationFragment],
 );
 
-/** The partner and the children of the user, as each employer knows them and as declared. */
+/** The user's partner and children, as accepted by each employer and as declared since. */
 export const GET_ALL_RIGHTS_OWNER = graphql(
   `
     query getAllRightsOwner {

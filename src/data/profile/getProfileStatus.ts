@@ -4,7 +4,7 @@ import type { ProfileStatus } from './profileHandlerInfos';
 
 import type { ExtendedProfiles } from './documents';
 
-/** One incomplete profile counts before another that waits for its review. */
+/** An incomplete profile takes precedence over one that is under review. */
 export function getProfileStatus(profiles: ExtendedProfiles | undefined): ProfileStatus {
   const known = (profiles ?? []).filter((profile) => profile !== null);
   const isIncomplete = known.some(

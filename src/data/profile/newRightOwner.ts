@@ -17,25 +17,25 @@ export type RightOwnerName = RightOwnerIds & {
   rightOwnerType: NonNullable<RightOwnerRequest['type']>;
 };
 
-/** Somebody of the family who is being declared or changed. */
+/** A family member who is being declared or edited. */
 export type NewRightOwner = RightOwnerName & {
   relationship?: RightOwnerView['relationship'];
   firstname: string;
   lastname: string;
-  /** Calendar days, "yyyy-MM-dd". A child has the one, a partner the other. */
+  /** Calendar days, "yyyy-MM-dd": `birthdate` for a child, `unionDate` for a partner. */
   birthdate: string;
   unionDate: string;
-  /** Documents that the employer has and shall keep. */
+  /** Documents that the employer already has, to be kept. */
   storedFiles: NonNullable<RightOwnerView['files']>;
-  /** Documents chosen now. */
+  /** Documents added now. */
   files: readonly UploadFile[];
-  /** The employer takes no more children after this one. */
+  /** This child reaches the employer's limit. */
   isLastChild: boolean;
-  /** The user may go on with another child. */
+  /** Whether to offer adding another child. */
   canAddAnother: boolean;
 };
 
-/** Starts from what a partner was declared with, else from what the employer knows of somebody. */
+/** Prefills the form with the latest declaration, or else with what the employer has on file. */
 export function toNewRightOwner(
   { orgaId, rightOwnerType, rightOwnerId, rightsOwnerRequestId }: RightOwnerName,
   organization?: OrganizationHandler,
@@ -68,7 +68,7 @@ type DeclaredChild = Partial<
 > &
   Partial<Pick<NewRightOwner, 'storedFiles'>>;
 
-/** Counts a child as soon as it is declared: the employer's list may take a while to be read. */
+/** Adds a child locally as soon as it is declared: the refetch may take a while. */
 export function addDeclaredChild(
   organization: OrganizationHandler,
   { storedFiles = [], ...child }: DeclaredChild,

@@ -25,7 +25,7 @@ export type RIGHT_OWNER_OPERATION_TYPE = keyof typeof RIGHT_OWNER_OPERATION_TYPE
 export type ProfileHandlerInfos = {
   profileStatus: ProfileStatus;
   organizations?: readonly OrganizationHandler[];
-  /** Whom the user is declaring, as far as they have come. */
+  /** The declaration in progress. */
   newRightOwner?: NewRightOwner;
   rightOwnerOperationType: RIGHT_OWNER_OPERATION_TYPE;
 };
@@ -35,7 +35,7 @@ export const profileHandlerInfosVar = createUserRecord<ProfileHandlerInfos>({
   rightOwnerOperationType: RIGHT_OWNER_OPERATION_TYPE.UNKNOWN,
 });
 
-/** Overwrites the given fields; a nested record or list is replaced whole. */
+/** Shallow merge: nested records and lists are replaced as a whole. */
 function setProfileHandlerInfos(changes: Partial<ProfileHandlerInfos>) {
   profileHandlerInfosVar({ ...profileHandlerInfosVar(), ...changes });
 }

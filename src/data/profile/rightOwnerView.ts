@@ -19,11 +19,11 @@ type Values = {
 };
 
 /**
- * A partner or a child as the screens show them. Of a partner, it holds what the employer has
- * accepted, and `currentValues` what has been declared since; of a child, the other way round.
+ * A partner or child as shown on screen. For a partner, the top level holds what the employer has
+ * accepted and `currentValues` what was declared since; for a child, it is the other way round.
  */
 export type RightOwnerView = Values & {
-  /** What the employer says to what has been declared, and why; absent when there is nothing. */
+  /** The employer's decision on the declaration, and the reason; undefined if there is none. */
   status?: PartnerInformation['status'];
   comment?: string | null;
   currentValues?: Values;
@@ -57,7 +57,7 @@ export function viewRightOwner(
   return { ...accepted, currentValues: request };
 }
 
-/** Who somebody is to the user: as declared last, unless the employer has refused that. */
+/** The values to show: the latest declaration, unless the employer has rejected it. */
 export function getShownValues(view: RightOwnerView, isChild: boolean): Values | undefined {
   const { currentValues } = view;
   const [accepted, declared] = isChild ? [currentValues, view] : [view, currentValues];
@@ -67,7 +67,7 @@ export function getShownValues(view: RightOwnerView, isChild: boolean): Values |
   return order.find(isThere);
 }
 
-/** Whether somebody else of the same names and birth date is known or waits for a review. */
+/** Whether another child with the same name and birth date is accepted or under review. */
 export function isDeclaredChild(
   { children }: OrganizationHandler,
   child: Named,

@@ -17,9 +17,9 @@ export type TreatedChild = NonNullable<RightsOwners['children']>[number];
 export type RightOwnerRequest = NonNullable<RequestRecord['rightOwnerRequest']>;
 
 export type Children = {
-  /** The employer takes them, and what it knows of them could be read. */
+  /** The employer accepts declarations, and its records could be read. */
   isActivated: boolean;
-  /** What has been declared, but for what the employer has taken over by now. */
+  /** Declarations that the employer has not moved to `treated` yet. */
   request: Profile['childrenCurrentRequest'];
   treated: readonly TreatedChild[];
 };
@@ -28,7 +28,7 @@ type AcceptedPartner = Omit<NonNullable<RightsOwners['partner']>, '__typename'>;
 
 /** The partner whom the employer has accepted, with what has been declared since. */
 export type PartnerInformation = Partial<AcceptedPartner> & {
-  /** What the employer says to what has been declared, and why. */
+  /** The employer's decision on the declaration, and the reason. */
   status?: RecordStatus;
   comment?: string | null;
   relationship?: AcceptedPartner['unionType'];
@@ -47,14 +47,14 @@ export type OrganizationHandler = {
   childCount: number;
   children: Children;
   partner: Partner;
-  /** The user's own answer to whether there are any; absent until there is one. */
+  /** Whether the user says that they have any; undefined until they answer. */
   hasDependentChildren?: { uuid: string; hasDependentChildren: boolean | null };
 };
 
-/** The most children that one employer takes. */
+/** Maximum number of children per employer. */
 export const MAX_CHILDREN_LENGTH = 10;
 
-/** The accepted children about whom nothing new has been declared. */
+/** Accepted children without a newer declaration. */
 export function getStrictlyTreated({ request, treated }: Children): TreatedChild[] {
   const changed = new Set(
     request?.records?.map((record) => record.rightOwnerRequest?.rightOwnerId),
@@ -69,7 +69,7 @@ const nameOf = ({ firstname, lastname }: Named) => `${firstname} ${lastname}`.to
 export const isSameChild = (one: Named, other: Named) =>
   one.birthdate === other.birthdate && nameOf(one) === nameOf(other);
 
-/** Every declaration has a review of its own; without one, it goes by all of them. */
+/** Each record has its own status. Without one, the status of the whole request applies. */
 function readRecords(request: Profile['childrenCurrentRequest']) {
   const general: RecordStatus = request?.status === 'DONE' ? 'ACCEPTED' : 'TO_CHECK';
   return request?.records?.map((record) => ({ ...record, status: record.status ?? general })) ?? [];

@@ -1,7 +1,7 @@
 import { useProfileHandlerInfos } from './profileHandlerInfos';
 import { viewRightOwner, type RightOwnerIds } from './rightOwnerView';
 
-/** One employer's record of the family, and in it the partner or one child. */
+/** One employer's record of the family, and the partner or one child from it. */
 export function useGetRightOwner(orgaId: string, isChild: boolean, ids?: RightOwnerIds) {
   const { organizations } = useProfileHandlerInfos().profileHandlerInfos;
   const organization = organizations?.find((one) => one.orgaId === orgaId);

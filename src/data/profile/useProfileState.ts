@@ -5,7 +5,7 @@ import { PROFILE_STATE_INFORMATION } from './documents';
 import { getProfileStatus } from './getProfileStatus';
 import { useProfileHandlerInfos } from './profileHandlerInfos';
 
-/** Keeps the app-wide profile status current while its caller is shown. */
+/** Keeps the app-wide profile status up to date while mounted. */
 export function useProfileState() {
   const { setProfileHandlerInfos } = useProfileHandlerInfos();
   const { data, error, loading, refetch } = useCustomQuery(PROFILE_STATE_INFORMATION, {

@@ -6,7 +6,7 @@ import { GET_ALL_RIGHTS_OWNER } from './documents';
 import { useProfileHandlerInfos } from './profileHandlerInfos';
 import { toOrganization } from './rightsOwners';
 
-/** Keeps the record of the user's family current while its caller is shown. */
+/** Keeps the app-wide record of the user's family up to date while mounted. */
 export function useRightsOwner() {
   const { setProfileHandlerInfos } = useProfileHandlerInfos();
   const { data, error, loading, refetch } = useCustomQuery(GET_ALL_RIGHTS_OWNER, {

@@ -6,20 +6,20 @@ import { UpsellStatus } from './UpsellStatus';
 export type AsyncPurchase = {
   purchasesInProgress: boolean;
   purchaseInProgressParams?: Order;
-  /** The last order, once it has succeeded. */
+  /** The last order, if it succeeded. */
   placedPurchase?: Order;
-  /** Sends an order once; while one is on its way, that one is followed instead. */
+  /** Sends an order once. While another one is in progress, follows that one instead. */
   startPurchase: (order: Order) => void;
   status: UpsellStatus;
-  /** The bank's page, on which the user confirms the running purchase's payment. */
+  /** The bank's page (3-D Secure) on which the user confirms the payment in progress. */
   redirectionUrl?: string;
-  /** The bank's page has been left by its own way out. */
+  /** Call this when the user has come back from the bank's page. */
   check3DSAndUpdate: () => void;
-  /** Leads back to the bank's page, while a payment waits there to be confirmed. */
+  /** Reopens the bank's page. Undefined unless a payment is waiting there for confirmation. */
   confirmPayment?: () => void;
   setPurchaseConfirmationScreenIsFocused: (isFocused: boolean) => void;
   setPurchaseScreenIsFocused: (isFocused: boolean) => void;
-  /** Purchases have arrived that nobody has looked at. */
+  /** There are new purchases that the user has not seen. */
   isBadgeShown: boolean;
   setIsBadgeShown: (isShown: boolean) => void;
   numberOfPurchaseNotViewed: string | null;

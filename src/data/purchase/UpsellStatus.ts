@@ -1,4 +1,4 @@
-/** Where the one purchase stands. */
+/** State of the purchase in progress. There is only one at a time. */
 export const UpsellStatus = {
   CONFIRM: 'CONFIRM',
   UNKNOWN: 'UNKNOWN',

@@ -6,7 +6,7 @@ import { GET_PROPOSALS, type ProposalsAnswer } from './documents';
 
 export type ProposalRequest = VariablesOf<typeof GET_PROPOSALS>['request'];
 
-/** What the gateway would sell now for an amount or a choice of tickets, and who would pay it. */
+/** Asks what the gateway would sell for an amount or a choice of tickets, and who pays what. */
 export async function askProposals(
   client: ApolloClient,
   request: ProposalRequest,

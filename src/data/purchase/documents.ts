@@ -103,7 +103,7 @@ export const GET_LABEL_STOCKS = graphql(
   [LABEL_STOCK],
 );
 
-/** The key that cards are tokenized with, the bounds of shared amounts, and where cards are sent. */
+/** The key for tokenizing cards, the limits for sharing, and the countries that cards ship to. */
 export const GIFT_CONFIGURATION = graphql(`
   query giftConfiguration {
     giftConfiguration {

@@ -4,35 +4,34 @@ import type { Endowment } from '../wallets';
 import type { ProposalResult } from './documents';
 
 /**
- * The order as the gateway takes it: once under each id. So it keeps its id while the steps would make
- * the same of it, and gets a new one when it has changed or failed (`nameRequest`).
+ * The order as the gateway takes it, once per id. An unchanged order keeps its id, so that retrying
+ * can't buy it twice; an order that has changed or failed gets a new one (`nameRequest`).
  */
 export type PurchaseRequest = ReturnType<typeof graphql.scalar<'ProposalPurchaseRequest'>>;
 
 /**
- * One order. The summary builds it once, complete (`buildOrder`). Then it is handed on as it is: to
- * the next step, the engine and the phone's store. Nothing is looked up in the funnel's record again.
+ * A complete order. The summary builds it once (`buildOrder`) and passes it on to the next steps,
+ * the engine and the phone's storage. From then on, it is not read from the purchase record again.
  *
- * How a step adds its field:
- * - before the summary, it writes into the record (`setPurchaseInfos`), and `buildOrder` takes it;
- * - after the summary, it has the order as its route's parameters, and hands on more than it was
- *   given: `{ ...order, creditCardId }`.
+ * To add a field from a step:
+ * - before the summary: write it to the record (`setPurchaseInfos`) and pick it up in `buildOrder`;
+ * - after the summary: the order is in the route params, so pass on `{ ...order, creditCardId }`.
  *
- * An order travels in routes and is stored, so a new card's number and code are never a part of it:
- * they wait in the record until the engine has a token for them.
+ * Orders travel in route params and are persisted, so they never contain a new card's number or
+ * CVV. Those stay in the in-memory record until the engine has exchanged them for a token.
  */
 export type Order = {
   purchaseRequest: PurchaseRequest;
-  /** What pays. */
+  /** The endowment that pays. */
   endowment: Endowment;
   /** The part that a bank card pays. */
   upsellAmount?: ProposalResult['upsellAmount'];
-  /** A saved card; without one the card part is paid by a new one. */
+  /** A saved card. If undefined, a new card pays that part. */
   creditCardId?: number;
-  /** Through which of its schemes the card is charged. */
+  /** The scheme through which a co-badged card is charged. */
   preferredScheme?: string;
-  /** The shop's discount, which its page needs to be found again. */
+  /** The shop's discount, needed to reopen the shop's page. */
   discountRatio?: number;
-  /** What the order was made of, for analytics. It is not stored: a resumed order has none. */
+  /** For analytics. Not persisted, so a resumed order has none. */
   origin?: { shopName: string; proposal: ProposalResult };
 };

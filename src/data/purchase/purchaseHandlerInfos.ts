@@ -6,12 +6,12 @@ import type { ProposalRequest } from './askProposals';
 import type { LabelStock, ProposalResult } from './documents';
 import type { PurchaseRequest } from './order';
 
-/** A ticket office's catalogue tells less of a shop than the shop's own page. */
+/** The catalogue of a ticket office returns fewer fields than the shop's own page. */
 export type PurchaseShop = Pick<ShopDetail, 'id' | 'name'> & Partial<ShopDetail>;
 
 export type LabelStockSelected = { labelStock: LabelStock; quantity: string };
 
-/** A new bank card on its way to the tokenizer. It stays in memory and out of every log. */
+/** A new bank card, to be exchanged for a token. Keep it in memory and out of every log. */
 export type CreditCardData = {
   pan: string;
   expiryMonth: string;
@@ -20,7 +20,7 @@ export type CreditCardData = {
   saveCard: boolean;
 };
 
-/** What the camera has read of a new card, on its way into the form. It stays in memory too. */
+/** A new card as scanned by the camera, to prefill the form. Keep it in memory as well. */
 export type ScannedCard = {
   pan: string;
   /** "MM/YY", or empty. */
@@ -33,7 +33,7 @@ export type NominativeFormsInputsProps = {
   inputCardOwner: { civility: string; firstName: string; lastName: string };
 };
 
-/** What the steps of a purchase have gathered so far, for the order that the summary makes of it. */
+/** What the steps of a purchase have collected so far. The summary builds the order from it. */
 export type PurchaseHandlerInfos = {
   shop?: PurchaseShop;
   endowment?: Endowment;
@@ -43,9 +43,9 @@ export type PurchaseHandlerInfos = {
   creditCardData?: CreditCardData;
   nominativeForms?: NominativeFormsInputsProps[];
   proposal?: ProposalResult;
-  /** What the proposal answers: it is asked once more before money is spent. */
+  /** The request behind `proposal`. Sent again before money is spent, in case the price changed. */
   proposalRequest?: ProposalRequest;
-  /** The last that was made of all this. Made again, it keeps its id until it has failed. */
+  /** The last request built from this record. It keeps its id until it changes or fails. */
   purchaseRequest?: PurchaseRequest;
 };
 
@@ -53,7 +53,7 @@ export const initialPurchaseHandlerInfos: PurchaseHandlerInfos = {};
 
 export const purchaseHandlerInfosVar = createUserRecord(initialPurchaseHandlerInfos);
 
-/** Overwrites the given fields; a nested record or list is replaced whole. */
+/** Shallow merge: nested records and lists are replaced as a whole. */
 export function setPurchaseInfos(changes: Partial<PurchaseHandlerInfos>) {
   purchaseHandlerInfosVar({ ...purchaseHandlerInfosVar(), ...changes });
 }

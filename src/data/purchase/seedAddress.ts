@@ -4,7 +4,7 @@ import type { PurchaseHandlerInfos } from './purchaseHandlerInfos';
 
 type User = Pick<CurrentUser, 'firstName' | 'lastName' | 'phoneNumber' | 'shippingAddress'>;
 
-/** The user's own address as a card's first destination. */
+/** Prefills a card's shipping address with the user's own. */
 export function seedAddress({
   firstName,
   lastName,

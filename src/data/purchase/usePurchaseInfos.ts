@@ -7,7 +7,7 @@ import { CURRENT_USER } from '@/core/session';
 import { cleanPurchase, purchaseHandlerInfosVar, setPurchaseInfos } from './purchaseHandlerInfos';
 import { seedAddress } from './seedAddress';
 
-/** What the steps of a purchase gather. The user's address is there until another is typed. */
+/** The purchase record, prefilled with the user's address until they enter another one. */
 export function usePurchaseInfos() {
   const purchaseInfos = useReactiveVar(purchaseHandlerInfosVar);
   const user = useCustomQuery(CURRENT_USER, { fetchPolicy: 'cache-first' }).data?.authenticatedUser;

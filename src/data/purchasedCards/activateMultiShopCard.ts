@@ -28,13 +28,13 @@ const ACTIVATE_MULTI_SHOP_CARD = graphql(`
 
 export type PrintedCodes = {
   card: PurchasedCard;
-  /** The nine digits at the lower edge. */
+  /** The nine digits at the bottom of the card. */
   token: string;
-  /** Of the long number. */
+  /** The last digits of the card number. */
   lastDigits: string;
 };
 
-/** Activates a card by what is printed on it, and gives the card as it is then. */
+/** Activates a card with the codes printed on it, and returns the updated card. */
 export async function activateMultiShopCard(
   client: PressClient,
   { card, token, lastDigits }: PrintedCodes,
@@ -54,7 +54,7 @@ export async function activateMultiShopCard(
   return {
     ...card,
     ...news,
-    // The list knows more of it.
+    // The list query selects more of the shop.
     shop: card.shop,
     activationDate: news?.activationDate ?? new Date().toISOString(),
   };

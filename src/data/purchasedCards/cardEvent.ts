@@ -1,6 +1,6 @@
 import type { PurchasedCard } from './documents';
 
-/** A card as analytics may know it: without its codes, its PIN and where it is sent. */
+/** What analytics may receive of a card: no codes, no PIN, no address. */
 export const toCardEvent = ({ id, type, price, shop, consumptionDate }: PurchasedCard) => ({
   id,
   type,

@@ -1,9 +1,8 @@
 import { i18n, LanguageTools } from '@/core/localization';
 
-/** How many purchased cards one page holds. */
 export const PAGE_SIZE = 8;
 
-/** The gateway's filters of the purchased cards; it knows these three texts. */
+/** The gateway's filters for purchased cards. It accepts only these three strings. */
 export const CARD_FILTERS = {
   active: 'notExpired&&notOpposed&&notCancelled&&manuallyConsumed[false]',
   archived: 'notExpired&&notOpposed&&notCancelled&&manuallyConsumed[true]',
@@ -14,7 +13,7 @@ export type CardFilter = keyof typeof CARD_FILTERS;
 
 const getLanguage = () => LanguageTools.getUserLanguage(i18n.resolvedLanguage);
 
-/** Screens name the user's language themselves, so that they follow it. */
+/** Screens pass the language themselves, so that they refetch when it changes. */
 export const firstPageOf = (filter: CardFilter, language = getLanguage()) => ({
   request: { pageIndex: 0, pageSize: PAGE_SIZE },
   specs: CARD_FILTERS[filter],

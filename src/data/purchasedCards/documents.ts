@@ -176,6 +176,6 @@ type CardPage = NonNullable<
 >;
 type AnyCard = CardPage['items'][number];
 
-/** What may be known of a card, whichever of the two kinds it is. */
+/** A card of either type. Fields that only one type has are optional. */
 export type PurchasedCard = Pick<AnyCard, 'id' | 'type' | 'price'> &
   Partial<AnyCard & FragmentOf<typeof STANDARD_CARD> & FragmentOf<typeof MULTI_SHOP_CARD>>;

@@ -21,7 +21,7 @@ const MULTI_SHOP_CARD_STATE = graphql(`
   }
 `);
 
-/** How a multi-shop card stands now. Fails when that cannot be read. */
+/** Fetches the current state of a multi-shop card. Throws if it could not be read. */
 export async function readMultiShopCard(
   client: ApolloClient,
   card: { cardId: number; beneficiaryId: string },

@@ -3,13 +3,13 @@ import { ofUser, useSignedInUser } from '@/core/session';
 
 import { SINGLE_PURCHASED_CARD, type PurchasedCard } from './documents';
 
-/** What names a card in the questions about it. */
+/** Variables for the queries about a single card. */
 export const useCardVariables = ({ id }: PurchasedCard) => ({
   beneficiaryId: useSignedInUser().id,
   cardId: Number(id),
 });
 
-/** A card's PIN; empty when it has none. After a restart it is asked for: it is never written down. */
+/** A card's PIN; empty if it has none. Never persisted, so it is fetched again after a restart. */
 export function useCardPin(card: PurchasedCard) {
   const known = card.details?.pin;
   const user = useSignedInUser();
@@ -24,7 +24,7 @@ export function useCardPin(card: PurchasedCard) {
   );
   const asked = data?.purchasedCard;
   const pin = (asked && 'details' in asked && asked.details?.pin) || '';
-  // Without one, an answer of which a part could not be read tells nothing.
+  // A partial response without a PIN doesn't mean that there is none.
   const isKnown = Boolean(known || pin || (data && !answer.error));
   return { ...answer, data: isKnown ? { pin: known || pin } : undefined };
 }

@@ -139,7 +139,7 @@ export const GET_AUTHENTICATED_USER_OFFERWALL = graphql(
   [OFFER_WALL],
 );
 
-/** What employers pay of the e-tickets of these shops. */
+/** What employers contribute to the e-tickets of these shops. */
 export const GET_AUTHENTICATED_USER_GRANTS = graphql(`
   query getAuthenticatedUserGrants($walletId: Long!, $shopId: [Long!]!) {
     authenticatedUser {

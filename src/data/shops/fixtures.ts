@@ -2,7 +2,7 @@ import type { OfferWallShop } from './documents';
 
 type Shop = OfferWallShop['shop'];
 
-/** A catalogue's entry for a shop that is open and has nothing special. */
+/** A catalogue entry for an ordinary shop that is in stock. */
 export const makeOfferWallShop = (
   shop: Partial<Shop> = {},
   discountRatio: number | null = null,

@@ -21,7 +21,7 @@ export type SORT_FILTER = (typeof SORT_FILTER)[keyof typeof SORT_FILTER];
 
 export type SortFilterType = { sortBy: SORT_FILTER };
 
-/** The catalogue of the open wallet, with what the user filters and searches in it. */
+/** The catalogue of the open wallet, with the user's filters and search. */
 export type OfferWallHandlerInfos = {
   title: string;
   grants?: readonly CompanyGrant[];
@@ -62,12 +62,12 @@ export const initialOfferWallHandlerInfos: OfferWallHandlerInfos = {
 
 export const offerWallHandlerInfosVar = createUserRecord(initialOfferWallHandlerInfos);
 
-/** Overwrites the given fields; a filter record is replaced whole. */
+/** Shallow merge: a filter record is replaced as a whole. */
 export function setOfferWallInfos(changes: Partial<OfferWallHandlerInfos>) {
   offerWallHandlerInfosVar({ ...offerWallHandlerInfosVar(), ...changes });
 }
 
-/** Back to all shops in their usual order. A search result stays. */
+/** Resets the filters and the sort order. A search result (`filteredShopId`) stays. */
 export function resetFilters() {
   const { categoryId, subCategoryId, recommendationFilter, utilizationFilter, sortFilter } =
     initialOfferWallHandlerInfos;

@@ -58,7 +58,7 @@ const SHOP_DETAIL = graphql(`
   }
 `);
 
-/** All that a shop's page tells, and what a purchase there needs to know. */
+/** Everything that the shop's page and a purchase there need. */
 export const GET_SHOP_DETAIL = graphql(
   `
     query GetShopDetail($shopIds: [Long!]!, $language: Language) {

@@ -1,16 +1,16 @@
 import type { OfferWallShop } from './documents';
 
 type ShopFilter = {
-  /** The record's part that holds it. A shop needs one of what is chosen in each. */
+  /** Where the record keeps it. A shop must match one active filter of each group. */
   group: 'recommendationFilter' | 'utilizationFilter';
   isMet: (entry: OfferWallShop) => boolean | null | undefined;
-  /** The page of the filters' sheet on which it stands, and where. Its text has its name. */
+  /** Page and row in the filter sheet. The filter's name is also the key of its label. */
   page: 'MAIN' | 'USAGE' | 'RECOMMENDATION';
   row: number;
   event: string;
 };
 
-/** What shops can be chosen by, in the order in which it is tracked. All else follows from this. */
+/** All shop filters, in the order in which they are tracked. The rest derives from this table. */
 export const shopFilters = {
   novelty: {
     group: 'recommendationFilter',
@@ -67,7 +67,6 @@ export const shopFilters = {
 type Table = typeof shopFilters;
 export type ShopFilterName = keyof Table;
 
-/** Which filters of a group are on. */
 export type ShopFlags<Group extends ShopFilter['group']> = {
   [Name in ShopFilterName as Table[Name]['group'] extends Group ? Name : never]?: boolean;
 };

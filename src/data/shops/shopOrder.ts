@@ -3,14 +3,14 @@ import type { ShopDetail } from './shopDetail';
 
 type Shop = OfferWallShop['shop'];
 
-/** A shop's place on phones, smaller first; shops without one, or with 0, come last. */
+/** Smaller values come first; shops without a priority, or with 0, come last. */
 export const getSafePriority = ({ mobilePriority, priority }: Shop): number =>
   (mobilePriority ?? priority) || Number.MAX_SAFE_INTEGER;
 
 export const isPhysicalShop = ({ conditionAttributes }: Pick<ShopDetail, 'conditionAttributes'>) =>
   conditionAttributes?.availableInShop;
 
-/** By priority, or the shops of a search result in its order. */
+/** Sorts by priority. With a search result, returns only its shops, in its order. */
 export function sortShops(
   shops: readonly OfferWallShop[] | undefined,
   filteredShopId: readonly number[],

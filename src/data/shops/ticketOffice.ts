@@ -1,6 +1,6 @@
 import { graphql } from '@/graphql/graphql';
 
-/** An address in the ticketing partner's site that signs the user in there. */
+/** URL of the ticketing partner's site that signs the user in there. */
 export const GET_FRANCE_BILLET_SSO_LINK = graphql(`
   query GetFranceBilletSsoLink($path: String) {
     authenticatedUser {

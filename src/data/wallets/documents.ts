@@ -1,6 +1,6 @@
 import { graphql, type ResultOf } from '@/graphql/graphql';
 
-/** The user's wallets: what each holds, and until when. */
+/** The user's wallets with their balances and expiry dates. */
 export const CURRENT_USER_ENDOWMENTS = graphql(`
   query getCurrentUserEndowment {
     authenticatedUser {

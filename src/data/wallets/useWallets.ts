@@ -2,13 +2,13 @@ import { isAllRead, useCustomQuery } from '@/core/gateway';
 
 import { CURRENT_USER_ENDOWMENTS, type Endowment } from './documents';
 
-/** One wallet that could not be read, or not of what kind it is, takes none of the others away. */
+/** Skips wallets that could not be read, or whose kind is unknown; the others still show. */
 const isRead = (one: Partial<Endowment> | null): one is Endowment =>
   one?.wallet != null && isAllRead(one.wallet.distributionAvailable);
 
 type Options = { fetchPolicy: 'cache-and-network' | 'cache-first'; skip?: boolean };
 
-/** The user's wallets: those that could be read, with an error when there are others. */
+/** The wallets that could be read, with an error if others are missing. */
 export function useWallets(options: Options) {
   const { data, error, ...query } = useCustomQuery(CURRENT_USER_ENDOWMENTS, options);
   const all = data?.authenticatedUser?.endowments;

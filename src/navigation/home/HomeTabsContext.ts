@@ -2,7 +2,7 @@ import { createContext, use } from 'react';
 
 import type { HomeTabs } from './useInitTabBar';
 
-/** What the root navigator knows of the home's tabs, for the home. */
+/** The home's tabs and their loading state, provided by the root navigator. */
 export const HomeTabsContext = createContext<HomeTabs | null>(null);
 
 export function useHomeTabs(): HomeTabs {

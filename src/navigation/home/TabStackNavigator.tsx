@@ -15,15 +15,15 @@ import { homeTabs } from './homeTabs';
 import { useHomeTabs } from './HomeTabsContext';
 import { TAB_BAR_HEIGHT, TivraTabBar } from './TivraTabBar';
 
-// Phones do so anyway. In a browser the keyboard would walk through the tabs that nobody sees.
+// Already the default on phones. In a browser it keeps hidden tabs out of the keyboard focus order.
 enableScreens();
 
 const Tab = createBottomTabNavigator();
 
-/** After a sign-in the tabs arrive one after the other, in a moment. */
+/** Right after sign-in the tabs load one by one: don't report a missing one before this (ms). */
 const PATIENCE = 1000;
 
-/** The home: one tab for each thing that the user has subscribed to. */
+/** The home: one tab per subscription. */
 export function TabStackNavigator() {
   const { i18n } = useLocalization();
   const { appFeatures } = useAppFeatures();
@@ -75,14 +75,14 @@ export function TabStackNavigator() {
   );
 }
 
-/** Nobody knows yet what the user has: that is no empty home. */
+/** Shown while the subscriptions are unknown, as opposed to a user who has none. */
 function UnknownHome() {
   const { error, loading, askAgain } = useHomeTabs();
   if (loading) return <LoadingView />;
   return <LoadFailure error={error} onRetry={() => void askAgain()} />;
 }
 
-/** A tab that is not there may only be late. */
+/** Offers a retry when some subscriptions are still unknown, so tabs may be missing. */
 function MissingTabs() {
   const isLate = useHasLasted(true, PATIENCE);
   const { i18n } = useLocalization();

@@ -13,7 +13,7 @@ import type { Subscriptions } from './useInitTabBar';
 
 type HomeTab = {
   name: 'FoodTab' | 'BenefitsTab' | 'DiscountTab' | 'MySubventionTab';
-  /** The tab shows to whoever has subscribed to this. */
+  /** The subscription that unlocks the tab. */
   subscription: keyof Subscriptions;
   link: string;
   screen: () => ComponentType;
@@ -37,7 +37,7 @@ declare global {
   }
 }
 
-/** The home's tabs in their order: a new one is one more row. */
+/** The home's tabs, in display order. */
 export const homeTabs: readonly HomeTab[] = [
   {
     name: 'FoodTab',
@@ -82,7 +82,7 @@ export const homeTabs: readonly HomeTab[] = [
   },
 ];
 
-/** The title of the tab that shows: a link may ask for one that the user does not have. */
+/** Falls back to the first tab: a link may ask for one that the user doesn't have. */
 export function getHomeTitleKey(focusedTab: string | undefined, subscriptions: Subscriptions) {
   const tabs = homeTabs.filter(({ subscription }) => subscriptions[subscription]);
   return (tabs.find(({ name }) => name === focusedTab) ?? tabs[0])?.headerTitle;

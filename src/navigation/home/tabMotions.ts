@@ -3,7 +3,7 @@ import { Easing, withSequence, withTiming } from 'react-native-reanimated';
 const to = (value: number, duration: number) =>
   withTiming(value, { duration, easing: Easing.linear });
 
-/** How a tab's icon moves when its tab comes to the front. */
+/** How a tab's icon animates when the tab gains focus. */
 export type TabMotion = { animates: 'rotate' | 'scale'; play: () => number };
 
 export const shake: TabMotion = {

@@ -1,4 +1,4 @@
-/** Grey of a tab that is not focused; it does not follow the theme. */
+/** Icon colour of an unfocused tab; not part of the theme. */
 const rest = '#7A8085';
 
 const outline = (width: number, height: number, body: string, stroke = 1.8) =>
@@ -21,7 +21,7 @@ export const tabPictures = {
       '<path d="M3.1 2a1 1 0 0 1 1 1v4.6h1.1V3a1 1 0 1 1 2 0v4.6h1.1V3a1 1 0 1 1 2 0v5.2a4.2 4.2 0 0 1-2.7 3.9V20.6a1.4 1.4 0 0 1-2.8 0V12.1A4.2 4.2 0 0 1 2.1 8.2V3a1 1 0 0 1 1-1ZM16.7 2c.7 0 1.2.5 1.2 1.2v17.4a1.4 1.4 0 0 1-2.8 0v-5h-1.6a1 1 0 0 1-1-1V8.4C12.5 5 14.3 2 16.7 2Z"/>',
     ),
   },
-  /** A wallet; a gift stands for one's orders, in the bar above. */
+  /** A wallet, not a gift: the gift icon means "My orders" in the top bar. */
   benefits: {
     outline: outline(
       24,
@@ -48,7 +48,7 @@ export const tabPictures = {
       '<path fill-rule="evenodd" d="M11.3 1.8a1.1 1.1 0 0 1 1.4 0l2.2 1.7 2.8-.2c.5 0 .9.3 1.1.8l.9 2.7 2.3 1.5c.4.3.6.8.5 1.3l-.9 2.6.9 2.6c.1.5-.1 1-.5 1.3l-2.3 1.5-.9 2.7c-.2.5-.6.8-1.1.8l-2.8-.2-2.2 1.7a1.1 1.1 0 0 1-1.4 0l-2.2-1.7-2.8.2c-.5 0-.9-.3-1.1-.8l-.9-2.7L2 16.1c-.4-.3-.6-.8-.5-1.3l.9-2.6-.9-2.6c-.1-.5.1-1 .5-1.3l2.3-1.5.9-2.7c.2-.5.6-.8 1.1-.8l2.8.2ZM9.3 7.9a1.4 1.4 0 1 0 0 2.8 1.4 1.4 0 0 0 0-2.8Zm6.5.3a1 1 0 0 0-1.4 0l-6.2 6.2a1 1 0 1 0 1.4 1.4l6.2-6.2a1 1 0 0 0 0-1.4Zm-1.1 5.1a1.4 1.4 0 1 0 0 2.8 1.4 1.4 0 0 0 0-2.8Z"/>',
     ),
   },
-  /** A form with a heart: what an employer gives on request. */
+  /** A form with a heart. */
   grants: {
     outline: outline(
       28,

@@ -4,10 +4,10 @@ import { useAppFeatures } from '@/core/records';
 
 import type { HomeTabs } from './useInitTabBar';
 
-/** Seconds before each attempt; the last pause repeats. */
+/** Backoff in seconds; the last delay repeats. */
 const PAUSES = [2, 5, 10, 30, 60];
 
-/** Asks again for what the home could not read, for as long as there may be an answer. */
+/** Retries the home's failed queries with backoff while the app is online and in the foreground. */
 export function useHomeRetry({ hasFailed, error, askAgain }: HomeTabs) {
   const { isOffline, appState } = useAppFeatures().appFeatures;
   const mayBeAnswered = !isOffline && appState !== 'background';
@@ -28,6 +28,6 @@ export function useHomeRetry({ hasFailed, error, askAgain }: HomeTabs) {
     attempts.current += 1;
     const timer = setTimeout(() => void retry(), pause * 1000);
     return () => clearTimeout(timer);
-    // Each failure is another error.
+    // `error` is a new object after each failure, which schedules the next attempt.
   }, [isDue, error]);
 }

@@ -11,7 +11,7 @@ function combine(statuses: NetworkStatus[]): NetworkStatus {
   return statuses.includes(NetworkStatus.error) ? NetworkStatus.error : NetworkStatus.loading;
 }
 
-/** What the user has subscribed to, and so which tabs the home has. */
+/** Loads the user's subscriptions, which determine the home's tabs. */
 export function useInitTabBar() {
   const { isSignout } = useAuth();
   const food = useIsFoodIsSubscribed();
@@ -41,9 +41,9 @@ export function useInitTabBar() {
   return {
     ...subscriptions,
     nbbOfTabs: hasApiProblem ? 0 : Object.values(subscriptions).filter(Boolean).length,
-    /** Tabs may be missing: not all that decides about them is known, neither stored nor fresh. */
+    /** Tabs may be missing: a subscription is known neither from the cache nor from the gateway. */
     isIncomplete: unknown.length > 0,
-    /** What is not known is on its way. */
+    /** An unknown subscription is still loading. */
     loading: unknown.some((part) => part.loading),
     hasFailed: failed.length > 0,
     error,

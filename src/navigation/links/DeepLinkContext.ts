@@ -3,16 +3,16 @@ import { createContext, useContext } from 'react';
 export const DeepLinkEnum = { NAVIGATION: 'NAVIGATION' } as const;
 
 export type DeepLink = {
-  /** The link's path: the same place has the same id. */
+  /** The link's path, so links to the same destination share an id. */
   id: string;
   type: (typeof DeepLinkEnum)[keyof typeof DeepLinkEnum];
   action: () => Promise<void>;
-  /** It came before the home, and opens together with it. */
+  /** Arrived before the home was ready: opens without delay as soon as it is. */
   isEarly?: boolean;
 };
 
 export type DeepLinks = {
-  /** What waits for the home to be ready, in the order of arrival. */
+  /** Links waiting for the home to be ready, oldest first. */
   deepLinksState: readonly DeepLink[];
   addDeepLink: (link: DeepLink) => void;
   removeDeepLink: (id: string) => void;

@@ -2,7 +2,7 @@ import { useState, type ReactNode } from 'react';
 
 import { DeepLinkContext, type DeepLink } from './DeepLinkContext';
 
-/** Holds the links that wait. It stands outside the session, so they outlive a sign-out. */
+/** Queues pending links. Mounted above AuthProvider, so they survive a sign-out. */
 export function DeepLinkProvider({ children }: { children: ReactNode }) {
   const [deepLinksState, setDeepLinksState] = useState<readonly DeepLink[]>([]);
   const [isHomeScreenReady, setIsHomeScreenReady] = useState(false);

@@ -9,7 +9,7 @@ import { purchaseSteps } from '@/screens/rootStack/purchase/routes';
 
 type LeaveForLinkProps = { currentRouteName: string | undefined; onRefuse: () => void };
 
-/** Asks whether a link may sign the user out. It never comes between a user and a purchase. */
+/** Asks before a link signs the user out. Held back while a purchase is in progress. */
 export function LeaveForLink({ currentRouteName = '', onRefuse }: LeaveForLinkProps) {
   const { signOut } = useAuth();
   const { i18n } = useLocalization();
@@ -29,7 +29,7 @@ export function LeaveForLink({ currentRouteName = '', onRefuse }: LeaveForLinkPr
       onClose={onRefuse}
       onCancel={onRefuse}
       onConfirm={leave}
-      // Another link is no answer to it.
+      // Stay open if another link opens a screen beneath: the user hasn't answered yet.
       onLeave={() => undefined}
     />
   );

@@ -2,7 +2,7 @@ import type { ApolloClient } from '@apollo/client';
 
 import { CURRENT_USER } from '@/core/session';
 
-/** Asks the gateway before it says so: the stored answer may be older than the user's first card. */
+/** A cached "no" is checked with the gateway: the user may have got their first card since. */
 export async function lacksMealCard(client: ApolloClient): Promise<boolean> {
   for (const fetchPolicy of ['cache-first', 'network-only'] as const) {
     const { data } = await client.query({ query: CURRENT_USER, fetchPolicy });

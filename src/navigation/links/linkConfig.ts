@@ -11,5 +11,4 @@ const links = {
   HomeConnected: { screens: Object.fromEntries(homeTabs.map(({ name, link }) => [name, link])) },
 };
 
-/** Which path opens which screen. */
 export const linkConfig = { screens: links as PathConfigMap<object> };

@@ -15,8 +15,8 @@ const toRequest = ({ name, value }: AuthParameter): Record<string, string> =>
     : { invitation: value };
 
 /**
- * An invitation or a new password starts with a sign-in, once nobody is signed in any more. It never
- * takes the place of a page that the user has opened: then it waits for the next sign-in.
+ * Starts the sign-in for an invitation or password reset link, once the user is signed out. Never
+ * replaces a sign-in page that is already open: the link then waits for the next sign-in.
  */
 export function useDeepLinkAuthRedirection() {
   const { isSignout, loading } = useAuth();
@@ -43,7 +43,7 @@ export function useDeepLinkAuthRedirection() {
 
   return {
     redirectToTivraAuth: (parameter: AuthParameter) => void signInLinkVar(toRequest(parameter)),
-    /** Whoever is signed in has to leave first, or to refuse. */
+    /** A signed-in user has to sign out first, or refuse the link. */
     isWaiting: link !== null && !isSignout,
     refuse: () => void signInLinkVar(null),
   };

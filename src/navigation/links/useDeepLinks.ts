@@ -5,10 +5,10 @@ import { whenIdle } from '@/platform/whenIdle';
 
 import { useDeepLinkContext } from './DeepLinkContext';
 
-/** Lets the open screen settle first: a second move at once would look like a flicker. */
+/** Lets the current transition settle: a second one right after it looks like a flicker. */
 const DELAY = 300;
 
-/** Opens the waiting links one by one, once somebody is signed in and the home stands. */
+/** Opens the queued links one by one, once the user is signed in and the home is ready. */
 export function useDeepLinks(currentRouteName: string | undefined) {
   const { isSignout, loading } = useAuth();
   const { deepLinksState, removeDeepLink, isHomeScreenReady } = useDeepLinkContext();
@@ -29,7 +29,7 @@ export function useDeepLinks(currentRouteName: string | undefined) {
   useEffect(() => {
     if (!next) return undefined;
     if (next.isEarly) {
-      // Any later it would take people away from what they have opened on the home meanwhile.
+      // No delay: it would pull users off whatever they had opened in the meantime.
       void open();
       return undefined;
     }

@@ -21,10 +21,10 @@ import { linkSources } from './linkSources';
 import { readLink } from './readLink';
 import { useDeepLinkAuthRedirection } from './useDeepLinkAuthRedirection';
 
-/** Of no use to people without a meal card. */
+/** Stacks that need a meal card. */
 const ofMealCard: readonly string[] = ['FoodStack', 'OrderNewCardStack'];
 
-/** Keeps what the notification that started the app holds, and answers the link that did. */
+/** Returns the link that launched the app. Stores the notification that did, if any. */
 async function getInitialLink(): Promise<string | null> {
   const message = await push.getInitialMessage();
   if (message?.data.redirectURL) {
@@ -35,8 +35,8 @@ async function getInitialLink(): Promise<string | null> {
 }
 
 /**
- * Queues the screen that each link of ours leads to. Android hands over every link of our sites: what
- * the app does not know opens in the browser over it. Whatever else arrives does nothing.
+ * Queues the screen for each of our links. Android sends the app every link to our sites, so pages
+ * without a screen open in the in-app browser. All other links are ignored.
  */
 export function useIncomingLinks() {
   const client = useApolloClient();
@@ -45,7 +45,7 @@ export function useIncomingLinks() {
   const [openLink] = useOpenLink();
 
   async function showPage(page: string) {
-    // The sandbox has no site beside the app; and no other browser would keep the page.
+    // The sandbox has no website. Without an in-app browser, Android would reopen the app.
     if (settings.webLinkOrigins && (await links.hasInAppBrowser())) await openLink(page);
   }
 
@@ -62,7 +62,7 @@ export function useIncomingLinks() {
       if (link.page) void showPage(link.page);
       return;
     }
-    // A place that is already open comes back to the front, instead of standing there twice.
+    // If the screen is already in the stack, pop back to it instead of pushing it again.
     const { params } = action.payload;
     const isNested = params && 'screen' in params;
     const payload = {
@@ -74,7 +74,7 @@ export function useIncomingLinks() {
       id: link.path,
       type: DeepLinkEnum.NAVIGATION,
       action: async () => {
-        // Whoever has no meal card stays where they are. What else is wrong, the screen tells.
+        // Ignore the link if there is no meal card. Any other problem is reported by the screen.
         const isClosed =
           ofMealCard.includes(payload.name) && (await lacksMealCard(client).catch(() => false));
         if (isClosed) return;

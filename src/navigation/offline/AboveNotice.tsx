@@ -4,19 +4,19 @@ import { SafeAreaInsetsContext, useSafeAreaInsets } from 'react-native-safe-area
 
 import { useAppFeatures } from '@/core/records';
 
-/** Its one line, and a little air above it. */
+/** One line of text plus the gap above the notice. */
 const NOTICE_HEIGHT = 56;
 
 type AboveNoticeProps = {
   isHome?: boolean;
-  /** How much of the screen lies below the page already. */
+  /** Height already taken below the page, e.g. by the tab bar. */
   barHeight?: number;
   children: ReactNode;
 };
 
 /**
- * Lets the lower edge of a page begin above the offline notice, as long as that is shown: buttons at
- * its foot stay in reach, and its lists can be scrolled past it.
+ * Adds the offline notice to the bottom safe area while it is shown, so that footer buttons stay
+ * reachable and lists scroll clear of it.
  */
 export function AboveNotice({ isHome = false, barHeight = 0, children }: AboveNoticeProps) {
   const { spacing } = useTheme();

@@ -4,5 +4,5 @@ import { requests } from '@/data/grants';
 import { declarations } from '@/screens/rootStack/family/flow/declareRightOwner';
 import { mealCards } from '@/screens/rootStack/orderNewCard/orderMealCard';
 
-/** All that must be there once. */
+/** Everything that must not be created twice; SentNews reports the outcome of each. */
 export const sentKinds = (): Kind[] => [gifts, mealCards, requests, declarations];

@@ -27,7 +27,7 @@ type TopBarTivraHeaderProps = StackHeaderProps & {
 
 const enter = BounceIn.delay(300).duration(600);
 
-/** The home's header: the focused tab's title, the way to one's orders and to one's account. */
+/** The home's header: the focused tab's title, with buttons for orders and account. */
 export function TopBarTivraHeader({
   title,
   subTitle,
@@ -140,6 +140,6 @@ function TopBarButtons({ shouldShowPurchases }: { shouldShowPurchases: boolean }
 const styles = StyleSheet.create({
   title: { textAlign: 'left' },
   smallTitle: { fontSize: 18 },
-  // A finger needs more height than the title has.
+  // The touch targets are taller than the title.
   buttons: { flexDirection: 'row', alignItems: 'flex-end', marginVertical: -10 },
 });

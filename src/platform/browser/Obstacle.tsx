@@ -3,11 +3,11 @@ import type { CSSProperties } from 'react';
 const RESTING = 'tivra.resting';
 
 /**
- * A phone runs the app once. So does a browser: the newest tab takes it from the one before, or
- * they would mix their users' sessions and stored answers.
+ * Keeps the app to one tab: several would mix up their sessions and caches. The newest tab takes
+ * over from the previous one.
  */
 export function takeFromOtherTabs() {
-  // Only pages that a browser trusts have locks; nobody can sign in on others.
+  // Locks only exist in secure contexts, and nobody can sign in without one.
   navigator.locks
     ?.request('tivra', { steal: true }, () => new Promise(() => undefined))
     .catch(() => {

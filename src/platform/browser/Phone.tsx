@@ -22,7 +22,7 @@ const styles: Record<string, CSSProperties> = {
     width: 390,
     height: 'min(844px, calc(100vh - 64px))',
     border: '10px solid #1A1B1D',
-    // Rounder, it would cut off the words in the app's lower corners.
+    // A larger radius would cut off text in the app's lower corners.
     borderRadius: 30,
     background: '#FFFFFF',
     boxShadow: '0 24px 64px rgba(41, 28, 102, 0.24)',

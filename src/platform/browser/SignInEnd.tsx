@@ -1,6 +1,6 @@
 import { maybeCompleteAuthSession } from 'expo-web-browser';
 
-/** The page on which the sign-in window ends: it hands its address to the app and closes. */
+/** The redirect page of the sign-in window: passes its URL on to the app, and closes. */
 export function SignInEnd() {
   maybeCompleteAuthSession();
   return null;

@@ -1,10 +1,10 @@
 export const backListeners: (() => boolean)[] = [];
 
-// An open sheet, menu or dialog closes by the same key.
+// Open sheets, menus and dialogs close with the same key.
 export const isCovered = () =>
   document.querySelector('[aria-modal="true"], [role="menu"], dialog[open]') !== null;
 
-/** Does what a press on a phone's back button does. */
+/** Simulates a press on a phone's back button. */
 export function pressBackButton() {
   if (isCovered()) {
     const escape = new KeyboardEvent('keydown', { key: 'Escape', bubbles: true, cancelable: true });

@@ -15,7 +15,7 @@ const look = {
     'color:#543CDD; font:600 16px system-ui; cursor:pointer',
 };
 
-/** Plays the phone's own dialogs, which a browser has none of. */
+/** Simulates a phone's native dialogs. */
 export function showDialog(title: string, message: string, buttons: readonly DialogButton[]) {
   const dialog = createPart('dialog', look.dialog);
   dialog.role = 'alertdialog';

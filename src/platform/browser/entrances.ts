@@ -1,7 +1,7 @@
-/** A browser would play a part's entrance again whenever its screen comes back into view. */
+/** Browsers would replay an entrance animation whenever its screen becomes visible again. */
 export function playEntrancesOnce(): void {
   document.addEventListener('animationend', ({ target }) => {
-    // A keyframe's last frame is held by the animation itself.
+    // With `forwards`, the animation itself holds the final frame, so it has to stay.
     if (target instanceof HTMLElement && target.style.animationFillMode !== 'forwards') {
       target.style.animationName = '';
     }

@@ -1,6 +1,6 @@
 import { fonts } from '@/assets/fonts';
 
-/** What the welcome screen is written in: on its way before anything is drawn. */
+/** The fonts of the welcome screen, which load before anything is rendered. */
 const firstFonts = [
   'BricolageGrotesque-Medium',
   'BricolageGrotesque-SemiBold',
@@ -8,7 +8,7 @@ const firstFonts = [
   'Inter-Regular',
 ];
 
-/** Names the fonts to the browser, which fetches each one when a text asks for it. */
+/** Declares the fonts. The browser loads each one when a text first uses it. */
 export function nameFonts() {
   const style = document.createElement('style');
   style.textContent = Object.entries(fonts)

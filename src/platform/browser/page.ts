@@ -11,7 +11,7 @@ const look = {
   page: 'display:block; width:100%; height:calc(100% - 52px); border:0',
 };
 
-/** Some sites refuse to be shown inside another page. */
+/** Some sites refuse to be shown in an iframe. */
 function createOwnTab(url: string): HTMLElement {
   const link = createPart('a', look.control, '↗');
   link.ariaLabel = 'Open in a tab';
@@ -21,7 +21,7 @@ function createOwnTab(url: string): HTMLElement {
   return link;
 }
 
-/** Plays the browser that a phone shows over an app. */
+/** Simulates a phone's in-app browser. */
 export function showPage(url: string, { bar, controls }: BrowserColors): Promise<void> {
   const { protocol, host } = new URL(url);
   if (protocol !== 'https:' && protocol !== 'http:') {

@@ -9,9 +9,9 @@ type Pages = {
 const getEntryDepth = () => (history.state as { depth: number } | null)?.depth ?? 0;
 
 /**
- * A plain step would count the pages that were opened within a frame, even after it has gone. Steps over
- * none but the app's own entries, and tells whether there were so many: a page that is loaded anew in the
- * middle of a step believes in one too many.
+ * Goes back by this many of the app's own entries. `history.go` would also count the pages that
+ * were opened in an iframe, even after it is gone. Returns false if there are not as many entries:
+ * a page that is reloaded during a step expects one too many.
  */
 function stepBack(count: number): boolean {
   const pages = (globalThis as { navigation?: Pages }).navigation;
@@ -22,26 +22,26 @@ function stepBack(count: number): boolean {
   const target = pages.entries()[(pages.currentEntry?.index ?? 0) - count];
   if (!target || target.url !== pages.currentEntry?.url) return false;
   const { committed, finished } = pages.traverseTo(target.key);
-  // Another step may take its place.
+  // These reject if another step interrupts this one.
   for (const end of [committed, finished]) end.catch(() => undefined);
   return true;
 }
 
 let dropFrame: (() => void) | undefined;
 
-/** Call it when a frame has gone: its pages would take the next presses of the back button. */
+/** Call this when an iframe is gone: its pages would use up the next presses of the back button. */
 export const forgetFrame = () => dropFrame?.();
 
 /**
- * Gives each screen above the first an entry in the browser's history, so that its own back button
- * leaves the screen and not the app.
+ * Adds a history entry for each screen above the first, so that the browser's back button closes
+ * the screen and not the app.
  */
 export function followScreens(getDepth: () => number, goBack: () => void) {
   let isOwnStep = false;
 
-  /** Call it whenever screens have come or gone. */
+  /** Call this whenever screens were opened or closed. */
   function match() {
-    // The browser takes a step later; what changes meanwhile is matched after it.
+    // The browser goes back asynchronously. What changes meanwhile is matched afterwards.
     if (isOwnStep) return;
     const missing = getDepth() - getEntryDepth();
     if (missing < 0 && !takeStep(-missing)) history.replaceState({ depth: getDepth() }, '');
@@ -59,16 +59,16 @@ export function followScreens(getDepth: () => number, goBack: () => void) {
     const isPress = !isOwnStep && getEntryDepth() < getDepth();
     isOwnStep = false;
     if (isPress) goBack();
-    // The screen may have refused to go.
+    // The screen may have refused to close.
     setTimeout(match);
   }
 
   addEventListener('popstate', hearStep);
-  // The screen's entry is made anew, which ends all that came after the one before.
+  // Goes back and adds the screen's entry again, which removes all later entries.
   dropFrame = () => {
     if (!isOwnStep && 'navigation' in globalThis && getEntryDepth() > 0) takeStep(1);
   };
-  // A page that was loaded anew keeps the entries of screens that are gone.
+  // After a reload, the entries of closed screens are still there.
   match();
   return { match, end: () => removeEventListener('popstate', hearStep) };
 }

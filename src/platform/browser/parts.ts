@@ -3,7 +3,7 @@ const SHEET =
   'max-height:none; margin:28px 0 0; padding:0; border:0; border-radius:16px 16px 0 0;' +
   'overflow:hidden; background:#FFFFFF; color:#1A1B1D; font:16px/1.4 system-ui';
 
-/** An element of the phone's own surfaces, which the app's kits know nothing of. */
+/** Creates an element of the simulated system, which doesn't use the app's component kits. */
 export function createPart<Tag extends keyof HTMLElementTagNameMap>(
   tag: Tag,
   style: string,
@@ -15,7 +15,7 @@ export function createPart<Tag extends keyof HTMLElementTagNameMap>(
   return part;
 }
 
-/** Plays another app that the phone shows over this one; settles when it is closed. */
+/** Simulates another app on top of this one. Resolves when it is closed. */
 export function showSheet(label: string, fill: (close: () => void) => HTMLElement[]) {
   const sheet = createPart('dialog', SHEET);
   sheet.ariaLabel = label;

@@ -5,7 +5,7 @@ export type PermissionAnswer = 'authorized' | 'denied';
 
 const keyOf = (name: PermissionName) => `tivra.permission.${name}`;
 
-/** The answer stands in the browser's store as "tivra.permission.camera". */
+/** Stored in the browser as "tivra.permission.camera", for example. */
 export function readPermission(name: PermissionName): PermissionAnswer | null {
   const stored = localEntries.getItem(keyOf(name));
   return stored === 'authorized' || stored === 'denied' ? stored : null;

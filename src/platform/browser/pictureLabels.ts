@@ -1,8 +1,8 @@
 import { Image } from 'expo-image';
 
 /**
- * A picture without a description is decoration. Phones pass over it; in a browser a screen reader
- * would read its address unless the description is there, and empty.
+ * Images without a description are decorative. Phones skip them, but in browsers a screen reader
+ * would read their URL unless the description is an empty string.
  */
 export function passOverUndescribedPictures(): void {
   Object.assign(Image, { defaultProps: { accessibilityLabel: '' } });

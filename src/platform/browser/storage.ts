@@ -11,6 +11,6 @@ function createMemoryStorage(): TextStore {
 
 const isBrowser = typeof document !== 'undefined';
 
-/** The browser's own stores, or memory where there is none, as in unit tests. */
+/** The browser's own storage, or memory if there is none, as in unit tests. */
 export const localEntries: TextStore = isBrowser ? localStorage : createMemoryStorage();
 export const tabEntries: TextStore = isBrowser ? sessionStorage : createMemoryStorage();

@@ -1,4 +1,4 @@
-/** Its own types are not among its exports. */
+/** The package doesn't export its own types. */
 declare module 'tesseract-wasm' {
   export interface OCREngine {
     loadModel(model: ArrayBuffer): void;

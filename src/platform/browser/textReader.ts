@@ -11,7 +11,7 @@ async function unpack({ body }: Response): Promise<ArrayBuffer> {
   return new Response(body?.pipeThrough(new DecompressionStream('gzip'))).arrayBuffer();
 }
 
-/** Comes from where the app comes from, and only when somebody has a text to read. */
+/** Served with the app, and only loaded when a text has to be read. */
 async function loadReader(): Promise<OCREngine> {
   const [wasmBinary, letters] = await Promise.all([
     fetch(program).then((response) => response.arrayBuffer()),
@@ -22,7 +22,7 @@ async function loadReader(): Promise<OCREngine> {
   return engine;
 }
 
-/** The lines of text on a picture. Nothing leaves the browser. */
+/** Reads the lines of text in an image, inside the browser. */
 export async function readText(uri: string): Promise<string[]> {
   reader ??= loadReader();
   const engine = await reader.catch((error) => {

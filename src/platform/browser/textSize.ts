@@ -15,7 +15,7 @@ const USUAL_SIZE = 16;
 type Props = TextProps | TextInputProps;
 type Part = { render: (props: Props, ref: unknown) => unknown };
 
-/** "?text=2" holds for as long as the tab lives; else the size that the reader gave their browser. */
+/** "?text=2" applies until the tab is closed. Otherwise it is the font size set in the browser. */
 function readTextScale(): number {
   const asked = new URLSearchParams(location.search).get('text');
   if (asked) tabEntries.setItem(TEXT_KEY, asked);
@@ -33,8 +33,8 @@ function enlarge(props: Props, scale: number): Props {
 }
 
 /**
- * Plays a phone whose texts are larger, which a browser's React Native knows nothing of. Texts of
- * the usual size are drawn as they were, at no cost.
+ * Simulates a phone's font scale, which React Native doesn't support in browsers. Does nothing at
+ * the usual size, so that it costs nothing there.
  */
 export function playTextSize(): void {
   const scale = readTextScale();

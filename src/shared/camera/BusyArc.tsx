@@ -11,7 +11,7 @@ const turn = {
   to: { transform: [{ rotate: '360deg' }] },
 };
 
-/** Turns while something is awaited. */
+/** Spinner for the camera pages. */
 export const BusyArc = () => (
   <Animated.View
     style={{

@@ -15,7 +15,7 @@ export interface CameraBarProps {
   title: string;
 }
 
-/** The upper edge of a page with a camera. */
+/** Header of the camera pages. */
 export function CameraBar({ onGoBack, hasFlash, onFlash, title }: CameraBarProps) {
   const { i18n } = useLocalization();
   const { margin } = useScreenSpacing();

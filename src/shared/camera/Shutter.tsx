@@ -32,7 +32,7 @@ export function Shutter({ isDisabled, isBusy, ...rest }: ShutterProps) {
 }
 
 const styles = StyleSheet.create({
-  // The same for both: the camera above must not move while it takes the photo.
+  // Same size for shutter and spinner, so that the camera above doesn't move during the photo.
   place: { width: 69, height: 69, alignItems: 'center', justifyContent: 'center' },
   ring: { borderRadius: 35, borderWidth: 4, borderColor: 'rgba(255, 255, 255, 0.75)' },
   disabled: { opacity: 0.4 },

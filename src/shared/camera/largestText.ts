@@ -1,2 +1,2 @@
-/** Nothing may cover what the camera sees, nor push its button off the screen. */
+/** Maximum font scale on camera pages: larger text would cover the preview or hide the shutter. */
 export const LARGEST_TEXT = 1.3;

@@ -31,15 +31,15 @@ const events: Partial<Record<PhysicalCardType, { scan: string; byHand: string }>
 export interface CardScanScreenProps {
   cardType: PhysicalCardType;
   /**
-   * Gets the number of a bank card, or the id of one of ours, and all that was read: the recognisers
-   * find the rest there. A bank card's must go into no route.
+   * Receives the number of a bank card, or the id of one of our own cards, and all recognised
+   * lines, from which the recognisers extract the rest. Never put bank card data into route params.
    */
   onFound: (number: string, lines: readonly string[]) => void;
-  /** The user would rather type. */
+  /** The user prefers to type the number. */
   onManual: () => void;
 }
 
-/** Reads the numbers of a card from a photo, which is gone as soon as it has been read. */
+/** Reads a card's numbers from a photo, which is deleted right after that. */
 export function CardScanScreen({ cardType, onFound, onManual }: CardScanScreenProps) {
   const { i18n } = useLocalization();
   const navigation = useNavigation();
@@ -71,7 +71,7 @@ export function CardScanScreen({ cardType, onFound, onManual }: CardScanScreenPr
   });
   useEffect(() => void cameraPermission.request().then((isGranted) => settle(isGranted)), []);
 
-  /** Nothing when the user has changed their mind. */
+  /** Undefined if the user cancelled. */
   async function readLines() {
     const photo = await camera.current?.takePhoto(1);
     return photo && readPhotoText(photo.uri);

@@ -36,7 +36,7 @@ test.each([
   ['12/2027', '12', '27'],
   ['1227', '12', '27'],
   ['122027', '12', '27'],
-  // What stands beside the date hides it.
+  // Other text on the same line prevents a match.
   ['EXP 12/27', null, null],
   ['12 / 27', null, null],
   ['13/27', null, null],

@@ -1,22 +1,22 @@
-/** The lines of text that were read on the photo of a card, from top to bottom. */
+/** The lines of text recognised in a photo of a card, from top to bottom. */
 type Lines = readonly string[];
 
 const visa = /^4\d{15}$/;
 const mastercard = /^(5[1-5]\d{2}|222[1-9]|22[3-9]\d|2[3-6]\d{2}|27[01]\d|2720)\d{12}$/;
-/** Anywhere: a camera may read more digits on the same line. */
+/** Not anchored: the camera may read more digits on the same line. */
 const americanExpress = /3[47]\d{13}/;
 
 const isCardNumber = (digits: string) =>
   [visa, mastercard, americanExpress].some((pattern) => pattern.test(digits));
 
-/** The digits of the last line that holds a card number; none gives an empty text. */
+/** The digits of the last line that contains a card number, or an empty string. */
 export const findCardNumber = (lines: Lines): string =>
   lines.map((line) => line.replace(/\D/g, '')).findLast(isCardNumber) ?? '';
 
 export const getLastFourDigitsOfCardNumber = (lines: Lines): string =>
   findCardNumber(lines).slice(-4);
 
-/** The nine digits that name a card of ours: the first that stand alone. */
+/** The nine-digit id of one of our own cards: the first one that stands alone. */
 export function findCardIdNumber(lines: Lines): string | null {
   const alone = /\b\d{9}\b/;
   return lines.map((line) => alone.exec(line)?.[0]).find(Boolean) ?? null;

@@ -6,7 +6,7 @@ export interface AutoHeightImageProps extends Omit<ImageProps, 'onLoad'> {
   width: number;
 }
 
-/** A picture that is as high as its proportions ask at the given width. */
+/** An image with a given width, whose height follows from its aspect ratio. */
 export const AutoHeightImage = memo(function AutoHeightImage({
   width,
   style,
@@ -15,14 +15,14 @@ export const AutoHeightImage = memo(function AutoHeightImage({
   const [proportion, setProportion] = useState<number>();
   if (!width) return null;
   return (
-    // Until its proportions are known: nothing to see, rather than a slice of the picture.
+    // Invisible until the aspect ratio is known, instead of showing a slice of the image.
     <View
       style={[style, { width, height: proportion ? proportion * width : 1, overflow: 'hidden' }]}
     >
       <Image
         contentFit="contain"
         {...rest}
-        // Android reads it as large as this, and none that would be less than a pixel wide.
+        // Android decodes the image at this size, and not at all below one pixel.
         style={{ width, height: (proportion ?? 1) * width }}
         onLoad={({ source }) => setProportion(source.height / source.width)}
       />

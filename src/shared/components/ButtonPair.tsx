@@ -3,8 +3,8 @@ import { Children, type ReactNode } from 'react';
 import { View } from '@qirv-uikit';
 
 /**
- * Two buttons of equal width side by side, the main one last. Where a label needs the room, they
- * stand one above the other, and the main one comes first.
+ * Two buttons of equal width, the primary one last. If a label needs more room they stack, with the
+ * primary one on top.
  */
 export function ButtonPair({ children }: { children: ReactNode }) {
   return (

@@ -14,7 +14,7 @@ export interface CardModalActionProps {
   iconBackGroundColor?: string;
 }
 
-/** One action of a sheet that offers several. */
+/** One row in a sheet of actions. */
 export function CardModalAction({
   svg,
   title,

@@ -12,7 +12,7 @@ export interface CloseButtonProps {
   testID?: string;
 }
 
-/** The same cross in each size, with more or less room around it. */
+/** Crops the icon instead of scaling it: `size` only changes the space around the cross. */
 function drawCross(size: number) {
   const edge = 12 - size / 2;
   return crossIcon.replace('viewBox="0 0 24 24"', `viewBox="${edge} ${edge} ${size} ${size}"`);

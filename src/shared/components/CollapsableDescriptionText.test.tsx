@@ -20,7 +20,7 @@ test('only what is cut off can be read in full, and it stays cut off', async () 
   expect(screen.queryByText('See more')).toBeNull();
 
   await layOut(4);
-  // Cut off, it reports the lines that are left.
+  // Once truncated, the text only reports its visible lines.
   await layOut(3);
   await fireEvent.press(screen.getByText('See more'));
   expect(await screen.findByText('Description')).toBeTruthy();

@@ -19,7 +19,7 @@ export interface ConfirmSheetProps {
   onConfirm: () => void;
 }
 
-/** Asks before something is done that cannot simply be undone. */
+/** Asks for confirmation before an action that can't easily be undone. */
 export function ConfirmSheet({
   ref,
   sign,

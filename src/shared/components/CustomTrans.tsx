@@ -14,16 +14,16 @@ const tagStyles = new Map<string, TextStyle>([
 ]);
 
 export interface CustomTransProps extends Pick<TextProps, 'maxFontSizeMultiplier' | 'role'> {
-  /** From `i18n.rich`, or a text without values from outside from `i18n.t`. */
+  /** From `i18n.rich`. `i18n.t` is fine for texts without user data, whose tags would be parsed. */
   label: RichText | string;
-  /** A text variant of the theme, as its record. */
+  /** The style of one of the theme's text variants. */
   variant?: TextStyle;
   textStyle?: StyleProp<TextStyle>;
-  /** Reaches what stands inside tags alone. */
+  /** Applies only to the text inside tags. */
   customTextStyle?: StyleProp<TextStyle>;
 }
 
-/** A text whose `<b>`, `<m>`, `<i>` and `<u>` are drawn. */
+/** Renders the tags `<b>`, `<m>`, `<i>` and `<u>` in a text. */
 export function CustomTrans({
   label,
   variant,

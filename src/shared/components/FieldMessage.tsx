@@ -7,7 +7,7 @@ interface FieldMessageProps {
   children?: string;
 }
 
-/** What is wrong with a field, under it; screen readers say it as it appears. */
+/** The error message below a field. Screen readers announce it when it appears. */
 export function FieldMessage({ id, children }: FieldMessageProps) {
   const { colors } = useTheme();
   if (!children) return null;

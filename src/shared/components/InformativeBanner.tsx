@@ -5,9 +5,9 @@ import { getFontFamily, Text, View } from '@qirv-uikit';
 
 export interface InformativeBannerProps {
   content?: string;
-  /** Leads the text, on a line of its own. */
+  /** Shown before `content`, on a line of its own. */
   boldContent?: string;
-  /** Takes the place of the texts. */
+  /** Replaces the texts. */
   children?: ReactNode;
   contentStyle?: StyleProp<TextStyle>;
   containerStyle?: StyleProp<ViewStyle>;

@@ -6,9 +6,9 @@ import { useTheme } from '@tivra-uikit';
 export interface NoticeCardProps extends BaseCardProps {
   title: string;
   description: string;
-  /** Stands before the texts. */
+  /** Shown before the texts. */
   icon?: ReactNode;
-  /** The card can be closed, and so does nothing when pressed. */
+  /** Makes the card ignore presses. */
   closeButton?: boolean;
 }
 

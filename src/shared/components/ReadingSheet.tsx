@@ -12,7 +12,7 @@ interface ReadingSheetProps {
   onClose: () => void;
 }
 
-/** A text that is too long for its place, under its title. */
+/** Shows the full version of a text that is truncated elsewhere. */
 export function ReadingSheet({ ref, title, text, closeLabel, onClose }: ReadingSheetProps) {
   return (
     <BottomModalV2 ref={ref}>

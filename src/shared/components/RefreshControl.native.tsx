@@ -2,7 +2,7 @@ import { RefreshControl as SystemRefreshControl, type RefreshControlProps } from
 
 import { useTheme } from '@tivra-uikit';
 
-/** Lets the user pull a scrolling screen down to load it again. */
+/** Pull-to-refresh in the brand's colour. */
 export function RefreshControl(props: RefreshControlProps) {
   const { brand } = useTheme().colors;
   return <SystemRefreshControl tintColor={brand} colors={[brand]} {...props} />;

@@ -4,12 +4,12 @@ import { StyleSheet, View, type RefreshControlProps } from 'react-native';
 import { TivraSpinner } from '@/assets';
 import { useTheme } from '@tivra-uikit';
 
-/** How far a pull must go, and where the spinner then waits. */
+/** Offset at which a pull triggers the refresh, and at which the spinner then stays. */
 const REACH = 64;
-/** How far a press may slip and still be one. */
+/** A press may move this far before it counts as a pull. */
 const SLIP = 10;
 
-/** Does with a finger or the mouse what phones do themselves. */
+/** Pull-to-refresh for browsers, by touch or mouse. On phones it is native. */
 export function RefreshControl({
   refreshing,
   onRefresh,
@@ -75,7 +75,7 @@ export function RefreshControl({
   );
 }
 
-// The scroll view inside keeps its own place in the layout.
+// `display: contents` keeps this wrapper out of the layout.
 const frame = { display: 'contents', userSelect: 'none' } as const;
 
 const styles = StyleSheet.create({

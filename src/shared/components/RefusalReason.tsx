@@ -6,7 +6,7 @@ import { ControlPressable, useTheme } from '@tivra-uikit';
 
 import { CloseButton } from './CloseButton';
 
-/** Leads to the reason why an employer has refused something. */
+/** Opens the reason for an employer's refusal. */
 export function RefusalReasonLink({ onPress }: { onPress: () => void }) {
   const { i18n } = useLocalization();
   return (
@@ -25,7 +25,7 @@ export interface RefusalReasonModalProps {
   onPressClose: () => void;
 }
 
-/** Why the employer has refused, in the employer's words. */
+/** Shows the employer's comment on a refusal. */
 export function RefusalReasonModal({
   ref,
   comment,

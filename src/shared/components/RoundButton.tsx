@@ -14,7 +14,7 @@ export interface RoundButtonProps {
   onPress: () => void;
 }
 
-/** In an upper corner. Can be seen on a picture and on white. */
+/** Floats in an upper corner, visible on images as well as on white. */
 export function RoundButton({ side, icon, label, testID, onPress, ...rest }: RoundButtonProps) {
   const { colors, spacing } = useTheme();
   const { top } = useSafeAreaInsets();

@@ -76,7 +76,7 @@ export function SearchBar({
       {text !== '' && (
         <ControlPressable
           testID="tivra-component-searchField-clear-button-touchable"
-          // The whole row is the button then.
+          // When disabled, the whole row is the button.
           role={disabled ? undefined : 'button'}
           aria-label={clear}
           disabled={disabled}

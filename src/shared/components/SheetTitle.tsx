@@ -1,6 +1,6 @@
 import { Text } from '@qirv-uikit';
 
-/** Heads a sheet with an emoji and a question or a piece of news. */
+/** A sheet's title with an emoji above it. */
 export function SheetTitle({ sign, title }: { sign: string; title: string }) {
   return (
     <>

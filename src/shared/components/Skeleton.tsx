@@ -9,12 +9,12 @@ export type Bone = { x: number; y: number; width: number; height: number };
 export interface SkeletonProps {
   width: number;
   height: number;
-  /** Where the content will stand. */
+  /** Placeholders for the parts of the content. */
   bones: readonly Bone[];
   testID?: string;
 }
 
-/** The outline of content that is on its way, crossed by a soft light. */
+/** Placeholder with a shimmer for content that is loading. */
 export function Skeleton({ width, height, bones, testID }: SkeletonProps) {
   const { borderRadii, colors } = useTheme();
   const isStill = useReducedMotion();
@@ -32,7 +32,7 @@ export function Skeleton({ width, height, bones, testID }: SkeletonProps) {
           ]}
         >
           {!isStill && (
-            // All bones show parts of one light.
+            // A single shimmer runs across all bones.
             <Animated.View style={[styles.light, { left: -bone.x, width }, sweep(width)]}>
               <LinearGradient colors={light} start={left} end={right} style={styles.fill} />
             </Animated.View>

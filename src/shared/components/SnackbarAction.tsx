@@ -8,7 +8,7 @@ interface SnackbarActionProps {
   testID?: string;
 }
 
-/** The way from a short notice to what it is about. */
+/** Action button of a snackbar. */
 export const SnackbarAction = ({ label, onPress, testID }: SnackbarActionProps) => (
   <Pressable
     role="button"

@@ -1,6 +1,6 @@
 import type { ViewStyle } from 'react-native';
 
-/** For a carousel: the neighbours are smaller, and look in at the edges by `peek` points. */
+/** Carousel transition: the neighbouring items are scaled down and peek in by `peek` points. */
 export const parallax =
   (width: number, peek: number) =>
   (offset: number): ViewStyle => {

@@ -3,8 +3,8 @@ import { useEffect, useState } from 'react';
 const PAUSE = 1000;
 
 /**
- * Holds back what is wrong with a text until its writer pauses or leaves: the 3 of "30" is no
- * mistake yet. What stands already changes at once.
+ * Delays a field's error until the user pauses or leaves the field: the 3 of "30" is no mistake
+ * yet. An error that is already visible updates at once.
  */
 export function useAfterTyping(message: string | undefined) {
   const [keys, setKeys] = useState(0);

@@ -1,8 +1,8 @@
 import { useId } from 'react';
 
 /**
- * Ties what is wrong with a field to it: screen readers tell it again when one comes back. A browser
- * needs the message's own place for it, a phone its words.
+ * Links an error message to its field, so that screen readers repeat it when the field gets the
+ * focus. Browsers need the message's id, phones its text.
  */
 export function useReason(message: string | undefined) {
   const id = useId();

@@ -5,8 +5,8 @@ export type TileTone = 'Blue' | 'Mint' | 'Orange' | 'Pink';
 const content = /^<svg[^>]*>(.*)<\/svg>$/s;
 
 /**
- * Sets a pictogram on a soft ground, in the thinner line that large ones need: rows that stand together
- * are told apart at a glance.
+ * Puts an icon on a tinted tile, with a thinner stroke to suit its size. The tints make rows easier
+ * to tell apart.
  */
 export function useTileIcon() {
   const { colors } = useTheme();

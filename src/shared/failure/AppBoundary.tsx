@@ -7,19 +7,19 @@ import { View } from '@tivra-uikit';
 import { LoadFailure } from '../page/LoadFailure';
 import { ErrorBoundary } from './ErrorBoundary';
 
-/** What is stored would fail again, also after a restart. */
+/** Stored data may have caused the error, and would do so again after a restart. */
 function forget() {
   resetUserRecords();
   void forgetAnswers();
 }
 
 interface AppBoundaryProps {
-  /** Makes way for what tells of the failure. */
+  /** Removes what would cover the error page. */
   onFailure: () => void;
   children: ReactNode;
 }
 
-/** Around the whole app, for what happens outside its screens. */
+/** Catches errors outside of the screens. */
 export const AppBoundary = ({ onFailure, children }: AppBoundaryProps) => (
   <ErrorBoundary
     onFailure={() => {

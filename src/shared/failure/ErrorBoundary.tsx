@@ -4,12 +4,12 @@ import { crashReporter } from '@/platform/crashReporter';
 
 interface ErrorBoundaryProps {
   children: ReactNode;
-  /** In the place of what could not be drawn. */
+  /** Rendered in place of the children after an error. */
   renderFailure: (tryAgain: () => void) => ReactNode;
   onFailure?: () => void;
 }
 
-/** Keeps a failure of what it holds from taking the rest of the app away. */
+/** Keeps an error while rendering its children from taking down the whole app. */
 export class ErrorBoundary extends Component<ErrorBoundaryProps, { hasFailed: boolean }> {
   override state = { hasFailed: false };
 

@@ -12,8 +12,8 @@ import { LoadFailure } from '../page/LoadFailure';
 import { ErrorBoundary } from './ErrorBoundary';
 
 /**
- * Around every screen: whatever one of them cannot draw, the others and the way back remain, and the
- * keyboard's place on it is kept while others cover it.
+ * Wraps every screen. If one fails to render, the others and the way back still work. Also restores
+ * the keyboard focus when the screen is no longer covered.
  */
 export function ScreenBoundary({ children }: { children: ReactNode }) {
   const navigation = useNavigation();
@@ -25,7 +25,7 @@ export function ScreenBoundary({ children }: { children: ReactNode }) {
   );
 }
 
-/** For `screenLayout`, which navigators call like any function. */
+/** Navigators call `screenLayout` as a plain function, so the hooks need their own component. */
 export const inScreenBoundary = ({ children }: { children: ReactNode }) => (
   <ScreenBoundary>{children}</ScreenBoundary>
 );
@@ -37,7 +37,7 @@ function ScreenFailure({ tryAgain }: { tryAgain: () => void }) {
   const hasHeader = (useContext(HeaderHeightContext) ?? 0) > 0;
 
   function retry() {
-    // A stored answer may be to blame: everything shown is asked for anew. Offline it is all there is.
+    // Cached data may be the cause, so refetch everything. Offline, the cache is all we have.
     if (!isOffline) void client.cache.reset();
     tryAgain();
   }

@@ -9,7 +9,7 @@ import { ScreenBoundary } from './ScreenBoundary';
 
 const user = (firstName: string) => ({ authenticatedUser: { id: 'me', firstName } });
 
-/** Cannot draw what it has been told of one user. */
+/** Throws while rendering one particular user. */
 function Wallets() {
   const { data } = useCustomQuery(CURRENT_USER_ENDOWMENTS, { fetchPolicy: 'cache-first' });
   const name = data?.authenticatedUser?.firstName;

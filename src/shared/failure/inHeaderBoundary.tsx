@@ -3,7 +3,7 @@ import type { ReactNode } from 'react';
 import { DefaultTivraHeader, type StackHeaderProps } from '../headers';
 import { ErrorBoundary } from './ErrorBoundary';
 
-/** A header that cannot be drawn leaves its title and the way back. */
+/** If a custom header fails to render, the default one still offers the title and the way back. */
 export const inHeaderBoundary = <Props extends StackHeaderProps>(
   header: (props: Props) => ReactNode,
 ) =>

@@ -12,24 +12,24 @@ export interface AddressValues {
   addressLine2: string;
   zipCode: string;
   city: string;
-  /** Its ISO 3166 alpha-3 code. */
+  /** ISO 3166 alpha-3 code. */
   country: string;
 }
 
 export interface AddressFieldsProps<Values extends AddressValues> {
   control: Control<Values>;
-  /** The countries to choose from, by their alpha-3 codes. */
+  /** Selectable countries, as alpha-3 codes. */
   countries: readonly string[];
-  /** How long each text may be, where that is limited. */
+  /** Maximum lengths, if there are any. */
   limits?: { addressLine1: number; addressLine2: number; city: number };
-  /** Opens where a complete postcode leads. */
+  /** Focuses the city when the form opens, for an address that already has its postcode. */
   startsAtCity?: boolean;
 }
 
 const ZIP_CODE_LENGTH = 5;
 const unlimited = { addressLine1: Infinity, addressLine2: Infinity, city: Infinity };
 
-/** The part of a form that asks where something is sent. */
+/** Fields for a postal address. */
 export function AddressFields<Values extends AddressValues>({
   control,
   countries,

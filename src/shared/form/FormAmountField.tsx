@@ -15,7 +15,7 @@ export interface FormAmountFieldProps<
   currency?: string;
 }
 
-/** An amount of money. The form holds it as typed, without its sign: see `toAmountValue`. */
+/** An amount of money. Its form value is the typed text: convert it with `toAmountValue`. */
 export function FormAmountField<Values extends FieldValues, Name extends FieldPath<Values>>({
   currency = 'EUR',
   ...field

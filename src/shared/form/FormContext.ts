@@ -3,16 +3,16 @@ import { createContext, type RefObject } from 'react';
 export type Input = RefObject<{ focus: () => void } | null>;
 
 interface FormAround {
-  /** Takes a field into the row of the form's inputs; answers how it leaves again. */
+  /** Adds an input to the form's focus order. Returns a function that removes it. */
   join: (input: Input) => () => void;
   focusNext: (input: Input) => void;
-  /** The return key: sends a complete form, else goes to the next input. */
+  /** For the return key: submits a complete form, or else focuses the next input. */
   goOn: (input: Input) => void;
 }
 
 const nothing = () => undefined;
 
-/** Ties fields to the form around them. */
+/** Connects fields to the form around them. */
 export const FormContext = createContext<FormAround>({
   join: () => nothing,
   focusNext: nothing,

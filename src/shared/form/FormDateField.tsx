@@ -23,7 +23,7 @@ export interface FormDateFieldProps<
   isDisabled?: boolean;
 }
 
-/** A day. The form holds it as the gateway writes it, "2026-04-17", in every time zone. */
+/** A date. Its form value is a calendar day, "2026-04-17", whatever the time zone. */
 export function FormDateField<Values extends FieldValues, Name extends FieldPath<Values>>({
   control,
   name,

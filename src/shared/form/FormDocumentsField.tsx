@@ -11,13 +11,13 @@ export interface FormDocumentsFieldProps<
   Values extends FieldValues,
   Name extends FieldPath<Values>,
 > extends FieldBinding<Values, Name, readonly UploadFile[]> {
-  /** What the documents are asked for. */
+  /** What kind of document is requested. */
   label?: string;
-  /** How many may be chosen. */
+  /** Maximum number of files. */
   most?: number;
 }
 
-/** The files that go with a form. Its task gives them to `storeDocuments` before it names them. */
+/** A form's attachments. The task uploads them with `storeDocuments`, then sends their keys. */
 export function FormDocumentsField<Values extends FieldValues, Name extends FieldPath<Values>>({
   control,
   name,

@@ -10,7 +10,7 @@ import { FormPage, FormTextField, isMail, required, useForm, useSend } from '.';
 
 type Values = { name: string; mail: string };
 
-/** The task of the form, which the test ends as it likes. */
+/** The pending calls of the form's task, settled by the tests. */
 let calls: { values: Values; succeed: () => void; fail: () => void }[];
 
 const save = (_client: unknown, values: Values) =>
@@ -190,7 +190,7 @@ test('whoever tries again days after nobody knew sends nothing that has changed 
   await renderScreen(<RefundScreen />);
   await press('Ask for €100');
   now = 0;
-  // At once, that may be their own doing.
+  // Right after an unknown outcome, the difference may come from the user's own request.
   await press('Ask for €100');
   expect(task).toHaveBeenCalledTimes(2);
   const days = Date.now() + 2 * 86_400_000;

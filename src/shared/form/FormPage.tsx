@@ -11,16 +11,16 @@ export interface FormPageProps<Values extends FieldValues> {
   form: UseFormReturn<Values>;
   children: ReactNode;
   submitLabel: string;
-  /** Gets complete values only. The button is busy until the returned promise ends. */
+  /** Called with valid values only. The button shows a spinner until the promise settles. */
   onSubmit: (values: Values) => Promise<void> | void;
-  /** Takes the press in place of sending, whatever the fields hold: there is nothing to fill in. */
+  /** Called instead of `onSubmit`, whatever the fields hold: there is nothing to fill in. */
   onSkip?: () => void;
-  /** Something stands against sending that no field can tell. */
+  /** Disables the button for a reason that isn't the error of a field. */
   isBlocked?: boolean;
   testID?: string;
 }
 
-/** A page with fields, and the button that sends them once they are complete. */
+/** A page with a form, whose button is enabled once all fields are valid. */
 export function FormPage<Values extends FieldValues>({
   form,
   children,

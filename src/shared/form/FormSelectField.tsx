@@ -13,11 +13,11 @@ export interface FormSelectFieldProps<
 > extends FieldBinding<Values, Name, Item> {
   label: string;
   items: readonly Item[];
-  /** How an item reads, in the list and in the field. */
+  /** An item's label, in the list and in the field. */
   nameOf: (item: Item) => string;
 }
 
-/** One of several things; the form holds the item itself. */
+/** A select field. Its form value is the selected item itself. */
 export function FormSelectField<Values extends FieldValues, Name extends FieldPath<Values>, Item>({
   control,
   name,

@@ -18,7 +18,7 @@ const isPhoneNumber =
   (text, i18n) =>
     isNumberOf(country, text) ? undefined : i18n.t('common.form.validationPhone');
 
-/** A phone number with its country; see `splitPhoneNumber` for what it starts with. */
+/** A phone number with its country. `splitPhoneNumber` returns the initial values. */
 export function PhoneFields<Values extends PhoneValues>({
   control,
   countries,

@@ -25,13 +25,13 @@ export const toShippingValues = (address?: ShippingAddress | null): ShippingAddr
 
 interface ShippingAddressFieldsProps {
   control: Control<ShippingAddressValues>;
-  /** What the name of the address is called. */
+  /** Label of the field for the address's name. */
   nameLabel: string;
   countries: readonly string[];
   startsAtCity?: boolean;
 }
 
-/** Asks for the one address to which the user has things sent. */
+/** Fields for the user's only shipping address. */
 export function ShippingAddressFields({
   control,
   nameLabel,

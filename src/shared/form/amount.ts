@@ -4,14 +4,14 @@ import { formatMoneyWithoutCurrency } from '@/shared/format';
 
 import type { Rule } from './rules';
 
-/** What of a typed or pasted text can belong to an amount: "1 234,50 €" becomes "1234,50". */
+/** Drops what can't belong to an amount: "1 234,50 €" becomes "1234,50". */
 export const keepAmount = (text: string): string => text.replace(/[^\d.,]/g, '');
 
-/** "1,234" is a thousand to some and a little more than one to others: nobody guesses with money. */
+/** Rejects "1,234", which means 1234 to some and 1.234 to others: never guess with money. */
 export const isAmount: Rule = (text, i18n) =>
   /^\d+([.,]\d{0,2})?$/.test(text) ? undefined : i18n.t('common.form.validationAmount');
 
-/** A valid amount as the gateway writes it, with a point. */
+/** Converts a valid amount to the gateway's format, with a decimal point. */
 export const toAmountValue = (text: string): string =>
   text.replace(',', '.').replace(/\.$/, '') || '0';
 

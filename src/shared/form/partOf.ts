@@ -1,8 +1,8 @@
 import type { Control, FieldValues } from 'react-hook-form';
 
 /**
- * A form as a group of fields sees it, which knows its own values only. The compiler cannot tell
- * that a form with more values will do.
+ * Narrows a form's control to the values that a group of fields needs. TypeScript can't infer that
+ * a form with more values is compatible.
  */
 export function partOf<Part extends FieldValues, Whole extends Part>(
   control: Control<Whole>,

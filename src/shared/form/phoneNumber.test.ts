@@ -14,7 +14,7 @@ test.each([
   ['+17584512345', saintLucia, '04512345'],
   ['+15145550133', canada, '05145550133'],
   ['+390669821234', italy, '0669821234'],
-  // The 33 stands inside the number, not before it.
+  // Here, 33 is part of the number and not a prefix.
   ['0133456789', null, '0133456789'],
   ['+999123', null, '999123'],
   [null, null, ''],
@@ -48,7 +48,7 @@ test.each([
   const phoneCountry = { iso: '', prefix };
   expect(isNumberOf(phoneCountry, phoneNumber)).toBe(true);
   expect(joinPhoneNumber({ phoneCountry, phoneNumber })).toBe(stored);
-  // Shown in a form again, it stays what it is.
+  // Editing a stored number must not change it.
   expect(joinPhoneNumber(splitPhoneNumber(stored, [phoneCountry]))).toBe(stored);
 });
 

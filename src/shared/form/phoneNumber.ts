@@ -1,4 +1,4 @@
-/** A country as phone numbers know it: alpha-2 code, and prefix with its "+". */
+/** An ISO alpha-2 code, and a dialling prefix with its "+". */
 export interface CountryCode {
   iso: string;
   prefix: string;
@@ -6,7 +6,7 @@ export interface CountryCode {
 
 export interface PhoneValues {
   phoneCountry: CountryCode | null;
-  /** As it is dialled inside the country, with its leading 0, or as the user has typed it. */
+  /** In national format with its leading 0, or as the user typed it. */
   phoneNumber: string;
 }
 
@@ -16,14 +16,14 @@ const ownZero = ['+39', '+225', '+229', '+242'];
 
 const digitsOf = (text: string) => text.replace(/\D/g, '');
 
-/** With one 0 in front, as most countries dial a number at home. */
+/** Adds the leading 0 that most countries use for national calls. */
 const addZero = (prefix: string, number: string) =>
   ownZero.includes(prefix) ? number : `0${number.replace(/^0/, '')}`;
 
 /**
- * Takes a stored number apart. Its prefix stands at the start, after "+", "00" or nothing, and the
- * longest that fits counts. A number with a single 0 is one of the user's country, which only the
- * user knows.
+ * Splits a stored number into its country and the national number. The prefix may follow "+", "00"
+ * or nothing; the longest match wins. A number with a single leading 0 has no prefix, so only the
+ * user knows its country.
  */
 export function splitPhoneNumber(
   stored: string | null | undefined,
@@ -40,26 +40,26 @@ export function splitPhoneNumber(
   return { phoneCountry, phoneNumber: addZero(prefix, international.slice(prefix.length)) };
 }
 
-/** What was typed, with a "+" before the prefix if it has one: elsewhere the same digits are no prefix. */
+/** Normalises a typed number: it starts with "+" only if it includes a country's prefix. */
 function readPrefix(country: string, typed: string): string {
   const dialled = typed.replace(/[^\d+]/g, '').replace(/^00/, '+');
-  // All of North America is +1 and ten digits; people write the 1 or leave it out.
+  // North American numbers are +1 and ten digits; people may type the 1 or leave it out.
   return country.startsWith('+1') ? dialled.replace(/^[01]?(\d{10})$/, '+1$1') : dialled;
 }
 
 /**
- * As it is dialled inside the country, however it was typed: "+33 6 12…" in France is "0612…". Another
- * country's number keeps its "+".
+ * Converts a typed number to national format: in France, "+33 6 12…" becomes "0612…". Numbers of
+ * other countries keep their "+".
  */
 export function toNationalNumber(country: CountryCode | null, typed: string): string {
   const { prefix } = country ?? { prefix: '+' };
   const dialled = readPrefix(prefix, typed);
   if (dialled.startsWith(prefix)) return addZero(prefix, dialled.slice(prefix.length));
-  // Elsewhere many numbers have no 0 that could be forgotten.
+  // In France a missing 0 is a typo and must fail validation. Elsewhere many numbers have none.
   return dialled.startsWith('+') || prefix === FRANCE ? dialled : addZero(prefix, dialled);
 }
 
-/** The number as the gateway stores it: its country's prefix, and no 0 that is dialled at home only. */
+/** The gateway's format: the country's prefix, and no 0 that is only dialled nationally. */
 export function joinPhoneNumber({ phoneCountry, phoneNumber }: PhoneValues): string {
   if (!phoneNumber) return '';
   const { prefix } = phoneCountry ?? { prefix: '' };
@@ -67,11 +67,11 @@ export function joinPhoneNumber({ phoneCountry, phoneNumber }: PhoneValues): str
   return prefix + (ownZero.includes(prefix) ? national : national.replace(/^0/, ''));
 }
 
-/** Of a whole number, prefix included, anywhere in the world. */
+/** International maximum, prefix included. */
 const MOST_DIGITS = 15;
 const MOST_DIGITS_IN_FRANCE = 11;
 
-/** Whether a number can be dialled inside a country, and is not too long. */
+/** Whether this is a plausible number in the given country. */
 export function isNumberOf(country: CountryCode | null, phoneNumber: string): boolean {
   if (/\p{L}/u.test(phoneNumber)) return false;
   const isFrench = country?.prefix === FRANCE;

@@ -2,7 +2,7 @@ import type { I18n } from '@/i18n';
 
 import { RegexpPatterns } from '../format';
 
-/** Says what is wrong with a field's value, in the user's language; nothing when it will do. */
+/** Returns a translated error message, or undefined if the value is valid. */
 export type Rule<Value = string> = (value: Value, i18n: I18n) => string | undefined;
 
 const isEmpty = (value: unknown) =>
@@ -27,7 +27,7 @@ export const isMail: Rule = (text, i18n) =>
 export const isZipCode: Rule = (text, i18n) =>
   /^\d+$/.test(text) ? undefined : i18n.t('common.form.validationNumber');
 
-/** The message of the first rule that fails. An optional field may stay empty, whatever its rules. */
+/** The message of the first rule that fails. Empty values are only checked against `required`. */
 export function judge<Value>(
   rules: readonly Rule<Value>[],
   value: Value,

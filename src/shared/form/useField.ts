@@ -14,11 +14,11 @@ export interface FieldBinding<
 > {
   control: Control<Values>;
   name: Name;
-  /** The first that fails gives the message. */
+  /** The first rule that fails provides the message. */
   rules?: readonly Rule<Value>[];
 }
 
-/** One field of the screen's form: its value, and what is wrong with it. */
+/** Connects a field to its form: value, validation and error message. */
 export function useField<Values extends FieldValues, Name extends FieldPath<Values>, Value>({
   control,
   name,
@@ -28,7 +28,7 @@ export function useField<Values extends FieldValues, Name extends FieldPath<Valu
   const validate = (value: Value) => judge(rules, value, i18n);
   const { field, fieldState } = useController({ control, name, rules: { validate } });
 
-  // Rules may look at another field, or at what is loaded late: what was typed is then judged again.
+  // Rules may depend on another field or on late data: validate again when the result changes.
   const verdict = validate(field.value);
   const judged = useRef({ value: field.value, verdict });
   const compare = useEffectEvent(() => {
@@ -43,12 +43,12 @@ export function useField<Values extends FieldValues, Name extends FieldPath<Valu
   const { id: messageId, reason } = useReason(message);
   return {
     ...field,
-    /** For what is typed letter by letter; what is chosen goes to `onChange`. */
+    /** For typed text. For a selection, use `onChange`. */
     onType(text: string) {
       noteKey();
       field.onChange(text);
     },
-    /** The user has gone on from the field, or tried to. */
+    /** Call this when the user leaves the field, or tries to submit it. */
     onBlur() {
       noteEnd();
       field.onBlur();

@@ -6,8 +6,8 @@ import {
 } from 'react-hook-form';
 
 /**
- * The values of a form, which its fields judge as they change. A form whose first values must be
- * loaded is drawn once they are there.
+ * A form that validates its fields on every change. If the initial values have to be loaded, render
+ * the form only once they are there.
  */
 export const useForm = <Values extends FieldValues>(
   firstValues: DefaultValues<Values>,

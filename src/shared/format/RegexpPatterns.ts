@@ -5,8 +5,8 @@ const betweenNumbers = [
 ].join('|');
 
 /**
- * One or more amounts, each with its signs and spaces. Every run of digits and what stands between
- * two of them is taken once and never given back, so that no text takes longer than it is long.
+ * One or more amounts, each with its currency signs and spaces. The lookaheads with backreferences
+ * act as atomic groups: they prevent backtracking, so that matching stays linear.
  */
 const amounts = new RegExp(
   [
@@ -18,7 +18,7 @@ const amounts = new RegExp(
 
 const decimalNumber = /^(?:0\.(?:0[0-9]|[0-9]\d?)|[0-9]\d*(?:\.\d{1,2})?)(?:e[+-]?\d+)?$/;
 
-/** What the forms accept. None keeps state between two tests. */
+/** What the forms accept. None has the `g` flag, so they keep no state between tests. */
 export const RegexpPatterns = {
   emailValidation:
     /^(?:[a-zA-Z0-9!#$%&'*+/=?^_\x60{|}~-]+(?:\.[a-zA-Z0-9!#$%&'*+/=?^_\x60{|}~-]+)*|\x22(?:[\x01-\x08\x0b\x0c\x0e-\x1f!#-[]-\x7f\]|\\[\x01-\x09\x0b\x0c\x0e-\x7f])*\x22)@(?:[a-zA-Z0-9](?:[a-zA-Z0-9-]*[a-zA-Z0-9])?\.)+[a-zA-Z0-9](?:[a-zA-Z0-9-]*[a-zA-Z0-9])?$/,

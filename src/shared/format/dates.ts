@@ -17,7 +17,7 @@ function read(date: DateInput): Date | null {
   return Number.isNaN(time) ? null : new Date(time);
 }
 
-/** A language's names are read when a date first needs them. */
+/** Getters, so that a locale loads only when a date first needs it. */
 const monthNames = {
   get fr() {
     return fr;
@@ -63,7 +63,7 @@ export function formatDateInMonthYear(date: DateInput): string | null {
   return instant && format(instant, 'MM/yy');
 }
 
-/** The date's wall-clock time, taken as a time of the zone, as an instant with the zone's name. */
+/** Takes the date's wall-clock time as a time in the zone. Returns "<ISO instant>[<zone>]". */
 export function encodeDate(date: DateInput, timeZone = getDeviceTimeZone()): string {
   const wallClock = read(date);
   if (!wallClock) throw new RangeError('encodeDate needs a date.');
@@ -76,7 +76,7 @@ export function encodeDate(date: DateInput, timeZone = getDeviceTimeZone()): str
     wallClock.getSeconds(),
     wallClock.getMilliseconds(),
   );
-  // The zone's offset can change between the two instants, so it is asked for twice.
+  // The offset may change between the two instants (daylight saving time), so look it up twice.
   const guess = asUtc - getOffset(asUtc, timeZone);
   return `${new Date(asUtc - getOffset(guess, timeZone)).toISOString()}[${timeZone}]`;
 }
@@ -105,8 +105,8 @@ function getOffset(instant: number, timeZone: string): number {
   return local - Math.floor(instant / 1000) * 1000;
 }
 
-// All of them take the app's "now" (`useNow`), so that what they say changes with the day. A missing
-// date is not a number, and compares false with everything.
+// Pass the app's "now" (`useNow`) to these functions, so that the result changes with the day. A
+// missing date is NaN, which compares false with everything.
 
 export const isToday = (date: DateInput, now: number): boolean => isSameDay(getStart(date), now);
 
@@ -129,7 +129,7 @@ export const isDateIsNewPurchase = (date: DateInput, now: number): boolean =>
 export const isPastThanAMonth = (date: DateInput, now: number): boolean =>
   now > addDays(getStart(date), 30).getTime();
 
-/** Any part of a day counts as a whole one. */
+/** Rounds up to whole days. */
 export const calculateHowManyDaysLeft = (date: DateInput, from: number): number =>
   Math.ceil(Math.abs(getEnd(date) - from) / DAY);
 
@@ -158,7 +158,7 @@ export function isDateBefore(a: DateInput, b: DateInput): boolean {
   return getStart(a) < getStart(b);
 }
 
-/** For lists by end date: what has none comes last. */
+/** Compares end dates; items without one come last. */
 export function sortDate(a: DateInput, b: DateInput): -1 | 0 | 1 {
   const first = getEnd(a) || Infinity;
   const second = getEnd(b) || Infinity;

@@ -1,5 +1,5 @@
 import { i18n } from '@/core/localization';
 
-/** So many of a hundred, without the noise of binary fractions: 0.57 * 100 is 57. */
+/** A percentage without floating-point noise: 0.57 * 100 is shown as 57. */
 export const formatShare = (percentage: number): string =>
   new Intl.NumberFormat(i18n.language, { maximumFractionDigits: 2 }).format(percentage);

@@ -2,19 +2,19 @@ import { Big } from 'big.js';
 
 import { i18n } from '@/core/localization';
 
-/** As the gateway writes an amount: a decimal number as text, and an ISO 4217 code. */
+/** An amount as the gateway writes it: a decimal string and an ISO 4217 code. */
 export type Money = { value: string; currency: string };
 
-/** What may come from a query: any part may be missing. */
+/** An amount from a query, any part of which may be missing. */
 type MaybeMoney = { value?: string | null; currency?: string | null } | null | undefined;
 
-/** The formatter refuses any other text. */
+/** `Intl.NumberFormat` throws on anything else. */
 const isCurrency = (code: string | null | undefined): code is string =>
   /^[a-z]{3}$/i.test(code ?? '');
 
 type FractionDigits = { min?: number; max?: number };
 
-/** Null for a text that is no number; nothing typed counts as zero. */
+/** Null if the text is not a number. An empty text counts as zero. */
 function toDecimal(value: string | number | null | undefined): Big | null {
   const text = String(value ?? '').trim();
   try {
@@ -33,14 +33,14 @@ export function getFractionDigits(amount: number, dropWholeDecimals = true): Fra
 
 type Writing = { group: string; point: string; write: (sign: string, digits: string) => string };
 
-/** How the app's languages write euros. A start has no time for the system's first formatter. */
+/** Euro formats of the app's languages: the first `Intl` formatter would slow down the start. */
 const euros: Record<string, Writing | undefined> = {
   fr: { group: '\u202f', point: ',', write: (sign, digits) => `${sign}${digits}\u00a0€` },
   en: { group: ',', point: '.', write: (sign, digits) => `${sign}€${digits}` },
   nl: { group: '.', point: ',', write: (sign, digits) => `€\u00a0${sign}${digits}` },
 };
 
-/** Writes an amount of euros and whole cents; anything else is left to the system's formatter. */
+/** Formats euros with up to two decimals; undefined for anything else, which is left to `Intl`. */
 function formatEuros({ value, currency }: NonNullable<MaybeMoney>, dropWholeDecimals: boolean) {
   const writing = currency === 'EUR' ? euros[i18n.language] : undefined;
   const parts = /^(-?)(0|[1-9]\d{0,11})(?:\.(\d\d?))?$/.exec(value ?? '');
@@ -52,13 +52,13 @@ function formatEuros({ value, currency }: NonNullable<MaybeMoney>, dropWholeDeci
   return writing.write(sign, digits + end);
 }
 
-/** A number that is no amount, with the point that the language writes. */
+/** A plain number with the language's decimal separator. */
 export const formatDecimal = (number: string): string =>
   number.replace('.', euros[i18n.language]?.point ?? '.');
 
 const formatters = new Map<string, Intl.NumberFormat>();
 
-/** Making a formatter costs more than using it, and a catalogue shows thousands of amounts. */
+/** Cached: creating a formatter is expensive, and a catalogue shows thousands of amounts. */
 function getFormatter(
   currency: string,
   { min, max }: FractionDigits,
@@ -111,14 +111,14 @@ function combine(a: MaybeMoney, b: MaybeMoney, operation: 'plus' | 'minus'): Mon
   return left && right ? { value: toText(left[operation](right)), currency: a.currency } : null;
 }
 
-/** Null for two currencies: nothing is ever converted. */
+/** Null if the currencies differ: amounts are never converted. */
 export const sum = (a: MaybeMoney, b: MaybeMoney): Money | null => combine(a, b, 'plus');
 
 export const sub = (a: MaybeMoney, b: MaybeMoney): Money | null => combine(a, b, 'minus');
 
 /**
- * Up to the next cent, with two decimals; a whole number of cents stays as it is. A product of binary
- * numbers is a little off, and would start one more.
+ * Rounds up to the next cent. Takes a `Big`: with floating-point noise, an exact amount would be
+ * rounded up to one cent more.
  */
 export function roundUp(amount: Big): string {
   const rounded = amount.round(2, amount.gt(0) ? Big.roundUp : Big.roundDown);

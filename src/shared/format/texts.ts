@@ -19,10 +19,10 @@ type GiftAddress = {
   country?: Text;
 };
 
-/** The text with what follows it, or nothing at all. */
+/** The text with a suffix, or an empty string if there is no text. */
 const followed = (text: Text, end: string): string => (text ? `${text}${end}` : '');
 
-/** Somebody has written it with care: "de Vries", "Jean-Pierre". */
+/** Mixed case was typed on purpose: "de Vries", "Jean-Pierre". */
 const isWritten = (name: string) => /\p{Lu}\p{M}*\p{Ll}/u.test(name);
 
 const capitalise = (name: string) =>
@@ -70,11 +70,11 @@ export function formatFoodAddress(
   return `${lineOf(street)}${followed(address.zipCode, ' ')}${followed(address.city, ', ')}${countryName}`;
 }
 
-/** Codes arrive as the texts "null" and "undefined" where there is none. */
+/** The gateway sends missing codes as the strings "null" and "undefined". */
 export const checkStrValidity = (value: unknown): value is string =>
   typeof value === 'string' && !['', 'null', 'undefined'].includes(value);
 
-/** The number in an amount that somebody typed with its currency. */
+/** Extracts the number from an amount that was typed with its currency. */
 export const deleteCurrencies = (text?: Text): string | undefined =>
   text?.trim().match(/[\d,.]+/)?.[0];
 

@@ -6,12 +6,12 @@ import { Header, TivraHeaderSubTitle, TivraHeaderTitle, useTheme, View } from '@
 import type { StackHeaderProps } from './headerProps';
 
 export interface DefaultTivraHeaderProps extends StackHeaderProps {
-  /** Wins over the route's own title. */
+  /** Overrides the route's title. */
   title?: string;
-  /** What screen readers say for a title with signs in it. */
+  /** Accessibility label, for a title that contains symbols. */
   titleLabel?: string;
   subTitle?: string;
-  /** Stands under the row and the subtitle. */
+  /** Shown below the subtitle. */
   subTitleComponent?: ReactNode;
 }
 

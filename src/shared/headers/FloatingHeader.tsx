@@ -2,7 +2,7 @@ import { HeaderAnimatable, useTheme } from '@tivra-uikit';
 
 import type { StackHeaderProps } from './headerProps';
 
-/** Lies over a light page, and gets a ground of its own once the page has scrolled. */
+/** Overlays a light page. It is transparent until the page is scrolled. */
 export function FloatingHeader({ options }: StackHeaderProps) {
   const { colors } = useTheme();
   return (

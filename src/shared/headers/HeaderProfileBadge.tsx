@@ -17,7 +17,7 @@ const labels: Record<ProfileStatus | RightOwnerStatus, TranslationKey | null> = 
   [RightOwnerStatus.REJECTED]: 'personalInformationDetailScreen.rejected',
 };
 
-/** Tells under a header's title how far an employer has checked the user, or somebody of the family. */
+/** Review status of the user's profile, or of a family member's, below a header's title. */
 export function HeaderProfileBadge({ status }: { status: ProfileStatus | RightOwnerStatus }) {
   const { i18n } = useLocalization();
   const { margin } = useScreenSpacing();

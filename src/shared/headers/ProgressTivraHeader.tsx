@@ -6,14 +6,14 @@ import { DefaultTivraHeader, type DefaultTivraHeaderProps } from './DefaultTivra
 import { Stepper } from './Stepper';
 
 export interface ProgressTivraHeaderProps extends DefaultTivraHeaderProps {
-  /** [current, total], counted from 1; empty on screens that are no step. */
+  /** [current, total], counted from 1; empty on screens that are not a step. */
   stepsValue: readonly number[];
   hideStepper?: boolean;
-  /** Of the filled bars. */
+  /** Colour of the filled bars. */
   activeTintColor?: string;
 }
 
-/** Tells where the user stands in a flow of several screens. */
+/** A header that shows the progress in a flow of several screens. */
 export function ProgressTivraHeader({
   stepsValue,
   hideStepper = false,

@@ -2,7 +2,7 @@ import { useScreenSpacing, View } from '@qirv-uikit';
 import { useTheme } from '@tivra-uikit';
 
 export interface StepperProps {
-  /** Of the filled bars. */
+  /** Colour of the filled bars. */
   color: string;
   /** Counted from 1. */
   activeStepIndex?: number;

@@ -6,7 +6,7 @@ import { arrowLeftIcon, Icon } from '@qirv-uikit';
 import { ControlLabelsContext, useTheme } from '@tivra-uikit';
 
 export interface TivraBackHeaderProps {
-  /** Leaves the middle of its row to the title. */
+  /** Takes no room in the row, so that the title stays centred. */
   positionAbsolute?: boolean;
   /** Runs before the navigation goes back. */
   goBackCallback?: () => void;

@@ -5,7 +5,7 @@ export interface TivraHeaderSubTitleProps extends Omit<TextProps, 'children'> {
   noMargin?: boolean;
 }
 
-/** The line under the home's title. Other headers take the newer kit's. */
+/** The home's subtitle. Other headers use the newer kit's. */
 export function TivraHeaderSubTitle({
   subTitle,
   noMargin = false,

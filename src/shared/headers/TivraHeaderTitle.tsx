@@ -5,7 +5,7 @@ export interface TivraHeaderTitleProps extends Omit<TextProps, 'children'> {
   withPadding?: boolean;
 }
 
-/** The home's title. Other headers take the newer kit's. */
+/** The home's title. Other headers use the newer kit's. */
 export function TivraHeaderTitle({ title, withPadding = false, ...rest }: TivraHeaderTitleProps) {
   return (
     <View flex={1} marginHorizontal={withPadding ? 'spacing550' : undefined}>

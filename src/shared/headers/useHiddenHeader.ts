@@ -8,13 +8,13 @@ type HiddenHeader = { pages: number; wasShown: boolean };
 const hiddenHeaders = new Map<string, HiddenHeader>();
 
 /**
- * Hides the header of the screen around its caller, and gives it back as it was. Pages may take
- * each other's place on a screen: the header comes back with the last one's leaving.
+ * Hides the screen's header while mounted. If one page replaces another on the same screen, the
+ * header stays hidden until the last one unmounts.
  */
 export function useHiddenHeader() {
   const navigation = useNavigation();
   const { key } = useRoute();
-  // Tabs have no header of their own: there the height is that of the home around them.
+  // Tabs have no header of their own: for them, the context holds the height of the home's header.
   const isTab = useContext(BottomTabBarHeightContext) !== undefined;
   const height = useContext(HeaderHeightContext) ?? 0;
   const [wasShown] = useState(!isTab && height > 0);

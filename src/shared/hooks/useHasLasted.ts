@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 
-/** Whether something has been so for this many milliseconds. */
+/** Whether `isSo` has been true for this many milliseconds without a break. */
 export function useHasLasted(isSo: boolean, time: number) {
   const [hasLasted, setHasLasted] = useState(false);
 

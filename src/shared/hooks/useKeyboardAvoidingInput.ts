@@ -2,7 +2,7 @@ import { useFocusEffect } from '@react-navigation/native';
 
 import { avoidKeyboard } from '../keyboard/avoidKeyboard';
 
-/** While its screen is in front, the focused input stands above the keyboard. */
+/** Keeps the focused input above the keyboard while the screen is focused. */
 export function useKeyboardAvoidingInput() {
   useFocusEffect(avoidKeyboard);
 }

@@ -4,7 +4,7 @@ import { backButton } from '@/platform/backButton';
 
 const hold = () => backButton.subscribe(() => true);
 
-/** Android's back button does not leave the screen. It still leaves those that open over it. */
+/** Keeps Android's back button from leaving the screen. Screens on top of it can still be left. */
 export function useNoWayBack() {
   useFocusEffect(hold);
 }

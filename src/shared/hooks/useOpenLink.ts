@@ -9,7 +9,7 @@ export type OpenLink = (url: string, external?: boolean) => Promise<void>;
 const showFailure = (error: unknown) =>
   showAlert(error instanceof Error ? error.message : String(error));
 
-/** Opens addresses that screens give; what fails is told in an alert, never thrown. */
+/** Opens URLs. Failures are shown in an alert and never thrown. */
 export function useOpenLink(): readonly [openLink: OpenLink] {
   const { brand, grey800, white } = useTheme().colors;
   const restSurvey = useRestingSurvey();

@@ -2,5 +2,5 @@ import { useIsFocused } from '@react-navigation/native';
 
 import { useFoot } from '@tivra-uikit';
 
-/** For the `onLayout` of what stands at a page's lower edge: notices stay above it. */
+/** For the `onLayout` of a page's footer: snackbars stay above it. */
 export const usePageFoot = () => useFoot('page', useIsFocused());

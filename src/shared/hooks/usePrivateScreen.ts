@@ -4,8 +4,8 @@ import { useAppFeatures } from '@/core/records';
 import { setPrivateScreen } from '@/platform/privateScreen';
 
 /**
- * For what shows a PIN. Tells whether it may be read: not while the phone is locked, nor in the list
- * of open apps.
+ * For screens that show a PIN. Returns false while it must be hidden: when the phone is locked, and
+ * in the app switcher.
  */
 export function usePrivateScreen(): boolean {
   const { appState } = useAppFeatures().appFeatures;

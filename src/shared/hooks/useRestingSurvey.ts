@@ -21,7 +21,7 @@ async function restSurvey(client: ApolloClient, run: () => Promise<void>) {
   }
 }
 
-/** Keeps the in-app survey from showing over what the phone puts in front of the app. */
+/** Pauses in-app surveys while the system shows something on top of the app. */
 export function useRestingSurvey() {
   const client = useApolloClient();
   return (run: () => Promise<void>) => restSurvey(client, run);

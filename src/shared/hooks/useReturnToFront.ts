@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 
 import { useAppFeatures } from '@/core/records';
 
-/** Calls the listener when the screen, or the whole app, comes back to the front. */
+/** Calls the listener when the screen regains the focus or the app returns to the foreground. */
 export function useReturnToFront(listener: () => void) {
   const { appState } = useAppFeatures().appFeatures;
   const isInFront = useIsFocused() && appState !== 'background';

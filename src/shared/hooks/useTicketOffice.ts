@@ -7,15 +7,15 @@ import { GET_FRANCE_BILLET_SSO_LINK } from '@/data/shops';
 import { links } from '@/platform/links';
 import { useSnackbars, useTheme } from '@tivra-uikit';
 
-/** Long enough to see that it has worked. */
+/** Leaves time to see the success state. */
 const OPENING_DELAY = 2000;
 
 type Opening = { control: number; isSuccess: boolean };
 
 /**
- * Opens the partner's site with the user signed in. Each control has a number: pressed again it
- * does nothing, while another one takes over, and only its address opens. None does once the controls
- * are out of sight.
+ * Opens the partner's site with the user signed in. Each button passes a `control` number of its
+ * own: pressing it again does nothing, pressing another one cancels the first. Everything is
+ * cancelled once the buttons are hidden.
  */
 export function useTicketOffice({ isShown = true } = {}) {
   const client = useApolloClient();

@@ -4,7 +4,7 @@ import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 
 import { layer, revealFocusedInput, shift } from './avoidKeyboard';
 
-/** Holds the app's screens, and moves them where the open one asks to avoid the keyboard. */
+/** Wraps the app's screens, and moves them up if the focused one asks to avoid the keyboard. */
 export function KeyboardAvoidingLayer({ children }: PropsWithChildren) {
   const position = useAnimatedStyle(() => ({ top: -shift.get() }));
   return (

@@ -38,7 +38,7 @@ const labels: Record<LanguageCode, ControlLabelTexts> = {
   },
 };
 
-/** What screen readers say of controls that show no text of their own. */
+/** Accessibility labels for controls without a text of their own. */
 export function ControlLabels({ children }: PropsWithChildren) {
   const { i18n } = useLocalization();
   return (

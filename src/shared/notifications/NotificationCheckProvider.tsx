@@ -8,7 +8,7 @@ import type { BottomModalV2Ref } from '@qirv-uikit';
 import { Later } from '../Later';
 import { NotificationModal } from './NotificationModal';
 
-/** Asks whoever is signed in for notifications, when it is time to. */
+/** Asks the signed-in user to allow notifications, when it is time to. */
 export function NotificationCheckProvider({ children }: { children: ReactNode }) {
   return (
     <>

@@ -5,7 +5,7 @@ import { Animation, Assets, type AnimationHandle } from '@/assets';
 import { useLocalization } from '@/core/localization';
 import { useAppFeatures } from '@/core/records';
 
-/** Plays when the sheet opens, and again whenever the app comes back to the front. */
+/** Plays when the sheet opens, and again when the app returns to the foreground. */
 export function NotificationFilm() {
   const { i18n } = useLocalization();
   const { appState } = useAppFeatures().appFeatures;

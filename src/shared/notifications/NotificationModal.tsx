@@ -20,7 +20,7 @@ interface NotificationModalProps extends Omit<BottomModalV2Props, 'children' | '
   onRequestClose: () => void;
 }
 
-/** Asks whether notifications are welcome. Whatever closes it without a yes means "later". */
+/** Asks the user to allow notifications. Closing it in any other way means "later". */
 export function NotificationModal({ onRequestClose, ...rest }: NotificationModalProps) {
   const { i18n } = useLocalization();
   const { setAskLater, setEnable } = useNotificationCheck();

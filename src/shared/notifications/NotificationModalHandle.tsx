@@ -4,7 +4,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 
 import { crossIcon, Icon } from '@qirv-uikit';
 
-/** A bar to take the sheet by, and a cross; a press on either closes it. */
+/** The sheet's drag handle and close button. A press on either closes it. */
 export function NotificationModalHandle({ onPress }: { onPress: () => void }) {
   const { colors } = useTheme();
   const { close } = useContext(ControlLabelsContext);

@@ -3,7 +3,7 @@ import { createContext, useContext } from 'react';
 import type { PushMessage } from '@/platform/push.types';
 
 type NotificationsPush = {
-  /** A purchase message that has just arrived in front of the user; gone at the next drawing. */
+  /** A purchase notification that just arrived in the foreground; reset after one render. */
   message?: PushMessage;
 };
 

@@ -11,10 +11,10 @@ import { BottomSnackbarContext, SnackbarType } from '@qirv-uikit';
 import { useOpenLink } from '../hooks';
 import { NotificationsPushContext } from './NotificationsPushContext';
 
-/** A text from outside may be of any length. */
+/** Texts of push messages may have any length. */
 const MOST_LINES = 4;
 
-/** Leads from each pressed notification to its screen, once somebody is signed in. */
+/** Opens the screen of each pressed notification, once the user is signed in. */
 export function NotificationsPushProvider({ children }: { children: ReactNode }) {
   const { isSignout } = useAuth();
   const { showBottomSnackbar } = useContext(BottomSnackbarContext);
@@ -36,7 +36,7 @@ export function NotificationsPushProvider({ children }: { children: ReactNode })
   });
 
   const receive = useEffectEvent((received: PushMessage) => {
-    // It may still be for whoever was here last.
+    // It may be meant for the previous user.
     if (isSignout || received.data.notificationType !== 'PURCHASE') return;
     if (received.body) {
       showBottomSnackbar(received.body, SnackbarType.Success, { numberOfLines: MOST_LINES });

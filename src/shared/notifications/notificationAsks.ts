@@ -1,6 +1,6 @@
 import { isPastThanAMonth } from '../format';
 
-/** How often people were asked whether they want notifications, and when; as the phone keeps it. */
+/** How often, and when, the user was asked to allow notifications; as stored on the phone. */
 export type NotificationAsks = { count: string | null; date: string | null };
 
 const MOST = 2;
@@ -12,7 +12,7 @@ export function shouldAsk({ count, date }: NotificationAsks, now: number): boole
   return Number(count) < MOST && date !== null && isLongAgo(date, now);
 }
 
-/** "Later" counts at most once a month, and the second one is the last. */
+/** "Later" counts at most once a month. After the second time, the user isn't asked again. */
 export function postpone(asks: NotificationAsks, now: number): NotificationAsks {
   if (asks.date === null) return { count: '1', date: String(now) };
   return asks.count === '1' && isLongAgo(asks.date, now) ? { ...asks, count: '2' } : asks;

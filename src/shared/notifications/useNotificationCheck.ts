@@ -38,7 +38,7 @@ async function setAskLater() {
 
 const warn = (error: unknown) => console.warn('Notifications could not be checked: ', error);
 
-/** Decides when to ask for notifications, and follows whether the phone allows them. */
+/** Decides when to ask for notifications, and tracks the system's permission. */
 export function useNotificationCheck() {
   const { appState, notificationModal } = useAppFeatures().appFeatures;
   const { isSignout } = useAuth();
@@ -48,7 +48,7 @@ export function useNotificationCheck() {
 
   const followAccess = async () => {
     const isAllowed = (await push.getAccess()) === 'allowed';
-    // The sign-in has registered only a phone that allowed them already.
+    // The sign-in only registers a phone that already allows notifications.
     if (isAllowed && !wasAllowed.current && !isSignout) void registerDevice();
     wasAllowed.current = isAllowed;
     setAppFeatures({
@@ -62,7 +62,7 @@ export function useNotificationCheck() {
     const before = await push.getAccess();
     await push.requestPermission();
     const after = await push.getAccess();
-    // Android tells only after a request that it no longer asks.
+    // Android reports only after a request that it no longer shows the prompt.
     if ((system.os === 'ios' ? before : after) === 'blocked') await links.openAppSettings();
     await writeAsks(settle(getNow()));
     await followAccess();

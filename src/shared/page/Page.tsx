@@ -12,18 +12,18 @@ import { usePullToRefresh } from './usePullToRefresh';
 
 export interface PageProps {
   children: ReactNode;
-  /** Stays at the lower edge, whatever scrolls: mostly the page's one button. */
+  /** Stays at the bottom while the page scrolls. Usually the page's main button. */
   footer?: ReactNode;
-  /** Stands above the footer, or ends the page where large text would leave no room above it. */
+  /** Stays above the footer. With large text it scrolls with the page, to leave more room. */
   note?: ReactNode;
-  /** Lets the user pull the page down; its indicator turns until the promise ends. */
+  /** Enables pull-to-refresh. The indicator spins until the promise settles. */
   onRefresh?: () => Promise<unknown>;
-  /** For a page that brings a part of itself into view. */
+  /** For pages that scroll programmatically. */
   scrollRef?: Ref<ScrollView>;
   testID?: string;
 }
 
-/** The frame of a screen: ground, margins, safe edges, and inputs that stay above the keyboard. */
+/** The frame of a screen: background, margins, safe area and keyboard avoidance. */
 export function Page({ children, footer, note, onRefresh, scrollRef, testID }: PageProps) {
   const isTextLarge = useIsTextLarge();
   const { margin } = useScreenSpacing();
@@ -52,7 +52,7 @@ export function Page({ children, footer, note, onRefresh, scrollRef, testID }: P
   );
 }
 
-/** The same frame around something that scrolls by itself, such as a long list. */
+/** The same frame for content with its own scroll view, such as a long list. */
 export function PageFrame({
   children,
   footer,

@@ -11,14 +11,14 @@ import { GenericErrorComponent } from '../components/pages/GenericErrorComponent
 import { useHasLasted } from '../hooks/useHasLasted';
 import { useKeyboardHeight } from '../hooks/useKeyboardHeight';
 
-/** By then there is something to see, though a slow frame may still be missing. */
+/** Then the page is uncovered even if it is still loading, for example because of a slow iframe. */
 const LONGEST_COVER = 20_000;
 
-/** Web pages of Android 9 and older make no room for the keyboard: it would lie on the field for a code. */
+/** Android 9 and older don't resize web views for the keyboard: it would cover the code field. */
 const needsRoom = () => system.os === 'android' && Number.parseInt(system.osVersion, 10) < 10;
 
 interface PaymentPageProps extends Pick<WebViewProps, 'url' | 'mayOpen'> {
-  /** Hides the page until it is there. */
+  /** Covers the page until it has loaded. */
   cover: ReactNode;
 }
 

@@ -7,14 +7,14 @@ import { useLocalization } from '@/core/localization';
 import { Banner, BannerType, useTheme } from '@tivra-uikit';
 
 export interface UnreadNoticeProps {
-  /** What is missing; not everything, unless told. */
+  /** What is missing. By default, the notice says that not everything could be read. */
   text?: string;
-  /** It is being asked for again. */
+  /** A retry is in flight. */
   isLoading: boolean;
   onRetry: () => Promise<unknown>;
 }
 
-/** Above what is shown: there is more, which could not be read. */
+/** Notice above partial content: the rest could not be read. */
 export function UnreadNotice({ text, isLoading, onRetry }: UnreadNoticeProps) {
   const { i18n } = useLocalization();
   const { colors } = useTheme();
@@ -35,7 +35,7 @@ export function UnreadNotice({ text, isLoading, onRetry }: UnreadNoticeProps) {
         title={text ?? i18n.t('unread')}
         actionPosition="inline"
         actionLabel={isLoading ? undefined : i18n.t('genericErrorScreen.refetchButtonLabel')}
-        // What fails again shows here again.
+        // A repeated failure is shown here again.
         actionOnPress={() => void onRetry().catch(() => undefined)}
       />
     </View>

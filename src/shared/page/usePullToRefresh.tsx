@@ -2,17 +2,14 @@ import { useState } from 'react';
 
 import { RefreshControl } from '../components/RefreshControl';
 
-/**
- * The control by which a list or a page is pulled down to load it again. It turns for the user's own
- * pull only, not whenever something loads.
- */
+/** Pull-to-refresh for a page or a list. Spins only for the user's own pull. */
 export function usePullToRefresh(refetch: (() => Promise<unknown>) | undefined) {
   const [isRefreshing, setIsRefreshing] = useState(false);
   if (!refetch) return undefined;
 
   const refresh = () => {
     setIsRefreshing(true);
-    // The query itself tells the failure.
+    // The query itself reports the failure.
     const stop = () => setIsRefreshing(false);
     refetch().then(stop, stop);
   };

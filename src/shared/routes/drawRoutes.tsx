@@ -15,7 +15,7 @@ import type { AnyRoute, AnyRoutes } from './routeTable';
 
 type AnyStack = Pick<ReturnType<typeof createNativeStackNavigator<ParamListBase>>, 'Screen'>;
 
-/** The screens of a table, as the elements that a stack reads; some may start with parameters. */
+/** Turns a route table into the `Screen` elements of a stack. */
 export function drawRoutes(
   Stack: AnyStack,
   routes: AnyRoutes,
@@ -47,8 +47,8 @@ function presentationOf(
 ): NativeStackNavigationOptions {
   const text = title ? i18n.t(title) : '';
   return {
-    // Newer iPhones would go back wherever a finger moves to the right, even to close a row or to turn a page.
-    // From the screen's edge they still do.
+    // On newer iPhones, a swipe to the right would go back from anywhere, even when closing a row
+    // or turning a page. Swiping from the edge still works.
     fullScreenGestureEnabled: false,
     ...(rises && { animation: 'slide_from_bottom' }),
     ...(header !== 'plain' && { title: text, headerTitle: text }),
@@ -58,7 +58,7 @@ function presentationOf(
   };
 }
 
-/** For every stack: how its screens move, and what stands around each of them. */
+/** Props for every stack: screen transitions and error boundaries. */
 export const getStackProps = () => ({ layout: moveScreens, screenLayout: inScreenBoundary });
 
 const stacks = new WeakMap<AnyRoute, ComponentType>();

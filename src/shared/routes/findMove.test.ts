@@ -2,7 +2,7 @@ import { findMove, type Screens } from './findMove';
 
 const animations = { Card: undefined, Sheet: 'slide_from_bottom', Step: 'fade', Still: 'none' };
 
-/** Screens by their names; a later one of the same name is another screen. */
+/** Creates a stack by screen names. The same name at another index is another screen. */
 const stack = (...names: (keyof typeof animations)[]): Screens => ({
   routes: names.map((name, index) => ({ key: `${name}-${index}` })),
   descriptors: Object.fromEntries(

@@ -10,7 +10,7 @@ export type Screens = {
   };
 };
 
-/** How the open screen gives way to another one; nothing when it stays. */
+/** The transition between two states of a stack; undefined if the open screen stays. */
 export function findMove(before: Screens, after: Screens): ScreenMove | undefined {
   const left = before.routes.at(-1)?.key;
   const opened = after.routes.at(-1)?.key;

@@ -2,7 +2,7 @@ import type { AnyRoutes } from './routeTable';
 
 type Links = { [name: string]: string | { initialRouteName?: string; screens: Links } };
 
-/** Which path opens which screen of these routes. */
+/** The deep linking configuration of these routes, for React Navigation. */
 export function linksOf(routes: AnyRoutes): Links {
   const links: Links = {};
   for (const [name, route] of Object.entries(routes)) {

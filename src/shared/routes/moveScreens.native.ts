@@ -1,2 +1,2 @@
-/** Phones move the screens of a stack themselves. */
+/** Phones animate a stack's transitions natively. */
 export const moveScreens = undefined;

@@ -9,12 +9,12 @@ type StackLayoutProps = Omit<Screens, 'routes'> & {
   children: ReactNode;
 };
 
-/** For a stack's `layout`: in a browser the stack alone would swap its screens within one frame. */
+/** For a stack's `layout`: animates transitions in browsers, where the native stack has none. */
 export const moveScreens = (props: StackLayoutProps) => <ScreenMoves {...props} />;
 
 type ShowChange = ReturnType<typeof moveScreen>;
 
-/** A class, since only these can look at the page right before it changes. */
+/** A class component, since only these have `getSnapshotBeforeUpdate`. */
 class ScreenMoves extends Component<StackLayoutProps> {
   private readonly host = createRef<HTMLDivElement>();
   private endMove = () => {};
@@ -44,7 +44,10 @@ class ScreenMoves extends Component<StackLayoutProps> {
     );
   }
 
-  /** The stack draws its screens side by side, in the order of their routes, after its ruler. */
+  /**
+   * The stack renders an element that measures its size, then a container with its screens in
+   * route order.
+   */
   private findScreen({ state }: StackLayoutProps): HTMLElement | undefined {
     const screen = this.host.current?.lastElementChild?.children[state.routes.length - 1];
     return screen instanceof HTMLElement ? screen : undefined;

@@ -1,4 +1,4 @@
-/** What the routes of several features take. */
+/** Route params that several features share. */
 
 export type ShopRouteParams = {
   shopId: string;
@@ -34,14 +34,14 @@ export enum HandleMultiShopCardModalName {
   OpposeMultiShopCard,
 }
 
-/** How far an employer has checked a partner or a child. */
+/** An employer's review status of a partner or a child. */
 export enum RightOwnerStatus {
   IN_PROGRESS = 1,
   VALIDATED,
   REJECTED,
 }
 
-/** How asking for a grant has ended. */
+/** The outcome of a grant request. */
 export const SUBVENTION_MODAL_TYPE = {
   SUCCESS: 'SUCCESS',
   ERROR: 'ERROR',

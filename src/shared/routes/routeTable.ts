@@ -13,22 +13,22 @@ export type Route<Props> = {
   /** The path of its link, as `wallet/:id/:categoryId?`. */
   link?: string;
   title?: TranslationKey;
-  /** In place of the usual header: "none", or the navigator's own with "plain". */
+  /** Replaces the default header: "none" hides it, "plain" uses the navigator's own. */
   header?: 'none' | 'plain' | ((props: StackHeaderProps) => ReactNode);
-  /** Comes from the bottom edge, over what is open. */
+  /** Slides in from the bottom. */
   rises?: boolean;
   options?: OptionsFrom<Props>;
 } & (Screen | Stack);
 
-/** Called when the route is first opened: until then its code does not run. */
+/** Called when the route is first opened, so that the screen's code is loaded lazily. */
 type Screen = { screen: () => ComponentType };
 
-/** A stack of its own; it opens on the first of its screens. */
+/** A nested stack. It opens on its first screen. */
 type Stack = {
   screens: AnyRoutes;
-  /** The screen that stands beneath whichever other one a link opens. */
+  /** The screen below any other one that a link opens. */
   base?: string;
-  /** Draws the screens (with `drawRoutes` and `getStackProps`) where a plain stack does not do. */
+  /** A custom navigator, if a plain stack isn't enough: see `drawRoutes` and `getStackProps`. */
   navigator?: () => ComponentType;
 };
 
@@ -40,7 +40,7 @@ export type RouteTable<Params extends ParamListBase> = {
   [Name in keyof Params]: Route<{ route: RouteProp<Params, Name> }>;
 };
 
-/** Every route of the app's one root stack. Each feature adds its own to the global list. */
+/** Every route of the root stack; features extend the global `ReactNavigation.RootParamList`. */
 export type RootStackParams = {
   [Name in keyof ReactNavigation.RootParamList]: ReactNavigation.RootParamList[Name];
 };

@@ -16,7 +16,7 @@ import {
   type GraphQLOutputType,
 } from 'graphql';
 
-/** Tests run in the project's own folder. */
+/** Resolved from the project's root, where tests run. */
 const schema = buildSchema(readFileSync(resolve('.tivra/schema.graphql'), 'utf8'));
 
 const scalars: Record<string, unknown> = { Boolean: false, Int: 0, Float: 0, Long: 0 };
@@ -41,8 +41,8 @@ const readField: GraphQLFieldResolver<Record<string, unknown>, unknown> = (
 };
 
 /**
- * What the gateway would answer to a document if it knew only `data`: with type names, and with
- * nothing in the fields that the test leaves out.
+ * Answers a document as if the gateway only knew `data`: adds type names, and empty values for
+ * fields that the test leaves out.
  */
 export const answerAs = async (
   document: DocumentNode,

@@ -9,19 +9,19 @@ import { answerAs } from './answerAs';
 type Variables = Record<string, unknown>;
 
 /**
- * What the gateway answers to an operation: the fields that matter; a `GraphQLError` when it
- * refuses, any other error when no answer comes; or a function that decides each time.
+ * The response to an operation: the fields that matter, a `GraphQLError` for a refusal, any other
+ * error for a network failure, or a function that returns one of these.
  */
 export type Answer = object | ((variables: Variables) => object | Promise<object>);
 
-/** By the names of the operations. */
+/** Responses by operation name. */
 export type Answers = Readonly<Record<string, Answer>>;
 
-/** What a test does not speak of is empty when it is read, and an error when it is sent. */
+/** Without a response from the test, queries return nothing and mutations fail. */
 const answerToUnknown = (type: OperationTypeNode, name: string) =>
   type === OperationTypeNode.QUERY ? {} : new Error(`The test has no answer for ${name}`);
 
-/** A client whose gateway knows only what the test says. */
+/** A client with a fake gateway, which only knows the given responses. */
 export function createGateway(answers: Answers) {
   const calls: { name: string; variables: Variables }[] = [];
 
@@ -44,7 +44,7 @@ export function createGateway(answers: Answers) {
   });
   return {
     client: new ApolloClient({ link, cache: initGraphQLCache() }),
-    /** The variables with which an operation was sent, call by call. */
+    /** The variables of each call of an operation. */
     sent: (name: string) =>
       calls.filter((call) => call.name === name).map(({ variables }) => variables),
   };

@@ -11,7 +11,7 @@ const types = new Map([
   ['pdf', 'application/pdf'],
 ]);
 
-/** The content type that a file's name tells. */
+/** The content type for a file's extension. */
 export function getMimeType(fileName: string): string {
   const extension = fileName.slice(fileName.lastIndexOf('.') + 1).toLowerCase();
   return types.get(extension) ?? 'application/octet-stream';

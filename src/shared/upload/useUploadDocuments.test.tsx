@@ -8,7 +8,7 @@ import { useUploadDocuments } from './useUploadDocuments';
 
 jest.mock('@/platform/fileUpload');
 
-/** Each PUT by the document's address, answered by the test. */
+/** Pending PUT requests by file URI, answered by the tests. */
 const puts = new Map<string, (status: number) => void>();
 
 const giveAddress = ({ metadata }: { metadata?: { value: string }[] }) => {
@@ -38,7 +38,7 @@ async function start() {
   });
   return {
     keys: () => result.current.presignedUrls,
-    /** Starts an upload, and tells with `outcome` how it stands. */
+    /** Starts an upload. `outcome` holds its current state. */
     choose: async (files: readonly UploadFile[]) => {
       const call = { outcome: 'pending' };
       await act(async () => {

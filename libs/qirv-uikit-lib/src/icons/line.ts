@@ -1,4 +1,4 @@
-/** One hand for every pictogram: a 24 grid, a stroke of 2, round ends. Legible from 16 points. */
+/** Style of all icons: a 24-point grid, 2-point strokes, round caps. Legible from 16 points. */
 export function line(shapes: string) {
   return (
     '<svg width="24" height="24" viewBox="0 0 24 24" fill="none" stroke="currentColor" ' +
@@ -6,7 +6,7 @@ export function line(shapes: string) {
   );
 }
 
-/** The strokes of one path, or of several. */
+/** An icon of one or more stroked paths. */
 export const strokes = (...paths: string[]) =>
   line(paths.map((path) => `<path d="${path}"/>`).join(''));
 

@@ -6,7 +6,7 @@ import { TextSizeContext, useGrowthOfPhone } from '../utils/largerText';
 import { Theme } from './Theme';
 import { ThemeContext } from './ThemeContext';
 
-/** Hands the theme to everything inside; the name tells readers which one, and styles nothing. */
+/** Provides the theme and the text size. The theme's name in the context doesn't affect styles. */
 export function ThemeProvider({ children }: { children?: ReactNode }) {
   const [theme, setDefaultTheme] = useState('Tivra');
   const growth = useGrowthOfPhone();

@@ -8,8 +8,8 @@ interface StyleRule {
 }
 
 /**
- * Takes the place of the style toolkit's `composeRestyleFunctions` (metro.config.js), which copies
- * its tables once for every property: 4 ms for each kind of box, before anything shows.
+ * Replaces `composeRestyleFunctions` of the styling library (see metro.config.js), which copies its
+ * tables for every property: that takes 4 ms for each kind of box at startup.
  */
 export default function composeStyles(rules: (StyleRule | StyleRule[])[]) {
   const functions: Record<string, StyleRule['func']> = {};

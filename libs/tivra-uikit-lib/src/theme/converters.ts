@@ -10,7 +10,7 @@ export function splitReference(reference: string): string[] {
 type CoreNode = { readonly [key: string]: unknown };
 const isNode = (value: unknown): value is CoreNode => typeof value === 'object' && value !== null;
 
-/** The value of the core token that a reference such as `{core.rem.125}` names. */
+/** The value of a reference to a core token, such as `{core.rem.125}`. */
 export function getFromToken(reference: string): string | Error {
   const [tier, group, key] = splitReference(reference);
   if (!tier || !group || !key) return new Error('Token not found');
@@ -31,7 +31,7 @@ function asText(value: unknown): string {
   return value;
 }
 
-/** What a reference names, as a text; a broken reference fails the conversion that needs it. */
+/** Like `getFromToken`, but throws if the reference is broken. */
 export function resolve(reference: string): string {
   return asText(getFromToken(reference));
 }
@@ -62,7 +62,7 @@ type ThemeName<Group> = {
     : never;
 }[keyof Group];
 
-/** A group of tokens as a flat table: radius, medium stays; button, medium becomes buttonMedium. */
+/** Flattens a group of tokens: `medium` keeps its name, `button.medium` becomes `buttonMedium`. */
 export function formatDesignTokenToThemeToken<Group extends TokenTree<string>, Result = string>(
   group: Group,
   converter?: (leaf: Leaf) => Result,

@@ -1,7 +1,7 @@
 import { oldTivraTheme } from './older/oldTivraTheme';
 import { tivraTheme } from './tivraTheme';
 
-/** The older kit's tables with the newer ones laid over them. */
+/** The older kit's theme, overridden by the newer one. */
 export const mergedTheme = {
   ...oldTivraTheme,
   ...tivraTheme,

@@ -25,7 +25,7 @@ export const borderRadius = {
   ...formatDesignTokenToThemeToken(comp.radius, pixelReference),
 };
 
-/** The first part of the font files' names; the weight follows. */
+/** Prefixes of the font files' names, followed by the weight. */
 export const fontFamily = formatDesignTokenToThemeToken(core['font-family'], ({ value }: Leaf) =>
   formatFontFamily(value),
 );

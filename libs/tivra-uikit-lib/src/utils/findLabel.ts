@@ -5,7 +5,7 @@ const plain = (text: string) =>
     .trim()
     .toLowerCase();
 
-/** The first label that begins with what was typed, or else has it inside; accents do not count. */
+/** The first label that starts with the typed text, or else contains it. Ignores accents. */
 export function findLabel(labels: readonly string[], typed: string): number {
   const wanted = plain(typed);
   if (!wanted) return -1;

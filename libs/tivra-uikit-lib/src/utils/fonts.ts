@@ -1,4 +1,4 @@
-/** "Bricolage Grotesque SemiCondensed" names the files BricolageGrotesque_SemiCondensed-…. */
+/** The name used in font files, e.g. "BricolageGrotesque_SemiCondensed". */
 export function formatFontFamily(name: string): string {
   if (!name.includes('Bricolage')) return name;
   const [family = '', style = '', width] = name.split(/[\s_]+/).filter(Boolean);
@@ -16,7 +16,7 @@ const suffixes: { readonly [weight: string]: string | undefined } = {
   'extra-bold': '-ExtraBold',
 };
 
-/** The font file of a family at a weight, to spread into a text's style. */
+/** The `fontFamily` for a family and weight, to spread into a style. */
 export function getFontWeight(family: string, weight?: string): { fontFamily: string } {
   return { fontFamily: family + ((weight && suffixes[weight]) || '-Regular') };
 }

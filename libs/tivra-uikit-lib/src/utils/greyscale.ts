@@ -16,7 +16,7 @@ function greyRgb(_: string, paint: string, red: string, green: string, blue: str
   return `${paint}(${grey},${grey},${grey}`;
 }
 
-/** The same SVG document in greys, as transparent as before. */
+/** Converts an SVG document to greyscale, keeping its transparency. */
 export function greyscale(markup: string): string {
   return markup.replace(hexPaint, greyHex).replace(rgbPaint, greyRgb);
 }

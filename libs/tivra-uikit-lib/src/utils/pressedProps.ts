@@ -1,4 +1,4 @@
-/** For a button that is on or off: browsers call it pressed, phones selected. */
+/** For a toggle button: browsers call it pressed, native screen readers selected. */
 export const pressedProps = (isOn?: boolean) => ({
   'aria-pressed': isOn,
   accessibilityState: { selected: isOn },

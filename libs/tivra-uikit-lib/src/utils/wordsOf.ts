@@ -1,6 +1,6 @@
 import { Children, isValidElement, type PropsWithChildren, type ReactNode } from 'react';
 
-/** What a text says, its inner texts included. */
+/** The plain text of a node, including nested text. */
 export const wordsOf = (text: ReactNode): string =>
   Children.toArray(text)
     .map((part) =>

@@ -29,7 +29,7 @@ export type AddressPatch = {
   };
 };
 
-/** Adds the one address of an account, or replaces it. */
+/** Creates or replaces the account's only address. */
 export function saveAddress(account: Account, { shippingAddress: address }: AddressPatch) {
   const [firstName, ...lastNames] = (address.recipient ?? '').split(' ');
   account.address = {

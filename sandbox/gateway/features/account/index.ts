@@ -9,13 +9,13 @@ import { beneficiary, communicationPreference, settingsMutations } from './setti
 
 const locales = { en: 'en_GB', fr: 'fr_FR', nl: 'nl_BE' };
 
-/** As the user has corrected it. */
+/** The part of the user's identity that they can edit. */
 const identityOf = perPerson((personId) => {
   const person = people.find(({ id }) => id === personId);
   return { firstName: person?.firstName, lastName: person?.lastName, mail: person?.mail };
 });
 
-/** Other features add their own fields to the user. */
+/** The base fields; other features extend the user with their own. */
 const authenticatedUser = (
   _root: unknown,
   _args: unknown,
@@ -73,7 +73,7 @@ const pacDeleteBankDetails = (_root: unknown, _args: unknown, { account }: Conte
   return { __typename: 'PacEmpty' };
 };
 
-/** Tokens with which the identity provider lets their user change a phone number or a password. */
+/** Single-use tokens for changing a phone number or password at the identity provider. */
 const createToken =
   (type: 'INVITATION' | 'RESET_PASSWORD') =>
   (_root: unknown, { userId }: { userId: string }, context: Context) => {
@@ -108,7 +108,7 @@ const devices = {
     return true;
   },
 
-  /** Files are written to the sandbox's storage under a key that nobody can guess. */
+  /** Uploads go to the sandbox's storage, under an unguessable key. */
   createPresignedUrl: (_root: unknown, _args: unknown, { baseUrl, person }: Context) => {
     const s3Key = `${person.id}-${randomUUID()}`;
     return { s3Key, url: `${baseUrl}/storage/${s3Key}` };
@@ -148,7 +148,7 @@ const countryCodes = () =>
 const commands: Commands = {
   /** The push tokens of the `person`'s phones. */
   devices: (ledger, body) => [...accountOf(ledger, body).devices.keys()],
-  /** Gives the `person` another `phoneNumber`. */
+  /** Changes the `person`'s `phoneNumber`. */
   'phone-number': (ledger, body) => {
     accountOf(ledger, body).phoneNumber = String(body.phoneNumber);
     return {};

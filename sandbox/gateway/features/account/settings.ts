@@ -1,10 +1,10 @@
 import { checkIsSelf, type Context } from '../../context.ts';
 import { perPerson } from '../../feature.ts';
 
-/** What each person has allowed. */
+/** What each person has opted in to. */
 const settingsOf = perPerson((personId) => ({
   isBiometryEnabled: personId === 'camille',
-  /** The organisations that may write to them. */
+  /** Organisations whose newsletter the person receives. */
   newsletters: new Set(personId === 'camille' ? ['org-brindille'] : []),
 }));
 

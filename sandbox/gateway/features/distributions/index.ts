@@ -150,7 +150,7 @@ const commands: Commands = {
     });
   },
 
-  /** The person spends `euros` of a wallet on another phone. */
+  /** The `person` spends `euros` from a wallet, as if on another phone. */
   spend: (ledger, body) => {
     let open = Math.round(Number(body.euros) * 100);
     for (const money of spendable(accountOf(ledger, body), Number(body.walletId), ledger.now())) {
@@ -228,7 +228,7 @@ function shareDistributionV2(
   return { __typename: 'DistributionDetail', amount: toMoney(total) };
 }
 
-/** The money comes back as long as nobody has spent any of it. */
+/** Refunds the sender, unless the recipient has spent any of it. */
 function cancelSharedDistribution(
   _root: unknown,
   { distributionId }: { distributionId: number },

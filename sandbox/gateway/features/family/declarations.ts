@@ -14,12 +14,12 @@ export type Partner = {
   files: Document[];
 };
 
-/** Somebody as the user has declared them. */
+/** A partner or child as declared by the user. */
 export type Declaration = {
   id: string;
   organizationId: string;
   type: 'CHILD' | 'PARTNER';
-  /** The accepted child that changes. */
+  /** Set when the declaration changes an accepted child. */
   rightOwnerId?: string;
   firstname?: string;
   lastname?: string;
@@ -37,7 +37,7 @@ type Family = {
   /** Whether there are dependent children, by employer. */
   answers: Map<string, boolean>;
   declarations: Declaration[];
-  /** How many there have been. */
+  /** How many were ever declared, for unique ids. */
   count: number;
 };
 
@@ -73,7 +73,7 @@ export const familyOf = perPerson((personId): Family => ({
   ...seeds[personId]?.(),
 }));
 
-/** Whom a new declaration takes the place of: the same partner or child, or a refused one put right. */
+/** The declaration that `next` replaces: of the same partner or child, or a refused one. */
 function findReplaced({ declarations }: Family, next: Omit<Declaration, 'id' | 'status'>) {
   const others = declarations.filter(
     (one) => one.organizationId === next.organizationId && one.type === next.type,
@@ -95,7 +95,7 @@ export function declare(family: Family, declaration: Omit<Declaration, 'id' | 's
   ];
 }
 
-/** What the employer says to a declaration. With a comment, it is no. */
+/** Accepts a declaration, or refuses it if there is a comment. */
 export function reviewDeclaration(
   ledger: Ledger,
   personId: string,

@@ -6,7 +6,7 @@ import { declare, familyOf, reviewDeclaration, type Declaration } from './declar
 
 type Profile = { orgaId: string };
 
-/** Whom each employer lets the user declare; the others nobody. */
+/** Whom users may declare, by employer; employers not listed allow nobody. */
 const rights: Record<string, { childActivated?: boolean; partnerActivated?: boolean }> = {
   'org-brindille': { childActivated: true, partnerActivated: true },
   'org-paquebot': { childActivated: true },
@@ -75,7 +75,7 @@ type DeclarationInput = Pick<
   uploadDocuments?: string[] | null;
 };
 
-/** The documents that stay, and those that have arrived; nothing when one is unknown. */
+/** Kept and newly uploaded documents; undefined if any of them is unknown. */
 function findDocuments(context: Context, organizationId: string, input: DeclarationInput) {
   const { partners, declarations } = familyOf(context.ledger, context.person.id);
   const known = [

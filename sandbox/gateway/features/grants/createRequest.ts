@@ -36,7 +36,7 @@ const sumOf = (counts: Counts) =>
 
 const round = (euros: number) => Math.round(euros * 100) / 100;
 
-/** What the household or the child gets of a grant; nothing when it is not for them. */
+/** The grant's terms for this household or child; undefined if they are not eligible. */
 function findSegment(context: Context, perk: Perk, { orgaUuid, roUuid }: RequestInput) {
   const { account, ledger } = context;
   if (perk.target !== 'CHILD')
@@ -93,14 +93,14 @@ function refuse(perk: Perk, segment: Segment, left: Left, input: RequestInput) {
   return refuseVouchers(perk, input);
 }
 
-/** What the user pays of it, in euros. */
+/** The user's share, in euros. */
 function ownShare({ needOnlinePayment, type }: Perk, { payment }: Segment, input: RequestInput) {
   if (!payment || !needOnlinePayment) return 0;
   const price = type === 'ANCV' ? (input.amount ?? 0) : payment.amount * (input.quantity ?? 0);
   return round(price * (1 - payment.supportedPercentage / 100));
 }
 
-/** Adds a request, or tells by a code why not. */
+/** Creates a request, or returns the error code of its refusal. */
 export function createRequest(context: Context, input: RequestInput): Request | string {
   const { ledger, person } = context;
   const perk = findPerk(ledger, input.orgaUuid, input.perkUuid);

@@ -178,7 +178,7 @@ function openFile(_root: unknown, { docUuid, orgaUuid, userUuid }: FileOf, conte
 }
 
 const queries = {
-  /** Nobody learns anything of other employers. */
+  /** Null for employers other than the user's own. */
   organization: (_root: unknown, { id }: { id: string }, { account }: Context) =>
     account.organizationIds.includes(id) ? organizationById(id) : null,
   downloadFile: openFile,
@@ -232,7 +232,7 @@ const commands: Commands = {
   /** Everything that the `person` has asked for, the newest first. */
   'grant-requests': (ledger, body) => requestsOf(ledger, accountOf(ledger, body).personId),
 
-  /** The employer gives the `person`'s `request` another `status`; `reason` tells why not. */
+  /** Sets the `status` of a `person`'s `request`, with a `reason` if it is refused. */
   'decide-grant-request': (ledger, body) => {
     const requests = requestsOf(ledger, accountOf(ledger, body).personId);
     const request = requests.find(({ id }) => id === body.request);

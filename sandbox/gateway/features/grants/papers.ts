@@ -38,7 +38,7 @@ function drawPage(
   );
 }
 
-/** The project's scripts and tests all run in its own folder. */
+/** Relative to the project's root, where all scripts and tests run. */
 const photo = join('sandbox', 'gateway', 'features', 'grants', 'photo.jpg');
 
 function read({ content }: Paper, request: Request, perk: Perk | undefined, context: Context) {
@@ -47,7 +47,7 @@ function read({ content }: Paper, request: Request, perk: Perk | undefined, cont
   return { body: drawPage(content, request, perk, context), type: 'application/pdf' };
 }
 
-/** A document as the gateway hands it out: its content in Base64, and what it is. */
+/** A document as the gateway serves it: its content in Base64, with metadata. */
 export function openPaper(
   paper: Paper,
   request: Request,

@@ -35,7 +35,7 @@ type Paying = Request & { order: Order };
 
 const isPaying = (request: Request): request is Paying => request.order !== undefined;
 
-/** The request that an order pays; settles what a slow bank has settled meanwhile. */
+/** Finds a request by its payment order, and first settles a late payment that is due by now. */
 export function findPaying(ledger: Ledger, orderId: string | undefined): Paying | undefined {
   const request = [...ledger.accounts.keys()]
     .flatMap((personId) => requestsOf(ledger, personId))
@@ -51,7 +51,7 @@ export function findPaying(ledger: Ledger, orderId: string | undefined): Paying 
   return request;
 }
 
-/** Where the page sends the user back to, on the app's own domain. */
+/** Applies the user's choice and returns the path to redirect to, on the app's own domain. */
 function answer(ledger: Ledger, request: Paying, choice: string | null): string {
   if (choice === 'left') return 'closed';
   if (choice === 'unknown') return 'process/nobody-knows';

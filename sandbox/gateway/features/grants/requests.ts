@@ -6,7 +6,7 @@ import { inDays } from '../../time.ts';
 export type Paper = {
   id: string;
   name: string;
-  /** Drawn when it is asked for; a file that the app has stored goes by its key. */
+  /** Generated on request, unless it is an upload, which is referenced by its storage key. */
   content: 'invoice' | 'photo' | 'receipt' | 'refund' | { storageKey: string };
 };
 
@@ -26,10 +26,10 @@ export type Request = {
   childId?: string;
   status: string;
   createdAt: number;
-  /** When the status changed, the latest last. */
+  /** Times of all status changes, latest last. */
   changedAt: number[];
   quantity?: number;
-  /** What was asked for. */
+  /** The amount requested. */
   euros?: number;
   paidEuros?: number;
   refundEuros?: number;
@@ -43,7 +43,7 @@ export type Request = {
   order?: Order;
 };
 
-/** Neither refused nor cancelled: it takes from what there is. */
+/** Neither refused nor cancelled, so it counts towards stock and limits. */
 export const isLive = ({ status }: Request) => status !== 'REJECTED' && status !== 'CANCELED';
 
 type Seed = Omit<Partial<Request>, 'id' | 'createdAt' | 'changedAt'> &

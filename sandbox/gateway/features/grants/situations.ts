@@ -5,7 +5,7 @@ import { completionOf } from '../profile/answers.ts';
 import { perksOf, type Perk, type Segment } from './perks/index.ts';
 import { isLive, requestsOf, type Request } from './requests.ts';
 
-/** What a household may still ask for where nothing limits it. */
+/** Reported as remaining when a grant has no limit. */
 const unlimitedTickets = 9_999;
 
 export const isTicketGrant = ({ type }: Perk) => type === 'TICKETING' || type === 'EVENT';
@@ -13,7 +13,7 @@ export const isTicketGrant = ({ type }: Perk) => type === 'TICKETING' || type ==
 export const segmentId = (perk: Perk, segment: Segment) =>
   `${perk.id}-segment-${perk.segments.indexOf(segment) + 1}`;
 
-/** Whoever owes the employer an answer about the profile is entitled to nothing yet. */
+/** Employees are not eligible for grants until their profile is complete. */
 const isComplete = (ledger: Ledger, { personId }: Account, organizationId: string) =>
   completionOf(ledger, personId, organizationId) === 100;
 
@@ -24,7 +24,7 @@ function ageOf({ birthdate }: Child, now: number): number {
   return today.getFullYear() - born.getFullYear() - (hadBirthday ? 0 : 1);
 }
 
-/** The children whom the employer knows, each with its part of a grant. */
+/** The children on record at the employer, each with the segments that apply to them. */
 export function childrenFor(ledger: Ledger, account: Account, perk: Perk, organizationId: string) {
   return childrenOf(ledger, account.personId)
     .filter((child) => child.organizationId === organizationId)
@@ -52,7 +52,7 @@ const total = (requests: readonly Request[], valueOf: (request: Request) => numb
 
 const quantityOf = ({ quantity = 0 }: Request) => quantity;
 
-/** Tickets left for everybody; null where they do not run out. */
+/** Tickets left for all employees; null if there is no limit. */
 export function remainingStock(ledger: Ledger, { id, stock, taken = 0 }: Perk): number | null {
   if (stock === undefined) return null;
   const requests = [...ledger.accounts.keys()]
@@ -67,7 +67,7 @@ function consumedBy(perk: Perk, request: Request): number {
   return request.refundEuros ?? (request.euros ?? 0) * share;
 }
 
-/** The user's requests for a grant, and what they leave to the household or to each child. */
+/** The user's requests for a grant, and what is left for the household or for each child. */
 export function utilisationOf(
   ledger: Ledger,
   account: Account,

@@ -42,7 +42,7 @@ function unblockPin(input: CardInput, context: Context) {
   return serveMealCard(card);
 }
 
-/** The code on its back tells which card it is. */
+/** Identifies the card by the code printed on its back. */
 function activateCard({ beneficiaryId, cardNumberValidation }: Printed, context: Context) {
   const card = ownFood(context, beneficiaryId).cards.find(
     (one) => one.status === 'INACTIVE' && printedCodeOf(one) === cardNumberValidation,

@@ -82,7 +82,7 @@ function foodOfBody(ledger: Ledger, body: Record<string, unknown>) {
 }
 
 const commands: Commands = {
-  /** The `person` has one card in each of these `statuses`, which expires in `expiresIn` days. */
+  /** Gives the `person` one card per entry of `statuses`, expiring in `expiresIn` days. */
   'meal-cards': (ledger, body) => {
     const statuses = Array.isArray(body.statuses) ? body.statuses.map(String) : [];
     const expiresIn = typeof body.expiresIn === 'number' ? body.expiresIn : undefined;
@@ -96,8 +96,8 @@ const commands: Commands = {
   },
 
   /**
-   * The `person` pays lunch of so many `euros`, with a `pin` or by holding the card to the terminal.
-   * With `isTopUpUnpaid` the bank later refuses its part. Tells why it is refused, if it is.
+   * The `person` pays for lunch, with a `pin` or contactless. With `isTopUpUnpaid`, the bank later
+   * refuses the top-up. Returns the reason if the payment itself is refused.
    */
   'pay-lunch': (ledger, body) => {
     const food = foodOfBody(ledger, body);

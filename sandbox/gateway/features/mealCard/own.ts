@@ -2,7 +2,7 @@ import { checkIsSelf, gatewayError, type Context } from '../../context.ts';
 import { toMoment } from '../../time.ts';
 import { foodOf, type Food, type MealCard } from './start.ts';
 
-/** What the person asks about, who may only be the one signed in. */
+/** The signed-in user's meal card data; throws for any other `beneficiaryId`. */
 export function ownFood(context: Context, beneficiaryId: string | null | undefined): Food {
   checkIsSelf(context, beneficiaryId);
   const food = foodOf(context.ledger, context.person.id);

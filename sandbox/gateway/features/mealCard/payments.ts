@@ -18,7 +18,7 @@ const paid = ({ meals }: Food) => meals.filter(({ refusal }) => !refusal);
 
 export const balanceOf = (food: Food) => paid(food).reduce((sum, { cents }) => sum + cents, 0);
 
-/** What the bank card pays does not count against the ceiling. */
+/** The part paid by the linked bank card does not count towards the daily limit. */
 export function leftToday(food: Food, now: number) {
   const spent = paid(food)
     .filter(({ at, cents }) => cents < 0 && isToday(at, now))
@@ -32,9 +32,9 @@ const toppedUp = (food: Food, isRecent: (at: number) => boolean) =>
 export type Payment = {
   label: string;
   cents: number;
-  /** Typed into the terminal; none when the card is only held to it. */
+  /** Undefined for a contactless payment. */
   pin?: string;
-  /** The bank refuses what the meal card cannot pay, after lunch has been eaten. */
+  /** The bank refuses its part after the payment was accepted. */
   isTopUpUnpaid?: boolean;
 };
 
@@ -64,7 +64,7 @@ function refuseTopUp(food: Food, cents: number, now: number): string | undefined
   return lately + cents > topUpLimitCents.month ? 'MAX_TOPUP_ROLLING_30_DAYS_EXCEEDED' : undefined;
 }
 
-/** Lunch is paid, or is not: both are written down. */
+/** Records the payment, even when it is refused. */
 export function pay(food: Food, card: MealCard, payment: Payment, now: number): Meal {
   const { label, cents, isTopUpUnpaid = false } = payment;
   const fromCard = Math.min(cents, leftToday(food, now));

@@ -6,7 +6,7 @@ import { endOfDay, inDays } from '../../time.ts';
 export type MealCard = {
   id: string | null;
   cardNumber: string | null;
-  /** 16 characters, the hidden ones as stars. */
+  /** 16 characters, masked with asterisks. */
   hashedCode: string | null;
   expiresAt: number | null;
   status: string;
@@ -19,9 +19,9 @@ export type Meal = {
   at: number;
   label: string | Texts;
   hashedCode?: string | null;
-  /** What the meal card pays, or receives when above zero. */
+  /** Negative for a payment by the meal card, positive for a credit. */
   cents: number;
-  /** What the linked bank card pays beyond it. */
+  /** The part paid by the linked bank card. */
   topUpCents: number;
   refusal?: string;
 };
@@ -29,11 +29,11 @@ export type Meal = {
 export type BankCard = { token: string; last4: string; expiresAt: number; label: string };
 
 export type TopUp = {
-  /** None for whoever has never linked a bank card. */
+  /** Undefined if no bank card was ever linked. */
   status?: 'ACTIVATED' | 'DEACTIVATED' | 'INACTIVATED';
   bankCards: BankCard[];
   unpaidCents: number;
-  /** The payment service's intents that have not been used yet, each with the cents that it pays. */
+  /** Unused payment intents, each with the cents that it pays. */
   intents: Map<string, number>;
 };
 
@@ -92,12 +92,12 @@ const monthlyCreditCents = 18 * 950;
 
 type Seed = Pick<Food, 'cards'> &
   Partial<Pick<Food, 'isRestrictedOnNonWorkingDays'>> & {
-    /** Why a payment so many days ago was refused. */
+    /** Reasons for refused payments, keyed by how many days ago they were. */
     refusals?: Record<number, string>;
     topUp?: Partial<TopUp>;
   };
 
-/** Lunches of the last 90 days paid from a credit on the first of each month, all adding up. */
+/** 90 days of lunches, paid from a credit on the first of each month; the balance adds up. */
 function createFood(
   now: number,
   personId: string,
@@ -166,7 +166,7 @@ export const mealCardToOrder: MealCard = {
   wrongPins: 0,
 };
 
-/** The 9 digits on the back of a card, and its PIN: both can be told from its last four digits. */
+/** The 9 digits on the back of a card and its PIN, both derived from its last four digits. */
 export const printedCodeOf = ({ hashedCode }: MealCard) => `12345${hashedCode?.slice(-4)}`;
 export const pinOf = ({ hashedCode }: MealCard) =>
   [...(hashedCode ?? '')].reverse().slice(0, 4).join('');
@@ -185,7 +185,7 @@ const seeds: Record<string, (now: number) => Seed> = {
   }),
   noah: (now) => ({
     cards: [createMealCard(now, 'noah', '7310', { status: 'RENEW', expiresIn: 25 })],
-    // Every third day, on which he buys no lunch.
+    // On every third day, when he buys no lunch.
     refusals: Object.fromEntries(refusalReasons.map((reason, index) => [3 * (index + 1), reason])),
     topUp: {
       status: 'INACTIVATED',

@@ -6,7 +6,7 @@ import { createBankCard, type TopUp } from './start.ts';
 
 type Beneficiary = { beneficiaryId: string };
 
-/** What the payment service needs to show its sheet; the part before "_secret" is the intent's id. */
+/** What the payment sheet needs. The intent's id is the part of `clientSecret` before "_secret". */
 function createIntent(topUp: TopUp, kind: 'seti' | 'pi', { ledger, person }: Context) {
   ledger.lastId += 1;
   const id = `${kind}_${ledger.lastId}`;

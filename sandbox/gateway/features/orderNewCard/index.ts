@@ -30,7 +30,7 @@ const officesOf = ({ account }: Context) =>
 
 type Order = { beneficiaryId: string; organizationDeliveryAddressId: string };
 
-/** The new card is on its way; the old one serves until it expires. */
+/** Orders a new card; the old one stays valid until it expires. */
 function orderCard(_root: unknown, { queryInput }: { queryInput: Order }, context: Context) {
   checkIsSelf(context, queryInput.beneficiaryId);
   const { account, ledger, person } = context;

@@ -18,7 +18,7 @@ export type Review = {
   documents: Document[];
 };
 
-/** All by the ids of the fields. */
+/** All keyed by field id. */
 export type Answers = {
   known: Map<string, Answer>;
   pending: Map<string, { value: string; documents: Document[] }>;
@@ -82,7 +82,7 @@ export const answersOf = perPerson((personId): Answers => ({
   ...seeds[personId]?.(),
 }));
 
-/** How much of what an employer asks has been answered, in percent; a new answer counts at once. */
+/** Percentage of the employer's questions answered, including answers still under review. */
 export function completionOf(ledger: Ledger, personId: string, organizationId: string): number {
   const { known, pending } = answersOf(ledger, personId);
   const asked = fieldsOf(organizationId).filter(({ isHidden }) => !isHidden);
@@ -101,7 +101,7 @@ export function decline({ known, pending, reviews }: Answers, { id }: Field): vo
   reviews.delete(id);
 }
 
-/** What the employer says to an answer that waits. With a reason, it is no. */
+/** Accepts a pending answer, or rejects it if there is a reason. */
 export function review({ known, pending, reviews }: Answers, fieldId: string, reason?: string) {
   const waiting = pending.get(fieldId);
   if (!waiting) throw new TypeError(`Nothing waits for a review of ${fieldId}.`);

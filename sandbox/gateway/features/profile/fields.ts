@@ -7,9 +7,9 @@ export type Field = {
   type: 'date' | 'list' | 'numeric' | 'text';
   name: Texts;
   description?: Texts;
-  /** What the document that belongs to it is called. */
+  /** Name of the document to attach. */
   document?: Texts;
-  /** The employer looks at each answer before it counts. */
+  /** The employer reviews each answer. */
   isReviewed?: boolean;
   isHidden?: boolean;
   values?: string[];

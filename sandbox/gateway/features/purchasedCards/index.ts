@@ -25,7 +25,7 @@ const tests: Record<string, Test> = {
   'manuallyConsumed[false]': ({ archived }) => !archived,
 };
 
-/** Conditions joined by `&&`, of which `||` offers alternatives. */
+/** Parses conditions joined by `&&` and `||`; `&&` binds tighter. */
 function readSpecs(specs: string | null | undefined): Test {
   if (!specs) return () => true;
   const alternatives = specs.split('||').map((part) => part.split('&&').map(readCondition));
@@ -138,7 +138,7 @@ type CardArgs = { cardId: number; beneficiaryId?: string | null };
 
 const giftError = (code: string, message: string) => ({ __typename: 'GiftError', code, message });
 
-/** The card's own file, or the error that there is none. */
+/** The card's file, or a `GiftError` if it has none. */
 const fileOf = (
   { cardId, beneficiaryId }: CardArgs,
   context: Context,
@@ -213,13 +213,13 @@ const savedAmount = (_user: unknown, _args: unknown, { account }: Context) =>
   toMoney(account.savedCents);
 
 const commands: Commands = {
-  /** A shop gives the person's newest card of it other codes. */
+  /** Replaces the codes of the `person`'s newest card from the shop `shopId`. */
   'replace-codes': (ledger, body) => {
     const card = accountOf(ledger, body).cards.findLast(({ shopId }) => shopId === body.shopId);
     if (!card?.codes) throw new TypeError('It takes the shopId of a card with codes.');
     card.codes = { primary: '2950000000001', secondary: '4321' };
   },
-  /** A multi-shop card leaves now; the answer holds what is printed on it. */
+  /** Ships a multi-shop card now and returns what is printed on it. */
   'ship-card': (ledger, body) => {
     const card = findCard(accountOf(ledger, body), Number(body.cardId))?.multiShop;
     if (!card) throw new TypeError('It takes the cardId of a multi-shop card.');

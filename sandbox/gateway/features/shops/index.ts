@@ -23,7 +23,7 @@ const comparisons: Record<Sorting, ((a: Offer, b: Offer) => number) | undefined>
   SMALLEST_AMOUNT: (a, b) => a.shop.terms.minCents - b.shop.terms.minCents,
 };
 
-/** One wallet's catalogue, as far as it is asked for. */
+/** One wallet's catalogue. Fields with arguments are resolved on demand. */
 function endowmentDetail(
   _user: unknown,
   { id: wantedId }: { id: number },
@@ -61,7 +61,7 @@ function endowmentDetail(
   };
 }
 
-/** Two shops and a category; on the good deals also a banner that leads nowhere. */
+/** Two shops and a category; for the good deals, also a banner without a link. */
 function bannersOf(walletId: number, offers: readonly Offer[], pictures: string) {
   const picture = (name: string) => `${pictures}/${name}.svg`;
   const shops = offers
@@ -73,7 +73,7 @@ function bannersOf(walletId: number, offers: readonly Offer[], pictures: string)
     ...shops.map(({ shop }, index) => ({
       __typename: 'ShopBanner',
       id: `banner-${walletId}-${shop.id}`,
-      // The many shops of the largest wallet share the pictures of those they were copied from.
+      // Copied shops share the pictures of their originals.
       imageUrl: shop.pictureBlockMobileUrl?.replace('/block.', '/banner.') ?? picture('welcome'),
       order: index * 2,
       shop,
@@ -130,7 +130,7 @@ const shop = {
     );
   },
 
-  /** A shop that sells set articles is out of stock when the last of them has gone. */
+  /** Out of stock once all fixed articles are sold. */
   soldOutType({ soldOut, terms }: Shop, _args: unknown, { ledger }: Context) {
     const isGone =
       terms.articles.length > 0 && terms.articles.every(({ code }) => !ledger.stocks.get(code));
@@ -140,7 +140,7 @@ const shop = {
 
 const queries = {
   shops: (_root: unknown, { shopIds }: { shopIds: number[] }, { ledger, account }: Context) => {
-    // The many shops of the largest wallet exist only once it has been looked at.
+    // The largest wallet creates its shops on first access.
     for (const walletId of account.walletIds) ledger.catalogue.offersOf(walletId);
     return shopIds.map((id) => ledger.catalogue.shops.get(id)).filter((shop) => shop !== undefined);
   },

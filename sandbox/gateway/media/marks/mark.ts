@@ -1,9 +1,9 @@
 import type { FontName } from '../lettering.ts';
 
-/** How a shop looks. What matters stands in the middle, where a square shows it too. */
+/** A shop's branding. The essential part is in the middle, so that a square crop keeps it. */
 export type Mark = {
   ground: string;
-  /** For its name, on its ground. */
+  /** Colour of the name on `ground`. */
   ink: string;
   font: FontName;
   art: () => string;

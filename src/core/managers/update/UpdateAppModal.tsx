@@ -3,7 +3,7 @@ import { ModalLayer } from '@tivra-uikit';
 
 import { UpdatePage } from './UpdatePage';
 
-/** Covers the whole app. Android's back button leaves the app, nothing leads behind the page. */
+/** Covers the whole app and can't be dismissed: Android's back button closes the app. */
 export function UpdateAppModal({ showUpdateAppModal }: { showUpdateAppModal: boolean }) {
   if (!showUpdateAppModal) return null;
   return (

@@ -6,7 +6,7 @@ import { setAppFeatures } from '../../records';
 import { useRemoteConfigRecord } from '../../remoteConfig';
 import { isOlderVersion } from './isOlderVersion';
 
-/** Follows the oldest version that remote configuration still allows. */
+/** Tracks the oldest version that remote configuration still allows. */
 export function useAppVersionCheck() {
   const latestVersion = useRemoteConfigRecord('latestAppVersion')?.version;
   useEffect(() => {

@@ -14,11 +14,11 @@ import { SectionTitle } from './SectionTitle';
 type AccountSitesProps = {
   infos: CurrentUser['kalumsitesInfo'] | undefined;
   disabled: boolean;
-  /** A link leads straight to the site. */
+  /** Set by a deep link: opens the site without a press. */
   opensAtOnce: boolean;
 };
 
-/** The way to the works council's site; whoever has several chooses one. */
+/** Opens the works council's site. With several, a sheet lets the user choose. */
 export function AccountSites({ infos, disabled, opensAtOnce }: AccountSitesProps) {
   const { i18n } = useLocalization();
   const onTile = useTileIcon();

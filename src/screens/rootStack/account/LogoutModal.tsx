@@ -11,12 +11,12 @@ import { useLocalization } from '@/core/localization';
 const SWIPE = 60;
 
 type LogoutModalProps = {
-  /** Why it asks, where the user has not pressed "Log out". */
+  /** Explains the question if the user hasn't pressed "Log out" themselves. */
   reason?: string;
   onClose: () => void;
   onCancel: () => void;
   onConfirm: () => void;
-  /** Another page opens beneath: then the question closes too, unless told otherwise. */
+  /** Called when another page opens beneath. Defaults to `onClose`. */
   onLeave?: () => void;
 };
 
@@ -39,7 +39,7 @@ function Question({ reason, onClose, onCancel, onConfirm, onLeave }: LogoutModal
   const [height, setHeight] = useState(0);
   useModalKeys(card, onClose, onLeave);
   const swipe = Gesture.Pan()
-    // In large text the card may be taller than the screen, and the finger scrolls it.
+    // With large text the card can be taller than the screen: the gesture then scrolls it.
     .enabled(height <= Math.ceil(room))
     .runOnJS(true)
     .onEnd(({ translationX, translationY }) => {

@@ -1,7 +1,7 @@
 import type { ProfileStatus } from '@/data/profile';
 import { DefaultTivraHeader, HeaderProfileBadge, type StackHeaderProps } from '@/shared/headers';
 
-/** Says beneath the title how complete the profile is, once its screen knows that somebody cares. */
+/** Shows the profile's status under the title, if the screen has set it as a param. */
 export function ProfileHeader(props: StackHeaderProps) {
   const params: { profileStatus?: ProfileStatus } = props.route?.params ?? {};
   return (

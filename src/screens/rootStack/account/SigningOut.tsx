@@ -1,7 +1,7 @@
 import { useTheme } from '@tivra-uikit';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
-/** Covers the screen while a sign-out goes on. */
+/** Blocks the screen during a sign-out. */
 export function SigningOut() {
   const { colors } = useTheme();
   return (

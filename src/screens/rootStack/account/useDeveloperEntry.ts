@@ -12,7 +12,7 @@ import {
   type DeveloperEntry,
 } from './developerSteps';
 
-/** The hidden way to the developer menu. */
+/** The hidden gesture that unlocks the developer menu. */
 export function useDeveloperEntry() {
   const [step, setStep] = useState(0);
 

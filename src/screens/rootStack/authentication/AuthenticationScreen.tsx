@@ -8,7 +8,7 @@ import { plainStore } from '@/platform/plainStore';
 import { FirstLookContext } from './firstLook/FirstLookContext';
 import { WelcomeScreenComponent } from './WelcomeScreenComponent';
 
-/** Where whoever is signed out starts. On the first launch the onboarding opens over it. */
+/** The first screen when signed out. On the first launch the onboarding opens on top of it. */
 export function AuthenticationScreen() {
   const navigation = useNavigation();
   const { enter, resume, loading } = useOIDAuthorize();

@@ -12,7 +12,6 @@ declare global {
   }
 }
 
-/** What whoever is signed out can reach. */
 export const signedOutRoutes: RootRoutes = {
   Authentication: {
     link: 'authentication/:query',

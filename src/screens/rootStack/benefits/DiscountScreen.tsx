@@ -11,7 +11,7 @@ import { useGetDiscountEndowments } from './useWalletEndowments';
 import { WalletCards } from './WalletCards';
 import { WalletPage } from './WalletPage';
 
-/** The wallets in which people buy at a reduced price, and what they have saved so far. */
+/** The home's discount tab: wallets with reduced prices, and the total saved so far. */
 export function DiscountScreen() {
   const { i18n } = useLocalization();
   const translate = useTranslationApi();

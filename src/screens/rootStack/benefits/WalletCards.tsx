@@ -7,7 +7,7 @@ import { Assets } from '@/assets';
 import type { Endowment } from '@/data/wallets';
 import { keysOf } from '@/shared/keysOf';
 
-/** How what a tab is about comes in. */
+/** Entrance animation of a tab's main content. */
 export const enter = FadeIn.delay(200);
 
 type WalletCardsProps = {
@@ -17,7 +17,7 @@ type WalletCardsProps = {
   testID: string;
 };
 
-/** Wallets, each of which opens its shops. */
+/** One card per wallet, which opens its shops. */
 export function WalletCards({ endowments, isDisabled, renderContent, testID }: WalletCardsProps) {
   const navigation = useNavigation();
   const keys = keysOf(endowments, ({ id }) => id);
@@ -45,7 +45,7 @@ export function WalletCards({ endowments, isDisabled, renderContent, testID }: W
   );
 }
 
-/** Nothing but their age tells wallets of one type apart, whatever their order. */
+/** Wallets of one type get alternating pictures. Counted by id, so sorting doesn't change them. */
 const countOlder = ({ wallet }: Endowment, endowments: readonly Endowment[]) =>
   endowments.filter((other) => other.wallet.type === wallet.type && other.wallet.id < wallet.id)
     .length;

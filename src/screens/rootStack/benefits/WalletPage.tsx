@@ -9,14 +9,14 @@ import { UnreadNotice, useIsWhole, usePullToRefresh, type Loadable } from '@/sha
 
 type WalletPageProps = {
   title: string;
-  /** What the page shows. */
+  /** Loads the page's content. */
   query: Loadable<unknown>;
   children: ReactNode;
-  /** A long list below everything else. */
+  /** A long list below the children, rendered lazily. */
   rows?: readonly { key: string; row: ReactNode }[];
 };
 
-/** A tab of the home about wallets. */
+/** Layout shared by the home's wallet tabs. */
 export function WalletPage(props: WalletPageProps) {
   const { query } = props;
   const isWhole = useIsWhole(query);

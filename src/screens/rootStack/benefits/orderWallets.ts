@@ -8,13 +8,13 @@ type Entry = {
   } | null;
 };
 
-/** The wallets that receive money, the one that expires first on top. */
+/** Wallets funded by employers, next to expire first. */
 export const poolWallets = <Endowment extends Entry>(endowments: readonly Endowment[]) =>
   endowments
     .filter((one) => one.wallet?.distributionAvailable === true)
     .sort((a, b) => sortDate(a.nextExpirationDate, b.nextExpirationDate));
 
-/** The wallets in which one buys at a reduced price, in the order of their priority. */
+/** Wallets with reduced prices, by priority. */
 export const discountWallets = <Endowment extends Entry>(endowments: readonly Endowment[]) =>
   endowments
     .filter((one) => one.wallet?.distributionAvailable !== true)

@@ -3,7 +3,7 @@ import { useWallets, type Endowment } from '@/data/wallets';
 import { discountWallets, poolWallets } from './orderWallets';
 
 function useOrderedWallets(order: (wallets: readonly Endowment[]) => Endowment[]) {
-  // Asks for itself: a list in the cache does not tell whether a part of it could not be read.
+  // Always fetch: a cached list doesn't say whether a part of it could not be read.
   const { wallets = [], ...query } = useWallets({ fetchPolicy: 'cache-and-network' });
   return { ...query, data: order(wallets) };
 }

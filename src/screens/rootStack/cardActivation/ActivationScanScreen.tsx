@@ -8,7 +8,7 @@ import { CardShowPinFlow, PhysicalCardType } from '@/shared/routes';
 import { CardActivationStackContext } from './CardActivationStackContext';
 import type { CardActivationStackParams } from './params';
 
-/** Reads the codes of the card that is to be activated. */
+/** Scans the codes of the card to activate. */
 export function ActivationScanScreen() {
   const navigation = useNavigation<NativeStackNavigationProp<CardActivationStackParams>>();
   const { params } = useRoute<RouteProp<CardActivationStackParams, 'CardScan'>>();

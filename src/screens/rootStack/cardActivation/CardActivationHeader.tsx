@@ -6,11 +6,11 @@ import { DefaultTivraHeader, type StackHeaderProps } from '@/shared/headers';
 import { CardShowPinFlow, type RootStackParams } from '@/shared/routes';
 
 interface CardActivationHeaderProps extends StackHeaderProps {
-  /** Tells what a multi-shop card is worth. */
+  /** Shows the value of a multi-shop card. */
   hasAmount?: boolean;
 }
 
-/** Has another title for whoever only wants to see the PIN. */
+/** Has a different title if the user only wants to see the PIN. */
 export function CardActivationHeader({ hasAmount = false, ...props }: CardActivationHeaderProps) {
   const { i18n } = useLocalization();
   const { params } = useRoute<RouteProp<RootStackParams, 'CardActivation'>>();

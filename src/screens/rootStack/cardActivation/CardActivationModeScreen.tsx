@@ -13,7 +13,7 @@ import { Text } from '@qirv-uikit';
 import { ChoiceCard } from './ChoiceCard';
 import type { CardActivationStackParams } from './params';
 
-/** Asks how the code on the back of the card shall be entered. */
+/** Lets the user choose between scanning and typing the code on the back of the card. */
 export function CardActivationModeScreen() {
   const { i18n } = useLocalization();
   const navigation = useNavigation<NativeStackNavigationProp<CardActivationStackParams>>();

@@ -1,11 +1,11 @@
 import { createContext } from 'react';
 
-/** What the screens of the stack tell each other. */
+/** State shared by the screens of the stack. */
 export const CardActivationStackContext = createContext({
-  /** The meal card's PIN: it is kept nowhere else, and gone with the stack. */
+  /** The meal card's PIN. Stored nowhere else, so it is gone once the stack unmounts. */
   pin: '',
   setPin: (_pin: string) => {},
-  /** The camera has been tried, whether or not it has read the card. */
+  /** Whether the user has tried to scan the card, successfully or not. */
   isFromScan: false,
   setIsFromScan: (_isFromScan: boolean) => {},
 });

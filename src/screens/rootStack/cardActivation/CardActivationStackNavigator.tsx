@@ -10,7 +10,7 @@ import { CardActivationStackContext } from './CardActivationStackContext';
 
 const Stack = createNativeStackNavigator();
 
-/** Activates a card that has come by post, or shows a PIN. */
+/** The flow for activating a physical card, or for showing its PIN. */
 export function CardActivationStackNavigator() {
   const { i18n } = useLocalization();
   const { params } = useRoute<RouteProp<RootStackParams, 'CardActivation'>>();

@@ -10,7 +10,7 @@ export interface ChoiceCardProps {
   onPress: () => void;
 }
 
-/** One way to go on. */
+/** A large button with a picture. */
 export function ChoiceCard({ svg, title, onPress }: ChoiceCardProps) {
   const { borders, colors, radii } = useTheme();
   const isStacked = useIsTextLarge();

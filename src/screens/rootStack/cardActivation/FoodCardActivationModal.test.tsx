@@ -80,7 +80,7 @@ test('the code of another card tells which one is active now, and shows no PIN',
   await userEvent.press(screen.getByText('Activate'));
   await waitFor(() => expect(setPin).toHaveBeenCalledWith('4821'));
   expect(sent(activate)).toHaveLength(2);
-  // Nothing old stays over the PIN.
+  // The earlier error must not cover the PIN.
   expect(screen.queryByText(/another of your cards/)).toBeNull();
   expect(console).toHaveWarned('Not done');
 });

@@ -11,7 +11,7 @@ import type { CardActivationStackParams } from './params';
 
 const picture = sharp(verso);
 
-/** The first of the two codes that activate a multi-shop card. */
+/** Asks for the first of the two codes that activate a multi-shop card. */
 export function MultiCardActivationModal() {
   const { i18n } = useLocalization();
   const navigation =

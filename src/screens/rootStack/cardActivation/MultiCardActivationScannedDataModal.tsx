@@ -18,7 +18,7 @@ import { useMultiCardActivation } from './useMultiCardActivation';
 const picture = sharp(verso);
 const texts = 'multiCardActivationScannedDataModal';
 
-/** What the camera has read, for the user to check before the card is activated. */
+/** Lets the user check the scanned codes before the card is activated. */
 export function MultiCardActivationScannedDataModal() {
   const { i18n } = useLocalization();
   const { width } = useWindowDimensions();

@@ -12,7 +12,7 @@ interface MultiCardCodeFormProps {
   step: 'firstStep' | 'secondStep';
   /** How many digits the code has. */
   length: number;
-  /** Shows where on the card it is. */
+  /** Shows where to find the code on the card. */
   picture: ImageSourcePropType;
   /** Under the field. */
   children?: ReactNode;

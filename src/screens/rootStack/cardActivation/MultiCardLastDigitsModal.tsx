@@ -13,7 +13,7 @@ import { useMultiCardActivation } from './useMultiCardActivation';
 
 const picture = sharp(verso);
 
-/** The second code; with both, the card is activated. */
+/** Asks for the second code, then activates the card. */
 export function MultiCardLastDigitsModal() {
   const navigation =
     useNavigation<

@@ -1,7 +1,7 @@
 import { RegexpPatterns } from '@/shared/format';
 import type { Rule } from '@/shared/form';
 
-/** A code that is printed on a card, of so many digits. */
+/** Validates a code printed on a card, with `value` digits. */
 export const isCardCode =
   (value: number): Rule =>
   (text, i18n) => {

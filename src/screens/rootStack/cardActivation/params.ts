@@ -1,26 +1,26 @@
 import type { PurchasedCard } from '@/data/purchasedCards';
 import type { CardShowPinFlow, PhysicalCardType } from '@/shared/routes';
 
-/** Which card it is about, and what is done with it: each screen of the stack is told. */
+/** The card and the purpose of the flow, passed to every screen of the stack. */
 export type CardActivationParams = {
   cardId: string;
   cardType: PhysicalCardType;
   cardShowPinFlow: CardShowPinFlow;
-  /** Of a multi-shop card. */
+  /** Only for multi-shop cards. */
   item?: PurchasedCard;
   amount?: PurchasedCard['price'];
-  /** Of a meal card. `cardNumber` is the code on its back, when it has been read from a picture. */
+  /** Only for meal cards. `cardNumber` is the code on the back, if it has been scanned. */
   cardInformation?: { expirationDate?: string; cardNumber?: string };
 };
 
 export type CardActivationStackParams = {
   CardActivationModeScreen: CardActivationParams;
   FoodCardActivationModal: CardActivationParams;
-  /** `hasFailed`: the gateway did not know the code that was entered. */
+  /** `hasFailed`: the gateway rejected the codes. */
   MultiCardActivationModal: CardActivationParams & { hasFailed?: boolean };
   MultiCardLastDigitsModal: CardActivationParams & { code: string };
   CardScan: CardActivationParams;
-  /** What was read from the card, for the user to check. */
+  /** The scanned codes, for the user to check. */
   MultiCardActivationScannedDataModal: CardActivationParams & { code: string; lastDigits: string };
   CardActivationSuccess: CardActivationParams;
 };

@@ -11,8 +11,8 @@ import { useEffect, useEffectEvent } from 'react';
 import { usePrivateScreen } from '@/shared/hooks';
 
 /**
- * For the page that shows a PIN. Tells whether it may be read. Once another page lies over it, the
- * whole way to it is gone.
+ * Whether a screen may currently show its PIN. When the screen loses focus, its whole flow is
+ * removed from the stack, so that nobody can go back to the PIN.
  */
 export function usePrivatePin(): boolean {
   const isReadable = usePrivateScreen();

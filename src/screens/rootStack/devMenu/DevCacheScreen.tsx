@@ -9,7 +9,7 @@ import { crashReporter } from '@/platform/crashReporter';
 import { stringifySafely } from './maskSecrets';
 
 export function DevCacheScreen() {
-  // The cache changes without telling this screen.
+  // Cache changes don't trigger a render, so a memoised value would be stale.
   'use no memo';
   const { client, clearCache } = useGraphqlInfo();
   const [, redraw] = useReducer((count: number) => count + 1, 0);

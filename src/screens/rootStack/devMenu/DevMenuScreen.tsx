@@ -27,7 +27,7 @@ const flags: { label: string; hint?: string; name: Flag }[] = [
   { label: 'Offline :', hint: 'fake offline', name: 'isOffline' },
 ];
 
-/** For checking states by hand on a real phone. Its texts are not translated. */
+/** For testing UI states manually on a device. Not translated. */
 export function DevMenuScreen() {
   const navigation = useNavigation();
   const { margin } = useScreenSpacing();

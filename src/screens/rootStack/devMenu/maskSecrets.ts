@@ -1,6 +1,6 @@
 const secretNames = [
   /^(pin|cvv|cvc|pan|bin|iban|bic|.*token|.*password|.*secret|ephemeralKey|cardNumberValidation|authorization)$/i,
-  // What a till takes: a card's codes, its barcode and its voucher.
+  // What shops accept as payment: a gift card's codes, barcode and voucher.
   /^(primary|secondary|file|locationUrl)$/i,
   /^(birthDate|recipient|addressLine\d|streetLine\w+|zipCode|city)$/i,
 ];
@@ -15,10 +15,10 @@ function maskValue(name: string, value: unknown): unknown {
   return masked === String(value) ? value : masked;
 }
 
-/** An amount's value has a currency beside it; any other is an answer that an employer has asked for. */
+/** A `value` without a `currency` is no amount, but an answer to an employer's question. */
 const isAnswer = (name: string, holder: object) => name === 'value' && !('currency' in holder);
 
-/** Any value as text, without the codes, card numbers, tokens and personal answers in it. */
+/** JSON.stringify, with codes, card numbers, tokens and personal answers masked. */
 export const stringifySafely = (value: unknown): string =>
   JSON.stringify(
     value,
@@ -28,7 +28,7 @@ export const stringifySafely = (value: unknown): string =>
     2,
   );
 
-/** A stored text; where it holds JSON, each entry is masked by its name. */
+/** Masks a stored text. If it is JSON, each entry is masked by its key. */
 export function maskStoredText(text: string | null): unknown {
   try {
     return text === null ? null : JSON.parse(stringifySafely(JSON.parse(text)));

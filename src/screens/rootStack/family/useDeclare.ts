@@ -7,7 +7,7 @@ import {
 } from '@/data/profile';
 import type { RootStackParams } from '@/shared/routes';
 
-/** Opens the steps by which somebody of the family is declared or changed. */
+/** Opens the flow for declaring or editing a family member. */
 export function useDeclare() {
   const navigation = useNavigation();
   const { profileHandlerInfos, setProfileHandlerInfos } = useProfileHandlerInfos();

@@ -18,9 +18,9 @@ import { MySubventionAncvRequestConnectScreen } from './vouchers/MySubventionAnc
 import { MySubventionAncvRequestPaperScreen } from './vouchers/MySubventionAncvRequestPaperScreen';
 
 export type BankDetailsParams = {
-  /** Another account replaces the one there is. */
+  /** Replaces existing bank details. */
   fromEditCta?: boolean;
-  /** A grant waits for it. */
+  /** Opened from a grant that needs bank details. */
   isGestion?: boolean;
 };
 
@@ -32,7 +32,7 @@ declare global {
   }
 }
 
-/** The record of the request in progress goes from step to step; none takes parameters. */
+/** The steps have no params: they share the record `subventionRequestHandlerInfosVar`. */
 export type RequestStepsParams = {
   MySubventionRequestAmount: undefined;
   MySubventionAncvRequestPaper: undefined;
@@ -45,7 +45,7 @@ export type RequestStepsParams = {
   MySubventionRequestTicketing: undefined;
   MySubventionRequestSummary: undefined;
   RibForm: BankDetailsParams | undefined;
-  /** The page on which the user pays their share of a request, and the grant that it is for. */
+  /** The payment page for the user's share, and the grant that it is for. */
   MySubventionStripePayment: {
     paymentUrl: string;
     requestId: string;
@@ -62,7 +62,7 @@ const step = (screen: () => ComponentType) => ({
 
 const bankDetailsForm = { screen: () => RibFormScreen, title: 'ribFormScreen.title' } as const;
 
-/** Asking for a grant, from the amount to the payment. */
+/** The grant request flow, from the amount to the payment. */
 export const requestSteps: RouteTable<RequestStepsParams> = {
   MySubventionRequestAmount: step(() => MySubventionRequestAmountScreen),
   MySubventionAncvRequestPaper: step(() => MySubventionAncvRequestPaperScreen),
@@ -78,5 +78,5 @@ export const requestSteps: RouteTable<RequestStepsParams> = {
   MySubventionStripePayment: { screen: () => MySubventionStripePaymentScreen, header: 'none' },
 };
 
-/** The account's pages open it over themselves. */
+/** The same form in the root stack, for the account's pages. */
 export const bankDetailsRoutes: RootRoutes = { RibForm: bankDetailsForm };

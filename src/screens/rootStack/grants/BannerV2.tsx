@@ -8,13 +8,13 @@ export interface BannerV2Props extends Omit<ViewProps, 'children'> {
   description: string;
   leftComponent?: ReactNode;
   arrow?: boolean;
-  /** From edge to edge, with square corners. */
+  /** Full width, with square corners. */
   largeBanner?: boolean;
   textContainerStyle?: StyleProp<ViewStyle>;
   onPress?: () => void;
 }
 
-/** A word to the user above a page's content. */
+/** Banner above a page's content. */
 export function BannerV2({
   title,
   description,

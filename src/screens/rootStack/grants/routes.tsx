@@ -12,11 +12,11 @@ import { MySubventionRequestAttachmentDisplayScreen } from './viewer/MySubventio
 
 type GrantParams = { situationId: string; organizationId: string };
 
-/** `createTimestamp` tells the requests of a grant apart; links bring it as text. */
+/** `createTimestamp` identifies a request within its grant. It is a string in deep links. */
 export type RequestParams = GrantParams & { createTimestamp: number | string };
 
 export type GrantScreensParams = {
-  /** `modalToShow` tells how a request has ended. */
+  /** `modalToShow` is the outcome of a request, to be shown on a sheet. */
   MySubventionsDetail: GrantParams & { modalToShow?: SUBVENTION_MODAL_TYPE };
   HowItWorks: undefined;
   MySubventionCatalogList: undefined;
@@ -28,12 +28,12 @@ export type GrantScreensParams = {
     docUuid: string;
     userUuid: string;
     orgaUuid: string;
-    /** A receipt or a refund credit, rather than something that the user has sent. */
+    /** A receipt or credit note, rather than a document uploaded by the user. */
     isVoucher?: boolean;
   };
 };
 
-/** What the user can get, and what became of their requests. */
+/** Grants and past requests. */
 export const grantScreens: RouteTable<GrantScreensParams> = {
   MySubventionsDetail: { screen: () => MySubventionsDetailScreen },
   HowItWorks: { screen: () => HowItWorksGestionScreen, title: 'howItWorksScreen.headerTitle' },

@@ -4,7 +4,7 @@ import type { Loadable } from '@/shared/page';
 
 import { isRead } from './rules/eligibility';
 
-/** The grants of all the user's employers, in the gateway's order; with an error where some are missing. */
+/** The grants of all employers, in the gateway's order. `error` is set if any is missing. */
 export function useGrants(): Loadable<ListedSituation[]> {
   const { data, error, loading, refetch } = useCustomQuery(GET_AUTHENTICATED_USER_SITUATIONS);
   const employers = data?.authenticatedUser?.memberOf ?? [];

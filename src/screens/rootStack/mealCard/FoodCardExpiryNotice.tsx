@@ -10,13 +10,13 @@ import { arrowRightIcon, Icon, Text, useScreenSpacing, View } from '@qirv-uikit'
 import { useTheme } from '@tivra-uikit';
 
 export interface FoodCardExpiryNoticeProps {
-  /** On the card's own screen, which says of itself that a card has expired. */
+  /** Set on the card's own screen, which already shows that a card has expired. */
   isFoodScreen?: boolean;
   isExpiredCard: boolean;
   isExpiryDateApproaching: boolean;
 }
 
-/** Leads to the order of the next card. */
+/** Says that the card expires or has expired, and links to the order of a new one. */
 export function FoodCardExpiryNotice({
   isFoodScreen = false,
   isExpiredCard,

@@ -9,7 +9,7 @@ import { foodStack } from './foodStack';
 
 const Tab = createBottomTabNavigator();
 
-/** The meal card, and beside it all that it has paid. The way back leaves both. */
+/** Tabs for the meal card and its transactions. Going back leaves both. */
 export function FoodStackNavigator() {
   const { i18n } = useLocalization();
   return (

@@ -16,7 +16,7 @@ const unread = {
 };
 const opposition = { beneficiaryId, cardId: 'card', cardBlockingReason: 'LOST' } as const;
 
-/** Has a card stopped whose state becomes "REVOKED", of which this app has never heard. */
+/** Blocks a card. Its status becomes "REVOKED", which this app version doesn't know. */
 async function stop(status: string, isAnswerLost: boolean) {
   const card = { __typename: 'FoodCustomerCard', ...unread, id: 'card', status };
   const link = new ApolloLink(({ operationName }) => {

@@ -24,7 +24,7 @@ const messages: Record<HandleMultiShopCardModalName, Outcomes> = {
   },
 };
 
-/** Asks before a multi-shop card is cancelled or blocked, and does it. */
+/** Cancels or blocks a multi-shop card, after a confirmation. */
 export function HandleMultiShopCardModal() {
   const navigation = useNavigation();
   const { i18n } = useLocalization();

@@ -6,7 +6,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { usePageFoot } from '@/shared/hooks';
 
-/** A question's page: its texts on top, what one can answer at the bottom. */
+/** Layout of a full-page question: texts at the top, buttons at the bottom. */
 export function ModalPage({
   texts,
   children,

@@ -17,7 +17,7 @@ export interface BottomModalValidationProps {
   secondaryLabel: string;
 }
 
-/** Asks before something is done with a card. Whoever opens it closes it once it is done. */
+/** Asks for confirmation of an action on a card. The caller closes the sheet once it is done. */
 export function BottomModalValidation({
   ref,
   title,

@@ -17,7 +17,7 @@ export function PartnershipPurchasesLinkCard() {
   const { spacing } = useTheme();
   const { bottom } = useSafeAreaInsets();
   const { showSnackbar } = useSnackbars();
-  // The address signs its user in, once.
+  // The link signs the user in and only works once: never cache it.
   const [askLink, { loading }] = useLazyQuery(GET_FRANCE_BILLET_SSO_LINK, {
     fetchPolicy: 'no-cache',
   });
@@ -32,7 +32,7 @@ export function PartnershipPurchasesLinkCard() {
   }
 
   function showFailure() {
-    // Leaving the screen ends the request, too.
+    // Leaving the screen aborts the request, which is not worth an error message.
     if (!navigation.isFocused()) return;
     showSnackbar(i18n.t('partnershipScreen.snackbarError'), {
       type: 'error',
@@ -44,7 +44,7 @@ export function PartnershipPurchasesLinkCard() {
     <View paddingHorizontal="200" paddingTop="200">
       <LinkCard
         title={i18n.t('partnershipPurchasesLinkCard.title')}
-        // The orders below have to keep some room.
+        // Leaves enough room for the orders below.
         description={isTextLarge ? undefined : i18n.t('partnershipPurchasesLinkCard.description')}
         iconRight={externalLinkIcon}
         isLoading={loading}

@@ -21,7 +21,7 @@ import { PartnershipPurchasesLinkCard } from './PartnershipPurchasesLinkCard';
 import { purchasesTabs } from './tabs/purchasesTabs';
 import { TabsWithPillsSelector } from './tabs/TabsWithPillsSelector';
 
-/** "My orders": the cards that can be used, those put away, and those whose time is over. */
+/** "My orders": the active, archived and expired cards. */
 export function PurchasesScreen() {
   const { i18n } = useLocalization();
   const [index, setIndex] = useState(0);
@@ -53,7 +53,7 @@ export function PurchasesScreen() {
   );
 }
 
-/** Whoever sees the orders needs no badge about new ones. */
+/** Reports the focus: there is no badge for new orders while the user sees the list. */
 function useTellingFocus() {
   const { setPurchaseScreenIsFocused } = useAsyncPurchaseProvider();
   const tell = useEffectEvent(setPurchaseScreenIsFocused);
@@ -64,7 +64,7 @@ function useTellingFocus() {
   }, [isFocused]);
 }
 
-/** After a purchase the way back leads home, not into the steps of that purchase. */
+/** After a purchase, going back leads home instead of into the purchase flow. */
 function useNavigationReset() {
   const navigation = useNavigation<NavigationProp<RootStackParams>>();
   const { params } = useRoute<RouteProp<RootStackParams, 'MyPurchases'>>();
@@ -81,5 +81,5 @@ function useNavigationReset() {
   }, [isAsked, navigation]);
 }
 
-// Above the pages, not over them.
+// Above the pages instead of overlaying them.
 const styles = StyleSheet.create({ tabBar: { position: 'relative' } });

@@ -12,12 +12,12 @@ import { shortenTitle } from './header/headerTitle';
 import { OfferWallHeaderAnimationProvider } from './header/OfferWallHeaderAnimationProvider';
 import { OfferWallList } from './list/OfferWallList';
 
-/** The shops that a search has found. The search ends with this screen, however it is left. */
+/** Search results. Unmounting clears the search, however the user leaves. */
 export function OfferWallFilteredScreen() {
   const navigation = useNavigation();
   const { offerWallInfos, setOfferWallInfos } = useOfferWallInfos();
   const { searchKeyword = '', filteredShopId, endowment } = offerWallInfos;
-  // The record knows what the wallet held when its catalogue came.
+  // The record's balance dates from when the catalogue was loaded.
   const balance = walletBalance(useGetEndowment(String(endowment?.wallet.id)).endowment);
 
   useLayoutEffect(() => {

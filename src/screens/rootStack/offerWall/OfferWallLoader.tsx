@@ -2,7 +2,7 @@ import { Animation, Assets } from '@/assets';
 import { useLocalization } from '@/core/localization';
 import { Text, useScreenSpacing, View } from '@qirv-uikit';
 
-/** A wallet's shops are on their way. */
+/** Shown while a wallet's shops are loading. */
 export function OfferWallLoader({ testID }: { testID?: string }) {
   const { i18n } = useLocalization();
   const { margin } = useScreenSpacing();

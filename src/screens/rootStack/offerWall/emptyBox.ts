@@ -1,4 +1,3 @@
-/** An open box with nothing in it. */
 export const emptyBox =
   '<svg width="97" height="96" viewBox="0 0 97 96" fill="none" xmlns="http://www.w3.org/2000/svg">' +
   '<ellipse cx="48.5" cy="86" rx="36" ry="5" fill="#F2F4F6"/>' +

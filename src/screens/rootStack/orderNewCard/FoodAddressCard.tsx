@@ -13,7 +13,7 @@ export interface FoodAddressCardProps {
   onEdit?: () => void;
 }
 
-/** One place to which the card can be sent. */
+/** A delivery address to choose. */
 export function FoodAddressCard({ address, isSelected, onSelect, onEdit }: FoodAddressCardProps) {
   const { i18n } = useLocalization();
   const { countryIsoCode, label, recipient } = address;

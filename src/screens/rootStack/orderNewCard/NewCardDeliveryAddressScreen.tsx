@@ -10,7 +10,7 @@ import { Text } from '@qirv-uikit';
 import { saveHomeAddress } from './deliveryAddresses';
 import type { OrderNewCardStackParams } from './routes';
 
-/** Asks for the user's own address, to which a new card can be sent. */
+/** Adds or edits the user's own address, to have a new card sent there. */
 export function NewCardDeliveryAddressScreen() {
   const { i18n } = useLocalization();
   const { params } = useRoute<RouteProp<OrderNewCardStackParams, 'NewCardDeliveryAddress'>>();

@@ -6,11 +6,11 @@ import { ControlPressable } from '@tivra-uikit';
 
 interface EditableHeadingProps {
   lines: string[];
-  /** While what stands below is shown, and not being typed. */
+  /** Omit while the section is being edited. */
   onEdit?: () => void;
 }
 
-/** Heads a part of the order that is first typed, then shown. */
+/** Heading of a section that is a form first, and read-only once saved. */
 export function EditableHeading({ lines, onEdit }: EditableHeadingProps) {
   const { i18n } = useLocalization();
   const title = lines.join(' ');

@@ -7,7 +7,7 @@ import { DefaultTivraHeader, type StackHeaderProps } from '@/shared/headers';
 
 import type { PurchaseStackParams } from './routes';
 
-/** Says beneath the title what the wallet still holds. */
+/** Shows the wallet's balance under the title. */
 export function PurchaseHeader(props: StackHeaderProps) {
   const { i18n } = useLocalization();
   const { params } = useRoute<RouteProp<PurchaseStackParams, 'CalculatorByAmountV2'>>();

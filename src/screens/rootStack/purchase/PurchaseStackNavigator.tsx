@@ -8,7 +8,7 @@ import { purchaseSteps } from './routes';
 
 const Stack = createNativeStackNavigator();
 
-/** Starts with the amount or the quantity, as the shop sells. */
+/** Starts with the amount or the quantity, depending on the shop. */
 export function PurchaseStackNavigator() {
   const { i18n } = useLocalization();
   const { params } = useRoute<RouteProp<RootStackParams, 'PurchaseStack'>>();

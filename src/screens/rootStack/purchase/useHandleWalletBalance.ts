@@ -1,6 +1,6 @@
 import { calculateNewRemainingAmount, isPositive, type Money } from '@/shared/format';
 
-/** Who pays an order: the wallet, or a bank card what the wallet lacks (a negative amount). */
+/** `remainingAmount` is negative if the wallet does not cover the order. */
 export function useHandleWalletBalance(
   totalAmount: Money | null | undefined,
   totalEndowment: Money | null | undefined,

@@ -15,7 +15,7 @@ import { useSharing } from './SharedDistributionsStackContext';
 
 const texts = 'sharedDistribution.confirmationScreen';
 
-/** The money is on its way. */
+/** Confirms that the money has been sent. */
 export function ConfirmationScreen() {
   const { i18n } = useLocalization();
   const navigation = useNavigation();

@@ -1,7 +1,7 @@
 import { Divider } from '@/shared/components';
 import { Icon, Text, View } from '@qirv-uikit';
 
-/** Above a part of a page. With a picture a line sets it apart. */
+/** Section title. With an icon, it also has a divider. */
 export function DetailsTitle({ title, icon }: { title: string; icon?: string }) {
   const text = (
     <Text role="heading" variant="bodyM1" weight={icon ? 'bold' : 'medium'}>

@@ -14,11 +14,11 @@ import { useSharing } from './SharedDistributionsStackContext';
 
 interface SelectedPaymentWalletProps {
   from: SharedFrom;
-  /** On the summary the title stands out as those of its other parts. */
+  /** Styles the title like the summary's other section titles. */
   isSummary?: boolean;
 }
 
-/** What is shared from, and what it holds. */
+/** The amount that the user is sharing from, with its balance. */
 export function SelectedPaymentWallet({ from, isSummary = false }: SelectedPaymentWalletProps) {
   const { i18n } = useLocalization();
   const { recipients } = useSharing();

@@ -6,14 +6,14 @@ interface SharedDistributionsStack {
   /** Stays when the user goes back and chooses another distribution. */
   recipients: readonly Recipient[];
   setRecipients: (recipients: readonly Recipient[]) => void;
-  /** One at a time, whichever step the user is at. */
+  /** Only one share can be in flight, whichever step the user is on. */
   send: (share: Share) => Promise<void>;
   isSending: boolean;
-  /** What was given away, once it was. */
+  /** Set once the share has gone through. */
   sent?: Share;
 }
 
-/** What the steps of one share have in common. */
+/** State shared by the steps of the sharing flow. */
 export const SharedDistributionsStackContext = createContext<SharedDistributionsStack>({
   recipients: [],
   setRecipients: () => undefined,

@@ -1,7 +1,7 @@
 import { useUserDistribution } from '@/data/distributions';
 import { DefaultTivraHeader, ProgressTivraHeader, type StackHeaderProps } from '@/shared/headers';
 
-/** Counts the steps, unless there is nothing to share. */
+/** Shows the progress, unless there is nothing to share. */
 function StepHeader({ step, ...props }: StackHeaderProps & { step: number }) {
   const { data } = useUserDistribution();
   if (data?.length === 0) return <DefaultTivraHeader {...props} />;

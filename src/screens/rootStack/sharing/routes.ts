@@ -10,7 +10,7 @@ import { stepHeader } from './StepHeader';
 import { BalanceSharingSummary } from './summary/BalanceSharingSummary';
 import { WalletSelectionScreen } from './wallet/WalletSelectionScreen';
 
-/** What the money comes from: each step names it, and takes it from there. */
+/** The distribution that the money is taken from, passed from step to step. */
 export type SharedFrom = {
   distributionId: string;
   distributionName: string;
@@ -56,7 +56,7 @@ export const sharingSteps: RouteTable<SharingSteps> = {
   },
 };
 
-/** Takes the place of the steps once the money is sent: no way leads back to them. */
+/** Replaces the steps once the money is sent, so that the user can't go back to them. */
 export const sharingEnd: RouteTable<{ ConfirmationScreen: undefined }> = {
   ConfirmationScreen: { screen: () => ConfirmationScreen, header: 'none' },
 };

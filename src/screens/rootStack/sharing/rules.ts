@@ -5,7 +5,7 @@ import type { I18n } from '@/i18n';
 import { toAmountValue, type Rule } from '@/shared/form';
 import { formatMoney, isDateExpired, type Money } from '@/shared/format';
 
-/** What the recipients get together, in the currency of what they get it from. */
+/** The total of all recipients, in the given currency. */
 export const totalOf = (recipients: readonly Recipient[], currency: string): Money => ({
   value: recipients
     .reduce((total, { sharedAmount }) => total.plus(sharedAmount.value), new Big(0))
@@ -13,18 +13,18 @@ export const totalOf = (recipients: readonly Recipient[], currency: string): Mon
   currency,
 });
 
-/** How much went to how many. */
+/** Names the total and the number of recipients. */
 export const describeSent = (i18n: I18n, recipients: readonly Recipient[]) =>
   i18n.t('sharedDistribution.confirmationScreen.confirmationSummary', {
     amount: formatMoney(totalOf(recipients, recipients[0]?.sharedAmount.currency ?? 'EUR')) ?? '',
     count: recipients.length,
   });
 
-/** Who gets what, or only how much where the gateway does not tell. */
+/** Names the amount and the recipient, who may be missing from the gateway's data. */
 export const describeGift = ({ firstName, lastName, mail, sharedAmount }: Recipient) =>
   [formatMoney(sharedAmount), '→', `${firstName} ${lastName}`.trim() || mail].join(' ');
 
-/** What is left for others; below zero when the recipients get too much. */
+/** What is left to share. Negative if the recipients get too much. */
 export const remainderOf = (
   { value, currency }: Money,
   recipients: readonly Recipient[],
@@ -35,7 +35,7 @@ export const remainderOf = (
 
 type Source = { leftAmount: Money; endDate?: string | null };
 
-/** Somebody gets something, and it is there. */
+/** Whether there are recipients, and the money is sufficient and hasn't expired. */
 export const canShare = (
   { leftAmount, endDate }: Source,
   recipients: readonly Recipient[],
@@ -49,7 +49,7 @@ type Limit = { value?: string | null } | null | undefined;
 
 export type Bounds = { least: number; most: number };
 
-/** What one recipient may get. Where no maximum is set, that is 1. */
+/** The limits for one recipient's amount. If no maximum is set, it is 1. */
 export function boundsOf(
   sharing: { minimumAmount?: Limit; maximumAmount?: Limit } | null | undefined,
   remainder: Money,
@@ -63,7 +63,7 @@ export const toMoney = (text: string, currency: string): Money => ({
   currency,
 });
 
-/** Nobody gets two amounts at once, and nobody gives to themselves. */
+/** Rejects a second amount for the same recipient, and sharing with oneself. */
 export const isOtherPerson =
   (others: readonly Recipient[], ownMail: string | null | undefined): Rule =>
   (text, i18n) => {

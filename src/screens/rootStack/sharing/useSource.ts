@@ -2,7 +2,7 @@ import { useLeftAmount } from '@/data/distributions';
 
 import type { SharedFrom } from './routes';
 
-/** What a step takes the money from, with what it holds now: other phones spend it too. */
+/** The source with its current balance, which may be spent from other phones too. */
 export const useSource = ({ leftAmount, ...from }: SharedFrom): SharedFrom => ({
   ...from,
   ...useLeftAmount(from.distributionId, leftAmount),

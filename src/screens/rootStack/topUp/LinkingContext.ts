@@ -1,4 +1,4 @@
 import { createContext } from 'react';
 
-/** Lets whoever has no bank card any more link one. */
+/** Opens the onboarding, for users who have removed their bank card. */
 export const LinkingContext = createContext(() => {});

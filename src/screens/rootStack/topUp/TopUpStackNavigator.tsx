@@ -12,7 +12,7 @@ import { chooseScreen, topUpStack, type TopUpScreenName } from './topUpStack';
 
 const Stack = createNativeStackNavigator();
 
-/** Shows one screen: whenever the state of the top-up changes, the one that fits it. */
+/** Only ever has one screen, which depends on the state of the top-up. */
 export function TopUpStackNavigator() {
   const { i18n } = useLocalization();
   const information = useInformationsTopUp('network-only');

@@ -26,7 +26,7 @@ export const topUpStack: RouteTable<TopUpStackParams> = {
 
 export type TopUpScreenName = keyof TopUpStackParams;
 
-/** The one screen that the state of the top-up asks for, after the one that shows. */
+/** The screen for the state of the top-up. `shown` is the current one. */
 export function chooseScreen(
   { topupStatusEnum, tokenizedCards }: TopUpInformations,
   shown?: TopUpScreenName,
@@ -35,6 +35,6 @@ export function chooseScreen(
   if (status === TopupStatusEnum.Inactivated) return 'RegularizePaymentTopUpScreen';
   const hasCard = Boolean(tokenizedCards?.length);
   if (status === TopupStatusEnum.Activated || hasCard) return 'TopUpScreen';
-  // Whoever has removed their bank card stays at the switch, until they turn it on.
+  // After removing their bank card, users stay on this screen until they turn the switch on.
   return shown === 'TopUpScreen' ? shown : 'OnBoardingTopUpScreen';
 }

@@ -12,12 +12,12 @@ import { getCardTips, type CardTip } from './cardTips';
 
 const viewabilityConfig = { itemVisiblePercentThreshold: 20 };
 
-/** Tips for paying with a card, side by side. Only those in sight move. */
+/** Tips for paying with a card. Only the visible ones are animated. */
 export function CardCarousel({ type }: { type: PhysicalCardType }) {
   const { spacing } = useTheme();
   const { margin } = useScreenSpacing();
   const [inSight, setInSight] = useState<readonly string[]>([]);
-  // A list takes no other listener later on.
+  // FlatList doesn't support changing `onViewableItemsChanged` after mounting.
   const [watch] = useState(() => ({ viewableItems }: { viewableItems: ViewToken<CardTip>[] }) => {
     setInSight(viewableItems.map(({ item }) => item.text));
   });
@@ -25,7 +25,7 @@ export function CardCarousel({ type }: { type: PhysicalCardType }) {
     <FlatList
       testID="tivra-card-carousel-flatlist"
       horizontal
-      // The arrow keys move it.
+      // Makes it scrollable with the arrow keys.
       tabIndex={0}
       showsHorizontalScrollIndicator={false}
       data={getCardTips(type)}
@@ -46,7 +46,7 @@ function Tip({ tip, isMoving }: { tip: CardTip; isMoving: boolean }) {
   const { appState } = useAppFeatures().appFeatures;
   const animation = useRef<AnimationHandle>(null);
 
-  // Phones stop what moves while the app is away.
+  // Phones stop animations while the app is in the background.
   useEffect(() => {
     if (appState === 'active') animation.current?.play();
   }, [appState]);

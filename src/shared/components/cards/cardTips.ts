@@ -5,7 +5,7 @@ import { PhysicalCardType } from '../../routes/params';
 
 export type CardTip = { text: TranslationKey; animation: AnimationSource };
 
-/** How to pay with a card that is new, by its type. */
+/** Tips for paying with a new card, by type of card. */
 export const getCardTips = (type: PhysicalCardType): readonly CardTip[] => {
   switch (type) {
     case PhysicalCardType.Multi:

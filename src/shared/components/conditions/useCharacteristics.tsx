@@ -8,7 +8,7 @@ import { Markdown } from '../markdown/Markdown';
 
 const ICON = { width: 40, height: 40 };
 
-/** A shop's conditions of use, drawn for the caller to place; nothing when there is no list. */
+/** A shop's terms of use as elements to render; undefined if it has none. */
 export function useCharacteristics(conditions: ShopDetail['conditions'] | undefined) {
   const [openLink] = useOpenLink();
 

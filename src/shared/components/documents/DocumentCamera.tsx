@@ -18,8 +18,8 @@ interface DocumentCameraProps {
 }
 
 /**
- * Photographs a document inside the app: some Androids end an app while their own camera is open, and
- * the form that wants the photo with it.
+ * In-app camera for documents. While the system camera is open, some Android phones kill the app,
+ * and the form that needs the photo with it.
  */
 export function DocumentCamera({ onUse, onClose }: DocumentCameraProps) {
   const [photo, setPhoto] = useState<PickedFile | null>(null);
@@ -54,9 +54,9 @@ export function DocumentCamera({ onUse, onClose }: DocumentCameraProps) {
 }
 
 interface ViewfinderProps {
-  /** The last photo is of no use. */
+  /** The last photo could not be displayed. */
   hasFailed: boolean;
-  /** Null when the user has changed their mind. */
+  /** Null if the user cancelled. */
   onPhoto: (photo: PickedFile | null) => void;
   onClose: () => void;
 }

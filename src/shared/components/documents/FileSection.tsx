@@ -6,12 +6,12 @@ import { checkIcon, crossCircleIcon, Icon, receiptIcon, Text } from '@qirv-uikit
 import { ControlLabelsContext, useTheme } from '@tivra-uikit';
 
 export interface FileSectionProps {
-  /** The document in this slot; the empty slot has none. */
+  /** Undefined for the empty slot. */
   file?: { name?: string | null };
   isDisabled?: boolean;
-  /** Says in the empty slot what may be added. */
+  /** Text of the empty slot. */
   customLabel?: string;
-  /** Ties what was wrong with the last choice to it: see `useReason`. */
+  /** Links the field's error message to this slot: see `useReason`. */
   reason?: object;
   onDeleteFile?: () => void;
   handleImportOrTakePhoto: () => void;

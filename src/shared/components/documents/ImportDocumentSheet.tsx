@@ -34,7 +34,7 @@ export interface ImportDocumentSheetRef {
 export interface ImportDocumentSheetProps {
   ref: Ref<ImportDocumentSheetRef>;
   onImport: (file: UploadFile) => void;
-  /** Nobody takes a file of this type or size, or the phone cannot open it. */
+  /** The file has the wrong type, is too large or can't be opened. */
   onFail: (reason: ImportFailure) => void;
 }
 
@@ -45,19 +45,19 @@ const refusalOf = (error: unknown) =>
     (reason) => error instanceof Error && error.message === reason,
   );
 
-/** Asks where a document comes from, and fetches it there. */
+/** Lets the user import a document from their files, their photos or the camera. */
 export function ImportDocumentSheet({ ref, onImport, onFail }: ImportDocumentSheetProps) {
   const { i18n } = useLocalization();
   const { colors } = useTheme();
   const restSurvey = useRestingSurvey();
   const sheet = useRef<BottomModalV2Ref>(null);
   const close = () => sheet.current?.close();
-  /** What is open, or still fetches its file. */
+  /** The source that is open or still fetching its file. */
   const [chosen, setChosen] = useState<ImportSource['name']>();
-  /** Changes when the sheet opens anew, or its page goes: what is still on its way is not wanted then. */
+  /** Incremented when the sheet reopens or unmounts: files that arrive later are ignored. */
   const opening = useRef(0);
   useEffect(() => () => void (opening.current += 1), []);
-  /** While the camera is open, takes the photo to whoever has asked for it. */
+  /** Set while the camera is open: resolves the pending `takePhoto`. */
   const [handIn, setHandIn] = useState<(photo: PickedFile | null) => void>();
 
   useImperativeHandle(ref, () => ({
@@ -88,7 +88,7 @@ export function ImportDocumentSheet({ ref, onImport, onFail }: ImportDocumentShe
     const file = await pick(takePhoto);
     if (!isWanted()) return;
     if (file) onImport(file);
-    // Whoever looks in vain among their files may look among their photos next.
+    // Stay open after the file picker was cancelled: the user may try their photos next.
     if (file || name !== 'fromFile') close();
   }
 

@@ -15,12 +15,12 @@ interface PhotoReviewProps {
   photo: PickedFile;
   onUse: () => void;
   onTakeAgain: () => void;
-  /** Nobody can look at it. */
+  /** The photo can't be displayed. */
   onBroken: () => void;
   onClose: () => void;
 }
 
-/** Shows a photo that has just been taken, before it is used. */
+/** Lets the user check a new photo before it is used. */
 export function PhotoReview({ photo, onUse, onTakeAgain, onBroken, onClose }: PhotoReviewProps) {
   const { i18n } = useLocalization();
   const { top, bottom } = useSafeAreaInsets();

@@ -36,7 +36,7 @@ function Form({ names, isDisabled }: { names: readonly string[]; isDisabled: boo
   );
 }
 
-/** Shows a field that holds the stored document "id.png" and, after it, these files. */
+/** Renders a field with the stored document "id.png", followed by these files. */
 async function showField(names: readonly string[], isDisabled = false) {
   await renderScreen(<Form names={names} isDisabled={isDisabled} />);
   const user = userEvent.setup();

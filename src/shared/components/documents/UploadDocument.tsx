@@ -15,13 +15,13 @@ import {
 } from './ImportDocumentSheet';
 
 export interface UploadDocumentProps<Stored extends { name?: string | null }> {
-  /** Chosen in this form. */
+  /** Files added in this form. */
   files: readonly UploadFile[];
   setFiles: (files: readonly UploadFile[]) => void;
   isDisabled?: boolean;
-  /** What the documents are asked for. */
+  /** What kind of document is requested. */
   documentName?: string | null;
-  /** Stored before this form was opened. */
+  /** Documents that were stored before this form was opened. */
   existingDocuments?: readonly Stored[];
   setExistingDocuments?: (documents: readonly Stored[]) => void;
   numberOfFilesAllowed?: number;

@@ -5,7 +5,7 @@ import type { PickedFile } from '@/platform/documentPicker';
 
 import { getMimeType } from '../../upload';
 
-/** Why a document is refused; the converters fail with one of these as their message. */
+/** Reasons for refusing a document; the converters throw errors with these as their message. */
 export const IMPORT_ERROR_TYPE = { WRONG_TYPE: 'WRONG_TYPE', LARGE_SIZE: 'LARGE_SIZE' } as const;
 export type IMPORT_ERROR_TYPE = keyof typeof IMPORT_ERROR_TYPE;
 
@@ -20,7 +20,10 @@ function convert({ uri, name, type, size }: PickedFile, accepted: readonly strin
   return new UploadFile({ uri, type, name: nameOf(type, name) });
 }
 
-/** Cameras often give none. Its ending tells the storage what it holds, whatever the original was. */
+/**
+ * Cameras often provide no name. The extension must match the type: the upload derives the content
+ * type from it.
+ */
 function nameOf(type: string, name = '') {
   const ending = type.replace(/.*\//, '.');
   if (getMimeType(name) === getMimeType(ending)) return name;
@@ -31,6 +34,6 @@ function nameOf(type: string, name = '') {
 export const convertDocumentPickerResponseToFile = (file: PickedFile): UploadFile =>
   convert(file, documentTypes);
 
-/** Takes the answer of the photo library or the camera; nothing when it holds no photo. */
+/** For photos from the library or the camera; undefined if there is none. */
 export const convertImagePickerResponseToFile = (photo: PickedFile | null) =>
   photo ? convert(photo, imageTypes) : undefined;

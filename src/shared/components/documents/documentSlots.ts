@@ -1,6 +1,6 @@
 import type { UploadFile } from '@/core/gateway';
 
-/** A field's slots hold the documents stored before, then the files chosen in its form. */
+/** The slots of a field: first the stored documents, then the files added in the form. */
 export type Documents<Stored> = { files: readonly UploadFile[]; stored: readonly Stored[] };
 
 export function removeDocument<Stored>(
@@ -13,7 +13,7 @@ export function removeDocument<Stored>(
   };
 }
 
-/** The new file takes the place of the pressed slot's; a field with one slot always exchanges. */
+/** Replaces the document in the pressed slot, or appends the file. A single slot is replaced. */
 export function addDocument<Stored>(
   documents: Documents<Stored>,
   file: UploadFile,

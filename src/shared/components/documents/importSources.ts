@@ -10,7 +10,7 @@ import {
 export type ImportSource = {
   name: 'fromFile' | 'fromLibrary' | 'picture';
   event: string;
-  /** Nothing when the user goes back without a file; fails when it is refused or cannot be read. */
+  /** Resolves to undefined if the user cancels. Rejects if the file is refused or unreadable. */
   pick: (takePhoto: () => Promise<PickedFile | null>) => Promise<UploadFile | undefined>;
 };
 

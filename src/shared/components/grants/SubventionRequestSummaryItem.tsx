@@ -7,7 +7,7 @@ export interface SubventionRequestSummaryItemProps {
   amount?: string;
 }
 
-/** One line of what a request costs or brings; each part shows where there is one. */
+/** One line in the cost summary of a request. */
 export function SubventionRequestSummaryItem({
   title,
   justification,

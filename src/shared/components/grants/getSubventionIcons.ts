@@ -25,7 +25,7 @@ const icons = new Map([
   ['OTHER', { normal: otherGrantIcon, disabled: otherGrantIconDisabled }],
 ]);
 
-/** The picture of a kind of grant, 48 points wide, in colours of its own; disabled it is paler. */
+/** The icon for a type of grant, 48 points wide and in its own colours; paler if disabled. */
 export function getSubventionIcons(type: string | null | undefined, isDisabled = false): string {
   const { normal, disabled } = icons.get(type ?? '') ?? {
     normal: anyGrantIcon,

@@ -21,12 +21,12 @@ const backspace =
   '<path d="M8 1.5h11.5a2 2 0 0 1 2 2v11a2 2 0 0 1-2 2H8L1.5 9zM11.5 6l6 6M17.5 6l-6 6"/></svg>';
 
 export interface CustomKeyboardProps {
-  /** The amount so far, which the calling screen keeps. */
+  /** The amount typed so far. The component is controlled. */
   value: string;
-  /** Called with the text that a key makes of it. */
+  /** Called with the new amount after each key. */
   onValue: (value: string) => void;
   onPress?: () => void;
-  /** Of the keys, without the button. */
+  /** Layout of the keys, without the button. */
   onLayout?: (event: LayoutChangeEvent) => void;
   disableCTA?: boolean;
   containerStyle?: StyleProp<ViewStyle>;
@@ -36,7 +36,7 @@ export interface CustomKeyboardProps {
   commaTile?: boolean;
 }
 
-/** Types an amount, in place of the system's keyboard, and goes on with it. */
+/** Keypad for amounts with a submit button, instead of the system's keyboard. */
 export const CustomKeyboard = memo(function CustomKeyboard({
   value,
   onValue,

@@ -8,18 +8,18 @@ import { getFontFamily, Text, View } from '@qirv-uikit';
 import { useTheme } from '@tivra-uikit';
 
 export interface CustomKeyboardTileProps {
-  /** What the key writes. */
+  /** The character that the key types. */
   label?: string;
-  /** An SVG document, for a key that writes nothing. */
+  /** An SVG document, for a key that types nothing. */
   icon?: string;
-  /** What a screen reader says of the icon. */
+  /** Accessibility label of the icon. */
   iconLabel?: string;
   onPress?: (label?: string) => void;
 }
 
 const GROWTH = { duration: 150 };
 
-/** One key. Without a label or an icon it is a gap that still feels like a key. */
+/** One key. Without a label or an icon it is a gap, which still gives haptic feedback. */
 export function CustomKeyboardTile({ label, icon, iconLabel, onPress }: CustomKeyboardTileProps) {
   const { fontFamily } = useTheme();
   const { width, height } = useWindowDimensions();

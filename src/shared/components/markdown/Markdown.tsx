@@ -6,14 +6,14 @@ import { parseMarkdown, type Block } from './parseMarkdown';
 
 export interface MarkdownProps extends Omit<ViewProps, 'children'> {
   text: string;
-  /** Of running text. */
+  /** Variant of the body text. */
   variant?: TextProps['variant'];
   color?: TextProps['color'];
   linkStyle?: StyleProp<TextStyle>;
   onLinkPress?: (url: string) => void;
 }
 
-/** A text with titles, lists, emphasis and links, as the gateway sends them. */
+/** Renders the Markdown that the gateway sends: headings, lists, emphasis and links. */
 export function Markdown({
   text,
   variant = 'bodyNormalMd',

@@ -1,6 +1,6 @@
 import { parseMarkdown } from './parseMarkdown';
 
-/** Writes the blocks short: marks stand for looks, "→" for where a link leads. */
+/** Compact notation: "B" and "I" mark bold and italic text, "→" precedes a link's URL. */
 const read = (text: string) =>
   parseMarkdown(text).map(({ kind, marker, depth, spans }) => {
     const runs = spans.map((span) => {

@@ -2,9 +2,9 @@ import { parseSpans, type Span } from './parseSpans';
 
 export type Block = {
   kind: 'heading' | 'item' | 'paragraph';
-  /** What stands before a list's item. */
+  /** The bullet or number of a list item. */
   marker?: string;
-  /** How many lists an item stands in, besides its own. */
+  /** Nesting level of a list item, from 0. */
   depth?: number;
   spans: Span[];
 };
@@ -15,7 +15,7 @@ const heading = /^ {0,3}#{1,6}\s+(?=\S)(.*[^\s#])[\s#]*$/s;
 const rule = /^ {0,3}([-*_])(?: *\1){2,}$/;
 const item = /^(\s*)([-*+]|\d+[.)])\s+(.+)$/s;
 
-/** The start of a block; nothing when the line goes on with the one before. */
+/** The heading or list item that starts on this line, if any. */
 function startBlock(line: string): Lines | undefined {
   const title = heading.exec(line)?.[1];
   if (title) return { kind: 'heading', lines: [title] };
@@ -29,7 +29,7 @@ function startBlock(line: string): Lines | undefined {
   };
 }
 
-/** The markdown that shops write in: titles, lists, paragraphs, emphasis and links. */
+/** Parses the Markdown subset that shops use: headings, lists, paragraphs, emphasis and links. */
 export function parseMarkdown(text: string): Block[] {
   const blocks: Lines[] = [];
   let open: Lines | undefined;

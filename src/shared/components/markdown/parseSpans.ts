@@ -1,6 +1,9 @@
 export type Span = { text: string; isBold?: boolean; isItalic?: boolean; url?: string };
 
-/** None reads on past the next beginning of its own kind: even a long text is read but once. */
+/**
+ * No pattern scans past the next opening mark of its own kind. This keeps matching linear, without
+ * catastrophic backtracking.
+ */
 const marks = [
   /\\([\\`*_{}[\]()#+.!<>-])/,
   /!?\[([^[\]]*)\]\((?=(?:(?!\]\()[^)])*\))([^\s)]+)[^)]*\)/,
@@ -13,7 +16,7 @@ const marks = [
 ];
 const anyMark = new RegExp(marks.map(({ source }) => source).join('|'), 'gs');
 
-/** Splits a text into runs of one look each. */
+/** Splits a text into runs of uniform style. */
 export function parseSpans(text: string, look: Omit<Span, 'text'> = {}): Span[] {
   const spans: Span[] = [];
   let end = 0;

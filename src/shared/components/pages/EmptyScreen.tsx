@@ -6,7 +6,7 @@ import { Text, View } from '@tivra-uikit';
 
 import { AutoHeightImage } from '../AutoHeightImage';
 
-/** The home of people whose administrator has opened nothing for them yet. */
+/** The home of users for whom their administrator hasn't activated anything yet. */
 export function EmptyScreen() {
   const { i18n } = useLocalization();
   const { width } = useWindowDimensions();
@@ -38,5 +38,5 @@ export function EmptyScreen() {
   );
 }
 
-// Its curve passes under the feet, whatever the height of the page.
+// Anchored to the bottom, so that its curve stays under the figure's feet at any page height.
 const styles = StyleSheet.create({ background: { position: 'absolute', bottom: -24 } });

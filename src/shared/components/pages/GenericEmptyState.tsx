@@ -11,12 +11,12 @@ export interface GenericEmptyStateProps extends ViewProps {
   labelCTA?: string;
   /** An SVG document, drawn at its own size. */
   icon?: string;
-  /** Shows the button. */
+  /** The button is shown only if this is set. */
   onPress?: () => void;
   onShowed?: () => void;
 }
 
-/** Tells inside a screen that a list has nothing to show. */
+/** Empty state of a list within a screen. */
 export function GenericEmptyState({
   title,
   description,

@@ -13,7 +13,7 @@ import { OfflineScreen } from './OfflineScreen';
 const Stack = createNativeStackNavigator();
 const steps = ['error', 'offline', 'content'] as const;
 
-/** Fails, then finds itself offline, then shows its content. */
+/** Shows an error, then the offline page, then its content. */
 function Screen() {
   const [step, setStep] = useState(0);
   const next = () => setStep(step + 1);

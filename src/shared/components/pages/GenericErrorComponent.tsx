@@ -36,7 +36,7 @@ export interface GenericErrorComponentProps {
   content?: string;
   buttonLabel?: string;
   noCTA?: boolean;
-  /** Goes back without one. */
+  /** Goes back by default. */
   onPress?: () => void;
   errorTypeAnimation?: ErrorTypeAnimation;
   refreshControl?: ReactElement<RefreshControlProps>;
@@ -44,7 +44,7 @@ export interface GenericErrorComponentProps {
   animationRef?: Ref<AnimationHandle>;
 }
 
-/** Stands in the place of a screen that cannot show its content, its header included. */
+/** Replaces a whole screen that can't show its content, header included. */
 export function GenericErrorComponent({
   title,
   temp_boldContent,

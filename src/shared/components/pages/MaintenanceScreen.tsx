@@ -3,7 +3,7 @@ import { useLocalization } from '@/core/localization';
 import { useNoWayBack } from '../../hooks/useNoWayBack';
 import { GenericErrorComponent } from './GenericErrorComponent';
 
-/** The home while the gateway is in trouble. */
+/** Replaces the home while the gateway has a known problem. */
 export function MaintenanceScreen() {
   const { i18n } = useLocalization();
   useNoWayBack();

@@ -5,7 +5,7 @@ const SPINNER_TIME = 2000;
 
 const ignore = () => undefined;
 
-/** Asks for the content again; the spinner turns long enough to be seen trying. */
+/** Refetches, and shows the spinner long enough to be noticed. */
 export function useOfflineRefresh(
   networkStatus: NetworkStatus | undefined,
   refetch: () => Promise<unknown>,

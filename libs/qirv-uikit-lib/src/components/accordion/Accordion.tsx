@@ -32,9 +32,9 @@ export interface AccordionProps extends Omit<ViewProps, 'style'> {
   /** The caret turns clockwise. */
   invertCaret?: boolean;
   accordionBorderStyle?: StyleProp<ViewStyle>;
-  /** Takes the place of the labels. */
+  /** Replaces the labels. */
   leftComponent?: ReactNode;
-  /** Stands before the caret. */
+  /** Rendered before the caret. */
   rightComponent?: ReactNode;
   style?: StyleProp<ViewStyle>;
   headerStyle?: StyleProp<ViewStyle>;
@@ -146,10 +146,10 @@ export function Accordion({
 }
 
 const styles = StyleSheet.create({
-  // Its focus ring lies inside: outside, the block would cut it.
+  // Inset the focus ring: the accordion clips its overflow.
   header: { zIndex: 1, overflow: 'hidden', outlineOffset: -2 },
   headerRow: {
-    // Under the header's focus ring.
+    // Keep the header's focus ring on top.
     zIndex: -1,
     flexDirection: 'row',
     alignItems: 'center',

@@ -27,7 +27,7 @@ export interface AccordionItemProps
   label?: string;
   onPress?: (event: GestureResponderEvent) => void;
   style?: StyleProp<ViewStyle>;
-  /** Takes the place of the label's text. */
+  /** Replaces the label. */
   children?: ReactNode;
 }
 
@@ -63,6 +63,6 @@ export function AccordionItem({ label = '', onPress, children, ...rest }: Accord
 }
 
 const styles = StyleSheet.create({
-  // Its focus ring lies inside: outside, the block would cut it.
+  // Inset the focus ring: the accordion clips its overflow.
   row: { outlineOffset: -2 },
 });

@@ -6,7 +6,7 @@ interface AccordionItemContextValue {
   onPress?: (event: GestureResponderEvent) => void;
 }
 
-/** What a row tells its content. */
+/** Passes a row's label and press handler to its custom content. */
 export const AccordionItemContext = createContext<AccordionItemContextValue>({
   label: '',
   onPress: () => {},

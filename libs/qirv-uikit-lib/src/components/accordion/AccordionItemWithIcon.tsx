@@ -10,7 +10,7 @@ export interface AccordionItemWithIconProps {
   iconPosition?: 'before' | 'after';
 }
 
-/** The label of the row around it, with an icon on one side. */
+/** Content for an `AccordionItem`: the row's label with an icon on one side. */
 export function AccordionItemWithIcon({ icon, iconPosition }: AccordionItemWithIconProps) {
   const { label } = useContext(AccordionItemContext);
   const isBefore = !!icon && iconPosition === 'before';

@@ -11,13 +11,13 @@ export interface AlertCardContentWithIconProps extends ViewProps {
   /** An SVG document, drawn before the title. */
   icon?: string;
   title?: string;
-  /** Stands at the end of the title's line; without a title it is not drawn. */
+  /** Right-aligned next to the title; ignored without one. */
   amount?: string;
   description?: string;
   descriptionStyle?: StyleProp<TextStyle>;
 }
 
-/** What the screen has found out meanwhile: it is read out as it comes. */
+/** For results that arrive while the screen is open: screen readers announce them. */
 export function AlertCardContentWithIcon({
   icon,
   title,

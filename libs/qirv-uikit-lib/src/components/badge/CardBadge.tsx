@@ -21,11 +21,11 @@ const BadgeBox = createRestyleComponent<BadgeBoxProps, KitTheme>([
 
 export interface CardBadgeProps extends ViewProps {
   label?: string;
-  /** The corner of the card. */
+  /** The card edge that the ribbon wraps around. */
   side?: 'left' | 'right';
   /** One colour for a solid band, more for a gradient. */
   colors?: readonly string[];
-  /** The first of the colours, unless given. */
+  /** Defaults to the first of `colors`. */
   colorFold?: string;
   labelStyle?: StyleProp<TextStyle>;
 }

@@ -27,7 +27,7 @@ const textColors: Partial<Record<BadgeState, ColorName>> = {
 export interface StateBadgeProps extends ViewProps {
   label: string;
   variant?: BadgeState;
-  /** Wins over `variant`. */
+  /** Takes precedence over `variant`. */
   type?: BadgeState;
 }
 

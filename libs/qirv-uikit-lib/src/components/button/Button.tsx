@@ -32,14 +32,14 @@ const AnimatedText = Animated.createAnimatedComponent(Text);
 
 export interface ButtonProps extends Omit<ComponentProps<typeof Touchable>, 'children'> {
   label?: string;
-  /** Wins over `variant`. */
+  /** Takes precedence over `variant`. */
   type?: ButtonLook;
   variant?: ButtonLook;
-  /** Fills the primary button from the left; presses still arrive. */
+  /** Animates a fill on the primary button. Doesn't block presses. */
   isLoading?: boolean;
-  /** Greyed, and presses are refused. */
+  /** Disables the button and greys it out. */
   disable?: boolean;
-  /** Presses are refused; the look stays. */
+  /** Disables the button without changing its look. */
   disabled?: boolean;
   iconLeft?: ReactNode;
   iconRight?: ReactNode;
@@ -139,8 +139,8 @@ export function Button({
 const PALE = 0.6;
 
 /**
- * Fills the button, and breathes from then on: a full bar alone looks like a button at rest. For whoever
- * wants no motion it stays pale.
+ * Fills the button, then pulses, as a full bar alone looks like an idle button. With reduced
+ * motion, it is dimmed instead of pulsing.
  */
 function LoadingBar({ isLoading }: { isLoading: boolean }) {
   const { colors } = useTheme();

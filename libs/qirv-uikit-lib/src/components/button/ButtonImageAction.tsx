@@ -14,7 +14,7 @@ export interface ButtonImageActionProps extends Omit<ComponentProps<typeof Touch
   children?: ReactNode;
 }
 
-/** A small round button that lies on a picture. */
+/** Small round button for use on top of an image. */
 export function ButtonImageAction({ children, style, ...rest }: ButtonImageActionProps) {
   const { borders, spacing } = useTheme();
   return (

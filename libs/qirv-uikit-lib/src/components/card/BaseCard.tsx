@@ -32,9 +32,9 @@ export function BaseCard(props: BaseCardProps) {
     <CardBox
       role={props.onPress ? 'button' : undefined}
       tabIndex={props.onPress ? undefined : -1}
-      // A mere frame leaves what it holds to screen readers.
+      // Without a press handler, screen readers focus the children instead.
       accessible={Boolean(props.onPress)}
-      // Not `flex`: a browser would give all cards of a column one height.
+      // Not `flex`: on web, all cards in a column would get the same height.
       flexGrow={1}
       flexShrink={1}
       {...fillWidth(props)}

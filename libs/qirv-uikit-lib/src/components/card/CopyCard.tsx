@@ -10,7 +10,7 @@ export interface CopyCardProps extends BaseCardProps {
   text: string;
 }
 
-/** A value that a press copies; the copying is its caller's. */
+/** Card with a value to copy. The caller does the copying in `onPress`. */
 export function CopyCard({ title, text, ...rest }: CopyCardProps) {
   const { colors } = useTheme();
   return (

@@ -22,7 +22,7 @@ export interface OptionCardProps extends BaseCardProps {
   containerStyle?: StyleProp<ViewStyle>;
 }
 
-/** One of several answers; the chosen one has a dark frame. */
+/** Radio option; the selected one has a dark border. */
 export function OptionCard({
   isSelected = false,
   title,

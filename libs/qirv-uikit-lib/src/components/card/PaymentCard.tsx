@@ -19,7 +19,7 @@ export interface PaymentCardProps extends BaseCardProps {
   sectionsContent?: readonly string[];
 }
 
-/** A payment's amount that opens to its details. */
+/** Payment amount that expands to show its details. */
 export const PaymentCard = memo(function PaymentCard({
   collapse = false,
   title = '',
@@ -37,7 +37,7 @@ export const PaymentCard = memo(function PaymentCard({
     <BaseCard
       variant="paymentCard"
       testID={testId('service-card-touchable')}
-      // The accordion's header is the button; the rest of the card only helps the finger.
+      // The accordion header is the accessible button; the card only enlarges the touch target.
       role="none"
       tabIndex={-1}
       accessible={false}

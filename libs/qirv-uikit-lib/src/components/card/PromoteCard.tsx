@@ -16,7 +16,7 @@ export interface PromoteCardProps extends BaseCardProps {
   type: PROMOTE_CARD_TYPE;
   content?: ReactNode;
   ctaLabel?: string;
-  /** Hangs under the card, in one shape with it. */
+  /** Attached below the card, sharing its outline. */
   bottomContent?: ReactNode;
   greyBackground?: boolean;
 }

@@ -24,7 +24,7 @@ export interface ServiceCardProps {
   headingTitle?: string;
   headingTitleGradientColors?: readonly string[];
   imageSource?: ImageSourcePropType;
-  /** Lies under `imageSource`; alone it is not shown. */
+  /** Rendered behind `imageSource`; ignored without it. */
   imageSourceBackground?: ImageSourcePropType;
   footerComponent?: ReactNode;
   /** Has no effect. */

@@ -14,7 +14,7 @@ export interface CarouselProps<Item> extends PagingProps<Item> {
   withPagination?: boolean;
 }
 
-/** Banners as wide as the screen that move on by themselves, with a dot for each. */
+/** Full-width banners with auto-play and page dots. */
 export function Carousel<Item>({ data = [], withPagination = true, ...rest }: CarouselProps<Item>) {
   const { colors, spacing } = useTheme();
   const { width } = useWindowDimensions();

@@ -5,12 +5,12 @@ import { testId } from '../../testId';
 
 export interface CarouselOfferWallItemProps {
   imageUrl: string;
-  /** What the picture says, for screen readers. */
+  /** The text in the image, for screen readers. */
   'aria-label'?: string;
   onPress?: () => void;
 }
 
-/** A banner picture as wide as the screen. */
+/** Full-width banner image. */
 export function CarouselOfferWallItem({
   imageUrl,
   'aria-label': label,

@@ -10,7 +10,7 @@ const FILL_SIZE = SIZE + 2;
 export interface PaginationItemProps {
   index: number;
   length: number;
-  /** The carousel's progress in pages; without it the dot is filled and still. */
+  /** Carousel progress in pages. Without it, the dot is filled and static. */
   animValue?: SharedValue<number>;
   backgroundColor?: string;
   /** The fill slides up and down. */
@@ -18,15 +18,15 @@ export interface PaginationItemProps {
   containerStyle?: StyleProp<ViewStyle>;
 }
 
-/** How far the fill of a dot has slid out of its ring. */
+/** Offset of a dot's fill from its ring. */
 export function fillOffset(progress: number, index: number, length: number) {
   'worklet';
-  // A looping carousel reaches the first page again from the last.
+  // When looping, the last page leads back to the first.
   const page = index === 0 && progress > length - 1 ? length : index;
   return Math.min(Math.max(progress - page, -1), 1) * SIZE;
 }
 
-/** One page dot, whose fill slides on to the next. */
+/** Page dot whose fill slides towards the next one. */
 export function PaginationItem({
   index,
   length,

@@ -1,4 +1,4 @@
-/** Where a page stands: 0 in front, 1 the next, -1 the one before; a loop has no ends. */
+/** Distance from the current page: 0 is current, 1 next, -1 previous. Wraps around if `loop`. */
 export function pageOffset(index: number, progress: number, length: number, loop: boolean) {
   'worklet';
   if (!loop || length < 2) return index - progress;
@@ -6,7 +6,7 @@ export function pageOffset(index: number, progress: number, length: number, loop
   return ahead > length / 2 ? ahead - length : ahead;
 }
 
-/** The page number of a progress that may have gone round several times. */
+/** Page number of a progress that may have wrapped around several times. */
 export function wrapProgress(progress: number, length: number) {
   'worklet';
   return length ? ((progress % length) + length) % length : 0;

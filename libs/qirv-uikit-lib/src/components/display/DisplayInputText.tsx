@@ -20,7 +20,7 @@ export interface DisplayInputTextProps extends ViewProps {
   badgeLabelColor?: string;
 }
 
-/** A stored value, read like a filled-in field. */
+/** Read-only value, laid out like a filled-in field. */
 export function DisplayInputText({
   labelText,
   inputText,

@@ -15,7 +15,7 @@ import { useTheme, type KitTheme } from '../../theme';
 import { Icon } from '../icon';
 import { Text, View } from '../primitives';
 
-// On phones it takes its role from `accessibilityRole` alone.
+// On native, it ignores `role`: use `accessibilityRole`.
 const Touchable = createBox<KitTheme, TouchableOpacityProps>(TouchableOpacity);
 
 export interface MenuItemProps
@@ -27,7 +27,7 @@ export interface MenuItemProps
   iconSize?: number;
   /** Widens the gap after the icon. */
   bigMargin?: boolean;
-  /** A dot after the title asks for attention. */
+  /** Shows an attention dot after the title. */
   highlight?: boolean;
   hideArrow?: boolean;
   titleStyle?: StyleProp<TextStyle>;

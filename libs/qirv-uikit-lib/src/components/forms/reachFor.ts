@@ -1,2 +1,2 @@
-/** How far around a small control a finger still presses it. */
+/** The `hitSlop` that gives a small control a 44-point touch target. */
 export const reachFor = (size: number) => Math.max(0, (44 - size) / 2);

@@ -5,14 +5,11 @@ export interface FormToggleProps<Values extends FieldValues> extends Omit<
   UseControllerProps<Values>,
   'disabled'
 > {
-  /** A state that the screen imposes. */
+  /** If set, written to the form on mount and whenever it changes. */
   checked?: boolean;
 }
 
-/**
- * On or off, as a field of the form holds it: false when off, and when on what the field held at
- * first, or true.
- */
+/** Boolean form field. Stores `false` when off, and its initial value or `true` when on. */
 export function useFormToggle<Values extends FieldValues>({
   checked,
   ...binding

@@ -1,6 +1,6 @@
 import { useAnimatedStyle, useSharedValue, withSpring } from 'react-native-reanimated';
 
-/** A control that gives way a little under the finger. */
+/** Shrinks a control slightly while it is pressed. */
 export function usePressScale(pressedScale: number) {
   const isPressed = useSharedValue(false);
   const scaleStyle = useAnimatedStyle(() => ({

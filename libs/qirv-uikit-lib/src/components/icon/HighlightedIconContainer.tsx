@@ -7,7 +7,7 @@ import { View, type ViewProps } from '../primitives';
 import { IconContext } from './IconContext';
 
 export interface HighlightedIconContainerProps extends Omit<ViewProps, 'style'> {
-  /** The halo's diameter; without it the icon inside decides. */
+  /** The halo's diameter; defaults to the size of the icon. */
   size?: number;
   containerOffset?: number;
   shadowed?: boolean;
@@ -15,7 +15,7 @@ export interface HighlightedIconContainerProps extends Omit<ViewProps, 'style'> 
   style?: StyleProp<ViewStyle>;
 }
 
-/** A halo behind the icon inside it. */
+/** Halo around an icon. */
 export function HighlightedIconContainer({
   size,
   containerOffset = 0,

@@ -10,9 +10,9 @@ import { IconContext } from './IconContext';
 import { prepareMarkup } from './prepareMarkup';
 
 export interface IconProps extends ViewProps {
-  /** An SVG document, or anything that reads as one. */
+  /** An SVG document, or an object whose `toString()` returns one. */
   svg: string | { toString(): string };
-  /** A colour value, not a name of the theme. */
+  /** A colour value, not a theme colour name. */
   color?: string;
   size?: number;
 }

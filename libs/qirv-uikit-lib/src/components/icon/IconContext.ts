@@ -1,7 +1,7 @@
 import { createContext } from 'react';
 
 interface IconContextValue {
-  /** What the icon inside a halo reported. */
+  /** The size reported by the icon inside a halo. */
   size?: number;
   setSize?: (size: number) => void;
 }

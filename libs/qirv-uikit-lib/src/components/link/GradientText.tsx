@@ -4,7 +4,7 @@ export interface GradientTextProps extends TextProps {
   colors: readonly string[];
 }
 
-/** Text in the first of its colours. */
+/** Despite its name, uses only the first colour. */
 export function GradientText({ colors, style, ...rest }: GradientTextProps) {
   return <Text {...rest} style={[style, { color: colors[0] }]} />;
 }

@@ -13,12 +13,12 @@ import { LinkContext } from './LinkContext';
 const Touchable = createBox<KitTheme, PressableProps>(ControlPressable);
 const AnimatedText = Animated.createAnimatedComponent(Text);
 
-/** A line of text is about 20 points high; a finger needs 44. */
+/** Extends a line of text, about 20 points high, to a 44-point touch target. */
 const REACH = 12;
 
 export interface LinkProps extends ComponentProps<typeof Touchable> {
   text: string;
-  /** 'contact' is blue, 'action' has no line under it. */
+  /** 'contact' is blue, 'action' has no underline. */
   type?: string;
   icon?: ReactNode;
   iconPosition?: 'before' | 'after';

@@ -5,5 +5,5 @@ interface LinkContextValue {
   disable?: boolean;
 }
 
-/** Tells the icon inside a link on which side it stands and whether the link is off. */
+/** Passes the link's icon position and disabled state to its icon. */
 export const LinkContext = createContext<LinkContextValue>({});

@@ -1,2 +1,2 @@
-/** The plain platform view: it leaves the keyboard alone. */
+/** Despite its name, a plain `View` that does not avoid the keyboard. */
 export { View as KeyboardAvoidingView } from 'react-native';

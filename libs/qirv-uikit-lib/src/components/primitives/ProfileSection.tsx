@@ -7,7 +7,7 @@ import { View, type ViewProps } from './View';
 
 export interface ProfileSectionProps extends ViewProps {
   label: string;
-  /** Stands at the end of the title's row. */
+  /** Rendered at the end of the title's row. */
   rightComponent?: ReactNode;
   /** A press on the title shows and hides the content. */
   isCollapsable?: boolean;

@@ -1,2 +1,2 @@
-/** Both kits write with one text. */
+/** Both kits share the same `Text`. */
 export { Text, type TextProps } from '@tivra-uikit/components/primitives/Text';

@@ -1,5 +1,5 @@
 import { createContext } from 'react';
 import { makeMutable } from 'react-native-reanimated';
 
-/** Nobody provides it: every reader shares the one cell, written from scroll handlers. */
+/** Has no provider: all consumers share this mutable value, which scroll handlers update. */
 export const ThemeContext = createContext({ isHeaderCollapsed: makeMutable(false) });

@@ -6,9 +6,9 @@ import { Text, type TextProps } from './Text';
 
 export interface TitleProps extends TextProps {
   label?: string;
-  /** Ends the title with a grey point. */
+  /** Appends a grey full stop. */
   dot?: boolean;
-  /** Ends the title with an exclamation mark in the brand's colour. */
+  /** Appends an exclamation mark in the brand colour. */
   exclamationPoint?: boolean;
 }
 

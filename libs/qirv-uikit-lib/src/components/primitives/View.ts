@@ -1,2 +1,2 @@
-/** Both kits lay out with one box. */
+/** Both kits share the same `View`. */
 export { View, type ViewProps } from '@tivra-uikit/components/primitives/View';

@@ -6,7 +6,7 @@ const suffixes = new Map([
 
 const drawnInInter = ['Roboto', 'SourceSerifPro'];
 
-/** The font name of a family at a weight, to spread into text properties or a style. */
+/** The `fontFamily` for a family and weight, to spread into props or a style. */
 export function getFontFamily(family: string, weight?: string) {
   const drawn = drawnInInter.includes(family) ? 'Inter' : family;
   return { fontFamily: `${drawn}-${suffixes.get(weight ?? '') ?? 'Regular'}` };

@@ -4,7 +4,7 @@ import { SafeAreaFrameContext } from 'react-native-safe-area-context';
 
 import { spacing } from '../../theme';
 
-/** Narrower phones give up pictograms and wide insets, so that texts keep their room. */
+/** Narrower phones get smaller insets and text, and fewer icons. */
 const LARGE_SCREEN_WIDTH = 360;
 
 /** The newer kit's rows and cards keep to the same margin. */

@@ -14,11 +14,11 @@ export interface CircularGaugeProps {
   direction?: 'clockwise' | 'counter-clockwise';
   color?: string;
   borderColor?: string;
-  /** Stands in the middle. */
+  /** Rendered in the centre. */
   child?: ReactNode;
 }
 
-/** A ring that fills, outlined on both edges. */
+/** Ring-shaped progress indicator, outlined on both edges. */
 export function CircularGauge({
   progress = 0,
   size = 132,

@@ -11,7 +11,7 @@ export interface LoadingPurchaseProps {
   color?: string;
 }
 
-/** A pie over the picture of something that is still being bought. */
+/** Pie-shaped progress indicator on the image of a pending purchase. */
 export function LoadingPurchase({ progress, size = 40, color }: LoadingPurchaseProps) {
   const { borders, colors } = useTheme();
   const paint = color ?? colors.grey800;

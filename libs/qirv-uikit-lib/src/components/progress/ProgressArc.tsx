@@ -7,7 +7,7 @@ const AnimatedCircle = Animated.createAnimatedComponent(Circle);
 interface ProgressArcProps {
   /** The middle of the square drawing. */
   center: number;
-  /** To the middle of the line. */
+  /** Measured to the middle of the stroke. */
   radius: number;
   thickness: number;
   /** From 0 to 1, beginning at the top. */
@@ -16,7 +16,7 @@ interface ProgressArcProps {
   color: string;
 }
 
-/** The filled part of a ring; as thick as twice its radius it is a pie. */
+/** The filled part of a ring. With a thickness of twice the radius, it is a pie. */
 export function ProgressArc({
   center,
   radius,

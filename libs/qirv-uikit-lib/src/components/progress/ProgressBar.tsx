@@ -9,7 +9,7 @@ export interface ProgressBarProps {
   color?: string;
 }
 
-/** The fill alone; its container is the track. */
+/** Only the fill; the parent draws the track. */
 export function ProgressBar({ percentage = 0, color }: ProgressBarProps) {
   const { colors } = useTheme();
   const filled = useSharedValue(percentage);

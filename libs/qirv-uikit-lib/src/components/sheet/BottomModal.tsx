@@ -17,15 +17,15 @@ import { usePresence } from './usePresence';
 
 export interface BottomModalProps {
   isVisible?: boolean;
-  /** The user pressed outside the panel, or the key that goes back. */
+  /** The user pressed outside the panel, Escape or the back button. */
   onRequestClose?: () => void;
   contentContainerStyle?: StyleProp<ViewStyle>;
-  /** What screen readers call the panel; its first words when absent. */
+  /** Screen reader label; defaults to the panel's first words. */
   'aria-label'?: string;
   children?: ReactNode;
 }
 
-/** A panel on the bottom edge, shown exactly while its caller says so. */
+/** Bottom panel, controlled by `isVisible`. */
 export function BottomModal({
   isVisible = false,
   onRequestClose = () => {},
@@ -59,7 +59,7 @@ interface PanelProps {
   children: ReactNode;
 }
 
-/** Exists only while the panel is shown, and with it the keys that close it. */
+/** A separate component, so that `useModalKeys` is only active while the panel is shown. */
 function Panel({ label, onRequestClose, style, children }: PanelProps) {
   const { colors, spacing } = useTheme();
   const { bottom } = useSafeAreaInsets();

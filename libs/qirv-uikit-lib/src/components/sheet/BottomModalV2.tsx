@@ -6,7 +6,7 @@ import { useScreenSpacing } from '../primitives';
 export type BottomModalV2Ref = SheetRef;
 export type BottomModalV2Props = SheetProps;
 
-/** The sheet of the app's screens, inset by their margin. */
+/** A `Sheet` with the standard screen margin. */
 export function BottomModalV2({
   style,
   testId = kitTestId('bottom-modal-v2'),

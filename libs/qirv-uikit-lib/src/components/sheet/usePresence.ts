@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { Easing, useSharedValue, withTiming } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 
-/** Keeps something drawn until it has left: `progress` runs from 0, away, to 1, here. */
+/** Keeps an element mounted until its exit animation ends. `progress` runs from 0 to 1 (shown). */
 export function usePresence(isWanted: boolean) {
   const [isPresent, setIsPresent] = useState(isWanted);
   const progress = useSharedValue(0);

@@ -3,10 +3,7 @@ import { createContext, type ReactElement, type ReactNode } from 'react';
 import type { SnackbarConfig, SnackbarEntry, SnackbarType } from './snackbarTypes';
 
 export interface BottomSnackbarContextValue {
-  /**
-   * Answers the id of the new bar: whoever shows a permanent notice keeps it, to take down that one
-   * and no other.
-   */
+  /** Returns the snackbar's id. Keep it for a permanent one, to hide that one and no other. */
   showBottomSnackbar: (
     message: ReactNode,
     type: SnackbarType,
@@ -16,14 +13,14 @@ export interface BottomSnackbarContextValue {
     onPress?: () => void,
     label?: string,
   ) => number;
-  /** Without an id, takes away the newest bar. */
+  /** Without an id, hides the newest snackbar. */
   hideBottomSnackbar: (id?: number) => void;
   snackbars: readonly SnackbarEntry[];
   isSnackbarShown: boolean;
-  /** The tab bar is on screen: bars rest above it. */
+  /** Places snackbars above the tab bar. */
   isScreenWithTab: boolean;
   setIsScreenWithTab: (isScreenWithTab: boolean) => void;
-  /** Bars shrink to their icon. */
+  /** Collapses snackbars to their icon. */
   isSmall: boolean;
   setIsSmall: (isSmall: boolean) => void;
 }

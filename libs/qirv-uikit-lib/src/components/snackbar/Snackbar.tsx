@@ -32,14 +32,14 @@ export interface SnackbarProps extends Omit<ViewProps, 'id' | 'children'> {
   leftComponent?: ReactElement | null;
   rightComponent?: ReactElement | null;
   isSmall?: boolean;
-  /** A bar without an id never closes by itself. */
+  /** Without an id, it never closes by itself. */
   id?: number;
   onPress?: () => void;
   label?: string;
   onClose?: () => void;
 }
 
-/** One bar, drawn by the two managers only. */
+/** A single snackbar; only rendered by the two managers. */
 export function Snackbar({
   children,
   type,
@@ -124,7 +124,7 @@ export function Snackbar({
             lineHeight={lineHeight.lineHeight85}
             numberOfLines={isSmall ? 1 : config.numberOfLines}
             weight="regular"
-            // What stays must leave the page to be read.
+            // A permanent snackbar must not cover the page with large text.
             maxFontSizeMultiplier={config.permanent ? 1.3 : undefined}
             style={config.textStyle}
           >

@@ -5,11 +5,11 @@ import { testId } from '../../testId';
 import { useKeyboardHeight } from './useKeyboardHeight';
 
 /**
- * Spans the app, and takes no presses itself. On Android a press on a bar that stood out of it would
- * also reach what lies beneath.
+ * Spans the app, and lets presses through. On Android, a press on a snackbar outside its parent's
+ * bounds would also reach the view below it.
  */
 export function SnackbarArea({ children }: { children: ReactNode }) {
-  // Most errors answer a form, whose keyboard would hide them.
+  // Stay above the keyboard: most errors are about a form being filled in.
   const bottom = useKeyboardHeight();
   return (
     <View

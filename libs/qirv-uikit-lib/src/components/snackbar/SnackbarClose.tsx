@@ -25,7 +25,7 @@ export function SnackbarClose({ type, ...rest }: SnackbarCloseProps) {
       testID={testId('snackbar-close')}
       style={({ pressed }) => ({
         flexShrink: 1,
-        // Reaches over the message's margin, so that the small cross has a finger's width.
+        // Overlaps the message's margin, to enlarge the touch target of the small icon.
         marginLeft: -spacing.spacing150,
         padding: spacing.spacing150,
         opacity: pressed ? 0.6 : 1,

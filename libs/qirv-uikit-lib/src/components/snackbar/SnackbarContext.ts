@@ -3,7 +3,7 @@ import { createContext, type ReactElement, type ReactNode } from 'react';
 import type { SnackbarConfig, SnackbarEntry, SnackbarType } from './snackbarTypes';
 
 export interface SnackbarContextValue {
-  /** Answers the id of the new bar. */
+  /** Returns the snackbar's id. */
   showSnackbar: (
     message: ReactNode,
     type: SnackbarType,
@@ -11,7 +11,7 @@ export interface SnackbarContextValue {
     leftComponent?: ReactElement | null,
     rightComponent?: ReactElement | null,
   ) => number;
-  /** Without an id, takes away the newest bar. */
+  /** Without an id, hides the newest snackbar. */
   hideSnackbar: (id?: number) => void;
   snackbars: readonly SnackbarEntry[];
   isSnackbarShown: boolean;

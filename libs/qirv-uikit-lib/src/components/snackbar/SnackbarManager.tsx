@@ -5,7 +5,7 @@ import { SnackbarContext, type SnackbarContextValue } from './SnackbarContext';
 import { SnackbarArea } from './SnackbarArea';
 import type { SnackbarManagerProps, SnackbarOptions } from './snackbarTypes';
 
-/** The twin of the bottom manager, whose bars come from the top of the screen. */
+/** Like `BottomSnackbarManager`, but at the top of the screen. */
 export function SnackbarManager({ audience, children }: SnackbarManagerProps) {
   const { messages: snackbars, show, hide } = useMessages<SnackbarOptions>(audience);
 

@@ -13,7 +13,7 @@ import type { SnackbarType } from './snackbarTypes';
 export interface SnackbarRightActionProps extends PressableProps {
   type?: SnackbarType;
   label?: string;
-  /** Screen readers offer it beside the action: the bar has no cross, and waits for them. */
+  /** An accessibility action: this snackbar has no close button, and waits for screen readers. */
   onDismiss?: () => void;
 }
 

@@ -16,7 +16,7 @@ interface SwipeableSnackbarWrapperProps {
   children: ReactNode;
 }
 
-/** Follows the finger sideways; let go far enough, its content is gone. */
+/** Dismisses its content on a sideways swipe. */
 export function SwipeableSnackbarWrapper({ onSwipe, children }: SwipeableSnackbarWrapperProps) {
   const [isDismissed, setIsDismissed] = useState(false);
   const x = useSharedValue(0);

@@ -1,6 +1,6 @@
 import { archiveBoxIcon, checkCircleIcon, crossCircleIcon, exclamationIcon } from '../../icons';
 
-/** Each type's icon has its colour written into it. */
+/** Hard-codes the colour in the markup. */
 const painted = (icon: string, color: string) => icon.replaceAll('currentColor', color);
 
 export const CircleCheck = painted(checkCircleIcon, 'white');

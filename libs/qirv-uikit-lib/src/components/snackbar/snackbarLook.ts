@@ -2,10 +2,10 @@ import type { KitTheme } from '../../theme';
 import { BoxArchive, CircleCheck, CircleExclamation, CircleXMark } from './snackbarIcons';
 import { SnackbarType } from './snackbarTypes';
 
-/** A six-digit colour at a quarter of its strength. */
+/** Adds 25% opacity to a six-digit hex colour. */
 const quarter = (color: string) => `${color}40`;
 
-/** The colours and the icon of a type; archive, info and anything unknown share the dark bar. */
+/** The colours and icon of a type. Archive, info and unknown types share the dark look. */
 export function snackbarLook(type: SnackbarType | undefined, { borders, colors }: KitTheme) {
   const look = (fill: string, border: string, svg: string) => ({
     containerStyle: {
@@ -29,6 +29,6 @@ export function snackbarLook(type: SnackbarType | undefined, { borders, colors }
   }
 }
 
-/** The colour that is read on a type's fill. */
+/** A text colour that is legible on the type's background. */
 export const snackbarInk = (type?: SnackbarType) =>
   type === SnackbarType.Warning ? 'black' : 'white';

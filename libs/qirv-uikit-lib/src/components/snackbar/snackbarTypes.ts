@@ -11,11 +11,11 @@ export const SnackbarType = {
 export type SnackbarType = (typeof SnackbarType)[keyof typeof SnackbarType];
 
 export interface SnackbarConfig {
-  /** Points above the usual place. */
+  /** In points, added to the default position. */
   spacingFromBottom?: number;
-  /** Pages end above it by themselves: only sheets push it up. */
+  /** Pages already leave room for it, so only sheets push it up. */
   hasRoomOnPages?: boolean;
-  /** Stays until its own control or a hide call takes it away. */
+  /** Stays until its button is pressed or it is hidden by code. */
   permanent?: boolean;
   textStyle?: StyleProp<TextStyle>;
   /** No limit when absent. */
@@ -28,13 +28,13 @@ export interface SnackbarOptions {
   message: ReactNode;
   type: SnackbarType;
   config: SnackbarConfig | null;
-  /** Stands in place of the type's icon. */
+  /** Replaces the type's icon. */
   leftComponent?: ReactElement | null;
-  /** Stands in place of the close cross or the action; an empty element leaves the side empty. */
+  /** Replaces the close button or action; pass an empty element for neither. */
   rightComponent?: ReactElement | null;
-  /** Runs when the bar's own control is pressed, just before the bar closes. */
+  /** Called when the close button or action is pressed, right before the snackbar closes. */
   onPress?: () => void;
-  /** The text of an archive bar's action. */
+  /** The action label of an archive snackbar. */
   label?: string;
 }
 
@@ -43,7 +43,7 @@ export interface SnackbarEntry extends SnackbarOptions {
 }
 
 export interface SnackbarManagerProps {
-  /** Whom the bars are meant for: they end when it changes. */
+  /** Identifies who the snackbars are for: a change removes them. */
   audience?: unknown;
   children: ReactNode;
 }

@@ -21,7 +21,7 @@ const MESSAGE_GONE_BELOW = 76;
 const travel = { damping: 30, mass: 2, stiffness: 70 };
 const resize = { damping: 13, mass: 1, stiffness: 40 };
 
-/** Where one bar stands, how wide it is and what can be read of it, as it comes, stays and goes. */
+/** Animates a snackbar's position, width and text. */
 export function useSnackbarAnimations(isSmall: boolean, config?: SnackbarConfig) {
   const { spacing } = useTheme();
   const window = useWindowDimensions();

@@ -17,8 +17,8 @@ interface HandledSnackbar {
 }
 
 /**
- * The life of one bar: it enters, closes by itself after a while, and leaves its manager's list. One
- * that is held stays, until another one comes.
+ * Lifecycle of a snackbar: it enters, times out, and is removed from its manager's list. A held one
+ * doesn't time out until a newer one appears.
  */
 export function useSnackbarHandler(
   translateState: SharedValue<number>,

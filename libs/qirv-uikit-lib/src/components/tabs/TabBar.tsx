@@ -12,12 +12,12 @@ import { useTheme } from '../../theme';
 import { TabBarItem } from './TabBarItem';
 import type { TabRoute } from './TabRoute';
 
-/** What a tab view tells its bar. */
+/** The props that a `TabView` passes to its tab bar. */
 export interface TabViewBarProps<Route extends TabRoute = TabRoute> {
   navigationState: { index: number; routes: readonly Route[] };
-  /** Goes to the page of a route. */
+  /** Opens the page with this route key. */
   jumpTo: (key: string) => void;
-  /** The page in view; between two pages while they move. */
+  /** Index of the current page; fractional during a transition. */
   position: SharedValue<number>;
 }
 
@@ -29,7 +29,7 @@ interface TabBarProps<Route extends TabRoute> extends TabViewBarProps<Route> {
   separatorStyle?: StyleProp<ViewStyle>;
 }
 
-/** The bar of a tab view whose caller brings none. */
+/** The default tab bar of a `TabView`. */
 export function TabBar<Route extends TabRoute>({
   navigationState: { index: focused, routes },
   jumpTo,

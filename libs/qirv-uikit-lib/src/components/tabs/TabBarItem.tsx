@@ -14,7 +14,7 @@ export interface TabBarItemProps {
   tabBarOnLayout?: (event: LayoutChangeEvent) => void;
 }
 
-/** One tab of the tab view's own bar. */
+/** A tab of the default tab bar. */
 export function TabBarItem({
   route,
   focused,

@@ -6,15 +6,15 @@ import type { TabRoute } from './TabRoute';
 
 export interface TabBarLabelProps {
   name?: string;
-  /** Its title stands in for an empty name. */
+  /** Its title is used if `name` is empty. */
   route?: TabRoute;
   focused?: boolean;
-  /** The bar under the label is then the tab bar's own. */
+  /** Hides the underline, as the tab bar draws its own. */
   isTabViewWithTwoRouteOnly?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
-/** A tab's label with a bar under it. It keeps the width of its bold text in both states. */
+/** Underlined tab label. Always as wide as its bold text, so that the layout doesn't shift. */
 export function TabBarLabel({
   name,
   route,

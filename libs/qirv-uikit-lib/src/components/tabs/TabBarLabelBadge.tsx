@@ -6,7 +6,7 @@ import type { TabRoute } from './TabRoute';
 
 export interface TabBarLabelBadgeProps {
   name?: string;
-  /** Its title stands in for an empty name. */
+  /** Its title is used if `name` is empty. */
   route?: TabRoute;
   focused?: boolean;
   /** The text's colour. */
@@ -14,7 +14,7 @@ export interface TabBarLabelBadgeProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** A tab's label as a pill. */
+/** Pill-shaped tab label. */
 export function TabBarLabelBadge({
   name,
   route,
@@ -36,7 +36,7 @@ export function TabBarLabelBadge({
       ]}
     >
       <Text
-        // The strip may lie over its pages, which leave it the usual height.
+        // The tabs may overlay the pages, which only reserve their default height.
         maxFontSizeMultiplier={1.25}
         style={[
           styles.text,

@@ -17,7 +17,7 @@ export interface TabsProps<Item> extends Pick<TabItemProps, 'badge' | 'tabItemSt
   items: readonly Item[];
   keyExtractor: (item: Item, index: number) => string;
   nameExtractor: (item: Item, index: number) => string;
-  /** The key of the selected tab: the strip marks it, the caller chooses it. */
+  /** Key of the selected tab, controlled by the caller. */
   selectedItem: string;
   onItemPressed: (key: string, index: number) => void;
   scrollEnabled?: boolean;
@@ -91,7 +91,7 @@ export function Tabs<Item>({
             name={nameExtractor(item, index)}
             selected={index === selectedIndex}
             onPress={() => {
-              // The press is drawn before the caller's pages change.
+              // Let the press feedback render before the caller updates its pages.
               requestAnimationFrame(() => onItemPressed(keyExtractor(item, index), index));
             }}
             style={[

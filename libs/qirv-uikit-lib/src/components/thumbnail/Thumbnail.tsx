@@ -17,11 +17,11 @@ type PanelButton = ReactElement<{ onPress?: () => void; isMore?: boolean }>;
 
 export interface ThumbnailProps extends ViewProps {
   source: ImageSource | number | string;
-  /** Upper corner at the end. */
+  /** Top end corner. */
   badge?: ReactNode;
-  /** Lower corner at the start. */
+  /** Bottom start corner. */
   tag?: ReactNode;
-  /** Lower corner at the end: opens and closes the panel. */
+  /** Bottom end corner; toggles the panel. */
   button?: PanelButton | PanelButton[];
   /** The panel that slides up over the picture. */
   children?: ReactNode;
@@ -31,7 +31,7 @@ export interface ThumbnailProps extends ViewProps {
 
 const slide = { damping: 15, stiffness: 100, mass: 1, overshootClamping: true };
 
-/** A picture, twice as wide as high, with what lies over it. */
+/** Image with an aspect ratio of 2:1 and overlays. */
 export function Thumbnail({
   source,
   badge,
@@ -72,7 +72,7 @@ export function Thumbnail({
             picture === 'missing' && { backgroundColor: colors.neutralBackgroundWeak },
           ]}
           onLoad={() => setPicture('shown')}
-          // What lies over the picture still counts when the picture does not come.
+          // Still show the overlays if the image fails to load.
           onError={() => setPicture('missing')}
           onLayout={({ nativeEvent }) => height || setHeight(nativeEvent.layout.width / 2)}
         />

@@ -5,7 +5,7 @@ import { ButtonImageAction, type ButtonImageActionProps } from '../button';
 import { Icon } from '../icon';
 
 export interface ThumbnailButtonProps extends ButtonImageActionProps {
-  /** Whether the panel that it opens is open; the thumbnail tells. */
+  /** Whether its panel is open; set by `Thumbnail`. */
   isMore?: boolean;
 }
 

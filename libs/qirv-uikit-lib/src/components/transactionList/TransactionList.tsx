@@ -15,12 +15,12 @@ type ListProps = SectionListProps<TransactionWithIcon, SectionDate>;
 
 export interface TransactionListProps extends Omit<ListProps, 'renderItem'> {
   ref?: Ref<SectionList<TransactionWithIcon, SectionDate>>;
-  /** Rows with an icon, a date and a press; their headers stick. */
+  /** Pressable rows with an icon and a date, and sticky section headers. */
   isTransactionListWithIcon?: boolean;
   onPressItem?: (item: TransactionWithIcon) => void;
 }
 
-/** Money movements under the headers of their dates. */
+/** Transactions grouped by date. */
 export function TransactionList({
   isTransactionListWithIcon: withIcon = false,
   onPressItem,

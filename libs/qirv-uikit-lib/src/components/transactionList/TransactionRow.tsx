@@ -8,7 +8,7 @@ interface TransactionRowProps {
   children: ReactNode;
 }
 
-/** A row is a button only where a press does something. */
+/** Only a button if `onPress` is set. */
 export function TransactionRow({ onPress, children }: TransactionRowProps) {
   const { colors } = useTheme();
   const ground = { backgroundColor: colors.white };

@@ -4,7 +4,7 @@ import type { ColorName } from '../../theme';
 
 export interface Transaction {
   label: string;
-  /** Formatted with its currency and sign; money without a currency has none. */
+  /** Formatted with currency and sign; empty if the currency is missing. */
   transactionAmount?: string;
 }
 

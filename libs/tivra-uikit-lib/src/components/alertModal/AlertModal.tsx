@@ -26,7 +26,7 @@ const looks = {
   [AlertModalType.INFORMATION]: { icon: Information, background: '#543CDD' },
 };
 
-/** Asks before something that cannot be undone. Only its buttons answer, and the caller closes it. */
+/** Confirms an action that can't be undone. Only its buttons respond, and the caller closes it. */
 export function AlertModal({
   type,
   title,

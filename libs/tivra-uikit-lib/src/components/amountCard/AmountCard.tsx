@@ -17,14 +17,14 @@ const testId = `${testIdPrefix}amount-card`;
 export interface AmountCardProps extends Omit<CardProps, 'variant'> {
   title?: string;
   amount?: number;
-  /** The sign written after the amount. */
+  /** Appended to the amount. */
   currency?: string;
-  /** The amount as the app writes it, in place of the number and its sign. */
+  /** The formatted amount, shown instead of `amount` and `currency`. */
   amountText?: string;
   svg?: string;
   svgSize?: number;
   svgColor?: string;
-  /** The ground of the icon: a colour of the theme by name, or any colour value. */
+  /** The icon's background: a colour of the theme by name, or any colour value. */
   backgroundIconColor?: ColorName | (string & {});
   description?: string;
   tag?: string;
@@ -35,13 +35,13 @@ export interface AmountCardProps extends Omit<CardProps, 'variant'> {
   /** In place of `bottomLabel`. */
   bottomLabelComponent?: ReactNode;
   quickActions?: readonly QuickAction[];
-  /** The menu of quick actions has opened. */
+  /** Called when the quick actions menu opens. */
   onQuickActionPress?: () => void;
-  /** A body in place of the amount; it reads `AmountCardContext`. */
+  /** Replaces the amount, and can read it from `AmountCardContext`. */
   children?: ReactNode;
 }
 
-/** One amount of money, with what can be done about it. */
+/** Card with an amount and its quick actions. */
 export function AmountCard({
   title,
   amount,
@@ -68,7 +68,7 @@ export function AmountCard({
   const rowWrap = useRowWrap();
   const { colors } = useTheme();
   const hasBottomSection = Boolean(bottomLabel || bottomLabelComponent || quickActions);
-  // A button must not hold another one: beside a menu, the title is the card's button.
+  // Buttons can't be nested: if there is a menu, only the title is the card's button.
   const hasMenu = Boolean(quickActions?.length);
 
   return (

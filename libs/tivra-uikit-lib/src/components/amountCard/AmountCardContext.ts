@@ -1,6 +1,6 @@
 import { createContext } from 'react';
 
-/** What a card hands to the body inside it. */
+/** Passes a card's amount to its custom content. */
 export const AmountCardContext = createContext<{ currency: string; value: number; text?: string }>({
   currency: '€',
   value: 0,

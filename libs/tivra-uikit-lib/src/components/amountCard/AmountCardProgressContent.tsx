@@ -11,9 +11,9 @@ const testId = `${testIdPrefix}amount-card-progress`;
 
 export interface AmountCardProgressContentProps {
   label: string;
-  /** How much is reached of the card's amount. */
+  /** Progress towards the card's amount. */
   progressValue?: number | string;
-  /** The same as the app writes it. */
+  /** The formatted `progressValue`. */
   progressText?: string;
 }
 

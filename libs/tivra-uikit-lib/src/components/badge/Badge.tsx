@@ -10,7 +10,7 @@ export type BadgeSize = keyof typeof BadgeSize;
 
 export interface BadgeProps {
   children?: ReactNode;
-  /** The mark shows only while this is true. */
+  /** Whether the badge is shown. */
   active?: boolean;
   value?: string;
   size?: BadgeSize;
@@ -21,10 +21,10 @@ export interface BadgeProps {
 
 const marks = { SMALL: { diameter: 12, top: -4 }, MEDIUM: { diameter: 20, top: -9 } };
 
-/** Between the edge of a 44-point button and the icon in it: the mark belongs to the icon. */
+/** Distance from the edge of a 44-point button to its icon, where the badge belongs. */
 const TOUCH_INSET = 10;
 
-/** Marks its child: something new waits there. The child's `aria-label` then says so too. */
+/** Marks its child as having something new, and adds that to the child's `aria-label`. */
 export function Badge({
   children,
   active = false,

@@ -12,7 +12,7 @@ export interface BannerProps extends BaseBannerProps {
   type?: BannerType;
   icon?: string;
   title?: string;
-  /** It appears while the screen is read: screen readers say it at once. */
+  /** For a banner that appears after the screen has loaded: screen readers announce it. */
   isNews?: boolean;
   description?: string;
   actionLabel?: string;
@@ -20,7 +20,7 @@ export interface BannerProps extends BaseBannerProps {
   actionPosition?: 'bottom' | 'inline';
 }
 
-/** A toned notice in a screen's flow. */
+/** Inline notice, coloured by type. */
 export function Banner({
   type = BannerType.INFORMATION,
   icon,

@@ -4,7 +4,7 @@ const drawing = (shapes: string) =>
 const outline = 'stroke="#333333" stroke-width="1.5" stroke-linejoin="round"';
 const darkRed = 'stroke="#600A0A" stroke-width="1.5" stroke-linejoin="round"';
 
-/** The five drawings of the information strip; each value is a whole SVG document. */
+/** The illustrations of `InfoBanner`, each an SVG document. */
 export const IllustrationType = {
   gift: drawing(
     `<rect x="14" y="33" width="44" height="28" rx="4" fill="#FFFFFF"/>

@@ -15,7 +15,7 @@ export interface InfoBannerProps {
   largeBanner?: boolean;
 }
 
-/** A sunny strip that tells what an account screen is for. */
+/** Explains what an account screen is for. */
 export function InfoBanner({
   title,
   description,

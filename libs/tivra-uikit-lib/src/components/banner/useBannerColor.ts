@@ -44,7 +44,7 @@ const colors: Record<BannerType, BannerColors> = {
 
 const isBannerType = (type: string): type is BannerType => Object.hasOwn(colors, type);
 
-/** A tone that the kit does not know is information, with its picture as drawn. */
+/** Unknown types look like `information`, with the icon in its own colours. */
 export function useBannerColor(type: string = BannerType.INFORMATION): BannerColors {
   return isBannerType(type) ? colors[type] : { ...information, iconColor: undefined };
 }

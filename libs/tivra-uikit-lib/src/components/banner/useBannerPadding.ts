@@ -5,7 +5,7 @@ interface BannerPadding {
   paddingBottom: SpacingName;
 }
 
-/** An action has room of its own to be pressed, so the banner needs less around it. */
+/** An action has its own padding for touch, so the banner needs less around it. */
 export function useBannerPadding(
   actionPosition: string,
   description?: string,

@@ -14,7 +14,7 @@ export interface BannerCTAProps
   children?: ReactNode;
 }
 
-/** A notice that is pressed as a whole; its last row only tells what a press does. */
+/** Notice that is pressable as a whole; its last row only hints at the action. */
 export function BannerCTA({
   variant = 'bannerCTAInformation',
   svg,

@@ -16,14 +16,14 @@ import { usePressState } from './usePressState';
 const SUCCESS_DURATION = 600;
 
 export interface ButtonProps extends Omit<ButtonBoxProps, 'variant' | 'children'> {
-  /** Without one the button is its icon, and needs an `aria-label`. */
+  /** An icon-only button needs an `aria-label` instead. */
   label?: string;
   variant?: ButtonVariant;
   icon?: string;
   iconSize?: number;
   iconPosition?: 'left' | 'right';
   iconColor?: ColorName;
-  /** Shows that the action runs; pass `disabled` too where it must not run twice. */
+  /** Shows a spinner. Also pass `disabled` if the action must not run twice. */
   isLoading?: boolean;
   /** Shows a tick in place of the label, then calls `onAnimationFinished`. */
   isSuccess?: boolean;

@@ -3,7 +3,7 @@ import type { tivraTheme } from '../../theme/tivraTheme';
 import { upperFirst } from '../../utils/upperFirst';
 
 export type ButtonVariant = Exclude<keyof (typeof tivraTheme)['buttonVariants'], 'defaults'>;
-/** The older kit's. */
+/** The button styles of the older kit. */
 export type ButtonLook = 'primary' | 'secondary' | 'tertiary' | 'small';
 export type ButtonState = 'Default' | 'Hover' | 'Pressed' | 'Disabled';
 
@@ -15,14 +15,14 @@ export interface ButtonColors {
   border?: ColorName;
 }
 
-/** A main button that takes no presses looks the same in both kits, and its words can be read. */
+/** A disabled primary button looks the same in both kits, and its label is legible. */
 const disabledMain: ButtonColors = {
   background: 'grey300',
   foreground: 'grey600',
   border: 'grey300',
 };
 
-/** What the theme holds for a look in a state; a tertiary button has no ground of its own. */
+/** The theme's colours for a variant in a state. Tertiary buttons have no background. */
 export function buttonColors(
   colors: Theme['colors'],
   variant: ButtonVariant,
@@ -30,7 +30,7 @@ export function buttonColors(
 ): ButtonColors {
   const [, intent = '', rank, size] = look.exec(variant) ?? [];
   if (rank === 'Primary' && state === 'Disabled') return disabledMain;
-  // White and the brand's red suit large words alone; all others take the darker shade at once.
+  // White on the brand's red is only legible in large text: use the darker shade elsewhere.
   const isBright = intent !== 'neutral' && intent !== 'warning';
   const isSmall = rank === 'Tertiary' || (rank === 'Primary' && size === 'Small');
   const isHovered = state === 'Hover';
@@ -61,7 +61,7 @@ const outline = {
 
 type OlderLook = { Default: ButtonColors } & Partial<Record<ButtonState | 'Loading', ButtonColors>>;
 
-/** What is not named looks as it does at rest. */
+/** Missing states fall back to `Default`. */
 const olderLooks: Record<ButtonLook, OlderLook> = {
   primary: {
     Default: filled('brand'),
@@ -74,7 +74,7 @@ const olderLooks: Record<ButtonLook, OlderLook> = {
   tertiary: { Default: { foreground: 'grey800' }, Disabled: { foreground: 'grey300' } },
 };
 
-/** The same for the older kit's buttons. */
+/** Like `buttonColors`, for the older kit. */
 export function olderButtonColors(
   look: ButtonLook,
   state: ButtonState,

@@ -8,7 +8,7 @@ type Handlers = Pick<
   'onPressIn' | 'onPressOut' | 'onHoverIn' | 'onHoverOut' | 'disabled'
 >;
 
-/** Which state a pressable is in, and the handlers that keep it so beside the caller's own. */
+/** Tracks the state of a pressable. The returned handlers also call the caller's. */
 export function usePressState({ disabled, ...own }: Handlers) {
   const [isPressed, setPressed] = useState(false);
   const [isHovered, setHovered] = useState(false);

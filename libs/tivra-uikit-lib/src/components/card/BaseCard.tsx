@@ -11,7 +11,7 @@ import type { Theme } from '../../theme';
 
 export type BaseCardProps = BoxProps<Theme> & VariantProps<Theme, 'cardVariants'> & PressableProps;
 
-/** A pressable box that looks as its variant says. */
+/** Pressable box styled by `cardVariants`. */
 export const BaseCard = createRestyleComponent<BaseCardProps, Theme>(
   [...boxRestyleFunctions, createVariant({ themeKey: 'cardVariants' })],
   Pressable,

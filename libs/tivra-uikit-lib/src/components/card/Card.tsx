@@ -12,7 +12,7 @@ export interface CardProps extends Omit<BaseCardProps, 'children' | 'style'> {
   children?: ReactNode;
 }
 
-/** A card that gives way under the finger. Without `onPress` it is a plain box. */
+/** Card that dims while pressed. Without `onPress` it is a plain box. */
 export function Card({ children, contentContainerStyle, ...rest }: CardProps) {
   const isPressable = Boolean(rest.onPress);
   return (

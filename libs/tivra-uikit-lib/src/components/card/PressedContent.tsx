@@ -6,7 +6,7 @@ import { TransitionView } from '../motion/TransitionView';
 interface PressedContentProps {
   testID: string;
   isPressed: boolean;
-  /** How far the content fades while it is pressed. */
+  /** Opacity while pressed. */
   opacity: number;
   style?: StyleProp<ViewStyle>;
   children: ReactNode;

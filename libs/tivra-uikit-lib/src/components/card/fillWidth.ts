@@ -11,7 +11,7 @@ const sides = [
 
 type Margins = Partial<Record<(typeof sides)[number], unknown>>;
 
-/** As wide as its parent, or as wide as the margins at its sides leave it. */
+/** Fills the parent's width, minus any horizontal margins. */
 export function fillWidth({
   style,
   ...props

@@ -2,7 +2,7 @@ import { Pressable, StyleSheet, View, type PressableProps } from 'react-native';
 
 import { controlKeys } from './controlKeys';
 
-/** In a browser `hitSlop` does nothing: a clear box reaches as far out instead. */
+/** `hitSlop` has no effect on web: an invisible box extends the touch target instead. */
 export function ControlPressable({ hitSlop, children, style, ...rest }: PressableProps) {
   return (
     <Pressable

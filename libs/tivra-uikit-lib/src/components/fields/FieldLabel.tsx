@@ -18,11 +18,11 @@ export interface FieldLabelProps {
 
 type Props = FieldLabelProps &
   Pick<ReturnType<typeof fieldTextColours>, 'labelProps' | 'optionalLabelProps'> & {
-    /** Begins the test ids: 'text-input'. */
+    /** Prefix of the test ids, such as 'text-input'. */
     name: string;
   };
 
-/** The line above a field, which has the same words as its name for screen readers. */
+/** The label above a field. Hidden from screen readers, as the field itself has the same name. */
 export function FieldLabel({
   name,
   label,

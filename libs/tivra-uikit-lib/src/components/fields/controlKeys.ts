@@ -1,15 +1,15 @@
 import type { KeyboardEvent } from 'react';
 
-/** A browser presses buttons itself, and links only where they have an address. */
+/** Browsers press buttons themselves, and links only if they have an `href`. */
 const pressKeys: Record<string, string | undefined> = { button: undefined, link: 'Enter' };
 
-/** What the arrow keys move in, by the role of those inside. */
+/** The role of the group that the arrow keys move in, by the role of its items. */
 const groups: Record<string, string> = { radio: 'radiogroup', tab: 'tablist', menuitem: 'menu' };
 const steps: Record<string, number> = { ArrowDown: 1, ArrowRight: 1, ArrowUp: -1, ArrowLeft: -1 };
 
 /**
- * In a browser the space bar presses buttons alone, and the arrow keys move nothing: check boxes,
- * switches, options and tabs need these.
+ * Browsers only handle the keyboard for native controls. Adds the space bar to checkboxes,
+ * switches, radios and tabs, and the arrow keys to groups.
  */
 export const controlKeys = {
   onKeyDown(event: KeyboardEvent<HTMLElement>) {
@@ -21,7 +21,7 @@ export const controlKeys = {
     event.preventDefault();
     next?.focus();
     if (isPressed) currentTarget.click();
-    // An option is chosen by being reached; a tab is not, for it would open its page.
+    // Moving to a radio selects it. A tab only takes the focus: selecting it would open its page.
     if (next && role === 'radio') next.click();
   },
 };

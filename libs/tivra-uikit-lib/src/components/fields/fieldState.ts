@@ -1,4 +1,4 @@
-/** The state of a text or select field; each names its look in the theme's tables. */
+/** The state of a text or select field, which is also the key of its theme variant. */
 export type FieldVariant =
   'default' | 'hover' | 'active' | 'filled' | 'disabled' | 'filledDisabled' | 'error';
 
@@ -26,7 +26,7 @@ export function chooseVariant(
 export function fieldTextColours(variant: FieldVariant = 'default') {
   const ending = colourEndings[variant];
   const isOff = variant === 'disabled' || variant === 'filledDisabled';
-  // The tables' greys for hints, and for what stands around a disabled field, are hard to read.
+  // The theme's greys for hints and disabled labels have too little contrast.
   const hint = 'grey600';
   const label = isOff ? hint : (`inputForegroundLabel${ending}` as const);
   return {
@@ -39,8 +39,8 @@ export function fieldTextColours(variant: FieldVariant = 'default') {
 const ringWidth = 2;
 
 /**
- * The ring is always there, so that a field does not move when its ring shows; it lies outside the
- * field's width, so that the box stands under its label.
+ * The ring always takes up space, so that the field doesn't move when it appears. It extends beyond
+ * the field's width, so that the box stays aligned with its label.
  */
 export function fieldRing<Colour extends string>(
   variant: FieldVariant | undefined,

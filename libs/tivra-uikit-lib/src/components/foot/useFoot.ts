@@ -18,8 +18,8 @@ const watch = (watcher: () => void) => {
 };
 
 /**
- * Keeps notices off what stands at the lower edge, such as a page's one button: give the answer to
- * its `onLayout`. A foot that another page hides has `isShown` false.
+ * Keeps snackbars above a footer, such as a page's main button. Pass the returned function to the
+ * footer's `onLayout`. `isShown` is false while another page covers it.
  */
 export function useFoot(owner: Owner, isShown: boolean) {
   const [height, setHeight] = useState(0);
@@ -35,6 +35,6 @@ export function useFoot(owner: Owner, isShown: boolean) {
 const findHeight = (owner?: Owner) =>
   Math.max(0, ...feet.filter((foot) => !owner || foot.owner === owner).map(({ height }) => height));
 
-/** How far the feet reach up: all of them, or those of sheets alone. */
+/** Height of the tallest visible footer, optionally only of pages or of sheets. */
 export const useFootHeight = (owner?: Owner) =>
   useSyncExternalStore(watch, () => findHeight(owner));

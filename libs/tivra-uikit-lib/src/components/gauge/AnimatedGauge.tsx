@@ -15,7 +15,7 @@ import { gaugePercentage } from './gaugePercentage';
 const spring = { mass: 1.5, damping: 20, stiffness: 90, overshootClamping: true };
 
 export interface AnimatedGaugeProps {
-  /** A decimal text counts as its number. */
+  /** A number, or a string that contains one. */
   progressValue?: number | string;
   totalValue?: number;
   /** In milliseconds. */
@@ -26,7 +26,7 @@ export interface AnimatedGaugeProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** A bar that fills up to its share. The amounts stand beside it, so screen readers skip it. */
+/** Progress bar. Has no label for screen readers, as the amounts are next to it. */
 export function AnimatedGauge({
   progressValue,
   totalValue,

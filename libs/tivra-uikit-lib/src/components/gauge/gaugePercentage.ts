@@ -1,4 +1,4 @@
-/** How full a gauge is. An amount over nothing fills it: so a day without an allowance is drawn. */
+/** From 0 to 100. If the total is 0, as on a day without an allowance, any amount fills it. */
 export function gaugePercentage(progress: number | string = 0, total: number | string = 0): number {
   const reached = Number(progress);
   if (!(reached > 0)) return 0;

@@ -15,11 +15,11 @@ const DURATION = 240;
 
 export interface HeaderAnimatableProps extends HeaderSides, ViewProps {
   headerTitleStyle?: StyleProp<TextStyle>;
-  /** For screens whose picture is light: the arrow is dark from the start. */
+  /** Always shows a dark arrow, for screens with a light image. */
   shouldKeepBackIconColor?: boolean;
 }
 
-/** See-through over a screen's picture, and solid once the content has scrolled under it. */
+/** Transparent over a screen's image, and solid once the content has scrolled under it. */
 export function HeaderAnimatable({
   goBackCallback,
   noHeaderLeft,

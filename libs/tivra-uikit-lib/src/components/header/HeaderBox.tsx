@@ -13,12 +13,12 @@ const Box = createBox<Theme, Omit<ViewProps, 'style'> & { style?: TransitionStyl
 
 interface HeaderBoxProps extends Omit<ViewProps, 'style'> {
   divider: ReactNode;
-  /** From the left edge to the right one. */
+  /** The parts of the header, from left to right. */
   row: ReactNode;
   style: readonly (StyleProp<ViewStyle> | CSSTransitionProperties)[];
 }
 
-/** Begins under the status bar; its children follow below the row. */
+/** Starts below the status bar. The children are rendered below the row. */
 export function HeaderBox({ divider, row, style, children, ...rest }: HeaderBoxProps) {
   const { spacing } = useTheme();
   const { top } = useSafeAreaInsets();

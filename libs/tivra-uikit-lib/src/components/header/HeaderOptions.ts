@@ -3,13 +3,13 @@ import type { StyleProp, ViewStyle } from 'react-native';
 
 type HeaderPart = (props: { canGoBack: boolean }) => ReactNode;
 
-/** What the headers read of their route's options. */
+/** The route options that the headers use. */
 export interface HeaderOptions {
   headerLeft?: HeaderPart;
   headerRight?: HeaderPart;
   headerStyle?: StyleProp<ViewStyle>;
   title?: string;
-  /** The screen's content has scrolled under the header. */
+  /** Despite its name, makes the header solid: true once the content has scrolled under it. */
   headerTransparent?: boolean;
 }
 

@@ -12,7 +12,7 @@ export interface TivraBackHeaderProps {
   /** Replaces the arrow. */
   svg?: string;
   color?: string;
-  /** Runs in place of the navigation. */
+  /** Called instead of navigating back. */
   goBackCallback?: () => void;
 }
 
@@ -39,7 +39,7 @@ export function TivraBackHeader({ svg = CaretLeft, color, goBackCallback }: Tivr
         justifyContent: 'center',
         paddingLeft: spacing['200'],
         paddingVertical: spacing['150'],
-        // A finger needs more height than the row has.
+        // Extend the touch target beyond the row's height.
         marginVertical: -spacing['150'],
         opacity: pressed ? opacity.medium : 1,
       })}

@@ -1,6 +1,6 @@
 import { View } from '../primitives';
 
-/** Keeps the title in the middle where a side has no part. */
+/** Keeps the title centred if one side of the header is empty. */
 export function ViewWithSpaceForEmptyIcon() {
   return <View flexBasis={40} />;
 }

@@ -6,7 +6,7 @@ import { busyProps } from '../../utils/busyProps';
 import { Card, type CardProps } from '../card';
 import { Icon, Text } from '../primitives';
 
-/** Long words stay whole on a narrow phone. */
+/** Keeps long words from breaking on a narrow phone. */
 const LARGEST_TITLE = 1.5;
 
 export interface LinkCardProps extends Omit<CardProps, 'children'> {
@@ -17,11 +17,11 @@ export interface LinkCardProps extends Omit<CardProps, 'children'> {
   /** A colour value. */
   backgroundIconLeftColor?: string;
   iconRight?: string;
-  /** What the card opens is on its way. */
+  /** Whether the content that the card opens is loading. */
   isLoading?: boolean;
 }
 
-/** A card that leads somewhere else. */
+/** Card that opens another page. */
 export function LinkCard({
   title,
   description,

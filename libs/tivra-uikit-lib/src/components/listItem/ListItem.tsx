@@ -16,7 +16,7 @@ export interface ListItemProps {
   rightComponent?: ReactNode;
 }
 
-/** A row with three places. */
+/** Row with a left part, a content and a right part. */
 export function ListItem({
   size = ListItemSize.MEDIUM,
   onPress,

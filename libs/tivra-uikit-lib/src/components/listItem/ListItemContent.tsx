@@ -10,7 +10,7 @@ export interface ListItemContentProps {
   description?: string;
   /** After the title. */
   tag?: ReactNode;
-  /** Sets the description off from the title. */
+  /** Adds a gap between title and description. */
   isMedium?: boolean;
 }
 

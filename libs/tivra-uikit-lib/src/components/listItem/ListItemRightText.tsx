@@ -6,14 +6,14 @@ const testId = `${testIdPrefix}listItem-listItemRightText`;
 const MAX_LENGTH = 12;
 
 export interface ListItemRightTextProps {
-  /** What is longer than 12 characters is dropped. */
+  /** Cut off after 12 characters. */
   content?: string;
-  /** Drops nothing: an amount without its end is another amount. */
+  /** Never cuts off the content: an amount without its end is a different amount. */
   isWhole?: boolean;
   secondaryContent?: string;
   color?: ColorName;
   textDecorationLine?: TextProps['textDecorationLine'];
-  /** What screen readers say for the content, where its colour or line says more. */
+  /** Screen reader label, for content whose colour or strikethrough has a meaning. */
   'aria-label'?: string;
 }
 

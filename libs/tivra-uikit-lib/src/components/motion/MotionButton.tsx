@@ -11,7 +11,7 @@ interface MotionButtonProps {
   onPress: () => void;
 }
 
-/** Stops and starts what moves by itself. It lies on pictures of any colour. */
+/** Pauses and resumes auto-play. Legible on any image. */
 export function MotionButton({ isPaused, onPress }: MotionButtonProps) {
   const { pause, resume } = useContext(ControlLabelsContext);
   return (

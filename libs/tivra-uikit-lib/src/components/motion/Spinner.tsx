@@ -6,11 +6,11 @@ import { Icon } from '../primitives/Icon';
 interface SpinnerProps {
   size: number;
   color: ColorName;
-  /** Of the rest of the ring. */
+  /** Colour of the rest of the ring. */
   restColor: ColorName;
 }
 
-/** A ring with a turning quarter: something goes on, nobody knows how long. */
+/** Indeterminate progress indicator. */
 export function Spinner({ size, color, restColor }: SpinnerProps) {
   const { colors } = useTheme();
   const isReduced = useReducedMotion();

@@ -4,7 +4,7 @@ import type { TransitionViewProps } from './TransitionView.types';
 
 const isReduced = () => matchMedia('(prefers-reduced-motion: reduce)').matches;
 
-/** A browser does this by itself: the welcome screen need not wait for the library of animations. */
+/** Uses CSS, so that the welcome screen doesn't have to wait for the animation library. */
 export function TransitionView({ duration, properties, style, ...rest }: TransitionViewProps) {
   const transition = {
     transitionProperty: properties.join(', '),

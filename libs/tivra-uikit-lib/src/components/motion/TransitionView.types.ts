@@ -3,6 +3,6 @@ import type { ViewProps } from 'react-native';
 export interface TransitionViewProps extends ViewProps {
   /** In milliseconds. */
   duration: number;
-  /** What runs to each new value instead of jumping there. */
+  /** The style properties to animate. */
   properties: ('opacity' | 'transform')[];
 }

@@ -2,9 +2,8 @@ import { useEffect, useState } from 'react';
 import { AccessibilityInfo, AppState } from 'react-native';
 
 /**
- * Whether what moves or leaves by itself has to wait: nobody sees it while the app is away, and
- * whoever has a screen reader needs time to get there. `isUseful` is false where nothing could be done
- * there.
+ * Whether to suspend auto-play and timeouts: in the background, and with a screen reader, whose
+ * user needs time to get there. Set `isUseful` to false if there is nothing to act on.
  */
 export function useHold(isUseful = true) {
   const [isReading, setIsReading] = useState(false);

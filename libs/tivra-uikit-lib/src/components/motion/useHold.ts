@@ -1,8 +1,8 @@
 import { useState } from 'react';
 
 /**
- * Whether what moves or leaves by itself has to wait: somebody is at it with the pointer or the
- * keyboard. Its box takes `holdProps`.
+ * Whether to suspend auto-play and timeouts: while the element is hovered or focused. Spread
+ * `holdProps` on its container.
  */
 export function useHold(_isUseful = true) {
   const [isPointed, setIsPointed] = useState(false);

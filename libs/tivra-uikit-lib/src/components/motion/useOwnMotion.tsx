@@ -5,8 +5,8 @@ import { MotionButton } from './MotionButton';
 import { useHold } from './useHold';
 
 /**
- * For banners that move on by themselves: they wait while somebody is at them, and never begin for
- * people who ask for less motion. All others can stop them by the button, which the caller draws.
+ * Auto-play that is suspended during interaction and disabled with reduced motion. The caller
+ * renders `button`, which lets the user pause it.
  */
 export function useOwnMotion() {
   const isReduced = useReducedMotion();

@@ -1,7 +1,7 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 import { type CSSTransitionProperties, useReducedMotion } from 'react-native-reanimated';
 
-/** The style of a box that takes what `useTransition` gives. */
+/** A style that may contain the result of `useTransition`. */
 export type TransitionStyle =
   StyleProp<ViewStyle> | readonly (StyleProp<ViewStyle> | CSSTransitionProperties)[];
 
@@ -15,7 +15,7 @@ type Animated =
   | 'fontSize'
   | 'lineHeight';
 
-/** Lets an animated part run to each new value of these properties, unless people ask for less. */
+/** Animates changes of these style properties, unless the user prefers reduced motion. */
 export function useTransition<Property extends Animated>(
   duration: number,
   ...properties: Property[]

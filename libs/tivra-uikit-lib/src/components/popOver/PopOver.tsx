@@ -8,18 +8,18 @@ import { usePopOver } from './PopOverContext';
 import type { Box } from './placePanel';
 
 export interface PopOverProps {
-  /** The anchor: an element with an `onPress` of its own, which still runs, or any picture. */
+  /** The anchor. If it has its own `onPress`, that is called as well. */
   children: ReactNode;
   content: ReactNode;
-  /** In points, and more where the text is large; without it the panel is as wide as its anchor. */
+  /** In points, scaled with the text size. Defaults to the anchor's width. */
   width?: number;
   verticalOffset?: number;
   horizontalOffset?: number;
   disabled?: boolean;
   onPopOverOpen?: () => void;
-  /** The user closed the panel by pressing outside it. */
+  /** The user dismissed the panel, e.g. by pressing outside it. */
   onPopOverClose?: () => void;
-  /** What screen readers call the anchor when it is a bare picture. */
+  /** Screen reader label of an anchor that is not pressable itself. */
   'aria-label'?: string;
 }
 

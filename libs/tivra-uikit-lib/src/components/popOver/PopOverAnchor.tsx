@@ -16,7 +16,7 @@ type PressableElement = ReactElement<Pick<PressableProps, 'onPress' | 'aria-expa
 const isPressable = (node: ReactNode): node is PressableElement =>
   isValidElement<Pick<PressableProps, 'onPress'>>(node) && Boolean(node.props.onPress);
 
-/** A pressable anchor keeps its own handler; anything else becomes a button. */
+/** Extends the `onPress` of a pressable child, and wraps any other in a button. */
 export function PopOverAnchor({ children, label, isOpen, disabled, onPress }: PopOverAnchorProps) {
   if (isPressable(children)) {
     return cloneElement(children, {

@@ -10,11 +10,11 @@ import { shadowStyle } from '../shadow/shadowStyle';
 import { ModalLayer, useModalKeys } from '../sheet';
 import { type Box, placePanel } from './placePanel';
 
-/** Between the panel and the screen's edges. */
+/** Minimum distance between the panel and the screen's edges. */
 const EDGE = 8;
 
 interface PopOverPanelProps {
-  /** Where the anchor is in the window. */
+  /** In window coordinates. */
   anchor: Box;
   width: number;
   verticalOffset: number;
@@ -31,7 +31,7 @@ export function PopOverPanel({ onRequestClose, ...rest }: PopOverPanelProps) {
   );
 }
 
-/** Drawn unseen until both its own place in the window and the panel's size are known. */
+/** Invisible until both the screen and the panel have been measured. */
 function PanelArea({
   anchor,
   width,

@@ -7,9 +7,8 @@ export interface Box {
 
 interface Placement {
   anchor: Box;
-  /** The panel's own size. */
   panel: { width: number; height: number };
-  /** What the panel may cover: the screen less its insets. */
+  /** The available area: the screen without its insets. */
   area: Box;
   verticalOffset: number;
   horizontalOffset: number;
@@ -18,8 +17,8 @@ interface Placement {
 const clamp = (value: number, min: number, max: number) => Math.max(min, Math.min(value, max));
 
 /**
- * Below the anchor, or above it where the room below is too small. The panel keeps to the edge of
- * the anchor that is nearer to the screen's, moved outwards by the horizontal offset.
+ * Places the panel below its anchor, or above it if there is no room below. It is aligned with the
+ * anchor's edge that is closer to the screen's, and shifted outwards by the horizontal offset.
  */
 export function placePanel({ anchor, panel, area, verticalOffset, horizontalOffset }: Placement) {
   const isRight = anchor.x + anchor.width / 2 > area.x + area.width / 2;

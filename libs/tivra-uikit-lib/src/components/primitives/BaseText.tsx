@@ -6,12 +6,12 @@ import { growTogether } from './growTogether';
 import { keepTogether } from './keepTogether';
 import { readLines } from './readLines';
 
-/** The page's own title gives itself the first level. */
+/** The page title sets level 1 itself. */
 const heading = { 'aria-level': 2 };
 /** No word stands alone on a title's last line. */
 const balanced = { textWrap: 'balance' } as object;
 
-/** A browser's text takes clicks only: a pressable one is a link for the keyboard too. */
+/** On web, pressable text only handles clicks: makes it a link for the keyboard, too. */
 export function BaseText({ onTextLayout, ...given }: TextProps & { ref?: Ref<Text> }) {
   const { onPress } = given;
   const size = use(TextSizeContext);

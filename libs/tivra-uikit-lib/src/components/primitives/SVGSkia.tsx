@@ -3,11 +3,11 @@ import { greyscale } from '../../utils/greyscale';
 import { Icon, type IconProps } from './Icon';
 
 export interface SVGSkiaProps extends IconProps {
-  /** Greys the picture and lets it recede. */
+  /** Greys out and fades the picture. */
   isDisabled?: boolean;
 }
 
-/** A picture that can be disabled; beside that it is an `Icon`. */
+/** An `Icon` with a disabled state. */
 export function SVGSkia({ svg, isDisabled, color, ...rest }: SVGSkiaProps) {
   const { opacity } = useTheme();
   if (!isDisabled) return <Icon svg={svg} color={color} {...rest} />;

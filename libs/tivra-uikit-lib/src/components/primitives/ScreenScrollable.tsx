@@ -4,11 +4,10 @@ import { type ColorName, type SpacingName, useTheme } from '../../theme';
 
 export interface ScreenScrollableProps extends ScrollViewProps {
   backgroundColor?: ColorName;
-  /** The room above the content; a top padding in `style` wins. */
+  /** Space above the content; a top padding in `style` takes precedence. */
   paddingTop?: SpacingName;
 }
 
-/** A whole screen that scrolls. */
 export function ScreenScrollable({
   backgroundColor = 'neutralBackgroundBase',
   paddingTop = '200',
@@ -17,7 +16,7 @@ export function ScreenScrollable({
   ...rest
 }: ScreenScrollableProps) {
   const { colors, spacing } = useTheme();
-  // The inset scrolls with the content: on the outer box it would cut the content off.
+  // Moves the top padding to the content: on the scroll view itself, it would clip the content.
   const { paddingTop: inset = spacing[paddingTop], ...outer } = StyleSheet.flatten(style) ?? {};
   return (
     <ScrollView

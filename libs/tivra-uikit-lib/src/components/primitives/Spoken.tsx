@@ -1,6 +1,6 @@
 import type { SpokenProps } from './Spoken.types';
 
-/** Browsers and Android read a live text by themselves. */
+/** Browsers and Android support live regions. */
 export function Spoken(_props: SpokenProps) {
   return null;
 }

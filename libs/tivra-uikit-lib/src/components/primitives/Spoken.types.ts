@@ -1,5 +1,5 @@
 export interface SpokenProps {
   words: string;
-  /** They are heard as they come; otherwise only what changes is. */
+  /** Announces the initial text as well, not only changes. */
   isNews: boolean;
 }

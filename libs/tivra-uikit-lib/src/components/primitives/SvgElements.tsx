@@ -2,14 +2,14 @@ import { useId, type CSSProperties } from 'react';
 
 interface SvgElementsProps {
   markup: string;
-  /** How the drawing lies in its box. */
+  /** Attributes of the `<svg>` element. */
   attributes: string;
   style: CSSProperties;
 }
 
 /**
- * Draws an SVG document with elements of the page, which nothing has to load. They get ids of their
- * own, as those of two pictures (gradients, masks) may not meet.
+ * Inlines an SVG document, so that nothing has to load. Ids get a prefix, as gradients and masks of
+ * two pictures would clash otherwise.
  */
 export function SvgElements({ markup, attributes, style }: SvgElementsProps) {
   const id = useId();

@@ -3,6 +3,6 @@ export interface SvgMarkupProps {
   markup: string;
   width: number;
   height: number;
-  /** Paints what the document leaves to "currentColor". */
+  /** The value of "currentColor" in the document. */
   color?: string;
 }

@@ -12,7 +12,7 @@ import { getFontWeight } from '../../utils/fonts';
 import { BaseText } from './BaseText';
 
 type Styles = StyleProps<Theme> & {
-  /** Writes in Inter at this weight, whatever font the variant has. */
+  /** Uses Inter at this weight, whatever the variant's font. */
   weight?: 'regular' | 'medium' | 'semi-bold' | 'bold';
 };
 

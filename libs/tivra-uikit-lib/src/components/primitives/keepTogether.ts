@@ -1,12 +1,12 @@
 import type { ReactNode } from 'react';
 
-/** An invisible sign at which no line ends. */
+/** Invisible character that prevents a line break. */
 const JOINER = '\u2060';
 const BLANK = '\u00a0';
 
 /**
- * "e-cards", "20 €", "Sure ?" and "soon ❤" stay on one line: "e-" alone at the end of one, or a sign
- * alone at the start of the next, reads like a slip. Not for what can be copied: the sign comes along.
+ * Prevents line breaks within "e-cards", "20 €", "Sure ?" and "soon ❤". Not for text that can be
+ * copied, as the invisible characters would be copied, too.
  */
 export function keepTogether(children: ReactNode): ReactNode {
   if (Array.isArray(children)) return children.map(keepTogether);

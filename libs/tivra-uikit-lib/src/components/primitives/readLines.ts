@@ -1,6 +1,6 @@
 import type { LayoutChangeEvent, TextLayoutLine } from 'react-native';
 
-/** A browser tells how high a text has become, and so how many lines it has; not what is in them. */
+/** Derives the number of lines from the text's height, as browsers don't report them. */
 export function readLines({ nativeEvent }: LayoutChangeEvent): TextLayoutLine[] {
   const { layout } = nativeEvent;
   const element = 'target' in nativeEvent ? nativeEvent.target : undefined;

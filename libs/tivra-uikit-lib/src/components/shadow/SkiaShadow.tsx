@@ -4,12 +4,12 @@ import type { SkiaShadowVariants } from './SkiaShadowVariants';
 
 export interface SkiaShadowProps extends Omit<ViewProps, 'borderRadius'> {
   variant?: SkiaShadowVariants;
-  /** The corners of what lies on the shadow, in points. */
+  /** Corner radius of the content, in points. */
   borderRadius?: number;
   disabled?: boolean;
 }
 
-/** Lays its content on a shadow. */
+/** Adds a shadow to its content. */
 export function SkiaShadow({
   variant = 'minimum',
   borderRadius = 16,

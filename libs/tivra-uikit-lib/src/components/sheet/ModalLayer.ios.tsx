@@ -4,8 +4,8 @@ import { FullWindowOverlay } from 'react-native-screens';
 import type { ModalLayerProps } from './ModalLayer.types';
 
 /**
- * Lies over the whole app, sheets and pages of the phone included. An iPhone shows one `Modal` at a time,
- * and refuses others without a word. The gesture with which VoiceOver goes back closes the layer.
+ * Covers the whole app, including sheets and native screens. Not a `Modal`, as iOS only shows one
+ * at a time and silently ignores others. VoiceOver's escape gesture closes it.
  */
 export function ModalLayer({ onRequestClose, children }: ModalLayerProps) {
   return (
@@ -13,7 +13,7 @@ export function ModalLayer({ onRequestClose, children }: ModalLayerProps) {
       <SafeAreaProvider
         initialMetrics={initialWindowMetrics}
         onAccessibilityEscape={onRequestClose}
-        // As in a `Modal`: what nobody here takes would press what has opened the layer, such as a card.
+        // As in a `Modal`. Unhandled touches would bubble up to what opened it, such as a card.
         onStartShouldSetResponder={() => true}
       >
         {children}

@@ -4,7 +4,7 @@ import { SafeAreaProvider } from 'react-native-safe-area-context';
 
 import type { ModalLayerProps } from './ModalLayer.types';
 
-/** Lies over the whole app. */
+/** Covers the whole app. */
 export function ModalLayer({ children }: ModalLayerProps) {
   return createPortal(
     <SafeAreaProvider style={styles.layer}>{children}</SafeAreaProvider>,

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 
 import { useTheme } from '../../theme';
 
-/** The library's own calls itself a slider. */
+/** Replaces the library's background, which screen readers announce as a slider. */
 export function SheetBackground({ style, pointerEvents }: BottomSheetBackgroundProps) {
   const { colors } = useTheme();
   return (

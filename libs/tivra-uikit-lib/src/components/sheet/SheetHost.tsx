@@ -5,7 +5,7 @@ import { StyleSheet } from 'react-native';
 import { OutOfReach } from '../primitives/OutOfReach';
 import { useIsCovered } from './openPanels';
 
-/** Stands around all that opens sheets. Behind an open one nothing can be reached. */
+/** Must contain everything that opens sheets. Nothing behind an open one is accessible. */
 export function SheetHost({ children }: { children: ReactNode }) {
   return (
     <BottomSheetModalProvider>

@@ -7,13 +7,13 @@ let typedAt = 0;
 
 const findRows = (panel: HTMLElement) => [...panel.querySelectorAll<HTMLElement>(rowRoles)];
 
-/** Where the keyboard begins: at what is chosen, or at the top. */
+/** The row that gets the initial focus: the selected one, or the first. */
 export const findFirstRow = (panel: HTMLElement) => pickFirst(findRows(panel));
 
 const pickFirst = (rows: HTMLElement[]) =>
   rows.find((row) => row.ariaChecked === 'true') ?? rows[0];
 
-/** The arrow keys and typed letters reach the rows of the menu or list that a panel shows. */
+/** Moves the focus in a panel's menu or list, by arrow keys or by typing a row's first letters. */
 export function moveInList(panel: HTMLElement, event: KeyboardEvent) {
   const rows = findRows(panel);
   const row = findNextRow(panel, rows, event);
@@ -41,7 +41,7 @@ function findNextRow(panel: HTMLElement, rows: HTMLElement[], event: KeyboardEve
   const isLetter = event.key.length === 1 && event.key !== ' ';
   if (!isLetter || isSearching || event.ctrlKey || event.metaKey || event.altKey) return undefined;
   if (search) {
-    // The letter is written where the focus is by then.
+    // The browser then types the letter into the search field.
     search.focus();
     return undefined;
   }

@@ -1,9 +1,9 @@
 import { useSyncExternalStore } from 'react';
 
 const app = {};
-/** How each panel is closed by others than its user. */
+/** Callbacks that close a panel from code, e.g. when another page opens. */
 const closers = new Map<object, () => void>();
-/** What lies over one another, the app itself at the bottom. */
+/** The stack of open panels, with the app itself at the bottom. */
 let panels: readonly object[] = [app];
 const watchers = new Set<() => void>();
 
@@ -17,7 +17,7 @@ const watch = (watcher: () => void) => {
   return () => void watchers.delete(watcher);
 };
 
-/** Lays a panel over everything; the answer takes it away again. */
+/** Adds a panel to the top of the stack. Returns a function that removes it. */
 export function openPanel(panel: object, close: () => void) {
   closers.set(panel, close);
   show([...panels, panel]);
@@ -27,11 +27,11 @@ export function openPanel(panel: object, close: () => void) {
   };
 }
 
-/** Clears the way for another page: what lay over the one before has nothing to do with it. */
+/** Closes all panels, the topmost first. Call it when another page opens. */
 export const closePanels = () => [...closers.values()].reverse().forEach((close) => close());
 
 export const isOnTop = (panel: object) => panels.at(-1) === panel;
 
-/** Whether something lies over an open panel, or over the app. */
+/** Whether another panel covers this one or, by default, the app. */
 export const useIsCovered = (panel: object = app) =>
   useSyncExternalStore(watch, () => panels.includes(panel) && !isOnTop(panel));

@@ -4,12 +4,12 @@ import { ARRIVAL, forgetOpeners, hearPress, type Press } from './readingPlace';
 let pressedAt = -ARRIVAL;
 let restsAt = 0;
 
-/** Something opens: presses are ignored until it stands still. */
+/** Ignores presses until the opening animation has ended. */
 export function hearOpening() {
   restsAt = performance.now() + ARRIVAL;
 }
 
-/** A panel has closed. Only a press right after the last one is ignored: the second of a double press. */
+/** After a panel has closed, only ignores the second press of a double press. */
 export function hearClosing() {
   restsAt = Math.max(restsAt, pressedAt + ARRIVAL);
 }

@@ -6,7 +6,7 @@ const isGone = (part: Element) =>
   !part.checkVisibility({ visibilityProperty: true }) ||
   part.closest('[inert], [aria-hidden="true"]') !== null;
 
-/** Browsers count the clicks that follow one another quickly in one place. */
+/** `detail` counts the clicks in quick succession at the same position. */
 function hearClick(event: MouseEvent) {
   if (event.detail > 1 && pressed && isGone(pressed)) {
     event.preventDefault();
@@ -18,5 +18,5 @@ function hearClick(event: MouseEvent) {
 
 if (typeof document !== 'undefined') addEventListener('click', hearClick, { capture: true });
 
-/** It sees for itself what opens and closes. */
+/** On web, the listener above needs no notice of what opens and closes. */
 export const pressGuard: PressGuard = { listeners: {}, hearScreen: () => undefined };

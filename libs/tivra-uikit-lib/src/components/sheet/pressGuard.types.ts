@@ -1,7 +1,4 @@
-/**
- * Ignores presses for a moment after a screen or a panel has opened: they were meant for what was there
- * before.
- */
+/** Ignores presses right after a screen or panel has opened: they were meant for the last one. */
 export type PressGuard = {
   /** Properties for the view around the whole app. */
   listeners: object;

@@ -1,9 +1,9 @@
 import { AccessibilityInfo, type HostInstance } from 'react-native';
 
-/** How long screens and panels move when they open, in milliseconds. */
+/** Duration of the opening animation of screens and panels, in milliseconds. */
 export const ARRIVAL = 400;
 
-/** React Native keeps the properties of each view beside it. */
+/** React Native internals: the handle of a native view holds its props. */
 type Part = HostInstance & { __internalInstanceHandle?: { memoizedProps?: Drawn } };
 type Drawn = { accessible?: boolean };
 
@@ -30,8 +30,8 @@ export function readPanel(panel: { current: HostInstance | null }) {
 }
 
 /**
- * Moves the screen reader back to what has opened the panel. If that is gone, as a menu's entry may be, one
- * further.
+ * Moves the screen reader's focus back to the control that opened the panel, or the one before if
+ * it has unmounted, such as a menu item.
  */
 export function readOpener() {
   readLater(() => {
@@ -41,7 +41,7 @@ export function readOpener() {
   });
 }
 
-/** Waits until the new place is visible: before, it cannot take the focus. */
+/** Waits for the animation, as an invisible view can't take the focus. */
 function readLater(find: () => HostInstance | null | undefined) {
   clearTimeout(timer);
   timer = setTimeout(() => {
@@ -50,7 +50,7 @@ function readLater(find: () => HostInstance | null | undefined) {
   }, ARRIVAL);
 }
 
-/** The outermost button around what was pressed: screen readers do not know its parts, such as its icon. */
+/** The outermost accessible parent: screen readers can't focus what is inside, such as an icon. */
 function findControl(part: Part): Part {
   let control = part;
   for (let outer: Part | null = part; outer; outer = outer.parentElement as Part | null) {

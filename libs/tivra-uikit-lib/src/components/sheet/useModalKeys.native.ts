@@ -6,8 +6,8 @@ import { hearClosing, hearOpening } from './pressGuard.native';
 import { readOpener, readPanel } from './readingPlace';
 
 /**
- * For whatever opens over a page. While it is mounted, Android's back button calls `onRequestClose`, screen
- * readers stay inside it, and presses are ignored until it stands still.
+ * For anything that opens over a page. While mounted, Android's back button calls `onRequestClose`,
+ * and screen readers stay inside the panel. Presses are ignored during its opening animation.
  */
 export function useModalKeys(
   panel: RefObject<View | null>,

@@ -4,17 +4,17 @@ import type { View } from 'react-native';
 import { findFirstRow, moveInList } from './moveInList';
 import { isOnTop, openPanel } from './openPanels';
 
-/** Where the focus was when a panel opened. */
+/** The focused element at the time a panel opened. */
 const origins = new WeakMap<Element, Element | null>();
 
 /**
- * While its caller is drawn: Escape asks the topmost panel to close, and the focus stays inside the
- * panel and returns to where it was.
+ * While mounted, Escape calls the topmost panel's `onRequestClose`, and the focus is trapped inside
+ * the panel. Afterwards, the focus returns to where it was.
  */
 export function useModalKeys(
   panel: RefObject<View | null>,
   onRequestClose: () => void,
-  /** Another page opens beneath. */
+  /** Called when another page opens beneath it. */
   onLeave = onRequestClose,
 ) {
   const requestClose = useEffectEvent(onRequestClose);
@@ -35,10 +35,10 @@ export function useModalKeys(
       else if (event.key === 'Tab') keepFocusInside(element, event);
       else moveInList(element, event);
     }
-    // Text fields keep their keys from whoever listens further up.
+    // Capture the event, as text fields stop its propagation.
     document.addEventListener('keydown', onKeyDown, { capture: true });
 
-    // What had the focus may make way for another page of the panel.
+    // The focused element may unmount, e.g. when the panel shows its next step.
     const changes = new MutationObserver(() => {
       if (isOnTop(panel) && document.activeElement === document.body) takeFocus(element);
     });
@@ -53,7 +53,7 @@ export function useModalKeys(
   }, [panel]);
 }
 
-/** Screen readers announce a panel without a name of its own by its first words. */
+/** Labels a panel without an `aria-label` by its heading or first line. */
 function nameAfterTitle(panel: HTMLElement) {
   const title = panel.querySelector('[role="heading"], h1, h2, h3') ?? panel;
   const words = (title instanceof HTMLElement ? title.innerText : '').trim().split('\n')[0];
@@ -63,14 +63,14 @@ function nameAfterTitle(panel: HTMLElement) {
 function takeFocus(panel: HTMLElement) {
   panel.tabIndex = -1;
   panel.style.outline = 'none';
-  // A menu is no dialog, and has nothing to say but its rows.
+  // A menu has nothing to announce but its rows.
   const place = panel.role === 'dialog' ? panel : (findFirstRow(panel) ?? panel);
   place.focus({ preventScroll: true });
-  // What fades in is hidden at first, and can take nothing yet.
+  // While it fades in, an element is hidden at first and can't take the focus.
   if (document.activeElement !== place) setTimeout(() => place.focus({ preventScroll: true }), 100);
 }
 
-/** Waits until what lay behind the panel can be reached again. */
+/** Waits until the content behind the panel is no longer inert. */
 function returnFocus(before: Element | null) {
   queueMicrotask(() => {
     const isLost = document.activeElement === document.body;
@@ -79,7 +79,7 @@ function returnFocus(before: Element | null) {
   });
 }
 
-/** A panel may have opened from another one that is gone: then where that one came from. */
+/** If the element was in a panel that is gone as well, returns the one that opened that panel. */
 function findPlace(before: Element | null): Element | null {
   if (!before || before.isConnected) return before;
   let panel: Element | null = before;

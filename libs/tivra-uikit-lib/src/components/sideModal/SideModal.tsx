@@ -9,20 +9,20 @@ export type SideModalRef = SheetRef;
 
 export interface SideModalProps {
   ref?: Ref<SideModalRef>;
-  /** What screen readers call the sheet; its first words when absent. */
+  /** Screen reader label; defaults to the sheet's first words. */
   accessibilityLabel?: string;
   content?: ReactNode;
   primaryLabel: string;
-  /** The caller closes the sheet itself, as with the second button. */
+  /** Neither button closes the sheet: the caller does. */
   onPrimaryPress?: () => void;
   isPrimaryDisabled?: boolean;
   secondaryLabel?: string | null;
   onSecondaryPress?: () => void;
-  /** Closed, by whatever means. */
+  /** Called whenever the sheet has closed, by the user or from code. */
   onDismiss?: () => void;
 }
 
-/** A sheet that explains one thing and ends in one or two buttons. */
+/** Sheet with some content and one or two buttons. */
 export function SideModal({
   ref,
   accessibilityLabel,

@@ -18,7 +18,7 @@ import type { SnackbarOptions } from './SnackbarContext';
 
 export const SNACKBAR_DURATION = 4000;
 
-/** White words are hard to read on the tables' middle levels. */
+/** White text is hard to read on the theme's colours for these types. */
 const darkerGrounds: Partial<Record<string, ColorName>> = { success: 'green600', error: 'red600' };
 
 interface SnackbarProps extends SnackbarOptions {
@@ -26,7 +26,7 @@ interface SnackbarProps extends SnackbarOptions {
   onEnd: () => void;
 }
 
-/** A message for a few seconds; the darker line along its foot tells how many have passed. */
+/** Closes after a few seconds; the darker line at its bottom shows the elapsed time. */
 export function Snackbar({
   message,
   type = 'neutral',

@@ -6,7 +6,7 @@ import { SnackbarContext, type SnackbarOptions } from './SnackbarContext';
 import { useMessages } from './useMessages';
 
 interface SnackbarProviderProps {
-  /** Whom the messages are meant for: they end when it changes. */
+  /** Identifies who the messages are for: a change removes them. */
   audience?: unknown;
   children?: ReactNode;
 }

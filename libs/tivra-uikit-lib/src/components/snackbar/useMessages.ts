@@ -3,8 +3,8 @@ import { useCallback, useRef, useState } from 'react';
 type Listed<Message> = Message & { id: number };
 
 /**
- * What is being told, oldest first; ids are never reused. It ends with the `audience` that it is meant
- * for, and what began for an earlier one tells nothing more.
+ * The current messages, oldest first, with unique ids. When the `audience` changes, they are
+ * removed, and late calls for the previous one are ignored: nobody sees messages for another user.
  */
 export function useMessages<Message extends object>(audience: unknown) {
   const [told, setTold] = useState<{ audience: unknown; messages: readonly Listed<Message>[] }>({
@@ -14,7 +14,7 @@ export function useMessages<Message extends object>(audience: unknown) {
   const nextId = useRef(0);
   if (told.audience !== audience) setTold({ audience, messages: [] });
 
-  // Screens list both functions among the dependencies of their effects: they must not change.
+  // Stable, as screens use both functions as dependencies of their effects.
   const show = useCallback(
     (message: Message) => {
       const id = nextId.current++;
@@ -28,7 +28,7 @@ export function useMessages<Message extends object>(audience: unknown) {
     [audience],
   );
 
-  /** Without an id, takes away the newest. */
+  /** Without an id, removes the newest message. */
   const hide = useCallback((id?: number) => {
     setTold((last) => {
       const leaving = id ?? last.messages.at(-1)?.id;

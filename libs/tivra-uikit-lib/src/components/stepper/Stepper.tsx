@@ -9,7 +9,7 @@ import { StepMark } from './StepMark';
 export interface StepperProps {
   /** The steps' indexes, from 0. */
   data: readonly number[];
-  /** The current step; between two indexes the mark is on its way. */
+  /** The current step; fractional during a transition. */
   progress: SharedValue<number>;
 }
 

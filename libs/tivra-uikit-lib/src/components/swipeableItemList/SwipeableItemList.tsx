@@ -15,11 +15,11 @@ import { SwipeableItemListWrapper } from './SwipeableItemListWrapper';
 export interface SwipeableItemListProps {
   ref?: Ref<SwipeableRow>;
   children: ReactNode;
-  /** Without it the row is a plain box. */
+  /** If false, the row is a plain box. */
   swipeable?: boolean;
-  /** They stand behind the row, and in a menu at its end for everybody who does not swipe. */
+  /** Shown behind the row, and in a menu at its end for everybody who doesn't swipe. */
   actions?: readonly SwipeableAction[];
-  /** What the row is about: tells its menu from those of the other rows. */
+  /** Distinguishes the row's menu from those of other rows, for screen readers. */
   name?: string;
   /** Each action's share of the row's width. */
   actionStyle?: StyleProp<ViewStyle>;
@@ -29,7 +29,7 @@ export interface SwipeableItemListProps {
   disabled?: boolean;
   /** Moves the row and its actions together. */
   translateX?: SharedValue<number>;
-  /** Seen behind a moved row: a colour of the theme by name, or any colour value. */
+  /** Shown behind a moved row: a colour of the theme by name, or any colour value. */
   backgroundColor?: ColorName | (string & {});
   containerStyle?: StyleProp<ViewStyle>;
   childrenContainerStyle?: StyleProp<ViewStyle>;
@@ -37,7 +37,7 @@ export interface SwipeableItemListProps {
   withoutAnimation?: boolean;
 }
 
-/** A row that slides to the left to show what can be done with it. */
+/** Row that reveals its actions when swiped to the left. */
 export function SwipeableItemList({
   ref,
   children,

@@ -1,11 +1,11 @@
 import { createContext, type RefObject } from 'react';
 
-/** What a row's owner can do with it. */
+/** The ref of a row. */
 export interface SwipeableRow {
   close: () => void;
 }
 
-/** Holds the row that was opened last, so that a list has one open row at most. */
+/** The last opened row, so that a list has at most one open row. */
 export const SwipeableItemListContext = createContext<{
   currentSwipeableRef?: RefObject<SwipeableRow | null>;
 }>({});

@@ -8,11 +8,11 @@ import type { SwipeableAction } from './SwipeableItemListRightActions';
 
 interface SwipeableItemListMenuProps {
   actions: readonly SwipeableAction[];
-  /** Of the row. */
+  /** The name of the row. */
   name?: string;
 }
 
-/** The row's actions for everybody who does not swipe. */
+/** The row's actions as a menu, for everybody who doesn't swipe. */
 export function SwipeableItemListMenu({ actions, name }: SwipeableItemListMenuProps) {
   const { more } = useContext(ControlLabelsContext);
   return (

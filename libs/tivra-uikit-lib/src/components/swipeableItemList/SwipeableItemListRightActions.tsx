@@ -23,7 +23,7 @@ export interface SwipeableItemListRightActionsProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** What stands behind a row that was slid to the left. */
+/** The actions behind a swiped row. */
 export function SwipeableItemListRightActions({
   actions,
   style,

@@ -20,16 +20,16 @@ interface SwipeableItemListWrapperProps {
   ref?: Ref<SwipeableRow>;
   children: ReactNode;
   renderRightActions?: () => ReactNode;
-  /** How far the row and its actions are moved together. */
+  /** Moves the row and its actions together. */
   translateX?: SharedValue<number>;
   rightThreshold: number;
-  /** The row begins to open. */
+  /** Called when the row starts to open. */
   onOpen: () => void;
   containerStyle?: StyleProp<ViewStyle>;
   childrenContainerStyle?: StyleProp<ViewStyle>;
 }
 
-/** Slides to the left, by finger or mouse, as far as its actions are wide. */
+/** Can be swiped to the left by the width of its actions. */
 export function SwipeableItemListWrapper({
   ref,
   children,
@@ -78,7 +78,7 @@ export function SwipeableItemListWrapper({
     .onEnd(({ translationX }) => {
       const wasOpen = start.get() < 0;
       const willBeOpen = staysOpen(wasOpen, translationX, rightThreshold);
-      // A row that only now opens slides on once its actions are measured.
+      // A row that is only opening now continues once its actions have been measured.
       if (wasOpen || !willBeOpen) x.set(withTiming(willBeOpen ? start.get() : 0, motion));
       scheduleOnRN(settle, willBeOpen);
     });

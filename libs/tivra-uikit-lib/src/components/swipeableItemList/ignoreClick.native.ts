@@ -1,2 +1,2 @@
-/** Phones take the touch away from what is dragged. */
+/** On native, dragging cancels the press. */
 export function ignoreClick() {}

@@ -1,4 +1,4 @@
-/** While a drag goes on: at its end a browser clicks on what lay under the pointer as it began. */
+/** Call it when a drag starts: suppresses the click that browsers send at its end. */
 export function ignoreClick() {
   const stop = (event: Event) => event.stopPropagation();
   document.addEventListener('click', stop, { capture: true });

@@ -1,4 +1,4 @@
-/** Whether a row lies open once it is let go, after this way since it was touched. */
+/** Whether a row is open after a swipe by `translation`. */
 export function staysOpen(wasOpen: boolean, translation: number, threshold: number) {
   'worklet';
   return wasOpen ? translation <= threshold : translation < -threshold;

@@ -10,12 +10,12 @@ import { Text } from '../primitives';
 export interface TabsProps {
   tabBarLabels: readonly string[];
   indexFocused: number;
-  /** The caller answers by passing the new index. */
+  /** Controlled: the caller must update `indexFocused`. */
   onTabPress: (index: number) => void;
   style?: StyleProp<ViewStyle>;
 }
 
-/** Two or three views of one thing; the chosen one is a dark pill. */
+/** Segmented control for two or three views of the same content. */
 export function Tabs({ tabBarLabels, indexFocused, onTabPress, style }: TabsProps) {
   const { colors } = useTheme();
   const transition = useTransition(150, 'backgroundColor');

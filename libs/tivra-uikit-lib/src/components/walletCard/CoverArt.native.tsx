@@ -1,6 +1,6 @@
 import { SvgXml } from 'react-native-svg';
 
-/** Fills its box from the top left corner, at the art's own ratio. */
+/** Covers its box, aligned to the top left and without distortion. */
 export function CoverArt({ markup }: { markup: string }) {
   return <SvgXml xml={markup} width="100%" height="100%" preserveAspectRatio="xMinYMin slice" />;
 }

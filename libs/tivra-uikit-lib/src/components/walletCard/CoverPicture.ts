@@ -1,4 +1,4 @@
-/** SVG markup that knows its own size. */
+/** SVG markup with its intrinsic size. */
 export interface CoverPicture {
   readonly markup: string;
   width(): number;

@@ -14,7 +14,7 @@ export interface WalletCardProps extends Omit<CardProps, 'variant'> {
   isDisabled?: boolean;
 }
 
-/** One wallet, grant or meal card: a wide picture over what it holds. */
+/** Card of a wallet, grant or meal card, with a wide cover picture. */
 export function WalletCard({
   svg,
   imageSrc,

@@ -5,11 +5,11 @@ import { Text, View } from '../primitives';
 import { WalletCardContent, type WalletCardContentProps } from './WalletCardContent';
 
 export interface WalletCardContentDefaultProps extends Omit<WalletCardContentProps, 'children'> {
-  /** An amount, mostly. */
+  /** Usually an amount. */
   subTitle?: string;
   description?: string;
   label?: string;
-  /** Stands in place of the label. */
+  /** Replaces the label. */
   tag?: ReactNode;
 }
 

@@ -6,7 +6,7 @@ import {
   convertComponentsColors,
 } from './convertColors';
 
-/** Every colour name of the newer half; a palette name wins over a generated one. */
+/** All colours of the newer theme; palette names take precedence over generated ones. */
 export const colors = {
   ...convertColors(sem.color),
   ...convertComponentsColors(comp.color),

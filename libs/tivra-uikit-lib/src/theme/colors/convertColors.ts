@@ -6,7 +6,7 @@ import { getPaletteColors } from './getPaletteColors';
 type Categories<Value> = { readonly [category: string]: TokenTree<Value> };
 type Color = string | undefined | null;
 
-/** Only these have colours of their own; the rest of a component follows the semantic ones. */
+/** Only these components have their own colours; the others use the semantic ones. */
 type Component = 'button' | 'input';
 type Ringed = 'control' | 'input';
 
@@ -43,7 +43,7 @@ export function convertComponentsColors(colors: Categories<string>): Record<stri
 
 function ringColor({ color }: ShadowRecord, name: string): Color {
   if (name.startsWith('boxShadowInput')) return getPaletteColors(color);
-  // The alpha is a byte here: 0x20 of 255.
+  // The alpha is in hex: 0x20 of 0xff.
   return `${getPaletteColors(color.replace('rgba(', '').replace(', 0.20)', ''))}20`;
 }
 

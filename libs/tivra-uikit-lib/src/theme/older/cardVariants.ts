@@ -12,11 +12,11 @@ const row = {
   padding: 'spacing200',
 } as const;
 
-/** optionCard and paymentCard are frames: their content brings its own insets. */
+/** optionCard and paymentCard have no padding, as their content has its own. */
 export const cardVariants = {
   optionCard: frame,
   paymentCard: frame,
-  // Its call to action lies at the foot, under whatever the card holds.
+  // Leaves room for the call to action at the bottom.
   promoteCard: { ...frame, minHeight: 150, paddingBottom: 'spacing800' },
   serviceCard: { ...frame, padding: 'spacing200', gap: 'spacing100' },
   copyCard: row,

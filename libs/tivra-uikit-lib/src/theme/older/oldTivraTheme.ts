@@ -20,7 +20,7 @@ export const oldTivraTheme = {
   fontFamily,
   fontSize,
   lineHeight,
-  // The aliases keep these values where a palette colour takes the older name's place.
+  // These aliases keep the older values, even if the palette redefines the colour's name.
   colors: {
     ...colors,
     mainBackground: colors.white,

@@ -1,4 +1,4 @@
-/** The first part of the font files' names; the weight follows. */
+/** Prefixes of the font files' names, followed by the weight. */
 export const fontFamily = {
   inter: 'Inter',
   bricolage: 'BricolageGrotesque',

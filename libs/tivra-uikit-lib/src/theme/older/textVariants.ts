@@ -18,7 +18,7 @@ const title = (fontSize: number, lineHeight: number) =>
 const regular = getFontWeight(fontFamily.inter, 'regular');
 const medium = getFontWeight(fontFamily.inter, 'medium');
 
-/** Of two bodies of one size, the second has the tighter line: for labels, not paragraphs. */
+/** If there are two body variants of a size, the second has a tighter line height, for labels. */
 export const textVariants = {
   headingXXL: title(34, 38),
   headingXL: title(28, 34),

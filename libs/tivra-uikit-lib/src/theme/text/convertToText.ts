@@ -52,7 +52,7 @@ function styleEntry(name: string, reference: string, family?: string): [string, 
   return [name, resolve(reference)];
 }
 
-/** One text style. The weight is part of the font file's name, so it must follow the family. */
+/** The weight is part of the font file's name, so it must come after the family. */
 export function getTextStyleFromTokens(typography: Typography): ThemeTextStyle;
 export function getTextStyleFromTokens(
   typography: Readonly<Record<string, string>>,
@@ -79,7 +79,7 @@ export function getTextStyleFromTokens(
 
 type TextGroups = { readonly [group: string]: TokenTree<Typography> };
 
-/** The text variants of a typography set; what names no variant is written in bodyNormalMd. */
+/** The text variants of a typography set. The default is `bodyNormalMd`. */
 export function convertToText<Group extends TextGroups>(
   typography: Group,
 ): Record<CategoryLeafName<Group> | 'defaults', ThemeTextStyle>;

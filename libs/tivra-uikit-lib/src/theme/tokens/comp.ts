@@ -47,7 +47,7 @@ const restingInput = (color: string, disabled: string, error = color) =>
 
 const ring = (spread: number, color: string) => dropShadow([0, 0, 0, spread], color);
 
-/** What the parts of the kit take from the tokens. */
+/** Component tokens. */
 export const comp = {
   color: {
     button: {

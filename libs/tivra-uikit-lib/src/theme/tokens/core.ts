@@ -28,7 +28,7 @@ const softHue = (hue: SoftHue) =>
 
 const shade = (alpha: string) => `rgba( {core.color.purple.900}, ${alpha})`;
 
-/** The raw values; everything else points here. */
+/** Raw values, which all other tokens refer to. */
 export const core = {
   color: {
     ...leaves('color', { white: palette.white, black: palette.black }),

@@ -1,4 +1,4 @@
-/** One token: what it is worth and the kind of value that is. */
+/** A design token, with its value and the kind of value. */
 export type Leaf<Value = string> = { readonly value: Value; readonly type: string };
 
 export type LeafGroup<Value = unknown> = { readonly [key: string]: Leaf<Value> };

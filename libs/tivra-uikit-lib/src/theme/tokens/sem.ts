@@ -21,7 +21,7 @@ const status = (hue: Hue) => ({
   outline: leaves('color', { low: of(hue, 200), balanced: of(hue, 500), extreme: of(hue, 900) }),
 });
 
-/** Yellow is too light for text on white: its middle level serves as a ground only. */
+/** Yellow is too light for text on white, so `foreground` only has level 500 under `reverse`. */
 const warning = {
   background: {
     ...leaves('color', {
@@ -66,7 +66,7 @@ const brand = (hue: 'poppy' | 'sunflower') =>
     weak: of(hue, 100),
   });
 
-/** What the raw values mean. */
+/** Semantic tokens. */
 export const sem = {
   spacing: leaves('spacing', {
     '25': '{core.rem.125}',

@@ -1,4 +1,4 @@
-/** One layer of a shadow; the numbers are points, written as texts like every other token. */
+/** One layer of a shadow, in points. The numbers are strings, as in all tokens. */
 export type ShadowRecord = {
   readonly x: string;
   readonly y: string;

@@ -1,6 +1,6 @@
 import { leaves, type Leaf } from './leaf';
 
-/** References into the core tokens, read in this order: the weight needs the family before it. */
+/** References to core tokens. The order matters: the weight needs the family before it. */
 export type Typography = {
   readonly fontFamily: string;
   readonly fontWeight: string;

@@ -1,4 +1,4 @@
-/** The white edge parts the mark from what it lies on. `color` is the mark's text. */
+/** The white border separates the badge from what is behind it. `color` is for its text. */
 export const badgeVariants = {
   defaults: {
     backgroundColor: 'purple500',

@@ -1,4 +1,4 @@
-/** Boxes of the newer buttons, by intent, rank and size. Their colours change with the state. */
+/** Sizes of the newer buttons. Their colours depend on the state: see `buttonColors`. */
 const medium = {
   minHeight: 52,
   paddingHorizontal: '300',

@@ -5,7 +5,7 @@ const frame = {
   borderRadius: 'medium',
 } as const;
 
-/** The defaults lie under every other card; each tone's border also parts its action from its text. */
+/** All cards inherit the defaults. A `BannerCTA` also uses its border colour above the action. */
 export const cardVariants = {
   defaults: { backgroundColor: 'neutralBackgroundBase', borderRadius: 'medium' },
   walletCard: frame,

@@ -1,4 +1,4 @@
-/** `color` is the tag's text and picture. */
+/** `color` is for the text and the icon. */
 export const tagVariants = {
   defaults: { backgroundColor: 'sunflower200', color: 'neutralForegroundBase' },
   neutral: { backgroundColor: 'neutralBackgroundWeak', color: 'neutralForegroundPowerful' },

@@ -5,7 +5,7 @@ const field = {
   borderRadius: 'inputDefault',
 } as const;
 
-/** The field itself, 48 points high with one line of text; a ring of 2 lies round it. */
+/** 48 points high with one line of text, without the 2-point ring around it. */
 export const textInputVariants = {
   defaults: {
     ...field,

@@ -4,7 +4,7 @@ import { formatWithMask } from './formatWithMask';
 import { cardNumberFormatter } from './formatterMasks';
 import type { MaskFunction } from './mask';
 
-/** The caret stands at '|'. */
+/** '|' marks the caret. */
 test.each<[key: 'Backspace' | 'Delete', before: string, after: string, mask: MaskFunction]>([
   ['Backspace', '4242 |1234', '4241 234', cardNumberFormatter],
   ['Backspace', '42|42 1234', '4421 234', cardNumberFormatter],

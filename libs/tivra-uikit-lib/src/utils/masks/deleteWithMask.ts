@@ -2,19 +2,19 @@ import { formatWithMask } from './formatWithMask';
 import type { Mask, MaskFunction } from './mask';
 
 interface Deletion {
-  /** What the field showed before. */
+  /** The text before the key press. */
   shown: string;
-  /** What is left of it. */
+  /** The text after the key press. */
   text: string;
   mask: Mask | MaskFunction;
-  /** The key takes what follows the caret. */
+  /** Whether the key deletes the character after the caret. */
   isForward: boolean;
 }
 
 /**
- * A key that takes a part of a separator would change nothing, since the mask writes it again: it
- * takes the character beyond the separator instead. A key takes one character: a text that lacks
- * more is the same value entered again without its separators.
+ * Deleting part of a separator would have no effect, as the mask restores it. Instead, deletes the
+ * character beyond it. If more than one character is missing, no key was pressed: the same value
+ * was entered again without separators.
  */
 export function deleteWithMask({ shown, text, mask, isForward }: Deletion): string {
   const isKey = text.length === shown.length - 1;

@@ -37,8 +37,8 @@ export function formatWithMask({ text, mask, maskAutoComplete = false }: MaskedT
 }
 
 /**
- * A value kept without blanks ('12/') shows its separator again; one that has lost its end
- * ('12 /') is being deleted, and goes in one key press.
+ * Restores the separator of a value that is stored without spaces ('12/'). Not while it is being
+ * deleted ('12 /'), so that a single key press removes it.
  */
 function holdsSeparator(rest: string, separator: string) {
   if (!rest) return false;
@@ -50,6 +50,6 @@ function isLiteral(slot: MaskSlot) {
 }
 
 function accepts(slot: RegExp, character: string) {
-  // search, unlike test, starts afresh whatever flags a caller's expression has
+  // Not `test`: with the `g` flag, it would continue from the last match.
   return character.search(slot) >= 0;
 }

@@ -13,7 +13,7 @@ export function onlyNumber(text?: string): Mask {
   return finished(text, readNumber);
 }
 
-/** The cents of an amount go: they must not make it a hundredfold. */
+/** Drops the cents: keeping their digits would multiply the amount by 100. */
 export function onlyInteger(text?: string): Mask {
   return finished(text, (typed) =>
     readNumber(typed)
@@ -25,7 +25,7 @@ export function onlyInteger(text?: string): Mask {
 /** '1.234,50' or '1,234.50' */
 const grouped = /^(\d{1,3}(?:([.,])\d{3})+)(?!\2)[.,](\d+)$/;
 
-/** Digits and dots: a decimal comma becomes one, and the marks between thousands go. */
+/** Keeps digits and dots. Converts a decimal comma, and removes thousands separators. */
 function readNumber(typed: string) {
   const number = typed.replace(/[^0-9.,]/g, '');
   const [, whole, , decimals] = grouped.exec(number) ?? [];

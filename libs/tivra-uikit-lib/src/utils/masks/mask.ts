@@ -1,7 +1,7 @@
-/** A pattern that one character must satisfy, or a text that is written as it stands. */
+/** A pattern for one character, or literal text. */
 export type MaskSlot = RegExp | string;
 
 export type Mask = readonly MaskSlot[];
 
-/** Builds the mask for the text at hand, so that a slot may depend on what was typed before it. */
+/** Builds the mask from the current text, so that a slot can depend on what precedes it. */
 export type MaskFunction = (text?: string) => Mask;

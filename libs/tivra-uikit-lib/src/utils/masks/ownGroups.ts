@@ -1,6 +1,6 @@
 /**
- * The groups of a text that has all its separators: whoever mends one leaves the others as they are,
- * also while it is short. Any other text is one group, which flows through the whole mask.
+ * Splits a text that has all its separators into groups, so that editing one doesn't shift the
+ * others. Any other text is a single group that fills the whole mask.
  */
 export function ownGroups(text: string, separator = '', count: number): string[] {
   const groups = separator ? text.split(separator.trim()) : [];

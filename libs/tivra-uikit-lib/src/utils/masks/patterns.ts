@@ -8,12 +8,12 @@ const localPart = String.raw`[\w!#$%&'*+/=?^{|}~\x60-]+(?:\.[\w!#$%&'*+/=?^{|}~\
 const quotedLocalPart = String.raw`"(?:[\x01-\x08\x0b\x0c\x0e-\x1f!#-[\]-\x7f]|\\[\x01-\x09\x0b\x0c\x0e-\x7f])*"`;
 const domainLabel = '[A-Za-z0-9]+(?:-+[A-Za-z0-9]+)*';
 
-/** Each of them answers within a key press, however long or odd the text. */
+/** Must be fast for any input, as they run on every key press. */
 export const Patterns = {
   emailValidation: new RegExp(
     String.raw`^(?:${localPart}|${quotedLocalPart})@${domainLabel}(?:\.${domainLabel})+$`,
   ),
-  // A lookahead never gives back what it took, so no run of digits is tried in every split.
+  // The lookahead makes the group atomic, which prevents catastrophic backtracking.
   sharedDistributionAmountValidation: new RegExp(String.raw`^(?:(?=(${amount}))\1)+$`),
   zipCodeValidation: decimalNumber,
   phoneNumberValidation: /^(?:0)[0-9]{2,9}$/,
@@ -35,7 +35,7 @@ export const Patterns = {
   decimalRegex: /^\d*[.,]?\d\d?$/,
 };
 
-/** A global expression goes on from its last find; asked whether it matches, this one doesn't. */
+/** With the `g` flag, `test` would continue from the last match. This one starts afresh. */
 function withoutMemory(pattern: RegExp): RegExp {
   return Object.assign(pattern, { test: (text: string) => text.search(pattern) >= 0 });
 }

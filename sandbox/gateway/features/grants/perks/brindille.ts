@@ -1,7 +1,7 @@
 import { endOfDay, inDays } from '../../../time.ts';
 import { allChildren, everybody, invoice, type Perk } from './perk.ts';
 
-/** One grant of each kind, most of them still to be had. */
+/** One grant of each kind, most of them still available. */
 export const brindillePerks = (now: number): Perk[] => [
   {
     id: 'perk-christmas',

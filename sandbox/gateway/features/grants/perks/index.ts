@@ -7,7 +7,7 @@ export type { Perk, Segment } from './perk.ts';
 
 const published = new WeakMap<Ledger['accounts'], Record<string, Perk[]>>();
 
-/** The grants of an employer. Their dates count from the moment the sandbox started afresh. */
+/** An employer's grants, with dates relative to the last reset. */
 export function perksOf(ledger: Ledger, organizationId: string): readonly Perk[] {
   const perks = published.get(ledger.accounts) ?? {
     'org-brindille': brindillePerks(ledger.now()),

@@ -1,7 +1,7 @@
 import { endOfDay, inDays } from '../../../time.ts';
 import { allChildren, everybody, invoice, type Perk } from './perk.ts';
 
-/** Mostly what is used up, sold out or waits for something. */
+/** Mostly grants that are used up, sold out or blocked on something. */
 export const paquebotPerks = (now: number): Perk[] => [
   {
     id: 'perk-welcome',

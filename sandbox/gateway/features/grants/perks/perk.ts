@@ -1,13 +1,13 @@
 import type { Texts } from '../../../texts.ts';
 
-/** Those who get the same of a grant. */
+/** A group of people who get a grant on the same terms. */
 export type Segment = {
   name: Texts;
-  /** Only these of the employer's people. */
+  /** Limited to these employees. */
   people?: string[];
-  /** Only children of these years. */
+  /** Limited to children of these ages. */
   ages?: readonly [first: number, last: number];
-  /** What has to be sent with a request. */
+  /** The document that a request must include. */
   attachment?: Texts;
   /** In euros, as all amounts of grants. */
   payment?: { amount: number; supportedPercentage: number };
@@ -15,23 +15,23 @@ export type Segment = {
   reimbursement?: { percentage: number; maxAmount: number };
 };
 
-/** What an employer grants. */
+/** A grant that an employer publishes. */
 export type Perk = {
   id: string;
   name: Texts;
   description?: Texts;
   type: string;
-  /** For the household unless told. */
+  /** Defaults to the household. */
   target?: 'CHILD';
   startsAt?: number;
   endsAt?: number;
   multiUsage?: boolean;
   needValidation?: boolean;
   needOnlinePayment?: boolean;
-  /** Tickets for everybody, and how many of them colleagues outside the sandbox have taken. */
+  /** Tickets for all employees, and how many of them colleagues outside the sandbox have taken. */
   stock?: number;
   taken?: number;
-  /** Tickets for one household or one child. */
+  /** Maximum number of tickets per household or child. */
   maxQuantity?: number;
   ancvType?: string;
   ancvDeliveryPoint?: string;

@@ -38,7 +38,7 @@ beforeEach(async () => {
   );
 });
 
-/** What the web view asks before it goes somewhere. */
+/** Asks the screen for permission to navigate, as the web view does. */
 async function follow(address: string, isWholePage = true) {
   let isAllowed = false;
   await act(async () => {

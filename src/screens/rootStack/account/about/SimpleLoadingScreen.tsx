@@ -25,7 +25,7 @@ const radius = (SIZE - THICKNESS) / 2;
 const length = 2 * Math.PI * radius;
 const ring = { cx: middle, cy: middle, r: radius, strokeWidth: THICKNESS, fill: 'none' };
 
-/** A ring on an otherwise empty page, for as long as there is nothing else to show. */
+/** Full-page spinner for pages that have nothing to show yet. */
 export function SimpleLoadingScreen() {
   const { colors } = useTheme();
   const { i18n } = useLocalization();
@@ -64,6 +64,6 @@ export function SimpleLoadingScreen() {
 }
 
 const styles = StyleSheet.create({
-  // Padded below: the ring's place is a little above the middle.
+  // The bottom padding puts the ring slightly above the centre.
   page: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingBottom: 64 },
 });

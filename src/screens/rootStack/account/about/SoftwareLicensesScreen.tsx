@@ -10,7 +10,7 @@ import { SimpleLoadingScreen } from './SimpleLoadingScreen';
 
 const EMPTY_LINE = 16;
 
-/** The notices of the software that the app is built with, line by line. */
+/** Third-party licence notices, one list item per line. */
 export function SoftwareLicensesScreen() {
   const { margin } = useScreenSpacing();
   const [lines] = useState(() => readNotices(disclaimer));

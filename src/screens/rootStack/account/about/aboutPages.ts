@@ -1,4 +1,4 @@
-/** The legal pages of the public site, each by the name of its address in the configuration. */
+/** Legal pages of the public site: the keys of `config.legalUrls`. */
 export const AboutWebViewType = {
   LEGAL_NOTICE: 'LEGAL_NOTICE',
   TERM_OF_SERVICE: 'TERM_OF_SERVICE',

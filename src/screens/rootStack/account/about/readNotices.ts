@@ -1,6 +1,6 @@
 import { inflateSync, strFromU8 } from 'fflate';
 
-/** The lines of a text that was compressed and written in base64; none when it can't be read. */
+/** Splits a deflated, base64-encoded text into lines. Empty if it can't be decoded. */
 export function readNotices(compressed: string): string[] {
   try {
     const data = Uint8Array.from(atob(compressed), (sign) => sign.charCodeAt(0));

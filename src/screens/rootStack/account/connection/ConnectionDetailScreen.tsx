@@ -8,10 +8,10 @@ import { Button, DisplayInputText } from '@qirv-uikit';
 import { useFailureNotice } from '../useFailureNotice';
 import { useProfileInformationToken } from './useProfileInformationToken';
 
-/** Says nothing of the password, not even its length. */
+/** A fixed length, unrelated to the actual password. */
 const hiddenPassword = '*'.repeat(14);
 
-/** What the user signs in with. */
+/** The user's login and password. */
 export function ConnectionDetailScreen() {
   const { i18n } = useLocalization();
   const user = useCustomQuery(CURRENT_USER, { fetchPolicy: 'cache-and-network' });

@@ -9,7 +9,7 @@ type User = Pick<
   'id' | 'login' | 'firstName' | 'lastName' | 'kalumsitesInfo'
 >;
 
-/** The message tells the support team, under the user's own words, who writes from which phone. */
+/** Adds the user's account and device details to the mail for the support team. */
 export function writeSupportMail(
   recipient: string,
   user: User | null | undefined,

@@ -23,7 +23,7 @@ interface AdditionalDataFormProps {
   item: AdditionalDataItem;
 }
 
-/** Answers one thing that an employer asks for, or refuses to. */
+/** Answers one of the employer's questions, or declines to. */
 export function AdditionalDataForm({ organizationId, item }: AdditionalDataFormProps) {
   const { i18n } = useLocalization();
   const sheet = useRef<BottomModalV2Ref>(null);
@@ -55,11 +55,11 @@ export function AdditionalDataForm({ organizationId, item }: AdditionalDataFormP
         )}
         onSubmit={(answer) => {
           if (goesOn) return setIsAtDocument(true);
-          // A field that does not show has no value.
+          // Only a mounted field has a value.
           const given = item.needDocument ? answer.documents : documents;
           return save({ organizationId, item, value: answer.value, documents: given });
         }}
-        // Whoever has emptied a field knows that it is empty.
+        // An empty field just disables the button; it doesn't need an error message.
         isBlocked={!value && !isRefusing}
         onSkip={isRefusing ? () => sheet.current?.present() : undefined}
       >

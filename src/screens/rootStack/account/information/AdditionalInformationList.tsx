@@ -15,7 +15,7 @@ interface AdditionalInformationListProps {
   isHidden: boolean;
 }
 
-/** The answers from which the user chooses one. */
+/** Single-choice list of answers. */
 export function AdditionalInformationList({
   control,
   label,
@@ -69,7 +69,7 @@ function AdditionalListItem({ item, isSelected, onSelect }: AdditionalListItemPr
   );
 }
 
-// The wider border takes from the space inside, so that nothing moves.
+// Less padding makes up for the thicker border, so the layout doesn't shift.
 const styles = StyleSheet.create({
   item: { padding: 16, borderWidth: 1, borderRadius: 8 },
   selected: { padding: 15, borderWidth: 2 },

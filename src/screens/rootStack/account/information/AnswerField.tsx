@@ -14,7 +14,7 @@ interface AnswerFieldProps {
   isHidden: boolean;
 }
 
-/** The field that fits what is asked. */
+/** Renders the input for the question's type. */
 export function AnswerField({ control, item, isDisabled, isHidden }: AnswerFieldProps) {
   const field = { control, name: 'value' as const, label: item.name ?? '' };
   switch (item.type) {
@@ -49,7 +49,7 @@ export function AnswerField({ control, item, isDisabled, isHidden }: AnswerField
   }
 }
 
-/** For what an older app cannot ask: it can only be refused. */
+/** Question types that this app version doesn't know can only be declined. */
 function NoField({ control }: Pick<AnswerFieldProps, 'control'>) {
   useController({ control, name: 'value', rules: { validate: () => false } });
   return null;

@@ -7,13 +7,13 @@ import { AdditionalDataDisplayFiled } from './AdditionalDataDisplayFiled';
 
 interface OrganisationSectionProps {
   organisation: OrganisationAdditionalData;
-  /** Tells who asks, where several do. */
+  /** Shows the employer's name, needed when there are several. */
   hasHeading: boolean;
   onEdit: (item: AdditionalDataItem) => void;
   onAskReason: (item: AdditionalDataItem) => void;
 }
 
-/** Everything that one employer asks for. */
+/** All questions from one employer. */
 export function OrganisationSection({
   organisation,
   hasHeading,

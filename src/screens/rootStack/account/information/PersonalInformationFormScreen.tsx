@@ -29,7 +29,7 @@ const forms: Record<PersonalFormSections, PersonalForm> = {
       additionalData &&
       organizationsId && (
         <AdditionalDataForm
-          // Of two rows that are pressed at once, the second takes the place of the first.
+          // If two rows are pressed at once, the second replaces the params: reset the form.
           key={`${organizationsId} ${additionalData.id}`}
           item={additionalData}
           organizationId={organizationsId}
@@ -38,7 +38,7 @@ const forms: Record<PersonalFormSections, PersonalForm> = {
   },
 };
 
-/** Edits one part of what the user's profile holds. */
+/** Edits one section of the user's profile. */
 export function PersonalInformationFormScreen() {
   const { i18n } = useLocalization();
   const navigation = useNavigation();

@@ -9,7 +9,7 @@ interface RefusalBoxProps {
   onPress: () => void;
 }
 
-/** Lets the user say that they would rather not answer. */
+/** Lets the user decline to answer. */
 export function RefusalBox({ isTicked, onPress }: RefusalBoxProps) {
   const { i18n } = useLocalization();
   const { colors } = useTheme();

@@ -6,7 +6,7 @@ import type { getStoredDocuments } from './additionalData';
 
 export type StoredDocument = ReturnType<typeof getStoredDocuments>[number];
 
-/** The answer as typed; a day as the gateway writes it. */
+/** The answer as typed; dates in the gateway's format. */
 export type AnswerValues = { value: string; documents: Documents<StoredDocument> };
 
 export const isDecimal: Rule = (text, i18n) =>

@@ -3,7 +3,7 @@ import { GET_ALL_ADDITIONAL_DATA } from '@/data/profile';
 
 import { toOrganisations } from './additionalData';
 
-/** What the user's employers ask for, and what has been answered. */
+/** The employers' questions with the user's answers. */
 export function useAdditionalData() {
   const { data, loading, error, refetch } = useCustomQuery(GET_ALL_ADDITIONAL_DATA, {
     fetchPolicy: 'cache-and-network',

@@ -10,10 +10,10 @@ import { BaseCard, chatIcon, faceIcon, Icon, lockIcon, Text, View } from '@qirv-
 
 import type { AccountStackParams } from '../routes';
 
-/** Where the identity provider's page offers to recognise the user. */
+/** The identity provider's page offers biometric sign-in on Android and from iOS 17. */
 const hasBiometricSignIn = system.os === 'android' || Number.parseInt(system.osVersion, 10) >= 17;
 
-/** How the app reaches the user, and how the user signs in. */
+/** Notification and sign-in settings. */
 export function AccountSettingsScreen() {
   const { i18n } = useLocalization();
   const onTile = useTileIcon();

@@ -14,7 +14,7 @@ interface OrganizationItemToggleProps {
   communicationPreference?: readonly { orgId: string; newsletterOptIn: boolean }[] | null;
 }
 
-/** Whether one organisation may send its newsletter. */
+/** Newsletter opt-in for one organisation. */
 export function OrganizationItemToggle({
   id,
   name,
@@ -23,7 +23,7 @@ export function OrganizationItemToggle({
   const { i18n } = useLocalization();
   const stored = communicationPreference?.find(({ orgId }) => orgId === id)?.newsletterOptIn;
   const [answered, setAnswered] = useState<{ isOn: boolean; before: unknown }>();
-  // The gateway's answer to a change holds until the preferences have been read again.
+  // The mutation's result applies until the preferences have been refetched.
   const isFresh = answered !== undefined && answered.before === communicationPreference;
   const isOn = isFresh ? answered.isOn : (stored ?? false);
   const { send, isSending } = useSend(saveNewsletter, {

@@ -4,9 +4,9 @@ import { SwitchV2, View } from '@qirv-uikit';
 import { Text } from '@tivra-uikit';
 
 interface SwitchRowProps {
-  /** What screen readers call the switch. */
+  /** The switch's accessibility label. */
   label: string;
-  /** The label as it is drawn, when it is more than a text. */
+  /** Replaces the visible label, e.g. with formatted text. */
   children?: ReactNode;
   isOn: boolean;
   isDisabled?: boolean;

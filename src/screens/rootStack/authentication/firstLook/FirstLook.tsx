@@ -7,12 +7,12 @@ import { welcomeSlides } from './welcomeSlides';
 interface FirstLookProps {
   isSignInAsked: boolean;
   askForSignIn: () => void;
-  /** A finger lies on the way in, or no longer. */
+  /** Press in and press out of the sign-in card. */
   hold: () => void;
   release: () => void;
 }
 
-/** The welcome screen as long as its slides cannot be turned. */
+/** Static version of the welcome screen, shown while the app loads. */
 export const FirstLook = ({ isSignInAsked, askForSignIn, hold, release }: FirstLookProps) => (
   <View style={StyleSheet.absoluteFill}>
     <WelcomePage

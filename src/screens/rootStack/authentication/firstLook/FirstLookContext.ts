@@ -1,8 +1,8 @@
 import { createContext } from 'react';
 
-/** Between the first look and the app that loads beneath it. */
+/** Lets the app, which loads beneath the first look, dismiss it. */
 export const FirstLookContext = createContext<{
   isShown: boolean;
-  /** Something else is there to see. A press on the first look goes on as this sign-in. */
+  /** Dismisses the first look. `signIn` runs if the user has already pressed its sign-in card. */
   end: (signIn?: () => unknown) => void;
 }>({ isShown: false, end: () => undefined });

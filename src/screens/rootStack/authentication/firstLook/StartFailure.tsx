@@ -7,7 +7,7 @@ import { View } from '@tivra-uikit/components/primitives/View';
 
 import { WelcomeLogo } from './WelcomeLogo';
 
-/** The app itself has not arrived, and with it everything else that could say so. */
+/** Shown if the app's main chunk fails to load, and with it all other error screens. */
 export function StartFailure({ onRetry }: { onRetry: () => void }) {
   const { i18n } = useLocalization();
   return (

@@ -10,7 +10,7 @@ import { WelcomeLogo } from './WelcomeLogo';
 import { WelcomeScreenAuthCard, type WelcomeScreenAuthCardProps } from './WelcomeScreenAuthCard';
 
 interface WelcomePageProps extends WelcomeScreenAuthCardProps {
-  /** Is told how much of the slides' foot lies under the card. */
+  /** Gets the height of the slides' bottom edge that the card covers. */
   renderSlides: (coveredHeight: number) => ReactNode;
   dots: ReactNode;
   loading: boolean;
@@ -18,7 +18,7 @@ interface WelcomePageProps extends WelcomeScreenAuthCardProps {
   children?: ReactNode;
 }
 
-/** The welcome screen, whether its slides move already or not. */
+/** Layout shared by the static first look and the interactive welcome screen. */
 export function WelcomePage({ renderSlides, dots, loading, children, ...card }: WelcomePageProps) {
   const { colors } = useTheme();
   const { bottom } = useSafeAreaInsets();
@@ -62,6 +62,6 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     pointerEvents: 'box-none',
   },
-  // The pictures have white parts too.
+  // Keeps the white spinner visible over the white parts of the pictures.
   indicator: { padding: 8, borderRadius: 26, backgroundColor: 'rgba(0, 0, 0, 0.50)' },
 });

@@ -10,11 +10,11 @@ import { arrowRight } from './arrowRight';
 
 export interface WelcomeScreenAuthCardProps extends Pick<CardProps, 'onPressIn' | 'onPressOut'> {
   callback: (parameters: { login?: string }) => unknown;
-  /** Whoever used the app last. */
+  /** The last signed-in user. */
   user?: Pick<CurrentUser, 'login'> | null;
 }
 
-/** The way in: greets whoever was here last, and asks the provider for that very person. */
+/** The sign-in button. Greets the last user and passes their login to the identity provider. */
 export function WelcomeScreenAuthCard({ callback, user, ...press }: WelcomeScreenAuthCardProps) {
   const { i18n } = useLocalization();
   const login = user?.login ?? undefined;

@@ -15,7 +15,7 @@ import type { welcomeSlides } from './welcomeSlides';
 
 type WelcomeSlideProps = (typeof welcomeSlides)[number] & { coveredHeight: number };
 
-/** The pictures' size, and how much of their top and foot is nothing but colour. */
+/** The pictures' size; `top` and `foot` are the heights of plain background at either end. */
 const picture = { width: 390, height: 844, top: 305, foot: 204 };
 
 export function WelcomeSlide({ background, color, message, coveredHeight }: WelcomeSlideProps) {
@@ -27,7 +27,7 @@ export function WelcomeSlide({ background, color, message, coveredHeight }: Welc
   const { width, height } = useWindowDimensions();
   const scale = Math.max(width / picture.width, height / picture.height);
   const room = height - (picture.height - picture.top) * scale - wordsEnd;
-  // Rather under the card than under the words.
+  // On short screens the card may cover a part of the picture, but the text must not.
   const lift = Math.min(Math.max(0, coveredHeight - picture.foot * scale), room);
   const textStyle = {
     ...getFontWeight(fontFamily.bricolage, 'medium'),
@@ -60,7 +60,7 @@ export function WelcomeSlide({ background, color, message, coveredHeight }: Welc
           aria-level={1}
           label={fitMessage(i18n.t(message), isLarge)}
           textStyle={textStyle}
-          // It is large already, and the picture begins below it.
+          // Already large, and the picture begins right below.
           maxFontSizeMultiplier={1.3}
           customTextStyle={getFontWeight(fontFamily.bricolage, 'bold')}
         />
@@ -70,6 +70,6 @@ export function WelcomeSlide({ background, color, message, coveredHeight }: Welc
 }
 
 const styles = StyleSheet.create({
-  // A browser would drag the picture away rather than turn the page.
+  // Otherwise browsers drag the image instead of swiping the carousel.
   background: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
 });

@@ -1,10 +1,10 @@
 const NO_BREAK_SPACE = '\u00a0';
-/** Is not seen, and nothing breaks beside it. */
+/** Zero width; prevents a line break on either side. */
 const WORD_JOINER = '\u2060';
 
 /**
- * Keeps a French sign with the word before it, and an e-card in one piece. The texts' own line
- * breaks suit usual phones; a narrow one would break their lines twice.
+ * Prevents line breaks before French punctuation and inside "e-card". Drops the texts' own line
+ * breaks on narrow phones, where the lines would wrap again.
  */
 export function fitMessage(message: string, isLarge: boolean): string {
   const text = message

@@ -4,7 +4,7 @@ import background3 from '@/assets/images/welcome-screen-background-3.png';
 import background4 from '@/assets/images/welcome-screen-background-4.png';
 import { sharp } from '@/assets/sharp';
 
-/** `color` is that of the picture's ground, which goes on below it. */
+/** `color` matches the picture's background and continues it below the picture. */
 export const welcomeSlides = [
   {
     background: sharp(background1),

@@ -3,7 +3,7 @@ import { writeCalendarFile } from '@/platform/browser/calendarFile';
 import { calendarLink, proposedReminder, writtenReminder } from './expiryReminder';
 
 const title = 'Fin de votre avantage, 20 €';
-// Tests run in New York: summer and winter time, at the last second of a day there.
+// Tests run in New York's time zone: the last second of a day there, in summer and winter time.
 const summer = { title, endDate: '2025-07-01T03:59:59Z', url: 'vizozedu://wallet/3' };
 const winter = { title, endDate: '2025-12-01T04:59:59Z' };
 

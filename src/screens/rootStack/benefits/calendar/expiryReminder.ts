@@ -14,7 +14,7 @@ const at = (hour: number, date: Date) => {
   return moment;
 };
 
-/** On an iPhone: an hour in the morning of the last day, with three reminders before it. */
+/** iOS: a one-hour event on the morning of the last day, with three alarms before it. */
 export function writtenReminder({ title, endDate, url }: Reminder): CalendarEntry {
   const end = new Date(getEnd(endDate));
   const start = at(11, end);
@@ -29,13 +29,13 @@ export function writtenReminder({ title, endDate, url }: Reminder): CalendarEntr
   };
 }
 
-/** On Android: the last day, for the user to save. */
+/** Android: an all-day event on the last day, which the user has to save. */
 export function proposedReminder({ title, endDate, url }: Reminder): CalendarEntry {
-  // Google's calendar takes the day that it is in Greenwich: from a late evening in Martinique, the next.
+  // Google Calendar uses the UTC date: late in the evening in Martinique, that is the next day.
   const noon = at(12, new Date(getEnd(endDate)));
   return { title, start: noon, end: noon, isAllDay: true, notes: title, url, alarms: [] };
 }
 
-/** The link under which an iPhone's calendar opens at a moment. */
+/** Link that opens the iOS calendar at the given time. */
 export const calendarLink = (date: Date) =>
   `calshow:${Math.floor((date.getTime() - new Date(2001, 0, 1).getTime()) / SECOND)}`;

@@ -7,7 +7,7 @@ import { useOpenLink } from '@/shared/hooks';
 
 import { calendarLink, proposedReminder, writtenReminder } from './expiryReminder';
 
-/** Puts the last day of an amount into the phone's calendar, once for several quick presses. */
+/** Adds an amount's expiry date to the phone's calendar. Ignores calls while one is in progress. */
 export function useAddEventToCalendar() {
   const [openLink] = useOpenLink();
   const isRunning = useRef(false);

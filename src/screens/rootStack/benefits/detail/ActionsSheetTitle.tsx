@@ -4,7 +4,6 @@ import { useTheme } from '@tivra-uikit';
 
 interface ActionsSheetTitleProps {
   title: string;
-  /** Of the cross. */
   closeTestID: string;
   onClose: () => void;
 }

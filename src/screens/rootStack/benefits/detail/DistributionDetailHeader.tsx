@@ -23,13 +23,13 @@ type DistributionDetailHeaderProps = Pick<
 > & {
   item: Distribution;
   details: ReturnType<typeof useGetDistributionDetails>;
-  /** Opens what can be done with a received amount; left out when that is nothing. */
+  /** Opens the actions for a received amount. Omit if there are none. */
   onActionPress?: () => void;
-  /** Left out for what cannot be taken back. */
+  /** Omit if the share can't be cancelled. */
   onCancelSharedDistribution?: () => void;
 };
 
-/** The amount in large, which shrinks to a bar with its name. */
+/** Shows the amount, and collapses into a bar with its name. */
 export function DistributionDetailHeader({
   item,
   details,

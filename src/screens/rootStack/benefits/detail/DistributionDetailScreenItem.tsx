@@ -9,12 +9,12 @@ type DistributionDetailScreenItemProps = {
   descriptions: string;
   /** Greyed; the row can still be pressed. */
   disabled?: boolean;
-  /** Greys the sign alone. */
+  /** Greys out only the icon. */
   hasPaleIcon?: boolean;
   onPress?: () => void;
 };
 
-/** One fact about an amount; red when it leads on. What is too long stands under its title. */
+/** A detail of an amount, red if it can be pressed. A long description wraps below the title. */
 export function DistributionDetailScreenItem({
   icon,
   title,

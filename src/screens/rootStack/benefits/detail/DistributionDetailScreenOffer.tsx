@@ -8,7 +8,7 @@ import { DistributionDetailScreenItem } from './DistributionDetailScreenItem';
 
 type DistributionDetailScreenOfferProps = { distribution: SharedDistribution; isLive: boolean };
 
-/** To whom an amount went. */
+/** The recipient of a shared amount. */
 export function DistributionDetailScreenOffer({
   distribution: { receiver, creationDate },
   isLive,

@@ -32,7 +32,7 @@ function senderOf(item: ReceivedDistribution): string {
   return item.userPreview?.email ?? item.userPreview?.user?.login ?? '';
 }
 
-/** From whom an amount came, what is left of it, and until when. */
+/** The sender, balance and expiry date of a received amount. */
 export function DistributionDetailScreenReceived({
   distribution,
   details,

@@ -16,7 +16,7 @@ type ExpirationModalProps = {
   onCalendarPress: () => void;
 };
 
-/** The ways to be reminded of the last day. */
+/** Offers reminders of an amount's expiry date. */
 export function ExpirationModal({
   ref,
   handleOnClose,

@@ -15,14 +15,14 @@ import {
 } from '@tivra-uikit';
 
 const POPOVER_DEFAULT_SIZE = 296;
-/** The button stands free in its corner, so its anchor is as flat as a line above it. */
+/** The button is absolutely positioned, so the anchor around it has no height. */
 const BELOW_BUTTON = 56;
 
 interface SharedDistributionMenuProps {
   onCancelSharedDistribution: () => void;
 }
 
-/** What can be done with an amount that was given away: to take it back. */
+/** Menu for cancelling a share. */
 export function SharedDistributionMenu({
   onCancelSharedDistribution,
 }: SharedDistributionMenuProps) {
@@ -50,7 +50,7 @@ export function SharedDistributionMenu({
             icon={DotsVertical}
             label={more}
             testID="tivra-purchases-tab-detail-actions"
-            // The menu adds its own part.
+            // PopOver opens the menu.
             onPress={() => undefined}
           />
         </PopOver>

@@ -10,13 +10,13 @@ import { ActionsSheetTitle } from './ActionsSheetTitle';
 
 type SharingAndSpendingModalProps = {
   ref: RefObject<BottomModalV2Ref | null>;
-  /** Left out where no wallet is known. */
+  /** Omit if the wallet is unknown. */
   onSpendPress?: () => void;
-  /** Left out for what may not be shared. */
+  /** Omit if the amount can't be shared. */
   onSharePress?: () => void;
 };
 
-/** What can be done with an amount. */
+/** Actions for a received amount. */
 export function SharingAndSpendingModal({
   ref,
   onSpendPress,

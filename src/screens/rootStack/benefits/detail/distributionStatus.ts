@@ -2,7 +2,7 @@ import type { Distribution, DistributionDetails } from '@/data/distributions';
 
 type Status = 'noLeftAmount' | 'active' | 'expired' | 'cancel';
 
-/** What the banner says; nothing for a share that is simply there, and where nobody knows. */
+/** The banner's status. Undefined for an active share, or if the status is unknown. */
 export function statusOf(
   item: Distribution,
   { labelBadge, noLeftAmount, isExpire, activeWallet }: DistributionDetails,

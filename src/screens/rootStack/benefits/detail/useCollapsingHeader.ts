@@ -8,14 +8,14 @@ import {
 } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-/** Of the bar that is left in the end, without the phone's upper edge. */
+/** Height of the collapsed header, excluding the top safe area inset. */
 export const HEADER_HEIGHT = 56;
-/** More where the text is larger, or the name long. */
+/** Minimum height. Large text or a long name make the header taller. */
 export const EXPANDED_HEIGHT = 320;
-/** How much of its way the header has gone when its look changes. */
+/** Fraction of the collapse at which the large header fades into the bar. */
 const TURNING_POINT = 0.6;
 
-/** A header that follows the finger up, and turns into a bar. Runs on the UI thread alone. */
+/** A header that collapses into a bar on scroll. Runs entirely on the UI thread. */
 export function useCollapsingHeader() {
   const { top } = useSafeAreaInsets();
   const [expandedHeight, setExpandedHeight] = useState(EXPANDED_HEIGHT);

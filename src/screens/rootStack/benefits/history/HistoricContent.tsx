@@ -11,11 +11,11 @@ import { DistributionType } from './lists';
 type HistoricContentProps = {
   filter: DistributionType;
   setFilter: (filter: DistributionType) => void;
-  /** There is nothing in the chosen list, for certain. */
+  /** The chosen list is complete and has no entries. */
   isEmpty: boolean;
 };
 
-/** Above the history: which of its lists shows, and that there is nothing in it. */
+/** The history's filter and empty state. */
 export function HistoricContent({ filter, setFilter, isEmpty }: HistoricContentProps) {
   const { i18n } = useLocalization();
   const isReceived = filter === DistributionType.GENERIC;

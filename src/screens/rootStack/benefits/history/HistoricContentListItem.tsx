@@ -23,10 +23,10 @@ import { walletPicture } from './pictures';
 type Action = 'calendar' | 'send';
 const icons = { calendar: bellIcon, send: shareIcon };
 
-/** The app's own scheme, whatever the build's. */
+/** Fixed: every build accepts this scheme, whatever its own is. */
 const LINK_SCHEME = 'vizozedu://';
 
-/** An amount that the user received, with what can be done with the rest of it. */
+/** A received amount, with actions if some of it is left. */
 export function HistoricContentListItem({ item }: { item: ReceivedDistribution }) {
   const navigation = useNavigation();
   const { i18n } = useLocalization();

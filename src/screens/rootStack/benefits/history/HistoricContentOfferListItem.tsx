@@ -22,7 +22,7 @@ type HistoricContentOfferListItemProps = {
   handleCancelShare: (id: number) => void;
 };
 
-/** An amount that the user gave away, and can take back for a while. */
+/** An amount that the user has shared, and can cancel for a while. */
 export function HistoricContentOfferListItem({
   item,
   handleCancelShare,

@@ -2,7 +2,7 @@ import { useLocalization } from '@/core/localization';
 import { useNow } from '@/core/records';
 import { formatLiteralDate, isDateExpired } from '@/shared/format';
 
-/** "Expires on …" or "Expired on …"; nothing for what never ends. */
+/** "Expires on …" or "Expired on …". Undefined if there is no end date. */
 export function useExpiryLabel() {
   const { i18n } = useLocalization();
   const now = useNow();

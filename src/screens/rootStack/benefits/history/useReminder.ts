@@ -6,7 +6,7 @@ import { useAddEventToCalendar } from '../calendar/useAddEventToCalendar';
 
 type Details = Pick<ReturnType<typeof useGetDistributionDetails>, 'name' | 'amount' | 'walletId'>;
 
-/** Reminds of the last day of a received amount; `scheme` is that of the link back to its wallet. */
+/** Adds a received amount's expiry date to the calendar, with a deep link to its wallet. */
 export function useReminder(scheme: string) {
   const { i18n } = useLocalization();
   const { onAddEventToCalendar } = useAddEventToCalendar();

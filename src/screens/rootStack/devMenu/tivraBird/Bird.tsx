@@ -38,7 +38,7 @@ export function Bird() {
 
   const fly = useAnimatedStyle(() => ({ transform: [{ translateY: drawnY.get() }] }));
 
-  // All three stay loaded: a picture that changes its source would flicker at the first flaps.
+  // Keep all three images mounted: changing the source of a single one would flicker at first.
   return (
     <Animated.View testID="tivra-bird" style={[styles.bird, { left: x, width, height }, fly]}>
       {directions.map((name) => (

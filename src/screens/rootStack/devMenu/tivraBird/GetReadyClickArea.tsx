@@ -5,7 +5,7 @@ import { useTivraBirdStates } from '@/core/records';
 import { phoneScreen } from './gameSizes';
 import { useGameActions } from './useGameActions';
 
-/** Wherever the first press lands, it starts the game. */
+/** Covers the screen, so that a press anywhere starts the game. */
 export function GetReadyClickArea() {
   const { state } = useTivraBirdStates().tivraBirdStates;
   const { gameStarted } = useGameActions();

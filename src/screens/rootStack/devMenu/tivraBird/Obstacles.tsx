@@ -17,7 +17,7 @@ import { pipePositions } from './pipePositions';
 import { useGameOverEffect } from './useGameOverEffect';
 import { useGameStateEffect } from './useGameStateEffect';
 
-/** Without any size: who comes back into a running game can fall, but hit nothing yet. */
+/** Has no size: on returning to a running game the bird can fall, but not hit a pipe yet. */
 const placeholder: Pipe = {
   id: 1,
   x: pipeStart(appWindow),

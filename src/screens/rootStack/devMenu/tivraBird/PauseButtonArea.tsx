@@ -4,7 +4,7 @@ import { useTivraBirdStates } from '@/core/records';
 
 import { useGameActions } from './useGameActions';
 
-/** Takes the presses for the picture under it. */
+/** Touch target over the pause icon. */
 export function PauseButtonArea() {
   const { state } = useTivraBirdStates().tivraBirdStates;
   const { gamePaused, gameResumed } = useGameActions();

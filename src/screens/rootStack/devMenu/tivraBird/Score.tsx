@@ -8,7 +8,7 @@ import { isLevelMark, POINTS } from './gameRules';
 import { useGameOverEffect } from './useGameOverEffect';
 import { useGameStateEffect } from './useGameStateEffect';
 
-/** Counts the current run, and raises the level at its marks. */
+/** Counts the current run's score, and raises the level at certain scores. */
 export function Score() {
   const { tivraBirdStates, setTivraBirdStates } = useTivraBirdStates();
   const { score: bestScore, level } = tivraBirdStates;

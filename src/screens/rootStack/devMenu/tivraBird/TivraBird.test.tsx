@@ -12,7 +12,7 @@ const press = (part: string) => fireEvent.press(screen.getByTestId(`tivra-bird-$
 
 jest.useFakeTimers({ doNotFake: ['queueMicrotask', 'nextTick'] });
 
-/** In steps, so that the game is drawn as it moves. */
+/** In small steps, so that the game renders in between. */
 async function wait(ms: number) {
   for (let passed = 0; passed < ms; passed += 10) {
     await act(async () => jest.advanceTimersByTime(10));

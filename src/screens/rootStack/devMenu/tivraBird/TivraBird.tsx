@@ -17,7 +17,7 @@ import { useBirdActions } from './useBirdActions';
 import { useGameActions } from './useGameActions';
 import { useGameStateEffect } from './useGameStateEffect';
 
-/** A small game for those who have found the developer menu. Its texts are not translated. */
+/** Easter egg in the developer menu. Not translated. */
 export function TivraBird() {
   const { colors } = useTheme();
   const { tivraBirdStates, reset } = useTivraBirdStates();

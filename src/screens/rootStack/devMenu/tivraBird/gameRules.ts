@@ -1,7 +1,7 @@
 import type { TivraBirdStates } from '@/core/records';
 
 export type Box = { x: number; y: number; width: number; height: number };
-/** One with y 0 hangs from the top, any other stands on the bottom. */
+/** Hangs from the top if `y` is 0, otherwise stands on the bottom. */
 export type Pipe = Box & { id: number; type: 'light' };
 type Size = { width: number; height: number };
 
@@ -45,11 +45,11 @@ export function createPipe(window: Size, id: number, random: () => number = Math
   };
 }
 
-/** Drops the pipes that have left the screen, by where each of them was last seen. */
+/** Drops the pipes that have left the screen, based on their latest positions. */
 export const prunePipes = (pipes: readonly Pipe[], positions: ReadonlyMap<number, number>) =>
   pipes.filter(({ id, x, width }) => (positions.get(id) ?? x) > -width);
 
-/** Feathers and rims may touch: only the middle of the bird counts, and not a pipe's first points. */
+/** Lenient hitbox: ignores the edges of the bird and the rim of the pipe. */
 export function checkCollision(bird: Box, pipe: Box, screenHeight: number): boolean {
   if (bird.y >= screenHeight) return true;
   return (

@@ -1,2 +1,2 @@
-/** Where each pipe was last seen, by its id: pipes move on their own, the list prunes them. */
+/** Latest x position by pipe id. Each pipe moves itself, but the list has to prune them. */
 export const pipePositions = new Map<number, number>();

@@ -8,7 +8,7 @@ export function useBirdActions() {
 
   return {
     jump: (dy: number) => setTivraBirdStates({ birdState: { y: jumpFrom(y, dy) } }),
-    // A timer calls this long after it was drawn, so it asks for the bird's place itself.
+    // Called from a timer, whose closure is stale: read the current position.
     keepFalling: () =>
       setTivraBirdStates({ birdState: { y: tivraBirdStatesVar().birdState.y + FALL } }),
     resetBird: reset,

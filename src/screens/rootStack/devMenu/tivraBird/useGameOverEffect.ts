@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent } from 'react';
 
 import { useTivraBirdStates } from '@/core/records';
 
-/** Puts things back whenever the game waits for its start. */
+/** Runs the callback, which resets state, whenever the game returns to its start screen. */
 export function useGameOverEffect(callback: () => void) {
   const isWaiting = useTivraBirdStates().tivraBirdStates.state === 'ideal';
   const putBack = useEffectEvent(callback);

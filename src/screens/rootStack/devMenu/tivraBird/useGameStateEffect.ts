@@ -5,9 +5,9 @@ import { useTivraBirdStates } from '@/core/records';
 type Timer = ReturnType<typeof setTimeout>;
 
 /**
- * Repeats the callback while the game runs, with the values of the drawing in which the run began
- * or went on. Whatever timer the returned holder has, a pause, the end of the run and the end of
- * the component stop it.
+ * Repeats the callback while the game runs, with the closure from when it was started or resumed.
+ * The timer in the returned ref is cleared on pause, game over and unmount, even if the caller has
+ * replaced it.
  */
 export function useGameStateEffect(callback: () => void, interval = 500) {
   const { tivraBirdStates, reset } = useTivraBirdStates();

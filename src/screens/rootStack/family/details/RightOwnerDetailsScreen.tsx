@@ -21,7 +21,7 @@ import { IllustrationType, InfoBanner, useTheme } from '@tivra-uikit';
 import { useDeclare } from '../useDeclare';
 import { describeRightOwner, type Entry } from './shownValues';
 
-/** What one employer knows of a partner or a child, and what has been declared since. */
+/** A partner or child as accepted by one employer, with any change declared since. */
 export function RightOwnerDetailsScreen() {
   const { i18n } = useLocalization();
   const { margin } = useScreenSpacing();
@@ -40,7 +40,7 @@ export function RightOwnerDetailsScreen() {
     i18n.find('rightOwnerMaritalStatus', union.toLowerCase()) ?? '';
   const edit = () => declare(isChild ? 'MODIFY_CHILD' : 'MODIFY_PARTNER', params);
 
-  // A new child is another one once the employer has accepted them: the list has them.
+  // Once accepted, a new child gets another id, so this record is gone. Return to the list.
   useEffect(() => {
     if (isGone && isFocused) navigation.goBack();
   }, [isFocused, isGone, navigation]);
@@ -80,7 +80,7 @@ export function RightOwnerDetailsScreen() {
 }
 
 interface ValuesProps extends Entry {
-  /** What has been declared has been refused; else it waits for the employer. */
+  /** Whether the employer has refused the declared values; otherwise they are under review. */
   isRefused: boolean;
 }
 
@@ -117,7 +117,7 @@ function Values({ label, lines, isHighlightNew, isRefused }: ValuesProps) {
 }
 
 interface EditButtonProps {
-  /** A child whom the employer is checking cannot change. */
+  /** Read-only while the employer reviews the child. */
   isBlocked: boolean;
   onEdit: () => void;
 }

@@ -1,14 +1,13 @@
 import type { RightOwnerView } from '@/data/profile';
 import type { TranslationKey } from '@/i18n';
 
-/** One value; where two states differ, the second stands out. */
+/** One value. If the accepted and the declared one differ, the second line is highlighted. */
 export type Line = { text: string; isHighlighted?: boolean };
 
-/** Everything that is shown under one label. */
 export type Entry = {
   label: TranslationKey;
   lines: readonly Line[];
-  /** Whether the line that stands out is what has been declared; else the other one is. */
+  /** Whether the highlighted line is the declared value; otherwise it is the accepted one. */
   isHighlightNew: boolean;
 };
 
@@ -36,7 +35,7 @@ export function showBirthdate({ birthdate, currentValues }: RightOwnerView): Lin
   return [{ text: toShownDay(birthdate || current) }];
 }
 
-/** The unions to name, the accepted one first. */
+/** The relationships to show, the accepted one first. */
 export function getUnions({ relationship, currentValues }: RightOwnerView) {
   const current = currentValues?.relationship;
   return relationship && current && relationship !== current
@@ -51,13 +50,13 @@ export function showFiles({ files, currentValues }: RightOwnerView): Line[] {
   return [...known, ...files.map(({ name }) => highlight(name ?? ''))];
 }
 
-/** The documents that the employer has anyway have not been refused. */
+/** Drops documents that the employer had accepted before: they haven't been refused. */
 function dropKept({ files, ...view }: RightOwnerView): RightOwnerView {
   const kept = new Set(view.currentValues?.files?.map(({ id }) => id));
   return { ...view, files: files?.filter(({ id }) => !kept.has(id)) };
 }
 
-/** What is shown of a partner or a child. What has been refused stands after what holds. */
+/** The details to show of a partner or a child. Refused values come after the accepted ones. */
 export function describeRightOwner(
   view: RightOwnerView,
   isChild: boolean,
@@ -94,7 +93,7 @@ export function describeRightOwner(
       isHighlightNew,
     },
   ];
-  // Whoever is single has neither a partner's name nor a document.
+  // Single users have no partner to name, nor documents: leave out the empty entries.
   const isNobody = !isChild && !view.firstname && !view.currentValues?.firstname;
   return isNobody ? entries.filter(({ lines }) => lines.some(({ text }) => text)) : entries;
 }

@@ -13,7 +13,7 @@ import { useUpdateRightOwner } from './useUpdateRightOwner';
 
 const MAX_FILES = 5;
 
-/** Asks for the documents that prove what is declared. */
+/** Asks for the supporting documents. */
 export function RightOwnerFileUpload() {
   const { i18n } = useLocalization();
   const { navigate } = useNavigation<NativeStackNavigationProp<FlowParams>>();

@@ -12,7 +12,7 @@ import { isName, isShortName } from './nameRules';
 import type { FlowParams } from './steps';
 import { useNewRightOwner } from './useNewRightOwner';
 
-/** Asks for the names of a partner or a child, and for the day of the union or the birth. */
+/** Asks for the name, and for a child's date of birth or a partner's date of union. */
 export function RightOwnerForm() {
   const { i18n } = useLocalization();
   const now = useNow();
@@ -83,7 +83,7 @@ export function RightOwnerForm() {
   );
 }
 
-/** Says that a child is there already. The form waits until the user has closed the message. */
+/** Warns that a child is already declared. The form is blocked until the message is dismissed. */
 function useDoubledChild() {
   const { i18n } = useLocalization();
   const { showBottomSnackbar, hideBottomSnackbar } = use(BottomSnackbarContext);

@@ -17,7 +17,7 @@ const choices = [
   { relationship: 'PACS', label: 'rightOwnerMaritalStatus.pacs' },
 ] as const;
 
-/** Asks whether there is a partner. Whoever is single has nothing more to say. */
+/** Asks for the marital status. "Single" is submitted right away. */
 export function RightOwnerMaritalStatus() {
   const { i18n } = useLocalization();
   const { navigate } = useNavigation<NativeStackNavigationProp<FlowParams>>();
@@ -39,7 +39,7 @@ export function RightOwnerMaritalStatus() {
         {choices.map(({ relationship, label }) => (
           <OptionCard
             key={relationship}
-            // A press goes on at once: no answer that can be tried out.
+            // Not a radio button: a press moves on immediately.
             role="button"
             aria-checked={undefined}
             aria-current={relationship === newRightOwner.relationship}

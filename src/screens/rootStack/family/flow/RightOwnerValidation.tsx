@@ -10,7 +10,7 @@ import { Button, Text, View } from '@qirv-uikit';
 import { useNewRightOwner } from './useNewRightOwner';
 import { useUpdateRightOwner } from './useUpdateRightOwner';
 
-/** Declares the child, and asks whether there is another one. */
+/** Asks whether there is another child, and submits this one either way. */
 export function RightOwnerValidation() {
   const { i18n } = useLocalization();
   const navigation = useNavigation();
@@ -18,7 +18,7 @@ export function RightOwnerValidation() {
   const { newRightOwner } = useNewRightOwner();
   const { updateRightOwnersData, updateRightsOwnerLoading } = useUpdateRightOwner();
 
-  /** From nothing, and with no way back to the child just declared. */
+  /** Starts over with an empty form and a reset stack: the submitted child can't be reopened. */
   function startNextChild() {
     const { orgaId } = newRightOwner;
     const organization = profileHandlerInfosVar().organizations?.find(

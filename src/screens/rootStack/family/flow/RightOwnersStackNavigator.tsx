@@ -22,7 +22,7 @@ export const declarationSteps: RouteTable<FlowParams> = {
 
 const Stack = createNativeStackNavigator();
 
-/** The steps by which a partner or a child is declared. */
+/** The flow for declaring or editing a partner or a child. */
 export function RightOwnersStackNavigator() {
   const { i18n } = useLocalization();
   const { params } = useRoute<RouteProp<RootStackParams, 'RightOwnersStack'>>();

@@ -4,7 +4,7 @@ import { ProgressTivraHeader, type StackHeaderProps } from '@/shared/headers';
 import { getStepsValue } from './steps';
 import { useNewRightOwner } from './useNewRightOwner';
 
-/** Says who is being declared, and how far the user has come. */
+/** Shows who is being declared, and the progress through the flow. */
 export function StepHeader(props: StackHeaderProps) {
   const { i18n } = useLocalization();
   const { newRightOwner, isChild } = useNewRightOwner();

@@ -6,7 +6,7 @@ const MAX_NAME_LENGTH = 50;
 export const isShortName: Rule = (name, i18n) =>
   name.length > MAX_NAME_LENGTH ? i18n.t('rightOwnersFormScreen.formError.maxLength') : undefined;
 
-/** A name that the employer has will do as it is, or nobody could correct the other one. */
+/** Names on file are always valid: otherwise the user couldn't correct just the other one. */
 export const isName =
   (...known: (string | null | undefined)[]): Rule =>
   (name, i18n) =>

@@ -17,7 +17,7 @@ function listSteps({ rightOwnerType, isLastChild }: NewRightOwner): Step[] {
   return isLastChild ? steps : [...steps, 'RightOwnerValidation'];
 }
 
-/** [current, total], counted from 1; empty where a screen is no step. */
+/** [current, total], 1-based. Empty if the screen isn't a step. */
 export function getStepsValue(rightOwner: NewRightOwner, screen: string): number[] {
   const steps = listSteps(rightOwner);
   const index = steps.findIndex((step) => step === screen);

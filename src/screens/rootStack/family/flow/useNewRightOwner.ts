@@ -7,7 +7,7 @@ import {
 
 const nobody = toNewRightOwner({ orgaId: '', rightOwnerType: 'CHILD' });
 
-/** Whom the steps are about. They all write into one record, so a step back loses nothing. */
+/** The person being declared. All steps share this record, so going back loses no input. */
 export function useNewRightOwner() {
   const { profileHandlerInfos, setProfileHandlerInfos } = useProfileHandlerInfos();
   const { newRightOwner = nobody } = profileHandlerInfos;

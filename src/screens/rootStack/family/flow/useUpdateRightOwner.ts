@@ -25,10 +25,7 @@ const successTexts = {
   UNKNOWN: 'personalInformationFormScreen.successSnackbarMessage',
 } as const;
 
-/**
- * Sends whom the steps are about, and goes on once it is done: out of the steps, unless told
- * otherwise.
- */
+/** Submits the declaration, then calls `next`, which leaves the flow by default. */
 export function useUpdateRightOwner() {
   const { i18n } = useLocalization();
   const navigation = useNavigation();
@@ -37,7 +34,7 @@ export function useUpdateRightOwner() {
   const goOn = useRef<() => void>(undefined);
   const leave = () => navigation.dispatch(StackActions.popTo('RightOwners'));
 
-  /** Whether another phone has declared the same child meanwhile. */
+  /** Whether the same child has been declared since, e.g. from another phone. */
   async function isThere(client: PressClient) {
     const user = (await lookUp(client, GET_ALL_RIGHTS_OWNER))?.authenticatedUser;
     const profile = user?.extendedProfiles?.find((one) => one?.orgaId === newRightOwner.orgaId);

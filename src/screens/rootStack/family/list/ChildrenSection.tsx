@@ -21,7 +21,7 @@ import { DependentChildrenSheet } from './DependentChildrenSheet';
 import { RightOwnersCard, toBadgeType } from './RightOwnersCard';
 import { saveDependentChildren } from './saveDependentChildren';
 
-/** The children at one employer, and the way to declare another. */
+/** The children declared to one employer, and a card to add another. */
 export function ChildrenSection({ orgaId }: { orgaId: string }) {
   const { i18n } = useLocalization();
   const navigation = useNavigation();
@@ -90,7 +90,7 @@ export function ChildrenSection({ orgaId }: { orgaId: string }) {
 }
 
 interface AddChildCardProps {
-  /** Whether there are dependent children; nothing when the user has never said. */
+  /** Whether the user has dependent children. Empty if never answered. */
   answer?: boolean | null;
   onPress: () => void;
 }

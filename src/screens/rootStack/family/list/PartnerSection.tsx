@@ -8,7 +8,7 @@ import { ringsIcon } from '@qirv-uikit';
 import { useDeclare } from '../useDeclare';
 import { RightOwnersCard, toBadgeType } from './RightOwnersCard';
 
-/** The partner at one employer, or the way to say that there is one. */
+/** The partner declared to one employer, or a card to declare one. */
 export function PartnerSection({ orgaId }: { orgaId: string }) {
   const { i18n } = useLocalization();
   const navigation = useNavigation();
@@ -21,7 +21,7 @@ export function PartnerSection({ orgaId }: { orgaId: string }) {
     icon: ringsIcon,
     tone: 'Blue' as const,
     badgeType: toBadgeType(rightOwner.status),
-    // A refusal is told with its reason first.
+    // After a refusal, show the reason first.
     onPress: isRefused
       ? () => navigation.navigate('RightOwnerDetails', params)
       : () => declare('NEW_PARTNER', params),

@@ -12,7 +12,7 @@ import { IllustrationType, InfoBanner } from '@tivra-uikit';
 import { ChildrenSection } from './ChildrenSection';
 import { PartnerSection } from './PartnerSection';
 
-/** The partner and the children whom each employer knows, and the way to declare them. */
+/** The partner and children declared to each employer. */
 export function RightOwnersScreen() {
   const { i18n } = useLocalization();
   const { profileHandlerInfos, setProfileHandlerInfos } = useProfileHandlerInfos();

@@ -17,9 +17,9 @@ interface KeypadStepProps extends Pick<
   title: string;
   entry: string;
   onEntry: (entry: string) => void;
-  /** What is wrong with the entry. */
+  /** The entry's validation error. */
   message?: string;
-  /** Stands in the message's place while nothing is wrong. */
+  /** Shown while there is no error. */
   hint?: string;
   placeholder?: string;
   prefix?: string;
@@ -28,7 +28,7 @@ interface KeypadStepProps extends Pick<
   children?: ReactNode;
 }
 
-/** A step that asks for a number, typed on the keypad or with real keys. */
+/** A step that asks for a number, typed on the app's own keypad or on a hardware keyboard. */
 export function KeypadStep({
   title,
   entry,

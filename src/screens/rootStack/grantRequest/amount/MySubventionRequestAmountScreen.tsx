@@ -6,7 +6,7 @@ import { useStep } from '../steps/useStep';
 import { judgeAmount } from './amountRules';
 import { KeypadStep } from './KeypadStep';
 
-/** How much of a budget the user asks for. */
+/** Asks for the amount to request. */
 export function MySubventionRequestAmountScreen() {
   const { i18n } = useLocalization();
   const { request, goOn } = useStep('MySubventionRequestAmount');

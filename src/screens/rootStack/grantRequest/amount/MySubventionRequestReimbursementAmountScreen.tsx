@@ -7,7 +7,7 @@ import { getRefund, judgeExpense, showEuros } from './amountRules';
 import { KeypadStep } from './KeypadStep';
 import { SubventionSummaryCard } from './SubventionSummaryCard';
 
-/** What the user has spent, and how much of it comes back. */
+/** Asks for the amount spent, and previews the refund. */
 export function MySubventionRequestReimbursementAmountScreen() {
   const { i18n } = useLocalization();
   const { request, goOn } = useStep('MySubventionRequestReimbursementAmount');

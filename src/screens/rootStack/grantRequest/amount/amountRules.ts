@@ -8,7 +8,7 @@ export const toNumber = (entry: string) => Number(entry.replace(',', '.'));
 export const showEuros = (value: number | string) =>
   formatMoney({ value: String(value), currency: 'EUR' }) ?? '';
 
-/** What is wrong with an amount in whole euros of which no more than `left` can be had. */
+/** Validates an amount in whole euros, up to `left`. Returns an error message, if any. */
 export function judgeAmount(i18n: I18n, entry: string, left: Money | null | undefined) {
   const isNumber = RegexpPatterns.numericRegex.test(entry) && toNumber(entry) > 0;
   if (entry && !isNumber) return i18n.t('common.form.validationNumber');
@@ -19,11 +19,11 @@ export function judgeAmount(i18n: I18n, entry: string, left: Money | null | unde
 
 const isExpense = (entry: string) => RegexpPatterns.decimalRegex.test(entry) && toNumber(entry) > 0;
 
-/** What is wrong with the total of invoices, of which the employer refunds what it can. */
+/** Validates the total of the invoices. It has no maximum, as only the refund is capped. */
 export const judgeExpense = (i18n: I18n, entry: string) =>
   entry && !isExpense(entry) ? i18n.t('common.form.validationNumber') : undefined;
 
-/** What comes back of an expense: a share of it, or all, but never more than there is left. */
+/** The refund for an expense: a share of it, or all, capped at what is left. */
 export function getRefund(
   entry: string,
   left: Money | null | undefined,

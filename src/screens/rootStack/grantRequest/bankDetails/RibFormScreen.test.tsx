@@ -25,7 +25,7 @@ test('a new account is saved once, in the form that banks write', async () => {
   expect(sent('updateBankDetails')).toEqual([
     { data: { holder: 'Ana Ruiz', iban: 'BE68539007547034', bic: 'KREDBEBB' } },
   ]);
-  // For the form, and after it.
+  // Once for the form, and once after saving.
   expect(sent('HasBankDetails')).toHaveLength(2);
 });
 

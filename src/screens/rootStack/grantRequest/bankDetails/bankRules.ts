@@ -6,7 +6,7 @@ const countries =
   'SK SM TN TR UA VA VG YE';
 const accepted = new Set(countries.split(' '));
 
-/** The form holds codes as banks write them, without the blanks between groups. */
+/** Normalises an IBAN or BIC to upper case without spaces. */
 export const formatBankCode = (text: string): string => text.replace(/\s/g, '').toUpperCase();
 
 /** ISO 7064 MOD 97-10, over the code with its first four characters moved to the end. */
@@ -22,6 +22,6 @@ export const isIban: Rule = (text, i18n) =>
     ? undefined
     : i18n.t('common.form.validationIban');
 
-/** Bank, country and place; whatever stands for the branch. */
+/** Bank, country and location codes, then an optional branch code, which isn't checked. */
 export const isBic: Rule = (text, i18n) =>
   /^[A-Z]{6}[A-Z\d]{2}(.{3})?$/i.test(text) ? undefined : i18n.t('common.form.validationBic');

@@ -8,8 +8,8 @@ const INTERVAL = 1000;
 const TIME_LIMIT = 60_000;
 
 /**
- * How a payment has ended. Undefined when nobody could tell within a minute, which is no verdict:
- * the bank may take longer, and the connection may be down.
+ * Polls for the outcome of a payment. Undefined after a minute, which doesn't mean that it failed:
+ * the bank may take longer, or the connection may be down.
  */
 export async function awaitOrder(
   client: ApolloClient,

@@ -2,8 +2,8 @@
 export type Return = { kind: 'elsewhere' | 'left' } | { kind: 'order'; orderId: string };
 
 /**
- * The payment service sends the user back to the product's own domain: to the order, or, when they
- * have left without paying, to any other page.
+ * The payment provider redirects to our own domain: to the order, or to any other page if the user
+ * has left without paying.
  */
 export function readReturn(address: string, webDomain: string): Return {
   const { host, pathname } = new URL(address);

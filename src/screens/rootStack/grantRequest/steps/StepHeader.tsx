@@ -5,7 +5,7 @@ import { useTheme } from '@tivra-uikit';
 import { getSteps } from './steps';
 import { useOwnRequest } from './useStep';
 
-/** Counts the steps of a request. */
+/** Shows the progress through the request flow. */
 export function StepHeader({ options, route, ...props }: StackHeaderProps) {
   const { colors, fontSize, lineHeight } = useTheme();
   const steps: string[] = getSteps(useOwnRequest());

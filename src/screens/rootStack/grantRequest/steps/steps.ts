@@ -8,7 +8,7 @@ export type Step = Exclude<keyof RequestStepsParams, 'RibForm' | 'MySubventionSt
 const isSentHome = ({ ancvDeliveryPoint }: SubventionRequestHandlerInfos) =>
   ancvDeliveryPoint === PacPerkAncvDeliveryPoint.AncvDeliveryPointDomicile;
 
-/** The way through a request, by the kind of grant. */
+/** The steps of the request flow, depending on the type of grant. */
 export function getSteps(request: SubventionRequestHandlerInfos): Step[] {
   const { ancvType, needAttachment, needOnlinePayment, type } = request;
   const attachment: Step[] = needAttachment ? ['MySubventionRequestAttachment'] : [];
@@ -43,7 +43,7 @@ export function getSteps(request: SubventionRequestHandlerInfos): Step[] {
   }
 }
 
-/** What comes after a step. A refund counts the step of its documents even when it needs none. */
+/** Skips the documents if none are needed, though a refund's progress counts that step anyway. */
 export function getNextStep(step: Step, request: SubventionRequestHandlerInfos): Step | undefined {
   const steps = getSteps(request).filter(
     (one) => one !== 'MySubventionRequestAttachment' || request.needAttachment,

@@ -19,12 +19,12 @@ type GestionParams =
     ? Params
     : never;
 
-/** Moves in the stack that the steps share with the grants. */
+/** Navigation in the stack that the steps share with the grants. */
 export const useGestionNavigation = () => useNavigation<NativeStackNavigationProp<GestionParams>>();
 
 /**
- * The request that a step belongs to, as it was when the step opened: while it lies beneath other
- * screens, another request may be made.
+ * A snapshot of the request from when the step was opened: while the step is beneath other screens,
+ * the shared record may hold another request.
  */
 export function useOwnRequest(): SubventionRequestHandlerInfos {
   const [request] = useState(() => subventionRequestHandlerInfosVar() ?? {});
@@ -33,7 +33,7 @@ export function useOwnRequest(): SubventionRequestHandlerInfos {
 
 const euros = (value: number): Money => ({ value: String(value), currency: 'EUR' });
 
-/** The same with what is left now: others may have been sent meanwhile, also from another phone. */
+/** Updates what is left: other requests may have been sent since, also from another phone. */
 function useCurrentRequest(request: SubventionRequestHandlerInfos): SubventionRequestHandlerInfos {
   const { amount, orgaUuid = '', perkUuid = '', roUuid, used: usedBefore } = request;
   const { data } = useCustomQuery(GET_SITUATION_BY_ID, {
@@ -53,7 +53,7 @@ function useCurrentRequest(request: SubventionRequestHandlerInfos): SubventionRe
   };
 }
 
-/** What a step reads of its request, and the way on with what it adds. */
+/** The step's request, and `goOn`, which saves the step's input and opens the next one. */
 export function useStep(step: Step) {
   const navigation = useGestionNavigation();
   const request = useCurrentRequest(useOwnRequest());

@@ -8,7 +8,7 @@ import { Button, Text } from '@qirv-uikit';
 
 import { useStep } from '../steps/useStep';
 
-/** The documents that the employer wants to see. */
+/** Asks for the documents that the employer requires. */
 export function MySubventionRequestAttachmentScreen() {
   const { i18n } = useLocalization();
   const { request, goOn } = useStep('MySubventionRequestAttachment');

@@ -12,7 +12,7 @@ import { useSubmitRequest } from './useSubmitRequest';
 
 const LONGEST_COMMENT = 300;
 
-/** A word to the employer. The last step, except where a summary follows. */
+/** Optional comment for the employer. The last step, unless a summary follows. */
 export function MySubventionRequestCommentScreen() {
   const { i18n } = useLocalization();
   const { fontSize } = useTheme();

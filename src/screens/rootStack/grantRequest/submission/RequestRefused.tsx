@@ -4,7 +4,7 @@ import { useLocalization } from '@/core/localization';
 import { SheetTitle } from '@/shared/components';
 import { BottomModalV2, type BottomModalV2Ref, Button, Text } from '@qirv-uikit';
 
-/** Tells that there is no request, over the step that keeps everything for the next try. */
+/** Says that the request was not created. The step beneath keeps its input for a retry. */
 export function RequestRefused({ sheet }: { sheet: RefObject<BottomModalV2Ref | null> }) {
   const { i18n } = useLocalization();
   const description = i18n.rich('mySubventionsDetailScreen.errorModal.description');

@@ -76,7 +76,7 @@ test('a refusal is told over the step, which keeps everything for the next try',
   expect(await screen.findByText('Your request was not successful.')).toBeOnTheScreen();
   expect(subventionRequestHandlerInfosVar()).toMatchObject({ perkUuid: 'gift' });
   expect(opened()).toEqual([]);
-  // The grant on the screen may be why.
+  // The grant is refetched: stale data may have caused the refusal.
   expect(sent('allActiveSituations')).toHaveLength(1);
 
   await send();

@@ -6,7 +6,7 @@ import {
 } from '@/data/grants';
 import { storeDocuments } from '@/shared/upload';
 
-/** Sends a request once its documents are stored. Null when the gateway has not taken it. */
+/** Stores the documents, then sends the request. Null if refused; throws if it is unclear. */
 export async function submitRequest(
   client: PressClient,
   request: SubventionRequestHandlerInfos,

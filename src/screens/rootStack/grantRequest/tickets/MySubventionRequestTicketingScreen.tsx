@@ -8,7 +8,7 @@ import { useStep } from '../steps/useStep';
 import { useSubmitRequest } from '../submission/useSubmitRequest';
 import { describeAllowance, judgeTickets } from './ticketRules';
 
-/** How many tickets the user wants. Where they cost nothing, that is all there is to say. */
+/** Asks for the number of tickets. The only step if they are free. */
 export function MySubventionRequestTicketingScreen() {
   const { i18n } = useLocalization();
   const { request, goOn } = useStep('MySubventionRequestTicketing');

@@ -2,12 +2,12 @@ import type { SubventionRequestHandlerInfos } from '@/data/grants';
 import type { I18n } from '@/i18n';
 import { RegexpPatterns } from '@/shared/format';
 
-/** What the beneficiary may still take, as far as there are tickets; a stock of 0 is none at all. */
+/** The beneficiary's allowance, capped at the stock. A stock of 0 doesn't cap it. */
 function getMostTickets({ remainingAmountValue, remainingStock }: SubventionRequestHandlerInfos) {
   return Math.min(remainingAmountValue ?? Infinity, remainingStock || Infinity);
 }
 
-/** What is wrong with a number of tickets. */
+/** Validates a number of tickets. Returns an error message, if any. */
 export function judgeTickets(
   i18n: I18n,
   entry: string,
@@ -24,7 +24,7 @@ export function judgeTickets(
     : i18n.t('mySubventionRequestTicketingScreen.textField.manyTicketsError', { value });
 }
 
-/** How many tickets there are for each, where the employer has set a limit. */
+/** The beneficiary's remaining allowance, if the employer has set a limit. */
 export function describeAllowance(
   i18n: I18n,
   { maxQuantity, remainingAmountValue: value }: SubventionRequestHandlerInfos,

@@ -20,11 +20,11 @@ interface ANCVPaperItemListProps {
   onPlusClicked: () => void;
   onValueClicked: () => void;
   isMinusDisabled: boolean;
-  /** The keypad writes here. */
+  /** Whether the keypad is editing this count. */
   withCursor: boolean;
 }
 
-/** How many vouchers of one face value. */
+/** Stepper for the number of vouchers of one face value. */
 export function ANCVPaperItemList({
   paperAmount,
   amountChoosen,

@@ -9,7 +9,7 @@ interface AncvRequestModalProps {
   onContinue: () => void;
 }
 
-/** Warns that what is not asked for now is lost. */
+/** Warns that any amount not requested now is lost. */
 export function AncvRequestModal({ sheet, onContinue }: AncvRequestModalProps) {
   const { i18n } = useLocalization();
   const close = () => sheet.current?.dismiss();

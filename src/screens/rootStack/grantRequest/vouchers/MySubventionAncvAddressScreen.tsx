@@ -22,7 +22,7 @@ interface HomeAddress {
   addressLine2: string;
 }
 
-/** Where paper vouchers are sent. */
+/** Asks for the address that paper vouchers are sent to. */
 export function MySubventionAncvAddressScreen() {
   const { i18n } = useLocalization();
   const { goOn } = useStep('MySubventionAncvAddress');

@@ -17,7 +17,7 @@ import { useStep } from '../steps/useStep';
 const DIGITS = 10;
 const france = { iso: 'FR', prefix: '+33' };
 
-/** Whatever else was typed stays as it is, for the rule to refuse. */
+/** Leaves any other input unchanged, for the rule to reject. */
 const toFrenchNumber = (text: string) =>
   isNumberOf(france, text) ? toNationalNumber(france, text) : text.trim();
 
@@ -30,7 +30,7 @@ const isFrenchNumber: Rule = (text, i18n) => {
     : i18n.t('common.form.validationNumber');
 };
 
-/** How the user gets at vouchers as an app. */
+/** Asks for the contact details that give access to digital vouchers. */
 export function MySubventionAncvContactScreen() {
   const { i18n } = useLocalization();
   const { goOn } = useStep('MySubventionAncvContact');

@@ -9,7 +9,7 @@ import { useStep } from '../steps/useStep';
 import { AncvRequestModal } from './AncvRequestModal';
 import { judgeVoucherAmount } from './voucherRules';
 
-/** How much the user wants in holiday vouchers as an app. */
+/** Asks for the amount to request in digital holiday vouchers. */
 export function MySubventionAncvRequestConnectScreen() {
   const { i18n } = useLocalization();
   const { request, goOn } = useStep('MySubventionAncvRequestConnect');

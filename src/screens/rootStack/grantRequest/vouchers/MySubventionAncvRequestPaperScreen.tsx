@@ -20,7 +20,7 @@ import {
   type Denomination,
 } from './voucherRules';
 
-/** Splits what the user gets into paper vouchers. */
+/** Lets the user split the amount into paper vouchers. */
 export function MySubventionAncvRequestPaperScreen() {
   const { i18n } = useLocalization();
   const { request, goOn } = useStep('MySubventionAncvRequestPaper');

@@ -21,13 +21,13 @@ export const getTotal = (counts: Counts): number =>
 
 const MOST_TYPED = 99;
 
-/** A count after a digit, or after the erase key, which writes nothing. */
+/** The count after a key press; `digit` is empty for the delete key. */
 export const typeCount = (count: number, digit: string): number =>
   digit ? Math.min(Number(`${count}${digit}`), MOST_TYPED) : Math.floor(count / 10);
 
 const STEP = 10;
 
-/** What is wrong with an amount of vouchers as an app, which come in tens. */
+/** Validates an amount in digital vouchers, which come in multiples of €10. */
 export function judgeVoucherAmount(
   i18n: I18n,
   entry: string,

@@ -15,7 +15,7 @@ import { SubventionDetailItem } from '../parts/SubventionDetailItem';
 import type { GrantScreensParams } from '../routes';
 import { getIneligibleSituations } from '../rules/eligibility';
 
-/** A grant that the user cannot ask for, and why. */
+/** A grant that the user isn't eligible for, and why. */
 export function MyIneligibleGrantDetailsScreen() {
   const { params } = useRoute<RouteProp<GrantScreensParams, 'MyIneligibleGrantDetails'>>();
   const grant = useCustomQuery(GET_SITUATION_BY_ID, {

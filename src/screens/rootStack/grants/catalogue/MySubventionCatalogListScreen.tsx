@@ -10,7 +10,7 @@ import { getIneligibleSituations } from '../rules/eligibility';
 import { useGrants } from '../useGrants';
 import { MySubventionListItem } from './MySubventionListItem';
 
-/** Every grant that others get and the user does not. */
+/** All grants that the user isn't eligible for. */
 export function MySubventionCatalogListScreen() {
   const { i18n } = useLocalization();
   const navigation = useNavigation();

@@ -10,7 +10,7 @@ interface MySubventionListItemProps {
   onPress: () => void;
 }
 
-/** A grant that others get. */
+/** A grant that the user isn't eligible for. */
 export function MySubventionListItem({ icon, title, onPress }: MySubventionListItemProps) {
   return (
     <Pressable role="button" onPress={onPress}>

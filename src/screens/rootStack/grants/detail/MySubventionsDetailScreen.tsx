@@ -49,7 +49,7 @@ import { SubventionChildrenAndUsageBottomModal } from './SubventionChildrenAndUs
 import { useGrantDetail } from './useGrantDetail';
 import { useRequestStart } from './useRequestStart';
 
-/** One grant: what is left of it, what was asked for, and the way to ask for more. */
+/** A grant: what is left of it, past requests and the button for a new one. */
 export function MySubventionsDetailScreen() {
   const { i18n } = useLocalization();
   const { params } = useRoute<RouteProp<GrantScreensParams, 'MySubventionsDetail'>>();

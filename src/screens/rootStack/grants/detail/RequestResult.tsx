@@ -30,7 +30,7 @@ interface RequestResultProps {
   onClosed: () => void;
 }
 
-/** Tells on a sheet how a request has ended, once. */
+/** Shows the outcome of a request on a sheet, once. */
 export function RequestResult({ situation, result, onSuccess, onClosed }: RequestResultProps) {
   const { i18n } = useLocalization();
   const sheet = useRef<BottomModalV2Ref>(null);

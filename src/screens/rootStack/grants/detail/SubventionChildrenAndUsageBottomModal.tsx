@@ -11,19 +11,19 @@ import type { EligibleChild } from '../rules/beneficiaries';
 interface SubventionChildrenAndUsageBottomModalProps {
   ref: Ref<BottomModalV2Ref>;
   childrenAvailable: readonly EligibleChild[];
-  /** Only one request can be made, which the user reads before it begins. */
+  /** Only one request is allowed: warn the user before it starts. */
   singleUse: boolean;
-  /** Nobody is left for whom a request can be made: another phone may have been quicker. */
+  /** No request is possible any more, e.g. because another phone has made it. */
   isOver: boolean;
-  /** Called when the sheet finds itself open then. */
+  /** Called if the sheet is open while `isOver`. */
   onOver: () => void;
-  /** Asks whether the only request can still be made. */
+  /** Checks whether the single request is still possible. */
   checkAgain: (roUuid?: string) => Promise<boolean>;
-  /** Takes the chosen child's id, if the grant is for children. */
+  /** Gets the chosen child's id if the grant is for children. */
   handleOnPress: (roUuid?: string) => void;
 }
 
-/** What has to be settled before a request begins: for which child, and that it is the only one. */
+/** Asks which child the request is for, and warns if it is the only one allowed. */
 export function SubventionChildrenAndUsageBottomModal({
   ref,
   childrenAvailable,

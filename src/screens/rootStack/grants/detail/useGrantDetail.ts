@@ -12,7 +12,7 @@ type GrantDetail = {
   hasBankDetails: HasBankDetails;
 };
 
-/** A grant and, where money would be refunded, whether there is an account for it. */
+/** A grant and, for refunds, whether the user has bank details. */
 export function useGrantDetail(perkId: string, organizationId: string) {
   const grant = useCustomQuery(GET_SITUATION_BY_ID, { variables: { perkId, organizationId } });
   const answer = grant.data?.organization?.situation;

@@ -13,7 +13,7 @@ import { isKnown } from '../rules/amounts';
 import { isRead } from '../rules/eligibility';
 import { describeStart, getFirstStep } from '../rules/requestStart';
 
-/** Without an answer by then, the gateway judges the request when it is sent. */
+/** Timeout (ms) after which the check is skipped: the gateway validates the request anyway. */
 const LONGEST_LOOK = 5000;
 
 export function useRequestStart(situation: DetailedSituation, organizationId: string) {
@@ -21,14 +21,14 @@ export function useRequestStart(situation: DetailedSituation, organizationId: st
   const navigation = useNavigation();
 
   return {
-    /** Opens the first step of a request, with nothing left of an earlier one. */
+    /** Resets the request's state and opens its first step. */
     start: (roUuid?: string) => {
       const request = describeStart(situation, organizationId, roUuid);
       subventionRequestHandlerInfosVar(request);
       navigation.navigate('GestionStack', { screen: getFirstStep(request) });
     },
 
-    /** The grant as it is now: another phone may have asked for it. */
+    /** Refetches the grant: another phone may have requested it. Falls back to the known state. */
     lookAgain: async (): Promise<DetailedSituation> => {
       const variables = { perkId: situation.perk.id, organizationId };
       const answer = lookUp(client, GET_SITUATION_BY_ID, variables).catch(() => undefined);

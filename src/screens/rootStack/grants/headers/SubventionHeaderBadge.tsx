@@ -15,7 +15,7 @@ const ownLabels: readonly unknown[] = [
   'EVENT',
 ];
 
-/** The kind of a grant, under its name in the header; nothing where that could not be read. */
+/** The grant's type, under its name in the header. Hidden if the type could not be read. */
 export function SubventionHeaderBadge({ perkType, ancvType }: SubventionHeaderBadgeProps) {
   const { i18n } = useLocalization();
   const { margin } = useScreenSpacing();

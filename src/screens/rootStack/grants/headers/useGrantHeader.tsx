@@ -5,7 +5,7 @@ import { DefaultTivraHeader, type StackHeaderProps } from '@/shared/headers';
 
 import { SubventionHeaderBadge, type SubventionHeaderBadgeProps } from './SubventionHeaderBadge';
 
-/** Heads the page with the grant's name and kind, once they are known. */
+/** Shows the grant's name and type in the header once they are loaded. */
 export function useGrantHeader(
   name: string | null | undefined,
   { perkType, ancvType }: SubventionHeaderBadgeProps,

@@ -5,7 +5,7 @@ import { ScreenScrollable, useTheme } from '@tivra-uikit';
 import { BannerV2 } from '../BannerV2';
 import { FeedBackSection } from './FeedBackSection';
 
-/** How one comes to a grant, and what to do when none shows. */
+/** Explains how to get a grant, and what to do if none are shown. */
 export function HowItWorksGestionScreen() {
   const { i18n } = useLocalization();
   const { spacing } = useTheme();

@@ -16,13 +16,13 @@ type Utilisation = NonNullable<DetailedSituation['perk']['utilisation']>;
 interface PastRequestItemProps {
   request: NonNullable<Utilisation['utilisations']>[number];
   type: DetailedSituation['perk']['type'];
-  /** For whom it was, where a grant is for children. */
+  /** Set if the grant is for children. */
   childName?: string | null;
   isLastElement: boolean;
   onPress: () => void;
 }
 
-/** One request on the page of its grant. */
+/** A past request on its grant's page. */
 export function PastRequestItem({
   request,
   type,

@@ -7,7 +7,7 @@ interface SubventionDetailDescriptionProps {
   numberOfLines?: number;
 }
 
-/** What the employer writes about a grant. */
+/** The employer's description of a grant. */
 export function SubventionDetailDescription({
   content,
   numberOfLines = 10,

@@ -1,7 +1,7 @@
 import { View, type ViewProps } from '@qirv-uikit';
 import { SkiaShadow } from '@tivra-uikit';
 
-/** A white card for what is good to know of a grant. */
+/** White card for a grant's details. */
 export const SubventionDetailInformation = (props: ViewProps) => (
   <SkiaShadow>
     <View

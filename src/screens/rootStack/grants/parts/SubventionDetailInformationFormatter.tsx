@@ -5,7 +5,7 @@ import { getFontFamily, Text, View } from '@qirv-uikit';
 import { keepTogether, useTheme } from '@tivra-uikit';
 
 export interface SubventionDetailInformationFormatterProps {
-  /** A name or a sign, and inside the tag 2 what holds for it. */
+  /** A name or an emoji, then its description inside the tag `<2>`. */
   label: RichText;
   forChild?: boolean;
   consumed?: boolean;

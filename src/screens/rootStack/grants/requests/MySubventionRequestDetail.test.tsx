@@ -7,7 +7,7 @@ import { MySubventionRequestDetail } from './MySubventionRequestDetail';
 
 const at = 1_780_000_000_000;
 
-/** The grant as the gateway knows it, with a request that can be cancelled. */
+/** The gateway's response: a grant with one request. */
 const situation = (status: string, fields: object = {}) => ({
   organization: {
     id: 'bakery',

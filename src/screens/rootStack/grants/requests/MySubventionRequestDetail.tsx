@@ -24,7 +24,7 @@ import { PayShare } from './PayShare';
 import { RefusalReason } from './RefusalReason';
 import { useRequestDetail, type RequestDetail } from './useRequestDetail';
 
-/** One request: how far it is, what was sent with it, and what it cost or brought. */
+/** A request: its status, its documents, and its payment or refund. */
 export function MySubventionRequestDetail() {
   const { params } = useRoute<RouteProp<GrantScreensParams, 'MySubventionRequestDetail'>>();
   const detail = useRequestDetail(params);
@@ -148,7 +148,7 @@ function Section({ title, children }: { title?: string; children: ReactNode }) {
   );
 }
 
-/** The way to what was paid or refunded. */
+/** Link to the payment or refund details. */
 function Payment({ situation, request }: RequestDetail) {
   const { i18n } = useLocalization();
   const navigation = useNavigation();

@@ -4,7 +4,7 @@ import { CaretRight, useTheme } from '@tivra-uikit';
 
 import { SubventionDetailInformation } from '../parts/SubventionDetailInformation';
 
-/** Leads from a request to something that belongs to it. */
+/** Link from a request to a related document or page. */
 export function MySubventionRequestDetailCardItem({
   name,
   onPress,

@@ -15,7 +15,7 @@ import { useScreenSpacing } from '@qirv-uikit';
 import { getMyRequestStatus, getMyRequestValue } from '../rules/requestStatus';
 import { MySubventionRequestListItem } from './MySubventionRequestListItem';
 
-/** Everything that the user has asked any employer for. */
+/** All of the user's requests, across employers. */
 export function MySubventionRequestListScreen() {
   const { i18n } = useLocalization();
   const { margin } = useScreenSpacing();

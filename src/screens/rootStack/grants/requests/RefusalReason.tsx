@@ -4,7 +4,7 @@ import { useLocalization } from '@/core/localization';
 import { ReadingSheet } from '@/shared/components';
 import { type BottomModalV2Ref, Button } from '@qirv-uikit';
 
-/** Why the employer has refused a request, in the employer's words. */
+/** Opens the employer's reason for refusing a request. */
 export function RefusalReason({ reason }: { reason?: string | null }) {
   const { i18n } = useLocalization();
   const sheet = useRef<BottomModalV2Ref>(null);

@@ -22,11 +22,11 @@ export function useRequestDetail({
     variables: { perkId: situationId, organizationId },
   });
   const situation = data?.organization?.situation;
-  // Links bring the moment as text.
+  // The timestamp is a string if it comes from a deep link.
   const request = situation?.perk?.utilisation?.utilisations?.find(
     (one) => Number(one.createTimestamp) === Number(createTimestamp),
   );
-  // What is stored may be older than the request.
+  // Cached data may predate the request: wait for the gateway before calling it missing.
   const isUnknown = data && !loading && !error;
   return {
     data: situation && request ? { situation, request } : isUnknown ? false : undefined,

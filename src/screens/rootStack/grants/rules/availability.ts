@@ -12,14 +12,14 @@ const over: readonly unknown[] = [
   PacPerkUtilisationStatus.Canceled,
 ];
 
-/** The requests that count: neither refused nor cancelled. */
+/** Requests that are neither refused nor cancelled. */
 const getLiveRequests = ({ perk }: GrantSituation) =>
   perk.utilisation?.utilisations?.filter(({ status }) => !over.includes(status)) ?? [];
 
 export const hasLiveRequest = (situation: GrantSituation, roUuid: string | null | undefined) =>
   getLiveRequests(situation).some((request) => request.roUuid === roUuid);
 
-/** A household's only request has been made. Children are judged one by one. */
+/** Whether a household has made its only request. Children are checked one by one elsewhere. */
 export const isSubventionExhausted = (situation: GrantSituation) =>
   !isForChildren(situation) && !situation.perk.multiUsage && getLiveRequests(situation).length > 0;
 
@@ -37,10 +37,10 @@ function canAsk(situation: GrantSituation, { child, childIndex }: EligibleChild)
 export const getChildrenAvailableForRequest = (situation: GrantSituation) =>
   (getEligibleChildren(situation) ?? []).filter((one) => canAsk(situation, one));
 
-/** Absent or null while nobody knows whether there are any. */
+/** Undefined or null while unknown. */
 export type HasBankDetails = boolean | null | undefined;
 
-/** Refunds have nowhere to go. */
+/** Refunds need bank details. */
 export const showAddRibCta = ({ perk }: GrantSituation, hasBankDetails: HasBankDetails) =>
   perk.type === PacPerkType.Reimbursement && hasBankDetails === false;
 
@@ -75,7 +75,7 @@ export const canStart = (
       ({ child }) => child.rightsOwner?.id === roUuid,
     ));
 
-/** Whether the grant looks as if nothing were left of it. */
+/** Whether to grey out the grant as used up. */
 export function disabledDetailItem(
   situation: GrantSituation,
   hasBankDetails?: HasBankDetails,

@@ -3,7 +3,7 @@ import { PacPerkTarget } from '@/graphql/schema';
 
 type Segments<Segment> = readonly Segment[] | null | undefined;
 
-/** Whoever falls into two groups at once gets nothing until the employer has settled it. */
+/** None if there are several: the employer has to resolve the conflict first. */
 export const getOwnSegment = <Segment>(segments: Segments<Segment>): Segment | undefined =>
   segments?.length === 1 ? segments[0] : undefined;
 
@@ -13,11 +13,11 @@ export const isForChildren = ({ perk }: Targeted) => perk.target === PacPerkTarg
 
 export type EligibleChild = {
   child: GrantChild;
-  /** The place among all children, the others included. */
+  /** Index among all children, including ineligible ones. */
   childIndex: number;
 };
 
-/** Absent when the gateway has told nothing of children. */
+/** Undefined if the gateway returned no data on children. */
 export const getEligibleChildren = ({ perChild }: GrantSituation): EligibleChild[] | undefined =>
   perChild?.children
     ?.map((child, childIndex) => ({ child, childIndex }))
@@ -28,7 +28,7 @@ type Child<Segment> = {
   eligibleSegments?: Segments<Segment>;
 };
 
-/** The group that a request falls into, and whose request it is. */
+/** The segment that applies to a request, and the index of its child. */
 export function getSituationSegmentAndChildIndex<Segment>(
   situation: Targeted & {
     perHome?: { eligibleSegments?: Segments<Segment> } | null;
@@ -45,7 +45,7 @@ export function getSituationSegmentAndChildIndex<Segment>(
   };
 }
 
-/** Nothing for a grant of the household. */
+/** Undefined for a household's grant. */
 export const getChildNameFromUtilisation = (
   situation: GrantSituation,
   { roUuid }: { roUuid?: string | null },

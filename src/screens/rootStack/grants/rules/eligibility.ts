@@ -5,7 +5,7 @@ import { isDateExpired, isDateTooEarly } from '@/shared/format';
 import { isKnown } from './amounts';
 import { getEligibleChildren, getOwnSegment } from './beneficiaries';
 
-/** Nothing can be said of a situation whose grant could not be read. */
+/** False if the situation's grant could not be read. */
 export const isRead = (situation: { perk?: unknown }) => situation.perk != null;
 
 export const isWithinDates = ({ perk }: GrantSituation, now: number) =>
@@ -18,13 +18,13 @@ export const qualifies = (situation: GrantSituation) =>
     ? getOwnSegment(situation.perHome?.eligibleSegments) !== undefined
     : (getEligibleChildren(situation) ?? []).length > 0;
 
-/** What the user can ask for now. */
+/** Grants for the user that are open today. */
 export const getEligibleSituations = <Situation extends GrantSituation>(
   situations: readonly Situation[],
   now: number,
 ) => situations.filter((situation) => qualifies(situation) && isWithinDates(situation, now));
 
-/** What others get; dates play no part, as nobody could ask for it anyway. */
+/** Grants for others only. Dates don't matter, as the user can't request them anyway. */
 export const getIneligibleSituations = <Situation extends GrantSituation>(
   situations: readonly Situation[],
 ) =>

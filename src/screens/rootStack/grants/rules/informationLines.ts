@@ -27,7 +27,7 @@ export type InformationLine = {
   consumed?: boolean;
 };
 
-/** Which share of the expenses the employer takes; nothing where that is no question. */
+/** The share that the employer pays, if there is one. */
 function describeShare(i18n: I18n, situation: GrantSituation): string | undefined {
   const { maxQuantity, remainingStock, type } = situation.perk;
   const segment = getOwnSegment(situation.perHome?.eligibleSegments);
@@ -114,7 +114,7 @@ function describeChild(
   return { secondLabel, consumed: false };
 }
 
-/** What the household pays itself, or what is left for each child. */
+/** The employer's share for a household, or what is left for each child. */
 export function getMySubventionDetailInformation(
   i18n: I18n,
   situation: GrantSituation,

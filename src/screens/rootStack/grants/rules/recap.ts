@@ -14,11 +14,11 @@ export type Recap = {
   lines: SubventionRequestSummaryItemProps[];
   amountTitle: string;
   amountValue?: string;
-  /** The receipt, or the refund credit. */
+  /** The receipt or credit note. */
   voucher?: { id: string; label: string };
 };
 
-/** A request, and what the rules of its grant say for whom it is. */
+/** A request, with the segment whose rules apply to it. */
 export type Recapped = {
   type: PacPerkType | null;
   segment: Pick<Segment, 'benefitRules' | 'paymentRule'> | undefined;
@@ -122,7 +122,7 @@ function describeHolidayVouchers(i18n: I18n, { request, segment }: Recapped) {
   return lines;
 }
 
-/** What a request has cost or brought, line by line; no amount where one could not be read. */
+/** Breakdown of a request's payment or refund. Has no amounts if one could not be read. */
 export function describeRecap(i18n: I18n, recapped: Recapped): Recap {
   const recap = describeWhole(i18n, recapped);
   const { request, segment = null } = recapped;

@@ -19,22 +19,22 @@ const cancellableTypes: readonly unknown[] = [
   PacPerkType.Other,
 ];
 
-/** Only while it waits, and only where nothing has been paid or ordered for it. */
+/** Only while pending, and only for types without a payment or an order. */
 export const isCancellable = ({ type }: Perk, { status }: Pick<PastRequest, 'status'>) =>
   cancellableTypes.includes(type) &&
   (status === PacPerkUtilisationStatus.New || status === PacPerkUtilisationStatus.PendingRefund);
 
-/** Nobody has looked at it yet, and the user has paid nothing of what may be theirs to pay. */
+/** Not reviewed yet, and without a payment, though the user may have to pay a share. */
 export const isUnpaid = ({ paidAmount, status }: Pick<PastRequest, 'paidAmount' | 'status'>) =>
   status === PacPerkUtilisationStatus.New && isAllRead(paidAmount) && !paidAmount;
 
-/** Whether money goes from the user to the employer, or back. */
+/** Whether the grant involves a payment or a refund. */
 export const hasPayment = ({ type, needOnlinePayment }: Perk) =>
   isTicketGrant(type)
     ? needOnlinePayment === true
     : type === PacPerkType.Reimbursement || type === PacPerkType.Ancv;
 
-/** Heads the way to the recap; nothing while there is no amount to name. */
+/** Title of the link to the payment details. Undefined if there is no amount. */
 export function getPaymentTitle(
   i18n: I18n,
   { type }: Perk,

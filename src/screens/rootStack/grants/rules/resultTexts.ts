@@ -10,7 +10,7 @@ export type ResultTexts = {
   labelCTA: string;
 };
 
-/** What comes after a request, by the kind of grant. */
+/** What happens next, depending on the type of grant. */
 function getModalDescription(i18n: I18n, { perk }: GrantSituation): RichText {
   switch (perk.type) {
     case PacPerkType.CultureEndowment:
@@ -41,7 +41,7 @@ function getModalDescription(i18n: I18n, { perk }: GrantSituation): RichText {
   }
 }
 
-/** The words of the sheet that tells how a request has ended. */
+/** Texts of the sheet that shows the outcome of a request. */
 export function getResultTexts(
   i18n: I18n,
   result: SUBVENTION_MODAL_TYPE,

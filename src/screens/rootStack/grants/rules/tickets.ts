@@ -3,10 +3,10 @@ import type { I18n } from '@/i18n';
 
 import { getEligibleChildren, isForChildren } from './beneficiaries';
 
-/** From here on the user is told how few tickets are left for everybody. */
+/** Warn the user when the shared stock is at or below this number. */
 const FEW_TICKETS = 5;
 
-/** Tickets that the household, or each child who gets some, may still ask for. */
+/** Tickets left for the household, or for each eligible child. */
 export function getRemainingTickets(situation: GrantSituation): number[] | undefined {
   const remaining = situation.perk.utilisation?.remainingAmount;
   if (!isForChildren(situation)) return remaining?.slice(0, 1).map(({ value }) => value ?? 0);
@@ -16,7 +16,7 @@ export function getRemainingTickets(situation: GrantSituation): number[] | undef
 
 export const isOutOfStock = ({ perk }: GrantSituation) => perk.remainingStock === 0;
 
-/** Everybody's tickets are gone, or the user's own. */
+/** Whether the shared stock or the user's own allowance is used up. */
 export function isTicketingOrEventOutOfStock(situation: GrantSituation): boolean {
   if (isOutOfStock(situation)) return true;
   const tickets = getRemainingTickets(situation);
@@ -32,7 +32,7 @@ function isSoonOutOfStock(situation: GrantSituation): boolean {
   return wanted > remainingStock;
 }
 
-/** How many tickets are left for everybody, where there may be too few for the user. */
+/** The size of the shared stock, if it may be too small for the user. */
 export function getStockWarning(i18n: I18n, situation: GrantSituation): string | undefined {
   if (!isSoonOutOfStock(situation)) return undefined;
   const value = situation.perk.remainingStock ?? 0;

@@ -24,7 +24,7 @@ const mist = [
 /** Leaves the first grant readable. */
 const mistStops = [0.45, 0.5, 0.6, 0.75, 0.9, 1] as const;
 
-/** A glimpse of the grants that others get. */
+/** Preview of the grants that the user isn't eligible for. */
 export function MySubventionCatalog({ situations }: { situations: readonly ListedSituation[] }) {
   const { i18n } = useLocalization();
   const navigation = useNavigation();

@@ -22,7 +22,7 @@ const banners = {
   UNKNOWN: undefined,
 } as const;
 
-/** Why some grants may not show yet; nothing for a profile that is complete. */
+/** Explains that grants may be missing while the profile is incomplete or under review. */
 export function MySubventionsBanner({ profileStatus }: { profileStatus: ProfileStatus }) {
   const { i18n } = useLocalization();
   const navigation = useNavigation();

@@ -13,7 +13,7 @@ interface MySubventionsCarouselProps {
   data: readonly ListedSituation[];
 }
 
-/** What the user can ask for, side by side. */
+/** Carousel of the grants that the user can request. */
 export function MySubventionsCarousel({ data }: MySubventionsCarouselProps) {
   const { i18n } = useLocalization();
   const navigation = useNavigation();
@@ -33,7 +33,7 @@ export function MySubventionsCarousel({ data }: MySubventionsCarouselProps) {
       showsHorizontalScrollIndicator={false}
       contentContainerStyle={styles.cards}
       data={data}
-      // No more fit side by side; the others follow at once.
+      // No more than two fit on screen; the rest renders right after.
       initialNumToRender={2}
       keyExtractor={(_, index) => String(keys[index])}
       renderItem={({ item }) => (

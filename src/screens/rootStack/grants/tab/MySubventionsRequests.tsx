@@ -11,7 +11,7 @@ const descriptions = [
 ] as const;
 
 interface MySubventionsRequestsProps {
-  /** How many wait for the employer, two standing for any more; absent while nobody knows. */
+  /** Number of pending requests, where 2 means "several". Undefined while unknown. */
   numberOfRequests?: number;
 }
 

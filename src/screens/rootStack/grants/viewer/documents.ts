@@ -1,6 +1,6 @@
 import { graphql } from '@/graphql/graphql';
 
-/** A document that the user has sent with a request. */
+/** A document uploaded by the user. */
 export const DOWNLOAD_DOCUMENT = graphql(`
   query DownloadDocument($orgaUuid: ID!, $userUuid: ID!, $docUuid: ID!) {
     downloadFile(orgaUuid: $orgaUuid, userUuid: $userUuid, docUuid: $docUuid) {
@@ -13,7 +13,7 @@ export const DOWNLOAD_DOCUMENT = graphql(`
   }
 `);
 
-/** A receipt or a refund credit. */
+/** A receipt or credit note. */
 export const DOWNLOAD_DOCUMENT_VOUCHER = graphql(`
   query DownloadVoucher($orgaUuid: ID!, $userUuid: ID!, $docUuid: ID!) {
     downloadVoucherFile(orgaUuid: $orgaUuid, userUuid: $userUuid, docUuid: $docUuid) {

@@ -7,14 +7,14 @@ import { DOWNLOAD_DOCUMENT, DOWNLOAD_DOCUMENT_VOUCHER } from './documents';
 
 type Metadata = readonly { key: string; value: string }[] | null | undefined;
 
-/** For the largest document on a slow line. */
+/** Timeout (ms), allowing for the largest document on a slow connection. */
 const LONGEST_WAIT = 120_000;
 
 /** The last entry counts. */
 const getMetadata = (metadata: Metadata, key: string) =>
   metadata?.findLast((entry) => entry.key === key)?.value ?? '';
 
-/** A document of a request. People's papers stay out of the stored answers. */
+/** A request's document. Never cached, as it is personal. */
 export function useRequestPaper({
   isVoucher = false,
   ...variables
@@ -29,7 +29,7 @@ export function useRequestPaper({
   const { error, loading, refetch } = isVoucher ? voucher : document;
   const { file, metadata } = document.data?.downloadFile ?? voucher.data?.downloadVoucherFile ?? {};
   const type = getMetadata(metadata, 'content-type');
-  // The gateway's name may lead through folders.
+  // The file name may contain a path.
   const name = getMetadata(metadata, 'filename').split(/[\\/]/).at(-1) || 'document';
   const isEmpty = !loading && !(file && type);
   return {

@@ -1,12 +1,12 @@
 import { AnimatedGauge as KitGauge } from '@tivra-uikit';
 
 export interface AnimatedGaugeProps {
-  /** What makes it full: nothing never does. */
+  /** The value at which the gauge is full. If it is 0, the gauge stays empty. */
   progressValue?: number;
   totalValue?: number;
 }
 
-/** Shows how much of `progressValue` is left: it counts the other way round than the kit's gauge. */
+/** Shows how much of `progressValue` is left. The props are the reverse of the kit's gauge. */
 export const AnimatedGauge = ({ progressValue = 0, totalValue = 0 }: AnimatedGaugeProps) => (
   <KitGauge progressValue={progressValue === 0 ? 0 : totalValue} totalValue={progressValue} />
 );

@@ -16,7 +16,7 @@ import { useTheme } from '@tivra-uikit';
 
 import { switchContactless } from './updateCard';
 
-/** Moves at the press; afterwards it shows what the gateway says of the card. */
+/** Updates optimistically, then shows the card's state from the gateway. */
 export function ContactlessSwitch({ card }: { card: MealCard }) {
   const { i18n } = useLocalization();
   const { spacing } = useTheme();

@@ -16,7 +16,7 @@ export interface FoodActionsProps {
   onLockUnlockCardAction: () => void;
 }
 
-/** All that can be done with a card in use. */
+/** The actions for a card in use. */
 export function FoodActions({ card, onLockUnlockCardAction }: FoodActionsProps) {
   const { i18n } = useLocalization();
   const navigation = useNavigation();

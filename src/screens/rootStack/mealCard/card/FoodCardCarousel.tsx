@@ -12,7 +12,6 @@ export interface FoodCardCarouselProps {
   onFoodCardSelectedChange: (card?: MealCard) => void;
 }
 
-/** The user's cards, one in front. */
 export function FoodCardCarousel({
   foodCardItems,
   selected,

@@ -13,7 +13,7 @@ export interface FoodCardMainContentProps {
   onLockUnlockCardAction: () => void;
 }
 
-/** What can be done with the card, or why nothing can. */
+/** The card's actions, or an explanation if there are none. */
 export function FoodCardMainContent({ card, onLockUnlockCardAction }: FoodCardMainContentProps) {
   const { i18n } = useLocalization();
   const content = stateOf(card)?.content;

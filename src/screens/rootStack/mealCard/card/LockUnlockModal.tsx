@@ -9,11 +9,11 @@ export interface LockUnlockModalProps {
   isLocked: boolean;
   loading: boolean;
   handleLockUnlock: () => void;
-  /** The cross is pressed. */
+  /** Called by the close button. */
   handleIcon: () => void;
 }
 
-/** Says what a lock does before it is put on, or taken off. */
+/** Explains what locking or unlocking does, and asks for confirmation. */
 export function LockUnlockModal({
   ref,
   isLocked,

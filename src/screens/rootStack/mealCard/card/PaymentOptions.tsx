@@ -12,7 +12,7 @@ import { useIsTextLarge } from '@tivra-uikit';
 import { ContactlessSwitch } from './ContactlessSwitch';
 import { hasWalletEntry, WalletEntry } from './WalletEntry';
 
-/** How the card pays: by being held to a terminal, with a bank card's help, from the phone. */
+/** Contactless payment, top-up by bank card, and the phone's wallet. */
 export function PaymentOptions({ card }: { card: MealCard }) {
   const isTextLarge = useIsTextLarge();
   const { i18n } = useLocalization();

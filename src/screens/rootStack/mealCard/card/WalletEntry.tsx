@@ -15,7 +15,7 @@ const isIOS = system.os === 'ios';
 
 export const hasWalletEntry = !isIOS || Boolean(paymentSheet.openWalletSetup);
 
-/** Leads to the phone's own wallet; a dot draws the eye until it has been pressed once. */
+/** Opens the phone's wallet. Highlighted with a dot until it has been used once. */
 export function WalletEntry() {
   const { i18n } = useLocalization();
   const { isLarge } = useScreenSpacing();
@@ -45,7 +45,7 @@ export function WalletEntry() {
   );
 }
 
-/** Of each user of the phone. */
+/** Stored per user, since several may share the phone. */
 function useIsKnown() {
   const userId = useBeneficiaryId();
   const key = `${StorageTools.TIVRA_ADD_TO_WALLET_IS_CLICKED}_${userId}`;

@@ -12,7 +12,7 @@ import { useHasLasted, useReturnToFront } from '@/shared/hooks';
 
 import { useRetryWhenDenied } from './useRetryWhenDenied';
 
-/** The cache writes it down with each answer, beside the balance. No gateway knows of it. */
+/** Client-only field: the cache adds the time at which it received the balance. */
 const TIME_OF_BALANCE: TypedDocumentNode<
   { foodBalance: { toldAt: number } | null },
   { beneficiaryId: string }
@@ -20,11 +20,11 @@ const TIME_OF_BALANCE: TypedDocumentNode<
   'fragment TimeOfBalance on Query { foodBalance(beneficiaryId: $beneficiaryId) { toldAt } }',
 );
 
-/** Until then an answer may still come, and nothing needs to be said. */
+/** How long (ms) a request may take before the cached balance counts as old. */
 const SHORT = 1000;
 const PAUSE = 10_000;
 
-/** What the meal card holds, and what it may still pay today. */
+/** The meal card's total balance, and what is left to spend today. */
 export function useFoodBalance() {
   const user = useSignedInUser();
   const now = useNow();
@@ -47,7 +47,7 @@ export function useFoodBalance() {
   };
 }
 
-/** Asks again and again for what shows though it may be old. */
+/** Keeps retrying while a stale balance is on screen. */
 function useNextTry(failure: unknown, ask: () => void) {
   const isFocused = useIsFocused();
   const tryAgain = useEffectEvent(ask);
@@ -58,11 +58,11 @@ function useNextTry(failure: unknown, ask: () => void) {
   }, [failure, isFocused]);
 }
 
-/** Whether the gateway does not answer: what is stored may be spent by now. */
+/** Whether the gateway isn't responding: the cached balance may have been spent since. */
 function useIsOld({ loading, error }: { loading: boolean; error?: unknown }): boolean {
   const isSlow = useHasLasted(loading, SHORT);
   const [wasOld, setWasOld] = useState(false);
-  // It stays so through the next try.
+  // Stays true during a retry.
   const isOld = Boolean(error) || isSlow || (loading && wasOld);
   if (isOld !== wasOld) setWasOld(isOld);
   return isOld;
@@ -72,7 +72,7 @@ type Age = { toldAt?: number; isOld: boolean; now: number };
 
 const dayOf = (time: number) => new Date(time).toDateString();
 
-/** Without its daily part when that is of another day. */
+/** Drops the daily amounts if they are from another day. */
 function toBalance(balance: FoodBalance, { toldAt, isOld, now }: Age) {
   const isOfToday = toldAt !== undefined && dayOf(toldAt) === dayOf(now);
   const leftToday = isOfToday ? balance?.totalDailyBalanceValue : undefined;
@@ -80,7 +80,7 @@ function toBalance(balance: FoodBalance, { toldAt, isOld, now }: Age) {
     total: balance?.totalBalanceValue,
     ceiling: balance?.shareDailyBalanceValue,
     leftToday,
-    /** When so much was left, should it be less by now. */
+    /** When `leftToday` was received. Only set if it may be outdated. */
     leftAt: leftToday && isOld ? toldAt : undefined,
     isWeekendRestricted: Boolean(
       isOfToday && balance?.isNonWorkingDay && balance.isRestrictedOnNonWorkingDays,

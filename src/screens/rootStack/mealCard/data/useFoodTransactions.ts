@@ -12,7 +12,7 @@ const everything = {
   sort: { direction: SortDirection.Desc, field: 'date' },
 };
 
-/** All that the meal card has paid and received, the newest first. */
+/** All of the meal card's transactions, newest first. */
 export function useFoodTransactions() {
   const user = useSignedInUser();
   const query = ofUser(

@@ -22,7 +22,7 @@ import { MealCardWallet } from './MealCardWallet';
 
 const enter = FadeIn.delay(200);
 
-/** The home's tab of the meal card: what is left today, and what was paid last. */
+/** The home's meal card tab, with today's balance and the latest transactions. */
 export function FoodHome() {
   const { i18n } = useLocalization();
   const client = useApolloClient();

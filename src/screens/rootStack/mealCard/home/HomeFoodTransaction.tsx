@@ -16,7 +16,7 @@ import { useTransactionDetail } from '../transactions/useTransactionDetail';
 
 const MOST_ROWS = 5;
 
-/** Reads them only when it is drawn: they are all that the card has ever paid. */
+/** Loads the whole transaction history, so don't render it before the rest of the home. */
 export function HomeFoodTransaction() {
   const { i18n } = useLocalization();
   return (
@@ -51,7 +51,7 @@ function HomeFoodLastTransactions({ transactions }: Props) {
 
   function seeAll() {
     void track('seeAllTransactions');
-    // The press is drawn before the list is.
+    // Let the press feedback render before the long list.
     requestAnimationFrame(() => navigation.navigate('FoodStack', { screen: 'FoodTransactions' }));
   }
 

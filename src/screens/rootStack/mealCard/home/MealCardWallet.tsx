@@ -8,7 +8,7 @@ import { WalletCard, WalletCardContentForFoodWithProgress } from '@tivra-uikit';
 
 import type { MealCardBalance } from '../data/useFoodBalance';
 
-/** What the meal card may still pay today, and what it holds. */
+/** Shows the amount left today and the total balance. */
 export function MealCardWallet({ balance }: { balance: MealCardBalance }) {
   const { i18n } = useLocalization();
   const navigation = useNavigation();

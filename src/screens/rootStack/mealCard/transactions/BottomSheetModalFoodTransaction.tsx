@@ -9,11 +9,11 @@ import type { TransactionItem } from './transactionItem';
 export interface BottomSheetModalFoodTransactionProps {
   ref: Ref<BottomModalV2Ref>;
   item?: TransactionItem;
-  /** The cross is pressed. */
+  /** Called by the close button. */
   handleIcon: () => void;
 }
 
-/** What is known of one transaction. */
+/** The details of a transaction. */
 export function BottomSheetModalFoodTransaction({
   ref,
   item,

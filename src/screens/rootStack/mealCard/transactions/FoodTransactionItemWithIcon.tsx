@@ -10,7 +10,6 @@ export interface FoodTransactionItemWithIconProps {
   onPress: () => void;
 }
 
-/** One row of a list of transactions. */
 export function FoodTransactionItemWithIcon({ item, onPress }: FoodTransactionItemWithIconProps) {
   const { i18n } = useLocalization();
   const declined = i18n.t('bottomSheetModalFoodTransaction.transactionDeclinedShort');

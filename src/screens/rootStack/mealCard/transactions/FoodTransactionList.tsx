@@ -14,14 +14,14 @@ export interface FoodTransactionListProps extends Pick<
   'refreshControl' | 'contentContainerStyle'
 > {
   transactions: readonly Row[];
-  /** Nothing is missing: without any, the user has none. */
+  /** False if some could not be read: an empty list then doesn't mean that there are none. */
   isWhole: boolean;
   onPressItem: (item: TransactionItem) => void;
 }
 
 const isMonth = (row: Row | undefined) => typeof row === 'string';
 
-/** All transactions; the month that is read stays in view. */
+/** List of transactions with sticky month headers. */
 export function FoodTransactionList({
   transactions,
   isWhole,
@@ -63,7 +63,7 @@ const Nothing = () => (
   </View>
 );
 
-/** The month that stays in view is a copy of its row: it is read out once. */
+/** FlashList renders the sticky header as a copy, which is hidden from screen readers. */
 const Month = ({ name, isCopy }: { name: string; isCopy: boolean }) => (
   <View
     aria-hidden={isCopy}

@@ -12,7 +12,7 @@ import { buildTransactionsList } from './transactionsList';
 import { useLinkedTransaction } from './useLinkedTransaction';
 import { useTransactionDetail } from './useTransactionDetail';
 
-/** Everything that the meal card has paid and received, month by month. */
+/** All of the meal card's transactions, by month. */
 export function FoodTransactionsScreen() {
   const transactions = useFoodTransactions();
   const { bottom } = useSafeAreaInsets();

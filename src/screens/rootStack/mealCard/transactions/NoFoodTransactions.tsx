@@ -2,7 +2,6 @@ import { greyCoins } from '@/assets/illustrations/greyCoins';
 import { useLocalization } from '@/core/localization';
 import { GenericEmptyState } from '@/shared/components';
 
-/** Of somebody whose meal card has neither paid nor received anything. */
 export function NoFoodTransactions() {
   const { i18n } = useLocalization();
   return (

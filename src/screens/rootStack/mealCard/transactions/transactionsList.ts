@@ -3,7 +3,7 @@ import { formatLiteralDate } from '@/shared/format';
 
 import { buildTransactionItem, sortByDate, type TransactionItem } from './transactionItem';
 
-/** The rows of the list: a text is a month, which heads the transactions after it. */
+/** The rows of the list. A string is the month header of the transactions after it. */
 export function buildTransactionsList(
   transactions: readonly MealCardTransaction[],
 ): (string | TransactionItem)[] {

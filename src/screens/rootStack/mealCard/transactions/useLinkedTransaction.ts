@@ -7,7 +7,7 @@ import { buildTransactionItem, type TransactionItem } from './transactionItem';
 
 type Refetch = ReturnType<typeof useFoodTransactions>['refetch'];
 
-/** Shows the transaction that a link names, once: it may be newer than what is known. */
+/** Opens the transaction from a deep link, once. Refetches, as it may be newer than the cache. */
 export function useLinkedTransaction(refetch: Refetch, show: (item: TransactionItem) => void) {
   const { params } = useRoute<RouteProp<FoodStackParams, 'FoodTransactions'>>();
   const navigation = useNavigation();

@@ -5,7 +5,7 @@ import type { BottomModalV2Ref } from '@qirv-uikit';
 import { BottomSheetModalFoodTransaction } from './BottomSheetModalFoodTransaction';
 import type { TransactionItem } from './transactionItem';
 
-/** The sheet about the transaction that was pressed last. */
+/** The details sheet, and the function that opens it. */
 export function useTransactionDetail() {
   const sheet = useRef<BottomModalV2Ref>(null);
   const [item, setItem] = useState<TransactionItem>();

@@ -10,11 +10,11 @@ import { forgetUnblockedCard } from './unblockedCard';
 
 export interface UnlockMyFoodCardProps {
   cardId: string;
-  /** Only the way to a cash machine is still missing. */
+  /** The PIN is unblocked, but the card still has to be inserted into a cash machine. */
   isUnblocked: boolean;
 }
 
-/** Leads out of a PIN that was mistyped three times. */
+/** Helps to unblock a PIN that was mistyped three times. */
 export function UnlockMyFoodCard({ cardId, isUnblocked }: UnlockMyFoodCardProps) {
   const navigation = useNavigation();
   const { i18n } = useLocalization();

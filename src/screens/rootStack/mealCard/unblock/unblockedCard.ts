@@ -7,7 +7,7 @@ import { plainStore } from '@/platform/plainStore';
 
 const KEY = StorageTools.TIVRA_SHOW_DISTRIBUTOR_APPOINTMENT_INSERT;
 
-/** The card whose chip still has to learn at a cash machine that it is unblocked. */
+/** Id of the unblocked card whose chip has yet to be updated at a cash machine. */
 const unblockedCard = makeVar<string | undefined>(undefined);
 
 async function read(): Promise<string | undefined> {
@@ -17,7 +17,7 @@ async function read(): Promise<string | undefined> {
   return marker?.value === true ? marker.cardId : undefined;
 }
 
-/** Its id; the phone remembers it until its user says that it is done. */
+/** Persisted until the user confirms that the chip has been updated. */
 export function useUnblockedCard(): string | undefined {
   useEffect(() => {
     read().then(unblockedCard, (error) => console.warn('isCardHasBeenUnlocked error', error));

@@ -23,11 +23,11 @@ import { useArchiving } from './useArchiving';
 export interface ArchivingAndSharingModalProps {
   ref: Ref<Pick<BottomModalV2Ref, 'present'>>;
   card: PurchasedCard;
-  /** The card is archived: there is nothing to choose then, only to confirm. */
+  /** The card is archived. Skips the menu, since unarchiving is the only action. */
   consumed: boolean;
 }
 
-/** What can be done with a card that has been opened. */
+/** The open card's actions: archive and share. */
 export function ArchivingAndSharingModal({ ref, card, consumed }: ArchivingAndSharingModalProps) {
   const navigation = useNavigation();
   const { i18n } = useLocalization();

@@ -44,7 +44,7 @@ test('a card comes back to its place, however far down the list, and takes no ot
   await change(3, true);
   expect(shown()).not.toContain(12);
   await Promise.all([change(12, false), change(5, true)]);
-  // The next one waits for the lists of those before.
+  // Waits until the lists have been refreshed after the changes before.
   await change(20, true);
   expect(shown()).toEqual(cardIds.filter((id) => ![3, 5, 20].includes(id)));
 });

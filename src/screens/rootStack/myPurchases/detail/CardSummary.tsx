@@ -9,13 +9,13 @@ import { useTheme } from '@tivra-uikit';
 
 import { useProductName } from '../useProductName';
 
-/** It lies on a picture of a set height. */
+/** Limits the font scale, since the text overlays a fixed-height image. */
 const LARGEST = 1.3;
 
 const isInUse = (card: PurchasedCard) =>
   card.type === CardType.Physical || (card.type === CardType.Multi && isActivated(card));
 
-/** Whose card it is and, largest, what it is worth, in white on a dark ground. */
+/** Shop, product and, most prominently, the amount, in white for a dark background. */
 export function CardSummary({ card }: { card: PurchasedCard }) {
   const { i18n } = useLocalization();
   const { colors } = useTheme();

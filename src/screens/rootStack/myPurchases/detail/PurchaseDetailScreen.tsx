@@ -19,7 +19,7 @@ import { PurchaseDetailScreenContentHeaderImage } from './PurchaseDetailScreenCo
 import { PurchaseDetailScreenTab } from './PurchaseDetailScreenTab';
 import { useScrollAnimationWithTabs } from './useScrollAnimationWithTabs';
 
-/** Of the bar that is left of the header, under the phone's status bar. */
+/** Height of the collapsed header, below the status bar. */
 const HEADER_HEIGHT = 56;
 const EXPANDED_HEIGHT = 246;
 const PADDING_TOP_TAB_BAR = 16;
@@ -102,7 +102,7 @@ export function PurchaseDetailScreen() {
             onScrollEndDrag={alignPages}
             onMomentumScrollEnd={alignPages}
             contentContainerStyle={{
-              // Every page is long enough to push the header away.
+              // Every page is long enough to collapse the header.
               minHeight: height + headerDiff,
               paddingTop:
                 EXPANDED_HEIGHT +

@@ -24,24 +24,24 @@ import { CardSummary } from './CardSummary';
 
 export interface PurchaseDetailScreenContentHeaderImageProps {
   card: PurchasedCard;
-  /** How far the header has been pushed up: 0, down to -headerDiff. */
+  /** From 0 (expanded) to `-headerDiff` (collapsed). */
   translateY: SharedValue<number>;
   headerDiff: number;
   height: number;
-  /** Of the bar with the shop's name that is left in the end. */
+  /** Height of the collapsed header, which only shows the shop's name. */
   barHeight: number;
   /** The card is archived. */
   consumed: boolean;
   handleIconPress: () => void;
 }
 
-/** The picture keeps its colours; the texts stand on dark, whatever it shows and however long they are. */
+/** Darkens only the part behind the text, so that it is legible on any image. */
 const veil = {
   above: ['rgba(0, 0, 0, 0)', 'rgba(0, 0, 0, 0.7)'],
   behind: ['rgba(0, 0, 0, 0.7)', 'rgba(0, 0, 0, 0.9)'],
 } as const;
 
-/** The shop's picture with its name and the card's amount; it shrinks to a bar with the name. */
+/** The shop's image with the card's summary. Collapses to a bar with the shop's name. */
 export function PurchaseDetailScreenContentHeaderImage({
   card,
   translateY,

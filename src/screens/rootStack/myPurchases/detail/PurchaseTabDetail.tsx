@@ -17,7 +17,7 @@ export interface PurchaseTabDetailProps {
   handlePress: () => void;
 }
 
-/** What was ordered, and what holds for it. */
+/** The order's details and conditions. */
 export function PurchaseTabDetail({ card, consumed, handlePress }: PurchaseTabDetailProps) {
   const { margin } = useScreenSpacing();
   return (

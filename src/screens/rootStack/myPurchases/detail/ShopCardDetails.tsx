@@ -22,7 +22,7 @@ export function ShopCardDetails({ card }: { card: PurchasedCard }) {
     upsold && i18n.t('purchaseTabDetail.amountUpsellLabel', { amount: upsold }),
   ];
 
-  // Other cards show their codes in the tabs that tell how to use them.
+  // Other cards show their codes in the in-shop or the web tab.
   const isUsedFromHere = !canUseInWeb(card) && !hasVoucherPDF(card) && hasCodes(card);
 
   return (

@@ -3,7 +3,7 @@ import { CardType } from '@/graphql/schema';
 
 export type DetailTabKey = 'tabInShop' | 'tabInWeb' | 'tabMyCard' | 'tabTransactions' | 'tabDetail';
 
-/** The ways in which a card can be used, then what was ordered. */
+/** A tab for each way to use the card, then the order's details. */
 export function getDetailTabs(card: PurchasedCard, isArchived: boolean): DetailTabKey[] {
   if (isArchived) return ['tabDetail'];
   if (card.type === CardType.Multi) return ['tabMyCard', 'tabTransactions', 'tabDetail'];

@@ -4,7 +4,7 @@ import { useAnimatedScrollHandler, useSharedValue } from 'react-native-reanimate
 
 export type HeaderConfig = { heightCollapsed: number; heightExpanded: number };
 
-/** Lets pages side by side scroll under one header that gives way to them. */
+/** Several scrolling pages share one collapsible header. */
 export function useScrollAnimationWithTabs({ heightCollapsed, heightExpanded }: HeaderConfig) {
   const [index, setIndex] = useState(0);
   const currentScroll = useSharedValue(0);
@@ -19,7 +19,7 @@ export function useScrollAnimationWithTabs({ heightCollapsed, heightExpanded }: 
     else pages.current.delete(key);
   };
 
-  /** Brings the other pages to where the header is, so that they neither jump nor move it. */
+  /** Aligns the other pages with the header, so that neither jumps when the user switches tabs. */
   function sync(currentKey: string | undefined) {
     const y = Math.min(currentScroll.get(), heightExpanded - heightCollapsed);
     pages.current.forEach((page, key) => {

@@ -13,7 +13,7 @@ import { useTheme } from '@tivra-uikit';
 
 import { useArchiveFeatureModal } from './useArchiveFeatureModal';
 
-/** Recalls, twice at most, that used cards can be archived. The list under it can be used meanwhile. */
+/** Reminds the user, at most twice, that used cards can be archived. Does not block the list. */
 export function ArchiveFeatureHighlightModal() {
   const { params } = useRoute<RouteProp<RootStackParams, 'MyPurchases'>>();
   const { showArchiveFeatureModal } = useAppFeatures().appFeatures;

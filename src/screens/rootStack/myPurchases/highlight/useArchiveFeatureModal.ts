@@ -16,7 +16,7 @@ const {
   TIVRA_ARCHIVE_FEATURE_LAST_ARCHIVE_DATE: LAST_ARCHIVE_DATE,
 } = StorageTools;
 
-/** Decides when the archive is recalled, and remembers that it was. */
+/** Decides when to show the archive reminder, and stores how often it was dismissed. */
 export function useArchiveFeatureModal() {
   const client = useApolloClient();
   const { purchasesInProgress } = useAsyncPurchaseProvider();

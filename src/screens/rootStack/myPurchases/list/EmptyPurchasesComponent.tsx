@@ -13,7 +13,7 @@ import type { PurchasesTabKey } from '../tabs/purchasesTabs';
 const pictures = { tabActive: emptyOrders, tabArchive: emptyArchive, tabExpire: emptyExpired };
 const texts = { tabActive: 'available', tabArchive: 'archive', tabExpire: 'expire' } as const;
 
-/** After a list has lost its last row, not in the same moment. */
+/** Delayed, so that it does not replace the last row abruptly. */
 const enter = FadeIn.delay(200).duration(100);
 
 export function EmptyPurchasesComponent({ routeKey }: { routeKey: PurchasesTabKey }) {

@@ -13,7 +13,7 @@ export interface PagedFlatListProps<Item> extends Omit<
   onEndReached: () => Promise<void>;
 }
 
-/** A list that grows when its end comes into view, until nothing is left to load. */
+/** A list with infinite scroll. */
 export function PagedFlatList<Item>({ hasMore, onEndReached, ...rest }: PagedFlatListProps<Item>) {
   const { colors } = useTheme();
   const { currentSwipeableRef } = use(SwipeableItemListContext);
@@ -34,8 +34,8 @@ export function PagedFlatList<Item>({ hasMore, onEndReached, ...rest }: PagedFla
       onScrollBeginDrag={() => currentSwipeableRef?.current?.close()}
       onEndReachedThreshold={0.3}
       onEndReached={() => void loadMore()}
-      // Keeps its height while nothing loads: a page that failed is asked again by scrolling back
-      // to the end, not by the list for ever.
+      // Keeps its height while idle: otherwise, the list would retry a failed page in a loop rather
+      // than when the user scrolls back to the end.
       ListFooterComponent={
         hasMore ? (
           <View style={styles.footer}>

@@ -22,7 +22,7 @@ export interface PurchasesListProps {
   routeKey: PurchasesTabKey;
   hasMore: boolean;
   fetchMore: () => Promise<void>;
-  /** Loads the first page again. */
+  /** Reloads all pages loaded so far. */
   refetch: () => Promise<unknown>;
 }
 
@@ -34,7 +34,7 @@ export function PurchasesList({ data, routeKey, hasMore, fetchMore, refetch }: P
   const consumed = routeKey === 'tabArchive';
   const { switchCard, switchedIds } = useArchiving({ consumed, origin: 'Slide' });
   const { sharingVoucher, sharedCard } = useSharingVoucher();
-  // Gone at once, and back in its place if the gateway refuses.
+  // Optimistic: the row disappears immediately, and comes back if the request fails.
   const rows = data.filter(({ card }) => !switchedIds.includes(card.id));
   const keys = keysOf(rows, ({ key }) => key);
 
@@ -61,7 +61,7 @@ export function PurchasesList({ data, routeKey, hasMore, fetchMore, refetch }: P
           />
         )}
         windowSize={7}
-        // Few at a time, so that a fling is never held up.
+        // Small batches keep fast scrolling smooth.
         maxToRenderPerBatch={3}
         keyExtractor={(_, index) => String(keys[index])}
         hasMore={hasMore}

@@ -8,7 +8,7 @@ const TOP = 20;
 const STEP = 144;
 const BONE_HEIGHT = 116;
 
-/** The rows of a tab whose cards are on their way. */
+/** Skeleton for a tab whose cards are loading. */
 export function PurchasesScreenLoader() {
   const { width, height } = useWindowDimensions();
   const { margin } = useScreenSpacing();

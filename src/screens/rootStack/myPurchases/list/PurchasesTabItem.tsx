@@ -21,7 +21,7 @@ export function PurchasesTabItem({ routeKey }: { routeKey: PurchasesTabKey }) {
   const { placeholders, giveUp } = usePurchaseInProgressItems(list?.items);
   const rows = getRows(routeKey, list?.items ?? [], placeholders);
 
-  // A purchase that has ended may have brought a card, and a line that is back may bring any.
+  // Refetch when a purchase ends, since it may have added a card, and when the connection changes.
   const update = useEffectEvent(async () => {
     if (await refetchQuery()) giveUp();
   });
@@ -29,7 +29,7 @@ export function PurchasesTabItem({ routeKey }: { routeKey: PurchasesTabKey }) {
     if (!purchasesInProgress) void update();
   }, [purchasesInProgress, isOffline]);
 
-  // A stored list without cards may be older than the first card.
+  // An empty list from the cache may be older than the user's first card.
   const isKnown = rows.length > 0 || isNewest;
   return (
     <Loaded

@@ -1,6 +1,6 @@
 import { PAGE_SIZE, type PurchasedCard } from '@/data/purchasedCards';
 
-/** A tab's cards as far as they have been loaded; `index` is the page that came last. */
+/** A tab's cards loaded so far. `index` is the last page that was loaded. */
 export type CardList = {
   items?: readonly (PurchasedCard | null)[] | null;
   totalItems?: number | null;
@@ -11,8 +11,8 @@ export const hasMoreCards = ({ items, totalItems }: CardList): boolean =>
   (items?.length ?? 0) < (totalItems ?? 0);
 
 /**
- * The page that follows those that have come, one by one or all at once. None behind the last one:
- * cards that moved between two requests may be missing on pages that have been asked already.
+ * The next page to load, whether the others were loaded one by one or all at once. Undefined after
+ * the last one: cards that are still missing have moved to pages that were already loaded.
  */
 export function getNextPage({ items, totalItems, index }: CardList): number | undefined {
   const next = Math.max((index ?? 0) + 1, Math.floor((items?.length ?? 0) / PAGE_SIZE));

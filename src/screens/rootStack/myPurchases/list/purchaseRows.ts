@@ -8,11 +8,11 @@ import type { PurchasesTabKey } from '../tabs/purchasesTabs';
 export type PurchaseRow = {
   key: string;
   card: PurchasedCard;
-  /** The row stands for a card that is still being bought. */
+  /** Placeholder for a card whose purchase is still in progress. */
   isInProgress: boolean;
 };
 
-/** What rows show of a shop; the rest is asked for with the card itself. */
+/** The part of a shop that rows need. The rest is loaded with the card itself. */
 const toCardShop = (shop: ShopDetail): PurchasedCard['shop'] => ({
   ...shop,
   helpUrl: null,
@@ -20,7 +20,7 @@ const toCardShop = (shop: ShopDetail): PurchasedCard['shop'] => ({
   conditionAttributes: null,
 });
 
-/** One row for each card that a running purchase will bring. */
+/** One row for each card of the purchase in progress. */
 export const getPlaceholders = (
   request: PurchaseRequest,
   shop: ShopDetail | undefined,
@@ -36,7 +36,7 @@ export const getPlaceholders = (
     isInProgress: true,
   }));
 
-/** A tab's rows, each known by its card. The archive is for cards that the user puts away. */
+/** A tab's rows. The archive leaves out multi-shop cards, which users cannot archive. */
 export function getRows(
   tabKey: PurchasesTabKey,
   cards: readonly (PurchasedCard | null)[],

@@ -8,7 +8,7 @@ import { useGetPurchasedCards } from './useGetPurchasedCards';
 
 let cards: number[];
 let isCut: boolean;
-/** Those of the type that the archive leaves out. */
+/** Ids of the cards that the archive leaves out. */
 let multiShopCards: number[];
 
 const describeCard = (id: number) => ({
@@ -35,7 +35,7 @@ async function openTab(tabKey: PurchasesTabKey = 'tabActive') {
   await waitFor(() => expect(result.current.loading).toBe(false));
   return {
     list: () => result.current.list ?? {},
-    /** The client tells its news a moment after it has them. */
+    /** Apollo notifies its observers asynchronously. */
     expectIds: (ids: number[]) =>
       waitFor(() =>
         expect(result.current.list?.items?.map((card) => Number(card?.id))).toEqual(ids),

@@ -13,7 +13,7 @@ import { getRows } from './purchaseRows';
 
 const noCards: CardList = {};
 
-/** The cards of one tab. Runs inside the purchases screen, whose wish to load afresh it grants. */
+/** The cards of one tab. Refetches if the purchases screen is opened with `refetch: true`. */
 export function useGetPurchasedCards(tabKey: PurchasesTabKey) {
   const client = useApolloClient();
   const navigation = useNavigation();
@@ -28,7 +28,7 @@ export function useGetPurchasedCards(tabKey: PurchasesTabKey) {
     notifyOnNetworkStatusChange: true,
   });
   const answer = data?.authenticatedUser?.purchasedCards;
-  // Somebody without a list has no cards; one that is absent has failed.
+  // `null` means that the user has no cards; `undefined` that the list could not be read.
   const list = answer === null ? noCards : answer;
 
   const settle = (isLoaded: boolean) => {
@@ -37,8 +37,8 @@ export function useGetPurchasedCards(tabKey: PurchasesTabKey) {
   };
 
   /**
-   * Reads as much as shows already, so that nothing leaves the list that is still there. Answers
-   * whether it went well; the query itself tells the failure.
+   * Reloads all pages loaded so far, so that no card disappears that still exists. Resolves to
+   * whether it worked; the error is in the query's result.
    */
   const refetchQuery = () =>
     refetch({ request: loadedPagesOf(client, filter).request }).then(
@@ -52,7 +52,7 @@ export function useGetPurchasedCards(tabKey: PurchasesTabKey) {
 
   const countRows = () => getRows(tabKey, readList().items ?? [], []).length;
 
-  /** Goes on until new rows come: a page may hold known cards only, or none for this tab. */
+  /** Loads until there are new rows: a page may only have known cards, or none for this tab. */
   async function apiFetchMore() {
     const rows = countRows();
     try {

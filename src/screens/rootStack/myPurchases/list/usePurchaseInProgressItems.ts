@@ -11,8 +11,8 @@ import { getPlaceholders, type PurchaseRow } from './purchaseRows';
 const nothing: PurchaseRow[] = [];
 
 /**
- * What the purchase on its way will bring. Its rows outlast it until other cards have come, so that
- * nobody sees an empty list in between; `giveUp` when none will.
+ * Placeholder rows for the purchase in progress. After it ends, they stay until the list of cards
+ * changes, so that the list is never empty in between. Call `giveUp` if no new card will come.
  */
 export function usePurchaseInProgressItems(cards: unknown) {
   const { purchasesInProgress, purchaseInProgressParams, status } = useAsyncPurchaseProvider();

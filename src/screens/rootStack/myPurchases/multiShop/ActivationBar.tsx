@@ -9,7 +9,7 @@ import { CardShowPinFlow, PhysicalCardType } from '@/shared/routes';
 import { Button, useScreenSpacing } from '@qirv-uikit';
 import { useTheme } from '@tivra-uikit';
 
-/** Stays at the lower edge while a card that has arrived cannot pay yet. */
+/** Sticky footer to activate a card that has been shipped. */
 export function ActivationBar({ card }: { card: PurchasedCard }) {
   const navigation = useNavigation();
   const { i18n } = useLocalization();

@@ -7,7 +7,7 @@ import { Button, type BottomModalV2Ref } from '@qirv-uikit';
 import { BottomModalValidation } from '../BottomModalValidation';
 import { useStopCard } from './useStopCard';
 
-/** Takes the order of a card back while it has not been sent. */
+/** Cancels the order of a card that has not been shipped yet. */
 export function CancelShipping({ card }: { card: PurchasedCard }) {
   const { i18n } = useLocalization();
   const sheet = useRef<BottomModalV2Ref>(null);

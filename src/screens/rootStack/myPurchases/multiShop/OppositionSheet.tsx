@@ -17,7 +17,7 @@ export interface OppositionSheetProps {
   card: PurchasedCard;
 }
 
-/** Stops a lost card, once its owner knows what that costs. */
+/** Blocks a lost card, after telling the user the fee. */
 export function OppositionSheet({ ref, card }: OppositionSheetProps) {
   const { i18n } = useLocalization();
   const { data, error, loading, refetch } = useCustomQuery(OPPOSITION_MULTI_FEES, {
@@ -66,7 +66,7 @@ type Money = typeof nothing;
 
 function Costs({ fee, balance }: { fee: Money; balance: Money | null | undefined }) {
   const { i18n } = useLocalization();
-  // Null is nothing; what is absent could not be read.
+  // `null` is a balance of zero; `undefined` means that it could not be read.
   const rest =
     balance === undefined
       ? undefined

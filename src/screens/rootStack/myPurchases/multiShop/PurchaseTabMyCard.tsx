@@ -5,7 +5,7 @@ import { CancelShipping } from './CancelShipping';
 import { PurchaseTabMyCardActive } from './PurchaseTabMyCardActive';
 import { PurchaseTabMyCardNotActive } from './PurchaseTabMyCardNotActive';
 
-/** The physical card itself: on its way, or with its balance and what can be done with it. */
+/** The physical card: its shipping status or, once activated, its balance and actions. */
 export function PurchaseTabMyCard({ card }: { card: PurchasedCard }) {
   const { margin } = useScreenSpacing();
   return (

@@ -19,7 +19,7 @@ import { OppositionSheet } from './OppositionSheet';
 import { ShowPinModal } from './ShowPinModal';
 import { UnlockSheet } from './UnlockSheet';
 
-/** What is left on a card in use, and what can be done with it. */
+/** An activated card's balance and actions. */
 export function PurchaseTabMyCardActive({ card }: { card: PurchasedCard }) {
   const { i18n } = useLocalization();
   const { margin } = useScreenSpacing();

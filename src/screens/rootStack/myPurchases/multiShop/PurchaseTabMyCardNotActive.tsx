@@ -6,7 +6,7 @@ import { useTheme } from '@tivra-uikit';
 
 import { getCardAddress } from './cardAddress';
 
-/** Where a card is sent that cannot be used yet. */
+/** Shipping status and address of a card that is not activated yet. */
 export function PurchaseTabMyCardNotActive({ card }: { card: PurchasedCard }) {
   const { i18n } = useLocalization();
   const { colors } = useTheme();

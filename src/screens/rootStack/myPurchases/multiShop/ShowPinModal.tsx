@@ -46,7 +46,7 @@ export function ShowPinModal({ ref, card, onClose }: ShowPinModalProps) {
   );
 }
 
-/** Asked for only while the sheet is open. */
+/** A separate component, so that the PIN is only requested while the sheet is open. */
 function Pin({ card }: { card: PurchasedCard }) {
   const isReadable = usePrivateScreen();
   return (

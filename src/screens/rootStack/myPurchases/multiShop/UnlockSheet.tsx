@@ -13,7 +13,7 @@ export interface UnlockSheetProps {
   card: PurchasedCard;
 }
 
-/** For a card that refuses its PIN after too many wrong ones. */
+/** Unblocks the PIN after too many wrong attempts. */
 export function UnlockSheet({ ref, card }: UnlockSheetProps) {
   const { i18n } = useLocalization();
   const sheet = useRef<BottomModalV2Ref>(null);
@@ -30,7 +30,7 @@ export function UnlockSheet({ ref, card }: UnlockSheetProps) {
   const { send, isSending } = useSend(unlock, {
     success: i18n.t('unlockMultiModal.unlockMessageSuccess'),
     failure: i18n.t('unlockMultiModal.unlockMessageError'),
-    // The card stays open.
+    // Stay on the card's screen.
     onDone: () => undefined,
   });
   return (

@@ -10,12 +10,12 @@ import {
 } from '@/data/purchasedCards';
 import { useSend } from '@/shared/form';
 
-/** Stops a card or its shipping. Whether or not it works, the list of cards tells how it stands. */
+/** Blocks a card or cancels its shipping. Then returns to the list, even if it failed. */
 export function useStopCard(card: PurchasedCard, texts: { success: string; failure: string }) {
   const navigation = useNavigation();
   const variables = useCardVariables(card);
 
-  /** Only a card that has not left is stopped without a fee. Nothing holds up a lost one. */
+  /** Cancelling is only free before shipping: check that first. A lost card is blocked at once. */
   const shown = isShipped(card)
     ? undefined
     : {

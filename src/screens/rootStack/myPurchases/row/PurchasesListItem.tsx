@@ -12,11 +12,11 @@ export interface PurchasesListItemProps {
   card: PurchasedCard;
   state: CardState;
   onPress: () => void;
-  /** Of a card that is still to be paid. */
+  /** Set if the payment still has to be confirmed. */
   onConfirm?: () => void;
 }
 
-/** A purchased card in the list. What is over can be read, but leads nowhere. */
+/** A purchased card in the list. Cards that are greyed out cannot be opened. */
 export function PurchasesListItem({ card, state, onPress, onConfirm }: PurchasesListItemProps) {
   const { margin, isLarge } = useScreenSpacing();
   const isInert = isOver(state) && !onConfirm;

@@ -10,7 +10,7 @@ export interface PurchasesListItemContentProps {
   isOver: boolean;
 }
 
-/** At the usual size; beside the picture, larger text finds little room. */
+/** One line at the regular text size. The scale is limited, since the image leaves little room. */
 const oneLine = { numberOfLines: 1, ellipsizeMode: 'tail', maxFontSizeMultiplier: 1.6 } as const;
 
 export function PurchasesListItemContent({ card, isOver }: PurchasesListItemContentProps) {

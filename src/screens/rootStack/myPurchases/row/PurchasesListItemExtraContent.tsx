@@ -17,7 +17,7 @@ export interface PurchasesListItemExtraContentProps {
   isToBePaid: boolean;
 }
 
-/** The line that tells until when a card can be used, or what has become of it. */
+/** The card's expiry date or status. */
 export function PurchasesListItemExtraContent({
   card,
   state,

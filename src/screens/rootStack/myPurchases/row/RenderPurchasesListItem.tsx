@@ -17,22 +17,22 @@ import { PurchasesListItem } from './PurchasesListItem';
 
 export interface RenderPurchasesListItemProps {
   card: PurchasedCard;
-  /** It stands for a card that is still being bought. */
+  /** Placeholder for a card whose purchase is still in progress. */
   isInProgress: boolean;
-  /** Leads to the bank, which waits for the user to confirm the payment. */
+  /** Opens the bank's page, if the payment still has to be confirmed. */
   onConfirm?: () => void;
   /** The row belongs to the archive. */
   consumed: boolean;
   /** Archives the card, or takes it out of the archive. */
   onRemove: (card: PurchasedCard) => Promise<unknown>;
   onShare: (card: PurchasedCard) => Promise<void>;
-  /** The card's voucher is on its way to the share sheet. */
+  /** The share sheet is about to open for this card. */
   isSharing: boolean;
-  /** The row shows by itself that it can be slid. */
+  /** Animates the row to hint that it can be swiped. */
   isHinted: boolean;
 }
 
-/** Drawn anew only when its own card, or the day, has changed: the list may hold hundreds. */
+/** Only re-renders when its own props or the day change: the list may have hundreds of rows. */
 export const RenderPurchasesListItem = memo(function RenderPurchasesListItem({
   card,
   isInProgress,
@@ -81,7 +81,7 @@ export const RenderPurchasesListItem = memo(function RenderPurchasesListItem({
   return (
     <SwipeableItemList
       ref={swipeable}
-      // Rows come and go while the list is scrolled.
+      // Rows mount and unmount as the list scrolls.
       withoutAnimation
       translateX={translateX}
       swipeable={!isOver(state) && card.type !== CardType.Multi}

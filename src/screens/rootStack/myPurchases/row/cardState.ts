@@ -3,11 +3,11 @@ import { isDateExpired, isDateExpiredSoon, isDateIsNewPurchase } from '@/shared/
 
 /** How a card stands in the list. */
 export type CardState = {
-  /** A purchase that is still running; its card does not exist yet. */
+  /** The purchase is still in progress: there is no card yet. */
   isInProgress: boolean;
   isArchived: boolean;
   isCancelled: boolean;
-  /** Its time is over, or it has been blocked for good. */
+  /** Past its expiry date, or permanently blocked. */
   isExpired: boolean;
   isNew: boolean;
   expiresSoon: boolean;
@@ -31,6 +31,6 @@ export function getCardState(
   };
 }
 
-/** Whether the card is drawn in grey, and leads nowhere. */
+/** Whether the card is greyed out and cannot be opened. */
 export const isOver = ({ isInProgress, isCancelled, isExpired }: CardState): boolean =>
   isInProgress || isCancelled || isExpired;

@@ -7,7 +7,7 @@ import type { CardState } from './cardState';
 
 export type PurchaseStatus = { text: string; icon?: 'clock' | 'plane' };
 
-/** The line that tells what happens, or has happened, with a card. */
+/** The status line of a card. */
 export function getPurchaseStatus(
   i18n: I18n,
   card: PurchasedCard,
@@ -27,7 +27,7 @@ export function getPurchaseStatus(
   return dated(i18n.t('purchases.voucher.expirationDate'), card.expirationDate);
 }
 
-/** What only a card goes through that is sent, activated and spent bit by bit. */
+/** Statuses of multi-shop cards, which are shipped, activated and spent over time. */
 function getMultiShopStatus(
   i18n: I18n,
   card: PurchasedCard,

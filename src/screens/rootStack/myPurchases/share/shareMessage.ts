@@ -9,7 +9,7 @@ export type SharedVoucher = {
   hasFile?: boolean;
 };
 
-/** What the friend reads who gets a card. */
+/** The message to whoever receives the card. */
 export function getShareMessage(i18n: I18n, card: PurchasedCard, voucher: SharedVoucher): string {
   const { shop, price } = card;
   const gift = i18n.t('purchases.voucher.shareMessage', {

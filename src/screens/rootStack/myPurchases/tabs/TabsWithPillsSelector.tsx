@@ -13,7 +13,7 @@ export interface TabsWithPillsSelectorProps {
   style?: StyleProp<AnimatedStyle<StyleProp<ViewStyle>>>;
 }
 
-/** A strip of pills that lies over the top of the pages it chooses from. */
+/** A tab bar of pills that overlays the top of the pages. */
 export function TabsWithPillsSelector({
   routes,
   tabIndex,

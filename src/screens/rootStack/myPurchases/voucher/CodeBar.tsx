@@ -14,7 +14,7 @@ export interface CodeBarProps {
   card: PurchasedCard;
 }
 
-/** The card's barcode on a fully lit screen. */
+/** The card's barcode, at full screen brightness. */
 export function CodeBar({ barCodeUriImage, card }: CodeBarProps) {
   const [isFull, setIsFull] = useState(false);
   const [ratio, setRatio] = useState<number>();

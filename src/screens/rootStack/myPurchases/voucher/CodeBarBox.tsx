@@ -9,14 +9,14 @@ import { RenderCardCodeInformation } from './RenderCardCodeInformation';
 
 export interface CodeBarBoxProps {
   uri: string;
-  /** Width by height of the picture, once it is known. */
+  /** The image's aspect ratio, once it has loaded. */
   ratio: number | undefined;
   onMeasure: (ratio: number) => void;
   codes: PurchasedCard['codes'];
   onPress: () => void;
 }
 
-/** The barcode as wide as the screen allows, over the codes that a cashier can type instead. */
+/** The full-width barcode, above the codes that a cashier can type instead. */
 export function CodeBarBox({ uri, ratio = 2, onMeasure, codes, onPress }: CodeBarBoxProps) {
   const { colors } = useTheme();
   return (
@@ -24,7 +24,7 @@ export function CodeBarBox({ uri, ratio = 2, onMeasure, codes, onPress }: CodeBa
       <Image
         testID="tivra-code-bar-image"
         source={uri}
-        // Worth money: it is kept in the encrypted cache and nowhere else.
+        // Barcodes are worth money: the encrypted cache is the only place where they are stored.
         cachePolicy="memory"
         contentFit="contain"
         onLoad={({ source }) => onMeasure(source.width / source.height || 1)}
@@ -48,6 +48,6 @@ export function CodeBarBox({ uri, ratio = 2, onMeasure, codes, onPress }: CodeBa
 
 const styles = StyleSheet.create({
   picture: { width: '100%' },
-  // On its own line where the codes leave no room.
+  // Wraps onto its own line if the codes leave no room.
   expand: { marginLeft: 'auto' },
 });

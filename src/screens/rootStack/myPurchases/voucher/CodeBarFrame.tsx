@@ -5,12 +5,12 @@ import { View } from '@qirv-uikit';
 import { useTheme } from '@tivra-uikit';
 
 export interface CodeBarFrameProps {
-  /** Keeps the place of a barcode that is on its way, above the codes. */
+  /** Reserves space above the codes while the barcode is loading. */
   isLoading?: boolean;
   children?: ReactNode;
 }
 
-/** The white card on which a till finds the codes. */
+/** The white card around the barcode and the codes. */
 export function CodeBarFrame({ isLoading = false, children }: CodeBarFrameProps) {
   const { colors } = useTheme();
   return (

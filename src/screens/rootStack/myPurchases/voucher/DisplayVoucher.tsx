@@ -13,7 +13,7 @@ import { useCardBarcode } from './useCardBarcode';
 import { useVoucher } from './useVoucher';
 import { getVoucherParts } from './voucherRules';
 
-/** What the till reads: the barcode, the codes or the way to a voucher. */
+/** What to show at the till: the barcode, the codes or a button that opens the voucher. */
 export function DisplayVoucher({ card }: { card: PurchasedCard }) {
   const { i18n } = useLocalization();
   const { colors } = useTheme();
@@ -65,5 +65,5 @@ export function DisplayVoucher({ card }: { card: PurchasedCard }) {
   );
 }
 
-// Beside the label, which keeps its place.
+// Positioned absolutely, so that the label does not move.
 const styles = StyleSheet.create({ spinner: { position: 'absolute', right: 0 } });

@@ -21,7 +21,7 @@ export interface FullCodeBarScreenProps {
   onClose: () => void;
 }
 
-/** The barcode turned along the phone, as large as the screen is. */
+/** The barcode in full screen, rotated to use the screen's longer side. */
 export function FullCodeBarScreen(props: FullCodeBarScreenProps) {
   return (
     <ModalLayer onRequestClose={props.onClose}>

@@ -7,7 +7,7 @@ import { useSetMaxBrightness } from '@/shared/hooks';
 import { PageFrame } from '@/shared/page';
 import type { RootStackParams } from '@/shared/routes';
 
-/** A voucher, lit for the till. */
+/** A voucher, at full screen brightness for the scanner. */
 export function PdfViewer() {
   const { i18n } = useLocalization();
   const navigation = useNavigation();

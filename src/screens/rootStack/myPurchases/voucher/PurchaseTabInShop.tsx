@@ -4,7 +4,7 @@ import { Text, useScreenSpacing, View } from '@qirv-uikit';
 
 import { DisplayVoucher } from './DisplayVoucher';
 
-/** What a person shows at the till, and how. */
+/** How to use the card in a shop. */
 export function PurchaseTabInShop({ card }: { card: PurchasedCard }) {
   const { i18n } = useLocalization();
   const { margin } = useScreenSpacing();

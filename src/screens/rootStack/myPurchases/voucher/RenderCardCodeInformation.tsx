@@ -5,14 +5,14 @@ import { View } from '@qirv-uikit';
 import { RenderCodeText } from './RenderCodeText';
 import { isCode } from './voucherRules';
 
-/** How many digits of the usual size the narrowest phone has room for. */
+/** Digits that fit on the narrowest phone at the regular text size. */
 const ROOM = 25;
 
 /** The numbers that a cashier types when the barcode cannot be read. */
 export function RenderCardCodeInformation({ codes }: { codes: PurchasedCard['codes'] }) {
   const { i18n } = useLocalization();
   const { primary, secondary } = codes ?? {};
-  // A number stays on one line, however large the phone's text.
+  // Limits the font scale, so that a number always fits on one line.
   const longest = Math.max(primary?.length ?? 0, secondary?.length ?? 0);
   const largest = Math.min(1.7, Math.max(1, ROOM / longest));
   return (

@@ -2,7 +2,7 @@ import { Text } from '@qirv-uikit';
 
 export interface RenderCodeTextProps {
   codeText: string;
-  /** How much the phone may enlarge it. */
+  /** The maximum font scale. */
   largest: number;
 }
 

@@ -10,13 +10,13 @@ const CARD_FILE = graphql(`
   }
 `);
 
-/** A card whose codes have been replaced has another barcode, and another voucher. */
+/** The cache key includes the codes: if they are replaced, so are the barcode and the voucher. */
 const nameOf = (kind: 'barcode' | 'voucher', { id, codes }: PurchasedCard) =>
   `GiftFile:${kind} ${[id, codes?.primary, codes?.secondary].join(' ')}`;
 
 /**
- * The pictures and vouchers of cards, which can be shown without a connection once they have come.
- * Only they are kept: a shop that is not ready yet refuses, and must be asked again.
+ * Caches barcodes and vouchers for offline use. Refusals are never cached: a shop that is not ready
+ * yet has to be asked again.
  */
 export const cardFiles = (cache: ApolloCache, kind: 'barcode' | 'voucher', card: PurchasedCard) => {
   const entry = { id: nameOf(kind, card), fragment: CARD_FILE };

@@ -7,7 +7,7 @@ import type { PurchasedCard } from '@/data/purchasedCards';
 import { cardFiles } from './cardFiles';
 import { DOWNLOAD_CARD_VOUCHER, GET_CARD_CODES } from './documents';
 
-/** The address of a voucher that is a page of the shop's. */
+/** The URL of a voucher that is a page on the shop's site. */
 export async function readVoucherAddress(client: ApolloClient, { id }: PurchasedCard) {
   const { data } = await client.query({
     query: GET_CARD_CODES,

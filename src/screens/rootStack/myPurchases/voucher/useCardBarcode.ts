@@ -8,7 +8,7 @@ import { cardFiles } from './cardFiles';
 import { GENERATE_CARD_BAR_CODE } from './documents';
 import { takesBarcodes, type BarcodeState } from './voucherRules';
 
-/** The card's barcode. Once it has come it can be shown without a connection. */
+/** The card's barcode, cached for offline use. */
 export function useCardBarcode(card: PurchasedCard): { state: BarcodeState; file?: string } {
   const { cache } = useApolloClient();
   const isOffered = takesBarcodes(card);

@@ -3,7 +3,7 @@ import { clamp, useAnimatedStyle, useSharedValue } from 'react-native-reanimated
 
 const LARGEST = 4;
 
-/** Two fingers enlarge a picture, one moves it. It never leaves a part of its place empty. */
+/** Pinch to zoom, pan to move. The image always fills its frame. */
 export function usePinchZoom({ width, height }: { width: number; height: number }) {
   const scale = useSharedValue(1);
   const x = useSharedValue(0);

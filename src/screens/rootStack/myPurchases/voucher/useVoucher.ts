@@ -9,7 +9,7 @@ import { BottomSnackbarContext, SnackbarType } from '@qirv-uikit';
 
 import { readVoucherAddress, readVoucherFile } from './readVoucher';
 
-/** The voucher behind a card: a page of the shop's, or a PDF. */
+/** Opens a card's voucher, which is a page on the shop's site or a PDF. */
 export function useVoucher(card: PurchasedCard) {
   const client = useApolloClient();
   const { i18n } = useLocalization();
@@ -33,7 +33,7 @@ export function useVoucher(card: PurchasedCard) {
     });
   }
 
-  /** Opens the voucher. A barcode that stays under it gives the phone its light back itself. */
+  /** If a barcode stays mounted below the PDF, it restores the screen's brightness itself. */
   async function getSourcePDF({ isBarcodeShown }: { isBarcodeShown: boolean }) {
     setLoadingPDF(true);
     try {

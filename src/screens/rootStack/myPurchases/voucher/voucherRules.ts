@@ -1,15 +1,15 @@
 import type { PurchasedCard } from '@/data/purchasedCards';
 
-/** Where the card's barcode is: `none` when there is nothing to wait for. */
+/** `none` if the shop does not scan barcodes. */
 export type BarcodeState = 'none' | 'loading' | 'failed' | 'ready';
 
 export type VoucherParts = {
   first?: 'barcode' | 'loader' | 'codes';
-  /** The way to the card's PDF, or to its page. */
+  /** Opens the card's PDF or its page. */
   button?: 'pdf' | 'page';
 };
 
-/** The gateway writes some missing codes as this text. */
+/** The gateway sends some missing codes as the string "null". */
 export const isCode = (code?: string | null): code is string => Boolean(code) && code !== 'null';
 
 export const hasCodes = ({ codes }: PurchasedCard): boolean =>
@@ -19,8 +19,8 @@ export const takesBarcodes = ({ shop }: PurchasedCard): boolean =>
   shop?.voucherMobileAppEnabled === true;
 
 /**
- * What the till can read of a card: its barcode, or a voucher elsewhere. Without a barcode the cashier
- * types the codes, which the phone knows without a connection too.
+ * What to show at the till: the barcode, or a way to the voucher. Without a barcode, the cashier
+ * types the codes, which are also available offline.
  */
 export function getVoucherParts(
   card: PurchasedCard,
@@ -33,7 +33,7 @@ export function getVoucherParts(
   }
 
   const button = card.locationUrlDownloadable === true ? 'pdf' : undefined;
-  // The gateway draws it for codes that it writes as "null", too.
+  // The gateway generates barcodes even for codes that it sends as "null".
   const hasBarcode = Boolean(card.codes?.primary || card.codes?.secondary);
   if (hasBarcode && barcode === 'ready') return { first: 'barcode', button };
   if (hasBarcode && barcode === 'loading') return { first: 'loader', button };

@@ -30,7 +30,7 @@ export interface PurchaseTabInWebProps {
   isCurrent: boolean;
 }
 
-/** The codes that a shop's site asks for, ready to be copied. */
+/** The codes to copy for use on the shop's site. */
 export function PurchaseTabInWeb({ card, isCurrent }: PurchaseTabInWebProps) {
   const { i18n } = useLocalization();
   const { margin } = useScreenSpacing();

@@ -20,12 +20,12 @@ export interface OfferWallShopsCarouselProps {
   endowment?: Endowment;
   categories?: readonly OfferWallCategory[];
   flatViewStyle?: StyleProp<ViewStyle>;
-  /** Shows that other shops are about to come. */
+  /** Shows the skeleton while the list switches to another category. */
   setItemIsLoading: (isLoading: boolean) => void;
   navigateToCategory: (categoryId: number, subCategoryId?: number) => void;
 }
 
-/** What is on in this wallet: each banner leads to a shop or a category. */
+/** The wallet's banners. They open a shop or a category, except for ads. */
 export function OfferWallShopsCarousel({
   shops = [],
   banners,
@@ -64,7 +64,7 @@ export function OfferWallShopsCarousel({
     });
   }
 
-  /** A category may stand inside another one, which is then chosen with it. */
+  /** Selecting a sub-category also selects its parent. */
   function openCategory(id: number) {
     setItemIsLoading(true);
     const parent = categories.find(({ children }) => children.some((child) => child.id === id));

@@ -10,7 +10,7 @@ const BANNER_HEIGHT = 160;
 
 export interface OfferWallShopsCarouselItemProps {
   item: OfferWallBanner;
-  /** What the banner leads to; an advertisement leads nowhere. */
+  /** Name of the shop or category that the banner opens. Ads have none. */
   target?: string | null;
   index: number;
   maxLength: number;
@@ -49,7 +49,7 @@ export function OfferWallShopsCarouselItem({
         <Image
           testID="tivra-component-carouselShopItem-image"
           source={item.imageUrl}
-          // A browser's mouse pulls the list, not the picture out of it.
+          // In a browser, dragging scrolls the list instead of dragging the image.
           draggable={false}
           style={[styles.fill, { borderRadius: borderRadii.default }]}
         />

@@ -11,7 +11,7 @@ export type BannerChoice = Pick<
   | 'recommendationFilter'
 >;
 
-/** The chosen category's own banners, else all; none for a shop that has nothing to sell. */
+/** The selected category's shop banners, or all banners if it has none. Skips sold-out shops. */
 function chooseByCategory({ banners = [], shops = [], categoryId, subCategoryId }: BannerChoice) {
   const isWanted = (id: number | null | undefined) =>
     !!id && (id === categoryId || id === subCategoryId);

@@ -3,7 +3,7 @@ import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 
 const PERIOD = 3500;
 
-/** Moves a strip on by one step at a time, and round again, unless a finger holds it. */
+/** Advances a carousel step by step and loops at the end. Pauses while the user drags it. */
 export function useAutoScroll(
   strip: { step: number; count: number; isMoving: boolean },
   scrollTo: (offset: number) => void,

@@ -1,9 +1,9 @@
 import type { OfferWallHandlerInfos, OfferWall } from '@/data/shops';
 
-/** As the route has them: a link gives texts. */
+/** From the route's params, which are strings in deep links. */
 export type CategoryChoice = { categoryId?: string | number; subCategoryId?: string | number };
 
-/** The category to open with; none where no category has a shop. */
+/** The initial selection. Falls back to 0 (all categories) if none has any shops. */
 export const openingCategory = (
   categories: OfferWallHandlerInfos['categories'],
   { categoryId, subCategoryId }: CategoryChoice,
@@ -16,7 +16,7 @@ const noShops: NonNullable<OfferWall['filteredShops']>['items'] = [];
 
 export const getShops = ({ filteredShops }: OfferWall) => filteredShops?.items ?? noShops;
 
-/** What the record takes from a catalogue: categories without shops are left out. */
+/** The catalogue as stored in the app-wide record, without categories that have no shops. */
 export function readCatalogue(catalogue: OfferWall, choice: CategoryChoice) {
   const shops = getShops(catalogue);
   const used = new Set(shops.flatMap(({ shop }) => shop.shopCategories?.map(({ id }) => id) ?? []));
@@ -32,6 +32,6 @@ export function readCatalogue(catalogue: OfferWall, choice: CategoryChoice) {
   };
 }
 
-/** Ids come as numbers from the gateway and as texts from links. */
+/** The gateway sends ids as numbers, deep links as strings. */
 export const isSameId = (a: string | number | undefined, b: string | number | undefined) =>
   a !== undefined && String(a) === String(b);

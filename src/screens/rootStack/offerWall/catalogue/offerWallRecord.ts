@@ -7,22 +7,22 @@ import {
 
 import { isSameId } from './catalogueInfos';
 
-/** The screen whose wallet the record holds. */
+/** The screen that currently owns the record. */
 let front: string | undefined;
-/** What the screens beneath it have had there, the lowest first. */
+/** Records saved for the screens below it in the stack, bottom first. */
 let covered: readonly { screen: string; infos: OfferWallHandlerInfos }[] = [];
 
 /** Whether the record holds the catalogue of this endowment. */
 export const isOfferWallOf = (endowmentId: number | undefined) =>
   isSameId(endowmentId, offerWallHandlerInfosVar().endowment?.id ?? undefined);
 
-/** Nothing of one wallet, nor what was filtered and searched in it, may show in the next. */
+/** Keeps one wallet's shops, filters and searches from leaking into the next. */
 function clearOfferWall() {
   setOfferWallInfos({ shops: [], grants: undefined, endowment: undefined, filteredShopId: [] });
   resetFilters();
 }
 
-/** Gives the record to a screen. What another has had there is kept until that one is back. */
+/** Hands the record to a screen. The previous owner's is saved until that screen is back on top. */
 export function takeOfferWall(screen: string) {
   if (front === screen) return;
   if (front) covered = [...covered, { screen: front, infos: offerWallHandlerInfosVar() }];

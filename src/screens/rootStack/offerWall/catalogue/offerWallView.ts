@@ -9,7 +9,7 @@ export type OfferWallView =
   | 'shops';
 
 export interface OfferWallLoad {
-  /** Absent while the list of wallets is not there, null when the wallet is not in it. */
+  /** Undefined until the wallets are loaded, null if this wallet is not among them. */
   endowment: object | null | undefined;
   areWalletsLoading: boolean;
   hasCatalogueFailed: boolean;

@@ -3,7 +3,7 @@ import { GET_AUTHENTICATED_USER_GRANTS, type OfferWall } from '@/data/shops';
 
 import { getShops } from './catalogueInfos';
 
-/** What employers pay in the shops of a catalogue. */
+/** The grants with which employers cover part of the price in the catalogue's shops. */
 export function useGrantsRequest(walletId: number | undefined, catalogue: OfferWall | undefined) {
   const { data, loading } = useCustomQuery(GET_AUTHENTICATED_USER_GRANTS, {
     variables: {

@@ -12,12 +12,12 @@ import { isOfferWallOf, leaveOfferWall, takeOfferWall } from './offerWallRecord'
 import { useCatalogueRequest } from './useCatalogueRequest';
 import { useGrantsRequest } from './useGrantsRequest';
 
-/** Then the shops show without them. */
+/** After this, the shops are shown without their grants. */
 const LONGEST_WAIT_FOR_GRANTS = 3000;
 
 /**
- * Loads a wallet's catalogue into the app-wide record. Offer walls can lie over each other; the
- * record holds the one in front.
+ * Loads a wallet's catalogue into the app-wide record. Offer walls can be stacked: the record
+ * belongs to the one on top.
  */
 export function useOfferWallCatalogue(
   endowment: Endowment | null | undefined,
@@ -37,7 +37,7 @@ export function useOfferWallCatalogue(
   const isStored = !!shops && offerWallInfos.shops === shops;
 
   const store = useEffectEvent(() => {
-    // It may have been given back just now.
+    // The screen that was on top may just have restored the record.
     if (!catalogue || !endowment || offerWallHandlerInfosVar().shops === shops) return;
     takeOfferWall(screen);
     const infos = readCatalogue(catalogue, choice);
@@ -46,7 +46,7 @@ export function useOfferWallCatalogue(
     setOfferWallInfos({ title, endowment, ...infos });
   });
 
-  // Before the screen is drawn, so that no shop of another wallet is ever seen in this one.
+  // Before paint, so that another wallet's shops never flash on this screen.
   useLayoutEffect(() => {
     if (isFocused && shops && !isStored) store();
   }, [isFocused, shops, isStored]);
@@ -55,13 +55,13 @@ export function useOfferWallCatalogue(
     if (isStored && grants) setOfferWallInfos({ grants });
   }, [isStored, grants, setOfferWallInfos]);
 
-  // Before the screen beneath is seen.
+  // Before paint, too: the screen below gets its own record back.
   useLayoutEffect(() => () => leaveOfferWall(screen), [screen, walletId]);
 
   const openCategory = () =>
     setOfferWallInfos(openingCategory(offerWallHandlerInfosVar().categories, choice));
 
-  // A link may lead to another category of the wallet that is open.
+  // A deep link may select another category of the wallet that is already open.
   const followLink = useEffectEvent(() => {
     if (isStored) openCategory();
   });
@@ -74,7 +74,7 @@ export function useOfferWallCatalogue(
     if (isOfferWallOf(walletId)) openCategory();
   }
 
-  // The first time the grants are waited for: they stand above the shops and would push them down.
+  // On first load, wait for the grants: they render above the shops and would shift the layout.
   const isWaiting = isStored && areGrantsLoading;
   const hasWaited = useHasLasted(isWaiting, LONGEST_WAIT_FOR_GRANTS);
   if (isStored && (!isWaiting || hasWaited) && readyWallet !== walletId) setReadyWallet(walletId);

@@ -19,7 +19,7 @@ type Tab = { id: number; name: string };
 const ALL = 0;
 const SCROLLED = 16;
 
-/** The categories of the open wallet, to choose one. */
+/** Lets the user pick one of the open wallet's categories. */
 export function CategoriesScreen() {
   const navigation = useNavigation();
   const { i18n } = useLocalization();

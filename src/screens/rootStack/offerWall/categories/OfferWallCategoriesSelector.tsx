@@ -35,7 +35,7 @@ type OfferWallCategoriesSelectorProps = {
   onFilterReset: () => void;
 };
 
-/** The filters and the category that are in force, and the ways to change them. */
+/** Shows the active filters and category, and lets the user change them. */
 export function OfferWallCategoriesSelector({
   onLayout,
   onFilterPress,
@@ -72,7 +72,7 @@ export function OfferWallCategoriesSelector({
   return (
     <Animated.View
       testID="tivra-offerwall-categories-selector"
-      // A keyboard reaches it while it is out of sight.
+      // Keyboard focus can reach the bar while it is collapsed: bring it back into view.
       onFocus={() => isHeaderCollapsed.set(false)}
       style={[
         styles.bar,
@@ -114,7 +114,7 @@ export function OfferWallCategoriesSelector({
           >
             <Chip
               isDark={isCategoryChosen}
-              // A link may lead to a category that the wallet lacks, and that has no name then.
+              // A deep link may select a category that this wallet lacks: it has no name then.
               label={categoryName ? undefined : i18n.t('offerWall.subHeaderFirstLabel')}
               onPress={() => navigation.navigate('Categories')}
             >
@@ -142,7 +142,7 @@ export function OfferWallCategoriesSelector({
   );
 }
 
-/** Goes up with the search bar, and out of sight while one reads on. */
+/** Scrolls up with the search bar, and hides while the header is collapsed. */
 function useBarMotion() {
   const { headerHeight, lastContentOffset, isHeaderCollapsed } =
     useOfferWallHeaderAnimationProvider();
@@ -166,7 +166,7 @@ function useBarMotion() {
 type ChipProps = {
   isDark: boolean;
   isPressed?: boolean;
-  /** For what shows no text of its own. */
+  /** For screen readers, if the visible text does not say enough. */
   label?: string;
   testID?: string;
   onPress: () => void;

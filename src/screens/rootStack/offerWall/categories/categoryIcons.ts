@@ -48,7 +48,7 @@ const globe = lines(
   '<circle cx="12" cy="12" r="9"/><path d="M3 12h18M12 3c2.5 2.5 3.8 5.5 3.8 9S14.5 18.5 12 21c-2.5-2.5-3.8-5.5-3.8-9S9.5 5.5 12 3Z"/>',
 );
 
-/** Stands for all categories, and for those without a sign of their own. */
+/** For "All", and for categories without an icon of their own. */
 const defaultMark =
   '<svg viewBox="0 0 28 28"><defs><radialGradient id="sheen" cx="30%" cy="20%" r="80%"><stop offset="0" stop-color="#fff" stop-opacity=".45"/><stop offset="1" stop-color="#fff" stop-opacity="0"/></radialGradient></defs><path fill="#E62A34" d="M3 3c7 3.5 15 3.5 22 0-3.5 7-3.5 15 0 22-7-3.5-15-3.5-22 0 3.5-7 3.5-15 0-22Z"/><path fill="url(#sheen)" d="M3 3c7 3.5 15 3.5 22 0-3.5 7-3.5 15 0 22-7-3.5-15-3.5-22 0 3.5-7 3.5-15 0-22Z"/></svg>';
 
@@ -61,7 +61,7 @@ const tints = {
 
 const isProduction = config.environment === 'prod';
 
-/** The gateways number their categories each in its own way: first the productive one, then others. */
+/** Category ids differ between environments: production's come first, then all others'. */
 const signs: [svg: string, tint: string, production: number, elsewhere: number][] = [
   [sparkles, tints.amber, 1, 8],
   [ticket, tints.red, 2, 9],

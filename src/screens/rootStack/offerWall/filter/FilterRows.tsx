@@ -47,7 +47,7 @@ export function GenericSection({
 type SelectableSectionProps = {
   title: string;
   isSelected: boolean;
-  /** One of several that exclude each other. */
+  /** For mutually exclusive options. */
   isRadio?: boolean;
   onPress: () => void;
 };

@@ -27,7 +27,7 @@ export function toggle(filters: Filters, name: ShopFilterName): Filters {
   return { ...filters, [group]: { ...filters[group], [name]: !isOn(filters, name) } };
 }
 
-/** Choices that change what shows: the usual order is none. */
+/** The number of active filters. Any sort order but the default counts as one. */
 export const countFilters = (filters: Filters): number =>
   Number(filters.sortFilter.sortBy !== SORT_FILTER.RELEVANCE) +
   shopFilterNames.filter((name) => isOn(filters, name)).length;
@@ -35,6 +35,6 @@ export const countFilters = (filters: Filters): number =>
 export const isSameChoice = (a: Filters, b: Filters) =>
   JSON.stringify(filtersOf(a)) === JSON.stringify(filtersOf(b));
 
-/** One for each flag that is applied, changed or not. */
+/** Analytics events: one per active filter, whether it has changed or not. */
 export const eventsOf = (filters: Filters): string[] =>
   shopFilterNames.filter((name) => isOn(filters, name)).map((name) => shopFilters[name].event);

@@ -2,7 +2,7 @@ import { useLocalization } from '@/core/localization';
 import { BaseCard, chevronRightIcon, Icon, infoIcon, Text, View } from '@qirv-uikit';
 import { useTheme } from '@tivra-uikit';
 
-/** Says above the shops that an employer pays a part. */
+/** Tells the user, above the shops, that an employer covers part of the price. */
 export function GrantCard({ onPress }: { onPress: () => void }) {
   const { i18n } = useLocalization();
   const { colors } = useTheme();

@@ -10,7 +10,7 @@ export function describeGrant(grant: CompanyGrant, i18n: I18n): GrantTexts {
   const atMost = formatMoney(grant.remainingAmount);
   const limit = atMost ? `${i18n.t('offerWallGrantModal.toMaximumOf')}${atMost}` : '';
   return {
-    // Some of the texts begin with the blank that the one before them ends with.
+    // Some translations start with the space that the previous one ends with.
     sentence: sentence && `${sentence}${limit}.`.replace(/ {2}/g, ' '),
     amount: writeAmountLeft(grant, i18n),
     endDate: grant.endDate
@@ -23,7 +23,7 @@ function writeAmountLeft(
   { remainingCount, limitCount, remainingAmount }: CompanyGrant,
   i18n: I18n,
 ) {
-  // Null where it has no limit; what is absent could not be read.
+  // `null` means no limit; `undefined` means that it could not be read.
   const count = remainingCount === null ? limitCount : remainingCount;
   if (typeof count === 'number') {
     const key = count > 1 ? 'remainingGrantTicket_plural' : 'remainingGrantTicket';
@@ -35,7 +35,7 @@ function writeAmountLeft(
   return `${amount}${i18n.t(`offerWallGrantModal.${key}`)}`;
 }
 
-/** What one gets, up to where the limit and the full stop follow. */
+/** Describes the benefit. The caller appends the limit and the full stop. */
 function writeSentence(grant: CompanyGrant, i18n: I18n): string {
   const { fundedRatio, paidAmountPerUser, fundedAmountPerUser } = grant;
   const text = (

@@ -1,6 +1,6 @@
 import type { CompanyGrant } from '@/data/shops';
 
-/** A grant of which tests name what matters to them. */
+/** A grant with defaults, for tests to override. */
 export const createGrant = (known: Partial<CompanyGrant>): CompanyGrant => ({
   id: '1',
   endDate: null,

@@ -14,7 +14,7 @@ export interface AnimatedTivraHeaderProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** A title bar that makes room while the list under it is read. */
+/** A title bar that collapses as the user scrolls down. */
 export function AnimatedTivraHeader({
   title,
   animatedHeaderRightComponent,

@@ -3,7 +3,7 @@ import type { ReactNode } from 'react';
 import { OfferWallHeaderAnimationContext } from './OfferWallHeaderAnimationContext';
 import { useHeaderCollapse } from './useHeaderCollapse';
 
-/** Lets a screen's list and the bars over it share one collapse. */
+/** Shares the collapse state between a screen's list and the bars above it. */
 export function OfferWallHeaderAnimationProvider({ children }: { children: ReactNode }) {
   return (
     <OfferWallHeaderAnimationContext value={useHeaderCollapse()}>

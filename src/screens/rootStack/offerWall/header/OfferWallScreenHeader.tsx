@@ -8,7 +8,7 @@ import { useScreenSpacing, View, type ViewProps } from '@qirv-uikit';
 
 import { useOfferWallHeaderAnimationProvider } from './OfferWallHeaderAnimationContext';
 
-/** The way into the search: it leaves with the first shops that scroll away. */
+/** Opens the search. Scrolls away with the first shops. */
 export function OfferWallScreenHeader({ style, ...rest }: ViewProps) {
   const { offerWallInfos, setOfferWallInfos } = useOfferWallInfos();
   const { headerHeight, setHeaderHeight, lastContentOffset } =

@@ -1,8 +1,8 @@
-/** Smaller steps between two scroll events are a resting finger. */
+/** Smaller moves between two scroll events are jitter from a resting finger. */
 const DEAD_ZONE_UP = 10;
 const DEAD_ZONE_DOWN = 10;
 
-/** What stands under the search bar, in points. */
+/** Height of the bars below the search bar. */
 const BARS_HEIGHT = 36 + 32;
 
 export const collapseThreshold = (headerHeight: number) => headerHeight + BARS_HEIGHT;

@@ -1,4 +1,4 @@
-/** The longest title that a header shows whole. */
+/** Titles of this length or more are cut here and get an ellipsis. */
 export const MAX_TITLE_LENGTH = 18;
 
 export const shortenTitle = (title: string) =>

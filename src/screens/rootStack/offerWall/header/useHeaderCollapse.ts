@@ -5,7 +5,7 @@ import { ThemeContext } from '@qirv-uikit';
 
 import { collapseThreshold, isCollapsedAfter } from './collapseRule';
 
-/** Follows a list's scroll on the UI thread, so that the bars over it can give way to the shops. */
+/** Tracks the list's scroll on the UI thread, and collapses the bars above it. */
 export function useHeaderCollapse() {
   const [headerHeight, setHeaderHeight] = useState(0);
   const { isHeaderCollapsed } = useContext(ThemeContext);

@@ -9,7 +9,7 @@ export interface OfferWallEmptyCardProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** No shop is left by the filters, which it offers to reset. */
+/** Shown when no shop matches the filters, with a button to reset them. */
 export function OfferWallEmptyCard({ onPress, style }: OfferWallEmptyCardProps) {
   const { i18n } = useLocalization();
   const { margin } = useScreenSpacing();

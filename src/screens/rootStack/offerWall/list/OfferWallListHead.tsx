@@ -10,12 +10,12 @@ export interface OfferWallListHeadProps {
   infos: Pick<OfferWallHandlerInfos, 'shops' | 'endowment' | 'categories' | 'categoryId'>;
   banners: readonly OfferWallBanner[];
   setItemIsLoading: (isLoading: boolean) => void;
-  /** Given where an employer pays a part. */
+  /** Only set if an employer covers part of the price. */
   showGrants?: () => void;
   navigateToCategory: (categoryId: number, subCategoryId?: number) => void;
 }
 
-/** What stands above the shops and scrolls with them. */
+/** The part above the shops that scrolls with them. */
 export function OfferWallListHead({
   infos,
   banners,

@@ -4,12 +4,12 @@ import { Skeleton } from '@/shared/components';
 import { useScreenSpacing } from '@qirv-uikit';
 
 export interface OfferWallListLoaderProps {
-  /** Banners are about to stand above the shops. */
+  /** Leaves room for banners above the shops. */
   hasBanner: boolean;
   testID?: string;
 }
 
-/** Stands in for the shops while they are fetched again. */
+/** Skeleton for the shops while they are reloading. */
 export function OfferWallListLoader({ hasBanner, testID }: OfferWallListLoaderProps) {
   const { width, height } = useSafeAreaFrame();
   const { margin } = useScreenSpacing();

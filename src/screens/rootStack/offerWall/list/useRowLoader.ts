@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 
 const SHORTEST = 800;
 
-/** A placeholder that stays long enough to be seen, and as long as a refresh runs. */
+/** Keeps the skeleton up while a refresh runs, and for a minimum time to avoid flicker. */
 export function useRowLoader(isRefreshing: boolean) {
   const [isLoading, setIsLoading] = useState(false);
 

@@ -11,7 +11,7 @@ import { WaitingContent } from './WaitingContent';
 
 const positions = [0, 1, 2, 3, 4, 5] as const;
 
-/** Six ways into the partner's site, each to one kind of event. */
+/** Shortcuts to the partner's site, one per kind of event. */
 export function PartnershipCarousel({
   handleRedirection,
   stateOf,

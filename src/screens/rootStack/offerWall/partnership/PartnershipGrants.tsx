@@ -27,14 +27,14 @@ import { WaitingContent } from './WaitingContent';
 
 type PartnershipGrantsProps = {
   grant: CompanyGrant;
-  /** Left out until a card can be ordered. */
+  /** Undefined until a card can be ordered. */
   onCreate?: () => void;
   onUse: () => void;
   isLoading: boolean;
   isSuccess: boolean;
 };
 
-/** What an employer pays of the partner's gift cards, and the two steps to use it. */
+/** The employer's grant for the partner's gift cards, and the two steps to use it. */
 export function PartnershipGrants({
   grant,
   onCreate,
@@ -61,7 +61,7 @@ export function PartnershipGrants({
         top={0}
         left={0}
         right={0}
-        // The last card stands half out of it.
+        // The last card overlaps the bottom edge by half its height.
         bottom={isOver ? 0 : lastCardHeight / 2}
         borderBottomLeftRadius="large"
         borderBottomRightRadius="large"

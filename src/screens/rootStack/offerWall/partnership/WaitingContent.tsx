@@ -13,7 +13,7 @@ type WaitingContentProps = {
 
 const enter = FadeIn.duration(300);
 
-/** Shows that the pressed card is at work, in as much room as its content takes. */
+/** Replaces the pressed card's content with a spinner of the same height. */
 export function WaitingContent({ isLoading, isSuccess, children, testID }: WaitingContentProps) {
   const { colors } = useTheme();
   const [height, setHeight] = useState(0);

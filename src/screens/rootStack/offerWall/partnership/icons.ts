@@ -27,7 +27,7 @@ const accent = '#ED6E6E';
 const accented = (size: number, paths: string) =>
   draw(size, paths).replaceAll('currentColor', accent);
 
-/** In the order of the remote list of categories. */
+/** In the order of `partnershipCategories` in the remote config. */
 export const categoryIcons = [
   accented(
     24,

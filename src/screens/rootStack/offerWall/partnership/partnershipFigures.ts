@@ -7,7 +7,7 @@ import { calendar, euro, pieChart } from './icons';
 
 export type Figure = { icon: string; title: string; description: string };
 
-/** What a grant gives, in figures; each only where there is one. */
+/** The grant's figures, without those that do not apply. */
 export function describeGrant(grant: CompanyGrant, i18n: I18n): Figure[] {
   const { fundedRatio, remainingCount, limitCount, endDate } = grant;
   const items = 'partnershipScreen.grants.items';

@@ -9,7 +9,7 @@ import {
 
 import { choosePartnershipGrant } from './partnershipGrant';
 
-/** What an employer pays of the partner's gift cards, and the shop that sells them. */
+/** The employer's grant for the partner's gift cards, and the shop that sells them. */
 export function usePartnershipGrants(walletId: number | undefined) {
   const language = useUserLanguage();
   const catalogue = useCustomQuery(GET_AUTHENTICATED_USER_OFFERWALL, {

@@ -20,10 +20,10 @@ import { offerRows, resultRows, type SearchRow } from './searchRows';
 import { indexShops, searchShops } from './searchShops';
 import { useRecentSearches } from './useRecentSearches';
 
-/** The search leaves first, then the shop comes. */
+/** Lets the keyboard close before the shop opens. */
 const OPENING_DELAY = 300;
 
-/** Finds shops of the open wallet while one types; all of it happens on the phone. */
+/** Searches the open wallet's shops as the user types, entirely on the device. */
 export function OfferWallSearchScreen() {
   const navigation = useNavigation();
   const { i18n } = useLocalization();
@@ -44,7 +44,7 @@ export function OfferWallSearchScreen() {
     : resultRows(searchShops(index, text));
   const keys = keysOf(rows, keyOf);
 
-  /** The best matches stand first. */
+  /** Scrolls to the top, where the best matches are. */
   function change(typed: string) {
     setText(typed);
     results.current?.scrollToOffset({ offset: 0, animated: false });
@@ -55,7 +55,7 @@ export function OfferWallSearchScreen() {
     rowCount.current = rows.length;
   });
 
-  /** The search closes over the offer wall that it came from. */
+  /** Pops the search and opens the target in the stack below it. */
   const openBelow = (target: RootStackParams['EndowmentStack']) =>
     navigation.navigate('EndowmentStack', target, { pop: true });
 
@@ -187,7 +187,7 @@ function keyOf(row: SearchRow): string {
   return row.kind === 'title' ? row.title : row.kind;
 }
 
-/** The first one is the page's title too. */
+/** The first one is also the page's heading. */
 function RowTitle({ title, isFirst }: { title: string; isFirst: boolean }) {
   const { colors } = useTheme();
   const { margin } = useScreenSpacing();

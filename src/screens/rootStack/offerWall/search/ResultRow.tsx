@@ -6,7 +6,7 @@ export const RowCount = createContext<RefObject<number>>({ current: 0 });
 
 type ResultRowProps = ViewProps & { ref?: Ref<View>; index: number };
 
-/** Browsers measure a row a moment later; by then a shorter list may not know it any more. */
+/** Browsers report layout late: by then, the list may have shrunk and no longer know the row. */
 export function ResultRow({ index, onLayout, ...row }: ResultRowProps) {
   const count = use(RowCount);
   return <View {...row} onLayout={(event) => index < count.current && onLayout?.(event)} />;

@@ -23,12 +23,12 @@ export function readRecentSearches(text: string | null): RecentSearches[] | null
 export const findRecent = (all: readonly RecentSearches[], { endowmentId, title }: OfferWallKey) =>
   all.find((one) => one.offerWallTitle === title || one.endowmentId === endowmentId);
 
-/** Cut to three before repeats go: a text searched again can leave two. */
+/** Truncated before duplicates are removed, so repeating a search can leave only two. */
 export const addRecent = (items: readonly string[], text: string): string[] => [
   ...new Set([text, ...items].slice(0, MOST)),
 ];
 
-/** The lists with that of one offer wall replaced; every other stays as and where it is. */
+/** Changes one offer wall's list and leaves the others untouched. */
 export function replaceRecent(
   all: readonly RecentSearches[],
   key: OfferWallKey,

@@ -9,7 +9,7 @@ export type SearchRow =
 
 const SUGGESTIONS = 3;
 
-/** What the empty field offers; a suggested shop that the wallet lacks still takes its place. */
+/** Rows for an empty field. Suggestions that the wallet does not sell still count to the limit. */
 export function offerRows(
   recent: readonly string[],
   { shops = [], shopSuggestions = [] }: OfferWallHandlerInfos,

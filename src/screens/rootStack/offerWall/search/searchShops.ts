@@ -3,12 +3,12 @@ import { sortShops, type OfferWallShop } from '@/data/shops';
 type KeywordGroup = { keyword: string; shops: OfferWallShop[] };
 
 export type ShopIndex = {
-  /** With the name as it is searched. */
+  /** `name` is lowercase, for the search. */
   shops: readonly { name: string; entry: OfferWallShop }[];
   groups: readonly KeywordGroup[];
 };
 
-/** Made once for a catalogue, so that each key press costs one look at every name. */
+/** Sorts and lowercases once per catalogue, not on every key press. */
 export function indexShops(catalogue: readonly OfferWallShop[]): ShopIndex {
   const ranked = sortShops(catalogue, []);
   const groups = new Map<string, KeywordGroup>();
@@ -26,10 +26,10 @@ export function indexShops(catalogue: readonly OfferWallShop[]): ShopIndex {
   };
 }
 
-/** One letter is in nearly every keyword. */
+/** A single letter would match nearly every keyword. */
 const SHORTEST_KEYWORD = 2;
 
-/** The shops of this name, then those that a keyword names, each once. */
+/** Matches by name first, then by keyword, without duplicates. */
 export function searchShops({ shops, groups }: ShopIndex, text: string): OfferWallShop[] {
   const wanted = text.toLowerCase();
   const found = new Set<OfferWallShop>();

@@ -14,7 +14,7 @@ import {
   type OfferWallKey,
 } from './recentSearches';
 
-/** What this user searched in the open offer wall; others who use the phone do not see it. */
+/** Recent searches in the open offer wall. Stored per user, since people may share a phone. */
 export function useRecentSearches({ endowment, title }: OfferWallHandlerInfos) {
   const [items, setItems] = useState<readonly string[]>([]);
   const user = useCustomQuery(CURRENT_USER, { fetchPolicy: 'cache-first' }).data?.authenticatedUser;
@@ -32,7 +32,7 @@ export function useRecentSearches({ endowment, title }: OfferWallHandlerInfos) {
     );
   }, [storageKey, endowmentId, title]);
 
-  /** Reads first: a list that cannot be read is left alone, and with it those of other wallets. */
+  /** Reads first: if that fails, nothing is written, so that other wallets keep their searches. */
   async function change(apply: (known: readonly string[]) => string[]) {
     if (!storageKey || endowmentId === undefined) return;
     const key: OfferWallKey = { endowmentId, title };

@@ -17,7 +17,7 @@ export interface ShopInformationBannerProps extends ShopAvailability {
   shop: ShopDetail | undefined;
 }
 
-/** Stands where the button would be, and says why there is none. */
+/** Replaces the purchase button, and explains why there is none. */
 export function ShopInformationBanner({ shop, ...reasons }: ShopInformationBannerProps) {
   const { isForeign, isBanned, isUnbuyable } = reasons;
   const { walletId } = useRoute<RouteProp<EndowmentStackParams, 'Shop'>>().params;
@@ -46,7 +46,7 @@ export function ShopInformationBanner({ shop, ...reasons }: ShopInformationBanne
       overflow="hidden"
       maxHeight="60%"
     >
-      {/* Large text may be taller than that. */}
+      {/* Large text can exceed the maximum height. */}
       <ScrollView
         style={{ flexGrow: 0 }}
         contentContainerStyle={{

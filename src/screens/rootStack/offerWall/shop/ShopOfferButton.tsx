@@ -15,7 +15,7 @@ function getLabelKey(shop: ShopDetail | undefined) {
   return shop?.purchaseMode === 'AMOUNT' ? 'shop.createGiftCardButton' : 'shop.quantityButton';
 }
 
-/** Lies over the foot of the page. */
+/** Overlays the bottom of the page. */
 export function ShopOfferButton({ shop, onPress }: ShopOfferButtonProps) {
   const { i18n } = useLocalization();
   const { spacing } = useTheme();

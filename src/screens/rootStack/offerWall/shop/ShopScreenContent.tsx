@@ -30,7 +30,7 @@ export interface ShopScreenContentProps {
   isLoading: boolean;
   shop: ShopDetail | undefined;
   endowment: Endowment | null | undefined;
-  /** Whether the wallet sells it, as far as that is known. */
+  /** Whether the wallet sells the shop's cards; undefined if not known. */
   isOffered: boolean | undefined;
 }
 
@@ -57,7 +57,7 @@ export function ShopScreenContent({
   const isBuyable = !isUnbuyable && !isBanned && !isForeign;
   usePurchaseInProgressNotice(isBuyable);
 
-  // The opening is told with the first tab, before anybody knows the shop.
+  // `ShopScreenV2` tracks the first tab on opening, before the shop is loaded.
   const toldTab = useRef<string>('goodToKnow');
   useEffect(() => {
     if (tab === toldTab.current) return;
@@ -79,7 +79,7 @@ export function ShopScreenContent({
     });
   }, [shop, endowment, discountRatio]);
 
-  // Another shop may take this one's place, and begins at its top.
+  // Also resets the header when another shop replaces this one, scrolled to the top.
   useLayoutEffect(() => {
     navigation.setOptions({ headerTransparent: isHeaderSolid });
   }, [navigation, isHeaderSolid]);

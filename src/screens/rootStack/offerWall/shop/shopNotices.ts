@@ -5,7 +5,7 @@ import { formatDate } from '@/shared/format';
 export type Notice = {
   title: string;
   description: string;
-  /** The description leads to the shop's own address. */
+  /** The shop's URL follows the description. */
   hasAddress?: boolean;
 };
 
@@ -14,7 +14,7 @@ type Closure = Pick<
   'scheduledSoldOutType' | 'scheduledSoldOutStartDate' | 'scheduledSoldOutEndDate'
 >;
 
-/** In one piece, where a line would break at its hyphens. */
+/** Non-breaking hyphens keep the date on one line. */
 const showDate = (date: string | null) => formatDate(date)?.replaceAll('-', '\u2011');
 
 function describeClosure(i18n: I18n, shop: Closure, state: 'closed' | 'closedSoon'): string {
@@ -39,7 +39,7 @@ export function getClosingSoonNotice(i18n: I18n, shop: ShopDetail): Notice | und
 
 type Reason = { isForeign?: boolean; isBanned: boolean; hasGoodDeals: boolean };
 
-/** Why the shop cannot be bought from; only called when it cannot. */
+/** Explains why the shop is unavailable. Call it only if it is. */
 export function getShopNotice(
   i18n: I18n,
   shop: ShopDetail | undefined,

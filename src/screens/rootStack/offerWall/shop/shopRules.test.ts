@@ -46,7 +46,7 @@ const hold = (value: string, wallet: Partial<Endowment['wallet']> = {}): Endowme
   },
 });
 
-/** The gateway's client leaves out what has failed. */
+/** Fields that failed to load are undefined. */
 const unread = { ...hold('0'), remainingAmount: undefined } as never;
 
 const offer = {

@@ -7,7 +7,7 @@ import { SnackbarAction } from '@/shared/components';
 import { BottomSnackbarContext, SnackbarType } from '@qirv-uikit';
 import { useTheme } from '@tivra-uikit';
 
-/** Says why a shop has no button while a purchase is on its way. An error is more urgent. */
+/** Explains the missing purchase button while an order is in progress. Errors take precedence. */
 export function usePurchaseInProgressNotice(isBuyable: boolean) {
   const { i18n } = useLocalization();
   const { spacing } = useTheme();

@@ -3,7 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { getFontFamily } from '@qirv-uikit';
 import { Theme } from '@tivra-uikit';
 
-/** What the user saves, on the corner of a shop's picture. */
+/** The discount, in the corner of a shop's image. */
 export function OfferWallBadge({ label }: { label: string }) {
   return (
     <View style={styles.badge}>

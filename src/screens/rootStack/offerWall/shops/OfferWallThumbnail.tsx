@@ -18,13 +18,13 @@ import type { EndowmentStackParams } from '../routes';
 export interface OfferWallThumbnailProps {
   item: OfferWallShop;
   endowment?: Endowment;
-  /** The place in the list as it is shown. */
+  /** Position in the displayed list. */
   index: number;
 }
 
 /**
- * One shop of the catalogue. It appears with its picture. Thousands go by in one scroll: its parts
- * are the plain ones, with styles that are made once.
+ * A shop in the catalogue, which fades in once its image is ready. Uses plain React Native
+ * components and static styles for performance: thousands can go by in one scroll.
  */
 export const OfferWallThumbnail = memo(function OfferWallThumbnail({
   item,
@@ -37,7 +37,7 @@ export const OfferWallThumbnail = memo(function OfferWallThumbnail({
   const fade = useTransition(100, 'opacity');
   const { discountRatio, shop } = item;
 
-  // The list hands its rows from one shop to the next: readiness belongs to a picture, not a row.
+  // The list recycles its rows: track readiness per image, not per row.
   const picture = shop.pictureBlockMobileUrl ?? '';
   const [settledPicture, setSettledPicture] = useState<string>();
   const imageIsReady = settledPicture === picture;

@@ -12,7 +12,7 @@ import { getBadgeLabel, getStateKey } from './tileTexts';
 
 export interface ShopPictureProps {
   item: OfferWallShop;
-  /** The picture is there, or will not come. */
+  /** The image has loaded or failed. */
   onSettled: () => void;
 }
 
@@ -29,7 +29,7 @@ export function ShopPicture({ item, onSettled }: ShopPictureProps) {
         source={address || Assets.DEFAULT_PLACEHOLDER_IMAGE}
         recyclingKey={address}
         contentFit="cover"
-        // A browser's mouse pulls the list, not the picture out of it.
+        // In a browser, dragging scrolls the list instead of dragging the image.
         draggable={false}
         onLoad={onSettled}
         onError={onSettled}
@@ -51,7 +51,7 @@ const { colors, fontFamily, spacing, textVariants } = Theme;
 
 const styles = StyleSheet.create({
   frame: { width: '100%', aspectRatio: 2, overflow: 'hidden' },
-  // For a picture that does not come; under one that does, it would darken the round corners.
+  // Background for missing images. Inset, or it would darken the rounded corners of loaded ones.
   ground: { position: 'absolute', inset: 1, backgroundColor: colors.grey500 },
   // A little larger than its box, so that no seam shows at the edges.
   picture: { ...StyleSheet.absoluteFill, transform: [{ scale: 1.02 }] },

@@ -27,8 +27,8 @@ const preparedOrders = new WeakMap<readonly OfferWallShop[], Orders>();
 const collator = new Intl.Collator();
 
 /**
- * The orders in which a catalogue can be shown. Made once for each catalogue: with thousands of
- * shops, sorting takes longer than a frame, and filtering a sorted list does not.
+ * The catalogue in each sort order, computed once per catalogue. With thousands of shops, sorting
+ * takes longer than a frame; filtering a sorted list does not.
  */
 export function prepareOrders(shops: readonly OfferWallShop[]): Orders {
   const known = preparedOrders.get(shops);
@@ -60,7 +60,7 @@ function orderShops({
   return sortBy === SORT_FILTER.SORTZA ? [...named].reverse() : named;
 }
 
-/** One of what is chosen is enough. */
+/** A shop has to match only one of the active flags. */
 function flagTest(flags: Partial<Record<ShopFilterName, boolean>>): Test | null {
   const wanted = shopFilterNames
     .filter((name) => flags[name])
@@ -76,7 +76,7 @@ function categoryTest({ categoryId, subCategoryId, filteredShopId }: ShopChoice)
     wanted.every((id) => shop.shopCategories?.some((category) => category.id === id));
 }
 
-/** The shops to show, in order: both groups of filters and the category have to agree. */
+/** The shops to show, in order. Each has to match both filter groups and the category. */
 export function chooseShops(choice: ShopChoice): readonly OfferWallShop[] {
   const tests = [
     flagTest(choice.utilizationFilter),

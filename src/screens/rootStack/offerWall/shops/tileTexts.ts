@@ -1,6 +1,6 @@
 import { toPercent, type OfferWallShop } from '@/data/shops';
 
-/** The discount on a shop's picture; the entry's own comes before the shop's least one. */
+/** The wallet's discount takes precedence over the shop's minimum discount. */
 export function getBadgeLabel({ discountRatio, shop }: OfferWallShop) {
   if (discountRatio && discountRatio > 0) return `- ${toPercent(discountRatio)}%`;
   const minDiscount = shop.metaData?.noStock?.minDiscount;

@@ -2,10 +2,10 @@ import { useOfferWallInfos } from '@/data/shops';
 
 import { chooseShops } from './displayedShops';
 
-/** The offer wall's record with the shops that it leaves to show. */
+/** The offer wall's record, with the shops that match its filters. */
 export function useDisplayOfferWallShops() {
   const { offerWallInfos, setOfferWallInfos, resetFilters } = useOfferWallInfos();
-  // One by one, so that a change of anything else does not choose thousands of shops anew.
+  // Passed one by one, so that no other change of the record filters thousands of shops again.
   const {
     shops,
     filteredShopId,

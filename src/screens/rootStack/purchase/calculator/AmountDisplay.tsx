@@ -13,11 +13,11 @@ const SIDES = 2 * (16 + 76);
 
 const LINE_HEIGHT = 1.15;
 
-/** As large as the room between the suggestions allows; a digit is 0.62 of its size wide. */
+/** The largest font size that fits between the suggestions. A digit is 0.62 em wide. */
 const fitSize = (digits: number, width: number, largest: number) =>
   Math.round(Math.min(largest, (width - SIDES) / (0.62 * digits + 1.2)));
 
-/** The amount stays where it is while the card below it grows and shrinks. */
+/** A fixed offset, so that the amount stays put while the card below it changes height. */
 const findTop = (height: number) => Math.max(8, (height - 640) * 0.45);
 
 /** A shop may have both limits, one of them or none. */
@@ -34,7 +34,7 @@ export interface AmountDisplayProps extends Suggestions {
   onSuggestion: (value: string) => void;
 }
 
-/** The amount as it is typed, between the nearest ones that can be had. */
+/** The amount being typed, between the nearest available ones. */
 export function AmountDisplay({
   amount,
   bounds,
@@ -57,7 +57,7 @@ export function AmountDisplay({
   }
   const look = {
     variant: 'displayLg',
-    // It fills its room already.
+    // `fitSize` already makes the most of the space.
     maxFontSizeMultiplier: 1,
     color: chooseColor(),
     style: { fontSize: size, lineHeight: size * LINE_HEIGHT },

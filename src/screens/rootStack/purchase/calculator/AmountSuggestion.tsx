@@ -9,7 +9,7 @@ export interface AmountSuggestionProps {
   onPress: (value: string) => void;
 }
 
-/** A nearest amount; without one it keeps its room, so that the amount stays in the middle. */
+/** A nearest available amount. Takes up its space even without one, to keep the input centred. */
 export function AmountSuggestion({ amount, onPress }: AmountSuggestionProps) {
   const { colors } = useTheme();
   const value = amount?.value;

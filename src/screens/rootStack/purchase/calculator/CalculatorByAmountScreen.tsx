@@ -14,7 +14,7 @@ import { CalculatorByAmountSummaryCard } from './CalculatorByAmountSummaryCard';
 import { useAmountCalculator } from './useAmountCalculator';
 import type { PurchaseStackParams } from '../routes';
 
-/** How much the new card shall hold. */
+/** First step for shops that sell cards by amount. */
 export function CalculatorByAmountScreen() {
   const { params } = useRoute<RouteProp<PurchaseStackParams, 'CalculatorByAmountV2'>>();
   const navigation = useNavigation<NativeStackNavigationProp<PurchaseStackParams>>();

@@ -13,7 +13,7 @@ export interface CalculatorByAmountSummaryCardProps extends Order {
   isLoading: boolean;
 }
 
-/** What the amount means for the wallet, or why it cannot be. */
+/** The remaining balance, the amount due by card, or the reason for a refusal. */
 export function CalculatorByAmountSummaryCard({
   isEmpty,
   isLoading,

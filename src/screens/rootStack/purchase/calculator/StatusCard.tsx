@@ -6,7 +6,7 @@ import { Text } from '@tivra-uikit';
 import { bankCard } from './bankCard';
 import type { Summary } from './getSummary';
 
-/** The card keeps its place and, mostly, its size while the order changes. */
+/** The minimum height keeps the layout mostly stable while the order changes. */
 export const statusCardBox = {
   minHeight: 78,
   justifyContent: 'center',
@@ -16,12 +16,12 @@ export const statusCardBox = {
 const icons = { coins: stackedCoins, card: bankCard };
 
 interface StatusCardProps {
-  /** Without one, the answer is still on its way. */
+  /** Undefined while loading. */
   summary?: Summary;
   action?: { label: string; onPress: () => void };
 }
 
-/** What an order means for the user's money, or why it cannot be. */
+/** Shows the remaining balance, the amount due by card, or the reason for a refusal. */
 export function StatusCard({ summary, action }: StatusCardProps) {
   if (!summary) {
     return (

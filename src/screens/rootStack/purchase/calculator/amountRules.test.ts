@@ -18,7 +18,7 @@ test.each([
   ['1', '10', '10'],
   ['1234', '12345', '1234'],
   ['5', '', ''],
-  // What a suggestion of cents leaves when it is erased.
+  // Deleting the digits of a suggested amount with cents.
   ['112.55', '112.5', '112.5'],
   ['112.5', '112.', '112'],
 ])('"%s" and a key that makes it "%s" give "%s"', (current, typed, amount) => {

@@ -7,7 +7,7 @@ export type Bounds = { minPrice?: MaybeMoney; maxPrice?: MaybeMoney };
 
 const MAX_LENGTH = 4;
 
-/** The amount after a key: whole numbers from 1 to 9999. What cannot be typed changes nothing. */
+/** The amount after a key press. Accepts whole numbers from 1 to 9999 and ignores anything else. */
 export function typeAmount(current: string, typed: string): string {
   const text = typed.replace(/\D$/, '');
   const isLeadingZero = current === '' && text === '0';
@@ -20,11 +20,11 @@ export const isBelow = (value: string, bound: MaybeMoney) =>
 export const isAbove = (value: string, bound: MaybeMoney) =>
   Boolean(bound?.value) && Number(value) > Number(bound?.value);
 
-/** Only such amounts are worth a request. */
+/** Amounts out of bounds are refused without asking the gateway. */
 export const isInBounds = (value: string, { minPrice, maxPrice }: Bounds): boolean =>
   isPositive({ value }) && !isBelow(value, minPrice) && !isAbove(value, maxPrice);
 
-/** What the gateway offers for exactly this amount; anything else is a nearest amount. */
+/** The offer for exactly this amount, if any. Other proposals are only the nearest amounts. */
 export function getOffer(answer: ProposalsAnswer | undefined): ProposalResult | undefined {
   const [first, ...others] = answer?.proposals ?? [];
   return first?.cardCombinationType === 'EQUAL' && others.length === 0 ? first : undefined;
@@ -32,7 +32,7 @@ export function getOffer(answer: ProposalsAnswer | undefined): ProposalResult | 
 
 export type Suggestions = { inferiorAmount?: MaybeMoney; superiorAmount?: MaybeMoney };
 
-/** The nearest amounts that can be had when this one cannot. */
+/** The nearest available amounts if this one is not available. */
 export function getSuggestions(
   value: string,
   bounds: Bounds,

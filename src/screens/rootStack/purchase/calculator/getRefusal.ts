@@ -7,17 +7,17 @@ import { isAbove, isBelow, type Bounds } from './amountRules';
 export type Refusal = {
   title: string;
   description: string;
-  /** Too little is left for a bank card to pay. */
+  /** The part left for the bank card is below its minimum. */
   isCardMinimum?: true;
 };
 
-/** At least; amounts of two currencies are never compared. */
+/** Greater than or equal; false if the currencies differ. */
 const covers = (money: Money, amount: Money | null) => isPositive(sub(money, amount), false);
 
 const findFee = (shopFee: ProposalResult['shopFee']) =>
   shopFee?.freeForBeneficiary || !isPositive(shopFee?.amount) ? undefined : shopFee?.amount;
 
-/** How much the wallet can pay at most, the fee included. */
+/** Tells the user the highest amount the wallet can pay for, net of the fee. */
 export function describeOverflow(
   i18n: I18n,
   balance: Money | null | undefined,
@@ -46,7 +46,7 @@ export function describeOverflow(
   return { title, description: i18n.t(key, { amount: limit }) };
 }
 
-/** No card may pay the rest: the wallet has to pay all of it, with the fee. */
+/** For orders that no bank card may top up: the wallet has to cover the amount and the fee. */
 function refuseAboveBalance(
   i18n: I18n,
   amount: Money,
@@ -59,7 +59,7 @@ function refuseAboveBalance(
 
 export type Request = Bounds & {
   amount: Money;
-  /** The gateway's, to exactly this amount. */
+  /** The gateway's answer for exactly this amount. */
   answer?: ProposalsAnswer;
 };
 

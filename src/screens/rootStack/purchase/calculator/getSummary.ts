@@ -6,9 +6,9 @@ import type { Refusal } from './getRefusal';
 
 export type Order = {
   refusal?: Refusal;
-  /** The shop has run out of what would make up the amount. */
+  /** The shop has no cards left that add up to the amount. */
   isLeveled: boolean;
-  /** What the order leaves in the wallet, or what the wallet lacks. */
+  /** Negative if the wallet does not cover the order. */
   remainingAmount?: Money;
   fromBalance: boolean;
   shopFee?: ProposalResult['shopFee'];
@@ -20,7 +20,7 @@ export type Summary = {
   title: string;
   amount?: string;
   description: string;
-  /** Offers to explain why an amount is not to be had. */
+  /** Links to an explanation of why the amount is unavailable. */
   hasHelp?: boolean;
 };
 
@@ -35,7 +35,7 @@ function describe(i18n: I18n, { shopFee, fromBalance }: Order): string {
     : i18n.t('calculatorByAmount.summaryCard.upsell.description');
 }
 
-/** What an amount means for the user's money. */
+/** The remaining balance, the amount due by card, or the reason for a refusal. */
 export function getSummary(i18n: I18n, order: Order): Summary {
   const { refusal, isLeveled, remainingAmount, fromBalance } = order;
   if (refusal) return { look: 'error', icon: 'coins', ...refusal };

@@ -14,7 +14,7 @@ const endowment = makeEndowment();
 type Answer = (type?: 'EQUAL' | 'FLOOR') => void;
 let requests: { amount: string; answer: Answer }[] = [];
 
-/** Answers a request for a price when the test says so. */
+/** Keeps each price request pending until the test answers it. */
 const offerLater = ({ request }: { request?: { amount: { value: string } } }) =>
   new Promise<object>((resolve) => {
     const value = request?.amount.value ?? '';

@@ -9,7 +9,7 @@ import { Button } from '@tivra-uikit';
 
 import type { PurchaseStackParams } from '../routes';
 
-/** Has the camera read the card. What was typed makes room for it. */
+/** Opens the card scanner. `onPress` runs first, to clear what was typed. */
 export function CardScanButton({ onPress }: { onPress: () => void }) {
   const { i18n } = useLocalization();
   const navigation = useNavigation<NativeStackNavigationProp<PurchaseStackParams>>();

@@ -5,7 +5,7 @@ import { CardScanScreen, findExpiryDate, getExpiryMonthAndYear } from '@/shared/
 
 import type { PurchaseStackParams } from '../routes';
 
-/** Reads a bank card for the form beneath. Its number goes there by memory, never by a route. */
+/** Scans a card for the form. The number is handed over in memory, never in route params. */
 export function CreditCardScanScreen() {
   const { params } = useRoute<RouteProp<PurchaseStackParams, 'CreditCardScanScreen'>>();
   const { goBack } = useNavigation();

@@ -26,12 +26,12 @@ import { useNewCard } from './useNewCard';
 import { useSavedCards, type SavedCard } from './useSavedCards';
 import type { PurchaseStackParams } from '../routes';
 
-/** With which bank card the user pays what the wallet lacks. */
+/** Picks the bank card that pays what the wallet does not cover. */
 export function CreditCardScreen() {
   return <Loaded query={useSavedCards()}>{(cards) => <CardChoice savedCards={cards} />}</Loaded>;
 }
 
-/** The form has opened by then, and can be scrolled into view. */
+/** Wait for the form to expand before scrolling it into view. */
 const FORM_OPENING = 400;
 
 function CardChoice({ savedCards }: { savedCards: SavedCard[] }) {
@@ -42,14 +42,14 @@ function CardChoice({ savedCards }: { savedCards: SavedCard[] }) {
   const { proposal, purchaseRequest } = usePurchaseInfos().purchaseInfos;
   const { purchaseInProgressParams: running, placedPurchase } = useAsyncPurchaseProvider();
   const placed = placedPurchase?.purchaseRequest.id === purchaseRequest?.id && placedPurchase;
-  /** Whoever comes back here from it and presses again means the same order. */
+  /** Already sent: pressing again after coming back must not order twice. */
   const known = running ?? (placed || undefined);
   const { confirm, isConfirming } = useConfirmation();
-  /** It stays this one: should it be deleted elsewhere, no other pays in its place. */
+  /** Kept even if the card is deleted on another phone, so that no other card pays instead. */
   const [choice, setChoice] = useState<number | 'new'>(savedCards[0]?.card.id ?? 'new');
   const [schemeIndexes, setSchemeIndexes] = useState<Record<number, number>>({});
   const [deletedId, setDeletedId] = useState<number>();
-  /** The one that the terms are confirmed for. */
+  /** Sent once the user accepts the terms. */
   const [payment, setPayment] = useState<Order>();
   const newCard = useNewCard();
   const scroll = useRef<ScrollView>(null);

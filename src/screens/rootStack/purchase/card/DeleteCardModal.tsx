@@ -8,13 +8,13 @@ import { SideModal, type SideModalRef, Text, View } from '@tivra-uikit';
 import { deleteBankingCard } from './deleteBankingCard';
 
 interface DeleteCardModalProps {
-  /** The card in question; the sheet is open while there is one. */
+  /** The card to delete. Setting it opens the sheet. */
   cardId: number | undefined;
   onDeleted: (id: number) => void;
   onClose: () => void;
 }
 
-/** Asks once more before a stored card goes for good. */
+/** Asks for confirmation before deleting a saved card. */
 export function DeleteCardModal({ cardId, onDeleted, onClose }: DeleteCardModalProps) {
   const { i18n } = useLocalization();
   const sheet = useRef<SideModalRef>(null);

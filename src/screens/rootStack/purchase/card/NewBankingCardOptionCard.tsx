@@ -17,11 +17,11 @@ interface NewBankingCardOptionCardProps {
   newCard: NewCard;
   isSelected: boolean;
   onSelect: () => void;
-  /** The gateway may keep the card for later orders. */
+  /** Offers to save the card for later orders. */
   canBeSaved: boolean;
 }
 
-/** Opens into the form for a new card, and keeps what is typed while another card is chosen. */
+/** Expands into the form. It stays mounted while another card is selected, to keep the input. */
 export function NewBankingCardOptionCard({
   newCard,
   isSelected,

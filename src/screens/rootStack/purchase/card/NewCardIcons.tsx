@@ -6,7 +6,7 @@ const newCard =
   '<path d="M12.5 18.5H5a2 2 0 0 1-2-2v-9a2 2 0 0 1 2-2h14a2 2 0 0 1 2 2V12M3 9.7h18"/>' +
   '<path d="M18 15v6M15 18h6"/></svg>';
 
-/** The network of a card, or that it is a new one. */
+/** The icon of the card's scheme, or a generic one for a new card. */
 export const NewCardIcons = ({ cardTypeIcon = newCard }: { cardTypeIcon?: string }) => (
   <View
     height={48}

@@ -16,7 +16,6 @@ interface NewCreditCardFormProps {
 
 const digitsOf = (text: string) => text.replace(/\D/g, '');
 
-/** The numbers of a new card. */
 export function NewCreditCardFormComponent({
   form: { control },
   schemesData,
@@ -36,7 +35,7 @@ export function NewCreditCardFormComponent({
           mask={cardNumberFormatter}
           format={digitsOf}
           leavesWhenFull
-          // All of its digits stay in sight.
+          // Capped so that the whole number stays visible.
           maxFontSizeMultiplier={1.2}
           type="number-pad"
           autoComplete="cc-number"

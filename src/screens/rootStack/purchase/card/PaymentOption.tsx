@@ -8,13 +8,13 @@ interface PaymentOptionProps {
   caption?: string;
   isSelected: boolean;
   onSelect: () => void;
-  /** What else can be done with the card; pressing it does not choose the card. */
+  /** Controls beside the title, such as delete. Pressing them does not select the card. */
   actions: ReactNode;
   children?: ReactNode;
   testID: string;
 }
 
-/** One of the cards that can pay. */
+/** A bank card to select, or the form for a new one. */
 export const PaymentOption = ({
   title,
   caption,

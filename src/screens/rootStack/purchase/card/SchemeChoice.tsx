@@ -7,11 +7,11 @@ interface SchemeChoiceProps {
   items: SchemeItem[];
   selectedIndex: number;
   onSelect: (index: number) => void;
-  /** Shown while there is nothing to choose. */
+  /** Fallback while the card's schemes are unknown. */
   icon?: string;
 }
 
-/** Through which of its networks a card is charged; most have only one. */
+/** Picks the scheme a card is charged through. Most cards have only one, shown as an icon. */
 export function SchemeChoice({ items, selectedIndex, onSelect, icon }: SchemeChoiceProps) {
   if (items.length < 2) return <NewCardIcons cardTypeIcon={items[0]?.icon ?? icon} />;
   return (

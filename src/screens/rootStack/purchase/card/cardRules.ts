@@ -2,9 +2,9 @@ import { getNow } from '@/core/records';
 import { isCardNumber, readExpiry, type SchemesData } from '@/data/bankCards';
 import type { Rule } from '@/shared/form';
 
-/** A new card as it is typed. */
+/** Form values of a new card. */
 export type CardForm = {
-  /** Digits alone. */
+  /** Digits only. */
   cardNumber: string;
   /** "MM/YY" */
   expirationDate: string;
@@ -14,7 +14,7 @@ export type CardForm = {
 
 export const CVV_LENGTH = 3;
 
-/** Refuses the cards of other networks. While nobody could tell the network, the number alone counts. */
+/** Rejects unsupported schemes. While the scheme is unknown, only the number itself is checked. */
 export const isAcceptedNumber =
   ({ schemes, isValidCard }: Partial<SchemesData>): Rule =>
   (cardNumber, i18n) => {

@@ -9,7 +9,7 @@ import { useForm } from '@/shared/form';
 
 import type { CardForm } from './cardRules';
 
-/** A card that is being typed, and the scheme that was chosen for this very number. */
+/** The form for a new card, and the scheme selected for the current number. */
 export function useNewCard() {
   const { i18n } = useLocalization();
   const form = useForm<CardForm>({
@@ -20,7 +20,7 @@ export function useNewCard() {
   });
   const { control, getValues, reset, setValue, trigger } = form;
   const { isValid } = useFormState({ control });
-  // A form that has just been emptied has no values for a moment.
+  // Briefly undefined after a reset.
   const cardNumber = useWatch({ control, name: 'cardNumber' }) ?? '';
   const schemesData = useCreditCard(cardNumber);
   const { schemes } = schemesData;
@@ -45,12 +45,12 @@ export function useNewCard() {
   const schemeItems = getCardBrandingWithScheme(i18n, schemes ?? []);
   const schemeIndex = choice && choice.schemes === schemes ? choice.index : 0;
 
-  /** Hands the card to the purchase, which needs it until it has a token. */
+  /** Hands the card to the purchase, which tokenizes it. Returns false if the card has expired. */
   function keep() {
     const { cardNumber: pan, expirationDate, cvv, saveCard = false } = getValues();
     const expiry = readExpiry(expirationDate, getNow());
     if (!expiry) {
-      // It has expired since it was typed.
+      // The card has expired since it was typed: show the error.
       void trigger('expirationDate');
       return false;
     }
@@ -68,7 +68,7 @@ export function useNewCard() {
     setSchemeIndex: (index: number) => setChoice({ schemes, index }),
     preferredScheme: schemeItems[schemeIndex]?.scheme,
     keep,
-    /** Nothing of the card stays beneath the screens that follow. */
+    /** Leaves no card data in the form, which stays mounted below the next screens. */
     clear: () => reset(),
   };
 }

@@ -8,7 +8,7 @@ import type { Loadable } from '@/shared/page';
 
 type BankingCard = CurrentUser['bankingCards'][number];
 
-/** A stored card that can pay, with the schemes through which it can be charged. */
+/** An accepted card and the schemes it can be charged through. */
 export type SavedCard = { card: BankingCard; availableScheme: string[] };
 
 const LONGEST_LOOKUP = 8000;
@@ -19,7 +19,7 @@ async function judge(card: BankingCard): Promise<SavedCard[]> {
   return data?.isValidCard ? [{ card, availableScheme: data.schemes }] : [];
 }
 
-/** The user's accepted cards, in the gateway's order; nothing until all of them have been judged. */
+/** The user's accepted cards, in the gateway's order. Undefined until all have been checked. */
 export function useSavedCards(): Loadable<SavedCard[]> {
   const { data, loading, refetch } = useCustomQuery(CURRENT_USER, { fetchPolicy: 'network-only' });
   const [accepted, setAccepted] = useState<SavedCard[]>();

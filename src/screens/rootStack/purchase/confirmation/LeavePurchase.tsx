@@ -4,7 +4,7 @@ import { useScreenSpacing } from '@qirv-uikit';
 
 import { showPurchases } from '../engine/purchaseRoutes';
 
-/** The cross by which the user leaves a purchase that goes on without them. */
+/** Close button. The purchase continues in the background. */
 export function LeavePurchase() {
   const { margin } = useScreenSpacing();
   const { setPurchaseConfirmationScreenIsFocused } = useAsyncPurchaseProvider();

@@ -13,7 +13,7 @@ import { PurchasePending } from './PurchasePending';
 import { PurchaseSuccess } from './PurchaseSuccess';
 import { ThreeDS } from './ThreeDS';
 
-/** Starts the purchase it was opened for, and shows how it goes. */
+/** Starts the purchase in its params, and shows the progress. */
 export function PurchaseConfirmationScreen() {
   const { top, bottom } = useSafeAreaInsets();
   return (
@@ -40,7 +40,7 @@ function PurchaseProgress() {
 
   switch (status) {
     case UpsellStatus.THREE_DS:
-      // Nobody can pay on a page whose address is lost: the order's status tells how it ends.
+      // The URL got lost, so the user can't confirm the payment. Polling will tell how it ends.
       if (!redirectionUrl) return <PurchaseOvertime isUnknown />;
       return <ThreeDS url={redirectionUrl} onValidated={check3DSAndUpdate} />;
     case UpsellStatus.PENDING:

@@ -10,12 +10,12 @@ import { Icon, Text, View } from '@tivra-uikit';
 import { showPurchases } from '../engine/purchaseRoutes';
 
 interface PurchaseOvertimeProps {
-  /** Nobody can say yet whether the order has arrived. */
+  /** It is not known yet whether the gateway has received the order. */
   isUnknown?: boolean;
   containerStyle?: StyleProp<ViewStyle>;
 }
 
-/** Lets the user go while the order goes on. */
+/** Shown when an order takes long: the user can leave while it continues in the background. */
 export function PurchaseOvertime({ isUnknown = false, containerStyle }: PurchaseOvertimeProps) {
   const { i18n } = useLocalization();
   const { margin } = useScreenSpacing();

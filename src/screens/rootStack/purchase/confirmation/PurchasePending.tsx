@@ -7,7 +7,7 @@ import { Text, View } from '@tivra-uikit';
 import { RotatingText } from './RotatingText';
 
 interface PurchasePendingProps {
-  /** The order is on its way; otherwise the app only waits for something short. */
+  /** The order is being processed. Otherwise this is a plain spinner for short waits. */
   purchasePending?: boolean;
   text?: string;
   /** Milliseconds until the text fades in. */

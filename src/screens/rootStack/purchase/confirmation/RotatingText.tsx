@@ -14,7 +14,7 @@ const keys = [
 const INTERVAL = 3000;
 const enter = FadeIn.duration(250).reduceMotion(ReduceMotion.System);
 
-/** Says again and again that the wait goes on. */
+/** Cycles through messages for as long as the user has to wait. */
 export function RotatingText() {
   const { i18n } = useLocalization();
   const [turn, setTurn] = useState(0);

@@ -8,11 +8,11 @@ import { PurchasePending } from './PurchasePending';
 
 interface ThreeDSProps {
   url: string;
-  /** The bank has sent the user back to us. */
+  /** Called when the bank redirects back to our site. */
   onValidated: () => void;
 }
 
-/** The bank's own page, on which the user confirms the payment. */
+/** The bank's 3-D Secure page, where the user confirms the payment. */
 export function ThreeDS({ url, onValidated }: ThreeDSProps) {
   const { i18n } = useLocalization();
 

@@ -6,7 +6,7 @@ test.each([
   ['https://bank.example/3ds?back=https://tivra.example/payment', 'tivra.example', false],
   ['https://bank.example/back/tivra.example/payment', 'tivra.example', false],
   ['https://tivra.example.bank.example/payment', 'tivra.example', false],
-  // The sandbox plays the bank under the same domain.
+  // The sandbox serves the bank's page from the same domain.
   ['http://localhost:4400/payment', 'localhost:4400/payment', true],
   ['http://localhost:4400/pay/7', 'localhost:4400/payment', false],
 ])('%s leads back to %s: %s', (address, webDomain, expected) => {

@@ -1,6 +1,6 @@
 /**
- * Whether the bank's page leads back to our own site. Banks also name that among their own pages'
- * parameters, or in their paths.
+ * Whether the bank has redirected back to our site. Searching the text is not enough: banks also
+ * put our address into the query or path of their own URLs.
  */
 export function isReturn(address: string, webDomain: string): boolean {
   const own = new URL(`https://${webDomain}`);

@@ -13,12 +13,12 @@ import { usePurchaseBadge } from './usePurchaseBadge';
 import { usePurchaseNews } from './usePurchaseNews';
 
 type AsyncPurchaseProviderProps = {
-  /** The signed-in user's routes can be opened. */
+  /** The signed-in routes can be navigated to. */
   isHomeReady: boolean;
   children: ReactNode;
 };
 
-/** Kept outside of React: Android may open a new window for the app while a payment is running. */
+/** Outlives the React tree: Android may recreate the activity while a payment is in flight. */
 const engines = new WeakMap<ApolloClient, PurchaseEngine>();
 
 function openEngine(client: ApolloClient): PurchaseEngine {
@@ -27,7 +27,7 @@ function openEngine(client: ApolloClient): PurchaseEngine {
   return engine;
 }
 
-/** Continues and shows a purchase that was running when the app was closed or its user signed out. */
+/** Resumes and shows a purchase that was interrupted by a restart or a sign-out. */
 async function resume(engine: PurchaseEngine, userId: string, isStillHere: () => boolean) {
   if (engine.getState().purchase) return;
   const recalled = await recallPurchase(userId);
@@ -36,7 +36,7 @@ async function resume(engine: PurchaseEngine, userId: string, isStillHere: () =>
   showConfirmation(recalled.purchase);
 }
 
-/** Holds the running purchase, so that it goes on when the screens on which it began are closed. */
+/** Owns the purchase in progress, which outlives the screens that started it. */
 export function AsyncPurchaseProvider({ isHomeReady, children }: AsyncPurchaseProviderProps) {
   const client = useApolloClient();
   const { isSignout } = useAuth();
@@ -57,7 +57,7 @@ export function AsyncPurchaseProvider({ isHomeReady, children }: AsyncPurchasePr
 
   useEffect(() => forgetOldPurchases(), []);
 
-  // A new window continues the stored purchase, as after a sign-in.
+  // On unmount, drop the purchase: the recreated activity restores it from storage, like a sign-in.
   useEffect(() => engine.forgetUser, [engine]);
 
   useEffect(() => {

@@ -11,15 +11,15 @@ type Script = {
   result?: RequestResult;
   /** How long the request takes. */
   takes?: number;
-  /** What the gateway says of the order each time it is asked; the last answer stays. */
+  /** Successive answers to status queries; the last one repeats. */
   statuses?: OrderStatus[];
-  /** How long the gateway takes to say it. */
+  /** How long a status query takes. */
   answersIn?: number;
 };
 
 const wait = (time: number) => new Promise((resolve) => setTimeout(resolve, time));
 
-/** An engine between a gateway that keeps to the script and an app that writes down what it hears. */
+/** An engine with scripted services. Logs every call and every event. */
 function open({
   result = { type: 'taken' },
   takes = 0,
@@ -129,7 +129,7 @@ test('a card part is paid by card, a part of "0" is none', async () => {
 });
 
 test.each<[statuses: OrderStatus[], status: string]>([
-  // The page on which the bank waits may have got lost with the answer.
+  // The lost response may have contained the URL of the bank's page.
   [['pending'], 'UNKNOWN'],
   [['FAILED'], 'FAILED_PAYMENT'],
   [['done'], 'SUCCESS'],
@@ -163,7 +163,7 @@ test('a restored purchase is asked for, not sent', async () => {
 
 test.each([
   [undefined, 30],
-  // The gateway may still work on it.
+  // The gateway may still be processing it.
   [true, 60],
 ])(
   'an order that nobody knows, its answer lost: %s, is given up after %d s',

@@ -42,7 +42,7 @@ async function pay(client: ApolloClient, purchase: Order): Promise<RequestResult
   return result;
 }
 
-/** What a purchase needs of the gateway and the phone's store. */
+/** Connects the purchase engine to the gateway and the phone's storage. */
 export const createPurchaseServices = (client: ApolloClient): PurchaseServices => ({
   order: (purchase) => order(client, purchase),
   pay: (purchase) => pay(client, purchase),

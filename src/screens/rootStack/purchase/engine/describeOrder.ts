@@ -2,7 +2,7 @@ import type { Order } from '@/data/purchase';
 
 import { idOf } from './purchase';
 
-/** What analytics learn of a completed order; after a restart little more than its id is known. */
+/** Analytics properties of a completed order. After a restart, only its id is known. */
 export function describeOrder(order: Order) {
   const { proposal, shopName } = order.origin ?? {};
   return {

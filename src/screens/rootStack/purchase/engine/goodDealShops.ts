@@ -8,7 +8,7 @@ const GOOD_DEALS = '3';
 type DatedShop = { id: string; date: string };
 type UserShops = { user: string; shops: DatedShop[] };
 
-/** Each user's shops, the one bought from last at the end. */
+/** Each user's shops, the most recent purchase last. */
 export function addShop(
   list: readonly UserShops[] | undefined,
   user: string | undefined,
@@ -23,7 +23,7 @@ export function addShop(
   return list.map((entry) => (entry === known ? { user, shops } : entry));
 }
 
-/** Keeps in mind which shops the user has bought from among the good deals. */
+/** Stores which shops the user has bought good deals from. */
 export async function recordGoodDeal(
   { endowment, purchaseRequest }: Order,
   user: string | undefined,

@@ -7,6 +7,6 @@ const refusals = new Map<string, FailureStatus>([
   ['17005', UpsellStatus.FAILED_ALREADY_BAG],
 ]);
 
-/** What the gateway means by the number of a refusal, where the app has a page for it. */
+/** Undefined for error codes that have no error page of their own. */
 export const judgeRefusal = (code: unknown): FailureStatus | undefined =>
   refusals.get(String(code));

@@ -107,7 +107,7 @@ const refusal = (...codes: number[]) =>
 const page = { hostedPaymentUrl: 'https://bank' };
 const unclear = { type: 'unclear', failure: 'FAILED_PAYMENT' };
 
-/** The bank may have paid, whatever the answer: only a refusal of an unknown order is one. */
+/** The bank may have charged the card anyway: a refusal counts only if the order is unknown. */
 test.each([
   [{ error: refusal(17002) }, 'UNKNOWN', { type: 'refused', status: 'FUND_UNAVAILABLE' }],
   [{ error: refusal(17005) }, 'UNKNOWN', { type: 'refused', status: 'FAILED_ALREADY_BAG' }],

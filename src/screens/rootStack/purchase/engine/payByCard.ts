@@ -22,8 +22,8 @@ type Gateway = Pick<ApolloClient, 'mutate' | 'query'>;
 const refuse = (status: FailureStatus): RequestResult => ({ type: 'refused', status });
 
 /**
- * Pays what the wallet lacks with a bank card. A saved one is named by its id; a new one becomes a
- * token first.
+ * Charges what the wallet does not cover to a bank card. A saved card is referenced by its id; a
+ * new one is tokenized first.
  */
 export async function payByCard(client: Gateway, order: Order): Promise<RequestResult> {
   const { creditCardData } = purchaseHandlerInfosVar();
@@ -43,7 +43,7 @@ export async function payByCard(client: Gateway, order: Order): Promise<RequestR
   const limit = Date.now() + LONGEST_TOKENIZATION;
   try {
     const token = await withTimeLimit(tokenize(client, creditCardData), LONGEST_TOKENIZATION, null);
-    // A phone that has slept meanwhile would pay yesterday's order.
+    // Timers pause while the phone sleeps: check the clock too, so as not to pay a stale order.
     if (!token || Date.now() > limit) throw new Error('The tokenizer takes too long.');
     if (!tools.isCurrent(session)) throw new Error('Whoever wanted to pay has signed out.');
     return await sendPayment(client, { ...common, token, saveCreditCard: creditCardData.saveCard });
@@ -68,7 +68,7 @@ async function tokenize(
       cvv,
     });
   } finally {
-    // Nobody needs the number and the code any more, whatever has become of them.
+    // Don't keep the card number and CVV in memory, even if tokenizing failed.
     setPurchaseInfos({ creditCardData: undefined });
   }
 }
@@ -79,7 +79,7 @@ async function sendPayment(client: Gateway, request: PaymentRequest): Promise<Re
       mutation: MAKE_PAYMENT_WITH_CARD,
       variables: { request },
       fetchPolicy: 'no-cache',
-      // An answer may bring the bank's page and an error beside it.
+      // The response may contain both the bank's page and an error.
       errorPolicy: 'all',
       context,
     }),

@@ -3,27 +3,27 @@ import type { UpsellStatus } from '@/data/purchase/UpsellStatus';
 
 export type FailureStatus = Extract<UpsellStatus, `FAILED${string}` | 'FUND_UNAVAILABLE'>;
 
-/** An order that has left the phone, and how far it has come. */
+/** A submitted order and its progress. */
 export type SentPurchase = {
   purchase: Order;
-  /** Whose it is, whoever is signed in by now. */
+  /** The buyer, who may have signed out since. */
   userId?: string;
-  /** In milliseconds since 1970, like `answeredAt`. */
+  /** Epoch milliseconds, like `answeredAt`. */
   sentAt: number;
-  /** When its request ended, with an answer or without. */
+  /** When the request settled, with or without a response. */
   answeredAt?: number;
-  /** The request has ended without an answer: the gateway may still work on it. */
+  /** The request got no response: the gateway may still be processing it. */
   isLost?: boolean;
   /** `UNKNOWN` until the outcome of the request is known. */
   status: Extract<UpsellStatus, '3DS' | 'PENDING' | 'UNKNOWN'>;
-  /** Which failure to show if the gateway says no more than that the order has failed. */
+  /** Shown if the order fails and the gateway gives no specific reason. */
   failure?: FailureStatus;
-  /** The bank's page, while the user has a payment to confirm there. */
+  /** The bank's 3-D Secure page, while the user still has to confirm the payment. */
   redirectionUrl?: string;
 };
 
 export const idOf = ({ purchaseRequest }: Order): string => purchaseRequest.id;
 
-/** A card part of "0" is none: the wallet pays alone. */
+/** An amount of "0" means that the wallet pays everything. */
 export const needsCard = ({ upsellAmount }: Order): boolean =>
   Number(upsellAmount?.value ?? 0) !== 0;

@@ -12,7 +12,7 @@ export async function updatePurchaseCounter(): Promise<void> {
   await countUp(StorageTools.TIVRA_PURCHASE_COUNTER);
 }
 
-/** Purchases that nobody has looked at; answers how many there are now. */
+/** Purchases that the user has not seen yet. Resolves to the new count. */
 export const incrementPurchaseNotViewedCounter = (): Promise<string> =>
   countUp(StorageTools.TIVRA_PURCHASE_NOT_VIEWED_COUNTER);
 

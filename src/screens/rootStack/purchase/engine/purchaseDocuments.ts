@@ -13,7 +13,7 @@ const ASYNC_PURCHASE_RESULT = graphql(`
   }
 `);
 
-/** Orders cards that the wallet pays alone. */
+/** For orders that the wallet covers entirely. */
 export const ASYNC_PURCHASE = graphql(
   `
     mutation asyncPurchase($request: ProposalPurchaseRequest!) {
@@ -25,7 +25,7 @@ export const ASYNC_PURCHASE = graphql(
   [ASYNC_PURCHASE_RESULT],
 );
 
-/** Orders cards of which a bank card pays a part. */
+/** For orders that a bank card pays, at least in part. */
 export const MAKE_PAYMENT_WITH_CARD = graphql(`
   mutation makePaymentWithCard($request: BeneficiaryPaymentRequest!) {
     beneficiaryPayment(request: $request) {

@@ -4,10 +4,10 @@ import { privateStore } from '@/platform/privateStore';
 import type { SentPurchase } from './purchase';
 
 const KEY = StorageTools.TIVRA_PURCHASE_IN_PROGRESS;
-/** Five minutes, to the nearest one. */
+/** Anything that rounds to five minutes or less. */
 const LONGEST_LIFE = 5.5 * 60_000;
 
-/** Each user's running purchase, by their id: whoever comes back finds their own. */
+/** Purchases in progress by user id, so that users only ever resume their own. */
 type Records = Record<string, SentPurchase>;
 
 const endOf = ({ sentAt }: SentPurchase) => sentAt + LONGEST_LIFE;
@@ -29,7 +29,7 @@ function parse(text: string | null): Records {
   }
 }
 
-/** Where it is sent, and to whom, is nobody's business once its user has left. */
+/** Drops personal data such as the shipping address, since the record outlives a sign-out. */
 const withoutPerson = ({ purchase, ...sent }: SentPurchase): SentPurchase => ({
   ...sent,
   purchase: {
@@ -42,7 +42,7 @@ const withoutPerson = ({ purchase, ...sent }: SentPurchase): SentPurchase => ({
 let lastWork: Promise<Records> = Promise.resolve({});
 let timer: ReturnType<typeof setTimeout> | undefined;
 
-/** One change after the other. What is too old goes with each, and by itself while the app runs. */
+/** Serializes changes to the store. Each drops expired purchases and schedules the next expiry. */
 function change(work: (records: Records) => Records): Promise<Records> {
   lastWork = lastWork.then(async () => {
     try {
@@ -65,7 +65,7 @@ function change(work: (records: Records) => Records): Promise<Records> {
   return lastWork;
 }
 
-/** Also those of users who have left, whoever is there now. */
+/** Covers all users, including those who have signed out. */
 export const forgetOldPurchases = () => void change((records) => records);
 
 export async function rememberPurchase(sent: SentPurchase): Promise<void> {
@@ -77,6 +77,6 @@ export async function forgetPurchase({ userId = '' }: SentPurchase): Promise<voi
   await change(({ [userId]: _over, ...others }) => others);
 }
 
-/** The user's own purchase of the last minutes. */
+/** The user's purchase in progress, unless it has expired. */
 export const recallPurchase = async (userId: string): Promise<SentPurchase | undefined> =>
   (await change((records) => records))[userId];

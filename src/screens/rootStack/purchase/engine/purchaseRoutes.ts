@@ -7,7 +7,7 @@ import type { PurchaseStackParams } from '../routes';
 
 type RootRoute = { name: keyof RootStackParams | (string & {}); key?: string; params?: object };
 
-/** Changes which screens lie above each other. Those that stay keep what they show. */
+/** Replaces the root stack's routes. Those that remain keep their state. */
 function arrange(choose: (open: RootRoute[]) => RootRoute[]) {
   const root = navigationRef.getRootState();
   if (!root) return;
@@ -16,7 +16,7 @@ function arrange(choose: (open: RootRoute[]) => RootRoute[]) {
   navigationRef.dispatch({ ...reset, target: root.key });
 }
 
-/** The user's orders, with nothing but the home below. */
+/** Resets the stack to the home screen with the user's orders on top. */
 export function showPurchases(params?: RootStackParams['MyPurchases']) {
   arrange((open) => {
     const keep = (name: keyof RootStackParams): RootRoute =>
@@ -31,19 +31,19 @@ export const showConfirmation = (purchase: Order) =>
     params: purchase,
   });
 
-/** The step that a purchase has come to, also when other screens lie above it. */
+/** The current step of the purchase flow, even if other screens cover it. */
 export function findPurchaseStep(): keyof PurchaseStackParams | undefined {
   const steps = navigationRef.getRootState()?.routes.find(({ name }) => name === 'PurchaseStack');
   return steps && (getFocusedRouteNameFromRoute(steps) as keyof PurchaseStackParams | undefined);
 }
 
-/** A finished purchase makes way for the user's orders, unless the user is looking at something else. */
+/** Closes the purchase flow, and shows the user's orders if the flow was on top. */
 export function leavePurchase() {
   if (navigationRef.getRootState()?.routes.at(-1)?.name === 'PurchaseStack') showPurchases();
   else arrange((open) => open.filter(({ name }) => name !== 'PurchaseStack'));
 }
 
-/** Takes the place of the purchase's steps, so that the way back leads to the shop. */
+/** Replaces the purchase flow, so that going back leads to the shop. */
 export function showFailure(params: RootStackParams['ErrorScreen']) {
   arrange((open) => [
     ...open.filter(({ name }) => name !== 'PurchaseStack' && name !== 'ErrorScreen'),

@@ -8,14 +8,14 @@ import type { PurchaseStackParams } from '../routes';
 export const OVERTIME_DELAY = 10_000;
 export const OVERTIME_DELAY_UPSELL = 60_000;
 
-/** Starts the order that the confirmation screen was opened with, and follows it. */
+/** Starts the order in the screen's params, and tracks it. */
 export function usePurchase() {
   const { params } = useRoute<RouteProp<PurchaseStackParams, 'PurchaseConfirmationScreen'>>();
   const provider = useAsyncPurchaseProvider();
   const { startPurchase, setPurchaseConfirmationScreenIsFocused } = provider;
   const [overtime, setOvertime] = useState(false);
   const [order] = useState(params);
-  // A card part of "0" is paid by the wallet alone, and is given the longer time all the same.
+  // A card part of "0" is truthy: orders that the wallet covers entirely get the longer delay too.
   const isSlow = order.upsellAmount?.value && provider.status !== UpsellStatus.UNKNOWN;
   const patience = isSlow ? OVERTIME_DELAY_UPSELL : OVERTIME_DELAY;
 

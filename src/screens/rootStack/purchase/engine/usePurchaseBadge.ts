@@ -5,12 +5,12 @@ import {
   resetPurchaseNotViewedCounter,
 } from './purchaseCounters';
 
-/** Counts the purchases that have arrived while the user was not looking at the list of them. */
+/** Counts purchases that succeeded while the user was not on the orders screen. */
 export function usePurchaseBadge(isSignout: boolean) {
   const [isBadgeWanted, setIsBadgeShown] = useState(false);
   const [isListFocused, setPurchaseScreenIsFocused] = useState(false);
   const [numberOfPurchaseNotViewed, setNumberOfPurchaseNotViewed] = useState<string | null>(null);
-  // Whoever signs in next has not bought them.
+  // Also reset at sign-out: the next user did not make these purchases.
   const isOver = isSignout || (isListFocused && isBadgeWanted);
 
   useEffect(() => {

@@ -32,11 +32,11 @@ const findShop = ({ purchaseRequest, discountRatio }: Order) => ({
   discountRatio,
 });
 
-/** Whether it is the last that the steps have made: the same, ordered again, is another one. */
+/** Compares ids: ordering the same cards again is a different purchase. */
 const isLastMade = (purchase: Order) =>
   purchaseHandlerInfosVar().purchaseRequest?.id === idOf(purchase);
 
-/** The user has got no further than the purchase's waiting view, or has gone back to what led there. */
+/** The flow still shows this purchase: the confirmation screen, or the step that led to it. */
 function isStillOpen(purchase: Order): boolean {
   const step = findPurchaseStep();
   if (step === 'SummaryTransaction' || step === 'CreditCardScreen')
@@ -46,7 +46,7 @@ function isStillOpen(purchase: Order): boolean {
 
 type Surroundings = {
   userId?: string;
-  /** The user is looking at the purchase, and needs no notice about it. */
+  /** The confirmation screen is focused: a failure opens the error page instead of a snackbar. */
   isWatched: () => boolean;
   countUnseenPurchase: () => void;
 };
@@ -61,7 +61,7 @@ export function usePurchaseNews(
   const { message } = useNotificationsPush();
   const { showBottomSnackbar, hideBottomSnackbar, snackbars } = useContext(BottomSnackbarContext);
 
-  /** The failure that the user has been told of; the next purchase makes it old. */
+  /** Id of the failure snackbar, which is hidden when the next purchase starts. */
   const notice = useRef<number>(undefined);
   const hideNotice = () => {
     if (notice.current !== undefined) hideBottomSnackbar(notice.current);
@@ -82,7 +82,7 @@ export function usePurchaseNews(
   }
 
   function fail(purchase: Order, status: FailureStatus) {
-    // The gateway takes each id once: another try makes another order.
+    // The gateway accepts each id only once, so a retry needs a new one.
     if (isLastMade(purchase)) setPurchaseInfos({ purchaseRequest: undefined });
     void track('checkoutError', { error_type: status });
     const errorType = errorTypes[status] ?? PurchaseErrorType.GENERIC;

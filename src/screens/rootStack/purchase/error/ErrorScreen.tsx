@@ -18,7 +18,7 @@ const sections = {
   [PurchaseErrorType.FUND_UNAVAILABLE]: 'fundUnavailable',
 } as const;
 
-/** Tells why a purchase did not go through, and leads back to where the user can go on. */
+/** Explains why a purchase failed. Where its button leads depends on the error. */
 export function ErrorScreen() {
   const { i18n } = useLocalization();
   const { params } = useRoute<RouteProp<RootStackParams, 'ErrorScreen'>>();

@@ -6,7 +6,7 @@ export type ErrorReturn =
   | { to: 'purchases'; params: RootStackParams['MyPurchases'] }
   | { to: 'shop'; params: ShopRouteParams };
 
-/** The shop that the steps of the open purchase are about. */
+/** The shop of the purchase flow in progress. */
 function findShop({ endowment, proposal, shop }: PurchaseHandlerInfos) {
   if (!shop || !endowment) return undefined;
   return {
@@ -16,7 +16,7 @@ function findShop({ endowment, proposal, shop }: PurchaseHandlerInfos) {
   };
 }
 
-/** Where the page about a failed purchase leads. */
+/** Where the error screen's button leads. */
 export function findReturn(
   params: RootStackParams['ErrorScreen'],
   purchaseInfos: PurchaseHandlerInfos,

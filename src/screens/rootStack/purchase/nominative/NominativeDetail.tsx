@@ -11,7 +11,7 @@ import { NominativeForm } from './NominativeForm';
 interface NominativeDetailProps {
   shopName: string;
   ticket: Ticket;
-  /** Once saved. */
+  /** Undefined until saved. */
   owner: CardOwner | undefined;
   isEditMode: boolean;
   onSubmit: (owner: CardOwner) => void;

@@ -12,14 +12,14 @@ import { keyOf, listTickets, saveHolder, type CardOwner, type Ticket } from './h
 import { NominativeDetail } from './NominativeDetail';
 import type { PurchaseStackParams } from '../routes';
 
-/** Who will come with which ticket. Each holder is saved alone, and the others stay as they are. */
+/** Asks for the holder of each ticket. Holders are saved one by one. */
 export function NominativeScreen() {
   const { i18n } = useLocalization();
   const { isOffline } = useAppFeatures().appFeatures;
   const navigation = useNavigation<NativeStackNavigationProp<PurchaseStackParams>>();
   const { purchaseInfos, setPurchaseInfos } = usePurchaseInfos();
   const [holders, setHolders] = useState<NominativeFormsInputsProps[]>([]);
-  /** The saved one that is being changed, of each such ticket. */
+  /** Keys of the tickets whose saved holder is being edited. */
   const [changed, setChanged] = useState<string[]>([]);
 
   const tickets = listTickets(purchaseInfos.labelStockSelected);

@@ -22,7 +22,7 @@ type Named = Pick<Ticket, 'index' | 'labelId'>;
 
 export const keyOf = ({ index, labelId }: Named) => `${labelId}-${index}`;
 
-/** The holders after one was saved: each ticket has one, in the order in which they came. */
+/** Replaces the ticket's holder in place, or appends a new one. */
 export function saveHolder(
   holders: readonly NominativeFormsInputsProps[],
   { index, labelId }: Named,

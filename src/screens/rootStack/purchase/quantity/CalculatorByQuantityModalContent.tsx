@@ -15,7 +15,7 @@ interface CalculatorByQuantityModalContentProps {
   handleIcon: () => void;
 }
 
-/** How many of one ticket. */
+/** Picks the quantity of one ticket. */
 export function CalculatorByQuantityModalContent({
   labelQuantity,
   quantitySelected,
@@ -24,7 +24,7 @@ export function CalculatorByQuantityModalContent({
 }: CalculatorByQuantityModalContentProps) {
   const { i18n } = useLocalization();
   const { colors } = useTheme();
-  // The last row is filled up, so that its cells are as wide as the others.
+  // Pads the last row to a full set of columns.
   const fillers = (COLUMNS - (labelQuantity.length % COLUMNS)) % COLUMNS;
   return (
     <View style={styles.content}>

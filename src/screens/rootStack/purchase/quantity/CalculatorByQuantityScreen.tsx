@@ -24,7 +24,7 @@ import { discount, getChoices, getLabelValue } from './quantityRules';
 import { useQuantityCalculator } from './useQuantityCalculator';
 import type { PurchaseStackParams } from '../routes';
 
-/** How many of which tickets. */
+/** First step for shops that sell tickets: which ones, and how many. */
 export function CalculatorByQuantityScreen() {
   const { params } = useRoute<RouteProp<PurchaseStackParams, 'CalculatorByQuantity'>>();
   useStartPurchase(params);

@@ -11,12 +11,12 @@ interface CardSelectItemProps {
   /** The price before the discount. */
   discountLabel?: string;
   imageSrc: string;
-  /** How many are chosen. */
+  /** The selected quantity. */
   value: string;
   onPress: () => void;
 }
 
-/** One thing that a shop sells by number. */
+/** A ticket type with its price and the selected quantity. */
 export function CardSelectItem({
   title,
   label,

@@ -7,7 +7,7 @@ import { DefaultTivraHeader, type StackHeaderProps } from '@/shared/headers';
 
 import type { PurchaseStackParams } from '../routes';
 
-/** Says beneath the title what the wallet still holds, if employers put money into it. */
+/** Shows the balance under the title, but only for wallets that employers fund. */
 export function QuantityHeader(props: StackHeaderProps) {
   const { i18n } = useLocalization();
   const { endowment } = useRoute<RouteProp<PurchaseStackParams, 'CalculatorByQuantity'>>().params;

@@ -14,7 +14,7 @@ import {
 import { describeOverflow, type Refusal } from '../calculator/getRefusal';
 import type { Summary } from '../calculator/getSummary';
 
-/** The most that can be ordered of one thing. */
+/** Per ticket type. */
 export const MAX_QUANTITY = 10;
 
 const isOf =
@@ -22,7 +22,7 @@ const isOf =
   ({ labelStock }: LabelStockSelected) =>
     labelStock.label.id === label.id;
 
-/** The selection after a choice: what is new comes first, what is changed keeps its place. */
+/** Newly selected tickets go first; changed ones keep their place. */
 export function changeSelection(
   selection: readonly LabelStockSelected[],
   labelStock: LabelStock,
@@ -38,11 +38,11 @@ export function changeSelection(
 export const getLabelValue = (selection: readonly LabelStockSelected[], labelStock: LabelStock) =>
   selection.find(isOf(labelStock))?.quantity ?? '0';
 
-/** How many can be chosen: none up to all that are left. */
+/** From 0 to the remaining stock, capped at `MAX_QUANTITY`. */
 export const getChoices = ({ quantity }: LabelStock): string[] =>
   Array.from({ length: Math.min(quantity, MAX_QUANTITY) + 1 }, (_, index) => String(index));
 
-/** What one costs with the shop's discount, of which the user keeps every started cent. */
+/** The discounted price. The discount is rounded up to the cent, in the user's favour. */
 export function discount(price: Money, ratio: number | null | undefined): Money {
   if (!ratio) return price;
   const { value, currency } = price;
@@ -50,16 +50,16 @@ export function discount(price: Money, ratio: number | null | undefined): Money 
 }
 
 type Order = {
-  /** None when the request for it has failed. */
+  /** Undefined if the request failed. */
   answer: ProposalsAnswer | undefined;
-  /** What the order leaves in the wallet, or what the wallet lacks. */
+  /** Negative if the wallet does not cover the order. */
   remainingAmount: Money | undefined;
   fromBalance: boolean;
-  /** What the wallet holds. */
+  /** The wallet's balance before the order. */
   balance: Money | null | undefined;
 };
 
-/** Why a selection cannot be ordered; the gateway's own words come first. */
+/** Why the selection cannot be ordered. The gateway's own message takes precedence. */
 export function getQuantityRefusal(
   i18n: I18n,
   { answer, fromBalance, balance }: Order,
@@ -75,7 +75,7 @@ export function getQuantityRefusal(
   return describeOverflow(i18n, balance, proposal.shopFee);
 }
 
-/** What a selection means for the user's money. */
+/** The remaining balance, the amount due by card, or the reason for a refusal. */
 export function getQuantitySummary(i18n: I18n, order: Order): Summary {
   const { answer, remainingAmount, fromBalance } = order;
   const amount = remainingAmount && formatMoney(getAbsoluteMoney(remainingAmount));

@@ -17,7 +17,7 @@ interface ShippingDetailsProps {
   onEdit: () => void;
 }
 
-/** The saved address once more, before the order takes it. */
+/** Shows the saved address for review before it becomes part of the order. */
 export function ShippingDetails({ values, onEdit }: ShippingDetailsProps) {
   const { i18n } = useLocalization();
   const { isOffline } = useAppFeatures().appFeatures;

@@ -13,7 +13,7 @@ import { ShippingHeading } from './ShippingHeading';
 import type { ShippingValues } from './shippingValues';
 
 interface ShippingFormProps {
-  /** What the form starts with. */
+  /** Initial values. */
   values: ShippingValues;
   phoneCountries: readonly CountryCode[];
   countries: readonly string[];

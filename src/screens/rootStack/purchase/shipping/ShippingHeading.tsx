@@ -6,7 +6,7 @@ import { Text } from '@qirv-uikit';
 
 import { EditableHeading } from '../EditableHeading';
 
-/** What is sent; once it is saved where to, that can be changed here. */
+/** Says what is shipped. Has an edit button once the address is saved. */
 export function ShippingHeading({ onEdit }: { onEdit?: () => void }) {
   const { i18n } = useLocalization();
   const total = usePurchaseInfos().purchaseInfos.proposal?.totalAmount;

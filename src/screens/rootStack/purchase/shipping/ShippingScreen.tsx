@@ -10,7 +10,7 @@ import { ShippingDetails } from './ShippingDetails';
 import { ShippingForm } from './ShippingForm';
 import { toShippingValues } from './shippingValues';
 
-/** Where a card that comes by post shall go. */
+/** Shipping address of a card that is sent by post. */
 export function ShippingScreen() {
   const codes = useCustomQuery(GET_COUNTRY_CODES, { fetchPolicy: 'cache-and-network' });
   const configuration = useCustomQuery(GIFT_CONFIGURATION, { fetchPolicy: 'cache-and-network' });
@@ -31,7 +31,7 @@ interface ShippingStepProps {
   countries: string[];
 }
 
-/** First the form, then what it has saved; what was typed stays, whatever is loaded meanwhile. */
+/** The form, then a review of what was saved. A refetch never overwrites what the user typed. */
 function ShippingStep({ phoneCountries, countries }: ShippingStepProps) {
   const { shippingAddress } = usePurchaseInfos().purchaseInfos;
   const [values, setValues] = useState(() => toShippingValues(shippingAddress, phoneCountries));

@@ -7,7 +7,7 @@ import {
   type PhoneValues,
 } from '@/shared/form';
 
-/** Where a card is sent, and to whom, as the form holds it. */
+/** Form values for the recipient and the address. */
 export type ShippingValues = AddressValues & PhoneValues & { firstName: string; lastName: string };
 
 type GiftAddress = PurchaseHandlerInfos['shippingAddress'];

@@ -10,7 +10,6 @@ interface RemainingBalanceAfterOrderProps {
   remainingAmount: Money;
 }
 
-/** What is left to spend once the order is paid. */
 export function RemainingBalanceAfterOrder({
   label,
   remainingAmount,

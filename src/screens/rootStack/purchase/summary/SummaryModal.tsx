@@ -10,7 +10,7 @@ interface SummaryModalProps {
   ref: Ref<SideModalRef>;
   title: string;
   illustration: string;
-  /** Its markup is drawn. */
+  /** Rendered with its markup. */
   description: RichText;
   ctaLabel: string;
   onPress: () => void;

@@ -29,7 +29,7 @@ export function SummaryPaymentDetails({ remainingAmount, ...amounts }: SummaryPa
   const { purchaseInfos } = usePurchaseInfos();
   const whyFees = useRef<SideModalRef>(null);
   const whoPaysFees = useRef<SideModalRef>(null);
-  // The next step needs the key for bank cards; by then it has been fetched.
+  // Prefetch: the next step needs the public key for bank cards.
   useCustomQuery(GIFT_CONFIGURATION, { fetchPolicy: 'cache-and-network' });
 
   const { proposal, shop } = purchaseInfos;

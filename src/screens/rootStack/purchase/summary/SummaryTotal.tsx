@@ -1,7 +1,7 @@
 import { useLocalization } from '@/core/localization';
 import { Text, View } from '@tivra-uikit';
 
-/** What is still to be paid. */
+/** What the wallet does not cover. */
 export function SummaryTotal({ amount }: { amount?: string }) {
   const { i18n } = useLocalization();
   return (

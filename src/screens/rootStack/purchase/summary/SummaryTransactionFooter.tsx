@@ -8,11 +8,11 @@ interface SummaryTransactionFooterProps {
   fromBalance: boolean;
   onSubmit: () => void;
   isBusy: boolean;
-  /** A different order is on its way: this one waits. */
+  /** Another order is in progress and blocks this one. */
   isAnotherRunning: boolean;
 }
 
-/** The way to pay, unless something stands in it. */
+/** The pay button, with the reason when another order blocks it. */
 export function SummaryTransactionFooter({
   fromBalance,
   onSubmit,

@@ -47,7 +47,7 @@ export function SummaryTransactionScreen() {
   const { confirm, isConfirming } = useConfirmation();
   const { resetFilters } = useOfferWallInfos();
   const terms = useRef<SideModalRef>(null);
-  /** The one that the terms are confirmed for. */
+  /** Sent once the user accepts the terms. */
   const [order, setOrder] = useState<Order>();
 
   const { proposal, shop } = purchaseInfos;
@@ -59,7 +59,7 @@ export function SummaryTransactionScreen() {
   const totalToBePaid = fromBalance ? zero : remainingAmount && getAbsoluteMoney(remainingAmount);
 
   function finalize() {
-    // Whoever comes back here from the waiting view and presses again means the same order.
+    // Pressing again after coming back from the confirmation screen must not order twice.
     if (running) return navigation.navigate('PurchaseConfirmationScreen', running);
     const built = buildOrder(purchaseInfos);
     if (!built) return;

@@ -6,7 +6,7 @@ import { useAppFeatures } from '@/core/records';
 import { useOpenLink } from '@/shared/hooks';
 import { SideModal, type SideModalRef, Text, View } from '@tivra-uikit';
 
-/** The sheet is on its way down while the next screen comes. */
+/** Lets the sheet start closing before the next screen opens. */
 export const SHEET_CLOSING = 200;
 
 interface TermsAndConditionsModalProps {

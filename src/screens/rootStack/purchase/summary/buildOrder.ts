@@ -12,8 +12,8 @@ const isSame = (one: PurchaseRequest, other: PurchaseRequest) =>
   JSON.stringify({ ...one, id: undefined }) === JSON.stringify({ ...other, id: undefined });
 
 /**
- * The same request under the id that it already has in this purchase, so that it is never bought
- * twice. What has changed, or has failed, gets a new one.
+ * The id makes the request idempotent. An unchanged request keeps its id, so that it is never
+ * charged twice; a changed or failed one gets a new id.
  */
 export function nameRequest(request: PurchaseRequest): PurchaseRequest {
   const { purchaseRequest: known } = purchaseHandlerInfosVar();
@@ -48,7 +48,7 @@ function buildRequest({
   };
 }
 
-/** The order that the steps have gathered; nothing while a step is missing. */
+/** Undefined until the shop, the wallet and the price are known. */
 export function buildOrder(infos: PurchaseHandlerInfos): Order | undefined {
   const { endowment, proposal, shop } = infos;
   const request = buildRequest(infos);
@@ -62,7 +62,7 @@ export function buildOrder(infos: PurchaseHandlerInfos): Order | undefined {
   };
 }
 
-/** Whether the steps would make this very order again. */
+/** Whether the flow's current state would produce this very order again, ids aside. */
 export function isOrderOf({ purchaseRequest }: Order, infos: PurchaseHandlerInfos): boolean {
   const again = buildRequest(infos);
   return again !== undefined && isSame(again, purchaseRequest);

@@ -1,5 +1,5 @@
 import { ShopFeeType } from '@/graphql/schema';
 
-/** The section of texts about such fees; whatever is not for the delivery is for the service. */
+/** The translation section for these fees. Anything but shipping counts as a service fee. */
 export const getFeesKind = (type?: ShopFeeType | null) =>
   type === ShopFeeType.ShippingFees ? 'shippingFees' : 'serviceFees';

@@ -9,8 +9,8 @@ const listCards = ({ articles }: ProposalResult) =>
   articles.map(({ code, facialPrice }) => `${code} ${Number(facialPrice.value)}`).join();
 
 /**
- * Whether the user would get what they have read of, and the wallet and the bank card would pay the
- * same. A wallet that holds less by now may have paid this very order, from another phone.
+ * Whether the cards, and what the wallet and the bank card pay, are still what the user agreed to.
+ * A lower balance counts as a change: this very order may have been paid from another phone.
  */
 export const isSamePrice = (read: ProposalResult, now: ProposalResult): boolean =>
   listCards(read) === listCards(now) &&

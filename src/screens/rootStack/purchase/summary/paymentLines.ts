@@ -10,7 +10,7 @@ import { formatMoney, isPositive, RegexpPatterns, sub, type Money } from '@/shar
 
 type MaybeMoney = Money | null | undefined;
 
-/** What an order costs and who pays it, in the order in which it is read. */
+/** A line of the bill: what the order costs, or who pays for it. */
 export type PaymentLine =
   | { type: 'label'; amount: Money; titles: LabelTitles; quantity: string }
   | { type: 'fees'; amount: Money; isFree: boolean }
@@ -26,7 +26,7 @@ export const zeroIn = (proposal: ProposalResult | undefined): Money => ({
   currency: proposal?.totalAmount?.currency ?? 'EUR',
 });
 
-/** An amount of the gateway's, or nothing when it cannot be read. */
+/** Undefined if the gateway's amount is missing or malformed. */
 export const toMoney = (money: MaybeMoney): Money | undefined =>
   money?.value && money.currency && formatMoney(money)
     ? { value: money.value, currency: money.currency }
@@ -36,7 +36,7 @@ export const toMoney = (money: MaybeMoney): Money | undefined =>
 export const formatPercent = (ratio: number): string =>
   (ratio * 100).toFixed(2).replace(RegexpPatterns.decimal, '');
 
-/** What the wallet pays of the order: all it has when that is not enough. */
+/** The part that the wallet pays: its whole balance if that does not cover the order. */
 export function findBalanceUsed(
   totalEndowment: MaybeMoney,
   remainingAmount: Money | undefined,
@@ -53,7 +53,7 @@ function labelLine(
   proposal: ProposalResult | undefined,
 ): PaymentLine[] {
   const { code, titles } = labelStock.label;
-  // It may have been chosen days ago, at another price.
+  // Prefer the current price: the ticket may have been selected days ago.
   const priced = proposal?.articles.find((article) => article.code === code);
   const price = toMoney(priced?.facialPrice ?? labelStock.price);
   if (!titles || !price || !quantity) return [];

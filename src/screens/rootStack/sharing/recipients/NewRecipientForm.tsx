@@ -18,7 +18,7 @@ import { Button, Text, View } from '@qirv-uikit';
 import { isOtherPerson, toMoney, type Bounds } from '../rules';
 
 interface NewRecipientFormProps {
-  /** Who is being changed; a new one without. */
+  /** The recipient being edited, or undefined for a new one. */
   recipient: Recipient | undefined;
   others: readonly Recipient[];
   ownMail: string | null | undefined;
@@ -29,7 +29,7 @@ interface NewRecipientFormProps {
   onClose: () => void;
 }
 
-/** One person and what they get. */
+/** Form for a recipient and their amount. */
 export function NewRecipientForm({
   recipient,
   others,

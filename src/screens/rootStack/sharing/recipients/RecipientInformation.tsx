@@ -10,7 +10,7 @@ interface RecipientInformationProps {
   onPress: () => void;
 }
 
-/** Who gets how much; pressed, it can be changed. */
+/** A recipient and their amount. Press to edit. */
 export function RecipientInformation({ recipient, onPress }: RecipientInformationProps) {
   const { colors } = useTheme();
   const { firstName, lastName, mail, sharedAmount } = recipient;

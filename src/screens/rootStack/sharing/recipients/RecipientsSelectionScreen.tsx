@@ -24,7 +24,7 @@ import { RecipientInformation } from './RecipientInformation';
 
 const texts = 'sharedDistribution.recipientsSelectionScreen';
 
-/** Asks who gets how much. */
+/** Asks for the recipients and their amounts. */
 export function RecipientsSelectionScreen() {
   const { i18n } = useLocalization();
   const from = useSource(useRoute<RouteProp<SharingSteps, 'RecipientsSelectionScreen'>>().params);

@@ -9,11 +9,11 @@ import { BottomModalV2, Link, Text, View, type BottomModalV2Ref } from '@qirv-ui
 interface RecipientsListModalProps {
   ref: RefObject<BottomModalV2Ref | null>;
   recipients: readonly Recipient[];
-  /** The user wants another list. */
+  /** Called to edit the list. */
   onChange: () => void;
 }
 
-/** Who gets how much. */
+/** The recipients and their amounts. */
 export function RecipientsListModal({ ref, recipients, onChange }: RecipientsListModalProps) {
   const { i18n } = useLocalization();
   const title = i18n.t('sharedDistribution.balanceSharingSummary.recipientListText');

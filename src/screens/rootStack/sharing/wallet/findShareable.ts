@@ -11,7 +11,7 @@ function walletOf(item: GenericDistribution) {
   return { names, isHoliday };
 }
 
-/** What still holds money; what ends first comes first. */
+/** The amounts that have money left, next to expire first. */
 export const findShareable = (items: readonly GenericDistribution[], now: number) =>
   sortReceived(items, now).flatMap((item) => {
     const details = describeDistribution(item, { sharingEnabled: true, now });

@@ -13,7 +13,7 @@ import { Button, Text } from '@qirv-uikit';
 
 const enter = FadeIn.duration(500);
 
-/** Says that the bank card is linked; the new state of the top-up then leads on. */
+/** Confirms the linked card. Its button refetches the state, which opens the next screen. */
 export function OnBoardingSuccessComponent() {
   const { i18n } = useLocalization();
   const { loading, refetch } = useInformationsTopUp('cache-first');

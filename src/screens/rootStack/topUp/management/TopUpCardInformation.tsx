@@ -9,7 +9,7 @@ export interface TopUpCardInformationProps {
   onPress: () => void;
 }
 
-/** The linked bank card; a press asks whether it shall go. */
+/** The linked bank card. Pressing it offers to remove it. */
 export function TopUpCardInformation({ card, onPress }: TopUpCardInformationProps) {
   const { i18n } = useLocalization();
   const { colors } = useTheme();

@@ -14,7 +14,7 @@ const limits = [
   { key: 'topUp.monthlyLimit', name: 'monthly' },
 ] as const;
 
-/** How much the bank card pays at most; a press tells more. */
+/** The most that the bank card pays. Pressing it opens the FAQ. */
 export function TopUpLimits() {
   const { i18n } = useLocalization();
   const { topUpLimits, topUpFaqUrl = '' } = useRemoteConfigJsonValue();

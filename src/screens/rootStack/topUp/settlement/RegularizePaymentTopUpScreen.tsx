@@ -27,7 +27,7 @@ export function RegularizePaymentTopUpScreen() {
   const { send, isSending } = useSend(settleTopUp, {
     failure: (error) =>
       error instanceof OtherAmountError ? i18n.t('common.sending.outdated') : undefined,
-    // The new state of the top-up leads on.
+    // The top-up's new state opens the next screen.
     onDone: () => undefined,
   });
   const owed = data?.unpaidAmount?.value ?? '';

@@ -16,7 +16,7 @@ import { usePressScale } from '../usePressScale';
 import { checkboxColors, type CheckboxColors } from './checkboxColors';
 import { CheckboxFrame } from './CheckboxFrame';
 
-/** Short, because the mark of a half-ticked box is drawn larger. */
+/** Short, because the indeterminate mark is scaled up. */
 const dashIcon = strokes('M8.5 12h7');
 
 export interface CheckboxProps<Values extends FieldValues>
@@ -26,7 +26,7 @@ export interface CheckboxProps<Values extends FieldValues>
   disabled?: boolean;
   checkboxSize?: number;
   tickColor?: string;
-  /** The box stands before or after its label. */
+  /** Position of the box relative to its label. */
   iconPosition?: 'before' | 'after';
   /** The label. */
   children?: ReactNode;
@@ -120,7 +120,7 @@ export function Checkbox<Values extends FieldValues = FieldValues>({
   );
 }
 
-/** State that starts again from a property whenever that property changes. */
+/** State that resets to the prop's value whenever the prop changes. */
 function useFollowed(followed: boolean) {
   const [state, setState] = useState({ followed, value: followed });
   if (state.followed !== followed) setState({ followed, value: followed });

@@ -13,7 +13,7 @@ interface CheckboxFrameProps {
   children: ReactNode;
 }
 
-/** The square of a check box, whose fill and mark come and go together. */
+/** The checkbox's square; its fill and mark fade together. */
 export function CheckboxFrame({
   size,
   borderColor,

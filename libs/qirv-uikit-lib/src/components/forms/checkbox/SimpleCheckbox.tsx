@@ -19,13 +19,12 @@ export interface SimpleCheckboxProps extends CheckboxColors {
   disabled?: boolean;
   checkboxSize?: number;
   tickColor?: string;
-  /** What screen readers call the box. */
   'aria-label'?: string;
-  /** Accepted, and not drawn. */
+  /** Accepted, but not rendered. */
   children?: ReactNode;
 }
 
-/** A check box whose state is the screen's. */
+/** Controlled checkbox. */
 export function SimpleCheckbox({
   value,
   handleOnPress,

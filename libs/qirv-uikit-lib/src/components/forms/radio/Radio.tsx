@@ -20,11 +20,10 @@ const appear = new Keyframe({
 }).duration(150);
 
 export interface RadioProps {
-  /** What this option stands for. */
   value?: unknown;
   /** The label. */
   children?: ReactNode;
-  /** The ring stands before or after its label. */
+  /** Position of the ring relative to its label. */
   iconPosition?: 'before' | 'after';
   disable?: boolean;
   dotColor?: string;

@@ -13,13 +13,13 @@ import { SearchField } from '../textField/SearchField';
 import { useItemHeight } from './SelectFieldItem';
 
 const HEADER_HEIGHT = 56;
-/** Fewer rows are seen at a glance. */
+/** Longer lists get a search field. */
 const SEARCHED_ROWS = 15;
 
 interface ChoicesProps<Item> {
   items: readonly Item[];
   renderItem: ListRenderItem<Item>;
-  /** A row's text: a long list jumps to what is typed. */
+  /** The text of a row, for the search in a long list. */
   getLabel?: (item: Item) => string;
   /** The list opens at this row. */
   isChosen?: (item: Item) => boolean;
@@ -27,7 +27,7 @@ interface ChoicesProps<Item> {
 
 export type ListItemsProps<Item> = BottomModalProps & ChoicesProps<Item>;
 
-/** The choices of a select field, over the whole screen. */
+/** Full-screen list of a select field's options. */
 export function ListItems<Item>({
   items,
   renderItem,
@@ -62,7 +62,7 @@ function Choices<Item>({
   const list = useRef<FlatList<Item>>(null);
   const [typed, setTyped] = useState('');
 
-  // With the line below it.
+  // Including the separator.
   const rowHeight = useItemHeight() + 1;
   const chosenRow = items.findIndex(isChosen);
   const rowsInView = Math.floor((height - insets.top - HEADER_HEIGHT) / rowHeight);
@@ -89,7 +89,7 @@ function Choices<Item>({
           role="button"
           aria-label={close}
           onPress={onRequestClose}
-          // Without a search the whole strip closes the list.
+          // Without a search field, the whole header closes the list.
           style={[styles.close, !isLong && styles.search]}
         >
           <Icon svg={crossIcon} color={colors.grey500} marginHorizontal="spacing150" />

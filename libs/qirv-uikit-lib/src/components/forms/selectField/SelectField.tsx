@@ -31,15 +31,15 @@ export interface SelectFieldProps<Values extends FieldValues, Item> extends Sele
   items: readonly Item[];
   renderItem: ListRenderItem<Item>;
   placeholder?: string;
-  /** Absent, the field has a border and a floating placeholder. */
+  /** Defaults to a bordered field with a floating placeholder. */
   borderType?: 'without' | 'calculator';
   disable?: boolean;
-  /** What is wrong with it, as properties that tie a message to its field. */
+  /** Accessibility props that link the field to its error message. */
   reason?: object;
   style?: StyleProp<ViewStyle>;
 }
 
-/** Lets the user pick one item of a list into a field of the screen's form. */
+/** A select field bound to one field of the screen's form. */
 export function SelectField<Values extends FieldValues = FieldValues, Item = unknown>({
   items,
   renderItem,
@@ -60,7 +60,7 @@ export function SelectField<Values extends FieldValues = FieldValues, Item = unk
   const closeList = () => setIsOpen(false);
 
   function openList() {
-    // It would lie over the list, or come back with the page.
+    // The keyboard would cover the list, or reappear when it closes.
     Keyboard.dismiss();
     setIsOpen(true);
   }
@@ -118,7 +118,7 @@ export function SelectField<Values extends FieldValues = FieldValues, Item = unk
 
 const styles = StyleSheet.create({
   box: { width: '100%', overflow: 'hidden' },
-  // Its focus ring lies inside: outside, the box would cut it.
+  // Inset the focus ring: the box clips its overflow.
   row: { borderRadius: 8, outlineOffset: -2 },
   pressed: { opacity: 0.6 },
 });

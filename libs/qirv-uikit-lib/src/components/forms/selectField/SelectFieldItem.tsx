@@ -19,7 +19,7 @@ import { isSameItem } from './isSameItem';
 import { SelectFieldContext } from './SelectFieldContext';
 
 export interface SelectFieldItemProps extends ViewProps {
-  /** The choice. */
+  /** The value to store in the form. */
   item: unknown;
   itemLabel: string;
 }
@@ -29,7 +29,7 @@ const settle = {
   animationDuration: 200,
 } as const;
 
-/** As high as its text needs. */
+/** Scales with the text size. */
 export const useItemHeight = () => 48 * useTextGrowth();
 
 /** One row of a select field's list. */

@@ -13,7 +13,7 @@ interface SelectFloatingTextProps {
   isDisabled: boolean;
 }
 
-/** The placeholder, which rises to make room for the picked item. */
+/** Placeholder that moves up to make room for the selected item. */
 export function SelectFloatingText({ placeholder, label, isDisabled }: SelectFloatingTextProps) {
   const { colors, fontSize, lineHeight, spacing } = useTheme();
   const growth = useTextGrowth();

@@ -1,4 +1,4 @@
-/** Records are the same choice when they hold the same, whichever copy of them the form has. */
+/** Compares by value: the form may hold a copy of the item. */
 export function isSameItem(one: unknown, other: unknown) {
   return one === other || JSON.stringify(one) === JSON.stringify(other);
 }

@@ -7,14 +7,14 @@ export type SelectLook = 'bordered' | 'calculator' | 'without';
 
 interface SelectLookState {
   isDisabled: boolean;
-  /** Another field hangs on the bottom border. */
+  /** Another field is attached below. */
   isMerged: boolean;
   textGrowth: number;
 }
 
 interface SelectBoxes {
   box: ViewStyle;
-  /** What is pressed. */
+  /** The pressable inside the box. */
   row: ViewStyle;
 }
 

@@ -9,11 +9,11 @@ export interface SelectionProps<Values extends FieldValues, Item> extends Omit<
 > {
   /** What the closed field shows for an item. */
   displayKeyLabel?: (item: Item) => string;
-  /** Writes the item into the form even when the form already holds it. */
+  /** Calls the form's `onChange` on mount and on every selection, even if the value is the same. */
   mustUpdateCurrentItem?: boolean;
 }
 
-/** The picked item and its label: always what the form holds, after a reset too. */
+/** The selected item and its label, read from the form so that they also follow a reset. */
 export function useSelection<Values extends FieldValues, Item>({
   displayKeyLabel,
   mustUpdateCurrentItem = false,

@@ -13,16 +13,15 @@ export interface SwitchLookProps {
   disabled?: boolean;
   switchWidth?: number;
   switchHeight?: number;
-  /** The knob's distance from the top, and part of its place when on. */
+  /** The knob's top offset, which is also added to its left offset when on. */
   switchMargin?: number;
   fillColor?: string;
   fillColorTrue?: string;
   dotColor?: string;
   dotColorTrue?: string;
-  /** Stands before the track. */
+  /** Rendered before the track. */
   children?: ReactNode;
   style?: StyleProp<ViewStyle>;
-  /** What screen readers call the switch. */
   'aria-label'?: string;
 }
 
@@ -31,7 +30,7 @@ interface SwitchTrackProps extends SwitchLookProps {
   onPress: () => void;
 }
 
-/** What both switches look like. */
+/** Renders both `Switch` and `SwitchV2`. */
 export function SwitchTrack({
   isOn,
   onPress,

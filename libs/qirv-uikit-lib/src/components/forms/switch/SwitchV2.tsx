@@ -2,7 +2,7 @@ import { SwitchTrack, type SwitchLookProps } from './SwitchTrack';
 
 export interface SwitchV2Props extends SwitchLookProps {
   checked?: boolean;
-  /** Receives the state that the user asks for; the switch moves once `checked` does. */
+  /** Called with the requested state. The switch moves once `checked` changes. */
   handlePress?: (checked: boolean) => void;
 }
 

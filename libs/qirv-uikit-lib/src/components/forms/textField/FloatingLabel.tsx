@@ -15,7 +15,7 @@ interface FloatingLabelProps {
   right: number;
 }
 
-/** Lies where the text will be, and makes room for it. */
+/** Placeholder that moves up when the field is focused or filled in. */
 export function FloatingLabel({ text, isRaised, isDisabled, left, right }: FloatingLabelProps) {
   const textGrowth = useTextGrowth();
   const { colors, fontSize, lineHeight, spacing } = useTheme();
@@ -32,7 +32,7 @@ export function FloatingLabel({ text, isRaised, isDisabled, left, right }: Float
   return (
     <Animated.Text
       aria-hidden
-      // The empty field has the height for two.
+      // An empty field has room for two lines.
       numberOfLines={isRaised ? 1 : 2}
       style={[
         styles.label,

@@ -28,13 +28,13 @@ export interface TextFieldProps extends Omit<TextInputProps, 'style'> {
   /** The text input itself. */
   ref?: Ref<TextInput>;
   size?: TextFieldSize;
-  /** The placeholder floats above the text; exactly false gives the small size. */
+  /** Floats the placeholder above the text. An explicit `false` selects the small size. */
   animated?: boolean;
   disabled?: boolean;
-  /** Draws the border of a refused field; the message is the screen's. */
+  /** Shows the error border. The screen renders the message. */
   error?: boolean;
   type?: KeyboardTypeOptions;
-  /** Writes what stands between the digits. */
+  /** Inserts separators while typing. */
   mask?: Mask | MaskFunction;
   numberOfLine?: number;
   prefix?: ReactNode;

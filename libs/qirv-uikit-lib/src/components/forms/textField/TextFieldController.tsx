@@ -15,13 +15,13 @@ export interface TextFieldControllerProps<
   extends
     Omit<TextFieldProps, 'defaultValue' | 'value' | 'onBlur'>,
     Omit<UseControllerProps<Values, Name>, 'disabled'> {
-  /** What the form stores, from what it held and what the input now shows. */
+  /** Computes the value to store from the previous one and the new input. */
   formatter?: (previous: string, text: string) => string;
-  /** From this length on, each change makes the field validate itself. */
+  /** Once the text has this length, every change triggers validation. */
   validationLength?: number;
-  /** The form's own function that validates one field. */
+  /** The `trigger` function of the form. */
   trigger?: (name: Name) => Promise<boolean>;
-  /** That validation passed. */
+  /** Called when that validation passes. */
   onValid?: () => void;
 }
 
@@ -43,13 +43,13 @@ export function TextFieldController<
   ...rest
 }: TextFieldControllerProps<Values, Name>) {
   const { field } = useController({ name, control, rules, defaultValue, shouldUnregister });
-  // An input given no text would keep the one it shows when the form is emptied.
+  // Never undefined: the input would keep its text when the form is reset.
   const value = String(field.value ?? '');
 
   const pass = useEffectEvent(() => onValid?.());
   const checked = useRef(value);
   useEffect(() => {
-    // What the field opens with is no change: a filled-in form keeps its focus where it is.
+    // Skip the initial value: validating a prefilled form could move the focus.
     if (value === checked.current) return;
     checked.current = value;
     if (!value || !trigger || validationLength === undefined) return;

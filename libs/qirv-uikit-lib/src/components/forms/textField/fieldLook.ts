@@ -13,14 +13,14 @@ export interface FieldState {
 }
 
 interface FieldColors {
-  /** The outer box: its border, and its background, which fills the corners between both borders. */
+  /** The outer box. Its background fills the corners between the two borders. */
   border: ColorName;
   background: ColorName;
   innerBorder: ColorName;
   innerBackground: ColorName;
 }
 
-/** A focused field wears a ring of two lines, an idle one a single line. */
+/** A focused field has a double border, an idle one a single border. */
 export function fieldColors({ error, disabled, isFocused }: FieldState): FieldColors {
   const isActive = isFocused && !disabled;
   const innerBackground = disabled ? 'grey100' : 'white';

@@ -12,7 +12,7 @@ export interface CheckboxProps extends Omit<BaseControlProps, 'onPress' | 'child
   indeterminate?: boolean;
   error?: boolean;
   disabled?: boolean;
-  /** Without one, give the box its name as `aria-label`. */
+  /** If omitted, pass an `aria-label`. */
   label?: string;
   description?: string;
   onChange: () => void;

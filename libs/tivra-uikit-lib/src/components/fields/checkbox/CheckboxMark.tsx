@@ -10,14 +10,14 @@ import { checkboxLook, isOn, type CheckboxState } from './checkboxLook';
 
 export interface CheckboxMarkProps {
   state: CheckboxState;
-  /** Draws the bar in place of the tick. */
+  /** Shows a dash instead of the tick. */
   hasBar?: boolean;
   isPressed?: boolean;
   iconColor?: ColorName;
   color?: ColorName;
 }
 
-/** The box with its tick, without a press of its own. */
+/** Only the drawing: the parent handles presses. */
 export function CheckboxMark({
   state,
   hasBar = false,

@@ -8,7 +8,7 @@ const isSame = (a: CheckboxState, b: CheckboxState) =>
   a.error === b.error &&
   a.disabled === b.disabled;
 
-/** A press shows at once, before the caller answers; the caller's next change takes over again. */
+/** Optimistic state: a press shows immediately, and the caller's next change overrides it. */
 export function useShownState(given: CheckboxState) {
   const [answered, setAnswered] = useState(given);
   const [shown, setShown] = useState(given);

@@ -10,11 +10,11 @@ import { DateWheel, hasDateDialog, openDateDialog, openedBy } from './systemDate
 export interface DatePickerProps extends Omit<DateInputProps, 'ref'> {
   selectedDate: Date;
   setSelectedDate: (date: Date) => void;
-  /** The button that closes the sheet with the date wheel. */
+  /** Label of the button that closes the sheet with the date wheel. */
   iosDatePickerCtaLabel: string;
 }
 
-/** A date field that opens the system's date picker in place of the keyboard. */
+/** Date field that opens the system's date picker instead of the keyboard. */
 export function DatePicker({
   selectedDate,
   setSelectedDate,
@@ -42,7 +42,7 @@ export function DatePicker({
       return;
     }
     setIsSheetShown(true);
-    // A field that kept the focus could not be pressed to open the sheet again.
+    // Blur the field: pressing it again must trigger `onFocus` to reopen the sheet.
     if (openedBy === 'onFocus') field.current?.blur();
   }
 

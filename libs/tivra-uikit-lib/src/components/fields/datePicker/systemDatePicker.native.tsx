@@ -4,7 +4,7 @@ import { Platform } from 'react-native';
 import { useTheme } from '../../../theme';
 import type { DateDialog, DateWheelProps } from './systemDatePicker.types';
 
-/** Whether dates are asked in a dialog of the system's; elsewhere draw a `DateWheel`. */
+/** Whether the platform has a date dialog. If not, render a `DateWheel`. */
 export const hasDateDialog = Platform.OS === 'android';
 
 export function openDateDialog({ value, maximumDate, onChange, onClose }: DateDialog) {
@@ -12,7 +12,7 @@ export function openDateDialog({ value, maximumDate, onChange, onClose }: DateDi
     value,
     mode: 'date',
     display: 'spinner',
-    // Without it Android turns each day before 1970 into the first of that year, once there is a latest one.
+    // With a maximum but no minimum date, Android changes any date before 1970 to 1 January 1970.
     minimumDate: new Date(1900, 0, 1),
     maximumDate,
     onValueChange: (_, date) => {
@@ -23,7 +23,7 @@ export function openDateDialog({ value, maximumDate, onChange, onClose }: DateDi
   });
 }
 
-/** Whoever presses a phone's field gives it the focus. */
+/** On native, pressing the field focuses it. */
 export const openedBy: 'onClick' | 'onFocus' = 'onFocus';
 
 export function DateWheel({ value, maximumDate, onChange }: DateWheelProps) {

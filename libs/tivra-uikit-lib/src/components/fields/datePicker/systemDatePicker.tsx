@@ -6,14 +6,14 @@ import { useTheme } from '../../../theme';
 import { useTextGrowth } from '../../../utils/largerText';
 import type { DateDialog, DateWheelProps } from './systemDatePicker.types';
 
-/** A browser opens no dialog at a command: its field stands in the sheet, where iOS has a wheel. */
+/** On web, the sheet shows the browser's date input, where iOS has a wheel. */
 export const hasDateDialog = false;
 
 export function openDateDialog(_dialog: DateDialog) {
   throw new Error('A browser has no date dialog. Draw a DateWheel.');
 }
 
-/** The keyboard reaches the field on its way to others: that alone opens nothing. */
+/** Not `onFocus`: moving through the form with the Tab key must not open the picker. */
 export const openedBy: 'onClick' | 'onFocus' = 'onClick';
 
 const iso = (date: Date) => format(date, 'yyyy-MM-dd');

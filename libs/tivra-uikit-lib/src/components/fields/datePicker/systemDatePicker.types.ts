@@ -1,5 +1,5 @@
 export interface DateWheelProps {
-  /** What a browser's screen readers call it. */
+  /** Screen reader label, on web only. */
   label: string;
   value: Date;
   maximumDate?: Date;
@@ -10,6 +10,6 @@ export interface DateDialog {
   value: Date;
   maximumDate?: Date;
   onChange: (date: Date) => void;
-  /** Closed, with a date or without. */
+  /** Called when the dialog closes, with or without a new date. */
   onClose?: () => void;
 }

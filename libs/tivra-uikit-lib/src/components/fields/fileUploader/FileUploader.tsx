@@ -12,7 +12,7 @@ import { canUpload, uploaderColours, uploaderState, type UploadProgress } from '
 
 export interface FileUploaderProps extends UploadProgress {
   label?: string;
-  /** Stands at the right of the label. */
+  /** Rendered to the right of the label. */
   labelComponent?: ReactElement;
   uploadIcon?: ReactElement;
   uploadLabel?: string;
@@ -28,7 +28,7 @@ export interface FileUploaderProps extends UploadProgress {
   successUploadLabel?: string;
 }
 
-/** Shows where a file stands; picking and uploading it are the caller's. */
+/** Shows the status of a file. The caller picks and uploads it. */
 export function FileUploader(props: FileUploaderProps) {
   const { label, labelComponent, isDisabled, errorMessage, onUploadPress } = props;
   const state = uploaderState(props);

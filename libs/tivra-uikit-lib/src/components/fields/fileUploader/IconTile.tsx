@@ -3,7 +3,7 @@ import type { ReactNode } from 'react';
 import type { ColorName } from '../../../theme';
 import { View } from '../../primitives/View';
 
-/** The round tile under the field's pictures. */
+/** The round background of the uploader's icons. */
 export function IconTile({
   backgroundColor,
   children,

@@ -11,18 +11,18 @@ import { useRadio } from './useRadio';
 import type { RadioVariant } from './useStyle';
 
 export interface RadioProps extends Omit<BaseControlProps, 'children' | 'disabled'> {
-  /** Its own value in its group. */
+  /** The value of this option in its group. */
   value?: unknown;
   variant?: RadioVariant;
   /** Anything truthy is an error. */
   isError?: unknown;
   disabled?: boolean;
-  /** Without one, give the radio its name as `aria-label`. */
+  /** If omitted, pass an `aria-label`. */
   label?: string;
-  /** Shown under a label only. */
+  /** Only shown with a `label`. */
   description?: string;
   contentContainerStyle?: StyleProp<ViewStyle>;
-  /** Makes the radio selectable by a press. */
+  /** Required for the radio to be selectable. */
   onPress?: (event: GestureResponderEvent) => void;
 }
 

@@ -1,7 +1,7 @@
 import { createContext } from 'react';
 
 export interface RadioController {
-  /** Any value at all; a falsy one is none. */
+  /** Falsy if nothing is selected. */
   value: unknown;
   disable: boolean;
   setValue: (value: unknown) => void;

@@ -14,7 +14,7 @@ export interface RadioMarkProps {
   contentContainerStyle?: StyleProp<ViewStyle>;
 }
 
-/** The ring with its dot, without a press of its own. */
+/** Only the drawing: the parent handles presses. */
 export function RadioMark({
   isOn,
   variant = 'default',

@@ -5,7 +5,7 @@ import { RadioControllerContext } from './RadioControllerContext';
 
 export interface RadiosProviderProps {
   children?: ReactNode;
-  /** The group's value to begin with; later changes are not followed. */
+  /** The initial value; later changes are ignored. */
   controlValue?: unknown;
   onChange?: (value: unknown) => void;
   disable?: boolean;
@@ -29,7 +29,7 @@ export function RadiosProvider({
     onChange?.(value);
   }, [value, onChange]);
 
-  // A function as value would be taken for an updater.
+  // Wrapped, as React would call a function value as an updater.
   const setValue = (next: unknown) => setStoredValue(() => next);
   return (
     <View role="radiogroup" style={{ display: 'contents' }}>

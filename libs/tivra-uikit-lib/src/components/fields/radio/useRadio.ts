@@ -2,7 +2,7 @@ import { useContext, useState } from 'react';
 
 import { RadioControllerContext } from './RadioControllerContext';
 
-/** On while the group holds the radio's value; alone, or until the group has one, by itself. */
+/** Follows the group's value, or its own state while there is none. */
 export function useRadio(value: unknown, disabled: boolean) {
   const group = useContext(RadioControllerContext);
   const [isOnAlone, setIsOnAlone] = useState(false);

@@ -22,7 +22,7 @@ export interface SelectCardProps {
   cardStyle?: StyleProp<ViewStyle>;
 }
 
-/** A card that is an option: a press anywhere on it, its control included, tells the caller. */
+/** Selectable card. A press anywhere on it calls `onChange`. */
 export function SelectCard({
   onChange,
   isSelected = false,

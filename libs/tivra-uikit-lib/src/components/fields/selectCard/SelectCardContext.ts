@@ -2,7 +2,7 @@ import { createContext } from 'react';
 
 import { ORIENTATION_CARD } from './cardKinds';
 
-/** What the parts inside a card know of it. */
+/** Shares a card's state with the components inside it. */
 export const SelectCardContext = createContext({
   onChange: () => {},
   isSelected: false,

@@ -7,7 +7,7 @@ import { ToggleTrack } from '../toggle/ToggleTrack';
 import { CONTROL_CARD } from './cardKinds';
 import { SelectCardContext } from './SelectCardContext';
 
-/** Shows the card's choice. The card around it takes the press: one stop for keyboard and reader. */
+/** Only shows the selection: the card handles presses, so that there is a single focus stop. */
 export function SelectCardController({ controllerType }: { controllerType: CONTROL_CARD }) {
   const { isSelected, isDisabled } = useContext(SelectCardContext);
   const radio = useRadio(isSelected, isDisabled);

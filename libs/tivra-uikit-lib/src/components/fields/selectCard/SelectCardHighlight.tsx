@@ -6,7 +6,7 @@ export interface SelectCardHighlightProps extends ViewProps {
   highlight?: string;
 }
 
-/** The figure that sets the option apart, at the right end; its children follow the text. */
+/** The option's key figure, aligned to the right and followed by the children. */
 export function SelectCardHighlight({ highlight, children, ...rest }: SelectCardHighlightProps) {
   if (!highlight) return null;
   return (

@@ -17,7 +17,7 @@ export type BaseSelectInputContentProps = SpacingProps<Theme> &
   VariantProps<Theme, 'selectInputVariants'> &
   PressableProps;
 
-/** The pressable box with a look for each state. */
+/** Pressable box styled by `selectInputVariants`. */
 export const BaseSelectInputContent = createRestyleComponent<BaseSelectInputContentProps, Theme>(
   [createVariant({ themeKey: 'selectInputVariants' }), spacing, layout],
   ControlPressable,

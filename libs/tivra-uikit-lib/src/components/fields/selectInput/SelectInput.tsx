@@ -7,7 +7,7 @@ import { SelectInputContext } from './SelectInputContext';
 export type SelectInputProps = SelectInputContentProps &
   Omit<SelectInputContainerProps, 'children'>;
 
-/** The caller owns the selection and receives the whole new one after each choice. */
+/** Controlled: `setSelectedIndex` receives the complete new selection. */
 export function SelectInput({
   label,
   optionalLabel,

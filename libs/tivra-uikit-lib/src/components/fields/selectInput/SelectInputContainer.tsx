@@ -22,7 +22,7 @@ export interface SelectInputContainerProps extends FieldLabelProps {
   children?: ReactNode;
 }
 
-/** The field's texts, around its box. */
+/** The label and helper text around the field. */
 export function SelectInputContainer({
   size,
   variant,

@@ -24,7 +24,7 @@ export interface SelectInputContentProps extends Omit<
   type?: SelectInputType;
   size?: 'medium' | 'small';
   selectInputItems: SelectInputItem[];
-  /** In the order of choice; a unique field has one. */
+  /** In order of selection; a single select has one at most. */
   selectedIndex?: number[] | null;
   setSelectedIndex?: (selectedIndex: number[]) => void;
   placeholder?: string;

@@ -1,6 +1,6 @@
 import type { ColorName } from '../../../theme';
 
-/** An entry of the menu; callers may carry more in it. */
+/** A menu item; callers may add their own properties. */
 export interface SelectInputItem {
   label: string;
   caption?: string;

@@ -15,7 +15,7 @@ export interface SimpleSelectInputMenuProps {
   onItemPress: (index: number) => void;
 }
 
-/** Opens at the chosen item. */
+/** Opens scrolled to the selected item. */
 export function SimpleSelectInputMenu({
   isMultiple,
   selectedIndex,

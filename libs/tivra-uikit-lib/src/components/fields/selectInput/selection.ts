@@ -1,6 +1,6 @@
 import type { SelectInputItem } from './SelectInputItem';
 
-/** What `setSelectedIndex` receives when an item is pressed; a unique field cannot be emptied. */
+/** The new selection after an item is pressed. A single select can't be cleared. */
 export function selectionAfterPress(selection: number[], index: number, isMultiple: boolean) {
   if (!isMultiple) return [index];
   return selection.includes(index)
@@ -8,7 +8,7 @@ export function selectionAfterPress(selection: number[], index: number, isMultip
     : [...selection, index];
 }
 
-/** As many chosen items as fit the box, in the order of choice, and how many others there are. */
+/** The selected items that fit the field, and how many others there are. */
 export function summariseSelection(
   selection: number[],
   items: SelectInputItem[],
@@ -22,7 +22,7 @@ export function summariseSelection(
   return { shown, others: selection.length - shown.length };
 }
 
-/** The same words as in the box, for its name. */
+/** The field's text, for its accessibility label. */
 export function describeSelection(
   selection: number[],
   items: SelectInputItem[],

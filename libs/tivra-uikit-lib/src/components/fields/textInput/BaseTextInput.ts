@@ -19,7 +19,7 @@ export type BaseTextInputProps = SpacingProps<Theme> &
   VariantProps<Theme, 'textInputVariants'> &
   TextInputProps;
 
-/** The native field with theme keys as properties and a look for each state. */
+/** Native `TextInput` with theme props, styled by `textInputVariants`. */
 export const BaseTextInput = createRestyleComponent<BaseTextInputProps, Theme>(
   [createVariant({ themeKey: 'textInputVariants' }), spacing, border, color],
   TextInput,

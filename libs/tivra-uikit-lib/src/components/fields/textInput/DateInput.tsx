@@ -18,7 +18,7 @@ export function DateInput({
       keyboardType="numeric"
       selectTextOnFocus
       {...rest}
-      // The mask bounds it; cut before, a pasted '05 / 2027' would be May 2020.
+      // The mask limits the length: truncated first, a pasted '05 / 2027' would be May 2020.
       maxLength={undefined}
     />
   );

@@ -20,7 +20,7 @@ export interface HelperLineProps {
 type Props = HelperLineProps &
   Pick<ReturnType<typeof fieldTextColours>, 'helpTextProps'> & { id: string };
 
-/** The line below a field; an error is read out as it comes. */
+/** The helper text below a field. Screen readers announce an error when it appears. */
 export function HelperLine({
   id,
   helperText,

@@ -9,7 +9,7 @@ import { TextInput, type TextInputProps } from './TextInput';
 
 const field = () => screen.getByTestId('tivra-uikit-text-input');
 
-/** A form that keeps what the field reports and hands it back. */
+/** Renders a controlled field and returns the values that it reports. */
 async function renderField(Field: ComponentType<TextInputProps>, props: TextInputProps = {}) {
   const reported: string[] = [];
   function Form() {

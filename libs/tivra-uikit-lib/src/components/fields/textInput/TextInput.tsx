@@ -25,9 +25,9 @@ export interface TextInputProps
   /** The look while the field is neither disabled, focused nor in error. */
   variant?: FieldVariant;
   mask?: Mask | MaskFunction;
-  /** Lets the mask write the separator that follows what was typed. */
+  /** Lets the mask append the next separator while typing. */
   maskAutoComplete?: boolean;
-  /** Reports blanks and line breaks too, for texts of several words. */
+  /** Keeps whitespace in the reported text. */
   keepsBlanks?: boolean;
   /** Drawn over the right end of the box. */
   inputComponent?: ReactElement;
@@ -38,7 +38,7 @@ export interface TextInputProps
   ref?: Ref<NativeTextInput>;
 }
 
-/** Reports what was typed without blanks, and shows its value through the mask. */
+/** Reports the text without whitespace, and shows `value` through the mask. */
 export function TextInput({
   label,
   labelStyle,

@@ -6,7 +6,7 @@ interface Change {
 
 let caret: number | undefined;
 
-/** A phone tells where the caret is just before it tells the text. */
+/** `onChange` has the caret's position, and fires just before `onChangeText`. */
 export const caretProps = {
   onChange: ({ nativeEvent }: Change) => {
     caret = nativeEvent.selection?.end;
@@ -17,11 +17,11 @@ export const readCaret = (text: string) => caret ?? text.length;
 
 export function setCaret(place: number) {
   const input = TextInput.State.currentlyFocusedInput();
-  // React Native has it on every text input, and does not say so in this one's type.
+  // Missing from this type, but every text input has it.
   if (input && 'setSelection' in input && typeof input.setSelection === 'function') {
     input.setSelection(place, place);
   }
 }
 
-/** Their keyboards have no such key. */
+/** Phone keyboards have no forward delete key. */
 export const deletesForward = () => false;

@@ -1,10 +1,10 @@
-/** Where the change that is being reported has left the caret. */
+/** The caret's position after the change that is being reported. */
 export function readCaret(text: string): number {
   const field = document.activeElement;
   return (field instanceof HTMLInputElement && field.selectionEnd) || text.length;
 }
 
-/** Once the browser has replaced the text, which takes the caret to its end. */
+/** Deferred: replacing the text moves the caret to its end. */
 export function setCaret(place: number) {
   const field = document.activeElement;
   if (field instanceof HTMLInputElement) {
@@ -12,11 +12,11 @@ export function setCaret(place: number) {
   }
 }
 
-/** Whether the key that is being reported took what follows the caret. */
+/** Whether the change that is being reported is a forward delete. */
 export function deletesForward() {
   const { event } = window;
   return event instanceof InputEvent && event.inputType === 'deleteContentForward';
 }
 
-/** A browser is asked for its caret. */
+/** On web, the caret is read from the element. */
 export const caretProps = {};

@@ -1,15 +1,15 @@
 export interface Edit {
-  /** What the field held after the key, before the mask wrote it anew. */
+  /** The text after the key press, before masking. */
   text: string;
   caret: number;
   key: 'Backspace' | 'Delete' | 'other';
 }
 
-/** Where in the text that the mask has written its user goes on. */
+/** The caret's position in the masked text after an edit. */
 export function placeCaret(shown: string, { text, caret, key }: Edit): number {
   const before = countSigns(text.slice(0, caret));
   const behind = countSigns(text.slice(caret));
-  // Beside a separator there are several such places; a backspace goes on before it, all else behind it.
+  // Next to a separator, several positions match: take the first after a backspace, else the last.
   const places = Array.from(shown + ' ', (_, place) => place).filter((place) =>
     key === 'Delete'
       ? countSigns(shown.slice(0, place)) === before
@@ -18,5 +18,5 @@ export function placeCaret(shown: string, { text, caret, key }: Edit): number {
   return (key === 'Backspace' ? places[0] : places.at(-1)) ?? shown.length;
 }
 
-/** The mask may write its separators anew: they do not count. */
+/** Ignores separators, as the mask may change them. */
 const countSigns = (text: string) => text.replace(/\W/g, '').length;

@@ -4,8 +4,8 @@ import { placeCaret, type Edit } from './placeCaret';
 import { readCaret, setCaret } from './caret';
 
 /**
- * The mask replaces a text that is mended, and with it the caret moves. Whoever mends its middle goes on
- * there: call the answered function while the change is reported.
+ * Restores the caret after an edit in the middle of a masked text, which would otherwise move it.
+ * Call the returned function in the change handler.
  */
 export function useCaret(shown: string) {
   const [edit, setEdit] = useState<Edit>();

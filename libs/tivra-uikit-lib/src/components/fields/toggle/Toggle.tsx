@@ -10,7 +10,7 @@ export interface ToggleProps extends Omit<BaseControlProps, 'onPress' | 'childre
   color?: ColorName;
 }
 
-/** Stands beside the text that tells what it switches: pass that as `aria-label`. */
+/** Has no label of its own: pass the text next to it as `aria-label`. */
 export function Toggle({
   checked = false,
   disabled = false,

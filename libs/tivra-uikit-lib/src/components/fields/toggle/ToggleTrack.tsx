@@ -15,7 +15,7 @@ export interface ToggleTrackProps {
   color?: ColorName;
 }
 
-/** The track with its knob, without a press of its own. */
+/** Only the drawing: the parent handles presses. */
 export function ToggleTrack({
   checked,
   disabled = false,

@@ -4,7 +4,7 @@ import { emptyShop } from '@/assets/illustrations/emptyShop';
 import { useLocalization } from '@/core/localization';
 import { Text, View } from '@tivra-uikit';
 
-/** The shop tells neither how its cards are used nor what it is. */
+/** Shown if the shop has neither conditions nor a description. */
 export function ShopEmptyContent() {
   const { i18n } = useLocalization();
   return (

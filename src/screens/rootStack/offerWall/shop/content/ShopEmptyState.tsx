@@ -3,7 +3,7 @@ import { Icon, Text, View } from '@tivra-uikit';
 
 import { missingTexts } from '../icons';
 
-/** In place of a text that the shop has not written. */
+/** Placeholder for a text that the shop does not provide. */
 export function ShopEmptyState() {
   const { i18n } = useLocalization();
   return (

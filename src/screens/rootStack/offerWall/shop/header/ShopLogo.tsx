@@ -6,7 +6,7 @@ import { useTheme } from '@tivra-uikit';
 
 const SIDE = 62;
 
-/** The default picture stands until the shop's own is there. */
+/** Shows the default image until the shop's logo has loaded, and if it fails to. */
 export function ShopLogo({ url }: { url: string | null | undefined }) {
   const { borderRadii, colors } = useTheme();
   const [failedUrl, setFailedUrl] = useState<string>();

@@ -10,12 +10,12 @@ import { Tag, Text, useTheme, View } from '@tivra-uikit';
 import { getDiscountLabel } from '../shopRules';
 import { ShopLogo } from './ShopLogo';
 
-/** The sheet under the picture covers its foot, so that the round corners show. */
+/** How far the content overlaps the image, which shows behind its rounded corners. */
 export const SHEET_OVERLAP = 24;
 
 export interface ShopScreenHeaderImageProps {
   shop: ShopDetail | undefined;
-  /** As a part of one: 0.2 stands for 20%. */
+  /** A fraction: 0.2 is 20%. */
   discountRatio?: number;
 }
 
@@ -41,8 +41,8 @@ export function ShopScreenHeaderImage({ shop, discountRatio }: ShopScreenHeaderI
             variant="titleLg"
             role="heading"
             aria-level={1}
-            // An iPhone hides a tag that a shortened text has no room for. Later it makes another part of the app
-            // from the same view, even a whole page, and that stays hidden.
+            // iOS hides the tag if the truncated text has no room for it. That native view is later
+            // recycled for another part of the app, even a whole page, which then stays hidden.
             numberOfLines={discount ? undefined : 3}
             ellipsizeMode="tail"
           >

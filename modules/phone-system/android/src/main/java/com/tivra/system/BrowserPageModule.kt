@@ -6,10 +6,10 @@ import expo.modules.kotlin.exception.Exceptions
 import expo.modules.kotlin.modules.Module
 import expo.modules.kotlin.modules.ModuleDefinition
 
-/** Under this name of expo-web-browser's, Android keeps the page that was opened over the app. */
+/** The expo-web-browser activity whose task holds the page that was opened over the app. */
 private const val OPENER = "expo.modules.webbrowser.BrowserProxyActivity"
 
-/** A page that its user has left without closing it: Android would show it again in place of the next one. */
+/** Handles a browser page that the user left open: Android would show it again instead of the next one. */
 class BrowserPageModule : Module() {
   override fun definition() = ModuleDefinition {
     Name("BrowserPage")
@@ -18,7 +18,7 @@ class BrowserPageModule : Module() {
       findPage()?.finishAndRemoveTask()
     }
 
-    /** Tells whether there is one. */
+    /** Resolves to whether there is one. */
     AsyncFunction("showAgain") {
       val page = findPage()
       page?.moveToFront()

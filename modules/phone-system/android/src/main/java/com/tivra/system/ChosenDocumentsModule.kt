@@ -10,13 +10,12 @@ import java.io.IOException
 import kotlinx.coroutines.Dispatchers
 import kotlinx.coroutines.withContext
 
-/** Documents that the user has chosen, wherever they lie. */
+/** Copies documents that the user has picked, on the phone or in the cloud. */
 class ChosenDocumentsModule : Module() {
   override fun definition() = ModuleDefinition {
     Name("ChosenDocuments")
 
-    // What lies in the cloud takes its time to come. On the thread that all modules share, every call of
-    // the app would wait for it.
+    // A cloud document can take long to download. On the queue that all modules share, it would block every other call.
     AsyncFunction("copy") Coroutine { document: String, copy: String ->
       withContext(Dispatchers.IO) {
         copyContent(Uri.parse(document), File(requireNotNull(Uri.parse(copy).path)))

@@ -14,7 +14,7 @@ import expo.modules.kotlin.modules.ModuleDefinition
 import java.io.File
 import java.io.IOException
 
-/** Puts documents among the phone's downloads, where every app finds them. */
+/** Saves documents to the phone's shared Downloads folder. */
 class DownloadsModule : Module() {
   private val context: Context
     get() = appContext.reactContext ?: throw Exceptions.ReactContextLost()
@@ -29,7 +29,7 @@ class DownloadsModule : Module() {
     }
   }
 
-  /** Needs no permission. The system numbers a file whose name is taken. */
+  /** Needs no permission. The system numbers duplicate file names. */
   @RequiresApi(Build.VERSION_CODES.Q)
   private fun insert(name: String, type: String, bytes: ByteArray) {
     val resolver = context.contentResolver
@@ -51,7 +51,7 @@ class DownloadsModule : Module() {
     }
   }
 
-  /** Up to Android 9, and with the permission to write. */
+  /** Up to Android 9. Needs the storage permission. */
   @Suppress("DEPRECATION")
   private fun write(name: String, bytes: ByteArray) {
     val folder = Environment.getExternalStoragePublicDirectory(Environment.DIRECTORY_DOWNLOADS)
@@ -61,7 +61,7 @@ class DownloadsModule : Module() {
     MediaScannerConnection.scanFile(context, arrayOf(file.path), null, null)
   }
 
-  /** Another of the user's files may have the same name. */
+  /** Never overwrites a file with the same name. */
   private fun createFile(folder: File, name: String): File {
     val file = File(folder, name)
     if (file.createNewFile()) return file

@@ -14,7 +14,7 @@ import java.io.File
 
 private const val REQUEST_CODE = 7311
 
-/** Offers a document to other apps together with a message: the libraries share one or the other. */
+/** Shares a document together with a message: the libraries share only one or the other. */
 class MessageSharingModule : Module() {
   private val context: Context
     get() = appContext.reactContext ?: throw Exceptions.ReactContextLost()
@@ -24,13 +24,13 @@ class MessageSharingModule : Module() {
   override fun definition() = ModuleDefinition {
     Name("MessageSharing")
 
-    /** Ends when the user is back. */
+    /** Resolves when the user returns. */
     AsyncFunction("share") { uri: String, type: String, message: String, subject: String, promise: Promise ->
       val chooser = Intent.createChooser(createIntent(File(requireNotNull(Uri.parse(uri).path)), type, message, subject), null)
       appContext.throwingActivity.startActivityForResult(chooser, REQUEST_CODE)
       sharing?.resolve(null)
       sharing = promise
-      // Where another app opens, Android goes through all that shows. Only there is nothing drawn meanwhile.
+      // Starting an activity traverses the view tree. Only on the main thread can nothing change it meanwhile.
     }.runOnQueue(Queues.MAIN)
 
     OnActivityResult { _, (requestCode) ->
@@ -42,7 +42,7 @@ class MessageSharingModule : Module() {
   }
 
   private fun createIntent(file: File, type: String, message: String, subject: String): Intent {
-    // Declared by the library that shares single files.
+    // Declared by expo-sharing.
     val document = FileProvider.getUriForFile(context, "${context.packageName}.SharingFileProvider", file)
     return Intent(Intent.ACTION_SEND).apply {
       setType(type)

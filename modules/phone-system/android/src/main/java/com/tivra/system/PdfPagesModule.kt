@@ -13,7 +13,7 @@ import java.io.File
 
 private const val WIDTH = 1440
 
-/** Draws the pages of a PDF as pictures: Android's web view shows no PDFs. */
+/** Renders the pages of a PDF as images: Android's web view cannot show PDFs. */
 class PdfPagesModule : Module() {
   override fun definition() = ModuleDefinition {
     Name("PdfPages")
@@ -27,7 +27,7 @@ class PdfPagesModule : Module() {
     }
   }
 
-  /** The system reads files only. This one loses its name as soon as it is open. */
+  /** PdfRenderer only reads files. This one is deleted as soon as it is open, so that nothing stays on disk. */
   private fun openDocument(document: ByteArray): PdfRenderer {
     val context = appContext.reactContext ?: throw Exceptions.ReactContextLost()
     val file = File.createTempFile("document", ".pdf", context.cacheDir)
@@ -44,7 +44,7 @@ class PdfPagesModule : Module() {
     picture.eraseColor(Color.WHITE)
     page.render(picture, null, null, PdfRenderer.Page.RENDER_MODE_FOR_DISPLAY)
     val bytes = ByteArrayOutputStream()
-    // A scanned page is five times as large as a PNG.
+    // As a PNG, a scanned page would be five times as large.
     picture.compress(Bitmap.CompressFormat.JPEG, 90, bytes)
     picture.recycle()
     return Base64.encodeToString(bytes.toByteArray(), Base64.NO_WRAP)

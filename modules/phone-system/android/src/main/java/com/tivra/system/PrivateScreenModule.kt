@@ -5,7 +5,7 @@ import expo.modules.kotlin.functions.Queues
 import expo.modules.kotlin.modules.Module
 import expo.modules.kotlin.modules.ModuleDefinition
 
-/** Keeps what the app shows out of the list of open apps, and out of screenshots. */
+/** Hides the app's content in the list of recent apps, and blocks screenshots. */
 class PrivateScreenModule : Module() {
   override fun definition() = ModuleDefinition {
     Name("PrivateScreen")

@@ -4,7 +4,7 @@ import expo.modules.kotlin.modules.Module
 import expo.modules.kotlin.modules.ModuleDefinition
 import java.security.KeyStore
 
-/** Deletes the key with which expo-secure-store encrypts what it keeps under a name: it then makes another. */
+/** Deletes the key with which expo-secure-store encrypts a service's values, so that it creates a new one. */
 class SecretsKeyModule : Module() {
   override fun definition() = ModuleDefinition {
     Name("SecretsKey")
