@@ -69,6 +69,16 @@ test('a row slides open to its actions, closes the other one, and has a menu wit
   await page.getByText('Archived Librairie du Canal').waitFor();
 });
 
+test('the first digit of a masked number can be corrected', async () => {
+  const page = await openApp({ path: '/gallery/newerFields?section=NumberInput' });
+  const field = page.getByLabel('Numéro de carte');
+  await field.fill('9970100000073003');
+  await field.evaluate((input: HTMLInputElement) => input.setSelectionRange(0, 0));
+  await field.press('Delete');
+  await page.keyboard.type('4');
+  assert.equal(await field.inputValue(), '4970 1000 0007 3003');
+});
+
 /** Durations of the long tasks while scrolling through the whole list. */
 async function scrollHundredCards(): Promise<number[]> {
   const page = await openParts('Hundred cards');

@@ -1,7 +1,7 @@
 /** The caret's position after the change that is being reported. */
 export function readCaret(text: string): number {
   const field = document.activeElement;
-  return (field instanceof HTMLInputElement && field.selectionEnd) || text.length;
+  return (field instanceof HTMLInputElement ? field.selectionEnd : null) ?? text.length;
 }
 
 /** Deferred: replacing the text moves the caret to its end. */
