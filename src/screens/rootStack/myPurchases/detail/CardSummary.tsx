@@ -5,7 +5,7 @@ import { isActivated, type PurchasedCard } from '@/data/purchasedCards';
 import { CardType } from '@/graphql/schema';
 import { formatMoney } from '@/shared/format';
 import { Text, ThumbnailBadge, View } from '@qirv-uikit';
-import { useTheme } from '@tivra-uikit';
+import { useIsTextLarge, useTheme } from '@tivra-uikit';
 
 import { useProductName } from '../useProductName';
 
@@ -20,6 +20,9 @@ export function CardSummary({ card }: { card: PurchasedCard }) {
   const { i18n } = useLocalization();
   const { colors } = useTheme();
   const productName = useProductName(card);
+  const isTextLarge = useIsTextLarge();
+  // Large text gets more lines than given here, but the image keeps its height.
+  const lines = isTextLarge ? 2 : 3;
   return (
     <View>
       <View flexDirection="row" alignItems="center" gap="spacing100">
@@ -28,7 +31,7 @@ export function CardSummary({ card }: { card: PurchasedCard }) {
           aria-level={1}
           variant="headingM"
           color="white"
-          numberOfLines={3}
+          numberOfLines={lines}
           maxFontSizeMultiplier={LARGEST}
           ellipsizeMode="tail"
           style={styles.name}
@@ -43,17 +46,28 @@ export function CardSummary({ card }: { card: PurchasedCard }) {
           />
         )}
       </View>
-      <Text variant="bodyM1" color="white" maxFontSizeMultiplier={LARGEST} style={styles.product}>
-        {`${productName} • `}
-        <Text variant="headingXXL" color="white" maxFontSizeMultiplier={LARGEST}>
-          {formatMoney(card.price) ?? ''}
+      <View flexDirection="row" flexWrap="wrap" alignItems="flex-end" columnGap="spacing50">
+        <Text
+          variant="bodyM1"
+          color="white"
+          numberOfLines={lines - 1}
+          maxFontSizeMultiplier={LARGEST}
+          style={[styles.product, isTextLarge && styles.narrow]}
+        >
+          {`${productName} •`}
         </Text>
-      </Text>
+        <Text variant="headingXXL" color="white" maxFontSizeMultiplier={LARGEST}>
+          {formatMoney(card.price)}
+        </Text>
+      </View>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   name: { flexShrink: 1 },
-  product: { lineHeight: 42 },
+  // On the baseline of the amount.
+  product: { paddingBottom: 2 },
+  // A long name wraps beside the amount instead of pushing it to the next line.
+  narrow: { maxWidth: '62%' },
 });
