@@ -18,7 +18,7 @@ const isComplete = (ledger: Ledger, { personId }: Account, organizationId: strin
   completionOf(ledger, personId, organizationId) === 100;
 
 function ageOf({ birthdate }: Child, now: number): number {
-  const [born, today] = [new Date(birthdate), new Date(now)];
+  const [born, today] = [new Date(`${birthdate}T00:00`), new Date(now)];
   const hadBirthday =
     today.getMonth() * 31 + today.getDate() >= born.getMonth() * 31 + born.getDate();
   return today.getFullYear() - born.getFullYear() - (hadBirthday ? 0 : 1);
