@@ -20,7 +20,7 @@ export const describeSent = (i18n: I18n, recipients: readonly Recipient[]) =>
     count: recipients.length,
   });
 
-/** Names the amount and the recipient, who may be missing from the gateway's data. */
+/** Names the amount and the recipient, by email address if the gateway has no name for them. */
 export const describeGift = ({ firstName, lastName, mail, sharedAmount }: Recipient) =>
   [formatMoney(sharedAmount), '→', `${firstName} ${lastName}`.trim() || mail].join(' ');
 
