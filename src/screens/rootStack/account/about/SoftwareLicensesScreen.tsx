@@ -2,7 +2,7 @@ import { Text, useScreenSpacing } from '@qirv-uikit';
 import { FlashList } from '@shopify/flash-list';
 import { useState } from 'react';
 
-import { PageFrame } from '@/shared/page';
+import { PageFrame, usePageEnd } from '@/shared/page';
 
 import { disclaimer } from './disclaimer';
 import { readNotices } from './readNotices';
@@ -13,11 +13,12 @@ const EMPTY_LINE = 16;
 /** Third-party licence notices, one list item per line. */
 export function SoftwareLicensesScreen() {
   const { margin } = useScreenSpacing();
+  const paddingBottom = usePageEnd();
   const [lines] = useState(() => readNotices(disclaimer));
   if (lines.length === 0) return <SimpleLoadingScreen />;
 
   return (
-    <PageFrame>
+    <PageFrame isOpenEnded>
       <FlashList
         data={lines}
         keyExtractor={(_line, index) => String(index)}
@@ -26,7 +27,7 @@ export function SoftwareLicensesScreen() {
             {item}
           </Text>
         )}
-        contentContainerStyle={{ paddingHorizontal: margin, paddingVertical: margin }}
+        contentContainerStyle={{ padding: margin, paddingBottom }}
       />
     </PageFrame>
   );

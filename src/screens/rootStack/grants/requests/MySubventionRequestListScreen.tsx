@@ -9,7 +9,7 @@ import { PacPerkType, PacPerkUtilisationStatus } from '@/graphql/schema';
 import { Divider, GenericEmptyState, getSubventionIcons } from '@/shared/components';
 import { formatLiteralDate } from '@/shared/format';
 import { keysOf } from '@/shared/keysOf';
-import { Loaded, PageFrame, usePullToRefresh } from '@/shared/page';
+import { Loaded, PageFrame, usePageEnd, usePullToRefresh } from '@/shared/page';
 import { useScreenSpacing } from '@qirv-uikit';
 
 import { getMyRequestStatus, getMyRequestValue } from '../rules/requestStatus';
@@ -19,6 +19,7 @@ import { MySubventionRequestListItem } from './MySubventionRequestListItem';
 export function MySubventionRequestListScreen() {
   const { i18n } = useLocalization();
   const { margin } = useScreenSpacing();
+  const paddingBottom = usePageEnd();
   const navigation = useNavigation();
   const requests = useCustomQuery(GET_SUBVENTIONS_SEARCH, { variables: allRequests });
   const refreshControl = usePullToRefresh(requests.refetch);
@@ -27,13 +28,13 @@ export function MySubventionRequestListScreen() {
   return (
     <Loaded query={requests}>
       {() => (
-        <PageFrame>
+        <PageFrame isOpenEnded>
           <FlatList
             data={sent}
             keyExtractor={(_, index) => String(keys[index])}
             refreshControl={refreshControl}
             showsVerticalScrollIndicator={false}
-            contentContainerStyle={{ flexGrow: 1 }}
+            contentContainerStyle={{ flexGrow: 1, paddingBottom }}
             ItemSeparatorComponent={() => <Divider style={{ marginHorizontal: margin }} />}
             ListEmptyComponent={
               <GenericEmptyState
