@@ -97,6 +97,7 @@ const screens: readonly [link: string, ...steps: Step[]][] = [
   ['account', 'account.logout'],
   ['account', 'account.logout', 'account.logoutModalCancelCTA'],
   ['account', 'account.help', 'helpScreen.contactDescription'],
+  ['profile', 'profileScreen.profileSettings', 'accountSettingsScreen.communicationTitle'],
   ['profile/informations', /^(Family quotient|Quotient familial)$/],
   [
     'profile/informations',

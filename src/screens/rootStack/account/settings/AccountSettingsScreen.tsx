@@ -75,7 +75,10 @@ function SettingCard({ name, icon, title, description, onPress }: SettingCardPro
     >
       <Icon svg={icon} size={32} />
       <View flex={1}>
-        <Text variant="bodyM2">{title}</Text>
+        {/* Beside the icon, a long word has less than a line. */}
+        <Text variant="bodyM2" maxFontSizeMultiplier={1.6}>
+          {title}
+        </Text>
         <Text variant="bodyS2" color="grey600">
           {description}
         </Text>
