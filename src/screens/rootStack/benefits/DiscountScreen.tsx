@@ -35,9 +35,17 @@ export function DiscountScreen() {
 
 function SavedAmount() {
   const { i18n } = useLocalization();
-  const { data } = useCustomQuery(GET_AUTHENTICATED_USER_SAVED_AMOUNT, {
+  const { data, loading } = useCustomQuery(GET_AUTHENTICATED_USER_SAVED_AMOUNT, {
     fetchPolicy: 'cache-and-network',
   });
+  if (loading && !data) {
+    // Its place is kept: the wallets below do not jump.
+    return (
+      <View aria-hidden style={{ opacity: 0 }}>
+        <Tag size="LARGE" variant="neutral" label=" " />
+      </View>
+    );
+  }
   const savedAmount = data?.authenticatedUser?.savedAmount;
   const amount = formatMoney(savedAmount);
   if (!savedAmount || !amount) return null;

@@ -1,5 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 
+import { TivraSpinner } from '@/assets';
 import { noPrizePool } from '@/assets/illustrations/noPrizePool';
 import { useCustomQuery } from '@/core/gateway';
 import { useLocalization } from '@/core/localization';
@@ -46,7 +47,7 @@ export function MySubventionsScreen() {
           <Heading />
           <MySubventionsBanner profileStatus={profileStatus} />
         </View>
-        <Loaded query={grants}>
+        <Loaded query={grants} loader={<Waiting />}>
           {(situations, isWhole) => (
             <Grants situations={situations} isWhole={isWhole} isProfileRead={profile.isRead} />
           )}
@@ -57,6 +58,13 @@ export function MySubventionsScreen() {
     </ScreenScrollable>
   );
 }
+
+/** As high as the cards that take its place: what stands below them does not jump. */
+const Waiting = () => (
+  <View height={210} alignItems="center" justifyContent="center">
+    <TivraSpinner size="medium" />
+  </View>
+);
 
 function Heading() {
   const { i18n } = useLocalization();
