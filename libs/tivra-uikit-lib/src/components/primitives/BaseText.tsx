@@ -8,7 +8,8 @@ import { readLines } from './readLines';
 
 /** The page title sets level 1 itself. */
 const heading = { 'aria-level': 2 };
-/** No word stands alone on a title's last line. */
+/** No word stands alone on the last line, and a title's lines are about as long as one another. */
+const wrapping = { textWrap: 'pretty' } as object;
 const balanced = { textWrap: 'balance' } as object;
 
 /** On web, pressable text only handles clicks: makes it a link for the keyboard, too. */
@@ -23,7 +24,7 @@ export function BaseText({ onTextLayout, ...given }: TextProps & { ref?: Ref<Tex
     children: growTogether(text, size, limit),
     maxFontSizeMultiplier: limit,
     numberOfLines: linesFor(given, size, limit),
-    style: given.role === 'heading' ? [balanced, given.style] : given.style,
+    style: [given.role === 'heading' ? balanced : wrapping, given.style],
   };
   const measured = onTextLayout && {
     onLayout: (event: LayoutChangeEvent) =>
