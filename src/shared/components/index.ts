@@ -1,3 +1,4 @@
+export { ActionsSheetTitle } from './ActionsSheetTitle';
 export { AutoHeightImage, type AutoHeightImageProps } from './AutoHeightImage';
 export { ButtonPair } from './ButtonPair';
 export { CardCarousel } from './cards/CardCarousel';

@@ -4,10 +4,8 @@ import { dayInCalendar } from '@/assets/illustrations/dayInCalendar';
 import { reminder } from '@/assets/illustrations/reminder';
 import { useLocalization } from '@/core/localization';
 import { useAppFeatures } from '@/core/records';
-import { CardModalAction } from '@/shared/components';
+import { ActionsSheetTitle, CardModalAction } from '@/shared/components';
 import { BottomModalV2, type BottomModalV2Ref } from '@qirv-uikit';
-
-import { ActionsSheetTitle } from './ActionsSheetTitle';
 
 type ExpirationModalProps = {
   ref: Ref<BottomModalV2Ref>;

@@ -3,10 +3,8 @@ import type { RefObject } from 'react';
 import { share } from '@/assets/illustrations/share';
 import { spend } from '@/assets/illustrations/spend';
 import { useLocalization } from '@/core/localization';
-import { CardModalAction } from '@/shared/components';
+import { ActionsSheetTitle, CardModalAction } from '@/shared/components';
 import { BottomModalV2, type BottomModalV2Ref } from '@qirv-uikit';
-
-import { ActionsSheetTitle } from './ActionsSheetTitle';
 
 type SharingAndSpendingModalProps = {
   ref: RefObject<BottomModalV2Ref | null>;

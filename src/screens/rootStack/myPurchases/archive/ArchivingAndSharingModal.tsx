@@ -5,16 +5,8 @@ import { track } from '@/core/analytics';
 import { useLocalization } from '@/core/localization';
 import { toCardEvent, type PurchasedCard } from '@/data/purchasedCards';
 import { CardType } from '@/graphql/schema';
-import { CardModalAction, CloseButton } from '@/shared/components';
-import {
-  archiveBoxIcon,
-  BottomModalV2,
-  shareIcon,
-  Text,
-  View,
-  type BottomModalV2Ref,
-} from '@qirv-uikit';
-import { useTheme } from '@tivra-uikit';
+import { ActionsSheetTitle, CardModalAction } from '@/shared/components';
+import { archiveBoxIcon, BottomModalV2, shareIcon, type BottomModalV2Ref } from '@qirv-uikit';
 
 import { BottomModalValidation } from '../BottomModalValidation';
 import { useSharingVoucher } from '../share/useSharingVoucher';
@@ -31,7 +23,6 @@ export interface ArchivingAndSharingModalProps {
 export function ArchivingAndSharingModal({ ref, card, consumed }: ArchivingAndSharingModalProps) {
   const navigation = useNavigation();
   const { i18n } = useLocalization();
-  const { colors } = useTheme();
   const actions = useRef<BottomModalV2Ref>(null);
   const confirmation = useRef<BottomModalV2Ref>(null);
   const { switchCard, switchedIds } = useArchiving({ consumed, origin: 'Button' });
@@ -60,38 +51,30 @@ export function ArchivingAndSharingModal({ ref, card, consumed }: ArchivingAndSh
   const title = i18n.t('sharingAndSpendingModal.quickActions');
   return (
     <>
-      <BottomModalV2 ref={actions} accessibilityLabel={title}>
-        <View justifyContent="center" marginBottom="spacing300">
-          <Text role="heading" variant="headingL" weight="semi-bold" textAlign="center">
-            {title}
-          </Text>
-          <CloseButton
-            size={32}
-            color={colors.grey800}
-            style={{ position: 'absolute', right: 0 }}
-            onPressClose={() => actions.current?.close()}
-          />
-        </View>
-        <View gap="spacing200">
+      <BottomModalV2
+        ref={actions}
+        accessibilityLabel={title}
+        contentContainerStyle={{ gap: 16, paddingBottom: 24 }}
+      >
+        <ActionsSheetTitle title={title} onClose={() => actions.current?.close()} />
+        <CardModalAction
+          testID="archive-button"
+          svg={archiveBoxIcon}
+          iconBackGroundColor="rgba(102, 102, 102, 0.10)"
+          title={i18n.t('purchases.voucher.archive')}
+          description={i18n.t('purchases.voucher.archiveDescription')}
+          onPress={askToArchive}
+        />
+        {card.type !== CardType.Paper && (
           <CardModalAction
-            testID="archive-button"
-            svg={archiveBoxIcon}
-            iconBackGroundColor="rgba(102, 102, 102, 0.10)"
-            title={i18n.t('purchases.voucher.archive')}
-            description={i18n.t('purchases.voucher.archiveDescription')}
-            onPress={askToArchive}
+            testID="share-button"
+            svg={shareIcon}
+            iconBackGroundColor="rgba(214, 93, 57, 0.10)"
+            title={i18n.t('purchases.voucher.share')}
+            description={i18n.t('purchases.voucher.shareDescription')}
+            onPress={share}
           />
-          {card.type !== CardType.Paper && (
-            <CardModalAction
-              testID="share-button"
-              svg={shareIcon}
-              iconBackGroundColor="rgba(214, 93, 57, 0.10)"
-              title={i18n.t('purchases.voucher.share')}
-              description={i18n.t('purchases.voucher.shareDescription')}
-              onPress={share}
-            />
-          )}
-        </View>
+        )}
       </BottomModalV2>
       <BottomModalValidation
         ref={confirmation}

@@ -1,13 +1,16 @@
-import { CloseButton } from '@/shared/components';
 import { Text, View } from '@qirv-uikit';
 import { useTheme } from '@tivra-uikit';
 
+import { CloseButton } from './CloseButton';
+
 interface ActionsSheetTitleProps {
   title: string;
-  closeTestID: string;
+  /** Of the cross. */
+  closeTestID?: string;
   onClose: () => void;
 }
 
+/** Heads a sheet that offers several actions. */
 export function ActionsSheetTitle({ title, closeTestID, onClose }: ActionsSheetTitleProps) {
   const { colors } = useTheme();
   return (
@@ -16,7 +19,13 @@ export function ActionsSheetTitle({ title, closeTestID, onClose }: ActionsSheetT
       <Text role="heading" flex={1} variant="headingL" weight="semi-bold" textAlign="center">
         {title}
       </Text>
-      <CloseButton testID={closeTestID} size={32} color={colors.grey800} onPressClose={onClose} />
+      <CloseButton
+        testID={closeTestID}
+        size={32}
+        color={colors.grey800}
+        onPressClose={onClose}
+        style={{ alignSelf: 'center' }}
+      />
     </View>
   );
 }
