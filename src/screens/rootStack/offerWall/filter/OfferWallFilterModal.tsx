@@ -160,7 +160,7 @@ function FilterChoice({ close }: { close: () => void }) {
           ))}
         </SheetScrollView>
       </Animated.View>
-      <View paddingVertical="spacing200" style={isMain && isScrolled && styles.shadow}>
+      <View paddingTop="spacing200" style={isMain && isScrolled && styles.shadow}>
         <ButtonPair>
           <Button type="tertiary" label={i18n.t('offerWallFilter.reset')} onPress={reset} />
           <Button
@@ -177,6 +177,6 @@ function FilterChoice({ close }: { close: () => void }) {
 const styles = StyleSheet.create({
   close: { alignSelf: 'center' },
   page: { flex: 1 },
-  rows: { gap: 12, paddingBottom: 12 },
+  rows: { gap: 8, paddingBottom: 8 },
   shadow: { boxShadow: '0 -8px 12px -8px rgba(0, 0, 0, 0.2)' },
 });
