@@ -62,7 +62,10 @@ export function UnlockMyFoodCard({ cardId, isUnblocked }: UnlockMyFoodCardProps)
             <Text role="heading" variant="titleSm">
               {i18n.t(`${texts}.sidModalTitle`)}
             </Text>
-            <Text variant="bodyNormalMd">{i18n.t(`${texts}.sidModalDescription`)}</Text>
+            <Text variant="bodyNormalMd">
+              {/* A paragraph of the table begins with a blank. */}
+              {i18n.t(`${texts}.sidModalDescription`).replace(/\n /g, '\n')}
+            </Text>
           </View>
         }
         primaryLabel={i18n.t(`${texts}.sidModalCta`)}
