@@ -26,7 +26,8 @@ export function MySubventionRequestListItem({
 }: MySubventionRequestListItemProps) {
   const { colors } = useTheme();
   const { margin, isLarge } = useScreenSpacing();
-  const details = [value, isLarge && date].filter(Boolean);
+  // A line ends before the date, not in it.
+  const details = [value, isLarge && date?.replaceAll(' ', '\u00a0')].filter(Boolean);
   return (
     <Pressable role="button" onPress={onPress}>
       <View
