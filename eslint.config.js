@@ -83,6 +83,8 @@ module.exports = defineConfig([
         },
       ],
       'import/no-extraneous-dependencies': ['error', { packageDir: __dirname }],
+      // TypeScript checks this, and reads the exports of all packages.
+      'import/namespace': 'off',
       'no-console': 'off',
     },
   },

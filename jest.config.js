@@ -13,8 +13,12 @@ module.exports = {
   // Some packages ship only ES modules, which Jest cannot load untransformed.
   transform: { '\\.mjs$': 'babel-jest' },
   transformIgnorePatterns: transformIgnorePatterns.map((pattern) =>
-    pattern.replace('(?!(', '(?!(apollo-upload-client|extract-files|is-plain-obj|'),
+    pattern.replace(
+      '(?!(',
+      '(?!(@shopify/flash-list|apollo-upload-client|extract-files|is-plain-obj|',
+    ),
   ),
+  resolver: 'react-native-reanimated/jest/resolver.js',
   testMatch: ['<rootDir>/(src|libs|sandbox|scripts|tests)/**/*.test.{ts,tsx}'],
   moduleNameMapper: {
     // Tests use the web implementations; the preset would prefer the native ones.

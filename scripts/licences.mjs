@@ -15,9 +15,10 @@ function findPackages() {
   const options = ['--platform', 'android', '--source-maps', '--no-bytecode'];
   tool('expo', ['export', ...options, '--output-dir', folder], { quiet: true, env: { CI: '1' } });
   const map = readdirSync(folder, { recursive: true }).find((name) => name.endsWith('.js.map'));
-  const { sources } = JSON.parse(readFileSync(join(folder, map), 'utf8'));
+  const { sections } = JSON.parse(readFileSync(join(folder, map), 'utf8'));
   rmSync(folder, { recursive: true });
 
+  const sources = sections.flatMap((section) => section.map.sources);
   const folders = sources.map(
     (source) => /(node_modules\/.*)?node_modules\/(@[^/]+\/)?[^/]+(?=\/)/.exec(source)?.[0],
   );

@@ -8,9 +8,6 @@ import { dependencies, devDependencies } from '../package.json';
 
 const wanted: Record<string, string> = tested;
 
-/** Nothing newer has been published of these yet. */
-const awaited = { 'expo-calendar': '57.0.6', 'expo-image-manipulator': '57.0.22' };
-
 function readVersion(name: string): string {
   const file = join(__dirname, '..', 'node_modules', name, 'package.json');
   return JSON.parse(readFileSync(file, 'utf8')).version;
@@ -21,5 +18,5 @@ test('phones get the versions that Expo has tested together', () => {
     .filter((name) => name in wanted)
     .map((name) => [name, readVersion(name)] as const)
     .filter(([name, version]) => !satisfies(version, wanted[name] ?? ''));
-  expect(Object.fromEntries(others)).toEqual(awaited);
+  expect(Object.fromEntries(others)).toEqual({});
 });

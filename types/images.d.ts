@@ -1,9 +1,9 @@
 declare module '*.png' {
-  const source: import('react-native').ImageSourcePropType;
+  const source: number | import('react-native').ImageURISource;
   export default source;
 }
 
 declare module '*.jpg' {
-  const source: import('react-native').ImageSourcePropType;
+  const source: number | import('react-native').ImageURISource;
   export default source;
 }

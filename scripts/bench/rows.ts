@@ -1,8 +1,8 @@
 /** The expected number of calls. Update it when you change a start on purpose. */
 export const CALLS = {
-  android: { look: 32_885, home: 170_712 },
-  ios: { look: 32_830, home: 170_755 },
-  browser: { look: 18_976, answer: 109_196, home: 196_018 },
+  android: { look: 19_450, home: 168_200 },
+  ios: { look: 19_375, home: 168_283 },
+  browser: { look: 18_962, answer: 109_258, home: 172_574 },
   /** Searching, filtering and sorting the largest catalogue, many times over. */
   choices: 5_623_221,
 };

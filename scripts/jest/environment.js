@@ -2,4 +2,4 @@
 // Jest reports a leak.
 process.once('beforeExit', () => process.exit());
 
-module.exports = require('@react-native/jest-preset/jest/react-native-env');
+module.exports = require(require('jest-expo/jest-preset').testEnvironment);

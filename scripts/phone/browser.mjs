@@ -13,9 +13,7 @@ export const createBrowserPage = ({ pages, window }) => ({
 export function createBrowser({ isIphone, tell, person, pages, window }) {
   const comeBack = () => tell('appStateDidChange', { app_state: 'active' });
 
-  async function show(url, browserPackage) {
-    // Android opens links to the app's own domains in the app, unless a browser is named.
-    if (!isIphone && !browserPackage) return tell('url', { url });
+  async function show(url) {
     // Android shows one page at a time: if the user left it by the app's icon, it is still open and
     // shows again in place of the next one.
     if (!isIphone) window.page ??= url;
@@ -36,9 +34,9 @@ export function createBrowser({ isIphone, tell, person, pages, window }) {
     // iOS resolves with the redirect; Android delivers it to the app like any other link.
     openAuthSessionAsync: async (url) => ({ type: 'success', url: await signInAt(url, person) }),
     getCustomTabsSupportingBrowsersAsync: async () => ({ browserPackages: ['com.android.chrome'] }),
-    openBrowserAsync: async (url, { browserPackage }) => {
+    openBrowserAsync: async (url) => {
       const isSignIn = person && new URL(url).searchParams.has('redirect_uri');
-      setTimeout(() => void (isSignIn ? signIn(url) : show(url, browserPackage)));
+      setTimeout(() => void (isSignIn ? signIn(url) : show(url)));
       return { type: isIphone ? 'cancel' : 'opened' };
     },
   };

@@ -24,9 +24,9 @@ export function createFiles({ isIphone, endApp }) {
       return contents.has(this.uri);
     }
     get size() {
-      return contents.get(this.uri)?.length ?? null;
+      return contents.get(this.uri)?.length ?? 0;
     }
-    write(content, { encoding = 'utf8' } = {}) {
+    writeSync(content, { encoding = 'utf8' } = {}) {
       this.check(this.hasFolder);
       contents.set(this.uri, Buffer.from(content, encoding));
     }

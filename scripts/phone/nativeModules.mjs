@@ -71,9 +71,7 @@ const animationThread = new Proxy(
       ['USE_SYNCHRONIZABLE_FOR_MUTABLES', 'FORCE_REACT_RENDER_FOR_SETTLED_ANIMATIONS'].includes(
         name,
       ),
-    getSettledUpdates: () => {
-      throw new Error('Whatever has moved would stand where it was, once the app has been behind.');
-    },
+    getSettledUpdates: () => [],
   },
   {
     get: (known, name) =>

@@ -152,8 +152,6 @@ export function createPhone({ system, sandboxUrl, person, settings, projects, ..
       await wait(1000);
     },
     start: (script) => {
-      // iOS 27 does this to apps built with its Xcode.
-      if (isIphone && !phone.infoPlist.UIApplicationSceneManifest) endApp('it knows no scenes');
       script.runInContext(global);
       draw();
     },

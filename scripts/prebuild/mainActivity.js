@@ -23,8 +23,8 @@ const dropOldIntent = `    val isFromHistory =
 `;
 
 /**
- * The splash's library asks Android to let it fade the splash out itself. On Android 12 and 13 nobody then
- * removes it for whoever has left the app while it started. Not asked, Android removes it.
+ * expo-splash-screen fades the splash screen out itself. On Android 12 and 13, that crashes the app if the user leaves
+ * it during the start (issuetracker.google.com/issues/242118185). Without a listener, Android removes the splash screen.
  */
 const leaveSplashToAndroid =
   '    if (Build.VERSION.SDK_INT in 31..33) splashScreen.clearOnExitAnimationListener()\n';

@@ -1,9 +1,7 @@
-/**
- * @jest-environment jsdom
- */
 import { readdirSync, readFileSync, statSync } from 'node:fs';
 import { join } from 'node:path';
 
+import { JSDOM } from 'jsdom';
 import type { LottiePlayer } from 'lottie-web';
 
 import type { AnimationDocument, AnimationSource } from './AnimationProps';
@@ -18,9 +16,12 @@ const animations: [string, AnimationSource][] = [
   ...lazy,
 ];
 
+const browser = new JSDOM().window;
+
 function loadPlayer(): LottiePlayer {
+  Object.assign(globalThis, { document: browser.document });
   // lottie-web draws to a canvas on import, which jsdom doesn't implement.
-  Object.defineProperty(HTMLCanvasElement.prototype, 'getContext', {
+  Object.defineProperty(browser.HTMLCanvasElement.prototype, 'getContext', {
     value: () => ({ fillRect: () => {} }),
   });
   return jest.requireActual('lottie-web/build/player/lottie_light');
@@ -40,7 +41,7 @@ it.each(animations)('%s plays every layer and tells its end once', async (_name,
     if (refId !== undefined) expect(pictures).toContain(refId);
   }
 
-  const container = window.document.createElement('div');
+  const container = browser.document.createElement('div');
   const item = player.loadAnimation({
     container,
     renderer: 'svg',

@@ -1,3 +1,1 @@
-import type { ImageSourcePropType } from 'react-native';
-
-export const sharp = (source: ImageSourcePropType) => source;
+export const sharp = <Source>(source: Source) => source;

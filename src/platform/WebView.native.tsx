@@ -72,7 +72,9 @@ export function WebView({ url, mayOpen, credentials, onLoad, onError, onEnded }:
       originWhitelist={['*']}
       // Pages get neither camera nor microphone. On Android, scripts/patch.mjs ensures that.
       mediaCapturePermissionGrantType="deny"
-      onTouchStart={() => void (pressedAt.current = Date.now())}
+      onTouchStart={() => {
+        pressedAt.current = Date.now();
+      }}
       onShouldStartLoadWithRequest={mayLoad}
       // A new tab would replace this page on iPhones, and not open at all on Android.
       onOpenWindow={({ nativeEvent: { targetUrl } }) => {

@@ -11,6 +11,6 @@ export function writeCacheFile(
   if (folder.exists) folder.delete();
   folder.create();
   const file = new File(folder, name);
-  file.write(content, { encoding });
+  file.writeSync(content, { encoding });
   return file;
 }

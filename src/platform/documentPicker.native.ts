@@ -34,5 +34,5 @@ export const pickDocument: PickDocument = async () => {
   const { name, mimeType: type, size = 0 } = document;
   if (size > LARGEST_COPY) return { uri: document.uri, name, type, size };
   const file = system.os === 'ios' ? new File(document.uri) : await copy(document.uri);
-  return { uri: file.uri, name, type, size: file.size ?? size };
+  return { uri: file.uri, name, type, size: file.size || size };
 };

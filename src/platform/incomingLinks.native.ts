@@ -8,7 +8,7 @@ import { system } from '@/platform/system';
 const readOnIphone = async () => (await Linking.getInitialURL()) ?? getLinkingURL();
 
 /** Read only once: later, Expo returns the latest link, not the one that started the app. */
-let onIphone: Promise<string | null> | undefined;
+let onIphone: ReturnType<IncomingLinks['getInitial']> | undefined;
 
 export const incomingLinks: IncomingLinks = {
   getInitial: () => (system.os === 'ios' ? (onIphone ??= readOnIphone()) : Linking.getInitialURL()),

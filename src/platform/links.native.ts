@@ -20,13 +20,6 @@ function untilAppIsBack(): Promise<void> {
   });
 }
 
-/** Without an explicit browser, Android would open links to our own sites in this app again. */
-async function findBrowser(): Promise<string | undefined> {
-  if (system.os === 'ios') return undefined;
-  const { preferredBrowserPackage, browserPackages } = await getCustomTabsSupportingBrowsersAsync();
-  return preferredBrowserPackage ?? browserPackages[0];
-}
-
 export const links: Links = {
   open: async (url) => {
     await Linking.openURL(url);
@@ -42,7 +35,6 @@ export const links: Links = {
     // Otherwise a page that was left open would show instead of this one.
     await leftPage.close();
     const { type } = await openBrowserAsync(url, {
-      browserPackage: await findBrowser(),
       toolbarColor: bar,
       secondaryToolbarColor: secondaryBar,
       controlsColor: controls,

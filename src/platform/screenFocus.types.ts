@@ -1,4 +1,4 @@
-import type { View } from 'react-native';
+import type { ViewInstance } from 'react-native';
 
 export type FollowedScreen = {
   isFocused: () => boolean;
@@ -13,4 +13,4 @@ export type FollowedScreen = {
 export type FollowFocus = (screen: FollowedScreen) => () => void;
 
 /** Focuses an element, so that the focus isn't lost when the current one disappears. */
-export type GiveFocus = (part: View | null) => void;
+export type GiveFocus = (part: ViewInstance | null) => void;

@@ -1,5 +1,6 @@
 import { act, render, screen } from '@testing-library/react-native';
 import { use, type ReactNode } from 'react';
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
 
 import { AuthContext } from '@/core/session';
 import { BottomSnackbarContext, SnackbarContext, SnackbarType } from '@qirv-uikit';
@@ -25,13 +26,15 @@ test('no message outlasts its session, nor comes after it', async () => {
   let tell: Tell[] = [];
   const nothing = async () => undefined;
   const app = (isSignout: boolean) => (
-    <ThemeProvider>
-      <AuthContext value={{ loading: false, isSignout, signIn: nothing, signOut: nothing }}>
-        <Messages>
-          <Teller>{(current) => void (tell = current)}</Teller>
-        </Messages>
-      </AuthContext>
-    </ThemeProvider>
+    <GestureHandlerRootView>
+      <ThemeProvider>
+        <AuthContext value={{ loading: false, isSignout, signIn: nothing, signOut: nothing }}>
+          <Messages>
+            <Teller>{(current) => void (tell = current)}</Teller>
+          </Messages>
+        </AuthContext>
+      </ThemeProvider>
+    </GestureHandlerRootView>
   );
   const tellAll = (all: Tell[], text: string) => act(async () => all.forEach((one) => one(text)));
   const { rerender } = await render(app(false));

@@ -25,7 +25,7 @@ import { useDeepLinkAuthRedirection } from './useDeepLinkAuthRedirection';
 const ofMealCard: readonly string[] = ['FoodStack', 'OrderNewCardStack'];
 
 /** Returns the link that launched the app. Stores the notification that did, if any. */
-async function getInitialLink(): Promise<string | null> {
+async function getInitialLink() {
   const message = await push.getInitialMessage();
   if (message?.data.redirectURL) {
     fastStore.set(OPENED_NOTIFICATION_KEY, JSON.stringify(message.data));
@@ -49,7 +49,7 @@ export function useIncomingLinks() {
     if (settings.webLinkOrigins && (await links.hasInAppBrowser())) await openLink(page);
   }
 
-  const follow = useEffectEvent((url: string | null) => {
+  const follow = useEffectEvent((url: string | null | undefined) => {
     const link = url && readLink(url, linkSources);
     if (!link) return;
     if (link.authParameter) {

@@ -4,7 +4,7 @@ import { StyleSheet } from 'react-native';
 import { AutoHeightImage } from './AutoHeightImage';
 
 const heightOf = (part: { props: { style?: unknown } } | null) =>
-  StyleSheet.flatten(part?.props.style as object as { height?: number }).height;
+  StyleSheet.flatten(part?.props.style as object as { height?: number })?.height;
 
 test('a long receipt has room to be read in before its height is known', async () => {
   await render(<AutoHeightImage testID="receipt" source="data:image/png;base64," width={300} />);

@@ -1,5 +1,5 @@
 import { useRef, useState, type PropsWithChildren } from 'react';
-import { StyleSheet, View, type RefreshControlProps } from 'react-native';
+import { StyleSheet, View, type RefreshControlProps, type ViewInstance } from 'react-native';
 
 import { TivraSpinner } from '@/assets';
 import { useTheme } from '@tivra-uikit';
@@ -19,7 +19,7 @@ export function RefreshControl({
   children,
 }: PropsWithChildren<RefreshControlProps>) {
   const { colors } = useTheme();
-  const host = useRef<View>(null);
+  const host = useRef<ViewInstance>(null);
   const start = useRef<number>(undefined);
   const isPull = useRef(false);
   const [pulled, setPulled] = useState(0);

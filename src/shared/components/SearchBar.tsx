@@ -1,5 +1,5 @@
 import { useContext, useState, type Ref } from 'react';
-import { Pressable, StyleSheet, Text, TextInput } from 'react-native';
+import { Pressable, StyleSheet, Text, TextInput, type TextInputInstance } from 'react-native';
 
 import { useLocalization } from '@/core/localization';
 import { crossIcon, Icon, searchIcon } from '@qirv-uikit';
@@ -13,7 +13,7 @@ export interface SearchBarProps {
   disabled?: boolean;
   onPress?: () => void;
   autoFocus?: boolean;
-  ref?: Ref<TextInput>;
+  ref?: Ref<TextInputInstance>;
 }
 
 export function SearchBar({

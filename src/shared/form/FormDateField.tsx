@@ -2,7 +2,7 @@ import { format } from 'date-fns/format';
 import { parseISO } from 'date-fns/parseISO';
 import { use, useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
 import type { FieldPath, FieldValues } from 'react-hook-form';
-import { Keyboard, Pressable, StyleSheet, View } from 'react-native';
+import { Keyboard, Pressable, StyleSheet, View, type ViewInstance } from 'react-native';
 
 import { useLocalization } from '@/core/localization';
 import { getNow } from '@/core/records';
@@ -39,7 +39,7 @@ export function FormDateField<Values extends FieldValues, Name extends FieldPath
   const shown = day ? format(day, 'dd/MM/yyyy') : '';
   const choose = (date: Date) => onChange(format(date, 'yyyy-MM-dd'));
 
-  const button = useRef<View>(null);
+  const button = useRef<ViewInstance>(null);
 
   function open() {
     Keyboard.dismiss();

@@ -1,6 +1,6 @@
 import { use, useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { FieldPath, FieldValues } from 'react-hook-form';
-import { View, type TextInput } from 'react-native';
+import { View, type TextInputInstance } from 'react-native';
 
 import { TextField, type TextFieldProps } from '@qirv-uikit';
 
@@ -65,7 +65,7 @@ export function FormTextField<Values extends FieldValues, Name extends FieldPath
   const [shown, setShown] = useState('');
   const held = String(value ?? '');
   const { join, focusNext, goOn } = use(FormContext);
-  const element = useRef<TextInput>(null);
+  const element = useRef<TextInputInstance>(null);
   // Keyboards must neither learn nor correct secrets: fields without autofill, and bank card data.
   const isSecret = /^(off|cc-)/.test(input.autoComplete ?? '');
 

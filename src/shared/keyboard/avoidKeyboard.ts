@@ -1,5 +1,5 @@
 import { createRef } from 'react';
-import { Keyboard, PixelRatio, TextInput, type View } from 'react-native';
+import { Keyboard, PixelRatio, TextInput, type ViewInstance } from 'react-native';
 import { makeMutable, withTiming } from 'react-native-reanimated';
 
 import { system } from '@/platform/system';
@@ -8,7 +8,7 @@ import { system } from '@/platform/system';
 const GAP = 56;
 
 /** The view that moves, and its current offset. */
-export const layer = createRef<View>();
+export const layer = createRef<ViewInstance>();
 export const shift = makeMutable(0);
 
 let keyboardTop: number | undefined;

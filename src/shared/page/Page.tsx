@@ -1,6 +1,6 @@
 import { HeaderHeightContext } from '@react-navigation/elements';
 import { useContext, type ReactNode, type Ref } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View, type ScrollViewInstance } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useScreenSpacing } from '@qirv-uikit';
@@ -19,7 +19,7 @@ export interface PageProps {
   /** Enables pull-to-refresh. The indicator spins until the promise settles. */
   onRefresh?: () => Promise<unknown>;
   /** For pages that scroll programmatically. */
-  scrollRef?: Ref<ScrollView>;
+  scrollRef?: Ref<ScrollViewInstance>;
   testID?: string;
 }
 

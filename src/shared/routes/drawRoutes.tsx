@@ -7,6 +7,7 @@ import type { ComponentType } from 'react';
 
 import { useLocalization } from '@/core/localization';
 import type { I18n } from '@/i18n';
+import { system } from '@/platform/system';
 import { inHeaderBoundary, inScreenBoundary } from '@/shared/failure';
 import { DefaultTivraHeader } from '@/shared/headers';
 
@@ -42,7 +43,7 @@ export function drawRoutes(
 }
 
 function presentationOf(
-  { title, header, rises }: AnyRoute,
+  { title, header, rises, isDark }: AnyRoute,
   i18n: I18n,
 ): NativeStackNavigationOptions {
   const text = title ? i18n.t(title) : '';
@@ -51,6 +52,8 @@ function presentationOf(
     // or turning a page. Swiping from the edge still works.
     fullScreenGestureEnabled: false,
     ...(rises && { animation: 'slide_from_bottom' }),
+    // On iOS, <StatusBar> has no effect inside a native stack.
+    ...(isDark && system.os === 'ios' && { statusBarStyle: 'light' }),
     ...(header !== 'plain' && { title: text, headerTitle: text }),
     ...(header === 'none' && { headerShown: false }),
     ...(typeof header === 'function' && { header: inHeaderBoundary(header) }),

@@ -17,6 +17,8 @@ export type Route<Props> = {
   header?: 'none' | 'plain' | ((props: StackHeaderProps) => ReactNode);
   /** Slides in from the bottom. */
   rises?: boolean;
+  /** Has a dark top edge, and needs a light status bar. */
+  isDark?: boolean;
   options?: OptionsFrom<Props>;
 } & (Screen | Stack);
 

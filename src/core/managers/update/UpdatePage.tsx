@@ -1,7 +1,7 @@
 import { useModalKeys, useTheme } from '@tivra-uikit';
 import { StatusBar } from 'expo-status-bar';
 import { useRef } from 'react';
-import { ScrollView, StyleSheet, type View } from 'react-native';
+import { ScrollView, StyleSheet, type ViewInstance } from 'react-native';
 import Animated, { FadeIn } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { SvgXml } from 'react-native-svg';
@@ -23,7 +23,7 @@ export function UpdatePage() {
   const { colors, fontFamily } = useTheme();
   const { top, bottom } = useSafeAreaInsets();
   const { margin } = useScreenSpacing();
-  const page = useRef<View>(null);
+  const page = useRef<ViewInstance>(null);
   useModalKeys(page, closeApp, () => undefined);
 
   const update = async () => {

@@ -1,7 +1,7 @@
 import { Button, Text } from '@qirv-uikit';
 import { Dim, ModalLayer, useModalKeys, useTheme } from '@tivra-uikit';
 import { useRef, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View, type ViewInstance } from 'react-native';
 import { Gesture, GestureDetector, GestureHandlerRootView } from 'react-native-gesture-handler';
 import Animated, { FadeIn, ZoomIn } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -34,7 +34,7 @@ function Question({ reason, onClose, onCancel, onConfirm, onLeave }: LogoutModal
   const { i18n } = useLocalization();
   const { colors } = useTheme();
   const { top, bottom } = useSafeAreaInsets();
-  const card = useRef<View>(null);
+  const card = useRef<ViewInstance>(null);
   const [room, setRoom] = useState(0);
   const [height, setHeight] = useState(0);
   useModalKeys(card, onClose, onLeave);

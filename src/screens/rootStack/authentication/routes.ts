@@ -17,6 +17,7 @@ export const signedOutRoutes: RootRoutes = {
     link: 'authentication/:query',
     screen: () => AuthenticationScreen,
     header: 'none',
+    isDark: true,
   },
-  OnBoarding: { screen: () => OnBoardingScreen, header: 'none', rises: true },
+  OnBoarding: { screen: () => OnBoardingScreen, header: 'none', rises: true, isDark: true },
 };

@@ -1,5 +1,5 @@
-import type { ReactNode } from 'react';
-import { useWindowDimensions, type ImageSourcePropType } from 'react-native';
+import type { ComponentProps, ReactNode } from 'react';
+import { useWindowDimensions } from 'react-native';
 
 import { useLocalization } from '@/core/localization';
 import { AutoHeightImage } from '@/shared/components';
@@ -13,7 +13,7 @@ interface MultiCardCodeFormProps {
   /** How many digits the code has. */
   length: number;
   /** Shows where to find the code on the card. */
-  picture: ImageSourcePropType;
+  picture: ComponentProps<typeof AutoHeightImage>['source'];
   /** Under the field. */
   children?: ReactNode;
   onSubmit: (code: string) => Promise<void> | void;

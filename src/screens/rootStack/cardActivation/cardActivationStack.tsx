@@ -32,7 +32,7 @@ export const cardActivationStack: RouteTable<CardActivationStackParams> = {
     title: 'cardActivationModeScreen.title',
     header: (props) => <CardActivationHeader {...props} />,
   },
-  CardScan: { screen: () => ActivationScanScreen, header: 'none' },
+  CardScan: { screen: () => ActivationScanScreen, header: 'none', isDark: true },
   MultiCardActivationScannedDataModal: {
     screen: () => MultiCardActivationScannedDataModal,
     title: 'cardActivationModeScreen.title',

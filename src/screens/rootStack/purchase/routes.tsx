@@ -77,7 +77,7 @@ export const purchaseSteps: RouteTable<PurchaseStackParams> = {
     title: 'creditCardScreen.title',
     header: (props) => <CardHeader {...props} />,
   },
-  CreditCardScanScreen: { screen: () => CreditCardScanScreen, header: 'none' },
+  CreditCardScanScreen: { screen: () => CreditCardScanScreen, header: 'none', isDark: true },
   SummaryTransaction: {
     screen: () => SummaryTransactionScreen,
     title: 'summaryTransactionScreen.title',

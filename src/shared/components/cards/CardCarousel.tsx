@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { FlatList, StyleSheet, type ViewToken } from 'react-native';
+import { FlatList, StyleSheet, type ListViewToken } from 'react-native';
 
 import { Animation, type AnimationHandle } from '@/assets';
 import { useLocalization } from '@/core/localization';
@@ -18,7 +18,7 @@ export function CardCarousel({ type }: { type: PhysicalCardType }) {
   const { margin } = useScreenSpacing();
   const [inSight, setInSight] = useState<readonly string[]>([]);
   // FlatList doesn't support changing `onViewableItemsChanged` after mounting.
-  const [watch] = useState(() => ({ viewableItems }: { viewableItems: ViewToken<CardTip>[] }) => {
+  const [watch] = useState(() => ({ viewableItems }: { viewableItems: ListViewToken[] }) => {
     setInSight(viewableItems.map(({ item }) => item.text));
   });
   return (

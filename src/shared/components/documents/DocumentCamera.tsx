@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type ViewInstance } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useLocalization } from '@/core/localization';
@@ -71,7 +71,7 @@ function Viewfinder({ hasFailed, onPhoto, onClose }: ViewfinderProps) {
     hasFailed ? 'failed' : 'ready',
   );
   const camera = useRef<CameraRef>(null);
-  const page = useRef<View>(null);
+  const page = useRef<ViewInstance>(null);
   useModalKeys(page, onClose);
 
   async function shoot() {

@@ -1,6 +1,6 @@
 import { Image } from 'expo-image';
 import { useRef } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type ViewInstance } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useLocalization } from '@/core/localization';
@@ -26,7 +26,7 @@ export function PhotoReview({ photo, onUse, onTakeAgain, onBroken, onClose }: Ph
   const { top, bottom } = useSafeAreaInsets();
   const { margin } = useScreenSpacing();
   const { colors } = useTheme();
-  const page = useRef<View>(null);
+  const page = useRef<ViewInstance>(null);
   useModalKeys(page, onTakeAgain, onClose);
 
   return (

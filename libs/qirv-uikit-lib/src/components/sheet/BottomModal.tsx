@@ -3,7 +3,7 @@ import {
   KeyboardAvoidingView,
   StyleSheet,
   type StyleProp,
-  type View,
+  type ViewInstance,
   type ViewStyle,
 } from 'react-native';
 import Animated, { useAnimatedStyle } from 'react-native-reanimated';
@@ -63,7 +63,7 @@ interface PanelProps {
 function Panel({ label, onRequestClose, style, children }: PanelProps) {
   const { colors, spacing } = useTheme();
   const { bottom } = useSafeAreaInsets();
-  const panel = useRef<View>(null);
+  const panel = useRef<ViewInstance>(null);
   useModalKeys(panel, onRequestClose);
   return (
     <Animated.View

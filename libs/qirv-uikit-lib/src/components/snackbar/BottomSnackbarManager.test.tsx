@@ -1,7 +1,7 @@
 import { act, fireEvent, renderHook, screen } from '@testing-library/react-native';
 import { useContext, type ReactNode } from 'react';
 import { AccessibilityInfo, AppState, type AppStateStatus } from 'react-native';
-import type { PanGesture } from 'react-native-gesture-handler';
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { fireGestureHandler, getByGestureTestId } from 'react-native-gesture-handler/jest-utils';
 
 import { ThemeProvider } from '@tivra-uikit';
@@ -11,9 +11,11 @@ import { SnackbarType } from './snackbarTypes';
 
 function App({ children }: { children: ReactNode }) {
   return (
-    <ThemeProvider>
-      <BottomSnackbarManager>{children}</BottomSnackbarManager>
-    </ThemeProvider>
+    <GestureHandlerRootView>
+      <ThemeProvider>
+        <BottomSnackbarManager>{children}</BottomSnackbarManager>
+      </ThemeProvider>
+    </GestureHandlerRootView>
   );
 }
 
@@ -130,7 +132,7 @@ test.each([
 ])('after a swipe of $distance points, $left is left', async ({ distance, left }) => {
   await act(async () => manager.current.showBottomSnackbar('Saved', SnackbarType.Success));
   await act(async () =>
-    fireGestureHandler<PanGesture>(getByGestureTestId('tivra-component-snackbar-swipe'), [
+    fireGestureHandler(getByGestureTestId('tivra-component-snackbar-swipe'), [
       { translationX: 0 },
       { translationX: distance },
     ]),

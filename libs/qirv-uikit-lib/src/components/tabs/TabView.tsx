@@ -16,6 +16,7 @@ import {
   type NativeSyntheticEvent,
   type StyleProp,
   type ViewStyle,
+  type ScrollViewInstance,
 } from 'react-native';
 import { useSharedValue } from 'react-native-reanimated';
 
@@ -60,7 +61,7 @@ export function TabView<Route extends TabRoute>({
   const window = useWindowDimensions();
   const [width, setWidth] = useState(window.width);
   const position = useSharedValue(index);
-  const pages = useRef<ScrollView>(null);
+  const pages = useRef<ScrollViewInstance>(null);
   /** Target of a programmatic scroll: the pages passed on the way are not reported. */
   const destination = useRef<number>(null);
   const isDrawn = useRef(false);

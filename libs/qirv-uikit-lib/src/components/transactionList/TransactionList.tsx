@@ -52,7 +52,7 @@ export function TransactionList({
           <DateHeader date={section.transactionDate} withIcon={withIcon} />
         )}
         renderSectionFooter={() => <View paddingTop={withIcon ? 'spacing400' : 'spacing250'} />}
-        ItemSeparatorComponent={withIcon ? null : Separator}
+        ItemSeparatorComponent={withIcon ? undefined : Separator}
         stickySectionHeadersEnabled={withIcon}
         {...rest}
       />

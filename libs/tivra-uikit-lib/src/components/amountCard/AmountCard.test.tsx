@@ -1,5 +1,5 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
-import { View } from 'react-native';
+import { View, type ViewInstance } from 'react-native';
 
 import { ThemeProvider } from '../../theme';
 import { AmountCard, type AmountCardProps } from './AmountCard';
@@ -30,7 +30,7 @@ it.each([
 
 it('opens by its title beside a menu, whose actions close it', async () => {
   jest
-    .spyOn(View.prototype, 'measureInWindow')
+    .spyOn(View.prototype as ViewInstance, 'measureInWindow')
     .mockImplementation((done) => done(300, 100, 24, 24));
   const notices: string[] = [];
   const note = (notice: string) => () => void notices.push(notice);

@@ -1,4 +1,4 @@
-import type { KeyboardEvent } from 'react';
+import type { KeyDownEvent } from 'react-native';
 
 /** Browsers press buttons themselves, and links only if they have an `href`. */
 const pressKeys: Record<string, string | undefined> = { button: undefined, link: 'Enter' };
@@ -12,8 +12,10 @@ const steps: Record<string, number> = { ArrowDown: 1, ArrowRight: 1, ArrowUp: -1
  * switches, radios and tabs, and the arrow keys to groups.
  */
 export const controlKeys = {
-  onKeyDown(event: KeyboardEvent<HTMLElement>) {
-    const { key, currentTarget, defaultPrevented } = event;
+  onKeyDown(event: KeyDownEvent) {
+    const { nativeEvent, currentTarget, defaultPrevented } = event;
+    if (!(currentTarget instanceof HTMLElement)) return;
+    const { key } = nativeEvent;
     const role = currentTarget.role ?? '';
     const next = defaultPrevented ? undefined : findNext(currentTarget, role, steps[key] ?? 0);
     const isPressed = key === (role in pressKeys ? pressKeys[role] : ' ');

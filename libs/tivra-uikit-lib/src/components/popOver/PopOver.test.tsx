@@ -1,5 +1,5 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
-import { Pressable, Text, View } from 'react-native';
+import { Pressable, Text, View, type ViewInstance } from 'react-native';
 
 import { ThemeProvider } from '../../theme';
 import { PopOver, type PopOverProps } from './PopOver';
@@ -36,7 +36,7 @@ async function renderPopOver(props: Partial<PopOverProps> = {}) {
 beforeEach(() => {
   notices.length = 0;
   jest
-    .spyOn(View.prototype, 'measureInWindow')
+    .spyOn(View.prototype as ViewInstance, 'measureInWindow')
     .mockImplementation((done) => done(16, 100, 300, 48));
 });
 

@@ -1,5 +1,5 @@
 import { type ReactNode, useId, useRef, useState } from 'react';
-import { View } from 'react-native';
+import { View, type ViewInstance } from 'react-native';
 
 import { useTextGrowth } from '../../utils/largerText';
 import { PopOverAnchor } from './PopOverAnchor';
@@ -37,7 +37,7 @@ export function PopOver({
 }: PopOverProps) {
   const id = useId();
   const { openId, showPopOver, hidePopOver } = usePopOver();
-  const anchorView = useRef<View>(null);
+  const anchorView = useRef<ViewInstance>(null);
   const [anchor, setAnchor] = useState<Box>();
   const textGrowth = useTextGrowth();
   const isOpen = openId === id;

@@ -1,5 +1,5 @@
 import { type ReactNode, useRef, useState } from 'react';
-import { Pressable, StyleSheet, View as PlainView } from 'react-native';
+import { Pressable, StyleSheet, View as PlainView, type ViewInstance } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -43,8 +43,8 @@ function PanelArea({
   const { colors, spacing, borderRadii } = useTheme();
   const insets = useSafeAreaInsets();
   const transition = useTransition(150, 'opacity', 'transform');
-  const layer = useRef<PlainView>(null);
-  const panel = useRef<PlainView>(null);
+  const layer = useRef<ViewInstance>(null);
+  const panel = useRef<ViewInstance>(null);
   const [screen, setScreen] = useState<Box>();
   const [size, setSize] = useState<Pick<Box, 'width' | 'height'>>();
   useModalKeys(panel, onRequestClose);

@@ -1,5 +1,5 @@
 import { use, type KeyboardEvent, type Ref } from 'react';
-import { Text, type LayoutChangeEvent, type TextProps } from 'react-native';
+import { Text, type LayoutChangeEvent, type TextProps, type TextInstance } from 'react-native';
 
 import { growthLimit, linesFor, TextSizeContext } from '../../utils/largerText';
 import { growTogether } from './growTogether';
@@ -13,7 +13,7 @@ const wrapping = { textWrap: 'pretty' } as object;
 const balanced = { textWrap: 'balance' } as object;
 
 /** On web, pressable text only handles clicks: makes it a link for the keyboard, too. */
-export function BaseText({ onTextLayout, ...given }: TextProps & { ref?: Ref<Text> }) {
+export function BaseText({ onTextLayout, ...given }: TextProps & { ref?: Ref<TextInstance> }) {
   const { onPress } = given;
   const size = use(TextSizeContext);
   const limit = growthLimit(given, size);
@@ -28,7 +28,7 @@ export function BaseText({ onTextLayout, ...given }: TextProps & { ref?: Ref<Tex
   };
   const measured = onTextLayout && {
     onLayout: (event: LayoutChangeEvent) =>
-      onTextLayout({ ...event, nativeEvent: { lines: readLines(event), target: 0 } }),
+      onTextLayout({ ...event, nativeEvent: { lines: readLines(event) } }),
   };
   if (!onPress) return <Text {...measured} {...props} />;
 

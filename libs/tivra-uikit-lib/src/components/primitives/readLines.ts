@@ -1,7 +1,9 @@
-import type { LayoutChangeEvent, TextLayoutLine } from 'react-native';
+import type { LayoutChangeEvent, TextLayoutEvent } from 'react-native';
 
 /** Derives the number of lines from the text's height, as browsers don't report them. */
-export function readLines({ nativeEvent }: LayoutChangeEvent): TextLayoutLine[] {
+export function readLines({
+  nativeEvent,
+}: LayoutChangeEvent): TextLayoutEvent['nativeEvent']['lines'] {
   const { layout } = nativeEvent;
   const element = 'target' in nativeEvent ? nativeEvent.target : undefined;
   if (!(element instanceof HTMLElement)) return [];

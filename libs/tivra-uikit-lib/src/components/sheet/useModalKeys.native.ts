@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useLayoutEffect, type RefObject } from 'react';
-import { BackHandler, type View } from 'react-native';
+import { BackHandler, type ViewInstance } from 'react-native';
 
 import { openPanel } from './openPanels';
 import { hearClosing, hearOpening } from './pressGuard.native';
@@ -10,7 +10,7 @@ import { readOpener, readPanel } from './readingPlace';
  * and screen readers stay inside the panel. Presses are ignored during its opening animation.
  */
 export function useModalKeys(
-  panel: RefObject<View | null>,
+  panel: RefObject<ViewInstance | null>,
   onRequestClose: () => void,
   /** Called when another page opens beneath it. */
   onLeave = onRequestClose,

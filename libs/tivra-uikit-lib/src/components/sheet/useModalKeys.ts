@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, type RefObject } from 'react';
-import type { View } from 'react-native';
+import type { ViewInstance } from 'react-native';
 
 import { findFirstRow, moveInList } from './moveInList';
 import { isOnTop, openPanel } from './openPanels';
@@ -12,7 +12,7 @@ const origins = new WeakMap<Element, Element | null>();
  * the panel. Afterwards, the focus returns to where it was.
  */
 export function useModalKeys(
-  panel: RefObject<View | null>,
+  panel: RefObject<ViewInstance | null>,
   onRequestClose: () => void,
   /** Called when another page opens beneath it. */
   onLeave = onRequestClose,

@@ -1,7 +1,7 @@
 import { useFocusEffect, useNavigation } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { useCallback, useEffect, useRef, useState } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { ScrollView, StyleSheet, type ScrollViewInstance } from 'react-native';
 
 import { TivraSpinner } from '@/assets';
 import { track } from '@/core/analytics';
@@ -63,7 +63,7 @@ function Information({ user, onRefresh, allAdditionalData, loading, refetch }: I
   const { refetch: refetchState } = useProfileState();
   const { profileStatus } = useProfileHandlerInfos().profileHandlerInfos;
   const { createResetPhoneToken, isChanging } = useProfileInformationToken();
-  const page = useRef<ScrollView>(null);
+  const page = useRef<ScrollViewInstance>(null);
   const sheet = useRef<BottomModalV2Ref>(null);
   const [refused, setRefused] = useState<Place>();
   const refreshControl = usePullToRefresh(() =>

@@ -1,5 +1,5 @@
 import { useEffect, useRef } from 'react';
-import { Pressable, StyleSheet, type View as RNView } from 'react-native';
+import { Pressable, StyleSheet, type ViewInstance } from 'react-native';
 import Animated, {
   useAnimatedStyle,
   useSharedValue,
@@ -36,7 +36,7 @@ export function ANCVPaperItemList({
 }: ANCVPaperItemListProps) {
   const { i18n } = useLocalization();
   const name = i18n.t('mySubventionAncvRequestPaperScreen.itemList', { value: paperAmount });
-  const count = useRef<RNView>(null);
+  const count = useRef<ViewInstance>(null);
   useEffect(() => {
     if (!withCursor) return undefined;
     const { current } = count;

@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import type { ScrollView } from 'react-native';
+import type { ScrollViewInstance } from 'react-native';
 
 import { track } from '@/core/analytics';
 import { useLocalization } from '@/core/localization';
@@ -27,7 +27,7 @@ export function MySubventionAncvRequestPaperScreen() {
   const [counts, setCounts] = useState<Counts>(noVouchers);
   const [typed, setTyped] = useState<Denomination>();
   const sheet = useRef<BottomModalV2Ref>(null);
-  const page = useRef<ScrollView>(null);
+  const page = useRef<ScrollViewInstance>(null);
   const { currency = 'EUR', value: amount = '0' } = request.amount ?? {};
   const total = getTotal(counts);
   const left = Number(amount) - total;

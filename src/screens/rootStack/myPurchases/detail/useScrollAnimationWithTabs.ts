@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import type { ScrollView } from 'react-native';
+import type { ScrollViewInstance } from 'react-native';
 import { useAnimatedScrollHandler, useSharedValue } from 'react-native-reanimated';
 
 export type HeaderConfig = { heightCollapsed: number; heightExpanded: number };
@@ -8,13 +8,13 @@ export type HeaderConfig = { heightCollapsed: number; heightExpanded: number };
 export function useScrollAnimationWithTabs({ heightCollapsed, heightExpanded }: HeaderConfig) {
   const [index, setIndex] = useState(0);
   const currentScroll = useSharedValue(0);
-  const pages = useRef(new Map<string, ScrollView>());
+  const pages = useRef(new Map<string, ScrollViewInstance>());
 
   const scrollHandler = useAnimatedScrollHandler(({ contentOffset }) => {
     currentScroll.set(contentOffset.y);
   });
 
-  const onGetRef = (key: string) => (page: ScrollView | null) => {
+  const onGetRef = (key: string) => (page: ScrollViewInstance | null) => {
     if (page) pages.current.set(key, page);
     else pages.current.delete(key);
   };

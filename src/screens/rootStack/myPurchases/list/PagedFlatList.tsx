@@ -41,7 +41,7 @@ export function PagedFlatList<Item>({ hasMore, onEndReached, ...rest }: PagedFla
           <View style={styles.footer}>
             {isLoadingMore && <ActivityIndicator aria-hidden color={colors.grey800} />}
           </View>
-        ) : null
+        ) : undefined
       }
     />
   );

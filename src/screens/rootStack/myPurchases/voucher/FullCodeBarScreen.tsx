@@ -1,6 +1,6 @@
 import { Image } from 'expo-image';
 import { useRef, useState } from 'react';
-import { StyleSheet, type View as NativeView } from 'react-native';
+import { StyleSheet, type ViewInstance } from 'react-native';
 import { GestureDetector, GestureHandlerRootView } from 'react-native-gesture-handler';
 import Animated, { FadeIn } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -38,7 +38,7 @@ function FullCodeBar({ uri, ratio = 2, card, onClose }: FullCodeBarScreenProps) 
   const [room, setRoom] = useState({ width: 0, height: 0 });
   const { gesture, zoom } = usePinchZoom(room);
   const length = Math.min(room.height, room.width * ratio);
-  const page = useRef<NativeView>(null);
+  const page = useRef<ViewInstance>(null);
   useModalKeys(page, onClose);
 
   return (

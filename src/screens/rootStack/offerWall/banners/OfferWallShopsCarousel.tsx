@@ -1,7 +1,14 @@
 import { useNavigation } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { useRef } from 'react';
-import { ScrollView, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import {
+  ScrollView,
+  StyleSheet,
+  View,
+  type StyleProp,
+  type ViewStyle,
+  type ScrollViewInstance,
+} from 'react-native';
 
 import { track } from '@/core/analytics';
 import { useTranslationApi } from '@/core/localization';
@@ -37,7 +44,7 @@ export function OfferWallShopsCarousel({
 }: OfferWallShopsCarouselProps) {
   const navigation = useNavigation<NativeStackNavigationProp<EndowmentStackParams>>();
   const { spacing } = useTheme();
-  const strip = useRef<ScrollView>(null);
+  const strip = useRef<ScrollViewInstance>(null);
   const { isMoving, holdProps, button } = useOwnMotion();
   const dragging = useAutoScroll(
     { step: BANNER_WIDTH + spacing.spacing200, count: banners.length, isMoving },

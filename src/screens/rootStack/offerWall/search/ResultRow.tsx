@@ -1,10 +1,10 @@
 import { createContext, use, type Ref, type RefObject } from 'react';
-import { View, type ViewProps } from 'react-native';
+import { View, type ViewProps, type ViewInstance } from 'react-native';
 
 /** How many rows the list has at this moment. */
 export const RowCount = createContext<RefObject<number>>({ current: 0 });
 
-type ResultRowProps = ViewProps & { ref?: Ref<View>; index: number };
+type ResultRowProps = ViewProps & { ref?: Ref<ViewInstance>; index: number };
 
 /** Browsers report layout late: by then, the list may have shrunk and no longer know the row. */
 export function ResultRow({ index, onLayout, ...row }: ResultRowProps) {

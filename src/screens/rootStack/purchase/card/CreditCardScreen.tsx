@@ -1,7 +1,7 @@
 import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { useRef, useState } from 'react';
-import type { ScrollView } from 'react-native';
+import type { ScrollViewInstance } from 'react-native';
 
 import { track } from '@/core/analytics';
 import { useLocalization } from '@/core/localization';
@@ -52,7 +52,7 @@ function CardChoice({ savedCards }: { savedCards: SavedCard[] }) {
   /** Sent once the user accepts the terms. */
   const [payment, setPayment] = useState<Order>();
   const newCard = useNewCard();
-  const scroll = useRef<ScrollView>(null);
+  const scroll = useRef<ScrollViewInstance>(null);
   const terms = useRef<SideModalRef>(null);
 
   const selected = savedCards.find(({ card }) => card.id === choice);

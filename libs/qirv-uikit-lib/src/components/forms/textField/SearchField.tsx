@@ -1,5 +1,5 @@
 import { useContext, useImperativeHandle, useRef } from 'react';
-import type { TextInput } from 'react-native';
+import type { TextInputInstance } from 'react-native';
 
 import { ControlLabelsContext } from '@tivra-uikit/ControlLabelsContext';
 import { ControlPressable } from '@tivra-uikit/components/fields/ControlPressable';
@@ -22,8 +22,12 @@ export type SearchFieldProps = Omit<TextFieldProps, 'size' | 'animated' | 'prefi
 export function SearchField({ ref, value, onChangeText, disabled, ...rest }: SearchFieldProps) {
   const { colors } = useTheme();
   const { clear } = useContext(ControlLabelsContext);
-  const input = useRef<TextInput>(null);
-  useImperativeHandle<TextInput | null, TextInput | null>(ref, () => input.current, []);
+  const input = useRef<TextInputInstance>(null);
+  useImperativeHandle<TextInputInstance | null, TextInputInstance | null>(
+    ref,
+    () => input.current,
+    [],
+  );
 
   function empty() {
     onChangeText?.('');

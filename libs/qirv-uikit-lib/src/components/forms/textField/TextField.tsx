@@ -10,6 +10,7 @@ import {
   type TextInputProps,
   type TextStyle,
   type ViewStyle,
+  type TextInputInstance,
 } from 'react-native';
 
 import { useMaskedInputProps } from '@tivra-uikit/components/fields/textInput/useMaskedInputProps';
@@ -26,7 +27,7 @@ import { MergeFieldsContext } from './MergeFieldsContext';
 
 export interface TextFieldProps extends Omit<TextInputProps, 'style'> {
   /** The text input itself. */
-  ref?: Ref<TextInput>;
+  ref?: Ref<TextInputInstance>;
   size?: TextFieldSize;
   /** Floats the placeholder above the text. An explicit `false` selects the small size. */
   animated?: boolean;
@@ -71,7 +72,7 @@ export function TextField({
 }: TextFieldProps) {
   const { borders, colors, fontSize, lineHeight, radii, spacing } = useTheme();
   const { isMerged } = useContext(MergeFieldsContext);
-  const input = useRef<TextInput>(null);
+  const input = useRef<TextInputInstance>(null);
   const [isFocused, setIsFocused] = useState(false);
   const [typed, setTyped] = useState(defaultValue ?? '');
 
@@ -92,7 +93,11 @@ export function TextField({
   const masked = useMaskedInputProps({ value, onChangeText: change, maskAutoComplete: true }, mask);
   const inBrowser = { 'aria-invalid': error, tabIndex: disabled ? -1 : undefined } as const;
 
-  useImperativeHandle<TextInput | null, TextInput | null>(ref, () => input.current, []);
+  useImperativeHandle<TextInputInstance | null, TextInputInstance | null>(
+    ref,
+    () => input.current,
+    [],
+  );
 
   function focus(event: FocusEvent) {
     if (disabled) return;

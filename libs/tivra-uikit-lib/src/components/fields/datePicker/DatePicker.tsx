@@ -1,6 +1,6 @@
 import { format } from 'date-fns/format';
 import { useEffect, useRef, useState } from 'react';
-import type { TextInput } from 'react-native';
+import type { TextInputInstance } from 'react-native';
 
 import { View } from '../../primitives/View';
 import { SideModal, type SideModalRef } from '../../sideModal/SideModal';
@@ -22,7 +22,7 @@ export function DatePicker({
   label = '',
   ...rest
 }: DatePickerProps) {
-  const field = useRef<TextInput>(null);
+  const field = useRef<TextInputInstance>(null);
   const sheet = useRef<SideModalRef>(null);
   const [isSheetShown, setIsSheetShown] = useState(false);
 

@@ -1,6 +1,6 @@
 import { fireEvent, render, screen, within } from '@testing-library/react-native';
 import { useState } from 'react';
-import { View } from 'react-native';
+import { View, type ViewInstance } from 'react-native';
 
 import { Theme, ThemeProvider } from '../../../theme';
 import { summariseSelection } from './selection';
@@ -39,7 +39,7 @@ async function renderField(props: Partial<SelectInputProps>) {
 
 beforeEach(() => {
   jest
-    .spyOn(View.prototype, 'measureInWindow')
+    .spyOn(View.prototype as ViewInstance, 'measureInWindow')
     .mockImplementation((done) => done(16, 100, 300, 48));
 });
 

@@ -1,5 +1,5 @@
 import { useContext, type Ref } from 'react';
-import type { StyleProp, View as NativeView, ViewStyle } from 'react-native';
+import type { StyleProp, ViewInstance, ViewStyle } from 'react-native';
 
 import { testIdPrefix } from '../../../testIdPrefix';
 import { useTheme } from '../../../theme';
@@ -33,7 +33,7 @@ export interface SelectInputContentProps extends Omit<
   /** Anything truthy is an error. */
   isError?: unknown;
   inputContainerStyle?: StyleProp<ViewStyle>;
-  ref?: Ref<NativeView>;
+  ref?: Ref<ViewInstance>;
 }
 
 /** A small field is too narrow for its own menu. */

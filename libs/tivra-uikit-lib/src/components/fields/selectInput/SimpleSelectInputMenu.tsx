@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { ScrollView } from 'react-native';
+import { ScrollView, type ScrollViewInstance } from 'react-native';
 
 import { testIdPrefix } from '../../../testIdPrefix';
 import { View } from '../../primitives/View';
@@ -22,7 +22,7 @@ export function SimpleSelectInputMenu({
   selectInputItems,
   onItemPress,
 }: SimpleSelectInputMenuProps) {
-  const list = useRef<ScrollView>(null);
+  const list = useRef<ScrollViewInstance>(null);
   const [chosenAtFirst] = useState(selectedIndex?.[0]);
   const showInTheMiddle = (y: number) =>
     list.current?.scrollTo({ y: Math.max(0, y - MAX_HEIGHT * 0.4), animated: false });

@@ -1,11 +1,5 @@
 import { useId, useState, type ReactElement, type Ref } from 'react';
-import type {
-  BlurEvent,
-  FocusEvent,
-  StyleProp,
-  TextInput as NativeTextInput,
-  ViewStyle,
-} from 'react-native';
+import type { BlurEvent, FocusEvent, StyleProp, ViewStyle, TextInputInstance } from 'react-native';
 import Animated from 'react-native-reanimated';
 
 import { testIdPrefix } from '../../../testIdPrefix';
@@ -35,7 +29,7 @@ export interface TextInputProps
   inputContainerStyle?: StyleProp<ViewStyle>;
   minHeight?: number;
   maxHeight?: number;
-  ref?: Ref<NativeTextInput>;
+  ref?: Ref<TextInputInstance>;
 }
 
 /** Reports the text without whitespace, and shows `value` through the mask. */
