@@ -301,7 +301,6 @@ const config: ExpoConfig = {
     'expo-web-browser',
     './scripts/prebuild/androidManifest',
     './scripts/prebuild/mainActivity',
-    './scripts/prebuild/textWidth',
     ...(isFirebaseConnected ? firebasePlugins : []),
     ...(connectedServices.includes('stripe') ? stripePlugins : []),
     ...(isBrazeConnected
