@@ -45,6 +45,12 @@ const faults = [
       flatten(view).some(({ name }) => name === 'RCTView'),
   },
   {
+    // Android looks for the module of the gestures as soon as the view around them shows.
+    on: 'android',
+    text: 'The root view of the gestures does not know their module',
+    isIn: ({ name, props }) => name === 'RNGestureHandlerRootView' && props.moduleId === undefined,
+  },
+  {
     // Android also delivers a press on overflowing content to what is beneath it, such as a field.
     on: 'android',
     text: 'A press reaches what lies beneath it, too',
