@@ -40,8 +40,8 @@ export const handOver: HandOver = {
     if (!(await mayWrite())) throw new Error('The user lets no file be written');
     await requireNativeModule<Downloads>('Downloads').save(name, type, content);
   },
-  share: (file, title) =>
-    withFile(file, (uri) => shareAsync(uri, { mimeType: file.type, dialogTitle: title })),
+  // Without the type, which the name tells: an iPhone would send "bill.jpg" as "bill.jpg.jpeg".
+  share: (file, title) => withFile(file, (uri) => shareAsync(uri, { dialogTitle: title })),
   shareMessage: async ({ message, subject, file }) => {
     const { share } = requireNativeModule<MessageSharing>('MessageSharing');
     if (file) {

@@ -16,6 +16,9 @@ export async function sendPapers({ phone, system, press, readReceived }) {
   if (system === 'android') {
     await press('tivra-uikit-pop-over-item');
     await phone.waitFor('ticket-lunettes.jpg downloaded');
+  } else {
+    while (!phone.pages.at(-1)?.includes('ticket')) await wait(100);
+    assert.match(phone.pages.pop(), /\/ticket-lunettes\.jpg$/);
   }
 
   const request = async () => {
