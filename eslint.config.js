@@ -182,7 +182,7 @@ module.exports = defineConfig([
     // The first screen, whose bundle has to stay small.
     files: [
       'src/Start.tsx',
-      'src/screens/rootStack/authentication/firstLook/**',
+      'src/screens/rootStack/authentication/staticWelcome/**',
       'src/shared/components/CustomTrans.tsx',
     ],
     rules: {

@@ -18,7 +18,7 @@ const isKept = ({ any }: NodeResult) =>
   );
 
 /** Waits for animations, as half-faded text fails the contrast check. */
-const standStill = () =>
+const finishAnimations = () =>
   Promise.allSettled(
     document
       .getAnimations()
@@ -30,9 +30,9 @@ const standStill = () =>
  * The page's serious accessibility violations, with the elements that cause them. Contrast is not
  * checked outside the viewport: use a tall one.
  */
-export async function findBarriers(page: Page): Promise<string[]> {
+export async function findViolations(page: Page): Promise<string[]> {
   await page.addScriptTag({ path: checker });
-  await page.evaluate(standStill);
+  await page.evaluate(finishAnimations);
   const { violations } = await page.evaluate(() =>
     (globalThis as unknown as { axe: Checker }).axe.run({ resultTypes: ['violations'] }),
   );

@@ -3,7 +3,7 @@ import { afterEach, beforeEach, test } from 'node:test';
 
 import type { Page } from 'playwright-core';
 
-import { control, leaveFor, openApp, signIn, useSandbox } from './harness.ts';
+import { control, openApp, sendToBackgroundFor, signIn, useSandbox } from './harness.ts';
 
 let phone: Page;
 
@@ -44,7 +44,7 @@ test('dates about money follow the days, also while the gateway cannot be reache
   await amount.getByText('Active').waitFor();
 
   await page.context().route('**/gateway/graphql', (route) => route.abort());
-  await leaveFor(page, { days: 30 });
+  await sendToBackgroundFor(page, { days: 30 });
   await amount.getByText('Expired', { exact: true }).waitFor();
   await page.getByRole('tab', { name: 'Budgets' }).click();
   await page.getByTestId('tivra-uikit-wallet-card').filter({ visible: true }).first().waitFor();
@@ -56,9 +56,9 @@ test('dates about money follow the days, also while the gateway cannot be reache
 test('a few minutes away cost a look at the meal card, an hour or a night all that shows', async () => {
   const page = await openHome();
   const mealCard = ['foodBalance', 'foodCustomerCards', 'getTransactions'];
-  assert.deepEqual(await listen(page, () => leaveFor(page, { minutes: 5 })), mealCard);
+  assert.deepEqual(await listen(page, () => sendToBackgroundFor(page, { minutes: 5 })), mealCard);
   for (const duration of [{ hours: 1 }, { days: 1 }]) {
-    const asked = await listen(page, () => leaveFor(page, duration));
+    const asked = await listen(page, () => sendToBackgroundFor(page, duration));
     for (const name of ['getCurrentUserEndowment', 'isModuleSubscribed', ...mealCard]) {
       assert.equal(asked.filter((one) => one === name).length, 1, `${name} in ${asked}`);
     }
@@ -81,7 +81,7 @@ test('an employer that starts giving grants is noticed, and so is one that stops
   assert.equal(await tab(phone, 'Requests').count(), 0);
 
   hasModules = true;
-  await leaveFor(phone, { hours: 2 });
+  await sendToBackgroundFor(phone, { hours: 2 });
   await tab(phone, 'Requests').waitFor();
   await phone.waitForTimeout(1500);
   hasModules = false;
@@ -102,7 +102,7 @@ test('what a locked phone could not read is asked for again on the return', asyn
     await opener.first().click();
     await offline.waitFor();
     await page.unroute('**/gateway/graphql');
-    await leaveFor(page, { minutes: 1 });
+    await sendToBackgroundFor(page, { minutes: 1 });
     await content.first().waitFor();
     await page.goBack();
   }

@@ -1,10 +1,10 @@
 import type { Locator, Page } from 'playwright-core';
 
-import { standStill } from './standStill.ts';
+import { waitUntilStill } from './waitUntilStill.ts';
 
 /** Drags an element by the middle of its top edge. */
 export async function drag(page: Page, part: Locator, { x = 0, y = 0 }) {
-  const box = await standStill(part);
+  const box = await waitUntilStill(part);
   const from = { x: box.x + box.width / 2, y: box.y + 12 };
   await page.mouse.move(from.x, from.y);
   await page.mouse.down();

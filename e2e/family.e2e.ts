@@ -3,8 +3,15 @@ import { afterEach, beforeEach, test } from 'node:test';
 
 import type { Locator, Page } from 'playwright-core';
 
-import { control, leaveFor, openApp, signIn, useSandbox, type PhoneOptions } from './harness.ts';
-import { standStill } from './standStill.ts';
+import {
+  control,
+  openApp,
+  sendToBackgroundFor,
+  signIn,
+  useSandbox,
+  type PhoneOptions,
+} from './harness.ts';
+import { waitUntilStill } from './waitUntilStill.ts';
 
 let phone: Page;
 
@@ -101,7 +108,7 @@ test('a date is chosen at the lower edge, also where the phone says that it is o
   await phone.context().setOffline(true);
   await phone.getByText('Internet connection problem').waitFor();
   await phone.getByRole('button', { name: /^Date/ }).click();
-  const confirm = await standStill(text('Confirm'));
+  const confirm = await waitUntilStill(text('Confirm'));
   const { height } = phone.viewportSize() ?? { height: 0 };
   assert.ok(height - confirm.y - confirm.height < 50);
 });
@@ -163,7 +170,7 @@ test('a child whom the employer accepts meanwhile is found in the list', async (
   await press('Lou Morel');
   await text('Currently being verified').waitFor();
   await answer('camille');
-  await leaveFor(phone, { hours: 3 });
+  await sendToBackgroundFor(phone, { hours: 3 });
   await card('Lou Morel').waitFor();
   assert.equal(await card('Lou Morel').getByText('In progress').count(), 0);
 });

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 
-import { findBarriers } from './accessibility.ts';
+import { findViolations } from './accessibility.ts';
 import { openApp, useSandbox } from './harness.ts';
 
 useSandbox();
@@ -14,7 +14,7 @@ for (const name of pages) {
     await page.locator('[data-testid^="gallery-"]').first().waitFor();
     // Some components animate when they appear.
     await page.waitForTimeout(1000);
-    assert.deepEqual(await findBarriers(page), []);
+    assert.deepEqual(await findViolations(page), []);
     await page.context().close();
   });
 }

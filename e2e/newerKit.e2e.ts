@@ -4,7 +4,7 @@ import { test } from 'node:test';
 import { drag } from './drag.ts';
 import { openApp, useSandbox } from './harness.ts';
 import { watchLongTasks } from './longTasks.ts';
-import { standStill } from './standStill.ts';
+import { waitUntilStill } from './waitUntilStill.ts';
 
 useSandbox();
 
@@ -15,7 +15,7 @@ test('an alert sheet is answered by its buttons alone', async () => {
   const page = await openParts('Sheets');
   const alert = page.getByRole('dialog', { name: 'Annuler ce partage ?' });
   await page.getByText('Alert: danger').click();
-  const box = await standStill(alert);
+  const box = await waitUntilStill(alert);
 
   await page.mouse.click(195, 40);
   await page.keyboard.press('Escape');

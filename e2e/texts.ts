@@ -1,6 +1,6 @@
 import { join } from 'node:path';
 
-import { keepTogether } from '../libs/tivra-uikit-lib/src/components/primitives/keepTogether.ts';
+import { preventLineBreaks } from '../libs/tivra-uikit-lib/src/components/primitives/preventLineBreaks.ts';
 import '../scripts/appImports.ts';
 
 type Texts = { t: (key: string) => string };
@@ -12,5 +12,5 @@ const { createI18n }: { createI18n: (language: string) => Texts } = await import
 /** The app's translations for a language, as they are rendered. */
 export function readTexts(language: string): (key: string) => string {
   const texts = createI18n(language);
-  return (key) => String(keepTogether(texts.t(key)));
+  return (key) => String(preventLineBreaks(texts.t(key)));
 }

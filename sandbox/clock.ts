@@ -4,6 +4,6 @@ const clock = Date.now;
 let passed = 0;
 Date.now = () => clock() + passed;
 
-export const letTimePass = (milliseconds: number) => void (passed += milliseconds);
+export const advanceClock = (milliseconds: number) => void (passed += milliseconds);
 
 export const resetClock = () => void (passed = 0);

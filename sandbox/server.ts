@@ -2,7 +2,7 @@ import { createServer, type IncomingMessage, type ServerResponse } from 'node:ht
 import type { AddressInfo } from 'node:net';
 import { setTimeout as wait } from 'node:timers/promises';
 
-import { letTimePass, resetClock } from './clock.ts';
+import { advanceClock, resetClock } from './clock.ts';
 import { createControl } from './control/control.ts';
 import { Faults, type Fault } from './control/faults.ts';
 import { Journal } from './control/journal.ts';
@@ -71,7 +71,7 @@ export async function startSandbox(options: SandboxOptions) {
       payments.reset();
       remoteConfig.reset();
     },
-    time: ({ milliseconds }) => letTimePass(Number(milliseconds)),
+    time: ({ milliseconds }) => advanceClock(Number(milliseconds)),
     fault: (body) => faults.add(body),
     'fault/lift': ({ target }) => faults.lift(target),
     received: (_body, query) => journal.read(query.get('kind')),

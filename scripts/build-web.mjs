@@ -1,7 +1,7 @@
 import { existsSync, readFileSync, readdirSync, statSync } from 'node:fs';
 import { join } from 'node:path';
 
-import { root, tool, whenChanged } from './setup.mjs';
+import { root, runIfChanged, tool } from './setup.mjs';
 
 const sources = [
   'src',
@@ -36,7 +36,7 @@ function readSources() {
 
 /** Builds the web app if a source or a setting has changed. */
 export function buildWeb() {
-  whenChanged('web', readSources(), join(webFolder, 'index.html'), () => {
+  runIfChanged('web', readSources(), join(webFolder, 'index.html'), () => {
     console.log('Building the app for the browser…');
     tool('expo', ['export', '--platform', 'web', '--output-dir', 'dist/web'], {
       quiet: true,

@@ -9,9 +9,9 @@ import countPlaces from './countPlaces.js';
 import {
   installPackages,
   root,
+  runIfChanged,
   stateFolder,
   toolPath,
-  whenChanged,
   writeSchemaTypes,
 } from './setup.mjs';
 
@@ -59,7 +59,7 @@ async function check([title, [name, ...args]]) {
 await installPackages();
 writeSchemaTypes();
 // The linter's cache ignores package.json, which decides what a file may import.
-whenChanged('packages', readFileSync(join(root, 'package.json')), root, () =>
+runIfChanged('packages', readFileSync(join(root, 'package.json')), root, () =>
   rmSync(join(stateFolder, 'lint'), { force: true }),
 );
 const waiting = Object.entries(checks);

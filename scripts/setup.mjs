@@ -54,7 +54,7 @@ export function tool(name, args, options = {}) {
 }
 
 /** Skips the work if it was last done for the same content and its result still exists. */
-export function whenChanged(name, content, result, work) {
+export function runIfChanged(name, content, result, work) {
   const file = join(stateFolder, name);
   const mark = createHash('sha256').update(content).digest('hex');
   if (existsSync(result) && existsSync(file) && readFileSync(file, 'utf8') === mark) return;
@@ -126,7 +126,7 @@ function readSchema() {
 export function writeSchemaTypes() {
   const schema = readSchema();
   const types = join(root, 'src', 'graphql', 'graphql-env.d.ts');
-  whenChanged('schema', schema, types, () => {
+  runIfChanged('schema', schema, types, () => {
     writeFileSync(join(stateFolder, 'schema.graphql'), schema);
     tool('gql.tada', ['generate-output'], { quiet: true });
   });

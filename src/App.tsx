@@ -4,34 +4,34 @@ import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { enableFreeze } from 'react-native-screens';
 
 import { initAnalytics } from '@/core/analytics';
-import { GraphQLProvider, openGateway } from '@/core/gateway';
+import { GraphQLProvider, initGateway } from '@/core/gateway';
 import { LocalizationProvider } from '@/core/localization';
-import { AnswersManager } from '@/core/managers/AnswersManager';
 import { AppSecurityManager } from '@/core/managers/AppSecurityManager';
 import { AppStateManager } from '@/core/managers/AppStateManager';
-import { NowManager } from '@/core/managers/NowManager';
+import { ClockManager } from '@/core/managers/ClockManager';
+import { StaleDataManager } from '@/core/managers/StaleDataManager';
 import { VersionCheckManager } from '@/core/managers/VersionCheckManager';
-import { keepOpenedNotification } from '@/core/notifications';
+import { storeOpenedNotification } from '@/core/notifications';
 import { initRemoteConfig } from '@/core/remoteConfig';
 import { AuthProvider } from '@/core/session';
 import { AppNavigator } from '@/navigation/AppNavigator';
 import { DeepLinkProvider } from '@/navigation/links/DeepLinkProvider';
 import { customerEngagement } from '@/platform/customerEngagement';
 import { lockPortrait } from '@/platform/orientation';
-import { FirstLookContext } from '@/screens/rootStack/authentication/firstLook/FirstLookContext';
+import { StaticWelcomeContext } from '@/screens/rootStack/authentication/staticWelcome/StaticWelcomeContext';
+import { Deferred } from '@/shared/Deferred';
 import { AppBoundary } from '@/shared/failure';
 import { KeyboardAvoidingLayer } from '@/shared/keyboard/KeyboardAvoidingLayer';
 import { ControlLabels } from '@/shared/labels/ControlLabels';
-import { Later } from '@/shared/Later';
-import { Messages } from '@/shared/Messages';
+import { Snackbars } from '@/shared/Snackbars';
 import { pressGuard, SheetHost } from '@tivra-uikit';
 
 LogBox.ignoreAllLogs();
 enableFreeze(true);
-keepOpenedNotification();
+storeOpenedNotification();
 
 /** Resolves when the gateway's client is ready. Before that, the app could only show a spinner. */
-export const ready = openGateway();
+export const ready = initGateway();
 
 const warn = (error: unknown) => console.warn('A service could not start: ', error);
 
@@ -42,7 +42,7 @@ async function startServices() {
 
 /** The providers of the whole app, in the order in which they depend on each other. */
 export function App() {
-  const { end: endFirstLook } = use(FirstLookContext);
+  const { end: hideStaticWelcome } = use(StaticWelcomeContext);
   useEffect(() => {
     lockPortrait().catch(warn);
     customerEngagement.requestPushPermission();
@@ -52,25 +52,25 @@ export function App() {
   return (
     <LocalizationProvider>
       <ControlLabels>
-        <AppBoundary onFailure={endFirstLook}>
+        <AppBoundary onFailure={hideStaticWelcome}>
           <GraphQLProvider>
             <DeepLinkProvider>
               <AuthProvider>
                 <GestureHandlerRootView {...pressGuard.listeners} style={styles.root}>
-                  <Later>
+                  <Deferred>
                     <AppSecurityManager />
                     <AppStateManager />
-                    <NowManager />
-                    <AnswersManager />
+                    <ClockManager />
+                    <StaleDataManager />
                     <VersionCheckManager />
-                  </Later>
-                  <Messages>
+                  </Deferred>
+                  <Snackbars>
                     <SheetHost>
                       <KeyboardAvoidingLayer>
                         <AppNavigator />
                       </KeyboardAvoidingLayer>
                     </SheetHost>
-                  </Messages>
+                  </Snackbars>
                 </GestureHandlerRootView>
               </AuthProvider>
             </DeepLinkProvider>

@@ -5,12 +5,12 @@ import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-c
 
 import { isSessionStored } from '@/core/session/isSessionStored';
 import { afterFrame } from '@/platform/afterFrame';
-import { readAhead } from '@/platform/cacheStore';
+import { preloadCache } from '@/platform/cacheStore';
 import { hideSplash, keepSplash } from '@/platform/splash';
-import { FirstLook } from '@/screens/rootStack/authentication/firstLook/FirstLook';
-import { FirstLookContext } from '@/screens/rootStack/authentication/firstLook/FirstLookContext';
-import { StartFailure } from '@/screens/rootStack/authentication/firstLook/StartFailure';
-import { useFirstLook } from '@/screens/rootStack/authentication/firstLook/useFirstLook';
+import { AppLoadError } from '@/screens/rootStack/authentication/staticWelcome/AppLoadError';
+import { StaticWelcome } from '@/screens/rootStack/authentication/staticWelcome/StaticWelcome';
+import { StaticWelcomeContext } from '@/screens/rootStack/authentication/staticWelcome/StaticWelcomeContext';
+import { useStaticWelcome } from '@/screens/rootStack/authentication/staticWelcome/useStaticWelcome';
 import { ThemeProvider } from '@tivra-uikit/theme/ThemeProvider';
 
 // In browsers, the insets are not known before the first measurement.
@@ -19,13 +19,13 @@ const metrics = initialWindowMetrics ?? {
   insets: { top: 0, right: 0, bottom: 0, left: 0 },
 };
 
-const hasFirstLook = isSessionStored() === false;
+const hasStaticWelcome = isSessionStored() === false;
 
 // Fetched while React starts. The module itself runs when it is first used.
 let pages = import('./pages');
-if (!hasFirstLook) {
+if (!hasStaticWelcome) {
   keepSplash();
-  readAhead();
+  preloadCache();
 }
 
 /** Outlives a remount, as for a new font size on Android: the first look isn't needed again. */
@@ -42,7 +42,7 @@ async function loadApp(): Promise<ComponentType> {
 export function Start() {
   const [App, setApp] = useState(() => loadedApp);
   const [hasFailed, setHasFailed] = useState(false);
-  const { isShown, end, ...firstLook } = useFirstLook(() => hasFirstLook && !loadedApp);
+  const { isShown, end, ...welcome } = useStaticWelcome(() => hasStaticWelcome && !loadedApp);
 
   const start = () =>
     void loadApp().then(
@@ -54,7 +54,7 @@ export function Start() {
     );
   const begin = useEffectEvent(start);
   useEffect(() => {
-    if (hasFirstLook) afterFrame(begin);
+    if (hasStaticWelcome) afterFrame(begin);
     else begin();
   }, []);
 
@@ -73,9 +73,11 @@ export function Start() {
     <ThemeProvider>
       <SafeAreaProvider initialMetrics={metrics}>
         <StatusBar style="dark" animated />
-        <FirstLookContext value={{ isShown, end: showApp }}>{App && <App />}</FirstLookContext>
-        {isShown && <FirstLook {...firstLook} />}
-        {hasFailed && <StartFailure onRetry={tryAgain} />}
+        <StaticWelcomeContext value={{ isShown, end: showApp }}>
+          {App && <App />}
+        </StaticWelcomeContext>
+        {isShown && <StaticWelcome {...welcome} />}
+        {hasFailed && <AppLoadError onRetry={tryAgain} />}
       </SafeAreaProvider>
     </ThemeProvider>
   );

@@ -9,7 +9,7 @@ import { Start } from './Start';
  * In release builds, React Native ends the app on any uncaught error. Once the app is mounted, such
  * errors are only reported.
  */
-function outliveErrors() {
+function reportUncaughtErrors() {
   if (__DEV__) return;
   ErrorUtils.setGlobalHandler((error) => {
     console.error('Nobody has caught: ', error);
@@ -27,7 +27,7 @@ let enter: (() => void) | undefined;
  * such as the navigation and the listeners for a sign-out. So the new window waits until the old
  * one has unmounted.
  */
-function useOnlyWindow(): boolean {
+function useIsActiveWindow(): boolean {
   const [state, setState] = useState(() => (leave ? 'waiting' : 'open'));
   useEffect(() => {
     if (state === 'open') {
@@ -47,8 +47,8 @@ function useOnlyWindow(): boolean {
 }
 
 function PhoneStart() {
-  useEffect(outliveErrors, []);
-  return useOnlyWindow() ? createElement(Start) : null;
+  useEffect(reportUncaughtErrors, []);
+  return useIsActiveWindow() ? createElement(Start) : null;
 }
 
 crashReporter.start();

@@ -1,15 +1,15 @@
 import { registerRootComponent } from 'expo';
 import { lazy, type ComponentType } from 'react';
 
-import { BrowserObstacle, findObstacle } from '@/platform/browser/Obstacle';
-import { BrowserPhone } from '@/platform/browser/Phone';
-import { playEntrancesOnce } from '@/platform/browser/entrances';
+import { BlockedTab, getBlockingReason } from '@/platform/browser/BlockedTab';
+import { PhoneFrame } from '@/platform/browser/PhoneFrame';
+import { playEnteringAnimationsOnce } from '@/platform/browser/entrances';
 import { paintFocusRing } from '@/platform/browser/focusRing';
-import { nameFonts } from '@/platform/browser/fonts';
-import { passOverUndescribedPictures } from '@/platform/browser/pictureLabels';
-import { keepScreensBeneath } from '@/platform/screenMove';
-import { SignInEnd } from '@/platform/browser/SignInEnd';
-import { playTextSize } from '@/platform/browser/textSize';
+import { registerFonts } from '@/platform/browser/fonts';
+import { hideDecorativeImages } from '@/platform/browser/decorativeImages';
+import { keepCoveredScreensInLayout } from '@/platform/screenTransition';
+import { SignInCallback } from '@/platform/browser/SignInCallback';
+import { emulateFontScale } from '@/platform/browser/textSize';
 
 import { i18n } from './i18n';
 import { Start } from './Start';
@@ -18,27 +18,27 @@ const WIDEST_PHONE = 600;
 
 const Gallery = lazy(async () => ({ default: (await import('./pages')).Gallery }));
 
-function choosePage(): ComponentType {
-  if (findObstacle()) return BrowserObstacle;
-  if (location.pathname === '/oauth') return SignInEnd;
+function chooseRootComponent(): ComponentType {
+  if (getBlockingReason()) return BlockedTab;
+  if (location.pathname === '/oauth') return SignInCallback;
   if (location.pathname.startsWith('/gallery')) return Gallery;
   const isOnDesk = window.top === window && innerWidth > WIDEST_PHONE;
-  return isOnDesk ? BrowserPhone : Start;
+  return isOnDesk ? PhoneFrame : Start;
 }
 
 /** Screen readers choose their voice by the page's language. */
-function nameLanguage() {
+function setDocumentLanguage() {
   document.documentElement.lang = i18n.resolvedLanguage;
 }
 
 // The script's URL is only known while this first one runs. Later chunks need it.
 void import.meta.url;
-passOverUndescribedPictures();
-playEntrancesOnce();
+hideDecorativeImages();
+playEnteringAnimationsOnce();
 paintFocusRing();
-keepScreensBeneath();
-nameFonts();
-nameLanguage();
-i18n.subscribe(nameLanguage);
-playTextSize();
-registerRootComponent(choosePage());
+keepCoveredScreensInLayout();
+registerFonts();
+setDocumentLanguage();
+i18n.subscribe(setDocumentLanguage);
+emulateFontScale();
+registerRootComponent(chooseRootComponent());

@@ -2,7 +2,7 @@ import { GraphQLError } from 'graphql';
 
 import { refreshAmounts } from '@/data/amounts/refreshAmounts';
 import { CURRENT_USER_ENDOWMENTS } from '@/data/wallets/documents';
-import { createGateway } from '@/shared/testing/createGateway';
+import { createMockClient } from '@/shared/testing/createMockClient';
 
 const MINUTE = 60_000;
 
@@ -12,7 +12,7 @@ test.each([
 ])('what cannot be read is asked for in one place, %s', async (_pace, failure, most, pause) => {
   jest.useFakeTimers();
   let isBroken = false;
-  const { client, sent } = createGateway({
+  const { client, sent } = createMockClient({
     getCurrentUserEndowment: () => (isBroken ? failure : {}),
   });
   const reading = client.query({ query: CURRENT_USER_ENDOWMENTS });

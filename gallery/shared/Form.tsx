@@ -6,7 +6,7 @@ import {
   FormDateField,
   FormDocumentsField,
   FormPage,
-  isMail,
+  isEmail,
   FormTextField,
   PhoneFields,
   required,
@@ -40,7 +40,7 @@ function EveryField() {
   const { control } = form;
   return (
     <FormPage form={form} submitLabel="Enregistrer" onSubmit={() => undefined}>
-      <FormTextField control={control} name="mail" label="E-mail" rules={[required, isMail]} />
+      <FormTextField control={control} name="mail" label="E-mail" rules={[required, isEmail]} />
       <FormDateField control={control} name="birthDate" label="Né(e) le" rules={[required]} />
       <FormAmountField
         control={control}
@@ -50,7 +50,7 @@ function EveryField() {
       />
       <AddressFields control={control} countries={['FRA', 'BEL']} />
       <PhoneFields control={control} countries={countries} />
-      <FormDocumentsField control={control} name="documents" label="Justificatif" most={2} />
+      <FormDocumentsField control={control} name="documents" label="Justificatif" maxFiles={2} />
     </FormPage>
   );
 }

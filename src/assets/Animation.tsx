@@ -16,7 +16,7 @@ const untilIdle = () =>
   });
 
 /** How long (ms) an unmounted screen may stay visible while it animates out. */
-const LONGEST_LEAVE = 1000;
+const MAX_EXIT_TIME = 1000;
 
 const FADE = 200;
 
@@ -75,7 +75,7 @@ export function Animation({
     return () => {
       wanted = false;
       item?.pause();
-      if (hasLeft()) setTimeout(() => item?.destroy(), LONGEST_LEAVE);
+      if (hasLeft()) setTimeout(() => item?.destroy(), MAX_EXIT_TIME);
       else item?.destroy();
       setPlayer(undefined);
     };

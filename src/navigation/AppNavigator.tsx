@@ -4,30 +4,30 @@ import { StyleSheet } from 'react-native';
 import Animated, { FadeIn } from 'react-native-reanimated';
 
 import { logScreen } from '@/core/analytics';
-import { updateNow } from '@/core/records';
 import { useRemoteConfigListener } from '@/core/remoteConfig';
 import { useAuth } from '@/core/session';
-import { FirstLookContext } from '@/screens/rootStack/authentication/firstLook/FirstLookContext';
+import { updateNow } from '@/core/state';
+import { StaticWelcomeContext } from '@/screens/rootStack/authentication/staticWelcome/StaticWelcomeContext';
 import { AsyncPurchaseProvider } from '@/screens/rootStack/purchase/engine/AsyncPurchaseProvider';
-import { Later } from '@/shared/Later';
+import { Deferred } from '@/shared/Deferred';
 import { NotificationCheckProvider, NotificationsPushProvider } from '@/shared/notifications';
 import { navigationRef } from '@/shared/routes';
 import { pressGuard } from '@tivra-uikit';
 
 import { useDeepLinkContext } from './links/DeepLinkContext';
-import { LeaveForLink } from './links/LeaveForLink';
+import { SignOutForLink } from './links/SignOutForLink';
 import { useDeepLinks } from './links/useDeepLinks';
 import { useIncomingLinks } from './links/useIncomingLinks';
 import { LoadingView } from './LoadingView';
+import { PendingCreationsNotifier } from './pendingCreations/PendingCreationsNotifier';
 import { RootStackNavigator } from './RootStackNavigator';
-import { SentNews } from './sent/SentNews';
 import { useBackButton } from './useBackButton';
 
 const enter = FadeIn.duration(500);
 
 export function AppNavigator() {
   const { loading, isSignout } = useAuth();
-  const { isShown: isCovered, end: endFirstLook } = use(FirstLookContext);
+  const { isShown: isCovered, end: endFirstLook } = use(StaticWelcomeContext);
   const isSignedIn = !loading && !isSignout;
   const { isHomeScreenReady } = useDeepLinkContext();
   const loggedRoute = useRef<string | undefined>(undefined);
@@ -43,7 +43,7 @@ export function AppNavigator() {
     setCurrentRouteName(name);
     if (!name || name === loggedRoute.current) return;
     loggedRoute.current = name;
-    pressGuard.hearScreen();
+    pressGuard.onScreenChange();
     await logScreen(name);
   }
 
@@ -68,12 +68,15 @@ export function AppNavigator() {
               <AsyncPurchaseProvider isHomeReady={isHomeScreenReady}>
                 <RootStackNavigator />
                 {isSignedIn && (
-                  <Later>
-                    <SentNews />
-                  </Later>
+                  <Deferred>
+                    <PendingCreationsNotifier />
+                  </Deferred>
                 )}
                 {signInLink.isWaiting && (
-                  <LeaveForLink currentRouteName={currentRouteName} onRefuse={signInLink.refuse} />
+                  <SignOutForLink
+                    currentRouteName={currentRouteName}
+                    onRefuse={signInLink.refuse}
+                  />
                 )}
               </AsyncPurchaseProvider>
             </NotificationCheckProvider>

@@ -1,8 +1,8 @@
 import { getFocusedRouteNameFromRoute } from '@react-navigation/native';
 
 import type { I18n } from '@/i18n';
-import { inHeaderBoundary } from '@/shared/failure';
-import { drawRoutes } from '@/shared/routes';
+import { withHeaderBoundary } from '@/shared/failure';
+import { renderRoutes } from '@/shared/routes';
 
 import { signedInRoutes } from './features';
 import { getHomeTitleKey } from './home/homeTabs';
@@ -43,7 +43,7 @@ export function AuthenticatedRootStack({
           const title = getHomeTitleKey(focusedTab, subscriptions);
           return {
             headerTitle: title && i18n.t(title),
-            header: inHeaderBoundary((props) => (
+            header: withHeaderBoundary((props) => (
               <TopBarTivraHeader
                 {...props}
                 shouldShowPurchases={
@@ -54,7 +54,7 @@ export function AuthenticatedRootStack({
           };
         }}
       />
-      {drawRoutes(RootStack, signedInRoutes, i18n)}
+      {renderRoutes(RootStack, signedInRoutes, i18n)}
     </>
   );
 }

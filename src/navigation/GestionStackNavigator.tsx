@@ -4,7 +4,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { useLocalization } from '@/core/localization';
 import { requestSteps, type RequestStepsParams } from '@/screens/rootStack/grantRequest/routes';
 import { grantScreens, type GrantScreensParams } from '@/screens/rootStack/grants/routes';
-import { drawRoutes, getStackProps, type RootRoutes } from '@/shared/routes';
+import { getStackProps, renderRoutes, type RootRoutes } from '@/shared/routes';
 import { getFontFamily } from '@qirv-uikit';
 import { useTheme } from '@tivra-uikit';
 
@@ -31,7 +31,7 @@ function GestionStackNavigator() {
   };
   return (
     <Stack.Navigator {...getStackProps()} screenOptions={{ headerTitleStyle }}>
-      {drawRoutes(Stack, screens, i18n)}
+      {renderRoutes(Stack, screens, i18n)}
     </Stack.Navigator>
   );
 }

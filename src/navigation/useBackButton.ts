@@ -3,7 +3,7 @@ import { useEffect } from 'react';
 
 import { backButton } from '@/platform/backButton';
 import { pressBackButton } from '@/platform/browser/backPress';
-import { followScreens } from '@/platform/browser/pageHistory';
+import { syncBrowserHistory } from '@/platform/browser/pageHistory';
 import { navigationRef } from '@/shared/routes';
 
 /** Maps the browser's back button and the Escape key to going back, as on a phone. */
@@ -21,7 +21,7 @@ export function useBackButton() {
   useEffect(() => {
     const getDepth = () =>
       navigationRef.isReady() ? countBeneath(navigationRef.getRootState()) : 0;
-    const browser = followScreens(getDepth, pressBackButton);
+    const browser = syncBrowserHistory(getDepth, pressBackButton);
     const stop = navigationRef.addListener('state', browser.match);
     return () => {
       stop();

@@ -19,7 +19,7 @@ import { system } from '@/platform/system';
 export type { CameraRef } from '@/platform/Camera.types';
 
 /** Most cameras start within a second. One that another app is using never does, and reports no error. */
-const LONGEST_START = 8000;
+const START_TIMEOUT = 8000;
 
 /** Some Android phones take photos that exceed the app's memory. This is an iPhone's size. */
 const PICTURE_SIZE = system.os === 'android' ? '4096x3072' : undefined;
@@ -41,7 +41,7 @@ function createEvent() {
 }
 
 /** Copies an iPhone's photo with rotated pixels: the original only has metadata to say so. */
-async function turn(uri: string, compress: number): Promise<string> {
+async function rotateUpright(uri: string, compress: number): Promise<string> {
   try {
     const photo = await ImageManipulator.manipulate(uri).renderAsync();
     return (await photo.saveAsync({ compress, format: SaveFormat.JPEG })).uri;
@@ -58,7 +58,7 @@ function LiveCamera({ ref, hasFlash, isForCard = false, onMissing }: CameraProps
   const miss = useEffectEvent(onMissing);
 
   useEffect(() => {
-    const timer = setTimeout(() => miss(), LONGEST_START);
+    const timer = setTimeout(() => miss(), START_TIMEOUT);
     void start.hasHappened.then(() => clearTimeout(timer));
     return () => {
       clearTimeout(timer);
@@ -77,7 +77,7 @@ function LiveCamera({ ref, hasFlash, isForCard = false, onMissing }: CameraProps
     const isLying = system.os === 'ios';
     const photo = await camera.current?.takePictureAsync({ quality: isLying ? 1 : quality });
     if (!photo) return null;
-    const uri = isLying ? await turn(photo.uri, quality) : photo.uri;
+    const uri = isLying ? await rotateUpright(photo.uri, quality) : photo.uri;
     return { uri, type: 'image/jpeg', size: readFileSize(uri) };
   }
 

@@ -44,7 +44,7 @@ export function PdfView({ uri, onError }: PdfViewProps) {
    * The system has killed the web view for lack of memory. It is reloaded once; the second time,
    * the document is too large.
    */
-  const drawAnew = () => (isSecond ? onError() : setIsSecond(true));
+  const reload = () => (isSecond ? onError() : setIsSecond(true));
 
   if (!address) return null;
   return (
@@ -56,8 +56,8 @@ export function PdfView({ uri, onError }: PdfViewProps) {
       javaScriptEnabled={false}
       setDisplayZoomControls={false}
       onError={onError}
-      onContentProcessDidTerminate={drawAnew}
-      onRenderProcessGone={drawAnew}
+      onContentProcessDidTerminate={reload}
+      onRenderProcessGone={reload}
       style={styles.document}
     />
   );

@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { WebView as PhoneWebView } from 'react-native-webview';
 
 import { links } from '@/platform/links';
-import { readIntent } from '@/platform/readIntent';
+import { parseIntentUrl } from '@/platform/parseIntentUrl';
 import type { WebViewProps } from '@/platform/WebView.types';
 
 type Request = { url: string; isTopFrame?: boolean };
@@ -18,7 +18,7 @@ const isItsOwn = (address: string) => /^((about|blob|data):|$)/i.test(address);
 /** Opens another app, such as the bank's, in which the user confirms a payment. */
 async function openOutside(address: string) {
   try {
-    const { target, fallback } = readIntent(address);
+    const { target, fallback } = parseIntentUrl(address);
     await links.open(target).catch((error) => {
       if (!fallback) throw error;
       return links.open(fallback);
@@ -34,8 +34,8 @@ export function WebView({ url, mayOpen, credentials, onLoad, onError, onEnded }:
   const isShown = useRef(false);
   const hasLeft = useRef(false);
 
-  function mayShow(address: string, isWholePage = true) {
-    if (isOfWeb(address)) hasLeft.current ||= !mayOpen(address, isWholePage);
+  function mayShow(address: string, isMainFrame = true) {
+    if (isOfWeb(address)) hasLeft.current ||= !mayOpen(address, isMainFrame);
     return !hasLeft.current;
   }
 

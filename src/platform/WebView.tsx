@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react';
 
-import { forgetFrame } from '@/platform/browser/pageHistory';
+import { removeFrameFromHistory } from '@/platform/browser/pageHistory';
 import type { WebViewProps } from '@/platform/WebView.types';
 
 const style = { flex: 1, width: '100%', border: 0 } as const;
@@ -16,7 +16,7 @@ function readAddress(frame: HTMLIFrameElement): string | undefined {
 
 export function WebView({ url, mayOpen, onLoad, onError }: WebViewProps) {
   const frame = useRef<HTMLIFrameElement>(null);
-  useEffect(() => forgetFrame, []);
+  useEffect(() => removeFrameFromHistory, []);
 
   function follow() {
     const address = frame.current && readAddress(frame.current);

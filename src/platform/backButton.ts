@@ -1,10 +1,10 @@
 import type { BackButton } from '@/platform/backButton.types';
-import { backListeners, isCovered, pressBackButton } from '@/platform/browser/backPress';
+import { backListeners, hasOpenOverlay, pressBackButton } from '@/platform/browser/backPress';
 import { system } from '@/platform/system';
 
 if (typeof document !== 'undefined' && system.os === 'android') {
   // Capture it: text fields stop its propagation, and what Escape closes would be gone by then.
-  addEventListener('keydown', ({ key }) => key === 'Escape' && !isCovered() && press(), {
+  addEventListener('keydown', ({ key }) => key === 'Escape' && !hasOpenOverlay() && press(), {
     capture: true,
   });
 }

@@ -1,4 +1,4 @@
-import { takeFromOtherTabs } from '@/platform/browser/Obstacle';
+import { claimActiveTab } from '@/platform/browser/BlockedTab';
 import type { CacheRow, CacheStore } from '@/platform/cacheStore.types';
 
 const DATABASE = 'tivra-gateway';
@@ -30,7 +30,7 @@ async function transact(
 
 async function readAll(): Promise<CacheRow[]> {
   // The app starts by reading these rows.
-  takeFromOtherTabs();
+  claimActiveTab();
   let read = (): CacheRow[] => [];
   await transact('readonly', (table) => {
     // A cursor would take many times as long.
@@ -43,7 +43,7 @@ async function readAll(): Promise<CacheRow[]> {
 let rowsAhead: Promise<CacheRow[]> | undefined;
 
 /** Starts reading ahead of the first `readAll`. */
-export function readAhead(): void {
+export function preloadCache(): void {
   rowsAhead = readAll();
   // `readAll` reports the error.
   rowsAhead.catch(() => undefined);

@@ -1,6 +1,6 @@
 import { crash, getCrashlytics, log, recordError } from '@react-native-firebase/crashlytics';
 
-import { isConnected } from '@/platform/connectedServices';
+import { isServiceConfigured } from '@/platform/connectedServices';
 import { recordedCrashReporter } from '@/platform/recordedServices';
 import type { CrashReporter } from '@/platform/vendors.types';
 
@@ -12,4 +12,4 @@ const crashlytics: CrashReporter = {
   crash: () => crash(getCrashlytics()),
 };
 
-export const crashReporter = isConnected('firebase') ? crashlytics : recordedCrashReporter;
+export const crashReporter = isServiceConfigured('firebase') ? crashlytics : recordedCrashReporter;

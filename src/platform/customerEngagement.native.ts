@@ -1,5 +1,5 @@
 import { braze } from '@/platform/braze';
-import { isConnected } from '@/platform/connectedServices';
+import { isServiceConfigured } from '@/platform/connectedServices';
 import { recordedCustomerEngagement } from '@/platform/recordedServices';
 
-export const customerEngagement = isConnected('braze') ? braze : recordedCustomerEngagement;
+export const customerEngagement = isServiceConfigured('braze') ? braze : recordedCustomerEngagement;

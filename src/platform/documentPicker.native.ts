@@ -12,7 +12,7 @@ export type { PickedFile } from '@/platform/documentPicker.types';
 type ChosenDocuments = { copy: (document: string, copy: string) => Promise<void> };
 
 /** Larger documents will be refused anyway, so there is no need to fetch them from the cloud. */
-const LARGEST_COPY = 20 * 1024 ** 2;
+const MAX_COPY_SIZE = 20 * 1024 ** 2;
 
 /** Copies another app's document to the folder that the picker itself uses on iOS. */
 async function copy(uri: string): Promise<File> {
@@ -32,7 +32,7 @@ export const pickDocument: PickDocument = async () => {
   const document = assets?.[0];
   if (!document) return null;
   const { name, mimeType: type, size = 0 } = document;
-  if (size > LARGEST_COPY) return { uri: document.uri, name, type, size };
+  if (size > MAX_COPY_SIZE) return { uri: document.uri, name, type, size };
   const file = system.os === 'ios' ? new File(document.uri) : await copy(document.uri);
   return { uri: file.uri, name, type, size: file.size || size };
 };

@@ -1,6 +1,6 @@
 import { AuthRequest } from 'expo-auth-session';
 
-import { ask } from '@/platform/ask';
+import { fetchWithTimeout } from '@/platform/fetchWithTimeout';
 import { signInBrowser } from '@/platform/signInBrowser';
 import type { CustomTabBrowser } from '@/platform/signInBrowser.types';
 import { signInPage, type Answer, type PageRequest } from '@/platform/signInPage';
@@ -50,7 +50,7 @@ export class IdentityError extends Error {
 }
 
 /** Timeout of each request to the provider. */
-const TIME_LIMIT = 15_000;
+const TIMEOUT = 15_000;
 
 type Endpoints = {
   authorizationEndpoint: string;
@@ -66,7 +66,7 @@ async function findEndpoints(issuer: string): Promise<Endpoints> {
   if (known) return known;
   try {
     const url = `${issuer.replace(/\/$/, '')}/.well-known/openid-configuration`;
-    const document = await ask(url, {}, TIME_LIMIT, (response) => response.json());
+    const document = await fetchWithTimeout(url, {}, TIMEOUT, (response) => response.json());
     if (!document.token_endpoint) throw new Error('This is no description of a provider');
     const endpoints: Endpoints = {
       authorizationEndpoint: document.authorization_endpoint,
@@ -111,9 +111,11 @@ async function post(
     body: new URLSearchParams(fields).toString(),
   };
   const read = async (response: Response) => ({ isOk: response.ok, text: await response.text() });
-  const { isOk, text } = await ask(url, options, TIME_LIMIT, read).catch((error: unknown) => {
-    throw new IdentityError('network_error', String(error));
-  });
+  const { isOk, text } = await fetchWithTimeout(url, options, TIMEOUT, read).catch(
+    (error: unknown) => {
+      throw new IdentityError('network_error', String(error));
+    },
+  );
   if (isOk) return text;
   throw new IdentityError(readRefusal(text, refusal), text);
 }

@@ -5,8 +5,8 @@ import {
 } from 'expo-web-browser';
 import { Linking } from 'react-native';
 
+import { browserPage } from '@/platform/browserPage';
 import { foreground } from '@/platform/foreground';
-import { leftPage } from '@/platform/leftPage';
 import type { Links } from '@/platform/links.types';
 import { system } from '@/platform/system';
 
@@ -33,7 +33,7 @@ export const links: Links = {
   },
   browse: async (url, { bar, secondaryBar, controls }) => {
     // Otherwise a page that was left open would show instead of this one.
-    await leftPage.close();
+    await browserPage.close();
     const { type } = await openBrowserAsync(url, {
       toolbarColor: bar,
       secondaryToolbarColor: secondaryBar,

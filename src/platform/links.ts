@@ -1,5 +1,5 @@
 import { showDialog } from '@/platform/browser/dialog';
-import { showPage } from '@/platform/browser/page';
+import { showInAppBrowser } from '@/platform/browser/inAppBrowser';
 import { readPermission, writePermission } from '@/platform/browser/permissions';
 import type { Links } from '@/platform/links.types';
 
@@ -32,5 +32,5 @@ export const links: Links = {
     showDialog('Settings', 'Tivra', [...permissions, { text: 'Done' }]);
   },
   hasInAppBrowser: async () => true,
-  browse: async (url, colors) => showPage(url, colors),
+  browse: async (url, colors) => showInAppBrowser(url, colors),
 };

@@ -1,7 +1,7 @@
-import { createPart, showSheet } from '@/platform/browser/parts';
+import { createStyledElement, showSystemSheet } from '@/platform/browser/systemSheet';
 import type { ComposeMail } from '@/platform/mailComposer.types';
 
-const look = {
+const styles = {
   page: 'box-sizing:border-box; display:flex; flex-direction:column; height:100%; padding:0 16px 16px',
   bar: 'display:flex; justify-content:space-between; align-items:center; height:52px',
   button:
@@ -13,8 +13,8 @@ const look = {
 };
 
 function createRow(name: string, value: string) {
-  const row = createPart('label', look.row, `${name}:`);
-  const field = createPart('input', look.field);
+  const row = createStyledElement('label', styles.row, `${name}:`);
+  const field = createStyledElement('input', styles.field);
   field.value = value;
   row.append(field);
   return row;
@@ -22,20 +22,20 @@ function createRow(name: string, value: string) {
 
 /** Simulates the phone's mail app: the message can be edited, but is never sent. */
 export const composeMail: ComposeMail = ({ recipients, subject, body = '' }) =>
-  showSheet('New message', (close) => {
+  showSystemSheet('New message', (close) => {
     const buttons = ['Cancel', 'Send'].map((text) => {
-      const button = createPart('button', look.button, text);
+      const button = createStyledElement('button', styles.button, text);
       button.onclick = close;
       return button;
     });
-    const bar = createPart('div', look.bar);
+    const bar = createStyledElement('div', styles.bar);
     bar.append(...buttons);
 
-    const message = createPart('textarea', look.body);
+    const message = createStyledElement('textarea', styles.body);
     message.ariaLabel = 'Message';
     message.value = body;
 
-    const page = createPart('div', look.page);
+    const page = createStyledElement('div', styles.page);
     page.append(
       bar,
       createRow('To', recipients.join(', ')),

@@ -11,15 +11,15 @@ import {
   retrieveSetupIntent,
 } from '@stripe/stripe-react-native';
 
-import { isConnected } from '@/platform/connectedServices';
+import { isServiceConfigured } from '@/platform/connectedServices';
 import { foreground } from '@/platform/foreground';
 import { incomingLinks } from '@/platform/incomingLinks';
 import type {
   PaymentSheet,
   PaymentState,
   SheetApp,
+  SheetAppearance,
   SheetIntent,
-  SheetLook,
 } from '@/platform/paymentSheet.types';
 import { sandboxPayments } from '@/platform/sandboxPayments';
 import { settings } from '@/platform/settings';
@@ -29,15 +29,15 @@ import { showAlert } from '@/platform/systemAlert';
 const isAndroid = system.os === 'android';
 
 /** Android's sheet resolves while it is still closing, and would hide a message. */
-const TIME_TO_LEAVE = isAndroid ? 400 : 0;
+const CLOSING_TIME = isAndroid ? 400 : 0;
 /** If the sheet hasn't answered this long after the return to the app, it never will. */
-const TIME_TO_ANSWER = 2000;
+const RESULT_TIMEOUT = 2000;
 
 /**
  * Android returns the sheet's result to the window that opened it. When the phone's font size
  * changes, a new window replaces that one, and the result is lost. This one takes its place.
  */
-const untilLost = () =>
+const waitForLostResult = () =>
   new Promise<Awaited<ReturnType<typeof presentPaymentSheet>>>((resolve) => {
     const error = {
       code: PaymentSheetError.Failed,
@@ -46,11 +46,11 @@ const untilLost = () =>
     const stop = foreground.subscribe((state) => {
       if (state !== 'active') return;
       stop();
-      setTimeout(() => resolve({ error }), TIME_TO_ANSWER);
+      setTimeout(() => resolve({ error }), RESULT_TIMEOUT);
     });
   });
 
-const appearance = (look: SheetLook) => ({
+const appearance = (look: SheetAppearance) => ({
   colors: {
     background: look.background,
     icon: look.icon,
@@ -104,16 +104,16 @@ const stripe: PaymentSheet = {
   present: async () => {
     // The bank's page returns to the app with a link, which the iOS library needs to close it.
     const stop = incomingLinks.subscribe((url) => void handleURLCallback(url));
-    const answers = [presentPaymentSheet(), ...(isAndroid ? [untilLost()] : [])];
+    const answers = [presentPaymentSheet(), ...(isAndroid ? [waitForLostResult()] : [])];
     const { error } = await Promise.race(answers).finally(stop);
     if (!error) return true;
     if (error.code === PaymentSheetError.Canceled) return false;
-    await new Promise((resolve) => setTimeout(resolve, TIME_TO_LEAVE));
+    await new Promise((resolve) => setTimeout(resolve, CLOSING_TIME));
     // Android's library also reports internal errors, in English for developers: without a type.
     const isForUser = !isAndroid || error.type;
     throw new Error((isForUser && error.localizedMessage) || '');
   },
-  findOut: async (intent, app) => {
+  getState: async (intent, app) => {
     await init(intent, app);
     const retrieve = intent.kind === 'pay' ? retrievePaymentIntent : retrieveSetupIntent;
     const answer = await retrieve(intent.clientSecret);
@@ -130,7 +130,7 @@ const hasSandbox = settings.profile === 'local';
 let prepared: SheetIntent | undefined;
 
 /** Simulates the sheet: the user decides how the payment ends. */
-const played: PaymentSheet = {
+const simulatedSheet: PaymentSheet = {
   prepare: async (intent) => {
     if (!hasSandbox) throw new Error('The payment service is not built in.');
     prepared = intent;
@@ -140,7 +140,7 @@ const played: PaymentSheet = {
     if (isConfirmed && prepared) await sandboxPayments.confirm(prepared);
     return isConfirmed;
   },
-  findOut: sandboxPayments.findOut,
+  getState: sandboxPayments.getState,
   openWalletSetup: hasSandbox ? async () => showAlert('Wallet', 'Add a card') : undefined,
 };
 
@@ -153,4 +153,4 @@ const askUser = () =>
     ]),
   );
 
-export const paymentSheet = isConnected('stripe') ? stripe : played;
+export const paymentSheet = isServiceConfigured('stripe') ? stripe : simulatedSheet;

@@ -4,7 +4,7 @@ import { foreground } from '@/platform/foreground';
 
 import { paymentSheet } from './paymentSheet.native';
 
-jest.mock('@/platform/connectedServices', () => ({ isConnected: () => true }));
+jest.mock('@/platform/connectedServices', () => ({ isServiceConfigured: () => true }));
 jest.mock('@/platform/foreground', () => ({ foreground: { subscribe: jest.fn(() => () => {}) } }));
 jest.mock('@/platform/incomingLinks', () => ({ incomingLinks: { subscribe: () => () => {} } }));
 jest.mock('@/platform/system', () => ({ system: { os: 'android' } }));

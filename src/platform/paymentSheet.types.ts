@@ -10,7 +10,7 @@ export type SheetIntent = {
   publishableKey: string;
 };
 
-export type SheetLook = {
+export type SheetAppearance = {
   /** Defaults to the service's own label. */
   confirmLabel?: string;
   background: string;
@@ -34,11 +34,11 @@ export type SheetApp = { merchantId: string; returnUrl: string };
 /** The payment service's own UI: the app never sees the bank card. */
 export type PaymentSheet = {
   /** Rejects if the service doesn't accept the intent. */
-  prepare: (intent: SheetIntent, look: SheetLook, app: SheetApp) => Promise<void>;
+  prepare: (intent: SheetIntent, look: SheetAppearance, app: SheetApp) => Promise<void>;
   /** Whether the user has confirmed. Rejects with the service's message if it refuses. */
   present: () => Promise<boolean>;
   /** Asks the service for the current state of the payment. */
-  findOut: (intent: SheetIntent, app: SheetApp) => Promise<PaymentState>;
+  getState: (intent: SheetIntent, app: SheetApp) => Promise<PaymentState>;
   /** Opens the phone's own wallet to add a card. Undefined without the service's library. */
   openWalletSetup?: () => Promise<void>;
 };

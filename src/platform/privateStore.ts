@@ -1,11 +1,11 @@
-import { localEntries } from '@/platform/browser/storage';
+import { persistentStorage } from '@/platform/browser/storage';
 import type { PrivateStore } from '@/platform/privateStore.types';
 
 const entryOf = (key: string) => `tivra.private.${key}`;
 
 /** Unprotected: in browsers, there are only the sandbox's users. */
 export const privateStore: PrivateStore = {
-  get: async (key) => localEntries.getItem(entryOf(key)),
-  set: async (key, text) => localEntries.setItem(entryOf(key), text),
-  remove: async (key) => localEntries.removeItem(entryOf(key)),
+  get: async (key) => persistentStorage.getItem(entryOf(key)),
+  set: async (key, text) => persistentStorage.setItem(entryOf(key), text),
+  remove: async (key) => persistentStorage.removeItem(entryOf(key)),
 };

@@ -8,7 +8,7 @@ import {
   track,
 } from '@amplitude/analytics-react-native';
 
-import { isConnected } from '@/platform/connectedServices';
+import { isServiceConfigured } from '@/platform/connectedServices';
 import { recordedProductAnalytics } from '@/platform/recordedServices';
 import type { EventProperties, ProductAnalytics } from '@/platform/vendors.types';
 
@@ -30,4 +30,6 @@ const amplitude: ProductAnalytics = {
   reset: () => reset(),
 };
 
-export const productAnalytics = isConnected('amplitude') ? amplitude : recordedProductAnalytics;
+export const productAnalytics = isServiceConfigured('amplitude')
+  ? amplitude
+  : recordedProductAnalytics;

@@ -6,7 +6,7 @@ import {
   onConfigUpdate,
 } from '@react-native-firebase/remote-config';
 
-import { isConnected } from '@/platform/connectedServices';
+import { isServiceConfigured } from '@/platform/connectedServices';
 import type { RemoteConfigService } from '@/platform/remoteConfigService.types';
 import { sandboxRemoteConfig } from '@/platform/sandboxRemoteConfig';
 
@@ -34,4 +34,4 @@ const firebase: RemoteConfigService = {
     }),
 };
 
-export const remoteConfigService = isConnected('firebase') ? firebase : sandboxRemoteConfig;
+export const remoteConfigService = isServiceConfigured('firebase') ? firebase : sandboxRemoteConfig;

@@ -12,5 +12,5 @@ async function call(method: 'GET' | 'POST', { clientSecret }: SheetIntent): Prom
 /** The sandbox's payment service, for simulated payment sheets. */
 export const sandboxPayments = {
   confirm: (intent: SheetIntent) => call('POST', intent),
-  findOut: (intent: SheetIntent) => call('GET', intent),
+  getState: (intent: SheetIntent) => call('GET', intent),
 };

@@ -1,5 +1,5 @@
-import type { FollowFocus, GiveFocus } from '@/platform/screenFocus.types';
+import type { FocusElement, ManageScreenFocus } from '@/platform/screenFocus.types';
 
 /** Phones move the focus themselves. */
-export const followFocus: FollowFocus = () => () => undefined;
-export const giveFocus: GiveFocus = () => undefined;
+export const manageScreenFocus: ManageScreenFocus = () => () => undefined;
+export const focusElement: FocusElement = () => undefined;

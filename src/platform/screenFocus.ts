@@ -1,7 +1,7 @@
-import type { FollowFocus, GiveFocus } from '@/platform/screenFocus.types';
+import type { FocusElement, ManageScreenFocus } from '@/platform/screenFocus.types';
 
 /** Delays of further attempts: some titles appear only after loading, and sheets close slowly. */
-const CHANCES = [500, 1000];
+const RETRY_DELAYS = [500, 1000];
 
 /** Doesn't take the focus from anything visible, such as an autofocused field or an open panel. */
 function takeFocus(part: HTMLElement | undefined) {
@@ -22,14 +22,14 @@ function findTitle(): HTMLElement | undefined {
   return title;
 }
 
-export const followFocus: FollowFocus = ({ isFocused, addListener }) => {
+export const manageScreenFocus: ManageScreenFocus = ({ isFocused, addListener }) => {
   if (typeof document === 'undefined') return () => undefined;
   let place: HTMLElement | undefined;
   const remember = ({ target }: FocusEvent) => {
     if (isFocused() && target instanceof HTMLElement) place = target;
   };
   const takeBack = () => takeFocus(place?.isConnected ? place : findTitle());
-  const takeBackLater = () => CHANCES.forEach((delay) => setTimeout(takeBack, delay));
+  const takeBackLater = () => RETRY_DELAYS.forEach((delay) => setTimeout(takeBack, delay));
   const stop = addListener('focus', () => {
     setTimeout(takeBack);
     takeBackLater();
@@ -49,6 +49,6 @@ export const followFocus: FollowFocus = ({ isFocused, addListener }) => {
   };
 };
 
-export const giveFocus: GiveFocus = (part: unknown) => {
+export const focusElement: FocusElement = (part: unknown) => {
   if (typeof document !== 'undefined' && part instanceof HTMLElement) part.focus();
 };

@@ -1,6 +1,6 @@
 import type { ViewInstance } from 'react-native';
 
-export type FollowedScreen = {
+export type FocusableScreen = {
   isFocused: () => boolean;
   /** Calls the listener whenever the screen is shown again. Returns the unsubscribe function. */
   addListener: (event: 'focus', listener: () => void) => () => void;
@@ -10,7 +10,7 @@ export type FollowedScreen = {
  * Moves the focus of the keyboard and the screen reader to the title of a screen that opens, and
  * restores it on a screen that is shown again. Returns a function that stops this.
  */
-export type FollowFocus = (screen: FollowedScreen) => () => void;
+export type ManageScreenFocus = (screen: FocusableScreen) => () => void;
 
 /** Focuses an element, so that the focus isn't lost when the current one disappears. */
-export type GiveFocus = (part: ViewInstance | null) => void;
+export type FocusElement = (part: ViewInstance | null) => void;

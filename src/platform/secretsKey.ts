@@ -5,13 +5,13 @@ import { getItemAsync, setItemAsync } from 'expo-secure-store';
 type SecretsKey = { delete: (service: string) => Promise<void> };
 
 /** The name of the library's own key. */
-const USUAL = 'key_v1';
-const TRIAL = 'tivra.trial';
+const DEFAULT_ALIAS = 'key_v1';
+const TEST_KEY = 'tivra.trial';
 
 async function isUsable(keychainService: string): Promise<boolean> {
   try {
-    await setItemAsync(TRIAL, TRIAL, { keychainService });
-    return (await getItemAsync(TRIAL, { keychainService })) === TRIAL;
+    await setItemAsync(TEST_KEY, TEST_KEY, { keychainService });
+    return (await getItemAsync(TEST_KEY, { keychainService })) === TEST_KEY;
   } catch {
     return false;
   }
@@ -20,10 +20,10 @@ async function isUsable(keychainService: string): Promise<boolean> {
 async function replaceIfBroken(): Promise<boolean> {
   const key = requireOptionalNativeModule<SecretsKey>('SecretsKey');
   if (!key) return false;
-  await key.delete(TRIAL);
+  await key.delete(TEST_KEY);
   // If not even a new key works, none is broken: the phone's store is unavailable for now.
-  if (!(await isUsable(TRIAL))) return false;
-  if (!(await isUsable(USUAL))) await key.delete(USUAL);
+  if (!(await isUsable(TEST_KEY))) return false;
+  if (!(await isUsable(DEFAULT_ALIAS))) await key.delete(DEFAULT_ALIAS);
   return true;
 }
 

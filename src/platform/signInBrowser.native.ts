@@ -4,7 +4,7 @@ import {
   warmUpAsync,
 } from 'expo-web-browser';
 
-import { leftPage } from '@/platform/leftPage';
+import { browserPage } from '@/platform/browserPage';
 import type { CustomTabBrowser, SignInBrowser } from '@/platform/signInBrowser.types';
 import { system } from '@/platform/system';
 
@@ -34,8 +34,8 @@ export const signInBrowser: SignInBrowser = {
   },
   close: () => {
     if (system.os === 'ios') dismissAuthSession();
-    void leftPage.close();
+    void browserPage.close();
   },
-  showAgain: leftPage.showAgain,
+  showAgain: browserPage.showAgain,
   mayAnswerLater: system.os === 'android',
 };

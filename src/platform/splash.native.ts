@@ -3,7 +3,7 @@ import { hide, preventAutoHideAsync } from 'expo-splash-screen';
 import { afterFrame } from '@/platform/afterFrame';
 
 /** The splash screen is hidden after this time, whatever has happened. */
-const LONGEST = 3000;
+const TIMEOUT = 3000;
 
 /**
  * Keeps the splash screen until `hideSplash`. By default, it is hidden with the first view, even if
@@ -11,7 +11,7 @@ const LONGEST = 3000;
  */
 export function keepSplash(): void {
   void preventAutoHideAsync();
-  setTimeout(hide, LONGEST);
+  setTimeout(hide, TIMEOUT);
 }
 
 /** Call this when there is something to see: hides the splash screen after the next frame. */

@@ -1,6 +1,6 @@
 import Constants from 'expo-constants';
 
-import { localEntries, tabEntries } from '@/platform/browser/storage';
+import { persistentStorage, tabStorage } from '@/platform/browser/storage';
 import type { System } from '@/platform/system.types';
 import { createUuid } from '@/platform/uuid';
 
@@ -13,22 +13,22 @@ const phones = {
 };
 
 /** Browsers simulate an iPhone, or with "?os=android" an Android phone until the tab is closed. */
-function playedOs(): System['os'] {
+function getEmulatedOs(): System['os'] {
   const search = typeof location === 'undefined' ? '' : location.search;
   const asked = new URLSearchParams(search).get('os');
-  if (asked) tabEntries.setItem(OS_KEY, asked);
-  return tabEntries.getItem(OS_KEY) === 'android' ? 'android' : 'ios';
+  if (asked) tabStorage.setItem(OS_KEY, asked);
+  return tabStorage.getItem(OS_KEY) === 'android' ? 'android' : 'ios';
 }
 
 function deviceId(): string {
-  const known = localEntries.getItem(DEVICE_KEY);
+  const known = persistentStorage.getItem(DEVICE_KEY);
   if (known) return known;
   const created = createUuid();
-  localEntries.setItem(DEVICE_KEY, created);
+  persistentStorage.setItem(DEVICE_KEY, created);
   return created;
 }
 
-const os = playedOs();
+const os = getEmulatedOs();
 
 export const system: System = {
   os,

@@ -1,5 +1,5 @@
 /** A browser that has nothing to render may never become idle. */
-const LONGEST_WAIT = 1000;
+const TIMEOUT = 1000;
 
 /** Runs the task when the browser is idle. Returns a function that cancels it. */
 export function whenIdle(task: () => void): () => void {
@@ -8,6 +8,6 @@ export function whenIdle(task: () => void): () => void {
     const timer = setTimeout(task);
     return () => clearTimeout(timer);
   }
-  const idle = requestIdleCallback(task, { timeout: LONGEST_WAIT });
+  const idle = requestIdleCallback(task, { timeout: TIMEOUT });
   return () => cancelIdleCallback(idle);
 }

@@ -77,7 +77,7 @@ export {
   Toggle,
   type ToggleProps,
 } from './components/fields';
-export { useFoot, useFootHeight } from './components/foot';
+export { useFooter, useFooterHeight } from './components/footer';
 export { AnimatedGauge, type AnimatedGaugeProps } from './components/gauge';
 export {
   Header,
@@ -118,7 +118,7 @@ export {
 export {
   Icon,
   type IconProps,
-  keepTogether,
+  preventLineBreaks,
   ScreenScrollable,
   type ScreenScrollableProps,
   SVGSkia,
@@ -131,7 +131,7 @@ export {
 export { SkiaShadow, type SkiaShadowProps, SkiaShadowVariants } from './components/shadow';
 export {
   closePanels,
-  Dim,
+  Backdrop,
   ModalLayer,
   type ModalLayerProps,
   pressGuard,
@@ -201,7 +201,7 @@ export {
   Patterns,
   upperFirst,
 } from './utils';
-export { useOwnMotion } from './components/motion/useOwnMotion';
+export { useAutoPlay } from './components/motion/useAutoPlay';
 export { type TransitionStyle, useTransition } from './components/motion/useTransition';
 export { default as circleXmark } from './animations/circle-xmark.json';
 export { type ControlLabels, ControlLabelsContext, englishLabels } from './ControlLabelsContext';

@@ -1,15 +1,15 @@
 import type { NetworkStatus } from '@apollo/client';
 import { useEffect, useId } from 'react';
 
-import { appFeaturesVar, setAppFeatures, useAppFeatures } from '../records';
 import { getRemoteConfigJsonValue, useRemoteConfigRecord } from '../remoteConfig';
-import { judgeConnectivity, type Observation } from './judgeConnectivity';
+import { appFeaturesVar, setAppFeatures, useAppFeatures } from '../state';
+import { getConnectivityState, type QueryStatus } from './getConnectivityState';
 
-const observations = new Map<string, Observation>();
+const queryStatuses = new Map<string, QueryStatus>();
 
 function updateConnectivity() {
   const { connectivityState, isOffline } = appFeaturesVar();
-  const state = judgeConnectivity([...observations.values()], {
+  const state = getConnectivityState([...queryStatuses.values()], {
     apiHaveProblem: getRemoteConfigJsonValue('apiHealth')?.apiHaveProblem === true,
     isOffline,
     current: connectivityState,
@@ -24,13 +24,13 @@ export function useCurrentConnectivity(networkStatus: NetworkStatus, error?: unk
   const apiHaveProblem = useRemoteConfigRecord('apiHealth')?.apiHaveProblem;
 
   useEffect(() => {
-    observations.set(id, { networkStatus, error });
+    queryStatuses.set(id, { networkStatus, error });
     updateConnectivity();
   }, [id, networkStatus, error]);
 
   useEffect(
     () => () => {
-      observations.delete(id);
+      queryStatuses.delete(id);
       updateConnectivity();
     },
     [id],

@@ -10,13 +10,13 @@ import { isApiError } from './errors';
 import { GraphQLContext, type GraphQLInfo } from './GraphQLContext';
 import { initGraphQLClient, type Gateway } from './initGraphQLClient';
 
-let opening: Promise<GraphQLInfo> | undefined;
-let opened: GraphQLInfo | undefined;
+let initialising: Promise<GraphQLInfo> | undefined;
+let initialised: GraphQLInfo | undefined;
 
 /** Creates the client and restores the persisted cache. Called as early as possible. */
-export function openGateway(): Promise<GraphQLInfo> {
-  opening ??= initGraphQLClient().then((gateway) => (opened = createInfo(gateway)));
-  return opening;
+export function initGateway(): Promise<GraphQLInfo> {
+  initialising ??= initGraphQLClient().then((gateway) => (initialised = createInfo(gateway)));
+  return initialising;
 }
 
 /** `resetStore` refetches all active queries after its listeners, so this one never resolves. */
@@ -40,17 +40,17 @@ const createInfo = ({ client, persistor }: Gateway): GraphQLInfo => ({
 });
 
 /** Clears the cache, in memory and on the phone. */
-export async function forgetAnswers(): Promise<void> {
-  const { client, purge } = await openGateway();
+export async function clearGatewayData(): Promise<void> {
+  const { client, purge } = await initGateway();
   await Promise.all([client?.cache.reset(), purge()]);
 }
 
 /** Renders its children once the gateway's client is ready. */
 export function GraphQLProvider({ children }: PropsWithChildren) {
-  const [info, setInfo] = useState(opened);
+  const [info, setInfo] = useState(initialised);
 
   useEffect(() => {
-    void openGateway().then(setInfo);
+    void initGateway().then(setInfo);
   }, []);
 
   if (!info?.client) {

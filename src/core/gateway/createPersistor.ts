@@ -2,14 +2,14 @@ import type { NormalizedCacheObject, StoreObject } from '@apollo/client';
 
 import type { CacheStore } from '@/platform/cacheStore.types';
 
-import { withTimeLimit } from '../withTimeLimit';
+import { withTimeout } from '../withTimeout';
 import type { GatewayCache } from './initGraphQLCache';
 
 const WRITE_DELAY = 500;
 const ROWS_PER_WRITE = 200;
-const LARGEST_SIZE = 100_000_000;
+const MAX_SIZE = 100_000_000;
 /** How long a start or a sign-out waits for the store. */
-const TIME_LIMIT = 3000;
+const TIMEOUT = 3000;
 
 export type Persistor = {
   /** Restores the cache of an earlier run. If it can't be read, the cache stays empty. */
@@ -29,7 +29,7 @@ const getSecrets = ({ isEncrypted }: CacheStore) =>
   isEncrypted ? ['pin', 'cardNumber'] : ['pin', 'cardNumber', 'bankDetails'];
 
 /** Sets a secret's fields to null. The rest can still be read, and whether the secret exists. */
-const hide = (secret: unknown) =>
+const redact = (secret: unknown) =>
   typeof secret === 'object' && secret !== null
     ? Object.fromEntries(
         Object.entries(secret).map(([field, value]) => [
@@ -49,7 +49,7 @@ function parseRow(text: string): StoreObject {
 export function createPersistor(cache: GatewayCache, store: CacheStore): Persistor {
   const secrets = getSecrets(store);
   const hideSecrets = (field: string, value: unknown) =>
-    secrets.includes(field) ? hide(value) : value;
+    secrets.includes(field) ? redact(value) : value;
   let written: NormalizedCacheObject = {};
   let sizes = new Map<string, number>();
   let isWriting = false;
@@ -90,7 +90,7 @@ export function createPersistor(cache: GatewayCache, store: CacheStore): Persist
       await pause();
     }
     const size = [...sizes.values()].reduce((sum, length) => sum + length, 0);
-    if (size <= LARGEST_SIZE) return;
+    if (size <= MAX_SIZE) return;
     isWriting = false;
     await clear();
   }
@@ -106,7 +106,7 @@ export function createPersistor(cache: GatewayCache, store: CacheStore): Persist
   return {
     restore: async () => {
       // If the store is unavailable, its data is kept for the next start.
-      const rows = await withTimeLimit(store.readAll(), TIME_LIMIT, null).catch(() => null);
+      const rows = await withTimeout(store.readAll(), TIMEOUT, null).catch(() => null);
       if (!rows) return console.warn('The stored gateway cache is out of reach');
       try {
         cache.restore(Object.fromEntries(rows.map(([id, text]) => [id, parseRow(text)])));
@@ -127,7 +127,7 @@ export function createPersistor(cache: GatewayCache, store: CacheStore): Persist
       isWriting = false;
       clearTimeout(timer);
       timer = undefined;
-      return withTimeLimit(enqueue(clear), TIME_LIMIT, undefined);
+      return withTimeout(enqueue(clear), TIMEOUT, undefined);
     },
   };
 }

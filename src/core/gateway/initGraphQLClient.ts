@@ -13,16 +13,16 @@ import { createTransport } from './transport';
 
 export type Gateway = { client: ApolloClient; persistor: Persistor };
 
-let way: Promise<ApolloLink> | undefined;
+let gatewayLink: Promise<ApolloLink> | undefined;
 
 /** Creates the links after the first frame: cached data shows before anything else is done. */
-const openWay = () =>
-  (way ??= new Promise((resolve) => {
+const getGatewayLink = () =>
+  (gatewayLink ??= new Promise((resolve) => {
     afterFrame(() => resolve(ApolloLink.from([setLinks(), createTransport()])));
   }));
 
 const link = new ApolloLink((operation, forward) =>
-  from(openWay()).pipe(switchMap((links) => links.request(operation, forward))),
+  from(getGatewayLink()).pipe(switchMap((links) => links.request(operation, forward))),
 );
 
 /** After its first response, a query reads the cache and only fetches what is missing there. */

@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 
 import { biometry } from '@/platform/biometry';
 
-import { setAppFeatures } from '../records';
+import { setAppFeatures } from '../state';
 
 /** Finds out which biometric sign-in the phone offers. */
 export function AppSecurityManager() {

@@ -1,15 +1,15 @@
 import { useEffect, useEffectEvent } from 'react';
 
 import { foreground } from '@/platform/foreground';
+import { networkState } from '@/platform/networkState';
 import { push } from '@/platform/push';
-import { reachability } from '@/platform/reachability';
 import { system } from '@/platform/system';
 import { trackingPermission } from '@/platform/trackingPermission';
 
-import { hearNetwork } from '../gateway/reach';
+import { setNetworkAvailable } from '../gateway/reachability';
 import { useResetBadgeCountIOS } from '../notifications';
-import { setAppFeatures } from '../records';
 import { OpenIdConnectTools } from '../session/OpenIdConnectTools';
+import { setAppFeatures } from '../state';
 
 const isIOS = system.os === 'ios';
 
@@ -28,8 +28,8 @@ export function AppStateManager() {
 
   useEffect(
     () =>
-      reachability.subscribe((hasNetwork) => {
-        hearNetwork(hasNetwork);
+      networkState.subscribe((hasNetwork) => {
+        setNetworkAvailable(hasNetwork);
         if (hasNetwork) void OpenIdConnectTools.getInstance().refreshAccessTokenIfNeeded();
       }),
     [],

@@ -1,4 +1,4 @@
-import { useAppFeatures } from '../records';
+import { useAppFeatures } from '../state';
 import { UpdateAppModal } from './update/UpdateAppModal';
 import { useAppVersionCheck } from './update/useAppVersionCheck';
 

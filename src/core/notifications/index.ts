@@ -1,9 +1,9 @@
-export {
-  keepOpenedNotification,
-  OPENED_NOTIFICATION_KEY,
-  takeOpenedPath,
-} from './openedNotification';
 export { NotificationTools } from './NotificationTools';
+export {
+  consumeOpenedPath,
+  OPENED_NOTIFICATION_KEY,
+  storeOpenedNotification,
+} from './openedNotification';
 export { useRegisterDevice } from './useRegisterDevice';
 export { useResetBadgeCountIOS } from './useResetBadgeCountIOS';
 export { useUnregisterDevice } from './useUnregisterDevice';

@@ -1,6 +1,6 @@
 import { fastStore } from '@/platform/fastStore';
 
-import { OPENED_NOTIFICATION_KEY, takeOpenedPath } from './openedNotification';
+import { consumeOpenedPath, OPENED_NOTIFICATION_KEY } from './openedNotification';
 
 test.each([
   ['{"redirectURL":"purchases"}', 'purchases'],
@@ -10,7 +10,7 @@ test.each([
   ['{"redirectURL":"purch', null],
 ])('the record %s leads to %s, once', (record, path) => {
   fastStore.set(OPENED_NOTIFICATION_KEY, record);
-  expect(takeOpenedPath()).toBe(path);
+  expect(consumeOpenedPath()).toBe(path);
   expect(fastStore.get(OPENED_NOTIFICATION_KEY)).toBeNull();
-  expect(takeOpenedPath()).toBeNull();
+  expect(consumeOpenedPath()).toBeNull();
 });

@@ -5,7 +5,7 @@ import { push } from '@/platform/push';
 export const OPENED_NOTIFICATION_KEY = 'push_notif_data';
 
 /** Never unsubscribes: the listener is needed as long as the process lives. */
-export function keepOpenedNotification() {
+export function storeOpenedNotification() {
   push.onOpened(({ data }) => {
     if (Object.keys(data).length === 0) return;
     fastStore.set(OPENED_NOTIFICATION_KEY, JSON.stringify(data));
@@ -13,7 +13,7 @@ export function keepOpenedNotification() {
 }
 
 /** Returns the path of the opened notification, once. Unreadable data is dropped. */
-export function takeOpenedPath(): string | null {
+export function consumeOpenedPath(): string | null {
   const record = fastStore.get(OPENED_NOTIFICATION_KEY);
   if (record === null) return null;
   fastStore.remove(OPENED_NOTIFICATION_KEY);

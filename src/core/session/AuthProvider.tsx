@@ -6,33 +6,33 @@ import { push } from '@/platform/push';
 import { deleteUserFiles } from '@/platform/userFiles';
 
 import { identify, reset, track } from '../analytics';
-import { recall, useGraphqlInfo } from '../gateway';
+import { fetchCached, useGraphqlInfo } from '../gateway';
 import { useRegisterDevice, useUnregisterDevice } from '../notifications';
-import { resetUserRecords } from '../records';
-import { withTimeLimit } from '../withTimeLimit';
+import { resetUserVars } from '../state';
+import { withTimeout } from '../withTimeout';
 import { AuthContext } from './AuthContext';
 import { CURRENT_USER } from './currentUser';
 import { isSessionStored } from './isSessionStored';
 import { OpenIdConnectTools, type OpenIdRefreshStatus } from './OpenIdConnectTools';
 
 /** How long a sign-out waits for the gateway to unregister this phone. */
-const UNREGISTER_TIME_LIMIT = 3000;
+const UNREGISTER_TIMEOUT = 3000;
 /** How long a start waits for the identity provider, before it shows cached data. */
-const START_TIME_LIMIT = 1000;
+const START_TIMEOUT = 1000;
 /** Pause between two attempts to read the session from the phone's store. */
-const STORE_PAUSE = 3000;
+const STORE_RETRY_DELAY = 3000;
 /** Pause between two attempts to read the signed-in user. */
-const IDENTIFY_PAUSE = 30_000;
+const IDENTIFY_RETRY_DELAY = 30_000;
 
 const tools = OpenIdConnectTools.getInstance();
 
 /** Completes a sign-in in the current window: Android may have replaced the original one. */
-let enter = async () => undefined as void;
+let signInActiveWindow = async () => undefined as void;
 
 /** Checks the stored session. If the provider is slow, a stored token is enough to go on. */
 async function checkSession(): Promise<OpenIdRefreshStatus> {
   const check = tools.refreshAccessTokenIfNeeded();
-  const status = await withTimeLimit(check, START_TIME_LIMIT, 'LATE');
+  const status = await withTimeout(check, START_TIMEOUT, 'LATE');
   if (status !== 'LATE') return status;
   return tools.retrieveRefreshToken().then(
     (token) => (token ? 'NETWORK_ERROR' : 'NOT_AUTHENTICATED'),
@@ -60,13 +60,13 @@ export function AuthProvider({ children }: PropsWithChildren) {
       // After an error, the cached user will do.
       const data = await answer.then(
         (whole) => whole.data,
-        () => recall(client, CURRENT_USER),
+        () => fetchCached(client, CURRENT_USER),
       );
       if (tools.isCurrent(session)) await identify(data?.authenticatedUser);
     } catch {
       console.warn('The signed-in user could not be read');
       // Until this succeeds, analytics and messaging take this user for the previous one.
-      setTimeout(() => void (tools.isCurrent(session) && identifyUser()), IDENTIFY_PAUSE);
+      setTimeout(() => void (tools.isCurrent(session) && identifyUser()), IDENTIFY_RETRY_DELAY);
     }
   };
 
@@ -80,10 +80,10 @@ export function AuthProvider({ children }: PropsWithChildren) {
 
   const signOut = async () => {
     const { session } = tools;
-    await tools.withdrawTokens();
+    await tools.removeStoredTokens();
     // Unregister while the session lasts: after that the gateway would refuse, and keep sending
     // this user's notifications to the phone.
-    await withTimeLimit(unregisterDevice(), UNREGISTER_TIME_LIMIT, false);
+    await withTimeout(unregisterDevice(), UNREGISTER_TIMEOUT, false);
     if (session !== tools.session) return;
     await tools.logout(true);
   };
@@ -97,7 +97,7 @@ export function AuthProvider({ children }: PropsWithChildren) {
     await purge();
     if (session !== tools.session) return;
     decide(true);
-    resetUserRecords();
+    resetUserVars();
   });
 
   useEffect(() => {
@@ -108,7 +108,7 @@ export function AuthProvider({ children }: PropsWithChildren) {
 
   const startSession = useEffectEvent(signIn);
   useEffect(() => {
-    enter = () => startSession();
+    signInActiveWindow = () => startSession();
   }, []);
 
   useEffect(() => {
@@ -121,7 +121,7 @@ export function AuthProvider({ children }: PropsWithChildren) {
       // unlock: then try again later. Not during a sign-in, which may be another user's.
       if (status === 'FAILURE' || identityProvider.isBusy()) {
         setState((known) => (known.loading ? { loading: false, isSignout: true } : known));
-        timer = setTimeout(() => void (session === tools.session && start()), STORE_PAUSE);
+        timer = setTimeout(() => void (session === tools.session && start()), STORE_RETRY_DELAY);
       } else if (tools.isCurrent(session)) await startSession();
     };
     void start();
@@ -132,5 +132,9 @@ export function AuthProvider({ children }: PropsWithChildren) {
   // Without a stored session the welcome screen shows at once. The check still removes old tokens.
   const isWelcome = state.loading && isStored === false;
   const shown = isWelcome ? { loading: false, isSignout: true } : state;
-  return <AuthContext value={{ ...shown, signIn: () => enter(), signOut }}>{children}</AuthContext>;
+  return (
+    <AuthContext value={{ ...shown, signIn: () => signInActiveWindow(), signOut }}>
+      {children}
+    </AuthContext>
+  );
 }

@@ -1,5 +1,5 @@
 import { IdentityError, identityProvider, type Tokens } from '@/platform/identityProvider';
-import { reachability } from '@/platform/reachability';
+import { networkState } from '@/platform/networkState';
 import { secureStore } from '@/platform/secureStore';
 
 import { OpenIdConnectTools } from './OpenIdConnectTools';
@@ -17,7 +17,7 @@ const request = {
 const authorize = jest.spyOn(identityProvider, 'authorize');
 const refresh = jest.spyOn(identityProvider, 'refresh');
 const revoke = jest.spyOn(identityProvider, 'revoke');
-const isReachable = jest.spyOn(reachability, 'get');
+const isReachable = jest.spyOn(networkState, 'get');
 
 let tools: OpenIdConnectTools;
 let signOuts: number;
@@ -168,7 +168,7 @@ test.each(['answered', 'rejected'])(
 
 test('once withdrawn, the tokens serve the farewell but no other start', async () => {
   await signIn(createToken(0));
-  await tools.withdrawTokens();
+  await tools.removeStoredTokens();
   const token = createToken(3600);
   refresh.mockResolvedValue({ accessToken: token, refreshToken: 'next' });
   expect(await tools.refreshAccessTokenIfNeeded()).toBe('SUCCESS');

@@ -2,7 +2,7 @@ import { plainStore } from '@/platform/plainStore';
 import { secureStore } from '@/platform/secureStore';
 
 import { StorageTools } from '../storage/StorageTools';
-import { withTimeLimit } from '../withTimeLimit';
+import { withTimeout } from '../withTimeout';
 
 export const REFRESH_TOKEN_KEY = '@TIVRA_OPENIDCONNECT_REFRESH';
 export const ACCESS_TOKEN_KEY = '@TIVRA_OPENIDCONNECT_ACCESS';
@@ -12,32 +12,32 @@ const keys = [REFRESH_TOKEN_KEY, ACCESS_TOKEN_KEY, INSTALLATION_KEY] as const;
 type Key = (typeof keys)[number];
 
 /** Timeout for the phone's stores. */
-const TIME_LIMIT = 2000;
+const TIMEOUT = 2000;
 
 const storeOf = (key: Key) => (key === INSTALLATION_KEY ? plainStore : secureStore);
 
-async function inTime<Value>(task: Promise<Value>): Promise<Value> {
+async function throwAfterTimeout<Value>(task: Promise<Value>): Promise<Value> {
   const result = task.then((value) => ({ value }));
-  const answer = await withTimeLimit(result, TIME_LIMIT, null);
+  const answer = await withTimeout(result, TIMEOUT, null);
   if (!answer) throw new Error('The store does not answer');
   return answer.value;
 }
 
 /**
- * The session's tokens. `held` has those that are not stored on the phone yet and, during a
+ * The session's tokens. `inMemory` has those that are not stored on the phone yet and, during a
  * sign-out, those that its last requests need.
  */
 export class TokenStore {
-  private readonly held = new Map<Key, string>();
+  private readonly inMemory = new Map<Key, string>();
   private state: 'kept' | 'leaving' | 'gone' = 'kept';
   private lastTask: Promise<unknown> = Promise.resolve();
 
   /** False as soon as a sign-out starts. */
-  get areKept() {
+  get isActive() {
     return this.state === 'kept';
   }
 
-  get areGone() {
+  get isCleared() {
     return this.state === 'gone';
   }
 
@@ -52,67 +52,67 @@ export class TokenStore {
   /** Begins a new session, whose tokens replace all others. */
   start(accessToken: string, refreshToken?: string): Promise<void> {
     this.state = 'kept';
-    this.held.clear();
+    this.inMemory.clear();
     return this.renew(accessToken, refreshToken);
   }
 
   /** Tokens that could not be stored are stored together with the next ones. */
   renew(accessToken: string, refreshToken?: string): Promise<void> {
     if (refreshToken) {
-      this.held.set(REFRESH_TOKEN_KEY, refreshToken);
-      this.held.set(INSTALLATION_KEY, 'true');
+      this.inMemory.set(REFRESH_TOKEN_KEY, refreshToken);
+      this.inMemory.set(INSTALLATION_KEY, 'true');
     }
-    this.held.set(ACCESS_TOKEN_KEY, accessToken);
-    return this.inTurn(() => this.storeHeld());
+    this.inMemory.set(ACCESS_TOKEN_KEY, accessToken);
+    return this.enqueue(() => this.persistInMemory());
   }
 
   /** Deletes the tokens from the phone, but keeps them in memory. Returns the refresh token. */
-  withdraw(): Promise<string | null> {
-    if (this.areKept) this.state = 'leaving';
-    return this.inTurn(async () => {
-      const [refreshToken = null] = await Promise.all(keys.map((key) => this.takeOut(key)));
+  removeStored(): Promise<string | null> {
+    if (this.isActive) this.state = 'leaving';
+    return this.enqueue(async () => {
+      const [refreshToken = null] = await Promise.all(keys.map((key) => this.removeKey(key)));
       return refreshToken;
     });
   }
 
   /** Deletes them from memory too. */
-  async drop(): Promise<string | null> {
-    const refreshToken = await this.withdraw();
-    if (this.areKept) return refreshToken;
+  async clear(): Promise<string | null> {
+    const refreshToken = await this.removeStored();
+    if (this.isActive) return refreshToken;
     this.state = 'gone';
-    this.held.clear();
+    this.inMemory.clear();
     return refreshToken;
   }
 
   private async get(key: Key): Promise<string | null> {
     const read = async () =>
-      this.areKept ? inTime(storeOf(key).get(key)) : (this.held.get(key) ?? null);
-    return this.held.get(key) ?? this.inTurn(read);
+      this.isActive ? throwAfterTimeout(storeOf(key).get(key)) : (this.inMemory.get(key) ?? null);
+    return this.inMemory.get(key) ?? this.enqueue(read);
   }
 
-  private async storeHeld(): Promise<void> {
-    for (const [key, value] of this.held) {
-      if (!this.areKept) return;
+  private async persistInMemory(): Promise<void> {
+    for (const [key, value] of this.inMemory) {
+      if (!this.isActive) return;
       try {
-        await inTime(storeOf(key).set(key, value));
-        if (this.areKept && this.held.get(key) === value) this.held.delete(key);
+        await throwAfterTimeout(storeOf(key).set(key, value));
+        if (this.isActive && this.inMemory.get(key) === value) this.inMemory.delete(key);
       } catch (error) {
         console.warn(`OID: ${key} could not be stored: ${error}`);
       }
     }
   }
 
-  private async takeOut(key: Key): Promise<string | null> {
+  private async removeKey(key: Key): Promise<string | null> {
     const warn = (error: unknown) => console.warn(`OID: ${key} could not be deleted: ${error}`);
-    const stored = await inTime(storeOf(key).get(key)).catch(warn);
-    const token = (!this.areKept && this.held.get(key)) || stored || null;
-    if (token && this.state === 'leaving') this.held.set(key, token);
-    await inTime(storeOf(key).remove(key)).catch(warn);
+    const stored = await throwAfterTimeout(storeOf(key).get(key)).catch(warn);
+    const token = (!this.isActive && this.inMemory.get(key)) || stored || null;
+    if (token && this.state === 'leaving') this.inMemory.set(key, token);
+    await throwAfterTimeout(storeOf(key).remove(key)).catch(warn);
     return token;
   }
 
   /** One task at a time: nothing may read half of a sign-in, or write during a sign-out. */
-  private inTurn<Value>(task: () => Promise<Value>): Promise<Value> {
+  private enqueue<Value>(task: () => Promise<Value>): Promise<Value> {
     const result = this.lastTask.then(task);
     this.lastTask = result.catch(() => undefined);
     return result;

@@ -1,6 +1,6 @@
 import { makeVar } from '@apollo/client';
 
-import { withTimeLimit } from '../withTimeLimit';
+import { withTimeout } from '../withTimeout';
 
 export type SignInParameters = Record<string, string | undefined>;
 
@@ -12,23 +12,23 @@ export const signInLinkVar = makeVar<SignInParameters | null>(null);
  * sign-in doesn't reuse them. If the same link has been opened again meanwhile, it is kept for
  * another try, unless the page has returned an answer.
  */
-export function endSignInLink(parameters: SignInParameters, isAnswered: boolean) {
+export function clearSignInLink(parameters: SignInParameters, isAnswered: boolean) {
   const link = signInLinkVar();
   const isSame = isAnswered && JSON.stringify(link) === JSON.stringify(parameters);
   if (link === parameters || isSame) signInLinkVar(null);
 }
 
 let markRead = () => undefined as void;
-const isFirstLinkRead = new Promise<void>((resolve) => (markRead = resolve));
+const initialLinkRead = new Promise<void>((resolve) => (markRead = resolve));
 
 /** Call this once it is known which link has started the app, if any. */
-export const markFirstLinkRead = () => markRead();
+export const markInitialLinkRead = () => markRead();
 
 /** How long a sign-in waits for the first link. */
-const TIME_LIMIT = 1000;
+const TIMEOUT = 1000;
 
 /** Waits until the link that started the app is known: the user may press the button earlier. */
-export async function readSignInLink(): Promise<SignInParameters | null> {
-  await withTimeLimit(isFirstLinkRead, TIME_LIMIT, undefined);
+export async function waitForSignInLink(): Promise<SignInParameters | null> {
+  await withTimeout(initialLinkRead, TIMEOUT, undefined);
   return signInLinkVar();
 }

@@ -1,7 +1,7 @@
 /** How far the provider's clock is ahead of this phone's, which may be hours wrong. */
-let clockDifference = 0;
+let clockOffset = 0;
 
-const now = () => Date.now() + clockDifference;
+const now = () => Date.now() + clockOffset;
 
 function readClaims(token: string): { exp?: unknown; sub?: unknown } {
   try {
@@ -23,9 +23,9 @@ function readExpiry(token: string): number | null {
 export const readSubject = (token: string): string => String(readClaims(token).sub ?? '');
 
 /** Derives the provider's clock from a new token and its lifetime in seconds. */
-export function compareClocks(token: string, lifetime?: number) {
+export function syncClockOffset(token: string, lifetime?: number) {
   const expiry = readExpiry(token);
-  if (expiry && lifetime) clockDifference = expiry - lifetime * 1000 - Date.now();
+  if (expiry && lifetime) clockOffset = expiry - lifetime * 1000 - Date.now();
 }
 
 export function willTokenBeValidAfter(token: string | null | undefined, seconds = 0): boolean {

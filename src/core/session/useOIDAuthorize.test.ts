@@ -4,7 +4,7 @@ import { createElement, type ReactNode } from 'react';
 
 import { config } from '../config';
 import { OpenIdConnectTools } from './OpenIdConnectTools';
-import { markFirstLinkRead, signInLinkVar } from './signInLink';
+import { markInitialLinkRead, signInLinkVar } from './signInLink';
 import { useOIDAuthorize } from './useOIDAuthorize';
 
 let mockFlow = 'v2';
@@ -71,7 +71,7 @@ test.each([
   { what: 'its page was left', isAnswered: false, isKept: false },
   { what: 'its page has answered', isAnswered: true, isKept: false },
 ])('once $what, a link is still there: $isKept', async ({ isAnswered, isKept }) => {
-  markFirstLinkRead();
+  markInitialLinkRead();
   signInLinkVar({ invitation: 'token' });
   authorize.mockImplementation(async ({ onPageEnd }) => {
     if (isAnswered !== undefined) onPageEnd?.(isAnswered);

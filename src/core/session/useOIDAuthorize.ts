@@ -14,11 +14,11 @@ import { BottomSnackbarContext, SnackbarContext, SnackbarType } from '@qirv-uiki
 import { config } from '../config';
 import { useGraphqlInfo } from '../gateway';
 import { LocalizeTools, useLocalization } from '../localization';
-import { setAppFeatures } from '../records';
 import { useRemoteConfigRecord } from '../remoteConfig';
+import { setAppFeatures } from '../state';
 import { useAuth } from './AuthContext';
 import { OpenIdConnectTools } from './OpenIdConnectTools';
-import { endSignInLink, readSignInLink, type SignInParameters } from './signInLink';
+import { clearSignInLink, waitForSignInLink, type SignInParameters } from './signInLink';
 
 const scopes = [
   'openid',
@@ -127,7 +127,7 @@ export function useOIDAuthorize() {
       const request = await createRequest(extraParameters);
       request.answer = answer;
       request.onPageEnd = (isAnswered) => {
-        endSignInLink(extraParameters, isAnswered);
+        clearSignInLink(extraParameters, isAnswered);
         onPageEnd(isAnswered);
       };
       const attempt = authenticationFlow === 'v2' ? authorizeInKnownBrowser : authorize;
@@ -171,7 +171,7 @@ export function useOIDAuthorize() {
 
   /** For the welcome screen. A link's parameters win over these, which name the last user. */
   const enter = (extraParameters: SignInParameters = {}) =>
-    authorizeWith(async () => (await readSignInLink()) ?? extraParameters);
+    authorizeWith(async () => (await waitForSignInLink()) ?? extraParameters);
 
   /** Completes a sign-in whose answer has restarted the app, after Android had killed it. */
   const resume = async () => {

@@ -16,7 +16,7 @@ export function useSignedInUser() {
 type Query = { data?: unknown; loading: boolean; error?: unknown; refetch: () => Promise<unknown> };
 
 /** For a query that needs the user's id: until that is known, it loads or fails as the id does. */
-export function ofUser<Answer extends Query>(
+export function withSignedInUser<Answer extends Query>(
   { id, loading, error = unknown, refetch }: ReturnType<typeof useSignedInUser>,
   query: Answer,
 ): Answer {

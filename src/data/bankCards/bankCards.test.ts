@@ -2,7 +2,7 @@ import { createI18n } from '@/i18n';
 
 import { getCardBrandingWithScheme } from './branding';
 import { findBrand, isCardNumber, readExpiry } from './cardNumber';
-import { judgeSchemes } from './schemes';
+import { toSchemesData } from './schemes';
 
 test.each([
   ['4970100000073003', true, 'visa'],
@@ -38,7 +38,7 @@ test.each([
   [{ scheme: 'amex' }, false, []],
   [{}, false, []],
 ])('%j: accepted %s, to choose from %j', (metadata, isAccepted, labels) => {
-  const { isValidCard, schemes } = judgeSchemes(metadata);
+  const { isValidCard, schemes } = toSchemesData(metadata);
   expect(isValidCard).toBe(isAccepted);
   expect(getCardBrandingWithScheme(i18n, schemes).map(({ label }) => label)).toEqual(labels);
 });

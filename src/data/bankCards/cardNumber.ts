@@ -7,7 +7,7 @@ const lengths: [firstDigits: RegExp, length: number][] = [
 const lengthOf = (digits: string) => lengths.find(([first]) => first.test(digits))?.[1] ?? 16;
 
 /** Luhn check: catches most typos. */
-function hasRightSum(digits: string): boolean {
+function passesLuhnCheck(digits: string): boolean {
   const sum = [...digits].reverse().reduce((total, digit, place) => {
     const value = Number(digit) * (place % 2 === 0 ? 1 : 2);
     return total + (value > 9 ? value - 9 : value);
@@ -17,7 +17,7 @@ function hasRightSum(digits: string): boolean {
 
 /** A complete card number that passes the Luhn check. */
 export const isCardNumber = (digits: string): boolean =>
-  /^\d+$/.test(digits) && digits.length === lengthOf(digits) && hasRightSum(digits);
+  /^\d+$/.test(digits) && digits.length === lengthOf(digits) && passesLuhnCheck(digits);
 
 /** Guesses the network while the number is being typed, without a request. */
 export function findBrand(digits: string): 'visa' | 'mastercard' | undefined {
@@ -30,13 +30,13 @@ export function findBrand(digits: string): 'visa' | 'mastercard' | undefined {
 export type Expiry = { expiryMonth: string; expiryYear: string };
 
 /** In years. An expiry date further away is a typo. */
-const LONGEST_LIFE = 19;
+const MAX_YEARS_VALID = 19;
 
 /** Parses "MM/YY"; undefined if invalid, expired (at the month's end) or too far in the future. */
 export function readExpiry(text: string, now: number): Expiry | undefined {
   const [, expiryMonth, expiryYear] = /^(0[1-9]|1[0-2])\/(\d\d)$/.exec(text) ?? [];
   if (!expiryMonth || !expiryYear) return undefined;
   const end = new Date(2000 + Number(expiryYear), Number(expiryMonth), 1);
-  const isTooFar = end.getFullYear() > new Date(now).getFullYear() + LONGEST_LIFE;
+  const isTooFar = end.getFullYear() > new Date(now).getFullYear() + MAX_YEARS_VALID;
   return end.getTime() > now && !isTooFar ? { expiryMonth, expiryYear } : undefined;
 }

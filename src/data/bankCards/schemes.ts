@@ -16,7 +16,7 @@ export type SchemesData = {
 
 const international: readonly unknown[] = [CardBrandEnum.Visa, CardBrandEnum.Mastercard];
 
-export const judgeSchemes = ({ scheme, scheme_local: local }: CardMetadata): SchemesData => ({
+export const toSchemesData = ({ scheme, scheme_local: local }: CardMetadata): SchemesData => ({
   schemes: [scheme, local].flatMap((name) => name || []),
   isValidCard: international.includes(scheme) || local === CardBrandEnum.CartesBancaires,
 });
@@ -29,7 +29,7 @@ export async function getSchemesData(bin: string): Promise<SchemesData | undefin
   // Some saved cards only have a 6-digit BIN; the service requires 8.
   const digits = (bin.length === 6 ? `${bin}00` : bin).slice(0, BIN_LENGTH);
   try {
-    return judgeSchemes(await fetchCardMetadata(config.payment.cardMetadataUrl, digits));
+    return toSchemesData(await fetchCardMetadata(config.payment.cardMetadataUrl, digits));
   } catch (error) {
     console.warn('Error fetching card metadata:', error);
     return undefined;

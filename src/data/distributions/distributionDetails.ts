@@ -1,5 +1,5 @@
-import { getEnd } from '@/core/dates';
-import { isAllRead } from '@/core/gateway';
+import { parseEnd } from '@/core/dates';
+import { isFullyLoaded } from '@/core/gateway';
 import type { TranslationKey } from '@/i18n';
 
 import type { Distribution } from './documents';
@@ -84,10 +84,10 @@ export function describeDistribution(
   const facts = factsOf(item);
   const cancellationDate = 'cancellationDate' in item ? item.cancellationDate : null;
   const isCancelled = Boolean(cancellationDate);
-  const isExpire = getEnd(item.endDate) < now;
+  const isExpire = parseEnd(item.endDate) < now;
   const left = facts.remainingAmount && Number(facts.remainingAmount.value);
   const noLeftAmount = left === 0;
-  const isKnown = isAllRead([item.endDate, cancellationDate, left]);
+  const isKnown = isFullyLoaded([item.endDate, cancellationDate, left]);
   return {
     ...facts,
     isExpire,

@@ -1,8 +1,8 @@
-import { getEnd } from '@/core/dates';
+import { parseEnd } from '@/core/dates';
 
 import type { ReceivedDistribution, SharedDistribution } from './documents';
 
-const endOf = ({ endDate }: { endDate: string | null }) => getEnd(endDate) || Infinity;
+const endOf = ({ endDate }: { endDate: string | null }) => parseEnd(endDate) || Infinity;
 
 /** Sorts by group, then by end date. Within a group, items without an end date come last. */
 function sortInGroups<Item extends { endDate: string | null }>(
@@ -35,5 +35,5 @@ export const sortReceived = <Item extends ReceivedDistribution>(
     return !isCancelled && leftOf(item) > 0 ? 0 : 1;
   });
 
-export const sortGivenAway = (items: readonly SharedDistribution[], now: number) =>
+export const sortShared = (items: readonly SharedDistribution[], now: number) =>
   sortInGroups(items, (item) => (endOf(item) < now ? 1 : 0));

@@ -1,5 +1,5 @@
 import { describeDistribution } from './distributionDetails';
-import { sortGivenAway, sortReceived } from './distributionOrder';
+import { sortReceived, sortShared } from './distributionOrder';
 import type { AssignedCredit, GenericDistribution, SharedDistribution } from './documents';
 
 const euros = (value: string) => ({ value, currency: 'EUR' });
@@ -99,5 +99,5 @@ test('what can be spent comes first, what has expired last, each by its end', ()
     share(5, '2026-04-15'),
     share(4, '2026-04-20', '2026-04-10'),
   ];
-  expect(sortGivenAway(given, now).map(({ id }) => id)).toEqual([5, 4, 3, 1, 2]);
+  expect(sortShared(given, now).map(({ id }) => id)).toEqual([5, 4, 3, 1, 2]);
 });

@@ -1,7 +1,7 @@
 import { useCustomQuery } from '@/core/gateway';
 import { useLocalization, useTranslationApi } from '@/core/localization';
-import { useNow } from '@/core/records';
 import { CURRENT_USER } from '@/core/session';
+import { useNow } from '@/core/state';
 
 import { describeDistribution } from './distributionDetails';
 import type { Distribution } from './documents';

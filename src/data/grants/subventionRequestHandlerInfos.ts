@@ -1,5 +1,5 @@
 import type { UploadFile } from '@/core/gateway';
-import { createUserRecord } from '@/core/records';
+import { createUserVar } from '@/core/state';
 import type {
   PacPerkAncvDeliveryPoint,
   PacPerkAncvType,
@@ -77,6 +77,6 @@ export type SubventionRequestHandlerInfos = Partial<RequestStart & RequestAnswer
  * Passes a request from one step to the next. Each step keeps a copy, since another request may
  * start before this one is sent. Undefined if none is in progress.
  */
-export const subventionRequestHandlerInfosVar = createUserRecord<
+export const subventionRequestHandlerInfosVar = createUserVar<
   SubventionRequestHandlerInfos | undefined
 >(undefined);

@@ -1,6 +1,6 @@
 export * from './documents';
-export { readCard, readCards, toCards } from './readCard';
-export { readTopUp, toTopUp } from './readTopUp';
+export { fetchMealCard, fetchMealCards, toMealCards } from './fetchMealCards';
+export { fetchTopUp, toTopUp } from './fetchTopUp';
 export {
   bankCardLink,
   isSettled,

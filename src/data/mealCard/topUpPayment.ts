@@ -6,18 +6,18 @@ import { privateStore } from '@/platform/privateStore';
 import type { TopUpInformations } from './documents';
 
 /** A payment sheet in progress. Stored before it opens, until the gateway knows the outcome. */
-type BegunSheet = {
+type PendingSheet = {
   intent: SheetIntent;
   /** When the gateway issued the intent. */
   begunAt: number;
 };
 
-export type TopUpPayment = BegunSheet & {
+export type TopUpPayment = PendingSheet & {
   /** The amount due; empty if the gateway didn't return it. */
   owed: string;
 };
 
-export type BankCardLink = BegunSheet & {
+export type BankCardLink = PendingSheet & {
   /** The bank cards that were already linked. */
   known: string[];
 };

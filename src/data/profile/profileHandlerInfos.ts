@@ -1,6 +1,6 @@
 import { useReactiveVar } from '@apollo/client/react';
 
-import { createUserRecord } from '@/core/records';
+import { createUserVar } from '@/core/state';
 
 import type { NewRightOwner } from './newRightOwner';
 import type { OrganizationHandler } from './rightsOwners';
@@ -30,7 +30,7 @@ export type ProfileHandlerInfos = {
   rightOwnerOperationType: RIGHT_OWNER_OPERATION_TYPE;
 };
 
-export const profileHandlerInfosVar = createUserRecord<ProfileHandlerInfos>({
+export const profileHandlerInfosVar = createUserVar<ProfileHandlerInfos>({
   profileStatus: ProfileStatus.UNKNOWN,
   rightOwnerOperationType: RIGHT_OWNER_OPERATION_TYPE.UNKNOWN,
 });

@@ -1,11 +1,11 @@
 import {
   isSameChild,
+  type AcceptedChild,
   type Children,
   type Named,
   type OrganizationHandler,
   type PartnerInformation,
   type RightOwnerRequest,
-  type TreatedChild,
 } from './rightsOwners';
 
 type Values = {
@@ -15,7 +15,7 @@ type Values = {
   birthdate?: string | null;
   unionDate?: string | null;
   relationship?: RightOwnerRequest['relationship'] | PartnerInformation['relationship'];
-  files?: TreatedChild['files'];
+  files?: AcceptedChild['files'];
 };
 
 /**

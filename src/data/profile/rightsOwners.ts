@@ -1,4 +1,4 @@
-import { isAllRead } from '@/core/gateway';
+import { isFullyLoaded } from '@/core/gateway';
 import type { ResultOf } from '@/graphql/graphql';
 
 import type { GET_ALL_RIGHTS_OWNER } from './documents';
@@ -11,7 +11,7 @@ type RequestRecord = NonNullable<Request['records']>[number];
 type RecordStatus = RequestRecord['status'];
 
 /** A child whom the employer has accepted. */
-export type TreatedChild = NonNullable<RightsOwners['children']>[number];
+export type AcceptedChild = NonNullable<RightsOwners['children']>[number];
 
 /** A partner or child as declared, until the employer has reviewed it. */
 export type RightOwnerRequest = NonNullable<RequestRecord['rightOwnerRequest']>;
@@ -21,7 +21,7 @@ export type Children = {
   isActivated: boolean;
   /** Declarations that the employer has not moved to `treated` yet. */
   request: Profile['childrenCurrentRequest'];
-  treated: readonly TreatedChild[];
+  treated: readonly AcceptedChild[];
 };
 
 type AcceptedPartner = Omit<NonNullable<RightsOwners['partner']>, '__typename'>;
@@ -55,7 +55,7 @@ export type OrganizationHandler = {
 export const MAX_CHILDREN_LENGTH = 10;
 
 /** Accepted children without a newer declaration. */
-export function getStrictlyTreated({ request, treated }: Children): TreatedChild[] {
+export function getUnchangedChildren({ request, treated }: Children): AcceptedChild[] {
   const changed = new Set(
     request?.records?.map((record) => record.rightOwnerRequest?.rightOwnerId),
   );
@@ -103,7 +103,7 @@ function toChildren(profile: Profile): Children {
       ));
   const isTaken = orga?.extendedProfile?.rightsOwnerConf?.childActivated === true;
   return {
-    isActivated: isTaken && isAllRead([request, rightsOwners, hasDependentChildren]),
+    isActivated: isTaken && isFullyLoaded([request, rightsOwners, hasDependentChildren]),
     request: request && {
       ...request,
       records: readRecords(request).filter((record) => !isTakenOver(record)),
@@ -119,10 +119,10 @@ export function toOrganization(profile: Profile): OrganizationHandler {
   return {
     orgaId: profile.orgaId,
     orgaName: orga?.name ?? '',
-    childCount: getStrictlyTreated(children).length + (children.request?.records?.length ?? 0),
+    childCount: getUnchangedChildren(children).length + (children.request?.records?.length ?? 0),
     children,
     partner: {
-      isActivated: isPartnerTaken && isAllRead([partnerCurrentRequest, rightsOwners]),
+      isActivated: isPartnerTaken && isFullyLoaded([partnerCurrentRequest, rightsOwners]),
       informations: toPartnerInformation(profile),
     },
     hasDependentChildren: answer && 'uuid' in answer ? answer : undefined,

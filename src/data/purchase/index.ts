@@ -1,6 +1,6 @@
-export { askProposals, type ProposalRequest } from './askProposals';
 export * from './AsyncPurchaseContext';
 export * from './documents';
+export { fetchProposals, type ProposalRequest } from './fetchProposals';
 export type { Order, PurchaseRequest } from './order';
 export * from './purchaseHandlerInfos';
 export { UpsellStatus } from './UpsellStatus';

@@ -1,9 +1,9 @@
-import { createUserRecord } from '@/core/records';
+import { createUserVar } from '@/core/state';
 
 import type { ShopDetail } from '../shops';
 import type { Endowment } from '../wallets';
-import type { ProposalRequest } from './askProposals';
 import type { LabelStock, ProposalResult } from './documents';
+import type { ProposalRequest } from './fetchProposals';
 import type { PurchaseRequest } from './order';
 
 /** The catalogue of a ticket office returns fewer fields than the shop's own page. */
@@ -51,7 +51,7 @@ export type PurchaseHandlerInfos = {
 
 export const initialPurchaseHandlerInfos: PurchaseHandlerInfos = {};
 
-export const purchaseHandlerInfosVar = createUserRecord(initialPurchaseHandlerInfos);
+export const purchaseHandlerInfosVar = createUserVar(initialPurchaseHandlerInfos);
 
 /** Shallow merge: nested records and lists are replaced as a whole. */
 export function setPurchaseInfos(changes: Partial<PurchaseHandlerInfos>) {

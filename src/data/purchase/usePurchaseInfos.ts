@@ -4,8 +4,8 @@ import { useEffect } from 'react';
 import { useCustomQuery } from '@/core/gateway';
 import { CURRENT_USER } from '@/core/session';
 
+import { getDefaultAddress } from './getDefaultAddress';
 import { cleanPurchase, purchaseHandlerInfosVar, setPurchaseInfos } from './purchaseHandlerInfos';
-import { seedAddress } from './seedAddress';
 
 /** The purchase record, prefilled with the user's address until they enter another one. */
 export function usePurchaseInfos() {
@@ -14,7 +14,7 @@ export function usePurchaseInfos() {
 
   useEffect(() => {
     if (!user || purchaseHandlerInfosVar().shippingAddress) return;
-    const shippingAddress = seedAddress(user);
+    const shippingAddress = getDefaultAddress(user);
     if (shippingAddress) setPurchaseInfos({ shippingAddress });
   }, [user]);
 

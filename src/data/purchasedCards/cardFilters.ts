@@ -14,7 +14,7 @@ export type CardFilter = keyof typeof CARD_FILTERS;
 const getLanguage = () => LanguageTools.getUserLanguage(i18n.resolvedLanguage);
 
 /** Screens pass the language themselves, so that they refetch when it changes. */
-export const firstPageOf = (filter: CardFilter, language = getLanguage()) => ({
+export const getFirstPage = (filter: CardFilter, language = getLanguage()) => ({
   request: { pageIndex: 0, pageSize: PAGE_SIZE },
   specs: CARD_FILTERS[filter],
   language,

@@ -1,5 +1,5 @@
 import { useCustomQuery } from '@/core/gateway';
-import { ofUser, useSignedInUser } from '@/core/session';
+import { useSignedInUser, withSignedInUser } from '@/core/session';
 
 import { SINGLE_PURCHASED_CARD, type PurchasedCard } from './documents';
 
@@ -13,7 +13,7 @@ export const useCardVariables = ({ id }: PurchasedCard) => ({
 export function useCardPin(card: PurchasedCard) {
   const known = card.details?.pin;
   const user = useSignedInUser();
-  const { data, ...answer } = ofUser(
+  const { data, ...answer } = withSignedInUser(
     user,
     useCustomQuery(SINGLE_PURCHASED_CARD, {
       variables: { beneficiaryId: user.id, cardId: Number(card.id) },

@@ -1,6 +1,6 @@
 import { useReactiveVar } from '@apollo/client/react';
 
-import { createUserRecord } from '@/core/records';
+import { createUserVar } from '@/core/state';
 
 import type { Endowment } from '../wallets';
 import type {
@@ -60,7 +60,7 @@ export const initialOfferWallHandlerInfos: OfferWallHandlerInfos = {
   sortFilter: { sortBy: SORT_FILTER.RELEVANCE },
 };
 
-export const offerWallHandlerInfosVar = createUserRecord(initialOfferWallHandlerInfos);
+export const offerWallHandlerInfosVar = createUserVar(initialOfferWallHandlerInfos);
 
 /** Shallow merge: a filter record is replaced as a whole. */
 export function setOfferWallInfos(changes: Partial<OfferWallHandlerInfos>) {

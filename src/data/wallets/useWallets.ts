@@ -1,10 +1,10 @@
-import { isAllRead, useCustomQuery } from '@/core/gateway';
+import { isFullyLoaded, useCustomQuery } from '@/core/gateway';
 
 import { CURRENT_USER_ENDOWMENTS, type Endowment } from './documents';
 
 /** Skips wallets that could not be read, or whose kind is unknown; the others still show. */
 const isRead = (one: Partial<Endowment> | null): one is Endowment =>
-  one?.wallet != null && isAllRead(one.wallet.distributionAvailable);
+  one?.wallet != null && isFullyLoaded(one.wallet.distributionAvailable);
 
 type Options = { fetchPolicy: 'cache-and-network' | 'cache-first'; skip?: boolean };
 

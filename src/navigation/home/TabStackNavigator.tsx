@@ -3,14 +3,14 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { enableScreens } from 'react-native-screens';
 
 import { useLocalization } from '@/core/localization';
-import { useAppFeatures } from '@/core/records';
+import { useAppFeatures } from '@/core/state';
 import { EmptyScreen, MaintenanceScreen } from '@/shared/components';
 import { ScreenBoundary } from '@/shared/failure';
-import { useHasLasted } from '@/shared/hooks';
-import { LoadFailure, UnreadNotice } from '@/shared/page';
+import { useIsTrueFor } from '@/shared/hooks';
+import { LoadError, PartialDataNotice } from '@/shared/page';
 
 import { LoadingView } from '../LoadingView';
-import { AboveNotice } from '../offline/AboveNotice';
+import { OfflineNoticeInset } from '../offline/OfflineNoticeInset';
 import { homeTabs } from './homeTabs';
 import { useHomeTabs } from './HomeTabsContext';
 import { TAB_BAR_HEIGHT, TivraTabBar } from './TivraTabBar';
@@ -21,7 +21,7 @@ enableScreens();
 const Tab = createBottomTabNavigator();
 
 /** Right after sign-in the tabs load one by one: don't report a missing one before this (ms). */
-const PATIENCE = 1000;
+const MISSING_TABS_DELAY = 1000;
 
 /** The home: one tab per subscription. */
 export function TabStackNavigator() {
@@ -40,9 +40,9 @@ export function TabStackNavigator() {
 
   if (tabs.nbbOfTabs === 0 && tabs.isIncomplete) {
     return (
-      <AboveNotice isHome>
+      <OfflineNoticeInset isHome>
         <UnknownHome />
-      </AboveNotice>
+      </OfflineNoticeInset>
     );
   }
 
@@ -53,9 +53,9 @@ export function TabStackNavigator() {
       <Tab.Navigator
         screenOptions={{ headerShown: false }}
         screenLayout={({ children }) => (
-          <AboveNotice isHome barHeight={hasBar ? bottom + TAB_BAR_HEIGHT : 0}>
+          <OfflineNoticeInset isHome barHeight={hasBar ? bottom + TAB_BAR_HEIGHT : 0}>
             <ScreenBoundary>{children}</ScreenBoundary>
-          </AboveNotice>
+          </OfflineNoticeInset>
         )}
         tabBar={(props) => (hasBar ? <TivraTabBar {...props} /> : null)}
       >
@@ -77,16 +77,16 @@ export function TabStackNavigator() {
 
 /** Shown while the subscriptions are unknown, as opposed to a user who has none. */
 function UnknownHome() {
-  const { error, loading, askAgain } = useHomeTabs();
+  const { error, loading, refetch } = useHomeTabs();
   if (loading) return <LoadingView />;
-  return <LoadFailure error={error} onRetry={() => void askAgain()} />;
+  return <LoadError error={error} onRetry={() => void refetch()} />;
 }
 
 /** Offers a retry when some subscriptions are still unknown, so tabs may be missing. */
 function MissingTabs() {
-  const isLate = useHasLasted(true, PATIENCE);
+  const isLate = useIsTrueFor(true, MISSING_TABS_DELAY);
   const { i18n } = useLocalization();
-  const { loading, askAgain } = useHomeTabs();
+  const { loading, refetch } = useHomeTabs();
   if (!isLate) return null;
-  return <UnreadNotice text={i18n.t('missingTabs')} isLoading={loading} onRetry={askAgain} />;
+  return <PartialDataNotice text={i18n.t('missingTabs')} isLoading={loading} onRetry={refetch} />;
 }

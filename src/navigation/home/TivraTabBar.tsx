@@ -1,11 +1,11 @@
-import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
 import { useScreenSpacing } from '@qirv-uikit';
+import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
 import { Text, useTheme } from '@tivra-uikit';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { track } from '@/core/analytics';
-import { usePageFoot } from '@/shared/hooks';
+import { usePageFooter } from '@/shared/hooks';
 
 import { homeTabs } from './homeTabs';
 import { TabIcon } from './TabIcon';
@@ -23,7 +23,7 @@ export function TivraTabBar({ state, descriptors, navigation }: BottomTabBarProp
     <View
       testID="tivra-tab-bar"
       role="navigation"
-      onLayout={usePageFoot()}
+      onLayout={usePageFooter()}
       style={[styles.bar, bar]}
     >
       {state.routes.map((route, index) => {

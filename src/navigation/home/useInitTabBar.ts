@@ -47,7 +47,7 @@ export function useInitTabBar() {
     loading: unknown.some((part) => part.loading),
     hasFailed: failed.length > 0,
     error,
-    askAgain: () => Promise.allSettled(failed.map((part) => part.refetch())),
+    refetch: () => Promise.allSettled(failed.map((part) => part.refetch())),
   };
 }
 

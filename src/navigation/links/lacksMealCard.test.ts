@@ -1,4 +1,4 @@
-import { createGateway } from '@/shared/testing/createGateway';
+import { createMockClient } from '@/shared/testing/createMockClient';
 
 import { lacksMealCard } from './lacksMealCard';
 
@@ -8,7 +8,7 @@ test.each([
   { title: 'whoever has none', answers: [false, false], lacks: true },
 ])('$title', async ({ answers, lacks }) => {
   const left = [...answers];
-  const { client } = createGateway({
+  const { client } = createMockClient({
     getCurrentUser: () => ({
       authenticatedUser: { id: 'lea', foodIsUserWalletExists: left.shift() },
     }),

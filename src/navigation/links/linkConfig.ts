@@ -1,13 +1,13 @@
 import type { PathConfigMap } from '@react-navigation/native';
 
-import { linksOf } from '@/shared/routes';
+import { getLinkPaths } from '@/shared/routes';
 
 import { signedInRoutes, signedOutRoutes } from '../features';
 import { homeTabs } from '../home/homeTabs';
 
 const links = {
-  ...linksOf(signedOutRoutes),
-  ...linksOf(signedInRoutes),
+  ...getLinkPaths(signedOutRoutes),
+  ...getLinkPaths(signedInRoutes),
   HomeConnected: { screens: Object.fromEntries(homeTabs.map(({ name, link }) => [name, link])) },
 };
 

@@ -3,7 +3,7 @@ import { getActionFromState, getStateFromPath } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 
 import { OPENED_NOTIFICATION_KEY } from '@/core/notifications';
-import { markFirstLinkRead } from '@/core/session';
+import { markInitialLinkRead } from '@/core/session';
 import { customerEngagement } from '@/platform/customerEngagement';
 import { fastStore } from '@/platform/fastStore';
 import { incomingLinks } from '@/platform/incomingLinks';
@@ -90,7 +90,7 @@ export function useIncomingLinks() {
       .catch((error: unknown) =>
         console.warn('The link that started the app could not be read: ', error),
       )
-      .finally(markFirstLinkRead);
+      .finally(markInitialLinkRead);
     return incomingLinks.subscribe(follow);
   }, []);
 

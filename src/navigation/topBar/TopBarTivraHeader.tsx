@@ -1,5 +1,5 @@
-import { useNavigation } from '@react-navigation/native';
 import { useScreenSpacing } from '@qirv-uikit';
+import { useNavigation } from '@react-navigation/native';
 import { Badge, Button, Header, useTheme } from '@tivra-uikit';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -12,9 +12,9 @@ import { useLocalization, useUserLanguage } from '@/core/localization';
 import { CURRENT_USER } from '@/core/session';
 import { useProfileHandlerInfos, useProfileState } from '@/data/profile';
 import { useAsyncPurchaseProvider } from '@/data/purchase';
-import { firstPageOf, PURCHASED_CARDS } from '@/data/purchasedCards';
+import { getFirstPage, PURCHASED_CARDS } from '@/data/purchasedCards';
+import { Deferred } from '@/shared/Deferred';
 import { TivraHeaderSubTitle, TivraHeaderTitle, type StackHeaderProps } from '@/shared/headers';
-import { Later } from '@/shared/Later';
 
 import { accountIcon, giftIcon } from './icons';
 
@@ -59,9 +59,9 @@ export function TopBarTivraHeader({
       }
       options={{
         headerRight: () => (
-          <Later>
+          <Deferred>
             <TopBarButtons shouldShowPurchases={shouldShowPurchases} />
-          </Later>
+          </Deferred>
         ),
         ...options,
       }}
@@ -81,7 +81,7 @@ function TopBarButtons({ shouldShowPurchases }: { shouldShowPurchases: boolean }
   const { profileHandlerInfos } = useProfileHandlerInfos();
   useProfileState();
   const cards = useCustomQuery(PURCHASED_CARDS, {
-    variables: firstPageOf('active', useUserLanguage()),
+    variables: getFirstPage('active', useUserLanguage()),
     fetchPolicy: 'cache-first',
     returnPartialData: true,
   });

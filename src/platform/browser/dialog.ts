@@ -1,8 +1,8 @@
-import { createPart } from '@/platform/browser/parts';
+import { createStyledElement } from '@/platform/browser/systemSheet';
 
 export type DialogButton = { text: string; onPress?: () => void };
 
-const look = {
+const styles = {
   dialog:
     'box-sizing:border-box; width:min(300px, calc(100vw - 48px)); padding:20px 16px 8px;' +
     'border:0; border-radius:20px; color:#1A1B1D; font:15px/1.4 system-ui; text-align:center;' +
@@ -17,15 +17,15 @@ const look = {
 
 /** Simulates a phone's native dialogs. */
 export function showDialog(title: string, message: string, buttons: readonly DialogButton[]) {
-  const dialog = createPart('dialog', look.dialog);
+  const dialog = createStyledElement('dialog', styles.dialog);
   dialog.role = 'alertdialog';
   dialog.ariaLabel = title;
-  dialog.append(createPart('h2', look.title, title));
-  if (message) dialog.append(createPart('p', look.message, message));
+  dialog.append(createStyledElement('h2', styles.title, title));
+  if (message) dialog.append(createStyledElement('p', styles.message, message));
 
-  const row = createPart('div', look.buttons);
+  const row = createStyledElement('div', styles.buttons);
   for (const { text, onPress } of buttons) {
-    const button = createPart('button', look.button, text);
+    const button = createStyledElement('button', styles.button, text);
     button.onclick = () => {
       dialog.close();
       onPress?.();

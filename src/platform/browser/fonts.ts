@@ -9,7 +9,7 @@ const firstFonts = [
 ];
 
 /** Declares the fonts. The browser loads each one when a text first uses it. */
-export function nameFonts() {
+export function registerFonts() {
   const style = document.createElement('style');
   style.textContent = Object.entries(fonts)
     .map(([name, file]) => `@font-face{font-family:"${name}";src:url("${file}");font-display:swap}`)

@@ -27,16 +27,16 @@ function stepBack(count: number): boolean {
   return true;
 }
 
-let dropFrame: (() => void) | undefined;
+let dropFrameEntries: (() => void) | undefined;
 
 /** Call this when an iframe is gone: its pages would use up the next presses of the back button. */
-export const forgetFrame = () => dropFrame?.();
+export const removeFrameFromHistory = () => dropFrameEntries?.();
 
 /**
  * Adds a history entry for each screen above the first, so that the browser's back button closes
  * the screen and not the app.
  */
-export function followScreens(getDepth: () => number, goBack: () => void) {
+export function syncBrowserHistory(getDepth: () => number, goBack: () => void) {
   let isOwnStep = false;
 
   /** Call this whenever screens were opened or closed. */
@@ -65,7 +65,7 @@ export function followScreens(getDepth: () => number, goBack: () => void) {
 
   addEventListener('popstate', hearStep);
   // Goes back and adds the screen's entry again, which removes all later entries.
-  dropFrame = () => {
+  dropFrameEntries = () => {
     if (!isOwnStep && 'navigation' in globalThis && getEntryDepth() > 0) takeStep(1);
   };
   // After a reload, the entries of closed screens are still there.

@@ -1,4 +1,4 @@
-import { localEntries } from '@/platform/browser/storage';
+import { persistentStorage } from '@/platform/browser/storage';
 
 export type PermissionName = 'camera' | 'push' | 'tracking';
 export type PermissionAnswer = 'authorized' | 'denied';
@@ -7,9 +7,9 @@ const keyOf = (name: PermissionName) => `tivra.permission.${name}`;
 
 /** Stored in the browser as "tivra.permission.camera", for example. */
 export function readPermission(name: PermissionName): PermissionAnswer | null {
-  const stored = localEntries.getItem(keyOf(name));
+  const stored = persistentStorage.getItem(keyOf(name));
   return stored === 'authorized' || stored === 'denied' ? stored : null;
 }
 
 export const writePermission = (name: PermissionName, answer: PermissionAnswer) =>
-  localEntries.setItem(keyOf(name), answer);
+  persistentStorage.setItem(keyOf(name), answer);

@@ -12,5 +12,5 @@ function createMemoryStorage(): TextStore {
 const isBrowser = typeof document !== 'undefined';
 
 /** The browser's own storage, or memory if there is none, as in unit tests. */
-export const localEntries: TextStore = isBrowser ? localStorage : createMemoryStorage();
-export const tabEntries: TextStore = isBrowser ? sessionStorage : createMemoryStorage();
+export const persistentStorage: TextStore = isBrowser ? localStorage : createMemoryStorage();
+export const tabStorage: TextStore = isBrowser ? sessionStorage : createMemoryStorage();

@@ -7,7 +7,7 @@ import {
   type TextProps,
 } from 'react-native';
 
-import { tabEntries } from '@/platform/browser/storage';
+import { tabStorage } from '@/platform/browser/storage';
 
 const TEXT_KEY = 'tivra.text';
 const USUAL_SIZE = 16;
@@ -18,9 +18,9 @@ type Part = { render: (props: Props, ref: unknown) => unknown };
 /** "?text=2" applies until the tab is closed. Otherwise it is the font size set in the browser. */
 function readTextScale(): number {
   const asked = new URLSearchParams(location.search).get('text');
-  if (asked) tabEntries.setItem(TEXT_KEY, asked);
+  if (asked) tabStorage.setItem(TEXT_KEY, asked);
   const readersSize = parseFloat(getComputedStyle(document.documentElement).fontSize);
-  return Number(tabEntries.getItem(TEXT_KEY)) || readersSize / USUAL_SIZE || 1;
+  return Number(tabStorage.getItem(TEXT_KEY)) || readersSize / USUAL_SIZE || 1;
 }
 
 function enlarge(props: Props, scale: number): Props {
@@ -36,7 +36,7 @@ function enlarge(props: Props, scale: number): Props {
  * Simulates a phone's font scale, which React Native doesn't support in browsers. Does nothing at
  * the usual size, so that it costs nothing there.
  */
-export function playTextSize(): void {
+export function emulateFontScale(): void {
   const scale = readTextScale();
   if (scale === 1) return;
   PixelRatio.getFontScale = () => scale;

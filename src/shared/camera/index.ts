@@ -1,4 +1,4 @@
-export { BusyArc } from './BusyArc';
-export { CameraBar } from './CameraBar';
-export { LARGEST_TEXT } from './largestText';
-export { Shutter } from './Shutter';
+export { CameraHeader } from './CameraHeader';
+export { MAX_FONT_SCALE } from './maxFontScale';
+export { ShutterButton } from './ShutterButton';
+export { Spinner } from './Spinner';

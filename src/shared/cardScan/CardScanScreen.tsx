@@ -8,12 +8,12 @@ import { useLocalization } from '@/core/localization';
 import { Camera, type CameraRef } from '@/platform/Camera';
 import { cameraPermission } from '@/platform/cameraPermission';
 import { links } from '@/platform/links';
-import { readPhotoText } from '@/platform/photoText';
 import { showAlert } from '@/platform/systemAlert';
+import { recognisePhotoText } from '@/platform/textRecognition';
 import { Text, useScreenSpacing } from '@qirv-uikit';
 import { useTheme } from '@tivra-uikit';
 
-import { BusyArc, CameraBar, LARGEST_TEXT, Shutter } from '../camera';
+import { CameraHeader, MAX_FONT_SCALE, ShutterButton, Spinner } from '../camera';
 import { PhysicalCardType } from '../routes';
 import { findCardIdNumber, findCardNumber } from './recognisers';
 
@@ -74,7 +74,7 @@ export function CardScanScreen({ cardType, onFound, onManual }: CardScanScreenPr
   /** Undefined if the user cancelled. */
   async function readLines() {
     const photo = await camera.current?.takePhoto(1);
-    return photo && readPhotoText(photo.uri);
+    return photo && recognisePhotoText(photo.uri);
   }
 
   async function scan() {
@@ -104,7 +104,7 @@ export function CardScanScreen({ cardType, onFound, onManual }: CardScanScreenPr
       style={{ backgroundColor: colors.grey800 }}
       contentContainerStyle={[styles.page, { paddingTop: top, paddingBottom: bottom }]}
     >
-      <CameraBar
+      <CameraHeader
         title={i18n.t(isBankCard ? 'cardScanScreen.creditCardTitle' : 'cardScanScreen.title')}
         onGoBack={navigation.goBack}
         hasFlash={hasFlash}
@@ -119,7 +119,7 @@ export function CardScanScreen({ cardType, onFound, onManual }: CardScanScreenPr
             onMissing={() => setState('missing')}
           />
         )}
-        {state === 'asking' && <BusyArc />}
+        {state === 'asking' && <Spinner />}
         {state === 'missing' && <Text color="white">{i18n.t('cardScanScreen.noCameraFound')}</Text>}
       </View>
       <View style={[styles.foot, { paddingHorizontal: margin }]}>
@@ -128,11 +128,11 @@ export function CardScanScreen({ cardType, onFound, onManual }: CardScanScreenPr
           color="white"
           textAlign="center"
           aria-live="polite"
-          maxFontSizeMultiplier={LARGEST_TEXT}
+          maxFontSizeMultiplier={MAX_FONT_SCALE}
         >
           {message}
         </Text>
-        <Shutter
+        <ShutterButton
           testID="tivra-card-scan-button"
           aria-label={i18n.t('cardScanScreen.title')}
           isDisabled={state !== 'ready'}
@@ -143,7 +143,7 @@ export function CardScanScreen({ cardType, onFound, onManual }: CardScanScreenPr
           testID="tivra-navigate-to--button"
           role="button"
           variant="bodyM2"
-          maxFontSizeMultiplier={LARGEST_TEXT}
+          maxFontSizeMultiplier={MAX_FONT_SCALE}
           color="white"
           textAlign="center"
           textDecorationLine="underline"

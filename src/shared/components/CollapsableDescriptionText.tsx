@@ -4,7 +4,7 @@ import { Pressable, type StyleProp, type TextStyle } from 'react-native';
 import { useLocalization } from '@/core/localization';
 import { type BottomModalV2Ref, Text } from '@qirv-uikit';
 
-import { ReadingSheet } from './ReadingSheet';
+import { TextSheet } from './TextSheet';
 
 export interface CollapsableDescriptionTextProps {
   /** Title of the sheet with the full text. */
@@ -57,7 +57,7 @@ export function CollapsableDescriptionText({
           </Text>
         )}
       </Pressable>
-      <ReadingSheet
+      <TextSheet
         ref={sheet}
         title={title}
         text={content}

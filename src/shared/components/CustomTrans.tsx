@@ -3,7 +3,7 @@ import { Text as Run, type StyleProp, type TextStyle } from 'react-native';
 import { parseRichText, type RichText } from '@/i18n/richText';
 import { getFontFamily } from '@qirv-uikit/components/primitives/getFontFamily';
 import { Text, type TextProps } from '@qirv-uikit/components/primitives/Text';
-import { keepTogether } from '@tivra-uikit/components/primitives/keepTogether';
+import { preventLineBreaks } from '@tivra-uikit/components/primitives/preventLineBreaks';
 import { useTheme } from '@tivra-uikit/theme/useTheme';
 
 const tagStyles = new Map<string, TextStyle>([
@@ -44,7 +44,7 @@ export function CustomTrans({
           text
         ) : (
           <Run key={index} style={[tags.map((tag) => tagStyles.get(tag)), customTextStyle]}>
-            {keepTogether(text)}
+            {preventLineBreaks(text)}
           </Run>
         ),
       )}

@@ -2,7 +2,7 @@ import { exclamationIcon, Icon, Text, View } from '@qirv-uikit';
 import { useTheme } from '@tivra-uikit';
 
 interface FieldMessageProps {
-  /** From `useReason`. */
+  /** From `useErrorAccessibility`. */
   id?: string;
   children?: string;
 }

@@ -5,9 +5,9 @@ import { TivraSpinner } from '@/assets';
 import { useTheme } from '@tivra-uikit';
 
 /** Offset at which a pull triggers the refresh, and at which the spinner then stays. */
-const REACH = 64;
+const PULL_DISTANCE = 64;
 /** A press may move this far before it counts as a pull. */
-const SLIP = 10;
+const TOUCH_SLOP = 10;
 
 /** Pull-to-refresh for browsers, by touch or mouse. On phones it is native. */
 export function RefreshControl({
@@ -23,7 +23,7 @@ export function RefreshControl({
   const start = useRef<number>(undefined);
   const isPull = useRef(false);
   const [pulled, setPulled] = useState(0);
-  const shown = refreshing ? REACH : pulled;
+  const shown = refreshing ? PULL_DISTANCE : pulled;
 
   function begin(y: number) {
     const element: unknown = host.current;
@@ -35,14 +35,14 @@ export function RefreshControl({
   function move(y: number) {
     if (start.current === undefined) return;
     const distance = Math.max(0, y - start.current);
-    isPull.current = distance > SLIP;
-    setPulled(Math.min(REACH, distance / 2));
+    isPull.current = distance > TOUCH_SLOP;
+    setPulled(Math.min(PULL_DISTANCE, distance / 2));
   }
 
   function end() {
     start.current = undefined;
     setPulled(0);
-    if (pulled === REACH && !refreshing) onRefresh?.();
+    if (pulled === PULL_DISTANCE && !refreshing) onRefresh?.();
   }
 
   return (
@@ -64,7 +64,7 @@ export function RefreshControl({
           style={[
             styles.spinner,
             { backgroundColor: colors.white, top: progressViewOffset - 48 },
-            { opacity: shown / REACH, transform: [{ translateY: shown }] },
+            { opacity: shown / PULL_DISTANCE, transform: [{ translateY: shown }] },
           ]}
         >
           {shown > 0 && <TivraSpinner size="small" />}

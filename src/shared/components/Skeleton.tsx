@@ -4,36 +4,36 @@ import Animated, { useReducedMotion } from 'react-native-reanimated';
 
 import { useTheme } from '@tivra-uikit';
 
-export type Bone = { x: number; y: number; width: number; height: number };
+export type SkeletonBlock = { x: number; y: number; width: number; height: number };
 
 export interface SkeletonProps {
   width: number;
   height: number;
   /** Placeholders for the parts of the content. */
-  bones: readonly Bone[];
+  blocks: readonly SkeletonBlock[];
   testID?: string;
 }
 
 /** Placeholder with a shimmer for content that is loading. */
-export function Skeleton({ width, height, bones, testID }: SkeletonProps) {
+export function Skeleton({ width, height, blocks, testID }: SkeletonProps) {
   const { borderRadii, colors } = useTheme();
   const isStill = useReducedMotion();
   const light = [colors.grey100, colors.grey200, colors.grey100] as const;
 
   return (
     <View testID={testID} style={{ width, height }}>
-      {bones.map((bone, index) => (
+      {blocks.map((block, index) => (
         <View
           key={index}
           style={[
-            styles.bone,
+            styles.block,
             { backgroundColor: colors.grey100, borderRadius: borderRadii.radii100 },
-            { left: bone.x, top: bone.y, width: bone.width, height: bone.height },
+            { left: block.x, top: block.y, width: block.width, height: block.height },
           ]}
         >
           {!isStill && (
             // A single shimmer runs across all bones.
-            <Animated.View style={[styles.light, { left: -bone.x, width }, sweep(width)]}>
+            <Animated.View style={[styles.light, { left: -block.x, width }, sweep(width)]}>
               <LinearGradient colors={light} start={left} end={right} style={styles.fill} />
             </Animated.View>
           )}
@@ -58,7 +58,7 @@ const sweep = (width: number) =>
   }) as const;
 
 const styles = StyleSheet.create({
-  bone: { position: 'absolute', overflow: 'hidden' },
+  block: { position: 'absolute', overflow: 'hidden' },
   light: { position: 'absolute', top: 0, bottom: 0 },
   fill: { flex: 1 },
 });

@@ -25,8 +25,8 @@ export {
   type SubventionRequestSummaryItemProps,
 } from './grants/SubventionRequestSummaryItem';
 export { FieldMessage } from './FieldMessage';
-export { useAfterTyping } from './useAfterTyping';
-export { useReason } from './useReason';
+export { useDebouncedError } from './useDebouncedError';
+export { useErrorAccessibility } from './useErrorAccessibility';
 export { InformativeBanner, type InformativeBannerProps } from './InformativeBanner';
 export { Markdown, type MarkdownProps } from './markdown/Markdown';
 export { NoticeCard, type NoticeCardProps } from './NoticeCard';
@@ -40,8 +40,8 @@ export {
 } from './RefusalReason';
 export { SearchBar, type SearchBarProps } from './SearchBar';
 export { SheetTitle } from './SheetTitle';
-export { Skeleton, type Bone, type SkeletonProps } from './Skeleton';
-export { ReadingSheet } from './ReadingSheet';
+export { Skeleton, type SkeletonBlock, type SkeletonProps } from './Skeleton';
+export { TextSheet } from './TextSheet';
 export { RoundButton, type RoundButtonProps } from './RoundButton';
 export { SnackbarAction } from './SnackbarAction';
 export { useTileIcon, type TileTone } from './useTileIcon';

@@ -1,16 +1,16 @@
 import type { ReactNode } from 'react';
 
-import { forgetAnswers } from '@/core/gateway';
-import { resetUserRecords } from '@/core/records';
+import { clearGatewayData } from '@/core/gateway';
+import { resetUserVars } from '@/core/state';
 import { View } from '@tivra-uikit';
 
-import { LoadFailure } from '../page/LoadFailure';
+import { LoadError } from '../page/LoadError';
 import { ErrorBoundary } from './ErrorBoundary';
 
 /** Stored data may have caused the error, and would do so again after a restart. */
 function forget() {
-  resetUserRecords();
-  void forgetAnswers();
+  resetUserVars();
+  void clearGatewayData();
 }
 
 interface AppBoundaryProps {
@@ -28,7 +28,7 @@ export const AppBoundary = ({ onFailure, children }: AppBoundaryProps) => (
     }}
     renderFailure={(tryAgain) => (
       <View flex={1} backgroundColor="neutralBackgroundBase">
-        <LoadFailure error={null} onRetry={tryAgain} />
+        <LoadError error={null} onRetry={tryAgain} />
       </View>
     )}
   >

@@ -3,12 +3,12 @@ import { HeaderHeightContext } from '@react-navigation/elements';
 import { useNavigation } from '@react-navigation/native';
 import { useContext, useEffect, type ReactNode } from 'react';
 
-import { useAppFeatures } from '@/core/records';
-import { followFocus } from '@/platform/screenFocus';
+import { useAppFeatures } from '@/core/state';
+import { manageScreenFocus } from '@/platform/screenFocus';
 import { View } from '@tivra-uikit';
 
 import { DefaultTivraHeader } from '../headers';
-import { LoadFailure } from '../page/LoadFailure';
+import { LoadError } from '../page/LoadError';
 import { ErrorBoundary } from './ErrorBoundary';
 
 /**
@@ -17,7 +17,7 @@ import { ErrorBoundary } from './ErrorBoundary';
  */
 export function ScreenBoundary({ children }: { children: ReactNode }) {
   const navigation = useNavigation();
-  useEffect(() => followFocus(navigation), [navigation]);
+  useEffect(() => manageScreenFocus(navigation), [navigation]);
   return (
     <ErrorBoundary renderFailure={(tryAgain) => <ScreenFailure tryAgain={tryAgain} />}>
       {children}
@@ -26,7 +26,7 @@ export function ScreenBoundary({ children }: { children: ReactNode }) {
 }
 
 /** Navigators call `screenLayout` as a plain function, so the hooks need their own component. */
-export const inScreenBoundary = ({ children }: { children: ReactNode }) => (
+export const withScreenBoundary = ({ children }: { children: ReactNode }) => (
   <ScreenBoundary>{children}</ScreenBoundary>
 );
 
@@ -45,7 +45,7 @@ function ScreenFailure({ tryAgain }: { tryAgain: () => void }) {
   return (
     <View flex={1} backgroundColor="neutralBackgroundBase">
       {!hasHeader && navigation.canGoBack() && <DefaultTivraHeader />}
-      <LoadFailure error={null} onRetry={retry} />
+      <LoadError error={null} onRetry={retry} />
     </View>
   );
 }

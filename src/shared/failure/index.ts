@@ -1,3 +1,3 @@
 export { AppBoundary } from './AppBoundary';
-export { inHeaderBoundary } from './inHeaderBoundary';
-export { inScreenBoundary, ScreenBoundary } from './ScreenBoundary';
+export { ScreenBoundary, withScreenBoundary } from './ScreenBoundary';
+export { withHeaderBoundary } from './withHeaderBoundary';

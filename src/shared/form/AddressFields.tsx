@@ -4,8 +4,8 @@ import { useLocalization } from '@/core/localization';
 
 import { FormSelectField } from './FormSelectField';
 import { FormTextField } from './FormTextField';
-import { partOf } from './partOf';
-import { atLeast, atMost, isZipCode, required } from './rules';
+import { narrowControl } from './narrowControl';
+import { isZipCode, maxLength, minLength, required } from './rules';
 
 export interface AddressValues {
   addressLine1: string;
@@ -37,28 +37,28 @@ export function AddressFields<Values extends AddressValues>({
   startsAtCity,
 }: AddressFieldsProps<Values>) {
   const { i18n } = useLocalization();
-  const address = partOf<AddressValues, Values>(control);
+  const address = narrowControl<AddressValues, Values>(control);
   return (
     <>
       <FormTextField
         control={address}
         name="addressLine1"
         label={i18n.t('common.form.address')}
-        rules={[required, atMost(limits.addressLine1)]}
+        rules={[required, maxLength(limits.addressLine1)]}
         autoComplete="address-line1"
       />
       <FormTextField
         control={address}
         name="addressLine2"
         label={i18n.t('common.form.addressLine2')}
-        rules={[atMost(limits.addressLine2)]}
+        rules={[maxLength(limits.addressLine2)]}
         autoComplete="address-line2"
       />
       <FormTextField
         control={address}
         name="zipCode"
         label={i18n.t('common.form.zipCode')}
-        rules={[required, atLeast(4), atMost(ZIP_CODE_LENGTH), isZipCode]}
+        rules={[required, minLength(4), maxLength(ZIP_CODE_LENGTH), isZipCode]}
         type="number-pad"
         returnKeyType="done"
         autoComplete="postal-code"
@@ -69,7 +69,7 @@ export function AddressFields<Values extends AddressValues>({
         control={address}
         name="city"
         label={i18n.t('common.form.city')}
-        rules={[required, atMost(limits.city)]}
+        rules={[required, maxLength(limits.city)]}
         autoFocus={startsAtCity}
       />
       <FormSelectField

@@ -3,7 +3,7 @@ import type { FieldPath, FieldValues } from 'react-hook-form';
 import { Text } from '@qirv-uikit';
 
 import { getCurrencySymbol } from '../format';
-import { keepAmount } from './amount';
+import { sanitiseAmount } from './amount';
 import { FormTextField } from './FormTextField';
 import type { FieldBinding } from './useField';
 
@@ -24,7 +24,7 @@ export function FormAmountField<Values extends FieldValues, Name extends FieldPa
     <FormTextField
       {...field}
       type="decimal-pad"
-      format={keepAmount}
+      format={sanitiseAmount}
       suffix={<Text variant="bodyM2">{getCurrencySymbol(currency)}</Text>}
     />
   );

@@ -5,8 +5,8 @@ import type { FieldPath, FieldValues } from 'react-hook-form';
 import { Keyboard, Pressable, StyleSheet, View, type ViewInstance } from 'react-native';
 
 import { useLocalization } from '@/core/localization';
-import { getNow } from '@/core/records';
-import { giveFocus } from '@/platform/screenFocus';
+import { getNow } from '@/core/state';
+import { focusElement } from '@/platform/screenFocus';
 import { BottomModal, Button, TextField } from '@qirv-uikit';
 import { DateWheel, hasDateDialog, openDateDialog } from '@tivra-uikit';
 
@@ -43,7 +43,7 @@ export function FormDateField<Values extends FieldValues, Name extends FieldPath
 
   function open() {
     Keyboard.dismiss();
-    giveFocus(button.current);
+    focusElement(button.current);
     const start = day ?? new Date(getNow());
     if (hasDateDialog) openDateDialog({ value: start, maximumDate: latest, onChange: choose });
     else setWheel(start);

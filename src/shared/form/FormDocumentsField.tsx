@@ -14,7 +14,7 @@ export interface FormDocumentsFieldProps<
   /** What kind of document is requested. */
   label?: string;
   /** Maximum number of files. */
-  most?: number;
+  maxFiles?: number;
 }
 
 /** A form's attachments. The task uploads them with `storeDocuments`, then sends their keys. */
@@ -23,7 +23,7 @@ export function FormDocumentsField<Values extends FieldValues, Name extends Fiel
   name,
   rules,
   label,
-  most,
+  maxFiles,
 }: FormDocumentsFieldProps<Values, Name>) {
   const { value, message, onChange } = useField({ control, name, rules });
   const files: readonly UploadFile[] = value;
@@ -33,7 +33,7 @@ export function FormDocumentsField<Values extends FieldValues, Name extends Fiel
         files={files}
         setFiles={onChange}
         documentName={label}
-        numberOfFilesAllowed={most}
+        numberOfFilesAllowed={maxFiles}
       />
       <FieldMessage>{message}</FieldMessage>
     </View>

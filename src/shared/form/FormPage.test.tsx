@@ -3,10 +3,10 @@ import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/rea
 import { useWatch } from 'react-hook-form';
 import { Text } from 'react-native';
 
-import { UnsettledError } from '@/core/gateway';
+import { UnknownOutcomeError } from '@/core/gateway';
 
 import { renderScreen } from '../testing';
-import { FormPage, FormTextField, isMail, required, useForm, useSend } from '.';
+import { FormPage, FormTextField, isEmail, required, useForm, useSend } from '.';
 
 type Values = { name: string; mail: string };
 
@@ -25,7 +25,7 @@ function ContactScreen() {
   return (
     <FormPage form={form} submitLabel="Save" onSubmit={send}>
       <FormTextField control={form.control} name="name" label="Name" rules={[required]} />
-      <FormTextField control={form.control} name="mail" label="Mail" rules={[isMail]} />
+      <FormTextField control={form.control} name="mail" label="Mail" rules={[isEmail]} />
       <Text onPress={goBack}>Leave</Text>
     </FormPage>
   );
@@ -182,7 +182,7 @@ test('what has changed since it was shown is not sent', async () => {
 test('whoever tries again days after nobody knew sends nothing that has changed since', async () => {
   let now = 100;
   const shown = { value: 100, read: async () => now };
-  const task = jest.fn().mockRejectedValue(new UnsettledError(true));
+  const task = jest.fn().mockRejectedValue(new UnknownOutcomeError(true));
   function RefundScreen() {
     const { send } = useSend(task, { shown });
     return <Text onPress={() => void send('')}>Ask for €100</Text>;

@@ -64,7 +64,7 @@ export function FormTextField<Values extends FieldValues, Name extends FieldPath
   });
   const [shown, setShown] = useState('');
   const held = String(value ?? '');
-  const { join, focusNext, goOn } = use(FormContext);
+  const { join, focusNext, submitOrFocusNext } = use(FormContext);
   const element = useRef<TextInputInstance>(null);
   // Keyboards must neither learn nor correct secrets: fields without autofill, and bank card data.
   const isSecret = /^(off|cc-)/.test(input.autoComplete ?? '');
@@ -102,7 +102,7 @@ export function FormTextField<Values extends FieldValues, Name extends FieldPath
         submitBehavior="submit"
         onSubmitEditing={() => {
           onBlur();
-          goOn(element);
+          submitOrFocusNext(element);
         }}
         onBlur={onBlur}
         onChangeText={change}

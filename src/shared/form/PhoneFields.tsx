@@ -4,8 +4,8 @@ import { useLocalization } from '@/core/localization';
 
 import { FormSelectField } from './FormSelectField';
 import { FormTextField } from './FormTextField';
-import { partOf } from './partOf';
-import { isNumberOf, type CountryCode, type PhoneValues } from './phoneNumber';
+import { narrowControl } from './narrowControl';
+import { isValidPhoneNumber, type CountryCode, type PhoneValues } from './phoneNumber';
 import { required, type Rule } from './rules';
 
 export interface PhoneFieldsProps<Values extends PhoneValues> {
@@ -16,7 +16,7 @@ export interface PhoneFieldsProps<Values extends PhoneValues> {
 const isPhoneNumber =
   (country: CountryCode | null): Rule =>
   (text, i18n) =>
-    isNumberOf(country, text) ? undefined : i18n.t('common.form.validationPhone');
+    isValidPhoneNumber(country, text) ? undefined : i18n.t('common.form.validationPhone');
 
 /** A phone number with its country. `splitPhoneNumber` returns the initial values. */
 export function PhoneFields<Values extends PhoneValues>({
@@ -24,7 +24,7 @@ export function PhoneFields<Values extends PhoneValues>({
   countries,
 }: PhoneFieldsProps<Values>) {
   const { i18n } = useLocalization();
-  const phone = partOf<PhoneValues, Values>(control);
+  const phone = narrowControl<PhoneValues, Values>(control);
   const country = useWatch({ control: phone, name: 'phoneCountry' });
   return (
     <>

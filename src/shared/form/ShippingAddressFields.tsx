@@ -5,7 +5,7 @@ import type { ShippingAddress } from '@/data/address';
 
 import { AddressFields, type AddressValues } from './AddressFields';
 import { FormTextField } from './FormTextField';
-import { atMost, required } from './rules';
+import { maxLength, required } from './rules';
 
 export interface ShippingAddressValues extends AddressValues {
   /** The user's own name for the address. */
@@ -45,13 +45,13 @@ export function ShippingAddressFields({
         control={control}
         name="label"
         label={nameLabel}
-        rules={[required, atMost(36)]}
+        rules={[required, maxLength(36)]}
       />
       <FormTextField
         control={control}
         name="recipient"
         label={i18n.t('common.form.completeName')}
-        rules={[required, atMost(255)]}
+        rules={[required, maxLength(255)]}
         autoComplete="name"
       />
       <AddressFields

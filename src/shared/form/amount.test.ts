@@ -1,7 +1,7 @@
 import { i18n } from '@/i18n';
 
-import { amountBetween, isAmount, keepAmount, toAmountValue } from './amount';
-import { judge, required } from './rules';
+import { amountBetween, isAmount, sanitiseAmount, toAmountValue } from './amount';
+import { getFirstError, required } from './rules';
 
 test.each([
   ['150', '150'],
@@ -15,8 +15,8 @@ test.each([
   [',5', /not valid/],
   ['€', /required/],
 ])('%s typed as an amount', (typed, expected) => {
-  const text = keepAmount(typed);
-  const message = judge([required, isAmount], text, i18n);
+  const text = sanitiseAmount(typed);
+  const message = getFirstError([required, isAmount], text, i18n);
   if (typeof expected === 'string') {
     expect(message).toBeUndefined();
     expect(toAmountValue(text)).toBe(expected);

@@ -5,7 +5,7 @@ import { formatMoneyWithoutCurrency } from '@/shared/format';
 import type { Rule } from './rules';
 
 /** Drops what can't belong to an amount: "1 234,50 €" becomes "1234,50". */
-export const keepAmount = (text: string): string => text.replace(/[^\d.,]/g, '');
+export const sanitiseAmount = (text: string): string => text.replace(/[^\d.,]/g, '');
 
 /** Rejects "1,234", which means 1234 to some and 1.234 to others: never guess with money. */
 export const isAmount: Rule = (text, i18n) =>

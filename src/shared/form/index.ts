@@ -9,16 +9,16 @@ export { FormSelectField, type FormSelectFieldProps } from './FormSelectField';
 export { FormTextField, type FormTextFieldProps } from './FormTextField';
 export { PhoneFields, type PhoneFieldsProps } from './PhoneFields';
 export {
-  isNumberOf,
+  isValidPhoneNumber,
   joinPhoneNumber,
   splitPhoneNumber,
   toNationalNumber,
   type CountryCode,
   type PhoneValues,
 } from './phoneNumber';
-export { atLeast, atMost, isMail, isZipCode, required, type Rule } from './rules';
+export { isEmail, isZipCode, maxLength, minLength, required, type Rule } from './rules';
 export { useField, type FieldBinding } from './useField';
 export { ShippingAddressFields, toShippingValues } from './ShippingAddressFields';
 export { useForm } from './useForm';
 export { useSend, type SendOptions } from './useSend';
-export { useSendAndStay } from './useSendAndStay';
+export { useBlockingSend } from './useBlockingSend';

@@ -1,4 +1,4 @@
-import { isNumberOf, joinPhoneNumber, splitPhoneNumber } from './phoneNumber';
+import { isValidPhoneNumber, joinPhoneNumber, splitPhoneNumber } from './phoneNumber';
 
 const france = { iso: 'FR', prefix: '+33' };
 const canada = { iso: 'CA', prefix: '+1' };
@@ -46,7 +46,7 @@ test.each([
   ['+1758', '758-451-2345', '+17584512345'],
 ])('in %s people write %s for %s', (prefix, phoneNumber, stored) => {
   const phoneCountry = { iso: '', prefix };
-  expect(isNumberOf(phoneCountry, phoneNumber)).toBe(true);
+  expect(isValidPhoneNumber(phoneCountry, phoneNumber)).toBe(true);
   expect(joinPhoneNumber({ phoneCountry, phoneNumber })).toBe(stored);
   // Editing a stored number must not change it.
   expect(joinPhoneNumber(splitPhoneNumber(stored, [phoneCountry]))).toBe(stored);
@@ -63,5 +63,5 @@ test.each([
   [saintLucia, '5145550133'],
   [saintLucia, '0123456789012'],
 ])('%j has no number %s', (country, phoneNumber) => {
-  expect(isNumberOf(country, phoneNumber)).toBe(false);
+  expect(isValidPhoneNumber(country, phoneNumber)).toBe(false);
 });

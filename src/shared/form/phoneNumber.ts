@@ -68,15 +68,15 @@ export function joinPhoneNumber({ phoneCountry, phoneNumber }: PhoneValues): str
 }
 
 /** International maximum, prefix included. */
-const MOST_DIGITS = 15;
-const MOST_DIGITS_IN_FRANCE = 11;
+const MAX_DIGITS = 15;
+const MAX_DIGITS_IN_FRANCE = 11;
 
 /** Whether this is a plausible number in the given country. */
-export function isNumberOf(country: CountryCode | null, phoneNumber: string): boolean {
+export function isValidPhoneNumber(country: CountryCode | null, phoneNumber: string): boolean {
   if (/\p{L}/u.test(phoneNumber)) return false;
   const isFrench = country?.prefix === FRANCE;
   const pattern = isFrench ? /^0\d{2,}$/ : /^\d{3,}$/;
   if (!pattern.test(toNationalNumber(country, phoneNumber))) return false;
   const digits = digitsOf(joinPhoneNumber({ phoneCountry: country, phoneNumber }));
-  return digits.length <= (isFrench ? MOST_DIGITS_IN_FRANCE : MOST_DIGITS);
+  return digits.length <= (isFrench ? MAX_DIGITS_IN_FRANCE : MAX_DIGITS);
 }

@@ -11,24 +11,24 @@ const isEmpty = (value: unknown) =>
 export const required: Rule<unknown> = (value, i18n) =>
   isEmpty(value) ? i18n.t('common.form.validationRequired') : undefined;
 
-export const atLeast =
+export const minLength =
   (value: number): Rule =>
   (text, i18n) =>
     text.length < value ? i18n.t('common.form.validationMinLength', { value }) : undefined;
 
-export const atMost =
+export const maxLength =
   (value: number): Rule =>
   (text, i18n) =>
     text.length > value ? i18n.t('common.form.validationMaxLength', { value }) : undefined;
 
-export const isMail: Rule = (text, i18n) =>
+export const isEmail: Rule = (text, i18n) =>
   RegexpPatterns.emailValidation.test(text) ? undefined : i18n.t('common.form.validationMail');
 
 export const isZipCode: Rule = (text, i18n) =>
   /^\d+$/.test(text) ? undefined : i18n.t('common.form.validationNumber');
 
 /** The message of the first rule that fails. Empty values are only checked against `required`. */
-export function judge<Value>(
+export function getFirstError<Value>(
   rules: readonly Rule<Value>[],
   value: Value,
   i18n: I18n,

@@ -3,9 +3,9 @@ import { useController, type Control, type FieldPath, type FieldValues } from 'r
 
 import { useLocalization } from '@/core/localization';
 
-import { useAfterTyping } from '../components/useAfterTyping';
-import { useReason } from '../components/useReason';
-import { judge, type Rule } from './rules';
+import { useDebouncedError } from '../components/useDebouncedError';
+import { useErrorAccessibility } from '../components/useErrorAccessibility';
+import { getFirstError, type Rule } from './rules';
 
 export interface FieldBinding<
   Values extends FieldValues,
@@ -25,7 +25,7 @@ export function useField<Values extends FieldValues, Name extends FieldPath<Valu
   rules = [],
 }: FieldBinding<Values, Name, Value>) {
   const { i18n } = useLocalization();
-  const validate = (value: Value) => judge(rules, value, i18n);
+  const validate = (value: Value) => getFirstError(rules, value, i18n);
   const { field, fieldState } = useController({ control, name, rules: { validate } });
 
   // Rules may depend on another field or on late data: validate again when the result changes.
@@ -39,18 +39,18 @@ export function useField<Values extends FieldValues, Name extends FieldPath<Valu
   });
   useEffect(() => compare(), [field.value, verdict]);
 
-  const { message, noteKey, noteEnd } = useAfterTyping(fieldState.error?.message);
-  const { id: messageId, reason } = useReason(message);
+  const { message, onTyping, onTypingEnd } = useDebouncedError(fieldState.error?.message);
+  const { id: messageId, reason } = useErrorAccessibility(message);
   return {
     ...field,
     /** For typed text. For a selection, use `onChange`. */
     onType(text: string) {
-      noteKey();
+      onTyping();
       field.onChange(text);
     },
     /** Call this when the user leaves the field, or tries to submit it. */
     onBlur() {
-      noteEnd();
+      onTypingEnd();
       field.onBlur();
     },
     validate,

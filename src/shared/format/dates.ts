@@ -6,14 +6,14 @@ import { fr } from 'date-fns/locale/fr';
 import { nl } from 'date-fns/locale/nl';
 import { subDays } from 'date-fns/subDays';
 
-import { getEnd, getStart, type DateInput } from '@/core/dates';
+import { parseEnd, parseStart, type DateInput } from '@/core/dates';
 import { i18n } from '@/core/localization';
 import { getDeviceTimeZone } from '@/platform/locale';
 
 const DAY = 86_400_000;
 
 function read(date: DateInput): Date | null {
-  const time = getStart(date);
+  const time = parseStart(date);
   return Number.isNaN(time) ? null : new Date(time);
 }
 
@@ -108,33 +108,33 @@ function getOffset(instant: number, timeZone: string): number {
 // Pass the app's "now" (`useNow`) to these functions, so that the result changes with the day. A
 // missing date is NaN, which compares false with everything.
 
-export const isToday = (date: DateInput, now: number): boolean => isSameDay(getStart(date), now);
+export const isToday = (date: DateInput, now: number): boolean => isSameDay(parseStart(date), now);
 
 export const isYesterday = (date: DateInput, now: number): boolean =>
-  isSameDay(getStart(date), subDays(now, 1));
+  isSameDay(parseStart(date), subDays(now, 1));
 
-export const isDateExpired = (date: DateInput, now: number): boolean => getEnd(date) < now;
+export const isDateExpired = (date: DateInput, now: number): boolean => parseEnd(date) < now;
 
-export const isDateTooEarly = (date: DateInput, now: number): boolean => getStart(date) > now;
+export const isDateTooEarly = (date: DateInput, now: number): boolean => parseStart(date) > now;
 
 export const isDateExpiredSoon = (date: DateInput, now: number): boolean =>
-  getEnd(date) < addDays(now, 14).getTime();
+  parseEnd(date) < addDays(now, 14).getTime();
 
 export const isInLessThanAMonth = (date: DateInput, now: number): boolean =>
-  getEnd(date) < addDays(now, 30).getTime();
+  parseEnd(date) < addDays(now, 30).getTime();
 
 export const isDateIsNewPurchase = (date: DateInput, now: number): boolean =>
-  now < addDays(getStart(date), 1).getTime();
+  now < addDays(parseStart(date), 1).getTime();
 
 export const isPastThanAMonth = (date: DateInput, now: number): boolean =>
-  now > addDays(getStart(date), 30).getTime();
+  now > addDays(parseStart(date), 30).getTime();
 
 /** Rounds up to whole days. */
 export const calculateHowManyDaysLeft = (date: DateInput, from: number): number =>
-  Math.ceil(Math.abs(getEnd(date) - from) / DAY);
+  Math.ceil(Math.abs(parseEnd(date) - from) / DAY);
 
 export const expiryDateCounter = (date: DateInput, now: number): number =>
-  Math.ceil((getEnd(date) - now) / DAY) + 0;
+  Math.ceil((parseEnd(date) - now) / DAY) + 0;
 
 /** Months of 30 days, years of 12 such months. */
 export function msToDuration(ms: number) {
@@ -155,13 +155,13 @@ export function msToDuration(ms: number) {
 
 export function isDateBefore(a: DateInput, b: DateInput): boolean {
   if (!a && !b) throw new Error('need 2 dates for compare');
-  return getStart(a) < getStart(b);
+  return parseStart(a) < parseStart(b);
 }
 
 /** Compares end dates; items without one come last. */
 export function sortDate(a: DateInput, b: DateInput): -1 | 0 | 1 {
-  const first = getEnd(a) || Infinity;
-  const second = getEnd(b) || Infinity;
+  const first = parseEnd(a) || Infinity;
+  const second = parseEnd(b) || Infinity;
   if (first === second) return 0;
   return first < second ? -1 : 1;
 }

@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { useAppFeatures } from '@/core/records';
+import { useAppFeatures } from '@/core/state';
 import { Header, useTheme } from '@tivra-uikit';
 
 import type { StackHeaderProps } from './headerProps';

@@ -1,13 +1,13 @@
 export { useGoBackHandler } from './useGoBackHandler';
-export { useHasLasted } from './useHasLasted';
+export { useIsTrueFor } from './useIsTrueFor';
 export { useKeyboardAvoidingInput } from './useKeyboardAvoidingInput';
 export { useKeyboardHeight } from './useKeyboardHeight';
-export { useNoWayBack } from './useNoWayBack';
+export { useBlockBackButton } from './useBlockBackButton';
 export { useOpenLink, type OpenLink } from './useOpenLink';
-export { usePageFoot } from './usePageFoot';
+export { usePageFooter } from './usePageFooter';
 export { usePrivateScreen } from './usePrivateScreen';
-export { useRestingSurvey } from './useRestingSurvey';
-export { useReturnToFront } from './useReturnToFront';
+export { useRunWithoutSurvey } from './useRunWithoutSurvey';
+export { useReturnToForeground } from './useReturnToForeground';
 export { useTicketOffice } from './useTicketOffice';
 export { useSetMaxBrightness } from './useSetMaxBrightness';
 export { useUploadDocuments } from '../upload';

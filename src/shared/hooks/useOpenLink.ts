@@ -1,8 +1,8 @@
 import { showAlert } from '@/platform/systemAlert';
 import { useTheme } from '@tivra-uikit';
 
-import { openAddress } from './openAddress';
-import { useRestingSurvey } from './useRestingSurvey';
+import { openUrl } from './openUrl';
+import { useRunWithoutSurvey } from './useRunWithoutSurvey';
 
 export type OpenLink = (url: string, external?: boolean) => Promise<void>;
 
@@ -12,13 +12,13 @@ const showFailure = (error: unknown) =>
 /** Opens URLs. Failures are shown in an alert and never thrown. */
 export function useOpenLink(): readonly [openLink: OpenLink] {
   const { brand, grey800, white } = useTheme().colors;
-  const restSurvey = useRestingSurvey();
+  const runWithoutSurvey = useRunWithoutSurvey();
 
   const openLink: OpenLink = (url, external = false) =>
-    openAddress(url, {
+    openUrl(url, {
       external,
       colors: { bar: brand, secondaryBar: grey800, controls: white },
-      restSurvey,
+      runWithoutSurvey,
     }).catch(showFailure);
 
   return [openLink];

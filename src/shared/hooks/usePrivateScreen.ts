@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 
-import { useAppFeatures } from '@/core/records';
+import { useAppFeatures } from '@/core/state';
 import { setPrivateScreen } from '@/platform/privateScreen';
 
 /**

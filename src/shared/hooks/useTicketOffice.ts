@@ -35,7 +35,7 @@ export function useTicketOffice({ isShown = true } = {}) {
     };
   }, [isShown]);
 
-  async function askForAddress(path: string): Promise<string> {
+  async function fetchUrl(path: string): Promise<string> {
     const { data } = await client.query({
       query: GET_FRANCE_BILLET_SSO_LINK,
       variables: { path },
@@ -57,7 +57,7 @@ export function useTicketOffice({ isShown = true } = {}) {
     const isCurrent = () => current.current === own;
     setOpening({ control, isSuccess: false });
     try {
-      const url = await askForAddress(path);
+      const url = await fetchUrl(path);
       if (!isCurrent()) return;
       setOpening({ control, isSuccess: true });
       await new Promise((resolve) => setTimeout(resolve, OPENING_DELAY));

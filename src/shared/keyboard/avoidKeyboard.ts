@@ -33,7 +33,7 @@ export function revealFocusedInput() {
   );
 }
 
-function comeBack() {
+function resetShift() {
   keyboardTop = undefined;
   shift.set(0);
 }
@@ -46,10 +46,10 @@ export function avoidKeyboard(): () => void {
       keyboardTop = endCoordinates.screenY;
       revealFocusedInput();
     }),
-    Keyboard.addListener(isIos ? 'keyboardWillHide' : 'keyboardDidHide', comeBack),
+    Keyboard.addListener(isIos ? 'keyboardWillHide' : 'keyboardDidHide', resetShift),
   ];
   return () => {
     subscriptions.forEach((subscription) => subscription.remove());
-    comeBack();
+    resetShift();
   };
 }

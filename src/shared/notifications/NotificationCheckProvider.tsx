@@ -1,20 +1,20 @@
 import { useEffect, useRef, type ReactNode } from 'react';
 
 import { useCustomQuery } from '@/core/gateway';
-import { useAppFeatures } from '@/core/records';
 import { CURRENT_USER, useAuth } from '@/core/session';
+import { useAppFeatures } from '@/core/state';
 import type { BottomModalV2Ref } from '@qirv-uikit';
 
-import { Later } from '../Later';
+import { Deferred } from '../Deferred';
 import { NotificationModal } from './NotificationModal';
 
 /** Asks the signed-in user to allow notifications, when it is time to. */
 export function NotificationCheckProvider({ children }: { children: ReactNode }) {
   return (
     <>
-      <Later>
+      <Deferred>
         <NotificationCheck />
-      </Later>
+      </Deferred>
       {children}
     </>
   );

@@ -11,7 +11,7 @@ import {
   Title,
 } from '@qirv-uikit';
 
-import { NotificationFilm } from './NotificationFilm';
+import { NotificationAnimation } from './NotificationAnimation';
 import { NotificationModalHandle } from './NotificationModalHandle';
 import { useNotificationCheck } from './useNotificationCheck';
 
@@ -45,7 +45,7 @@ export function NotificationModal({ onRequestClose, ...rest }: NotificationModal
       contentContainerStyle={styles.content}
       {...rest}
     >
-      <NotificationFilm />
+      <NotificationAnimation />
       <Title variant="headingXL" textAlign="center">
         {i18n.t('notificationModal.title')}
       </Title>

@@ -1,7 +1,7 @@
 import { useContext, useEffect, useEffectEvent, useRef, useState, type ReactNode } from 'react';
 
 import { config } from '@/core/config';
-import { OPENED_NOTIFICATION_KEY, takeOpenedPath } from '@/core/notifications';
+import { consumeOpenedPath, OPENED_NOTIFICATION_KEY } from '@/core/notifications';
 import { useAuth } from '@/core/session';
 import { fastStore } from '@/platform/fastStore';
 import { push } from '@/platform/push';
@@ -12,7 +12,7 @@ import { useOpenLink } from '../hooks';
 import { NotificationsPushContext } from './NotificationsPushContext';
 
 /** Texts of push messages may have any length. */
-const MOST_LINES = 4;
+const MAX_LINES = 4;
 
 /** Opens the screen of each pressed notification, once the user is signed in. */
 export function NotificationsPushProvider({ children }: { children: ReactNode }) {
@@ -39,16 +39,16 @@ export function NotificationsPushProvider({ children }: { children: ReactNode })
     // It may be meant for the previous user.
     if (isSignout || received.data.notificationType !== 'PURCHASE') return;
     if (received.body) {
-      showBottomSnackbar(received.body, SnackbarType.Success, { numberOfLines: MOST_LINES });
+      showBottomSnackbar(received.body, SnackbarType.Success, { numberOfLines: MAX_LINES });
     }
     setMessage(received);
   });
 
   useEffect(() => {
-    follow(takeOpenedPath());
+    follow(consumeOpenedPath());
     const stopFollowing = [
       fastStore.subscribe((key) => {
-        if (key === OPENED_NOTIFICATION_KEY) follow(takeOpenedPath());
+        if (key === OPENED_NOTIFICATION_KEY) follow(consumeOpenedPath());
       }),
       push.onPressed(({ data }) => follow(data.redirectURL || data.link || data.ab_uri)),
       push.onMessage((received) => receive(received)),

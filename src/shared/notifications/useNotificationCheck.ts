@@ -2,37 +2,42 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 
 import { track } from '@/core/analytics';
 import { useRegisterDevice } from '@/core/notifications';
-import { getNow, setAppFeatures, useAppFeatures } from '@/core/records';
 import { useAuth } from '@/core/session';
+import { getNow, setAppFeatures, useAppFeatures } from '@/core/state';
 import { StorageTools } from '@/core/storage/StorageTools';
 import { links } from '@/platform/links';
 import { plainStore } from '@/platform/plainStore';
 import { push } from '@/platform/push';
 import { system } from '@/platform/system';
 
-import { postpone, settle, shouldAsk, type NotificationAsks } from './notificationAsks';
+import {
+  recordAnswered,
+  recordPostponed,
+  shouldPrompt,
+  type NotificationPrompts,
+} from './notificationPrompts';
 
 const COUNT = StorageTools.TIVRA_NOTIFICATION_ASKED_HASBEENSHOWN_COUNT;
 const DATE = StorageTools.TIVRA_NOTIFICATION_ASKED_DATE;
 
-async function readAsks(): Promise<NotificationAsks> {
+async function readPrompts(): Promise<NotificationPrompts> {
   const [count, date] = await Promise.all([plainStore.get(COUNT), plainStore.get(DATE)]);
   return { count, date };
 }
 
-async function writeAsks({ count, date }: NotificationAsks) {
+async function writePrompts({ count, date }: NotificationPrompts) {
   if (count !== null) await plainStore.set(COUNT, count);
   if (date !== null) await plainStore.set(DATE, date);
 }
 
-async function decide() {
+async function promptIfDue() {
   const isAllowed = (await push.getAccess()) === 'allowed';
-  setAppFeatures({ notificationModal: !isAllowed && shouldAsk(await readAsks(), getNow()) });
+  setAppFeatures({ notificationModal: !isAllowed && shouldPrompt(await readPrompts(), getNow()) });
 }
 
 async function setAskLater() {
   void track('authorizeNotificationsLater');
-  await writeAsks(postpone(await readAsks(), getNow()));
+  await writePrompts(recordPostponed(await readPrompts(), getNow()));
   setAppFeatures({ notificationModal: false });
 }
 
@@ -64,7 +69,7 @@ export function useNotificationCheck() {
     const after = await push.getAccess();
     // Android reports only after a request that it no longer shows the prompt.
     if ((system.os === 'ios' ? before : after) === 'blocked') await links.openAppSettings();
-    await writeAsks(settle(getNow()));
+    await writePrompts(recordAnswered(getNow()));
     await followAccess();
     setAppFeatures({ notificationModal: false });
   };
@@ -75,7 +80,7 @@ export function useNotificationCheck() {
   }, [isInFront]);
 
   useEffect(() => {
-    if (!notificationModal) decide().catch(warn);
+    if (!notificationModal) promptIfDue().catch(warn);
   }, [notificationModal]);
 
   return { setAskLater, setEnable };

@@ -8,14 +8,15 @@ import type { WebViewProps } from '@/platform/WebView.types';
 import { View } from '@tivra-uikit';
 
 import { GenericErrorComponent } from '../components/pages/GenericErrorComponent';
-import { useHasLasted } from '../hooks/useHasLasted';
+import { useIsTrueFor } from '../hooks/useIsTrueFor';
 import { useKeyboardHeight } from '../hooks/useKeyboardHeight';
 
 /** Then the page is uncovered even if it is still loading, for example because of a slow iframe. */
-const LONGEST_COVER = 20_000;
+const COVER_TIMEOUT = 20_000;
 
 /** Android 9 and older don't resize web views for the keyboard: it would cover the code field. */
-const needsRoom = () => system.os === 'android' && Number.parseInt(system.osVersion, 10) < 10;
+const needsKeyboardInset = () =>
+  system.os === 'android' && Number.parseInt(system.osVersion, 10) < 10;
 
 interface PaymentPageProps extends Pick<WebViewProps, 'url' | 'mayOpen'> {
   /** Covers the page until it has loaded. */
@@ -26,7 +27,7 @@ interface PaymentPageProps extends Pick<WebViewProps, 'url' | 'mayOpen'> {
 export function PaymentPage({ url, mayOpen, cover }: PaymentPageProps) {
   const { i18n } = useLocalization();
   const [state, setState] = useState<'loading' | 'shown' | 'failed'>('loading');
-  const isLate = useHasLasted(state === 'loading', LONGEST_COVER);
+  const isLate = useIsTrueFor(state === 'loading', COVER_TIMEOUT);
   const { keyboardHeight } = useKeyboardHeight();
 
   if (state === 'failed') {
@@ -38,7 +39,7 @@ export function PaymentPage({ url, mayOpen, cover }: PaymentPageProps) {
     );
   }
   return (
-    <View flex={1} style={{ paddingBottom: needsRoom() ? keyboardHeight : 0 }}>
+    <View flex={1} style={{ paddingBottom: needsKeyboardInset() ? keyboardHeight : 0 }}>
       <WebView
         url={url}
         mayOpen={mayOpen}

@@ -1,6 +1,6 @@
-export { drawRoutes, getStackProps } from './drawRoutes';
-export { linksOf } from './linksOf';
-export { moveScreens } from './moveScreens';
+export { animatedStackLayout } from './animatedStackLayout';
+export { getLinkPaths } from './getLinkPaths';
 export { navigationRef } from './navigationRef';
 export * from './params';
+export { getStackProps, renderRoutes } from './renderRoutes';
 export type { RootRoutes, RootStackParams, RouteTable } from './routeTable';

@@ -30,7 +30,7 @@ type Stack = {
   screens: AnyRoutes;
   /** The screen below any other one that a link opens. */
   base?: string;
-  /** A custom navigator, if a plain stack isn't enough: see `drawRoutes` and `getStackProps`. */
+  /** A custom navigator, if a plain stack isn't enough: see `renderRoutes` and `getStackProps`. */
   navigator?: () => ComponentType;
 };
 

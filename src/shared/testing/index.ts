@@ -1,2 +1,2 @@
-export { createGateway, type Answer, type Answers } from './createGateway';
+export { createMockClient, type MockResponse, type MockResponses } from './createMockClient';
 export { renderScreen, renderScreenHook, type ScreenOptions } from './renderScreen';

@@ -2,14 +2,14 @@ import { ThemeProvider as StyleProvider } from '@shopify/restyle';
 import { type ReactNode, useState } from 'react';
 import { useWindowDimensions } from 'react-native';
 
-import { TextSizeContext, useGrowthOfPhone } from '../utils/largerText';
+import { TextSizeContext, useSystemFontScale } from '../utils/largerText';
 import { Theme } from './Theme';
 import { ThemeContext } from './ThemeContext';
 
 /** Provides the theme and the text size. The theme's name in the context doesn't affect styles. */
 export function ThemeProvider({ children }: { children?: ReactNode }) {
   const [theme, setDefaultTheme] = useState('Tivra');
-  const growth = useGrowthOfPhone();
+  const growth = useSystemFontScale();
   const { width } = useWindowDimensions();
   return (
     <ThemeContext value={{ theme, setDefaultTheme }}>

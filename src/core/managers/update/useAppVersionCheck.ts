@@ -2,8 +2,8 @@ import { useEffect } from 'react';
 
 import { system } from '@/platform/system';
 
-import { setAppFeatures } from '../../records';
 import { useRemoteConfigRecord } from '../../remoteConfig';
+import { setAppFeatures } from '../../state';
 import { isOlderVersion } from './isOlderVersion';
 
 /** Tracks the oldest version that remote configuration still allows. */

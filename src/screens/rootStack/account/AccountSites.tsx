@@ -5,8 +5,8 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import { useLocalization } from '@/core/localization';
 import type { CurrentUser } from '@/core/session';
 import { Divider, useTileIcon } from '@/shared/components';
+import { getRowKeys } from '@/shared/getRowKeys';
 import { useOpenLink } from '@/shared/hooks';
-import { keysOf } from '@/shared/keysOf';
 
 import { findSites } from './findSites';
 import { SectionTitle } from './SectionTitle';
@@ -26,7 +26,7 @@ export function AccountSites({ infos, disabled, opensAtOnce }: AccountSitesProps
   const [openLink] = useOpenLink();
   const sheet = useRef<SheetRef>(null);
   const sites = findSites(infos);
-  const keys = keysOf(sites, ({ url }) => url);
+  const keys = getRowKeys(sites, ({ url }) => url);
 
   const open = () => {
     if (sites.length > 1) sheet.current?.present();

@@ -1,5 +1,5 @@
 import { Button, Text } from '@qirv-uikit';
-import { Dim, ModalLayer, useModalKeys, useTheme } from '@tivra-uikit';
+import { Backdrop, ModalLayer, useModalKeys, useTheme } from '@tivra-uikit';
 import { useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View, type ViewInstance } from 'react-native';
 import { Gesture, GestureDetector, GestureHandlerRootView } from 'react-native-gesture-handler';
@@ -48,7 +48,7 @@ function Question({ reason, onClose, onCancel, onConfirm, onLeave }: LogoutModal
 
   return (
     <>
-      <Dim entering={FadeIn.duration(150)} onPress={onClose} />
+      <Backdrop entering={FadeIn.duration(150)} onPress={onClose} />
       <GestureDetector gesture={swipe}>
         <Animated.View
           ref={card}

@@ -5,14 +5,14 @@ import { useOIDAuthorize } from '@/core/session';
 import { StorageTools } from '@/core/storage/StorageTools';
 import { plainStore } from '@/platform/plainStore';
 
-import { FirstLookContext } from './firstLook/FirstLookContext';
+import { StaticWelcomeContext } from './staticWelcome/StaticWelcomeContext';
 import { WelcomeScreenComponent } from './WelcomeScreenComponent';
 
 /** The first screen when signed out. On the first launch the onboarding opens on top of it. */
 export function AuthenticationScreen() {
   const navigation = useNavigation();
   const { enter, resume, loading } = useOIDAuthorize();
-  const firstLook = use(FirstLookContext);
+  const firstLook = use(StaticWelcomeContext);
 
   const takeOver = useEffectEvent(() => firstLook.end(enter));
   useLayoutEffect(() => takeOver(), []);

@@ -6,8 +6,8 @@ import { useCustomQuery } from '@/core/gateway';
 import { useLocalization } from '@/core/localization';
 import { CURRENT_USER } from '@/core/session';
 
-import { WelcomePage } from './firstLook/WelcomePage';
-import { welcomeSlides } from './firstLook/welcomeSlides';
+import { WelcomePage } from './staticWelcome/WelcomePage';
+import { welcomeSlides } from './staticWelcome/welcomeSlides';
 import { WelcomeCarousel } from './WelcomeCarousel';
 import { WelcomeDots } from './WelcomeDots';
 

@@ -5,7 +5,7 @@ import Animated from 'react-native-reanimated';
 
 import { track } from '@/core/analytics';
 import { useLocalization, useTranslationApi } from '@/core/localization';
-import { useNow } from '@/core/records';
+import { useNow } from '@/core/state';
 import type { Endowment } from '@/data/wallets';
 import {
   calculateHowManyDaysLeft,
@@ -13,7 +13,7 @@ import {
   isDateExpired,
   isInLessThanAMonth,
 } from '@/shared/format';
-import { both } from '@/shared/page';
+import { combineQueries } from '@/shared/page';
 
 import { useHistory } from './history/useHistory';
 import { useGetBenefitsEndowments } from './useWalletEndowments';
@@ -39,7 +39,7 @@ export function BenefitsScreen() {
   return (
     <WalletPage
       title={i18n.t('benefitsScreen.title')}
-      query={both(pool, history.query)}
+      query={combineQueries(pool, history.query)}
       rows={isHistory ? history.rows : undefined}
     >
       <Tabs

@@ -5,7 +5,7 @@ import Animated, { FadeIn } from 'react-native-reanimated';
 
 import { Assets } from '@/assets';
 import type { Endowment } from '@/data/wallets';
-import { keysOf } from '@/shared/keysOf';
+import { getRowKeys } from '@/shared/getRowKeys';
 
 /** Entrance animation of a tab's main content. */
 export const enter = FadeIn.delay(200);
@@ -20,7 +20,7 @@ type WalletCardsProps = {
 /** One card per wallet, which opens its shops. */
 export function WalletCards({ endowments, isDisabled, renderContent, testID }: WalletCardsProps) {
   const navigation = useNavigation();
-  const keys = keysOf(endowments, ({ id }) => id);
+  const keys = getRowKeys(endowments, ({ id }) => id);
   return (
     <Animated.View entering={enter} testID={testID} style={{ gap: 16 }}>
       {endowments.map((endowment, index) => (

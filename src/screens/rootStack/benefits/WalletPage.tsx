@@ -1,11 +1,11 @@
-import { keysOf } from '@/shared/keysOf';
+import { getRowKeys } from '@/shared/getRowKeys';
 import { useScreenSpacing } from '@qirv-uikit';
 import { SwipeableItemListContext, SwipeableItemListProvider, Text, useTheme } from '@tivra-uikit';
 import { use, type ReactNode } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { UnreadNotice, useIsWhole, usePullToRefresh, type Loadable } from '@/shared/page';
+import { PartialDataNotice, useIsComplete, usePullToRefresh, type Loadable } from '@/shared/page';
 
 type WalletPageProps = {
   title: string;
@@ -19,10 +19,10 @@ type WalletPageProps = {
 /** Layout shared by the home's wallet tabs. */
 export function WalletPage(props: WalletPageProps) {
   const { query } = props;
-  const isWhole = useIsWhole(query);
+  const isComplete = useIsComplete(query);
   return (
     <SwipeableItemListProvider>
-      {!isWhole && <UnreadNotice isLoading={query.loading} onRetry={query.refetch} />}
+      {!isComplete && <PartialDataNotice isLoading={query.loading} onRetry={query.refetch} />}
       <WalletList {...props} />
     </SwipeableItemListProvider>
   );
@@ -34,7 +34,7 @@ function WalletList({ title, query, children, rows = [] }: WalletPageProps) {
   const { bottom } = useSafeAreaInsets();
   const { currentSwipeableRef } = use(SwipeableItemListContext);
   const refreshControl = usePullToRefresh(query.refetch);
-  const keys = keysOf(rows, ({ key }) => key);
+  const keys = getRowKeys(rows, ({ key }) => key);
   return (
     <FlatList
       data={rows}

@@ -3,7 +3,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { useState } from 'react';
 
 import { useLocalization } from '@/core/localization';
-import { drawRoutes, getStackProps, type RootStackParams } from '@/shared/routes';
+import { getStackProps, renderRoutes, type RootStackParams } from '@/shared/routes';
 
 import { cardActivationStack } from './cardActivationStack';
 import { CardActivationStackContext } from './CardActivationStackContext';
@@ -21,7 +21,7 @@ export function CardActivationStackNavigator() {
   return (
     <CardActivationStackContext value={{ pin, setPin, isFromScan, setIsFromScan }}>
       <Stack.Navigator {...getStackProps()} screenOptions={{ gestureEnabled: false }}>
-        {drawRoutes(
+        {renderRoutes(
           Stack,
           cardActivationStack,
           i18n,

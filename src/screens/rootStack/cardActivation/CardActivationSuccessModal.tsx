@@ -7,7 +7,7 @@ import { useLocalization } from '@/core/localization';
 import { useCardPin, type PurchasedCard } from '@/data/purchasedCards';
 import { CardCarousel } from '@/shared/components';
 import { formatLiteralDate, formatMoney } from '@/shared/format';
-import { Loaded, Page } from '@/shared/page';
+import { Page, QueryBoundary } from '@/shared/page';
 import { Button, clockIcon, Icon, useScreenSpacing } from '@qirv-uikit';
 import { Text, useTheme, View } from '@tivra-uikit';
 
@@ -91,9 +91,9 @@ export function CardActivationSuccessModal() {
 
 function MultiShopPin({ card, isReadable }: { card: PurchasedCard; isReadable: boolean }) {
   return (
-    <Loaded query={useCardPin(card)}>
+    <QueryBoundary query={useCardPin(card)}>
       {({ pin }) => <Pin pin={pin} isReadable={isReadable} />}
-    </Loaded>
+    </QueryBoundary>
   );
 }
 

@@ -2,7 +2,7 @@ import { screen, userEvent, waitFor } from '@testing-library/react-native';
 import { GraphQLError } from 'graphql';
 
 import { CardShowPinFlow, PhysicalCardType } from '@/shared/routes';
-import { renderScreen, type Answer } from '@/shared/testing';
+import { renderScreen, type MockResponse } from '@/shared/testing';
 
 import { CardActivationStackContext } from './CardActivationStackContext';
 import { FoodCardActivationModal } from './FoodCardActivationModal';
@@ -10,7 +10,7 @@ import { FoodCardActivationModal } from './FoodCardActivationModal';
 const setPin = jest.fn();
 const activate = 'ActivateCustomerCard';
 
-async function enterCode(answers: Record<string, Answer>) {
+async function enterCode(answers: Record<string, MockResponse>) {
   const shown = await renderScreen(
     <CardActivationStackContext
       value={{ pin: '', setPin, isFromScan: false, setIsFromScan: jest.fn() }}
@@ -41,7 +41,7 @@ afterEach(() => jest.clearAllMocks());
 
 const [refused, judged, broken] = ['BAD_REQUEST', 'CARD_NUMBER_MISMATCH', 'INTERNAL'].map(
   (code) => new GraphQLError('no', { extensions: { code } }),
-) as [Answer, Answer, Answer];
+) as [MockResponse, MockResponse, MockResponse];
 
 test.each([
   ['a refused code', { [activate]: refused }, 'The code entered is invalid.'],

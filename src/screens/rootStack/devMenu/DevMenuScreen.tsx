@@ -1,11 +1,11 @@
-import { useNavigation } from '@react-navigation/native';
 import { Button, SwitchV2, Text, useScreenSpacing } from '@qirv-uikit';
+import { useNavigation } from '@react-navigation/native';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useGraphqlInfo } from '@/core/gateway';
-import { useAppFeatures, type AppFeatures } from '@/core/records';
 import { OpenIdConnectTools } from '@/core/session';
+import { useAppFeatures, type AppFeatures } from '@/core/state';
 import { crashReporter } from '@/platform/crashReporter';
 import { plainStore } from '@/platform/plainStore';
 import { Divider } from '@/shared/components';

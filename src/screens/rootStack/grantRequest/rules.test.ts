@@ -1,12 +1,12 @@
 import type { SubventionRequestHandlerInfos } from '@/data/grants';
 import { createI18n } from '@/i18n';
 
-import { getRefund, judgeAmount, judgeExpense } from './amount/amountRules';
+import { getRefund, validateAmount, validateExpense } from './amount/amountRules';
 import { getNextStep, getSteps } from './steps/steps';
 import { describeSummary } from './summary/describeSummary';
-import { judgeTickets } from './tickets/ticketRules';
+import { validateTickets } from './tickets/ticketRules';
 import { isPostalCodeOf, type CountryName } from './vouchers/addressRules';
-import { judgeVoucherAmount, typeCount } from './vouchers/voucherRules';
+import { typeCount, validateVoucherAmount } from './vouchers/voucherRules';
 
 const i18n = createI18n('en');
 const euros = (value: string) => ({ value, currency: 'EUR' });
@@ -63,7 +63,7 @@ test.each([
   ['1,5', notANumber],
   ['151', 'The amount exceeds your current balance of €150'],
 ])('of 150 euros one asks for "%s"', (entry, message) => {
-  expect(judgeAmount(i18n, entry, euros('150'))).toBe(message);
+  expect(validateAmount(i18n, entry, euros('150'))).toBe(message);
 });
 
 test.each([
@@ -75,7 +75,7 @@ test.each([
   ['12,505', notANumber],
   ['1,2,3', notANumber],
 ])('invoices of "%s"', (entry, message) => {
-  expect(judgeExpense(i18n, entry)).toBe(message);
+  expect(validateExpense(i18n, entry)).toBe(message);
 });
 
 test.each([
@@ -137,7 +137,7 @@ test.each([
   ['2', { remainingStock: 1 }, 'You can take up to 1 e-ticket'],
   ['400', {}, undefined],
 ])('"%s" tickets of %j', (entry, request, message) => {
-  expect(judgeTickets(i18n, entry, request)).toBe(message);
+  expect(validateTickets(i18n, entry, request)).toBe(message);
 });
 
 const inTens = 'The amount entered must be a multiple of 10';
@@ -152,7 +152,7 @@ test.each([
   ['5', '250', 'Amount unavailable, you can enter €10.'],
   ['5', '7', inTens],
 ])('vouchers for %s euros, of which there are %s', (entry, left, message) => {
-  expect(judgeVoucherAmount(i18n, entry, euros(left))).toBe(message);
+  expect(validateVoucherAmount(i18n, entry, euros(left))).toBe(message);
 });
 
 test('counts of vouchers are typed digit by digit, up to 99', () => {

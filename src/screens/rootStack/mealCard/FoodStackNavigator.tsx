@@ -1,7 +1,7 @@
 import { createBottomTabNavigator, type BottomTabBarProps } from '@react-navigation/bottom-tabs';
 
 import { useLocalization } from '@/core/localization';
-import { inScreenBoundary } from '@/shared/failure';
+import { withScreenBoundary } from '@/shared/failure';
 import { useScreenSpacing } from '@qirv-uikit';
 import { Tabs, View } from '@tivra-uikit';
 
@@ -16,7 +16,7 @@ export function FoodStackNavigator() {
     <Tab.Navigator
       backBehavior="none"
       screenOptions={{ headerShown: false, tabBarPosition: 'top' }}
-      screenLayout={inScreenBoundary}
+      screenLayout={withScreenBoundary}
       tabBar={(props) => <TopTabs {...props} />}
     >
       {Object.entries(foodStack).map(([name, { screen, title }]) => (

@@ -1,7 +1,7 @@
 import { ApolloClient, ApolloLink } from '@apollo/client';
 import { of, throwError } from 'rxjs';
 
-import { startPress, UnsettledError } from '@/core/gateway';
+import { startMutation, UnknownOutcomeError } from '@/core/gateway';
 import { initGraphQLCache } from '@/core/gateway/initGraphQLCache';
 import { FOOD_CUSTOMER_CARDS } from '@/data/mealCard';
 
@@ -28,9 +28,9 @@ async function stop(status: string, isAnswerLost: boolean) {
   });
   const client = new ApolloClient({ link, cache: initGraphQLCache() });
   await client.query({ query: FOOD_CUSTOMER_CARDS, variables: { beneficiaryId } });
-  const end = blockCard(startPress(client).client, opposition).then(
+  const end = blockCard(startMutation(client).client, opposition).then(
     () => 'stopped',
-    (error: unknown) => (error instanceof UnsettledError ? 'nobody knows' : 'not stopped'),
+    (error: unknown) => (error instanceof UnknownOutcomeError ? 'nobody knows' : 'not stopped'),
   );
   await jest.advanceTimersByTimeAsync(20_000);
   return end;

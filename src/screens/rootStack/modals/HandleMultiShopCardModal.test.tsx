@@ -1,11 +1,11 @@
 import { screen, userEvent } from '@testing-library/react-native';
 
 import { HandleMultiShopCardModalName } from '@/shared/routes';
-import { renderScreen, type Answer } from '@/shared/testing';
+import { renderScreen, type MockResponse } from '@/shared/testing';
 
 import { HandleMultiShopCardModal } from './HandleMultiShopCardModal';
 
-async function confirm(answer: Answer, user: object | null = { id: 'me' }) {
+async function confirm(answer: MockResponse, user: object | null = { id: 'me' }) {
   const { opened, sent } = await renderScreen(<HandleMultiShopCardModal />, {
     params: {
       modalName: HandleMultiShopCardModalName.CancelMultiShopCard,

@@ -1,9 +1,9 @@
 import { useApolloClient } from '@apollo/client/react';
-import { StackActions, useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
 import { BottomSnackbarContext, SnackbarType } from '@qirv-uikit';
+import { StackActions, useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
 import { useContext, useState } from 'react';
 
-import { startPress, UnsettledError } from '@/core/gateway';
+import { startMutation, UnknownOutcomeError } from '@/core/gateway';
 import { useLocalization } from '@/core/localization';
 import { stopMultiShopCard } from '@/data/purchasedCards';
 import type { TranslationKey } from '@/i18n';
@@ -37,11 +37,11 @@ export function HandleMultiShopCardModal() {
     navigation.dispatch(StackActions.popTo('MyPurchases', { refetch: true }));
 
   const stop = () =>
-    stopMultiShopCard(startPress(client).client, params.data).then(
+    stopMultiShopCard(startMutation(client).client, params.data).then(
       () => ({ text: texts.success, type: SnackbarType.Success }),
       (error: unknown) => {
         console.warn('The card could not be cancelled: ', error);
-        const isKnown = !(error instanceof UnsettledError);
+        const isKnown = !(error instanceof UnknownOutcomeError);
         const text = isKnown ? texts.error : 'common.sending.unsettledState';
         return { text, type: SnackbarType.Error };
       },

@@ -4,7 +4,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { usePageFoot } from '@/shared/hooks';
+import { usePageFooter } from '@/shared/hooks';
 
 /** Layout of a full-page question: texts at the top, buttons at the bottom. */
 export function ModalPage({
@@ -31,7 +31,7 @@ export function ModalPage({
           </Text>
         ))}
       </View>
-      <View onLayout={usePageFoot()} style={styles.buttons}>
+      <View onLayout={usePageFooter()} style={styles.buttons}>
         {children}
       </View>
     </View>

@@ -28,7 +28,7 @@ export function PurchasesScreen() {
   const routes = purchasesTabs.map(({ key }) => ({ key, title: i18n.t(`purchases.${key}`) }));
   const { wallets } = useWallets({ fetchPolicy: 'cache-and-network' });
   const hasTicketOffice = wallets?.some(({ wallet }) => wallet.type === WalletType.Partnership);
-  useTellingFocus();
+  useReportFocus();
   useNavigationReset();
 
   return (
@@ -54,7 +54,7 @@ export function PurchasesScreen() {
 }
 
 /** Reports the focus: there is no badge for new orders while the user sees the list. */
-function useTellingFocus() {
+function useReportFocus() {
   const { setPurchaseScreenIsFocused } = useAsyncPurchaseProvider();
   const tell = useEffectEvent(setPurchaseScreenIsFocused);
   const isFocused = useIsFocused();

@@ -9,12 +9,12 @@ import { act, render, screen, userEvent, waitFor } from '@testing-library/react-
 import { Text } from 'react-native';
 
 import { offerWallHandlerInfosVar, setOfferWallInfos } from '@/data/shops';
-import { createGateway } from '@/shared/testing';
+import { createMockClient } from '@/shared/testing';
 import { ThemeProvider } from '@tivra-uikit';
 
 import { OfferWallScreen } from './OfferWallScreen';
-import { useDisplayOfferWallShops } from './shops/useDisplayOfferWallShops';
 import type { EndowmentStackParams } from './routes';
+import { useDisplayOfferWallShops } from './shops/useDisplayOfferWallShops';
 
 function MockShopNames() {
   const { filteredShops } = useDisplayOfferWallShops();
@@ -99,7 +99,7 @@ const Stack = createNativeStackNavigator<EndowmentStackParams>();
 async function open(id: string) {
   const navigation = createNavigationContainerRef<EndowmentStackParams>();
   const names = [CATALOGUE, GRANTS, WALLETS];
-  const { client } = createGateway(Object.fromEntries(names.map((name) => [name, wait(name)])));
+  const { client } = createMockClient(Object.fromEntries(names.map((name) => [name, wait(name)])));
   await render(
     <ThemeProvider>
       <ApolloProvider client={client}>

@@ -7,8 +7,8 @@ import { useLocalization, useTranslationApi } from '@/core/localization';
 import { useOfferWallInfos } from '@/data/shops';
 import { useGetEndowment, walletBalance } from '@/data/wallets';
 import { GenericEmptyState, GenericErrorComponent } from '@/shared/components';
-import { useHasLasted } from '@/shared/hooks';
-import { LoadFailure } from '@/shared/page';
+import { useIsTrueFor } from '@/shared/hooks';
+import { LoadError } from '@/shared/page';
 import { useScreenSpacing, View } from '@qirv-uikit';
 
 import { chooseView } from './catalogue/offerWallView';
@@ -49,7 +49,7 @@ function OfferWall() {
   });
 
   // The list fades in over the loader, so that no blank page comes between them.
-  const isListShown = useHasLasted(view === 'shops', LIST_ENTRANCE);
+  const isListShown = useIsTrueFor(view === 'shops', LIST_ENTRANCE);
   const isLoaderShown = view === 'loading' || (view === 'shops' && !isListShown);
 
   const wallet = endowment?.wallet;
@@ -77,9 +77,9 @@ function OfferWall() {
 
   switch (view) {
     case 'noWallets':
-      return <LoadFailure error={wallets.error} onRetry={() => wallets.refetchEndowments()} />;
+      return <LoadError error={wallets.error} onRetry={() => wallets.refetchEndowments()} />;
     case 'noCatalogue':
-      return <LoadFailure error={catalogue.error} onRetry={catalogue.ask} />;
+      return <LoadError error={catalogue.error} onRetry={catalogue.ask} />;
     case 'unknownWallet':
       return <GenericErrorComponent onPress={navigation.goBack} />;
   }

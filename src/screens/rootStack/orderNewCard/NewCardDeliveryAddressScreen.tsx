@@ -4,7 +4,7 @@ import { useCustomQuery } from '@/core/gateway';
 import { useLocalization } from '@/core/localization';
 import { GIFT_CONFIGURATION } from '@/data/purchase';
 import { FormPage, ShippingAddressFields, toShippingValues, useForm, useSend } from '@/shared/form';
-import { Loaded } from '@/shared/page';
+import { QueryBoundary } from '@/shared/page';
 import { Text } from '@qirv-uikit';
 
 import { saveHomeAddress } from './deliveryAddresses';
@@ -18,7 +18,7 @@ export function NewCardDeliveryAddressScreen() {
   const form = useForm(toShippingValues(params?.address));
   const { send } = useSend(saveHomeAddress);
   return (
-    <Loaded query={configuration}>
+    <QueryBoundary query={configuration}>
       {({ giftConfiguration }) => (
         <FormPage
           form={form}
@@ -35,6 +35,6 @@ export function NewCardDeliveryAddressScreen() {
           />
         </FormPage>
       )}
-    </Loaded>
+    </QueryBoundary>
   );
 }

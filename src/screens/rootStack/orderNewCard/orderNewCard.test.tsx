@@ -1,7 +1,7 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { GraphQLError } from 'graphql';
 
-import { renderScreen, type Answer } from '@/shared/testing';
+import { renderScreen, type MockResponse } from '@/shared/testing';
 
 import { FoodAddressSelectionScreen } from './FoodAddressSelectionScreen';
 import { NewCardDeliveryAddressScreen } from './NewCardDeliveryAddressScreen';
@@ -21,7 +21,7 @@ const user = { authenticatedUser: { id: 'lea', shippingAddress: home } };
 const order = 'createCardForBeneficiary';
 const offline = new Error('No connection');
 
-const showAddresses = (answers: Record<string, Answer> = {}) =>
+const showAddresses = (answers: Record<string, MockResponse> = {}) =>
   renderScreen(<FoodAddressSelectionScreen />, {
     answers: {
       getCurrentUser: user,

@@ -2,7 +2,7 @@ import { useRoute, type RouteProp } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 
 import { useLocalization } from '@/core/localization';
-import { drawRoutes, getStackProps, type RootStackParams } from '@/shared/routes';
+import { getStackProps, renderRoutes, type RootStackParams } from '@/shared/routes';
 
 import { purchaseSteps } from './routes';
 
@@ -19,7 +19,7 @@ export function PurchaseStackNavigator() {
       {...getStackProps()}
       initialRouteName={isByQuantity ? 'CalculatorByQuantity' : 'CalculatorByAmountV2'}
     >
-      {drawRoutes(Stack, purchaseSteps, i18n, {
+      {renderRoutes(Stack, purchaseSteps, i18n, {
         CalculatorByAmountV2: purchase,
         CalculatorByQuantity: purchase,
       })}

@@ -6,7 +6,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Animation, Assets } from '@/assets';
 import { track } from '@/core/analytics';
 import { useLocalization } from '@/core/localization';
-import { useNoWayBack } from '@/shared/hooks';
+import { useBlockBackButton } from '@/shared/hooks';
 import { navigationRef } from '@/shared/routes';
 import { Button, Text, View } from '@tivra-uikit';
 
@@ -27,7 +27,7 @@ export function ConfirmationScreen() {
     void track('shareBalanceSuccess', { share_amount: totalOf(recipients, 'EUR').value });
   });
   useEffect(() => report(), []);
-  useNoWayBack();
+  useBlockBackButton();
 
   function shareAgain() {
     void track('newSharingClicked');

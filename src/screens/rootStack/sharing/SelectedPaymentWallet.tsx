@@ -1,7 +1,7 @@
 import { giftVoucher } from '@/assets/illustrations/giftVoucher';
 import { share } from '@/assets/illustrations/share';
 import { useLocalization } from '@/core/localization';
-import { useNow } from '@/core/records';
+import { useNow } from '@/core/state';
 import { FieldMessage } from '@/shared/components';
 import { amountBetween } from '@/shared/form';
 import { formatMoney, isDateExpired } from '@/shared/format';

@@ -4,8 +4,8 @@ import { useState } from 'react';
 import { useLocalization } from '@/core/localization';
 import { useInformationsTopUp } from '@/data/mealCard';
 import { DefaultTivraHeader } from '@/shared/headers';
-import { Loaded } from '@/shared/page';
-import { drawRoutes, getStackProps } from '@/shared/routes';
+import { QueryBoundary } from '@/shared/page';
+import { getStackProps, renderRoutes } from '@/shared/routes';
 
 import { LinkingContext } from './LinkingContext';
 import { chooseScreen, topUpStack, type TopUpScreenName } from './topUpStack';
@@ -24,7 +24,7 @@ export function TopUpStackNavigator() {
     <LinkingContext value={() => setShown(undefined)}>
       <Stack.Navigator {...getStackProps()} screenOptions={{ animation: 'fade' }}>
         {name ? (
-          drawRoutes(Stack, { [name]: topUpStack[name] }, i18n)
+          renderRoutes(Stack, { [name]: topUpStack[name] }, i18n)
         ) : (
           <Stack.Screen
             name="TopUpLoading"
@@ -33,7 +33,7 @@ export function TopUpStackNavigator() {
               header: (props) => <DefaultTivraHeader {...props} />,
             }}
           >
-            {() => <Loaded query={information}>{() => null}</Loaded>}
+            {() => <QueryBoundary query={information}>{() => null}</QueryBoundary>}
           </Stack.Screen>
         )}
       </Stack.Navigator>

@@ -3,7 +3,7 @@ import { FlatList, StyleSheet, type ListViewToken } from 'react-native';
 
 import { Animation, type AnimationHandle } from '@/assets';
 import { useLocalization } from '@/core/localization';
-import { useAppFeatures } from '@/core/records';
+import { useAppFeatures } from '@/core/state';
 import { Text, useScreenSpacing, View } from '@qirv-uikit';
 import { useTheme } from '@tivra-uikit';
 

@@ -9,7 +9,7 @@ import { photoQuality } from '@/platform/photos';
 import { Text, useScreenSpacing } from '@qirv-uikit';
 import { ModalLayer, useModalKeys, useTheme } from '@tivra-uikit';
 
-import { CameraBar, LARGEST_TEXT, Shutter } from '../../camera';
+import { CameraHeader, MAX_FONT_SCALE, ShutterButton } from '../../camera';
 import { PhotoReview } from './PhotoReview';
 
 interface DocumentCameraProps {
@@ -92,7 +92,7 @@ function Viewfinder({ hasFailed, onPhoto, onClose }: ViewfinderProps) {
       aria-modal
       style={[styles.page, { backgroundColor: colors.grey800, paddingTop: top }]}
     >
-      <CameraBar
+      <CameraHeader
         title={i18n.t('documentCamera.title')}
         onGoBack={onClose}
         hasFlash={hasFlash}
@@ -110,11 +110,11 @@ function Viewfinder({ hasFailed, onPhoto, onClose }: ViewfinderProps) {
           variant="bodyM1"
           color="white"
           textAlign="center"
-          maxFontSizeMultiplier={LARGEST_TEXT}
+          maxFontSizeMultiplier={MAX_FONT_SCALE}
         >
           {i18n.t(`documentCamera.${state === 'busy' ? 'ready' : state}`)}
         </Text>
-        <Shutter
+        <ShutterButton
           testID="tivra-document-camera-shutter"
           aria-label={i18n.t('documentCamera.shutter')}
           isDisabled={state === 'missing'}

@@ -11,7 +11,7 @@ export interface FileSectionProps {
   isDisabled?: boolean;
   /** Text of the empty slot. */
   customLabel?: string;
-  /** Links the field's error message to this slot: see `useReason`. */
+  /** Links the field's error message to this slot: see `useErrorAccessibility`. */
   reason?: object;
   onDeleteFile?: () => void;
   handleImportOrTakePhoto: () => void;

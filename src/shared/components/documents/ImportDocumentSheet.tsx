@@ -20,7 +20,7 @@ import {
 } from '@qirv-uikit';
 import { useTheme } from '@tivra-uikit';
 
-import { useRestingSurvey } from '../../hooks/useRestingSurvey';
+import { useRunWithoutSurvey } from '../../hooks/useRunWithoutSurvey';
 import { IMPORT_ERROR_TYPE } from './convertPickedFile';
 import { DocumentCamera } from './DocumentCamera';
 import { importSources, type ImportSource } from './importSources';
@@ -49,7 +49,7 @@ const refusalOf = (error: unknown) =>
 export function ImportDocumentSheet({ ref, onImport, onFail }: ImportDocumentSheetProps) {
   const { i18n } = useLocalization();
   const { colors } = useTheme();
-  const restSurvey = useRestingSurvey();
+  const runWithoutSurvey = useRunWithoutSurvey();
   const sheet = useRef<BottomModalV2Ref>(null);
   const close = () => sheet.current?.close();
   /** The source that is open or still fetching its file. */
@@ -103,7 +103,7 @@ export function ImportDocumentSheet({ ref, onImport, onFail }: ImportDocumentShe
     setChosen(source.name);
     const { current } = opening;
     const isWanted = () => opening.current === current;
-    await restSurvey(() =>
+    await runWithoutSurvey(() =>
       importFrom(source, isWanted).catch((error: unknown) => {
         if (isWanted()) handleFailure(error);
       }),

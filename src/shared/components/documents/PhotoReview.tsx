@@ -8,7 +8,7 @@ import type { PickedFile } from '@/platform/documentPicker';
 import { Button, Text, useScreenSpacing } from '@qirv-uikit';
 import { useModalKeys, useTheme } from '@tivra-uikit';
 
-import { LARGEST_TEXT } from '../../camera';
+import { MAX_FONT_SCALE } from '../../camera';
 import { ButtonPair } from '../ButtonPair';
 
 interface PhotoReviewProps {
@@ -55,7 +55,7 @@ export function PhotoReview({ photo, onUse, onTakeAgain, onBroken, onClose }: Ph
           variant="bodyL"
           weight="bold"
           textAlign="center"
-          maxFontSizeMultiplier={LARGEST_TEXT}
+          maxFontSizeMultiplier={MAX_FONT_SCALE}
         >
           {i18n.t('documentCamera.question')}
         </Text>

@@ -5,7 +5,7 @@ import { useLocalization } from '@/core/localization';
 import { Text, View } from '@qirv-uikit';
 
 import { FieldMessage } from '../FieldMessage';
-import { useReason } from '../useReason';
+import { useErrorAccessibility } from '../useErrorAccessibility';
 import { addDocument, removeDocument, type Documents } from './documentSlots';
 import { FileSection } from './FileSection';
 import {
@@ -48,7 +48,7 @@ export function UploadDocument<Stored extends { name?: string | null }>({
   const [pressedSlot, setPressedSlot] = useState<number>();
   const [error, setError] = useState<ImportFailure>();
   const message = error && i18n.t(errorTexts[error]);
-  const { id, reason } = useReason(message);
+  const { id, reason } = useErrorAccessibility(message);
   const reasonFor = (slot?: number) => (slot === pressedSlot ? reason : undefined);
   const documents = { files, stored: existingDocuments };
   const filled = [...existingDocuments, ...files];

@@ -3,7 +3,7 @@ import type { LayoutChangeEvent, StyleProp, ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useLocalization } from '@/core/localization';
-import { usePageFoot } from '@/shared/hooks/usePageFoot';
+import { usePageFooter } from '@/shared/hooks/usePageFooter';
 import { Button, useScreenSpacing, View } from '@qirv-uikit';
 import { ControlLabelsContext, useTheme } from '@tivra-uikit';
 
@@ -58,7 +58,7 @@ export const CustomKeyboard = memo(function CustomKeyboard({
 
   return (
     <View
-      onLayout={usePageFoot()}
+      onLayout={usePageFooter()}
       width="100%"
       backgroundColor="white"
       style={[

@@ -15,7 +15,7 @@ import { Button, getFontFamily, Text, useScreenSpacing, View } from '@qirv-uikit
 import { useTheme } from '@tivra-uikit';
 
 import { useHiddenHeader } from '../../headers/useHiddenHeader';
-import { usePageFoot } from '../../hooks/usePageFoot';
+import { usePageFooter } from '../../hooks/usePageFooter';
 
 export const ErrorTypeAnimation = {
   GENERIC_ANIMATION: 'GENERIC_ANIMATION',
@@ -62,7 +62,7 @@ export function GenericErrorComponent({
   const { margin } = useScreenSpacing();
   const { bottom } = useSafeAreaInsets();
   const navigation = useNavigation();
-  const markFoot = usePageFoot();
+  const onFooterLayout = usePageFooter();
   useHiddenHeader();
 
   return (
@@ -112,7 +112,11 @@ export function GenericErrorComponent({
         </Text>
       </ScrollView>
       {!noCTA && (
-        <View onLayout={markFoot} paddingBottom="spacing300" style={{ paddingHorizontal: margin }}>
+        <View
+          onLayout={onFooterLayout}
+          paddingBottom="spacing300"
+          style={{ paddingHorizontal: margin }}
+        >
           <Button
             testID="tivra-purchase-error-primary-cta"
             label={buttonLabel ?? i18n.t('genericErrorScreen.goBackButtonLabel')}

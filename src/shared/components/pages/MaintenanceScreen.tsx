@@ -1,12 +1,12 @@
 import { useLocalization } from '@/core/localization';
 
-import { useNoWayBack } from '../../hooks/useNoWayBack';
+import { useBlockBackButton } from '../../hooks/useBlockBackButton';
 import { GenericErrorComponent } from './GenericErrorComponent';
 
 /** Replaces the home while the gateway has a known problem. */
 export function MaintenanceScreen() {
   const { i18n } = useLocalization();
-  useNoWayBack();
+  useBlockBackButton();
 
   return (
     <GenericErrorComponent

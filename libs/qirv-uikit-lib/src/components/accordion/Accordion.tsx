@@ -19,7 +19,7 @@ import { testId } from '../../testId';
 import { useTheme } from '../../theme';
 import { Icon } from '../icon';
 import { Text, View, type ViewProps } from '../primitives';
-import { OutOfReach } from '@tivra-uikit/components/primitives/OutOfReach';
+import { InertView } from '@tivra-uikit/components/primitives/InertView';
 
 export interface AccordionProps extends Omit<ViewProps, 'style'> {
   label?: string;
@@ -131,7 +131,7 @@ export function Accordion({
         </Animated.View>
       </Pressable>
       <Animated.View style={body}>
-        <OutOfReach
+        <InertView
           when={!isOpen}
           style={styles.content}
           onLayout={({ nativeEvent }) =>
@@ -139,7 +139,7 @@ export function Accordion({
           }
         >
           {children}
-        </OutOfReach>
+        </InertView>
       </Animated.View>
     </View>
   );

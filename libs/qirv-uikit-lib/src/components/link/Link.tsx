@@ -14,7 +14,7 @@ const Touchable = createBox<KitTheme, PressableProps>(ControlPressable);
 const AnimatedText = Animated.createAnimatedComponent(Text);
 
 /** Extends a line of text, about 20 points high, to a 44-point touch target. */
-const REACH = 12;
+const HIT_SLOP = 12;
 
 export interface LinkProps extends ComponentProps<typeof Touchable> {
   text: string;
@@ -41,7 +41,7 @@ export function Link({ text, type, icon, iconPosition, disable, ...rest }: LinkP
       <Touchable
         role="link"
         testID={testId('link')}
-        hitSlop={REACH}
+        hitSlop={HIT_SLOP}
         {...rest}
         disabled={disable}
         onPressIn={() => isPressed.set(true)}

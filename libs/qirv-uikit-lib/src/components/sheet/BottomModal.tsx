@@ -9,7 +9,7 @@ import {
 import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { Dim, ModalLayer, useModalKeys } from '@tivra-uikit/components/sheet';
+import { Backdrop, ModalLayer, useModalKeys } from '@tivra-uikit/components/sheet';
 
 import { testId } from '../../testId';
 import { useTheme } from '../../theme';
@@ -42,7 +42,7 @@ export function BottomModal({
   if (!isPresent) return null;
   return (
     <ModalLayer onRequestClose={onRequestClose}>
-      <Dim style={dim} onPress={onRequestClose} />
+      <Backdrop style={dim} onPress={onRequestClose} />
       <KeyboardAvoidingView behavior="padding" pointerEvents="box-none" style={styles.bottom}>
         <Panel label={label} onRequestClose={onRequestClose} style={[contentContainerStyle, slide]}>
           {children}

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { useWindowDimensions } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { useFootHeight } from '@tivra-uikit';
+import { useFooterHeight } from '@tivra-uikit';
 import { useMessages } from '@tivra-uikit/components/snackbar/useMessages';
 
 import { useTheme } from '../../theme';
@@ -18,8 +18,8 @@ export function BottomSnackbarManager({ audience, children }: SnackbarManagerPro
   const [isScreenWithTab, setIsScreenWithTab] = useState(false);
   const [isSmall, setIsSmall] = useState(false);
   const restingPlace = isScreenWithTab ? spacing.spacing850 : spacing.spacing300;
-  const footHeight = useFootHeight();
-  const sheetHeight = useFootHeight('sheet');
+  const footHeight = useFooterHeight();
+  const sheetHeight = useFooterHeight('sheet');
   const { height: windowHeight } = useWindowDimensions();
   const { bottom } = useSafeAreaInsets();
 

@@ -2,7 +2,7 @@ import { type ReactElement, type ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import Animated from 'react-native-reanimated';
 
-import { useHold } from '@tivra-uikit/components/motion/useHold';
+import { useAutoPlayPause } from '@tivra-uikit/components/motion/useAutoPlayPause';
 import { useRoomForText, useRowWrap } from '@tivra-uikit/utils/largerText';
 
 import { testId } from '../../testId';
@@ -10,8 +10,8 @@ import { useTheme } from '../../theme';
 import { Text, View, type ViewProps } from '../primitives';
 import { SnackbarClose } from './SnackbarClose';
 import { SnackbarDefaultIcon } from './SnackbarDefaultIcon';
-import { snackbarInk } from './snackbarLook';
 import { SnackbarRightAction } from './SnackbarRightAction';
+import { getSnackbarTextColor } from './snackbarStyles';
 import { SnackbarType, type SnackbarConfig } from './snackbarTypes';
 import { SwipeableSnackbarWrapper } from './SwipeableSnackbarWrapper';
 import { useSnackbarAnimations } from './useSnackbarAnimations';
@@ -61,7 +61,7 @@ export function Snackbar({
     config,
   );
   const hasAction = type === SnackbarType.Archive || Boolean(rightComponent);
-  const { isHeld, holdProps } = useHold(hasAction);
+  const { isHeld, holdProps } = useAutoPlayPause(hasAction);
   const { handleType, closeSnackbar, handleSwipeSnackbar, isLeaving } = useSnackbarHandler(
     translateState,
     { id, type, onClose },
@@ -119,7 +119,7 @@ export function Snackbar({
         >
           <Text
             role="alert"
-            color={snackbarInk(type)}
+            color={getSnackbarTextColor(type)}
             fontSize={fontSize.fontSize85}
             lineHeight={lineHeight.lineHeight85}
             numberOfLines={isSmall ? 1 : config.numberOfLines}

@@ -3,12 +3,12 @@ import { Pressable, type PressableProps } from 'react-native';
 
 import { ControlLabelsContext } from '@tivra-uikit/ControlLabelsContext';
 
+import { crossIcon } from '../../icons';
 import { testId } from '../../testId';
 import { useTheme } from '../../theme';
-import { crossIcon } from '../../icons';
 import { Icon } from '../icon';
 
-import { snackbarInk } from './snackbarLook';
+import { getSnackbarTextColor } from './snackbarStyles';
 import type { SnackbarType } from './snackbarTypes';
 
 export interface SnackbarCloseProps extends PressableProps {
@@ -32,7 +32,7 @@ export function SnackbarClose({ type, ...rest }: SnackbarCloseProps) {
       })}
       {...rest}
     >
-      <Icon svg={crossIcon} size={20} color={snackbarInk(type)} />
+      <Icon svg={crossIcon} size={20} color={getSnackbarTextColor(type)} />
     </Pressable>
   );
 }

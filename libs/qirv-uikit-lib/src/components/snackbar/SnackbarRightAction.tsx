@@ -7,7 +7,7 @@ import { useIsTextLarge } from '@tivra-uikit/utils/largerText';
 import { testId } from '../../testId';
 import { useTheme } from '../../theme';
 import { Text } from '../primitives';
-import { snackbarInk } from './snackbarLook';
+import { getSnackbarTextColor } from './snackbarStyles';
 import type { SnackbarType } from './snackbarTypes';
 
 export interface SnackbarRightActionProps extends PressableProps {
@@ -39,7 +39,7 @@ export function SnackbarRightAction({ type, label, onDismiss, ...rest }: Snackba
       {...rest}
     >
       <Text
-        color={snackbarInk(type)}
+        color={getSnackbarTextColor(type)}
         fontSize={fontSize.fontSize85}
         lineHeight={lineHeight.lineHeight90}
         weight="bold"

@@ -4,7 +4,7 @@ import type { SharedValue } from 'react-native-reanimated';
 import { useTheme } from '../../theme';
 import { BottomSnackbarContext } from './BottomSnackbarContext';
 import { SnackbarContext } from './SnackbarContext';
-import { snackbarLook } from './snackbarLook';
+import { getSnackbarStyle } from './snackbarStyles';
 import type { SnackbarConfig, SnackbarType } from './snackbarTypes';
 
 const TIME_ON_SCREEN = 5000;
@@ -51,7 +51,7 @@ export function useSnackbarHandler(
   }, [isStaying]);
 
   return {
-    handleType: snackbarLook(type, theme),
+    handleType: getSnackbarStyle(type, theme),
     closeSnackbar,
     handleSwipeSnackbar: hide,
     isLeaving,

@@ -11,7 +11,7 @@ import Animated, {
 import { testId } from '../../testId';
 import { useTheme } from '../../theme';
 import { View, type ViewProps } from '../primitives';
-import { OutOfReach } from '@tivra-uikit/components/primitives/OutOfReach';
+import { InertView } from '@tivra-uikit/components/primitives/InertView';
 
 type PanelButton = ReactElement<{ onPress?: () => void; isMore?: boolean }>;
 
@@ -95,7 +95,7 @@ export function Thumbnail({
               <Plain style={styles.tag}>{tag}</Plain>
               {children && height > 0 && (
                 <Animated.View style={[styles.panel, { height }, panel]}>
-                  <OutOfReach when={!isMore}>{children}</OutOfReach>
+                  <InertView when={!isMore}>{children}</InertView>
                 </Animated.View>
               )}
               <Animated.View style={[styles.button, caret]}>

@@ -2,7 +2,7 @@ import type { Ref } from 'react';
 
 import { Danger, Information } from '../../icons';
 import { useTheme } from '../../theme';
-import { useTextGrowth } from '../../utils/largerText';
+import { useFontScale } from '../../utils/largerText';
 import { SVGSkia, Text, View } from '../primitives';
 import { Sheet, type SheetProps, type SheetRef } from '../sheet';
 import { AlertButton } from './AlertButton';
@@ -37,7 +37,7 @@ export function AlertModal({
   onClose,
   ...rest
 }: AlertModalProps) {
-  const textGrowth = useTextGrowth();
+  const textGrowth = useFontScale();
   const { spacing } = useTheme();
   const { icon, background } = looks[type];
   return (

@@ -4,7 +4,7 @@ import { upperFirst } from '../../utils/upperFirst';
 
 export type ButtonVariant = Exclude<keyof (typeof tivraTheme)['buttonVariants'], 'defaults'>;
 /** The button styles of the older kit. */
-export type ButtonLook = 'primary' | 'secondary' | 'tertiary' | 'small';
+export type OlderButtonVariant = 'primary' | 'secondary' | 'tertiary' | 'small';
 export type ButtonState = 'Default' | 'Hover' | 'Pressed' | 'Disabled';
 
 const look = /^([a-z]+)(Primary|Secondary|Tertiary)(Medium|Small)$/;
@@ -62,7 +62,7 @@ const outline = {
 type OlderLook = { Default: ButtonColors } & Partial<Record<ButtonState | 'Loading', ButtonColors>>;
 
 /** Missing states fall back to `Default`. */
-const olderLooks: Record<ButtonLook, OlderLook> = {
+const olderColors: Record<OlderButtonVariant, OlderLook> = {
   primary: {
     Default: filled('brand'),
     Pressed: filled('pressedButton'),
@@ -76,11 +76,11 @@ const olderLooks: Record<ButtonLook, OlderLook> = {
 
 /** Like `buttonColors`, for the older kit. */
 export function olderButtonColors(
-  look: ButtonLook,
+  look: OlderButtonVariant,
   state: ButtonState,
   isLoading = false,
 ): ButtonColors {
-  const colors = olderLooks[look] ?? olderLooks.primary;
+  const colors = olderColors[look] ?? olderColors.primary;
   const busy = isLoading && state !== 'Disabled' ? colors.Loading : undefined;
   return busy ?? colors[state] ?? colors.Default;
 }

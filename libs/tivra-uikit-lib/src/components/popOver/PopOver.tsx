@@ -1,7 +1,7 @@
 import { type ReactNode, useId, useRef, useState } from 'react';
 import { View, type ViewInstance } from 'react-native';
 
-import { useTextGrowth } from '../../utils/largerText';
+import { useFontScale } from '../../utils/largerText';
 import { PopOverAnchor } from './PopOverAnchor';
 import { PopOverPanel } from './PopOverPanel';
 import { usePopOver } from './PopOverContext';
@@ -39,7 +39,7 @@ export function PopOver({
   const { openId, showPopOver, hidePopOver } = usePopOver();
   const anchorView = useRef<ViewInstance>(null);
   const [anchor, setAnchor] = useState<Box>();
-  const textGrowth = useTextGrowth();
+  const textGrowth = useFontScale();
   const isOpen = openId === id;
 
   function open() {

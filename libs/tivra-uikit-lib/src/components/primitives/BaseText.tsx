@@ -1,9 +1,9 @@
 import { use, type KeyboardEvent, type Ref } from 'react';
 import { Text, type LayoutChangeEvent, type TextProps, type TextInstance } from 'react-native';
 
-import { growthLimit, linesFor, TextSizeContext } from '../../utils/largerText';
-import { growTogether } from './growTogether';
-import { keepTogether } from './keepTogether';
+import { getMaxFontScale, linesFor, TextSizeContext } from '../../utils/largerText';
+import { limitNestedFontScale } from './limitNestedFontScale';
+import { preventLineBreaks } from './preventLineBreaks';
 import { readLines } from './readLines';
 
 /** The page title sets level 1 itself. */
@@ -16,12 +16,12 @@ const balanced = { textWrap: 'balance' } as object;
 export function BaseText({ onTextLayout, ...given }: TextProps & { ref?: Ref<TextInstance> }) {
   const { onPress } = given;
   const size = use(TextSizeContext);
-  const limit = growthLimit(given, size);
-  const text = given.selectable ? given.children : keepTogether(given.children);
+  const limit = getMaxFontScale(given, size);
+  const text = given.selectable ? given.children : preventLineBreaks(given.children);
   const props = {
     ...(given.role === 'heading' && heading),
     ...given,
-    children: growTogether(text, size, limit),
+    children: limitNestedFontScale(text, size, limit),
     maxFontSizeMultiplier: limit,
     numberOfLines: linesFor(given, size, limit),
     style: [given.role === 'heading' ? balanced : wrapping, given.style],

@@ -1,5 +1,5 @@
 export { Icon, type IconProps } from './Icon';
-export { keepTogether } from './keepTogether';
+export { preventLineBreaks } from './preventLineBreaks';
 export { ScreenScrollable, type ScreenScrollableProps } from './ScreenScrollable';
 export { SVGSkia, type SVGSkiaProps } from './SVGSkia';
 export { Text, type TextProps } from './Text';

@@ -1,7 +1,7 @@
 import type { BottomSheetBackdropProps } from '@gorhom/bottom-sheet';
 import { interpolate, useAnimatedStyle } from 'react-native-reanimated';
 
-import { Dim } from './Dim';
+import { Backdrop } from './Backdrop';
 
 interface SheetBackdropProps extends BottomSheetBackdropProps {
   onPress: () => void;
@@ -12,5 +12,5 @@ export function SheetBackdrop({ animatedIndex, style, onPress }: SheetBackdropPr
   const dim = useAnimatedStyle(() => ({
     opacity: interpolate(animatedIndex.get(), [-1, 0], [0, 1], 'clamp'),
   }));
-  return <Dim style={[style, dim]} onPress={onPress} />;
+  return <Backdrop style={[style, dim]} onPress={onPress} />;
 }

@@ -2,16 +2,16 @@ import { BottomSheetModalProvider } from '@gorhom/bottom-sheet';
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 
-import { OutOfReach } from '../primitives/OutOfReach';
+import { InertView } from '../primitives/InertView';
 import { useIsCovered } from './openPanels';
 
 /** Must contain everything that opens sheets. Nothing behind an open one is accessible. */
 export function SheetHost({ children }: { children: ReactNode }) {
   return (
     <BottomSheetModalProvider>
-      <OutOfReach when={useIsCovered()} style={styles.behind}>
+      <InertView when={useIsCovered()} style={styles.behind}>
         {children}
-      </OutOfReach>
+      </InertView>
     </BottomSheetModalProvider>
   );
 }

@@ -7,7 +7,7 @@ const isGone = (part: Element) =>
   part.closest('[inert], [aria-hidden="true"]') !== null;
 
 /** `detail` counts the clicks in quick succession at the same position. */
-function hearClick(event: MouseEvent) {
+function onClick(event: MouseEvent) {
   if (event.detail > 1 && pressed && isGone(pressed)) {
     event.preventDefault();
     event.stopPropagation();
@@ -16,7 +16,7 @@ function hearClick(event: MouseEvent) {
   }
 }
 
-if (typeof document !== 'undefined') addEventListener('click', hearClick, { capture: true });
+if (typeof document !== 'undefined') addEventListener('click', onClick, { capture: true });
 
 /** On web, the listener above needs no notice of what opens and closes. */
-export const pressGuard: PressGuard = { listeners: {}, hearScreen: () => undefined };
+export const pressGuard: PressGuard = { listeners: {}, onScreenChange: () => undefined };

@@ -3,5 +3,5 @@ export type PressGuard = {
   /** Properties for the view around the whole app. */
   listeners: object;
   /** Call this when another screen shows. */
-  hearScreen: () => void;
+  onScreenChange: () => void;
 };

@@ -2,8 +2,8 @@ import { useEffect, useEffectEvent, useLayoutEffect, type RefObject } from 'reac
 import { BackHandler, type ViewInstance } from 'react-native';
 
 import { openPanel } from './openPanels';
-import { hearClosing, hearOpening } from './pressGuard.native';
-import { readOpener, readPanel } from './readingPlace';
+import { onPanelClosing, onPanelOpening } from './pressGuard.native';
+import { focusPanel, restoreFocus } from './screenReaderFocus';
 
 /**
  * For anything that opens over a page. While mounted, Android's back button calls `onRequestClose`,
@@ -18,8 +18,8 @@ export function useModalKeys(
   const requestClose = useEffectEvent(onRequestClose);
   const leave = useEffectEvent(onLeave);
   useLayoutEffect(() => {
-    hearOpening();
-    return hearClosing;
+    onPanelOpening();
+    return onPanelClosing;
   }, []);
   useEffect(() => {
     const listener = BackHandler.addEventListener('hardwareBackPress', () => {
@@ -27,11 +27,11 @@ export function useModalKeys(
       return true;
     });
     const closePanel = openPanel(panel, () => leave());
-    readPanel(panel);
+    focusPanel(panel);
     return () => {
       listener.remove();
       closePanel();
-      readOpener();
+      restoreFocus();
     };
   }, [panel]);
 }

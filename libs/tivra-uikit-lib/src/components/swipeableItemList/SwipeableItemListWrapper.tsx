@@ -11,7 +11,7 @@ import Animated, {
 } from 'react-native-reanimated';
 import { scheduleOnRN, scheduleOnUI } from 'react-native-worklets';
 
-import { OutOfReach } from '../primitives/OutOfReach';
+import { InertView } from '../primitives/InertView';
 import { ignoreClick } from './ignoreClick';
 import { staysOpen } from './staysOpen';
 import type { SwipeableRow } from './SwipeableItemListContext';
@@ -92,10 +92,10 @@ export function SwipeableItemListWrapper({
     <View style={[styles.clipped, containerStyle]}>
       <GestureDetector gesture={pan} touchAction="pan-y">
         <Animated.View ref={row} style={offset}>
-          <OutOfReach when={!isOpen} style={styles.actions}>
+          <InertView when={!isOpen} style={styles.actions}>
             {renderRightActions?.()}
             <Animated.View ref={endOfActions} collapsable={false} />
-          </OutOfReach>
+          </InertView>
           <Animated.View style={[childrenContainerStyle, slide]}>
             {children}
             {isOpen && (

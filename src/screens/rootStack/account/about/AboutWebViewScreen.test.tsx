@@ -6,8 +6,8 @@ import { config } from '@/core/config';
 import type { WebViewProps } from '@/platform/WebView.types';
 import { ThemeProvider } from '@tivra-uikit';
 
-import { AboutWebViewScreen } from './AboutWebViewScreen';
 import type { AccountStackParams } from '../routes';
+import { AboutWebViewScreen } from './AboutWebViewScreen';
 
 let page: WebViewProps;
 jest.mock('@/platform/WebView', () => ({
@@ -39,10 +39,10 @@ beforeEach(async () => {
 });
 
 /** Asks the screen for permission to navigate, as the web view does. */
-async function follow(address: string, isWholePage = true) {
+async function follow(address: string, isMainFrame = true) {
   let isAllowed = false;
   await act(async () => {
-    isAllowed = page.mayOpen(address, isWholePage);
+    isAllowed = page.mayOpen(address, isMainFrame);
   });
   return isAllowed;
 }

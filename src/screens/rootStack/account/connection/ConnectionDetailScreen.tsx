@@ -2,7 +2,7 @@ import { track } from '@/core/analytics';
 import { useCustomQuery } from '@/core/gateway';
 import { useLocalization } from '@/core/localization';
 import { CURRENT_USER } from '@/core/session';
-import { Loaded, Page } from '@/shared/page';
+import { Page, QueryBoundary } from '@/shared/page';
 import { Button, DisplayInputText } from '@qirv-uikit';
 
 import { useFailureNotice } from '../useFailureNotice';
@@ -24,7 +24,7 @@ export function ConnectionDetailScreen() {
   }
 
   return (
-    <Loaded query={user}>
+    <QueryBoundary query={user}>
       {({ authenticatedUser }) => (
         <Page
           footer={
@@ -46,6 +46,6 @@ export function ConnectionDetailScreen() {
           />
         </Page>
       )}
-    </Loaded>
+    </QueryBoundary>
   );
 }

@@ -1,7 +1,7 @@
 import { useController, type Control } from 'react-hook-form';
 import { StyleSheet } from 'react-native';
 
-import { keysOf } from '@/shared/keysOf';
+import { getRowKeys } from '@/shared/getRowKeys';
 import { Text, View } from '@qirv-uikit';
 import { ControlPressable, useTheme } from '@tivra-uikit';
 
@@ -24,7 +24,7 @@ export function AdditionalInformationList({
   isHidden,
 }: AdditionalInformationListProps) {
   const { field } = useController({ control, name: 'value', rules: { required: true } });
-  const keys = keysOf(values, (value) => value);
+  const keys = getRowKeys(values, (value) => value);
   if (isHidden) return null;
   return (
     <View role="radiogroup" aria-label={label} gap="spacing100">

@@ -1,5 +1,5 @@
 import { useLocalization } from '@/core/localization';
-import { FormPage, FormTextField, isMail, required, useForm, useSend } from '@/shared/form';
+import { FormPage, FormTextField, isEmail, required, useForm, useSend } from '@/shared/form';
 
 import type { Identity } from './personalForm';
 import { savePersonalInformation } from './saveInformation';
@@ -47,7 +47,7 @@ export function EmailForm({ data: identity }: { data: Identity }) {
         control={form.control}
         name="email"
         label={i18n.t('common.form.mail')}
-        rules={[required, isMail]}
+        rules={[required, isEmail]}
         type="email-address"
         autoCapitalize="none"
         autoComplete="email"

@@ -1,5 +1,5 @@
 import { Divider } from '@/shared/components';
-import { keysOf } from '@/shared/keysOf';
+import { getRowKeys } from '@/shared/getRowKeys';
 import { Text, View } from '@qirv-uikit';
 
 import type { AdditionalDataItem, OrganisationAdditionalData } from './additionalData';
@@ -21,7 +21,7 @@ export function OrganisationSection({
   onAskReason,
 }: OrganisationSectionProps) {
   const { additionalDatas, organisationName } = organisation;
-  const keys = keysOf(additionalDatas, ({ id }) => id);
+  const keys = getRowKeys(additionalDatas, ({ id }) => id);
   if (additionalDatas.length === 0) return null;
   return (
     <View gap="spacing200">

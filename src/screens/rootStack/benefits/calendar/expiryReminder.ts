@@ -1,4 +1,4 @@
-import { getEnd } from '@/core/dates';
+import { parseEnd } from '@/core/dates';
 import type { CalendarEntry } from '@/platform/calendar.types';
 
 type Reminder = { title: string; endDate: string; url?: string };
@@ -16,7 +16,7 @@ const at = (hour: number, date: Date) => {
 
 /** iOS: a one-hour event on the morning of the last day, with three alarms before it. */
 export function writtenReminder({ title, endDate, url }: Reminder): CalendarEntry {
-  const end = new Date(getEnd(endDate));
+  const end = new Date(parseEnd(endDate));
   const start = at(11, end);
   return {
     title,
@@ -32,7 +32,7 @@ export function writtenReminder({ title, endDate, url }: Reminder): CalendarEntr
 /** Android: an all-day event on the last day, which the user has to save. */
 export function proposedReminder({ title, endDate, url }: Reminder): CalendarEntry {
   // Google Calendar uses the UTC date: late in the evening in Martinique, that is the next day.
-  const noon = at(12, new Date(getEnd(endDate)));
+  const noon = at(12, new Date(parseEnd(endDate)));
   return { title, start: noon, end: noon, isAllDay: true, notes: title, url, alarms: [] };
 }
 

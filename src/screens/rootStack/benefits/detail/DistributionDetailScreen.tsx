@@ -12,13 +12,13 @@ import {
   type Distribution,
 } from '@/data/distributions';
 import { GenericErrorComponent } from '@/shared/components';
-import { Loaded } from '@/shared/page';
+import { QueryBoundary } from '@/shared/page';
 import type { RootStackParams } from '@/shared/routes';
 import { useScreenSpacing, View, type BottomModalV2Ref } from '@qirv-uikit';
 import type { AlertModalRef } from '@tivra-uikit';
 
 import { CancelShareModal } from '../history/CancelShareModal';
-import { givenAwayOf, receivedOf } from '../history/lists';
+import { getReceived, getShared } from '../history/lists';
 import { DistributionDetailHeader } from './DistributionDetailHeader';
 import { DistributionDetailScreenOffer } from './DistributionDetailScreenOffer';
 import { DistributionDetailScreenReceived } from './DistributionDetailScreenReceived';
@@ -52,13 +52,13 @@ function FoundDistribution({ id, kind }: FoundDistributionProps) {
     fetchPolicy: 'cache-first',
   });
   const distributions = query.data?.authenticatedUser;
-  const all = distributions ? [...receivedOf(distributions), ...givenAwayOf(distributions)] : [];
+  const all = distributions ? [...getReceived(distributions), ...getShared(distributions)] : [];
   const item = all.find((one) => one.__typename === kind && String(one.id) === id);
   if (item) return <DistributionDetailScreenContent item={item} />;
   return (
-    <Loaded query={{ ...query, data: query.error ? undefined : distributions }}>
+    <QueryBoundary query={{ ...query, data: query.error ? undefined : distributions }}>
       {() => <GenericErrorComponent onPress={navigation.goBack} />}
-    </Loaded>
+    </QueryBoundary>
   );
 }
 

@@ -3,7 +3,7 @@ import type { Ref } from 'react';
 import { dayInCalendar } from '@/assets/illustrations/dayInCalendar';
 import { reminder } from '@/assets/illustrations/reminder';
 import { useLocalization } from '@/core/localization';
-import { useAppFeatures } from '@/core/records';
+import { useAppFeatures } from '@/core/state';
 import { ActionsSheetTitle, CardModalAction } from '@/shared/components';
 import { BottomModalV2, type BottomModalV2Ref } from '@qirv-uikit';
 

@@ -1,5 +1,5 @@
-import { useNavigation } from '@react-navigation/native';
 import { bellIcon, shareIcon } from '@qirv-uikit';
+import { useNavigation } from '@react-navigation/native';
 import {
   AmountCard,
   AmountCardProgressContent,
@@ -12,13 +12,13 @@ import { use } from 'react';
 
 import { track } from '@/core/analytics';
 import { useLocalization } from '@/core/localization';
-import { useAppFeatures } from '@/core/records';
+import { useAppFeatures } from '@/core/state';
 import { useGetDistributionDetails, type ReceivedDistribution } from '@/data/distributions';
 import { formatMoney } from '@/shared/format';
 
+import { walletPicture } from './pictures';
 import { useExpiryLabel } from './useExpiryLabel';
 import { useReminder } from './useReminder';
-import { walletPicture } from './pictures';
 
 type Action = 'calendar' | 'send';
 const icons = { calendar: bellIcon, send: shareIcon };

@@ -5,9 +5,9 @@ export enum DistributionType {
   SHARED,
 }
 
-export const receivedOf = ({ dpsAssignedCredits, genericDistributions }: UserDistributions) => [
+export const getReceived = ({ dpsAssignedCredits, genericDistributions }: UserDistributions) => [
   ...(dpsAssignedCredits?.items ?? []),
   ...(genericDistributions?.items ?? []),
 ];
-export const givenAwayOf = ({ sharedDistributions }: UserDistributions) =>
+export const getShared = ({ sharedDistributions }: UserDistributions) =>
   sharedDistributions?.items ?? [];

@@ -1,5 +1,5 @@
 import { useLocalization } from '@/core/localization';
-import { useNow } from '@/core/records';
+import { useNow } from '@/core/state';
 import { formatLiteralDate, isDateExpired } from '@/shared/format';
 
 /** "Expires on …" or "Expired on …". Undefined if there is no end date. */

@@ -5,7 +5,7 @@ import Animated, { useAnimatedStyle, useSharedValue, withSpring } from 'react-na
 import wingsDown from '@/assets/images/game-bird-down.png';
 import wingsLevel from '@/assets/images/game-bird-level.png';
 import wingsUp from '@/assets/images/game-bird-up.png';
-import { useTivraBirdStates } from '@/core/records';
+import { useTivraBirdStates } from '@/core/state';
 
 import { spring } from './gameRules';
 import { useBirdActions } from './useBirdActions';

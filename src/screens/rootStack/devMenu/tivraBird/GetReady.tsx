@@ -1,7 +1,7 @@
 import { Image, StyleSheet } from 'react-native';
 
 import getReady from '@/assets/images/game-ready.png';
-import { useTivraBirdStates } from '@/core/records';
+import { useTivraBirdStates } from '@/core/state';
 
 import { phoneScreen } from './gameSizes';
 

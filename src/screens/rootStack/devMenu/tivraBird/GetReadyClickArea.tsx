@@ -1,6 +1,6 @@
 import { Pressable } from 'react-native';
 
-import { useTivraBirdStates } from '@/core/records';
+import { useTivraBirdStates } from '@/core/state';
 
 import { phoneScreen } from './gameSizes';
 import { useGameActions } from './useGameActions';

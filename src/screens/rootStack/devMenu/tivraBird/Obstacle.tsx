@@ -4,7 +4,7 @@ import Animated, { useAnimatedStyle, useSharedValue, withSpring } from 'react-na
 
 import pipeDown from '@/assets/images/game-pipe-down.png';
 import pipeUp from '@/assets/images/game-pipe-up.png';
-import { useTivraBirdStates } from '@/core/records';
+import { useTivraBirdStates } from '@/core/state';
 
 import { isPipeShown, PIPE_INTERVAL, pipeStep, spring, type Pipe } from './gameRules';
 import { appWindow } from './gameSizes';

@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 
-import { useTivraBirdStates } from '@/core/records';
+import { useTivraBirdStates } from '@/core/state';
 
 import {
   createPipe,

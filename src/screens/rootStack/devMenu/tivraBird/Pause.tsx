@@ -2,7 +2,7 @@ import { Image } from 'react-native';
 
 import pause from '@/assets/images/game-pause.png';
 import play from '@/assets/images/game-play.png';
-import { useTivraBirdStates } from '@/core/records';
+import { useTivraBirdStates } from '@/core/state';
 
 import { phoneScreen } from './gameSizes';
 

@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet } from 'react-native';
 
-import { useTivraBirdStates } from '@/core/records';
+import { useTivraBirdStates } from '@/core/state';
 
 import { useGameActions } from './useGameActions';
 

@@ -2,7 +2,7 @@ import { getFontFamily, Text } from '@qirv-uikit';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet } from 'react-native';
 
-import { useTivraBirdStates } from '@/core/records';
+import { useTivraBirdStates } from '@/core/state';
 
 import { isLevelMark, POINTS } from './gameRules';
 import { useGameOverEffect } from './useGameOverEffect';

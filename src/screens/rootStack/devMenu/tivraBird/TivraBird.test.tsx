@@ -1,7 +1,7 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 
-import { initialTivraBirdStates, tivraBirdStatesVar } from '@/core/records';
+import { initialTivraBirdStates, tivraBirdStatesVar } from '@/core/state';
 import { ThemeProvider } from '@tivra-uikit';
 
 import { TivraBird } from './TivraBird';

@@ -1,7 +1,7 @@
 import { TivraBackHeader, useTheme } from '@tivra-uikit';
 import { Pressable, StyleSheet, View } from 'react-native';
 
-import { useTivraBirdStates } from '@/core/records';
+import { useTivraBirdStates } from '@/core/state';
 import { DefaultTivraHeader } from '@/shared/headers';
 
 import { Bird } from './Bird';

@@ -1,4 +1,4 @@
-import type { TivraBirdStates } from '@/core/records';
+import type { TivraBirdStates } from '@/core/state';
 
 export type Box = { x: number; y: number; width: number; height: number };
 /** Hangs from the top if `y` is 0, otherwise stands on the bottom. */

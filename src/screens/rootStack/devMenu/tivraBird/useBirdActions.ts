@@ -1,4 +1,4 @@
-import { tivraBirdStatesVar, useTivraBirdStates } from '@/core/records';
+import { tivraBirdStatesVar, useTivraBirdStates } from '@/core/state';
 
 import { FALL, jumpFrom } from './gameRules';
 

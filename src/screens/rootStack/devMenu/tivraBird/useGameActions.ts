@@ -1,4 +1,4 @@
-import { tivraBirdStatesVar, useTivraBirdStates, type TivraBirdStates } from '@/core/records';
+import { tivraBirdStatesVar, useTivraBirdStates, type TivraBirdStates } from '@/core/state';
 
 export function useGameActions() {
   const { setTivraBirdStates } = useTivraBirdStates();

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 
-import { useTivraBirdStates } from '@/core/records';
+import { useTivraBirdStates } from '@/core/state';
 
 import { checkCollision, isPlaying, type Box } from './gameRules';
 import { phoneScreen } from './gameSizes';

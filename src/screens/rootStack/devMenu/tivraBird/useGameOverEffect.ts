@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 
-import { useTivraBirdStates } from '@/core/records';
+import { useTivraBirdStates } from '@/core/state';
 
 /** Runs the callback, which resets state, whenever the game returns to its start screen. */
 export function useGameOverEffect(callback: () => void) {

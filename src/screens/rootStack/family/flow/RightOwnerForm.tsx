@@ -3,7 +3,7 @@ import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { use, useEffect, useEffectEvent, useState } from 'react';
 
 import { useLocalization } from '@/core/localization';
-import { useNow } from '@/core/records';
+import { useNow } from '@/core/state';
 import { isDeclaredChild, useGetRightOwner } from '@/data/profile';
 import { FormDateField, FormPage, FormTextField, required, useForm } from '@/shared/form';
 import { BottomSnackbarContext, SnackbarType, Text } from '@qirv-uikit';
@@ -23,7 +23,7 @@ export function RightOwnerForm() {
     isChild,
     newRightOwner,
   );
-  const { isDoubled, tellDouble } = useDoubledChild();
+  const { isDuplicate, showDuplicateWarning } = useDuplicateChild();
   const { firstname, lastname, birthdate, unionDate } = newRightOwner;
   const form = useForm({ firstname, lastname, birthdate, unionDate });
   const known = rightOwner.currentValues;
@@ -36,10 +36,10 @@ export function RightOwnerForm() {
     return () => subscription.unsubscribe();
   }, [form]);
 
-  function goOn(values: Partial<typeof newRightOwner>) {
+  function goToNextStep(values: Partial<typeof newRightOwner>) {
     const child = { ...newRightOwner, ...values };
     if (isChild && organization && isDeclaredChild(organization, child, newRightOwner)) {
-      tellDouble();
+      showDuplicateWarning();
     } else navigate('RightOwnerFileUpload');
   }
 
@@ -48,8 +48,8 @@ export function RightOwnerForm() {
       testID="tivra-right-owner-form"
       form={form}
       submitLabel={i18n.t('rightOwnersFormScreen.labelCTA')}
-      isBlocked={isDoubled}
-      onSubmit={goOn}
+      isBlocked={isDuplicate}
+      onSubmit={goToNextStep}
     >
       <Text role="heading" variant="headingM">
         {i18n.t(
@@ -84,7 +84,7 @@ export function RightOwnerForm() {
 }
 
 /** Warns that a child is already declared. The form is blocked until the message is dismissed. */
-function useDoubledChild() {
+function useDuplicateChild() {
   const { i18n } = useLocalization();
   const { showBottomSnackbar, hideBottomSnackbar } = use(BottomSnackbarContext);
   const [message, setMessage] = useState<number>();
@@ -95,7 +95,7 @@ function useDoubledChild() {
     return () => hide(message);
   }, [message]);
 
-  const tellDouble = () =>
+  const showDuplicateWarning = () =>
     setMessage(
       showBottomSnackbar(
         i18n.t('rightOwnersFormScreen.childAlreadyExistSnackbar'),
@@ -107,5 +107,5 @@ function useDoubledChild() {
       ),
     );
 
-  return { isDoubled: message !== undefined, tellDouble };
+  return { isDuplicate: message !== undefined, showDuplicateWarning };
 }

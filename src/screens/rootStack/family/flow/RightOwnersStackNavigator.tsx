@@ -2,7 +2,12 @@ import { useRoute, type RouteProp } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 
 import { useLocalization } from '@/core/localization';
-import { drawRoutes, getStackProps, type RootStackParams, type RouteTable } from '@/shared/routes';
+import {
+  getStackProps,
+  renderRoutes,
+  type RootStackParams,
+  type RouteTable,
+} from '@/shared/routes';
 
 import { RightOwnerFileUpload } from './RightOwnerFileUpload';
 import { RightOwnerForm } from './RightOwnerForm';
@@ -34,7 +39,7 @@ export function RightOwnersStackNavigator() {
         params.rightOwnerType === 'PARTNER' ? 'RightOwnerMaritalStatus' : 'RightOwnerForm'
       }
     >
-      {drawRoutes(Stack, declarationSteps, i18n)}
+      {renderRoutes(Stack, declarationSteps, i18n)}
     </Stack.Navigator>
   );
 }

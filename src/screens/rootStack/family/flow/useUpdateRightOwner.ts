@@ -2,7 +2,7 @@ import { StackActions, useNavigation } from '@react-navigation/native';
 import { useRef } from 'react';
 
 import { track } from '@/core/analytics';
-import { DoneBeforeError, lookUp, type PressClient } from '@/core/gateway';
+import { ConflictError, fetchLatest, type MutationClient } from '@/core/gateway';
 import { useLocalization } from '@/core/localization';
 import {
   GET_ALL_RIGHTS_OWNER,
@@ -11,7 +11,7 @@ import {
   useProfileHandlerInfos,
   type NewRightOwner,
 } from '@/data/profile';
-import { useSendAndStay } from '@/shared/form';
+import { useBlockingSend } from '@/shared/form';
 import { formatCompleteName } from '@/shared/format';
 
 import { declareRightOwner, type Facts } from './declareRightOwner';
@@ -35,17 +35,17 @@ export function useUpdateRightOwner() {
   const leave = () => navigation.dispatch(StackActions.popTo('RightOwners'));
 
   /** Whether the same child has been declared since, e.g. from another phone. */
-  async function isThere(client: PressClient) {
-    const user = (await lookUp(client, GET_ALL_RIGHTS_OWNER))?.authenticatedUser;
+  async function isThere(client: MutationClient) {
+    const user = (await fetchLatest(client, GET_ALL_RIGHTS_OWNER))?.authenticatedUser;
     const profile = user?.extendedProfiles?.find((one) => one?.orgaId === newRightOwner.orgaId);
     return profile && isDeclaredChild(toOrganization(profile), newRightOwner, newRightOwner);
   }
 
-  const { send, isSending } = useSendAndStay(declareRightOwner, {
+  const { send, isSending } = useBlockingSend(declareRightOwner, {
     shown: isChild ? { value: false, read: isThere } : undefined,
     success: i18n.t(successTexts[rightOwnerOperationType]),
     failure: (error) => {
-      if (!(error instanceof DoneBeforeError)) {
+      if (!(error instanceof ConflictError)) {
         return i18n.t('personalInformationFormScreen.errorSnackbarMessage');
       }
       const [{ firstname, lastname }] = error.values as [Facts];

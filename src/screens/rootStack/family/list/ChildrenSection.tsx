@@ -4,7 +4,7 @@ import { useRef } from 'react';
 import { useLocalization } from '@/core/localization';
 import {
   getShownValues,
-  getStrictlyTreated,
+  getUnchangedChildren,
   MAX_CHILDREN_LENGTH,
   useGetRightOwner,
   viewRightOwner,
@@ -13,7 +13,7 @@ import {
 import { InformativeBanner } from '@/shared/components';
 import { useSend } from '@/shared/form';
 import { formatCompleteName } from '@/shared/format';
-import { keysOf } from '@/shared/keysOf';
+import { getRowKeys } from '@/shared/getRowKeys';
 import { homeFullHeartIcon, homeHeartIcon, type BottomModalV2Ref } from '@qirv-uikit';
 
 import { useDeclare } from '../useDeclare';
@@ -40,9 +40,9 @@ export function ChildrenSection({ orgaId }: { orgaId: string }) {
     if (hasDependentChildren) declareChild();
   }
 
-  const accepted = getStrictlyTreated(children);
-  const acceptedKeys = keysOf(accepted, ({ id }) => id);
-  const declaredKeys = keysOf(
+  const accepted = getUnchangedChildren(children);
+  const acceptedKeys = getRowKeys(accepted, ({ id }) => id);
+  const declaredKeys = getRowKeys(
     children.request?.records,
     ({ rightOwnerRequest }) => rightOwnerRequest?.id,
   );

@@ -4,8 +4,8 @@ import { useCallback } from 'react';
 import { useLocalization } from '@/core/localization';
 import { useProfileHandlerInfos, useRightsOwner, type OrganizationHandler } from '@/data/profile';
 import { Divider } from '@/shared/components';
-import { keysOf } from '@/shared/keysOf';
-import { Loaded, Page } from '@/shared/page';
+import { getRowKeys } from '@/shared/getRowKeys';
+import { Page, QueryBoundary } from '@/shared/page';
 import { Text, View } from '@qirv-uikit';
 import { IllustrationType, InfoBanner } from '@tivra-uikit';
 
@@ -26,10 +26,10 @@ export function RightOwnersScreen() {
   );
 
   const open = organizations.filter(isOpen);
-  const keys = keysOf(open, ({ orgaId }) => orgaId);
+  const keys = getRowKeys(open, ({ orgaId }) => orgaId);
 
   return (
-    <Loaded query={{ ...query, loading }}>
+    <QueryBoundary query={{ ...query, loading }}>
       {() => (
         <Page testID="tivra-right-owners-screen" onRefresh={query.refetch}>
           <InfoBanner
@@ -48,7 +48,7 @@ export function RightOwnersScreen() {
           ))}
         </Page>
       )}
-    </Loaded>
+    </QueryBoundary>
   );
 }
 

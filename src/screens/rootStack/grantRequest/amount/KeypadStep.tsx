@@ -4,8 +4,8 @@ import { ScrollView } from 'react-native';
 import {
   CustomKeyboard,
   FieldMessage,
-  useAfterTyping,
-  useReason,
+  useDebouncedError,
+  useErrorAccessibility,
   type CustomKeyboardProps,
 } from '@/shared/components';
 import { Text, TextField, useScreenSpacing, View } from '@qirv-uikit';
@@ -42,11 +42,11 @@ export function KeypadStep({
   ...keypad
 }: KeypadStepProps) {
   const { margin } = useScreenSpacing();
-  const { message: shown, noteKey } = useAfterTyping(message);
-  const { id, reason } = useReason(shown);
+  const { message: shown, onTyping } = useDebouncedError(message);
+  const { id, reason } = useErrorAccessibility(shown);
 
   function change(text: string) {
-    noteKey();
+    onTyping();
     onEntry(text);
   }
 

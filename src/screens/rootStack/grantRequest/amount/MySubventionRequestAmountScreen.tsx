@@ -3,13 +3,13 @@ import { useState } from 'react';
 import { useLocalization } from '@/core/localization';
 
 import { useStep } from '../steps/useStep';
-import { judgeAmount } from './amountRules';
+import { validateAmount } from './amountRules';
 import { KeypadStep } from './KeypadStep';
 
 /** Asks for the amount to request. */
 export function MySubventionRequestAmountScreen() {
   const { i18n } = useLocalization();
-  const { request, goOn } = useStep('MySubventionRequestAmount');
+  const { request, goToNextStep } = useStep('MySubventionRequestAmount');
   const [entry, setEntry] = useState('');
   return (
     <KeypadStep
@@ -19,9 +19,9 @@ export function MySubventionRequestAmountScreen() {
       placeholder={request.amount ? String(Number(request.amount.value)) : undefined}
       entry={entry}
       onEntry={setEntry}
-      message={judgeAmount(i18n, entry, request.amount)}
+      message={validateAmount(i18n, entry, request.amount)}
       labelCTA={i18n.t('mySubventionRequestAmountScreen.labelCTA')}
-      onPress={() => goOn({ amountSelected: { value: entry, currency: 'EUR' } })}
+      onPress={() => goToNextStep({ amountSelected: { value: entry, currency: 'EUR' } })}
     />
   );
 }

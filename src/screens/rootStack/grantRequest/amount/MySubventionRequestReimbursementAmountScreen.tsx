@@ -3,16 +3,16 @@ import { useState } from 'react';
 import { useLocalization } from '@/core/localization';
 
 import { useStep } from '../steps/useStep';
-import { getRefund, judgeExpense, showEuros } from './amountRules';
+import { getRefund, showEuros, validateExpense } from './amountRules';
 import { KeypadStep } from './KeypadStep';
 import { SubventionSummaryCard } from './SubventionSummaryCard';
 
 /** Asks for the amount spent, and previews the refund. */
 export function MySubventionRequestReimbursementAmountScreen() {
   const { i18n } = useLocalization();
-  const { request, goOn } = useStep('MySubventionRequestReimbursementAmount');
+  const { request, goToNextStep } = useStep('MySubventionRequestReimbursementAmount');
   const [entry, setEntry] = useState('');
-  const message = judgeExpense(i18n, entry);
+  const message = validateExpense(i18n, entry);
   const amountSelected = { value: entry.replace(',', '.'), currency: 'EUR' };
   return (
     <KeypadStep
@@ -24,7 +24,7 @@ export function MySubventionRequestReimbursementAmountScreen() {
       onEntry={setEntry}
       message={message}
       labelCTA={i18n.t('mySubventionRequestReimbursementAmountScreen.labelCTA')}
-      onPress={() => goOn({ amountSelected })}
+      onPress={() => goToNextStep({ amountSelected })}
     >
       <SubventionSummaryCard
         percentage={request.percentage}

@@ -9,7 +9,7 @@ export const showEuros = (value: number | string) =>
   formatMoney({ value: String(value), currency: 'EUR' }) ?? '';
 
 /** Validates an amount in whole euros, up to `left`. Returns an error message, if any. */
-export function judgeAmount(i18n: I18n, entry: string, left: Money | null | undefined) {
+export function validateAmount(i18n: I18n, entry: string, left: Money | null | undefined) {
   const isNumber = RegexpPatterns.numericRegex.test(entry) && toNumber(entry) > 0;
   if (entry && !isNumber) return i18n.t('common.form.validationNumber');
   return left && toNumber(entry) > Number(left.value)
@@ -20,7 +20,7 @@ export function judgeAmount(i18n: I18n, entry: string, left: Money | null | unde
 const isExpense = (entry: string) => RegexpPatterns.decimalRegex.test(entry) && toNumber(entry) > 0;
 
 /** Validates the total of the invoices. It has no maximum, as only the refund is capped. */
-export const judgeExpense = (i18n: I18n, entry: string) =>
+export const validateExpense = (i18n: I18n, entry: string) =>
   entry && !isExpense(entry) ? i18n.t('common.form.validationNumber') : undefined;
 
 /** The refund for an expense: a share of it, or all, capped at what is left. */

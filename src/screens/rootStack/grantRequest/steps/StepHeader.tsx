@@ -3,12 +3,12 @@ import { getFontFamily } from '@qirv-uikit';
 import { useTheme } from '@tivra-uikit';
 
 import { getSteps } from './steps';
-import { useOwnRequest } from './useStep';
+import { useRequestSnapshot } from './useStep';
 
 /** Shows the progress through the request flow. */
 export function StepHeader({ options, route, ...props }: StackHeaderProps) {
   const { colors, fontSize, lineHeight } = useTheme();
-  const steps: string[] = getSteps(useOwnRequest());
+  const steps: string[] = getSteps(useRequestSnapshot());
   const headerTitleStyle = {
     ...getFontFamily('Inter', 'regular'),
     fontSize: fontSize[875],

@@ -4,9 +4,9 @@ import { useState } from 'react';
 
 import { useCustomQuery } from '@/core/gateway';
 import {
-  findTickets,
-  findUsed,
   GET_SITUATION_BY_ID,
+  getTicketAllowance,
+  getUsedAmount,
   subventionRequestHandlerInfosVar,
   type SubventionRequestHandlerInfos,
 } from '@/data/grants';
@@ -26,7 +26,7 @@ export const useGestionNavigation = () => useNavigation<NativeStackNavigationPro
  * A snapshot of the request from when the step was opened: while the step is beneath other screens,
  * the shared record may hold another request.
  */
-export function useOwnRequest(): SubventionRequestHandlerInfos {
+export function useRequestSnapshot(): SubventionRequestHandlerInfos {
   const [request] = useState(() => subventionRequestHandlerInfosVar() ?? {});
   return request;
 }
@@ -41,29 +41,29 @@ function useCurrentRequest(request: SubventionRequestHandlerInfos): SubventionRe
     skip: !perkUuid,
   });
   const grant = data?.organization?.situation;
-  const used = findUsed(grant, roUuid);
+  const used = getUsedAmount(grant, roUuid);
   if (!grant || !amount || used === undefined || usedBefore === undefined) return request;
   const left = sub(sum(amount, euros(usedBefore)), euros(used));
   return {
     ...request,
     amount: left && isPositive(left) ? left : euros(0),
     used,
-    remainingAmountValue: findTickets(grant, roUuid),
+    remainingAmountValue: getTicketAllowance(grant, roUuid),
     remainingStock: grant.perk.remainingStock,
   };
 }
 
-/** The step's request, and `goOn`, which saves the step's input and opens the next one. */
+/** The step's request, and `goToNextStep`, which saves the step's input and opens the next one. */
 export function useStep(step: Step) {
   const navigation = useGestionNavigation();
-  const request = useCurrentRequest(useOwnRequest());
+  const request = useCurrentRequest(useRequestSnapshot());
 
-  function goOn(changes: SubventionRequestHandlerInfos) {
+  function goToNextStep(changes: SubventionRequestHandlerInfos) {
     const changed = { ...request, ...changes };
     subventionRequestHandlerInfosVar(changed);
     const next = getNextStep(step, changed);
     if (next) navigation.navigate(next);
   }
 
-  return { request, goOn };
+  return { request, goToNextStep };
 }

@@ -11,7 +11,7 @@ import { useStep } from '../steps/useStep';
 /** Asks for the documents that the employer requires. */
 export function MySubventionRequestAttachmentScreen() {
   const { i18n } = useLocalization();
-  const { request, goOn } = useStep('MySubventionRequestAttachment');
+  const { request, goToNextStep } = useStep('MySubventionRequestAttachment');
   const [files, setFiles] = useState<readonly UploadFile[]>([]);
   return (
     <Page
@@ -20,7 +20,7 @@ export function MySubventionRequestAttachmentScreen() {
           testID="tivra-upload-file-cta-next"
           label={i18n.t('mySubventionRequestAttachmentScreen.labelCTA')}
           disable={files.length === 0}
-          onPress={() => goOn({ files })}
+          onPress={() => goToNextStep({ files })}
         />
       }
     >

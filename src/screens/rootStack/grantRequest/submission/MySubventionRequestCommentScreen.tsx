@@ -2,7 +2,7 @@ import { useState } from 'react';
 
 import { useLocalization } from '@/core/localization';
 import { PacPerkType } from '@/graphql/schema';
-import { FieldMessage, InformativeBanner, useReason } from '@/shared/components';
+import { FieldMessage, InformativeBanner, useErrorAccessibility } from '@/shared/components';
 import { Page } from '@/shared/page';
 import { Button, Text, TextField, View } from '@qirv-uikit';
 import { useTheme } from '@tivra-uikit';
@@ -10,18 +10,18 @@ import { useTheme } from '@tivra-uikit';
 import { useStep } from '../steps/useStep';
 import { useSubmitRequest } from './useSubmitRequest';
 
-const LONGEST_COMMENT = 300;
+const MAX_COMMENT_LENGTH = 300;
 
 /** Optional comment for the employer. The last step, unless a summary follows. */
 export function MySubventionRequestCommentScreen() {
   const { i18n } = useLocalization();
   const { fontSize } = useTheme();
-  const { request, goOn } = useStep('MySubventionRequestComment');
+  const { request, goToNextStep } = useStep('MySubventionRequestComment');
   const { send, isSending, refusal } = useSubmitRequest(request);
   const [comment, setComment] = useState('');
-  const isFull = comment.length === LONGEST_COMMENT;
+  const isFull = comment.length === MAX_COMMENT_LENGTH;
   const message = i18n.t('mySubventionRequestCommentScreen.commentLengthTextError');
-  const { id, reason } = useReason(isFull ? message : undefined);
+  const { id, reason } = useErrorAccessibility(isFull ? message : undefined);
   const hasSummary = request.type === PacPerkType.Reimbursement;
 
   return (
@@ -36,7 +36,7 @@ export function MySubventionRequestCommentScreen() {
                 : i18n.t('mySubventionRequestCommentScreen.labelCTAFinal')
             }
             isLoading={isSending}
-            onPress={() => (hasSummary ? goOn({ comment }) : send({ comment }))}
+            onPress={() => (hasSummary ? goToNextStep({ comment }) : send({ comment }))}
           />
         }
       >
@@ -47,7 +47,7 @@ export function MySubventionRequestCommentScreen() {
           <TextField
             size="textarea"
             style={{ height: 120 }}
-            maxLength={LONGEST_COMMENT}
+            maxLength={MAX_COMMENT_LENGTH}
             placeholder={i18n.t('mySubventionRequestCommentScreen.commentPlaceHolder')}
             value={comment}
             onChangeText={setComment}

@@ -6,12 +6,12 @@ import { Text, View } from '@qirv-uikit';
 import { KeypadStep } from '../amount/KeypadStep';
 import { useStep } from '../steps/useStep';
 import { useSubmitRequest } from '../submission/useSubmitRequest';
-import { describeAllowance, judgeTickets } from './ticketRules';
+import { describeAllowance, validateTickets } from './ticketRules';
 
 /** Asks for the number of tickets. The only step if they are free. */
 export function MySubventionRequestTicketingScreen() {
   const { i18n } = useLocalization();
-  const { request, goOn } = useStep('MySubventionRequestTicketing');
+  const { request, goToNextStep } = useStep('MySubventionRequestTicketing');
   const { send, isSending, refusal } = useSubmitRequest(request);
   const [entry, setEntry] = useState('');
   const allowance = describeAllowance(i18n, request);
@@ -24,14 +24,14 @@ export function MySubventionRequestTicketingScreen() {
         title={i18n.t('mySubventionRequestTicketingScreen.title')}
         entry={entry}
         onEntry={setEntry}
-        message={judgeTickets(i18n, entry, request)}
+        message={validateTickets(i18n, entry, request)}
         labelCTA={
           request.needOnlinePayment
             ? i18n.t('mySubventionRequestTicketingScreen.labelCTA')
             : i18n.t('mySubventionRequestTicketingScreen.labelCTAFinal')
         }
         loadingCta={isSending}
-        onPress={() => (request.needOnlinePayment ? goOn(answer) : send(answer))}
+        onPress={() => (request.needOnlinePayment ? goToNextStep(answer) : send(answer))}
       >
         {allowance && (
           <View

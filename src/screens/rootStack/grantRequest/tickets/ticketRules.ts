@@ -3,12 +3,12 @@ import type { I18n } from '@/i18n';
 import { RegexpPatterns } from '@/shared/format';
 
 /** The beneficiary's allowance, capped at the stock. A stock of 0 doesn't cap it. */
-function getMostTickets({ remainingAmountValue, remainingStock }: SubventionRequestHandlerInfos) {
+function getMaxTickets({ remainingAmountValue, remainingStock }: SubventionRequestHandlerInfos) {
   return Math.min(remainingAmountValue ?? Infinity, remainingStock || Infinity);
 }
 
 /** Validates a number of tickets. Returns an error message, if any. */
-export function judgeTickets(
+export function validateTickets(
   i18n: I18n,
   entry: string,
   request: SubventionRequestHandlerInfos,
@@ -17,7 +17,7 @@ export function judgeTickets(
   if (!RegexpPatterns.numericRegex.test(entry) || Number(entry) === 0) {
     return i18n.t('mySubventionRequestTicketingScreen.textField.invalidValueError');
   }
-  const value = getMostTickets(request);
+  const value = getMaxTickets(request);
   if (Number(entry) <= value) return undefined;
   return value === 1
     ? i18n.t('mySubventionRequestTicketingScreen.textField.oneTicketError', { value })

@@ -8,7 +8,7 @@ import Animated, {
 } from 'react-native-reanimated';
 
 import { useLocalization } from '@/core/localization';
-import { giveFocus } from '@/platform/screenFocus';
+import { focusElement } from '@/platform/screenFocus';
 import { Icon, minusIcon, plusIcon, Text, View } from '@qirv-uikit';
 import { useTheme } from '@tivra-uikit';
 
@@ -40,7 +40,7 @@ export function ANCVPaperItemList({
   useEffect(() => {
     if (!withCursor) return undefined;
     const { current } = count;
-    return () => giveFocus(current);
+    return () => focusElement(current);
   }, [withCursor]);
 
   return (

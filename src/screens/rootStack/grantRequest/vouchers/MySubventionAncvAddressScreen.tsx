@@ -3,10 +3,10 @@ import { useWatch } from 'react-hook-form';
 import { useLocalization } from '@/core/localization';
 import { PacPerkUtilisationAncvPaperDomicileAddressCountry as Country } from '@/graphql/schema';
 import {
-  atLeast,
   FormPage,
   FormSelectField,
   FormTextField,
+  minLength,
   required,
   useForm,
 } from '@/shared/form';
@@ -25,7 +25,7 @@ interface HomeAddress {
 /** Asks for the address that paper vouchers are sent to. */
 export function MySubventionAncvAddressScreen() {
   const { i18n } = useLocalization();
-  const { goOn } = useStep('MySubventionAncvAddress');
+  const { goToNextStep } = useStep('MySubventionAncvAddress');
   const form = useForm<HomeAddress>({
     addressLine1: '',
     zipCode: '',
@@ -37,7 +37,7 @@ export function MySubventionAncvAddressScreen() {
   const country = useWatch({ control, name: 'country' });
 
   function finish({ addressLine1, addressLine2, city, country: name, zipCode }: HomeAddress) {
-    goOn({
+    goToNextStep({
       ancvPaperDomicileAddress: {
         address: addressLine1,
         additionalAddress: addressLine2,
@@ -65,7 +65,7 @@ export function MySubventionAncvAddressScreen() {
         control={control}
         name="zipCode"
         label={i18n.t('common.form.zipCode')}
-        rules={[required, atLeast(4), noLongerThan(10), isPostalCodeOf(country)]}
+        rules={[required, minLength(4), noLongerThan(10), isPostalCodeOf(country)]}
         clean={(text) => text.trim().toUpperCase()}
         type={country === 'Andorre' ? 'default' : 'number-pad'}
         autoCapitalize="characters"

@@ -3,8 +3,8 @@ import { InformativeBanner } from '@/shared/components';
 import {
   FormPage,
   FormTextField,
-  isMail,
-  isNumberOf,
+  isEmail,
+  isValidPhoneNumber,
   required,
   toNationalNumber,
   useForm,
@@ -19,7 +19,7 @@ const france = { iso: 'FR', prefix: '+33' };
 
 /** Leaves any other input unchanged, for the rule to reject. */
 const toFrenchNumber = (text: string) =>
-  isNumberOf(france, text) ? toNationalNumber(france, text) : text.trim();
+  isValidPhoneNumber(france, text) ? toNationalNumber(france, text) : text.trim();
 
 const isFrenchNumber: Rule = (text, i18n) => {
   if (text.length !== DIGITS) {
@@ -33,19 +33,19 @@ const isFrenchNumber: Rule = (text, i18n) => {
 /** Asks for the contact details that give access to digital vouchers. */
 export function MySubventionAncvContactScreen() {
   const { i18n } = useLocalization();
-  const { goOn } = useStep('MySubventionAncvContact');
+  const { goToNextStep } = useStep('MySubventionAncvContact');
   const form = useForm({ email: '', phone: '' });
   return (
     <FormPage
       form={form}
       submitLabel={i18n.t('mySubventionAncvContactScreen.labelCTA')}
-      onSubmit={({ email, phone }) => goOn({ ancvConnectContactData: { email, phone } })}
+      onSubmit={({ email, phone }) => goToNextStep({ ancvConnectContactData: { email, phone } })}
     >
       <FormTextField
         control={form.control}
         name="email"
         label={i18n.t('common.form.mail')}
-        rules={[required, isMail]}
+        rules={[required, isEmail]}
         type="email-address"
         autoCapitalize="none"
         autoComplete="email"

@@ -7,16 +7,16 @@ import { toNumber } from '../amount/amountRules';
 import { KeypadStep } from '../amount/KeypadStep';
 import { useStep } from '../steps/useStep';
 import { AncvRequestModal } from './AncvRequestModal';
-import { judgeVoucherAmount } from './voucherRules';
+import { validateVoucherAmount } from './voucherRules';
 
 /** Asks for the amount to request in digital holiday vouchers. */
 export function MySubventionAncvRequestConnectScreen() {
   const { i18n } = useLocalization();
-  const { request, goOn } = useStep('MySubventionAncvRequestConnect');
+  const { request, goToNextStep } = useStep('MySubventionAncvRequestConnect');
   const [entry, setEntry] = useState('');
   const sheet = useRef<BottomModalV2Ref>(null);
   const left = Number(request.amount?.value ?? 0);
-  const finish = () => goOn({ amountSelected: { value: entry, currency: 'EUR' } });
+  const finish = () => goToNextStep({ amountSelected: { value: entry, currency: 'EUR' } });
 
   return (
     <>
@@ -28,7 +28,7 @@ export function MySubventionAncvRequestConnectScreen() {
         hint={i18n.t('mySubventionAncvRequestConnectScreen.textField.description')}
         entry={entry}
         onEntry={setEntry}
-        message={judgeVoucherAmount(i18n, entry, request.amount)}
+        message={validateVoucherAmount(i18n, entry, request.amount)}
         labelCTA={i18n.t('mySubventionAncvRequestConnectScreen.labelCTA')}
         onPress={() =>
           toNumber(entry) < left && !request.multiUsage ? sheet.current?.present() : finish()

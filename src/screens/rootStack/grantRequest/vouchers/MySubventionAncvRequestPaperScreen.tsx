@@ -23,7 +23,7 @@ import {
 /** Lets the user split the amount into paper vouchers. */
 export function MySubventionAncvRequestPaperScreen() {
   const { i18n } = useLocalization();
-  const { request, goOn } = useStep('MySubventionAncvRequestPaper');
+  const { request, goToNextStep } = useStep('MySubventionAncvRequestPaper');
   const [counts, setCounts] = useState<Counts>(noVouchers);
   const [typed, setTyped] = useState<Denomination>();
   const sheet = useRef<BottomModalV2Ref>(null);
@@ -52,7 +52,7 @@ export function MySubventionAncvRequestPaperScreen() {
   }
 
   const finish = () =>
-    goOn({
+    goToNextStep({
       amountSelected: { value: String(total), currency },
       ancvPaperDistribution: counts,
     });

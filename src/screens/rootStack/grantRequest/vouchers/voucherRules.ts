@@ -19,16 +19,16 @@ export const noVouchers: Counts = {
 export const getTotal = (counts: Counts): number =>
   denominations.reduce((sum, value) => sum + value * counts[`denomination${value}`], 0);
 
-const MOST_TYPED = 99;
+const MAX_COUNT = 99;
 
 /** The count after a key press; `digit` is empty for the delete key. */
 export const typeCount = (count: number, digit: string): number =>
-  digit ? Math.min(Number(`${count}${digit}`), MOST_TYPED) : Math.floor(count / 10);
+  digit ? Math.min(Number(`${count}${digit}`), MAX_COUNT) : Math.floor(count / 10);
 
 const STEP = 10;
 
 /** Validates an amount in digital vouchers, which come in multiples of €10. */
-export function judgeVoucherAmount(
+export function validateVoucherAmount(
   i18n: I18n,
   entry: string,
   left: Money | null | undefined,

@@ -5,7 +5,7 @@ import { useLocalization } from '@/core/localization';
 import { GET_SITUATION_BY_ID } from '@/data/grants';
 import type { PacPerkType } from '@/graphql/schema';
 import { GenericErrorComponent, getSubventionIcons } from '@/shared/components';
-import { Loaded, Page } from '@/shared/page';
+import { Page, QueryBoundary } from '@/shared/page';
 
 import { useGrantHeader } from '../headers/useGrantHeader';
 import { SubventionDetailDescription } from '../parts/SubventionDetailDescription';
@@ -26,7 +26,7 @@ export function MyIneligibleGrantDetailsScreen() {
   useGrantHeader(perk?.name, { perkType: perk?.type });
 
   return (
-    <Loaded query={grant}>
+    <QueryBoundary query={grant}>
       {() =>
         situation && perk ? (
           <Page onRefresh={grant.refetch}>
@@ -37,7 +37,7 @@ export function MyIneligibleGrantDetailsScreen() {
           <GenericErrorComponent />
         )
       }
-    </Loaded>
+    </QueryBoundary>
   );
 }
 

@@ -2,8 +2,8 @@ import { useNavigation } from '@react-navigation/native';
 
 import { useLocalization } from '@/core/localization';
 import { getSubventionIcons } from '@/shared/components';
-import { keysOf } from '@/shared/keysOf';
-import { Loaded, Page } from '@/shared/page';
+import { getRowKeys } from '@/shared/getRowKeys';
+import { Page, QueryBoundary } from '@/shared/page';
 import { Text, View } from '@qirv-uikit';
 
 import { getIneligibleSituations } from '../rules/eligibility';
@@ -16,9 +16,9 @@ export function MySubventionCatalogListScreen() {
   const navigation = useNavigation();
   const grants = useGrants();
   const others = getIneligibleSituations(grants.data ?? []);
-  const keys = keysOf(others, ({ perk }) => perk.id);
+  const keys = getRowKeys(others, ({ perk }) => perk.id);
   return (
-    <Loaded query={grants}>
+    <QueryBoundary query={grants}>
       {() => (
         <Page>
           <Text variant="bodyM1" marginBottom="spacing300">
@@ -41,6 +41,6 @@ export function MySubventionCatalogListScreen() {
           </View>
         </Page>
       )}
-    </Loaded>
+    </QueryBoundary>
   );
 }

@@ -7,11 +7,11 @@ import {
 import { use, useRef } from 'react';
 
 import { useLocalization } from '@/core/localization';
-import { useNow } from '@/core/records';
+import { useNow } from '@/core/state';
 import type { DetailedSituation } from '@/data/grants';
 import { GenericErrorComponent, getSubventionIcons } from '@/shared/components';
-import { keysOf } from '@/shared/keysOf';
-import { Loaded, Page, UnreadNotice } from '@/shared/page';
+import { getRowKeys } from '@/shared/getRowKeys';
+import { Page, PartialDataNotice, QueryBoundary } from '@/shared/page';
 import {
   type BottomModalV2Ref,
   BottomSnackbarContext,
@@ -59,12 +59,12 @@ export function MySubventionsDetailScreen() {
   useGrantHeader(perk?.name, { perkType: perk?.type, ancvType: perk?.ancvType });
 
   return (
-    <Loaded query={grant}>
+    <QueryBoundary query={grant}>
       {({ situation, hasBankDetails }) =>
         situation ? (
           <>
             {grant.isBankUnknown && (
-              <UnreadNotice
+              <PartialDataNotice
                 text={i18n.t('mySubventionsDetailScreen.bankDetailsUnread')}
                 isLoading={grant.loading}
                 onRetry={grant.refetch}
@@ -89,7 +89,7 @@ export function MySubventionsDetailScreen() {
           <GenericErrorComponent />
         )
       }
-    </Loaded>
+    </QueryBoundary>
   );
 }
 
@@ -205,7 +205,7 @@ function PastRequests({ situation }: { situation: DetailedSituation }) {
   const navigation = useNavigation();
   const { id, orgaUuid, type, utilisation } = situation.perk;
   const requests = utilisation?.utilisations ?? [];
-  const keys = keysOf(requests, ({ uuid }) => uuid);
+  const keys = getRowKeys(requests, ({ uuid }) => uuid);
   return (
     <View>
       <Text role="heading" variant="bodyM1" weight="semi-bold" marginBottom="spacing200">

@@ -7,7 +7,7 @@ import type { DetailedSituation } from '@/data/grants';
 import { SheetTitle } from '@/shared/components';
 import { SUBVENTION_MODAL_TYPE } from '@/shared/routes';
 import { BottomModalV2, type BottomModalV2Ref, Button, getFontFamily, Text } from '@qirv-uikit';
-import { keepTogether } from '@tivra-uikit';
+import { preventLineBreaks } from '@tivra-uikit';
 
 import { getResultTexts } from '../rules/resultTexts';
 
@@ -49,7 +49,7 @@ export function RequestResult({ situation, result, onSuccess, onClosed }: Reques
       <Text variant="bodyM1" textAlign="center" marginTop="spacing200">
         {description.map(({ text, tags }, index) => (
           <Run key={index} style={tags.includes('2') && getFontFamily('Inter', 'bold')}>
-            {keepTogether(text)}
+            {preventLineBreaks(text)}
           </Run>
         ))}
       </Text>

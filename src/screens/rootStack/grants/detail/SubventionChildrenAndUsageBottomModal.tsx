@@ -3,7 +3,7 @@ import { Pressable } from 'react-native';
 
 import { useLocalization } from '@/core/localization';
 import { SheetTitle } from '@/shared/components';
-import { keysOf } from '@/shared/keysOf';
+import { getRowKeys } from '@/shared/getRowKeys';
 import { BottomModalV2, type BottomModalV2Ref, Button, Text, View } from '@qirv-uikit';
 
 import type { EligibleChild } from '../rules/beneficiaries';
@@ -62,7 +62,7 @@ interface ChildChoiceProps {
 
 function ChildChoice({ childrenAvailable, onChoose }: ChildChoiceProps) {
   const { i18n } = useLocalization();
-  const keys = keysOf(childrenAvailable, ({ child }) => child.rightsOwner?.id);
+  const keys = getRowKeys(childrenAvailable, ({ child }) => child.rightsOwner?.id);
   return (
     <View gap="spacing200">
       <SheetTitle sign="👨‍👩‍👧‍👦" title={i18n.t('mySubventionsDetailScreen.childrenModal.title')} />
@@ -100,7 +100,7 @@ function UsageWarning({ check, onContinue }: UsageWarningProps) {
   const [isChecking, setIsChecking] = useState(false);
   useEffect(() => () => void (isOpen.current = false), []);
 
-  async function goOn() {
+  async function goToNextStep() {
     setIsChecking(true);
     const isPossible = await check();
     setIsChecking(false);
@@ -116,7 +116,7 @@ function UsageWarning({ check, onContinue }: UsageWarningProps) {
       <Button
         label={i18n.t('mySubventionsDetailScreen.modal.labelCTA')}
         isLoading={isChecking}
-        onPress={() => void goOn()}
+        onPress={() => void goToNextStep()}
       />
     </View>
   );

@@ -1,8 +1,8 @@
 import { useApolloClient } from '@apollo/client/react';
 import { useNavigation } from '@react-navigation/native';
 
-import { lookUp } from '@/core/gateway';
-import { withTimeLimit } from '@/core/withTimeLimit';
+import { fetchLatest } from '@/core/gateway';
+import { withTimeout } from '@/core/withTimeout';
 import {
   GET_SITUATION_BY_ID,
   subventionRequestHandlerInfosVar,
@@ -14,7 +14,7 @@ import { isRead } from '../rules/eligibility';
 import { describeStart, getFirstStep } from '../rules/requestStart';
 
 /** Timeout (ms) after which the check is skipped: the gateway validates the request anyway. */
-const LONGEST_LOOK = 5000;
+const CHECK_TIMEOUT = 5000;
 
 export function useRequestStart(situation: DetailedSituation, organizationId: string) {
   const client = useApolloClient();
@@ -31,8 +31,8 @@ export function useRequestStart(situation: DetailedSituation, organizationId: st
     /** Refetches the grant: another phone may have requested it. Falls back to the known state. */
     lookAgain: async (): Promise<DetailedSituation> => {
       const variables = { perkId: situation.perk.id, organizationId };
-      const answer = lookUp(client, GET_SITUATION_BY_ID, variables).catch(() => undefined);
-      const data = await withTimeLimit(answer, LONGEST_LOOK, undefined);
+      const answer = fetchLatest(client, GET_SITUATION_BY_ID, variables).catch(() => undefined);
+      const data = await withTimeout(answer, CHECK_TIMEOUT, undefined);
       const now = data?.organization?.situation;
       return now && isRead(now) && isKnown(now) ? now : situation;
     },

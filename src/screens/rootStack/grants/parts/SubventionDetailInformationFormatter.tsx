@@ -2,7 +2,7 @@ import { Text as Run } from 'react-native';
 
 import type { RichText } from '@/i18n';
 import { getFontFamily, Text, View } from '@qirv-uikit';
-import { keepTogether, useTheme } from '@tivra-uikit';
+import { preventLineBreaks, useTheme } from '@tivra-uikit';
 
 export interface SubventionDetailInformationFormatterProps {
   /** A name or an emoji, then its description inside the tag `<2>`. */
@@ -38,7 +38,7 @@ export function SubventionDetailInformationFormatter({
       >
         {label.map(({ text, tags }) => (
           <Run key={tags.join()} style={tags.includes('2') && second}>
-            {keepTogether(text)}
+            {preventLineBreaks(text)}
           </Run>
         ))}
       </Text>

@@ -10,7 +10,7 @@ import {
   getSubventionIcons,
   SubventionRequestSummaryItem,
 } from '@/shared/components';
-import { Loaded, Page } from '@/shared/page';
+import { Page, QueryBoundary } from '@/shared/page';
 import { Button, Icon, Text, View } from '@qirv-uikit';
 import { useTheme } from '@tivra-uikit';
 
@@ -27,9 +27,9 @@ export function MySubventionPaymentAndRefundDetails() {
   const { params } = useRoute<RouteProp<RecapParams>>();
   const detail = useRequestDetail(params);
   return (
-    <Loaded query={detail}>
+    <QueryBoundary query={detail}>
       {(found) => (found ? <Details {...found} /> : <GenericErrorComponent />)}
-    </Loaded>
+    </QueryBoundary>
   );
 }
 

@@ -1,7 +1,7 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { requestPayments, type RequestPayment } from '@/data/grants';
-import { renderScreen, type Answer } from '@/shared/testing';
+import { renderScreen, type MockResponse } from '@/shared/testing';
 
 import { MySubventionRequestDetail } from './MySubventionRequestDetail';
 
@@ -37,7 +37,7 @@ const situation = (status: string, fields: object = {}) => ({
 const params = { situationId: 'sport', organizationId: 'bakery', createTimestamp: String(at) };
 const lost = new TypeError('Failed to fetch');
 
-async function pressCancel(answer: Answer) {
+async function pressCancel(answer: MockResponse) {
   let status = 'NEW';
   let answerNow: () => void = () => undefined;
   const isPressedTwice = new Promise<void>((resolve) => (answerNow = resolve));
@@ -63,7 +63,7 @@ async function pressCancel(answer: Answer) {
 const cancelled = 'Your request has been successfully cancelled.';
 const failed = 'An error has occurred. Please try again later.';
 
-test.each<[what: string, answer: Answer, told: string]>([
+test.each<[what: string, answer: MockResponse, told: string]>([
   [
     'done',
     { pacPerkUtilisationUpdateStatus: { __typename: 'PacPerkUtilisation', uuid: 'pool' } },

@@ -5,8 +5,8 @@ import { useLocalization } from '@/core/localization';
 import { PacPerkType, PacPerkUtilisationStatus } from '@/graphql/schema';
 import { CustomTrans, GenericErrorComponent, getSubventionIcons } from '@/shared/components';
 import { formatLiteralDate } from '@/shared/format';
-import { keysOf } from '@/shared/keysOf';
-import { Loaded, Page } from '@/shared/page';
+import { getRowKeys } from '@/shared/getRowKeys';
+import { Page, QueryBoundary } from '@/shared/page';
 import { Text, View } from '@qirv-uikit';
 import { useTheme } from '@tivra-uikit';
 
@@ -29,11 +29,11 @@ export function MySubventionRequestDetail() {
   const { params } = useRoute<RouteProp<GrantScreensParams, 'MySubventionRequestDetail'>>();
   const detail = useRequestDetail(params);
   return (
-    <Loaded query={detail}>
+    <QueryBoundary query={detail}>
       {(found) =>
         found ? <Request {...found} onRefresh={detail.refetch} /> : <GenericErrorComponent />
       }
-    </Loaded>
+    </QueryBoundary>
   );
 }
 
@@ -54,7 +54,7 @@ function Request({
     formatLiteralDate(request.statusUpdate?.at(-1)?.timestamp) ?? '',
   );
   const isRefund = perk.type === PacPerkType.Reimbursement;
-  const documentKeys = keysOf(request.documents, ({ id }) => id);
+  const documentKeys = getRowKeys(request.documents, ({ id }) => id);
 
   return (
     <Page onRefresh={onRefresh} footer={<NextStep situation={situation} request={request} />}>

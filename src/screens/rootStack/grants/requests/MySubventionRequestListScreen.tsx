@@ -8,8 +8,8 @@ import { allRequests, GET_SUBVENTIONS_SEARCH } from '@/data/grants';
 import { PacPerkType, PacPerkUtilisationStatus } from '@/graphql/schema';
 import { Divider, GenericEmptyState, getSubventionIcons } from '@/shared/components';
 import { formatLiteralDate } from '@/shared/format';
-import { keysOf } from '@/shared/keysOf';
-import { Loaded, PageFrame, usePageEnd, usePullToRefresh } from '@/shared/page';
+import { getRowKeys } from '@/shared/getRowKeys';
+import { PageFrame, QueryBoundary, usePageEnd, usePullToRefresh } from '@/shared/page';
 import { useScreenSpacing } from '@qirv-uikit';
 
 import { getMyRequestStatus, getMyRequestValue } from '../rules/requestStatus';
@@ -24,9 +24,9 @@ export function MySubventionRequestListScreen() {
   const requests = useCustomQuery(GET_SUBVENTIONS_SEARCH, { variables: allRequests });
   const refreshControl = usePullToRefresh(requests.refetch);
   const sent = requests.data?.authenticatedUser?.perkUtilisations?.utilisations;
-  const keys = keysOf(sent, ({ uuid }) => uuid);
+  const keys = getRowKeys(sent, ({ uuid }) => uuid);
   return (
-    <Loaded query={requests}>
+    <QueryBoundary query={requests}>
       {() => (
         <PageFrame isOpenEnded>
           <FlatList
@@ -71,6 +71,6 @@ export function MySubventionRequestListScreen() {
           />
         </PageFrame>
       )}
-    </Loaded>
+    </QueryBoundary>
   );
 }

@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 
 import { useLocalization } from '@/core/localization';
-import { ReadingSheet } from '@/shared/components';
+import { TextSheet } from '@/shared/components';
 import { type BottomModalV2Ref, Button } from '@qirv-uikit';
 
 /** Opens the employer's reason for refusing a request. */
@@ -15,7 +15,7 @@ export function RefusalReason({ reason }: { reason?: string | null }) {
         label={i18n.t('mySubventionRequestDetail.cta.rejected')}
         onPress={() => sheet.current?.present()}
       />
-      <ReadingSheet
+      <TextSheet
         ref={sheet}
         title={i18n.t('mySubventionRequestDetail.rejectedModalTitle')}
         text={reason}

@@ -1,4 +1,4 @@
-import { isAllRead } from '@/core/gateway';
+import { isFullyLoaded } from '@/core/gateway';
 import type { GrantSituation, ListedSituation } from '@/data/grants';
 import { PacPerkType } from '@/graphql/schema';
 import type { I18n } from '@/i18n';
@@ -68,6 +68,6 @@ export function getCatalogSubTitle(
 ): string | undefined {
   const amounts = segments?.map(({ benefitRules }) => benefitRules?.endowmentRule?.amount ?? 0);
   const most = Math.max(0, ...(amounts ?? []));
-  if (!most || !isAllRead(segments)) return undefined;
+  if (!most || !isFullyLoaded(segments)) return undefined;
   return `${i18n.t('mySubventionScreen.catalog.upto')} ${formatMoney(toEuros(most))}`;
 }

@@ -1,11 +1,11 @@
 import { Big } from 'big.js';
 
-import { isAllRead } from '@/core/gateway';
+import { isFullyLoaded } from '@/core/gateway';
 import type { PastRequest, Segment } from '@/data/grants';
 import { PacPerkType, PacPerkUtilisationStatus } from '@/graphql/schema';
 import type { I18n } from '@/i18n';
-import { formatMoney, formatShare } from '@/shared/format';
 import type { SubventionRequestSummaryItemProps } from '@/shared/components';
+import { formatMoney, formatShare } from '@/shared/format';
 
 import { getRefundRule, isTicketGrant, toEuros } from './amounts';
 
@@ -126,7 +126,9 @@ function describeHolidayVouchers(i18n: I18n, { request, segment }: Recapped) {
 export function describeRecap(i18n: I18n, recapped: Recapped): Recap {
   const recap = describeWhole(i18n, recapped);
   const { request, segment = null } = recapped;
-  return isAllRead([request, segment]) ? recap : { ...recap, lines: [], amountValue: undefined };
+  return isFullyLoaded([request, segment])
+    ? recap
+    : { ...recap, lines: [], amountValue: undefined };
 }
 
 function describeWhole(i18n: I18n, recapped: Recapped): Recap {

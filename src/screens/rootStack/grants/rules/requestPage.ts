@@ -1,4 +1,4 @@
-import { isAllRead } from '@/core/gateway';
+import { isFullyLoaded } from '@/core/gateway';
 import type { PastRequest } from '@/data/grants';
 import {
   PacPerkType,
@@ -26,7 +26,7 @@ export const isCancellable = ({ type }: Perk, { status }: Pick<PastRequest, 'sta
 
 /** Not reviewed yet, and without a payment, though the user may have to pay a share. */
 export const isUnpaid = ({ paidAmount, status }: Pick<PastRequest, 'paidAmount' | 'status'>) =>
-  status === PacPerkUtilisationStatus.New && isAllRead(paidAmount) && !paidAmount;
+  status === PacPerkUtilisationStatus.New && isFullyLoaded(paidAmount) && !paidAmount;
 
 /** Whether the grant involves a payment or a refund. */
 export const hasPayment = ({ type, needOnlinePayment }: Perk) =>
@@ -44,7 +44,7 @@ export function getPaymentTitle(
     return i18n.t('mySubventionRequestDetail.reimbursement.title');
   }
   const amount = paidAmount || requestAmount;
-  if (!amount || !isAllRead(paidAmount)) return undefined;
+  if (!amount || !isFullyLoaded(paidAmount)) return undefined;
   const endings = {
     CANCELED: i18n.t('mySubventionRequestDetail.payment.canceled'),
     REJECTED: i18n.t('mySubventionRequestDetail.payment.rejected'),

@@ -1,6 +1,6 @@
 import {
-  findTickets,
-  findUsed,
+  getTicketAllowance,
+  getUsedAmount,
   type DetailedSituation,
   type RequestStart,
   type SubventionRequestHandlerInfos,
@@ -23,8 +23,8 @@ export function describeStart(
   const childId = (forChild && roUuid) || null;
   return {
     amount: getAmountLeft(situation, forChild ? childIndex : undefined),
-    used: findUsed(situation, childId),
-    remainingAmountValue: findTickets(situation, childId),
+    used: getUsedAmount(situation, childId),
+    remainingAmountValue: getTicketAllowance(situation, childId),
     segmentId: segment?.uuid,
     perkUuid: perk.id,
     orgaUuid: organizationId,

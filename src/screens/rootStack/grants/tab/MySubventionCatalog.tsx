@@ -6,7 +6,7 @@ import { Assets } from '@/assets';
 import { track } from '@/core/analytics';
 import { useLocalization } from '@/core/localization';
 import type { ListedSituation } from '@/data/grants';
-import { keysOf } from '@/shared/keysOf';
+import { getRowKeys } from '@/shared/getRowKeys';
 import { Button, Text, View, WalletCard, WalletCardContentDefault } from '@tivra-uikit';
 
 import { getCatalogSubTitle } from '../rules/listTexts';
@@ -29,7 +29,7 @@ export function MySubventionCatalog({ situations }: { situations: readonly Liste
   const { i18n } = useLocalization();
   const navigation = useNavigation();
   const hasMore = situations.length > SHOWN;
-  const keys = keysOf(situations, ({ perk }) => perk.id);
+  const keys = getRowKeys(situations, ({ perk }) => perk.id);
 
   function showAll() {
     void track('seeAllGrants');

@@ -4,7 +4,7 @@ import { FlatList, StyleSheet } from 'react-native';
 import { Assets } from '@/assets';
 import { useLocalization } from '@/core/localization';
 import type { ListedSituation } from '@/data/grants';
-import { keysOf } from '@/shared/keysOf';
+import { getRowKeys } from '@/shared/getRowKeys';
 import { Text, View, WalletCard } from '@tivra-uikit';
 
 import { getSubTitle } from '../rules/listTexts';
@@ -17,7 +17,7 @@ interface MySubventionsCarouselProps {
 export function MySubventionsCarousel({ data }: MySubventionsCarouselProps) {
   const { i18n } = useLocalization();
   const navigation = useNavigation();
-  const keys = keysOf(data, ({ perk }) => perk.id);
+  const keys = getRowKeys(data, ({ perk }) => perk.id);
 
   function open({ id, orgaUuid }: ListedSituation['perk']) {
     navigation.navigate('GestionStack', {

@@ -2,7 +2,7 @@ import { fireEvent, screen, userEvent, waitFor } from '@testing-library/react-na
 import { GraphQLError } from 'graphql';
 
 import { CardStatusType } from '@/graphql/schema';
-import { renderScreen, type Answer } from '@/shared/testing';
+import { renderScreen, type MockResponse } from '@/shared/testing';
 
 import { FoodCardScreen } from './FoodCardScreen';
 
@@ -15,7 +15,7 @@ const cardOf = (status: string, changes: object = {}) => ({
   ...changes,
 });
 
-const showCard = (status: string, answers: Record<string, Answer> = {}) =>
+const showCard = (status: string, answers: Record<string, MockResponse> = {}) =>
   renderScreen(<FoodCardScreen />, {
     answers: {
       getCurrentUser: { authenticatedUser: { id: 'lea' } },

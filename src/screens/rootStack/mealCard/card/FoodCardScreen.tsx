@@ -6,12 +6,12 @@ import { SvgXml } from 'react-native-svg';
 import { cardOnItsWay } from '@/assets/illustrations/cardOnItsWay';
 import { track } from '@/core/analytics';
 import { useLocalization } from '@/core/localization';
-import { useNow } from '@/core/records';
-import { readCard, useBeneficiaryId, type MealCard } from '@/data/mealCard';
+import { useNow } from '@/core/state';
+import { fetchMealCard, useBeneficiaryId, type MealCard } from '@/data/mealCard';
 import { CardStatusType } from '@/graphql/schema';
 import { NoticeCard } from '@/shared/components';
 import { useSend } from '@/shared/form';
-import { Loaded, usePullToRefresh } from '@/shared/page';
+import { QueryBoundary, usePullToRefresh } from '@/shared/page';
 import { useScreenSpacing, type BottomModalV2Ref } from '@qirv-uikit';
 import { ScreenScrollable, useTheme } from '@tivra-uikit';
 
@@ -37,9 +37,9 @@ export function FoodCardScreen() {
   const { i18n } = useLocalization();
   const cards = useFoodCards();
   return (
-    <Loaded query={cards} problem={i18n.t('foodCardScreen.error.description')}>
+    <QueryBoundary query={cards} problem={i18n.t('foodCardScreen.error.description')}>
       {(items) => <Cards cards={items} onRefresh={cards.refetch} />}
-    </Loaded>
+    </QueryBoundary>
   );
 }
 
@@ -124,7 +124,7 @@ function useLock(card: MealCard | undefined) {
       ? {
           value: asked?.status,
           read: async (client) =>
-            (await readCard(client, { beneficiaryId, cardId: asked?.id ?? '' }))?.status,
+            (await fetchMealCard(client, { beneficiaryId, cardId: asked?.id ?? '' }))?.status,
         }
       : undefined,
     success: (answered) =>

@@ -5,10 +5,10 @@ import { parse } from 'gql.tada';
 import { useEffect, useEffectEvent, useState } from 'react';
 
 import { useCustomQuery } from '@/core/gateway';
-import { useNow } from '@/core/records';
-import { ofUser, useSignedInUser } from '@/core/session';
+import { useSignedInUser, withSignedInUser } from '@/core/session';
+import { useNow } from '@/core/state';
 import { FOOD_BALANCE, type FoodBalance } from '@/data/mealCard';
-import { useHasLasted, useReturnToFront } from '@/shared/hooks';
+import { useIsTrueFor, useReturnToForeground } from '@/shared/hooks';
 
 import { useRetryWhenDenied } from './useRetryWhenDenied';
 
@@ -21,26 +21,26 @@ const TIME_OF_BALANCE: TypedDocumentNode<
 );
 
 /** How long (ms) a request may take before the cached balance counts as old. */
-const SHORT = 1000;
-const PAUSE = 10_000;
+const STALE_AFTER = 1000;
+const RETRY_DELAY = 10_000;
 
 /** The meal card's total balance, and what is left to spend today. */
 export function useFoodBalance() {
   const user = useSignedInUser();
   const now = useNow();
   const variables = { beneficiaryId: user.id };
-  const query = ofUser(user, useCustomQuery(FOOD_BALANCE, { variables, skip: !user.id }));
+  const query = withSignedInUser(user, useCustomQuery(FOOD_BALANCE, { variables, skip: !user.id }));
   const { data: told } = useFragment({ fragment: TIME_OF_BALANCE, from: 'ROOT_QUERY', variables });
   const { data, error, refetch, loading } = query;
   useRetryWhenDenied(query);
   const ask = () => void refetch().catch(() => undefined);
-  useReturnToFront(ask);
+  useReturnToForeground(ask);
   useNextTry(data && error, ask);
 
-  const isOld = useIsOld(query);
+  const isStale = useIsStale(query);
   const toldAt = told.foodBalance?.toldAt;
   return {
-    data: data && toBalance(data.foodBalance, { toldAt, isOld, now }),
+    data: data && toBalance(data.foodBalance, { toldAt, isStale, now }),
     loading,
     error,
     refetch,
@@ -53,27 +53,27 @@ function useNextTry(failure: unknown, ask: () => void) {
   const tryAgain = useEffectEvent(ask);
   useEffect(() => {
     if (!failure || !isFocused) return undefined;
-    const timer = setTimeout(() => tryAgain(), PAUSE);
+    const timer = setTimeout(() => tryAgain(), RETRY_DELAY);
     return () => clearTimeout(timer);
   }, [failure, isFocused]);
 }
 
 /** Whether the gateway isn't responding: the cached balance may have been spent since. */
-function useIsOld({ loading, error }: { loading: boolean; error?: unknown }): boolean {
-  const isSlow = useHasLasted(loading, SHORT);
+function useIsStale({ loading, error }: { loading: boolean; error?: unknown }): boolean {
+  const isSlow = useIsTrueFor(loading, STALE_AFTER);
   const [wasOld, setWasOld] = useState(false);
   // Stays true during a retry.
-  const isOld = Boolean(error) || isSlow || (loading && wasOld);
-  if (isOld !== wasOld) setWasOld(isOld);
-  return isOld;
+  const isStale = Boolean(error) || isSlow || (loading && wasOld);
+  if (isStale !== wasOld) setWasOld(isStale);
+  return isStale;
 }
 
-type Age = { toldAt?: number; isOld: boolean; now: number };
+type Age = { toldAt?: number; isStale: boolean; now: number };
 
 const dayOf = (time: number) => new Date(time).toDateString();
 
 /** Drops the daily amounts if they are from another day. */
-function toBalance(balance: FoodBalance, { toldAt, isOld, now }: Age) {
+function toBalance(balance: FoodBalance, { toldAt, isStale, now }: Age) {
   const isOfToday = toldAt !== undefined && dayOf(toldAt) === dayOf(now);
   const leftToday = isOfToday ? balance?.totalDailyBalanceValue : undefined;
   return {
@@ -81,7 +81,7 @@ function toBalance(balance: FoodBalance, { toldAt, isOld, now }: Age) {
     ceiling: balance?.shareDailyBalanceValue,
     leftToday,
     /** When `leftToday` was received. Only set if it may be outdated. */
-    leftAt: leftToday && isOld ? toldAt : undefined,
+    leftAt: leftToday && isStale ? toldAt : undefined,
     isWeekendRestricted: Boolean(
       isOfToday && balance?.isNonWorkingDay && balance.isRestrictedOnNonWorkingDays,
     ),

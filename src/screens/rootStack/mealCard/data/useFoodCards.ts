@@ -1,7 +1,7 @@
 import { useCustomQuery } from '@/core/gateway';
-import { ofUser, useSignedInUser } from '@/core/session';
-import { FOOD_CUSTOMER_CARDS, toCards } from '@/data/mealCard';
-import { useReturnToFront } from '@/shared/hooks';
+import { useSignedInUser, withSignedInUser } from '@/core/session';
+import { FOOD_CUSTOMER_CARDS, toMealCards } from '@/data/mealCard';
+import { useReturnToForeground } from '@/shared/hooks';
 
 import { listCards } from './cardRules';
 import { useRetryWhenDenied } from './useRetryWhenDenied';
@@ -9,7 +9,7 @@ import { useRetryWhenDenied } from './useRetryWhenDenied';
 /** The user's meal cards, in the gateway's order. */
 export function useFoodCards() {
   const user = useSignedInUser();
-  const query = ofUser(
+  const query = withSignedInUser(
     user,
     useCustomQuery(FOOD_CUSTOMER_CARDS, {
       variables: { beneficiaryId: user.id },
@@ -18,6 +18,6 @@ export function useFoodCards() {
   );
   useRetryWhenDenied(query);
   const { data, loading, error, refetch } = query;
-  useReturnToFront(() => void refetch().catch(() => undefined));
-  return { data: data && listCards(toCards(data)), loading, error, refetch };
+  useReturnToForeground(() => void refetch().catch(() => undefined));
+  return { data: data && listCards(toMealCards(data)), loading, error, refetch };
 }

@@ -1,8 +1,8 @@
 import { useCustomQuery } from '@/core/gateway';
-import { ofUser, useSignedInUser } from '@/core/session';
+import { useSignedInUser, withSignedInUser } from '@/core/session';
 import { FOOD_TRANSACTIONS } from '@/data/mealCard';
 import { SortDirection } from '@/graphql/schema';
-import { useReturnToFront } from '@/shared/hooks';
+import { useReturnToForeground } from '@/shared/hooks';
 
 import { useRetryWhenDenied } from './useRetryWhenDenied';
 
@@ -15,7 +15,7 @@ const everything = {
 /** All of the meal card's transactions, newest first. */
 export function useFoodTransactions() {
   const user = useSignedInUser();
-  const query = ofUser(
+  const query = withSignedInUser(
     user,
     useCustomQuery(FOOD_TRANSACTIONS, {
       variables: { queryInput: { beneficiaryId: user.id, ...everything } },
@@ -24,6 +24,6 @@ export function useFoodTransactions() {
   );
   useRetryWhenDenied(query);
   const { data, loading, error, refetch } = query;
-  useReturnToFront(() => void refetch().catch(() => undefined));
+  useReturnToForeground(() => void refetch().catch(() => undefined));
   return { data: data && (data.foodTransactions?.items ?? []), loading, error, refetch };
 }

@@ -1,8 +1,8 @@
 import { act, screen, userEvent } from '@testing-library/react-native';
 import { GraphQLError } from 'graphql';
 
-import { setAppFeatures, updateNow } from '@/core/records';
-import { renderScreen, type Answer } from '@/shared/testing';
+import { setAppFeatures, updateNow } from '@/core/state';
+import { renderScreen, type MockResponse } from '@/shared/testing';
 
 import { FoodHome } from './FoodHome';
 
@@ -14,7 +14,7 @@ const balance = {
 };
 const lunch = { amount: -8, total: 12.5, topupAmount: 4.5, status: 'ACCEPTED', hashedCode: '5391' };
 
-const showHome = (answers: Record<string, Answer> = {}) =>
+const showHome = (answers: Record<string, MockResponse> = {}) =>
   renderScreen(<FoodHome />, {
     answers: {
       getCurrentUser: { authenticatedUser: { id: 'lea' } },

@@ -4,10 +4,10 @@ import Animated, { FadeIn } from 'react-native-reanimated';
 
 import { track } from '@/core/analytics';
 import { useLocalization } from '@/core/localization';
-import { useNow } from '@/core/records';
+import { useNow } from '@/core/state';
 import { FOOD_BALANCE, FOOD_TRANSACTIONS } from '@/data/mealCard';
-import { Later } from '@/shared/Later';
-import { Loaded, Page } from '@/shared/page';
+import { Deferred } from '@/shared/Deferred';
+import { Page, QueryBoundary } from '@/shared/page';
 
 import {
   isExpiredCard,
@@ -35,21 +35,21 @@ export function FoodHome() {
   const refresh = () => client.refetchQueries({ include: [FOOD_BALANCE, FOOD_TRANSACTIONS] });
 
   return (
-    <Loaded query={useFoodBalance()} problem={i18n.t('foodCardScreen.error.description')}>
+    <QueryBoundary query={useFoodBalance()} problem={i18n.t('foodCardScreen.error.description')}>
       {(balance) => (
         <Page onRefresh={refresh}>
           <Animated.View entering={enter} testID="tivra-food-tab-item-content" style={{ gap: 24 }}>
             <ExpiryNotice />
             <MealCardWallet balance={balance} />
-            <Later>
+            <Deferred>
               <Animated.View entering={FadeIn}>
                 <HomeFoodTransaction />
               </Animated.View>
-            </Later>
+            </Deferred>
           </Animated.View>
         </Page>
       )}
-    </Loaded>
+    </QueryBoundary>
   );
 }
 

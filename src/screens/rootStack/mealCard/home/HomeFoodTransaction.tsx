@@ -3,8 +3,8 @@ import { useNavigation } from '@react-navigation/native';
 import { track } from '@/core/analytics';
 import { useLocalization } from '@/core/localization';
 import type { MealCardTransaction } from '@/data/mealCard';
-import { keysOf } from '@/shared/keysOf';
-import { Loaded } from '@/shared/page';
+import { getRowKeys } from '@/shared/getRowKeys';
+import { QueryBoundary } from '@/shared/page';
 import { useScreenSpacing } from '@qirv-uikit';
 import { Button, Text, View } from '@tivra-uikit';
 
@@ -14,7 +14,7 @@ import { NoFoodTransactions } from '../transactions/NoFoodTransactions';
 import { buildTransactionItem, sortByDate } from '../transactions/transactionItem';
 import { useTransactionDetail } from '../transactions/useTransactionDetail';
 
-const MOST_ROWS = 5;
+const MAX_ROWS = 5;
 
 /** Loads the whole transaction history, so don't render it before the rest of the home. */
 export function HomeFoodTransaction() {
@@ -24,7 +24,7 @@ export function HomeFoodTransaction() {
       <Text role="heading" variant="bodyPlumpLg">
         {i18n.t('home.foodTransaction.label')}
       </Text>
-      <Loaded query={useFoodTransactions()}>
+      <QueryBoundary query={useFoodTransactions()}>
         {(transactions, isWhole) =>
           transactions.length > 0 ? (
             <HomeFoodLastTransactions transactions={transactions} />
@@ -32,7 +32,7 @@ export function HomeFoodTransaction() {
             isWhole && <NoFoodTransactions />
           )
         }
-      </Loaded>
+      </QueryBoundary>
     </View>
   );
 }
@@ -46,8 +46,8 @@ function HomeFoodLastTransactions({ transactions }: Props) {
   const { margin } = useScreenSpacing();
   const navigation = useNavigation();
   const { showDetail, detail } = useTransactionDetail();
-  const latest = sortByDate(transactions).slice(0, MOST_ROWS).map(buildTransactionItem);
-  const keys = keysOf(latest, ({ id }) => id);
+  const latest = sortByDate(transactions).slice(0, MAX_ROWS).map(buildTransactionItem);
+  const keys = getRowKeys(latest, ({ id }) => id);
 
   function seeAll() {
     void track('seeAllTransactions');

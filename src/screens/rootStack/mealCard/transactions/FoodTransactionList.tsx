@@ -1,4 +1,4 @@
-import { keysOf } from '@/shared/keysOf';
+import { getRowKeys } from '@/shared/getRowKeys';
 import { FlashList, type FlashListProps } from '@shopify/flash-list';
 
 import { Text, View } from '@qirv-uikit';
@@ -15,7 +15,7 @@ export interface FoodTransactionListProps extends Pick<
 > {
   transactions: readonly Row[];
   /** False if some could not be read: an empty list then doesn't mean that there are none. */
-  isWhole: boolean;
+  isComplete: boolean;
   onPressItem: (item: TransactionItem) => void;
 }
 
@@ -24,11 +24,11 @@ const isMonth = (row: Row | undefined) => typeof row === 'string';
 /** List of transactions with sticky month headers. */
 export function FoodTransactionList({
   transactions,
-  isWhole,
+  isComplete,
   onPressItem,
   ...list
 }: FoodTransactionListProps) {
-  const keys = keysOf(transactions, (row) => (typeof row === 'string' ? row : row.id));
+  const keys = getRowKeys(transactions, (row) => (typeof row === 'string' ? row : row.id));
   return (
     <View testID="tivra-food-transaction-list" flex={1} paddingTop="spacing100">
       <FlashList
@@ -50,7 +50,7 @@ export function FoodTransactionList({
             </View>
           )
         }
-        ListEmptyComponent={isWhole ? Nothing : undefined}
+        ListEmptyComponent={isComplete ? Nothing : undefined}
         {...list}
       />
     </View>

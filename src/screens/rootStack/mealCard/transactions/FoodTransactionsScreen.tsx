@@ -3,7 +3,7 @@ import { useEffect } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { track } from '@/core/analytics';
-import { Loaded, usePullToRefresh } from '@/shared/page';
+import { QueryBoundary, usePullToRefresh } from '@/shared/page';
 import { View } from '@tivra-uikit';
 
 import { useFoodTransactions } from '../data/useFoodTransactions';
@@ -27,17 +27,17 @@ export function FoodTransactionsScreen() {
 
   return (
     <View flex={1} backgroundColor="neutralBackgroundBase">
-      <Loaded query={transactions}>
-        {(items, isWhole) => (
+      <QueryBoundary query={transactions}>
+        {(items, isComplete) => (
           <FoodTransactionList
             transactions={buildTransactionsList(items)}
-            isWhole={isWhole}
+            isComplete={isComplete}
             onPressItem={showDetail}
             refreshControl={refreshControl}
             contentContainerStyle={{ paddingBottom: bottom + 32 }}
           />
         )}
-      </Loaded>
+      </QueryBoundary>
       {detail}
     </View>
   );

@@ -10,7 +10,7 @@ import { useIsTextLarge, useTheme } from '@tivra-uikit';
 import { useProductName } from '../useProductName';
 
 /** Limits the font scale, since the text overlays a fixed-height image. */
-const LARGEST = 1.3;
+const MAX_FONT_SCALE = 1.3;
 
 const isInUse = (card: PurchasedCard) =>
   card.type === CardType.Physical || (card.type === CardType.Multi && isActivated(card));
@@ -32,7 +32,7 @@ export function CardSummary({ card }: { card: PurchasedCard }) {
           variant="headingM"
           color="white"
           numberOfLines={lines}
-          maxFontSizeMultiplier={LARGEST}
+          maxFontSizeMultiplier={MAX_FONT_SCALE}
           ellipsizeMode="tail"
           style={styles.name}
         >
@@ -51,12 +51,12 @@ export function CardSummary({ card }: { card: PurchasedCard }) {
           variant="bodyM1"
           color="white"
           numberOfLines={lines - 1}
-          maxFontSizeMultiplier={LARGEST}
+          maxFontSizeMultiplier={MAX_FONT_SCALE}
           style={[styles.product, isTextLarge && styles.narrow]}
         >
           {`${productName} •`}
         </Text>
-        <Text variant="headingXXL" color="white" maxFontSizeMultiplier={LARGEST}>
+        <Text variant="headingXXL" color="white" maxFontSizeMultiplier={MAX_FONT_SCALE}>
           {formatMoney(card.price)}
         </Text>
       </View>

@@ -5,8 +5,8 @@ import Animated, { FadeInDown, FadeOutDown } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useLocalization } from '@/core/localization';
-import { useAppFeatures } from '@/core/records';
-import { usePageFoot } from '@/shared/hooks';
+import { useAppFeatures } from '@/core/state';
+import { usePageFooter } from '@/shared/hooks';
 import type { RootStackParams } from '@/shared/routes';
 import { chevronRightIcon, Icon, Text } from '@qirv-uikit';
 import { useTheme } from '@tivra-uikit';
@@ -36,7 +36,7 @@ function Reminder({ onClose }: { onClose: () => void }) {
     <Animated.View
       entering={FadeInDown}
       exiting={FadeOutDown}
-      onLayout={usePageFoot()}
+      onLayout={usePageFooter()}
       style={[
         styles.panel,
         {

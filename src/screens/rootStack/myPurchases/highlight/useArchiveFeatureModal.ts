@@ -1,10 +1,10 @@
 import { useApolloClient } from '@apollo/client/react';
 
 import { track } from '@/core/analytics';
-import { appFeaturesVar, getNow, setAppFeatures } from '@/core/records';
+import { appFeaturesVar, getNow, setAppFeatures } from '@/core/state';
 import { StorageTools } from '@/core/storage/StorageTools';
 import { useAsyncPurchaseProvider } from '@/data/purchase';
-import { firstPageOf, PURCHASED_CARDS } from '@/data/purchasedCards';
+import { getFirstPage, PURCHASED_CARDS } from '@/data/purchasedCards';
 import { CardType } from '@/graphql/schema';
 import { plainStore } from '@/platform/plainStore';
 
@@ -22,7 +22,7 @@ export function useArchiveFeatureModal() {
   const { purchasesInProgress } = useAsyncPurchaseProvider();
 
   async function readCards() {
-    const query = { query: PURCHASED_CARDS, variables: firstPageOf('active') };
+    const query = { query: PURCHASED_CARDS, variables: getFirstPage('active') };
     const { data } = await client.query({ ...query, fetchPolicy: 'cache-first' });
     return data?.authenticatedUser?.purchasedCards?.items ?? [];
   }

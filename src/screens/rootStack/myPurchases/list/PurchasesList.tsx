@@ -2,10 +2,10 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { useAppFeatures } from '@/core/records';
+import { useAppFeatures } from '@/core/state';
 import { useAsyncPurchaseProvider } from '@/data/purchase';
 import { Divider, RefreshControl } from '@/shared/components';
-import { keysOf } from '@/shared/keysOf';
+import { getRowKeys } from '@/shared/getRowKeys';
 import { useScreenSpacing } from '@qirv-uikit';
 import { SwipeableItemListProvider } from '@tivra-uikit';
 
@@ -36,7 +36,7 @@ export function PurchasesList({ data, routeKey, hasMore, fetchMore, refetch }: P
   const { sharingVoucher, sharedCard } = useSharingVoucher();
   // Optimistic: the row disappears immediately, and comes back if the request fails.
   const rows = data.filter(({ card }) => !switchedIds.includes(card.id));
-  const keys = keysOf(rows, ({ key }) => key);
+  const keys = getRowKeys(rows, ({ key }) => key);
 
   async function refresh() {
     setIsRefreshing(true);

@@ -3,20 +3,20 @@ import { useWindowDimensions } from 'react-native';
 import { Skeleton } from '@/shared/components';
 import { useScreenSpacing } from '@qirv-uikit';
 
-const BONES = 6;
+const BLOCKS = 6;
 const TOP = 20;
 const STEP = 144;
-const BONE_HEIGHT = 116;
+const BLOCK_HEIGHT = 116;
 
 /** Skeleton for a tab whose cards are loading. */
 export function PurchasesScreenLoader() {
   const { width, height } = useWindowDimensions();
   const { margin } = useScreenSpacing();
-  const bones = Array.from({ length: BONES }, (_, index) => ({
+  const bones = Array.from({ length: BLOCKS }, (_, index) => ({
     x: margin + 1,
     y: TOP + index * STEP,
     width: width - 2 * margin - 2,
-    height: BONE_HEIGHT,
+    height: BLOCK_HEIGHT,
   }));
-  return <Skeleton testID="tivra-purchases-loader" width={width} height={height} bones={bones} />;
+  return <Skeleton testID="tivra-purchases-loader" width={width} height={height} blocks={bones} />;
 }

@@ -1,6 +1,6 @@
 import { act, screen } from '@testing-library/react-native';
 
-import { setAppFeatures } from '@/core/records';
+import { setAppFeatures } from '@/core/state';
 import { renderScreen } from '@/shared/testing';
 
 import { PurchasesTabItem } from './PurchasesTabItem';

@@ -1,13 +1,13 @@
 import { useEffect, useEffectEvent } from 'react';
 
-import { useAppFeatures } from '@/core/records';
+import { useAppFeatures } from '@/core/state';
 import { useAsyncPurchaseProvider } from '@/data/purchase';
-import { Loaded } from '@/shared/page';
+import { QueryBoundary } from '@/shared/page';
 
 import type { PurchasesTabKey } from '../tabs/purchasesTabs';
 import { hasMoreCards } from './cardPages';
-import { PurchasesList } from './PurchasesList';
 import { getRows } from './purchaseRows';
+import { PurchasesList } from './PurchasesList';
 import { PurchasesScreenLoader } from './PurchasesScreenLoader';
 import { useGetPurchasedCards } from './useGetPurchasedCards';
 import { usePurchaseInProgressItems } from './usePurchaseInProgressItems';
@@ -32,7 +32,7 @@ export function PurchasesTabItem({ routeKey }: { routeKey: PurchasesTabKey }) {
   // An empty list from the cache may be older than the user's first card.
   const isKnown = rows.length > 0 || isNewest;
   return (
-    <Loaded
+    <QueryBoundary
       query={{ data: isKnown ? list : undefined, loading, error, refetch: refetchQuery }}
       loader={<PurchasesScreenLoader />}
     >
@@ -45,6 +45,6 @@ export function PurchasesTabItem({ routeKey }: { routeKey: PurchasesTabKey }) {
           refetch={refetchQuery}
         />
       )}
-    </Loaded>
+    </QueryBoundary>
   );
 }

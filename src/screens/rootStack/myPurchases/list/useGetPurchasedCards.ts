@@ -4,7 +4,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 
 import { useCustomQuery } from '@/core/gateway';
 import { useUserLanguage } from '@/core/localization';
-import { firstPageOf, loadedPagesOf, PAGE_SIZE, PURCHASED_CARDS } from '@/data/purchasedCards';
+import { getFirstPage, getLoadedPages, PAGE_SIZE, PURCHASED_CARDS } from '@/data/purchasedCards';
 import type { RootStackParams } from '@/shared/routes';
 
 import { getTabFilter, type PurchasesTabKey } from '../tabs/purchasesTabs';
@@ -21,7 +21,7 @@ export function useGetPurchasedCards(tabKey: PurchasesTabKey) {
   const isFocused = useIsFocused();
   const [isNewest, setIsNewest] = useState(false);
   const filter = getTabFilter(tabKey);
-  const variables = firstPageOf(filter, useUserLanguage());
+  const variables = getFirstPage(filter, useUserLanguage());
   const { data, error, loading, refetch, fetchMore } = useCustomQuery(PURCHASED_CARDS, {
     variables,
     fetchPolicy: 'cache-first',
@@ -41,7 +41,7 @@ export function useGetPurchasedCards(tabKey: PurchasesTabKey) {
    * whether it worked; the error is in the query's result.
    */
   const refetchQuery = () =>
-    refetch({ request: loadedPagesOf(client, filter).request }).then(
+    refetch({ request: getLoadedPages(client, filter).request }).then(
       ({ error: failure }) => settle(!failure),
       () => settle(false),
     );

@@ -4,7 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useLocalization } from '@/core/localization';
 import type { PurchasedCard } from '@/data/purchasedCards';
-import { usePageFoot } from '@/shared/hooks';
+import { usePageFooter } from '@/shared/hooks';
 import { CardShowPinFlow, PhysicalCardType } from '@/shared/routes';
 import { Button, useScreenSpacing } from '@qirv-uikit';
 import { useTheme } from '@tivra-uikit';
@@ -27,7 +27,7 @@ export function ActivationBar({ card }: { card: PurchasedCard }) {
     });
   return (
     <View
-      onLayout={usePageFoot()}
+      onLayout={usePageFooter()}
       style={[
         styles.bar,
         {

@@ -1,11 +1,11 @@
 import { greyCoins } from '@/assets/illustrations/greyCoins';
 import { useCustomQuery } from '@/core/gateway';
 import { useLocalization } from '@/core/localization';
-import { ofUser, useSignedInUser } from '@/core/session';
+import { useSignedInUser, withSignedInUser } from '@/core/session';
 import { isShipped, type PurchasedCard } from '@/data/purchasedCards';
 import { graphql } from '@/graphql/graphql';
 import { formatLiteralDate, formatMoney } from '@/shared/format';
-import { Loaded } from '@/shared/page';
+import { QueryBoundary } from '@/shared/page';
 import { Icon, Text, TransactionItem, useScreenSpacing, View } from '@qirv-uikit';
 
 const GET_MULTI_SHOP_CARD_TRANSACTIONS = graphql(`
@@ -37,7 +37,7 @@ const everything = { pageIndex: 0, pageSize: 999 };
 /** What has been paid with a card. */
 export function PurchaseTransaction({ card }: { card: PurchasedCard }) {
   const user = useSignedInUser();
-  const answer = ofUser(
+  const answer = withSignedInUser(
     user,
     useCustomQuery(GET_MULTI_SHOP_CARD_TRANSACTIONS, {
       variables: { request: everything, beneficiaryId: user.id, cardId: Number(card.id) },
@@ -48,11 +48,11 @@ export function PurchaseTransaction({ card }: { card: PurchasedCard }) {
   );
   if (!isShipped(card)) return <EmptyTransactionMessage />;
   return (
-    <Loaded query={answer}>
-      {({ purchasedCard }, isWhole) => {
+    <QueryBoundary query={answer}>
+      {({ purchasedCard }, isComplete) => {
         const payments =
           purchasedCard && 'transactions' in purchasedCard && purchasedCard.transactions?.items;
-        if (!payments || payments.length === 0) return isWhole && <EmptyTransactionMessage />;
+        if (!payments || payments.length === 0) return isComplete && <EmptyTransactionMessage />;
         return payments.map(({ label, transactionAmount, transactionDate }, index) => (
           <View key={`${transactionDate} ${index}`}>
             <View
@@ -70,7 +70,7 @@ export function PurchaseTransaction({ card }: { card: PurchasedCard }) {
           </View>
         ));
       }}
-    </Loaded>
+    </QueryBoundary>
   );
 }
 

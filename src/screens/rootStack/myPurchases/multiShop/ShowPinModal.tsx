@@ -6,7 +6,7 @@ import { useLocalization } from '@/core/localization';
 import { useCardPin, type PurchasedCard } from '@/data/purchasedCards';
 import { AutoHeightImage, CloseButton } from '@/shared/components';
 import { usePrivateScreen } from '@/shared/hooks';
-import { Loaded } from '@/shared/page';
+import { QueryBoundary } from '@/shared/page';
 import { BottomModalV2, Text, useScreenSpacing, View, type BottomModalV2Ref } from '@qirv-uikit';
 import { SheetScrollView, useTheme } from '@tivra-uikit';
 
@@ -50,7 +50,7 @@ export function ShowPinModal({ ref, card, onClose }: ShowPinModalProps) {
 function Pin({ card }: { card: PurchasedCard }) {
   const isReadable = usePrivateScreen();
   return (
-    <Loaded query={useCardPin(card)}>
+    <QueryBoundary query={useCardPin(card)}>
       {({ pin }) => (
         <View flexGrow={1} alignItems="center" justifyContent="center" gap="spacing300">
           <Text testID="tivra-multi-card-pin" variant="headingXXL">
@@ -59,7 +59,7 @@ function Pin({ card }: { card: PurchasedCard }) {
           <AutoHeightImage source={Assets.LOCK_WITH_GIRL} width={172} />
         </View>
       )}
-    </Loaded>
+    </QueryBoundary>
   );
 }
 

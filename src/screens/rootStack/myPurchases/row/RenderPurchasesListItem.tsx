@@ -3,7 +3,7 @@ import { memo, useRef } from 'react';
 
 import { track } from '@/core/analytics';
 import { useLocalization } from '@/core/localization';
-import { appFeaturesVar, useNow } from '@/core/records';
+import { appFeaturesVar, useNow } from '@/core/state';
 import type { PurchasedCard } from '@/data/purchasedCards';
 import { CardType } from '@/graphql/schema';
 import { tapFirmly } from '@/platform/haptics';

@@ -1,5 +1,5 @@
 import { makePurchasedCard } from '@/data/purchasedCards/fixtures';
-import { createGateway } from '@/shared/testing';
+import { createMockClient } from '@/shared/testing';
 
 import { readVoucherFile } from './readVoucher';
 
@@ -8,7 +8,7 @@ const withCode = (primary: string) => makePurchasedCard({ codes: { primary, seco
 
 test('a voucher is kept for its codes, and a refusal for nobody', async () => {
   const answers = [{ __typename: 'GiftError', code: 'NOT_READY' }, file('old'), file('new')];
-  const { client } = createGateway({
+  const { client } = createMockClient({
     UserId: { authenticatedUser: { id: 'lea' } },
     DownloadCardVoucher: () => ({ downloadCardVoucher: answers.shift() }),
   });

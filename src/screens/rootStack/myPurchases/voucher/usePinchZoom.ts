@@ -1,7 +1,7 @@
 import { Gesture } from 'react-native-gesture-handler';
 import { clamp, useAnimatedStyle, useSharedValue } from 'react-native-reanimated';
 
-const LARGEST = 4;
+const MAX_SCALE = 4;
 
 /** Pinch to zoom, pan to move. The image always fills its frame. */
 export function usePinchZoom({ width, height }: { width: number; height: number }) {
@@ -17,7 +17,7 @@ export function usePinchZoom({ width, height }: { width: number; height: number 
   };
 
   const pinch = Gesture.Pinch().onChange(({ scaleChange }) => {
-    scale.set(clamp(scale.get() * scaleChange, 1, LARGEST));
+    scale.set(clamp(scale.get() * scaleChange, 1, MAX_SCALE));
     move(0, 0);
   });
   const pan = Gesture.Pan().onChange(({ changeX, changeY }) => move(changeX, changeY));

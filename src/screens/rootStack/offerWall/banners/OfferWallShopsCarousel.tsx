@@ -14,12 +14,12 @@ import { track } from '@/core/analytics';
 import { useTranslationApi } from '@/core/localization';
 import type { OfferWallBanner, OfferWallCategory, OfferWallShop } from '@/data/shops';
 import type { Endowment } from '@/data/wallets';
-import { keysOf } from '@/shared/keysOf';
-import { useOwnMotion, useTheme } from '@tivra-uikit';
+import { getRowKeys } from '@/shared/getRowKeys';
+import { useAutoPlay, useTheme } from '@tivra-uikit';
 
+import type { EndowmentStackParams } from '../routes';
 import { BANNER_WIDTH, OfferWallShopsCarouselItem } from './OfferWallShopsCarouselItem';
 import { useAutoScroll } from './useAutoScroll';
-import type { EndowmentStackParams } from '../routes';
 
 export interface OfferWallShopsCarouselProps {
   shops?: readonly OfferWallShop[];
@@ -45,14 +45,14 @@ export function OfferWallShopsCarousel({
   const navigation = useNavigation<NativeStackNavigationProp<EndowmentStackParams>>();
   const { spacing } = useTheme();
   const strip = useRef<ScrollViewInstance>(null);
-  const { isMoving, holdProps, button } = useOwnMotion();
+  const { isMoving, holdProps, button } = useAutoPlay();
   const dragging = useAutoScroll(
     { step: BANNER_WIDTH + spacing.spacing200, count: banners.length, isMoving },
     (x) => strip.current?.scrollTo({ x, animated: true }),
   );
   const translate = useTranslationApi();
   const walletId = endowment?.wallet.id;
-  const keys = keysOf(banners, ({ id }) => id);
+  const keys = getRowKeys(banners, ({ id }) => id);
   const findShop = (id: number | null | undefined) => shops.find(({ shop }) => shop.id === id);
 
   function nameTarget(banner: OfferWallBanner) {

@@ -8,7 +8,7 @@ import {
 import { isSameId } from './catalogueInfos';
 
 /** The screen that currently owns the record. */
-let front: string | undefined;
+let owner: string | undefined;
 /** Records saved for the screens below it in the stack, bottom first. */
 let covered: readonly { screen: string; infos: OfferWallHandlerInfos }[] = [];
 
@@ -23,19 +23,19 @@ function clearOfferWall() {
 }
 
 /** Hands the record to a screen. The previous owner's is saved until that screen is back on top. */
-export function takeOfferWall(screen: string) {
-  if (front === screen) return;
-  if (front) covered = [...covered, { screen: front, infos: offerWallHandlerInfosVar() }];
-  front = screen;
+export function acquireOfferWall(screen: string) {
+  if (owner === screen) return;
+  if (owner) covered = [...covered, { screen: owner, infos: offerWallHandlerInfosVar() }];
+  owner = screen;
   clearOfferWall();
 }
 
-export function leaveOfferWall(screen: string) {
+export function releaseOfferWall(screen: string) {
   covered = covered.filter((one) => one.screen !== screen);
-  if (front !== screen) return;
+  if (owner !== screen) return;
   clearOfferWall();
   const beneath = covered.at(-1);
-  front = beneath?.screen;
+  owner = beneath?.screen;
   if (!beneath) return;
   covered = covered.slice(0, -1);
   offerWallHandlerInfosVar(beneath.infos);

@@ -4,16 +4,16 @@ import { useEffectEvent, useId, useLayoutEffect, useState } from 'react';
 import { useTranslationApi } from '@/core/localization';
 import { offerWallHandlerInfosVar, useOfferWallInfos } from '@/data/shops';
 import type { Endowment } from '@/data/wallets';
-import { useHasLasted } from '@/shared/hooks';
+import { useIsTrueFor } from '@/shared/hooks';
 
 import { prepareOrders } from '../shops/displayedShops';
 import { getShops, openingCategory, readCatalogue, type CategoryChoice } from './catalogueInfos';
-import { isOfferWallOf, leaveOfferWall, takeOfferWall } from './offerWallRecord';
+import { acquireOfferWall, isOfferWallOf, releaseOfferWall } from './offerWallRecord';
 import { useCatalogueRequest } from './useCatalogueRequest';
 import { useGrantsRequest } from './useGrantsRequest';
 
 /** After this, the shops are shown without their grants. */
-const LONGEST_WAIT_FOR_GRANTS = 3000;
+const GRANTS_TIMEOUT = 3000;
 
 /**
  * Loads a wallet's catalogue into the app-wide record. Offer walls can be stacked: the record
@@ -39,7 +39,7 @@ export function useOfferWallCatalogue(
   const store = useEffectEvent(() => {
     // The screen that was on top may just have restored the record.
     if (!catalogue || !endowment || offerWallHandlerInfosVar().shops === shops) return;
-    takeOfferWall(screen);
+    acquireOfferWall(screen);
     const infos = readCatalogue(catalogue, choice);
     prepareOrders(infos.shops);
     const title = translate(endowment.wallet.names)?.text ?? '';
@@ -56,7 +56,7 @@ export function useOfferWallCatalogue(
   }, [isStored, grants, setOfferWallInfos]);
 
   // Before paint, too: the screen below gets its own record back.
-  useLayoutEffect(() => () => leaveOfferWall(screen), [screen, walletId]);
+  useLayoutEffect(() => () => releaseOfferWall(screen), [screen, walletId]);
 
   const openCategory = () =>
     setOfferWallInfos(openingCategory(offerWallHandlerInfosVar().categories, choice));
@@ -76,7 +76,7 @@ export function useOfferWallCatalogue(
 
   // On first load, wait for the grants: they render above the shops and would shift the layout.
   const isWaiting = isStored && areGrantsLoading;
-  const hasWaited = useHasLasted(isWaiting, LONGEST_WAIT_FOR_GRANTS);
+  const hasWaited = useIsTrueFor(isWaiting, GRANTS_TIMEOUT);
   if (isStored && (!isWaiting || hasWaited) && readyWallet !== walletId) setReadyWallet(walletId);
   const isReady = !!shops && readyWallet === walletId && isOfferWallOf(walletId);
 

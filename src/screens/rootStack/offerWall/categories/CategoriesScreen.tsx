@@ -8,7 +8,7 @@ import { track } from '@/core/analytics';
 import { useLocalization, useTranslationApi } from '@/core/localization';
 import { useOfferWallInfos } from '@/data/shops';
 import { AutoHeightImage, CloseButton, Divider } from '@/shared/components';
-import { keysOf } from '@/shared/keysOf';
+import { getRowKeys } from '@/shared/getRowKeys';
 import { Icon, Text, useScreenSpacing, View } from '@qirv-uikit';
 import { useTheme } from '@tivra-uikit';
 
@@ -36,7 +36,7 @@ export function CategoriesScreen() {
     id,
     name: translate(names)?.text ?? '',
   }));
-  const keys = keysOf(tabs, ({ id }) => id);
+  const keys = getRowKeys(tabs, ({ id }) => id);
 
   function choose({ id, name }: Tab) {
     void track('bannerCategoryClicked', {

@@ -17,7 +17,7 @@ import Animated, {
 
 import { useLocalization, useTranslationApi } from '@/core/localization';
 import { useOfferWallInfos } from '@/data/shops';
-import { keysOf } from '@/shared/keysOf';
+import { getRowKeys } from '@/shared/getRowKeys';
 import {
   chevronDownIcon,
   crossIcon,
@@ -67,7 +67,7 @@ export function OfferWallCategoriesSelector({
   const children = category?.children ?? [];
   const chosen = children.filter(({ id }) => id === subCategoryId);
   const subCategories = [...chosen, ...children.filter(({ id }) => id !== subCategoryId)];
-  const keys = keysOf(subCategories, ({ id }) => id);
+  const keys = getRowKeys(subCategories, ({ id }) => id);
 
   function choose(id: number) {
     setOfferWallInfos({ subCategoryId: id === subCategoryId ? undefined : id });

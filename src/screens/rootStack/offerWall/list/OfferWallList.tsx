@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import Animated, { FadeIn } from 'react-native-reanimated';
 
-import { useNow } from '@/core/records';
+import { useNow } from '@/core/state';
 import type { OfferWallShop } from '@/data/shops';
 import { system } from '@/platform/system';
 import { RefreshControl } from '@/shared/components';
@@ -11,11 +11,11 @@ import { type BottomModalV2Ref, View } from '@qirv-uikit';
 import { useTheme } from '@tivra-uikit';
 
 import { chooseBanners } from '../banners/chosenBanners';
-import { DEFAULT_MAIN_HEADER_HEIGHT } from '../header/AnimatedTivraHeader';
 import { OfferWallCategoriesSelector } from '../categories/OfferWallCategoriesSelector';
 import { OfferWallFilterModal } from '../filter/OfferWallFilterModal';
 import { hasEnded, isExhausted } from '../grants/companyGrant';
 import { OfferWallGrantModal } from '../grants/OfferWallGrantModal';
+import { DEFAULT_MAIN_HEADER_HEIGHT } from '../header/AnimatedTivraHeader';
 import { useOfferWallHeaderAnimationProvider } from '../header/OfferWallHeaderAnimationContext';
 import { OfferWallScreenHeader } from '../header/OfferWallScreenHeader';
 import { OfferWallThumbnail } from '../shops/OfferWallThumbnail';

@@ -21,7 +21,7 @@ export function OfferWallListLoader({ hasBanner, testID }: OfferWallListLoaderPr
       testID={testID}
       width={width}
       height={height}
-      bones={[
+      blocks={[
         hasBanner ? { x: 0, y: 0, width, height: width / 2 } : { ...tile, y: 0 },
         { ...tile, y: tile.height + 24 + top },
         { ...tile, y: 2 * tile.height + 48 + top },

@@ -1,6 +1,6 @@
 import { useCustomQuery } from '@/core/gateway';
 import { useUserLanguage } from '@/core/localization';
-import { useNow } from '@/core/records';
+import { useNow } from '@/core/state';
 import {
   GET_AUTHENTICATED_USER_GRANTS,
   GET_AUTHENTICATED_USER_OFFERWALL,

@@ -8,7 +8,7 @@ import { useLocalization } from '@/core/localization';
 import { useOfferWallInfos, type OfferWallShop } from '@/data/shops';
 import { whenIdle } from '@/platform/whenIdle';
 import { SearchBar } from '@/shared/components';
-import { keysOf } from '@/shared/keysOf';
+import { getRowKeys } from '@/shared/getRowKeys';
 import { PageFrame, usePageEnd } from '@/shared/page';
 import type { RootStackParams } from '@/shared/routes';
 import { chevronLeftIcon, Icon, Text, useScreenSpacing, View } from '@qirv-uikit';
@@ -43,7 +43,7 @@ export function OfferWallSearchScreen() {
   const rows = isEmpty
     ? offerRows(recentSearches, offerWallInfos)
     : resultRows(searchShops(index, text));
-  const keys = keysOf(rows, keyOf);
+  const keys = getRowKeys(rows, keyOf);
 
   /** Scrolls to the top, where the best matches are. */
   function change(typed: string) {

@@ -7,7 +7,7 @@ export type RecentSearches = {
 
 export type OfferWallKey = { endowmentId: number; title: string };
 
-const MOST = 3;
+const MAX_SEARCHES = 3;
 
 /** Null when the text is no list of searches. */
 export function readRecentSearches(text: string | null): RecentSearches[] | null {
@@ -25,7 +25,7 @@ export const findRecent = (all: readonly RecentSearches[], { endowmentId, title 
 
 /** Truncated before duplicates are removed, so repeating a search can leave only two. */
 export const addRecent = (items: readonly string[], text: string): string[] => [
-  ...new Set([text, ...items].slice(0, MOST)),
+  ...new Set([text, ...items].slice(0, MAX_SEARCHES)),
 ];
 
 /** Changes one offer wall's list and leaves the others untouched. */

@@ -27,14 +27,14 @@ export function indexShops(catalogue: readonly OfferWallShop[]): ShopIndex {
 }
 
 /** A single letter would match nearly every keyword. */
-const SHORTEST_KEYWORD = 2;
+const MIN_KEYWORD_LENGTH = 2;
 
 /** Matches by name first, then by keyword, without duplicates. */
 export function searchShops({ shops, groups }: ShopIndex, text: string): OfferWallShop[] {
   const wanted = text.toLowerCase();
   const found = new Set<OfferWallShop>();
   for (const { name, entry } of shops) if (name.includes(wanted)) found.add(entry);
-  if (text.length >= SHORTEST_KEYWORD) {
+  if (text.length >= MIN_KEYWORD_LENGTH) {
     for (const group of groups) {
       if (group.keyword.includes(wanted)) group.shops.forEach((entry) => found.add(entry));
     }

@@ -5,13 +5,13 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useLocalization } from '@/core/localization';
 import type { ShopDetail } from '@/data/shops';
 import { useWallets } from '@/data/wallets';
-import { useOpenLink, usePageFoot } from '@/shared/hooks';
+import { useOpenLink, usePageFooter } from '@/shared/hooks';
 import { ControlPressable, Icon, Text, useTheme, View } from '@tivra-uikit';
 
+import type { EndowmentStackParams } from '../routes';
 import { arrow } from './icons';
 import { getShopNotice } from './shopNotices';
 import { findGoodDeals, type ShopAvailability } from './shopRules';
-import type { EndowmentStackParams } from '../routes';
 
 export interface ShopInformationBannerProps extends ShopAvailability {
   shop: ShopDetail | undefined;
@@ -33,13 +33,13 @@ export function ShopInformationBanner({ shop, ...reasons }: ShopInformationBanne
   const wayOn = isForeign ? walletId : leadsToGoodDeals ? goodDeals?.wallet.id : undefined;
   const url = shop?.url;
 
-  const markFoot = usePageFoot();
+  const onFooterLayout = usePageFooter();
 
   if (!notice) return null;
   return (
     <View
       testID="tivra-shop-information-banner"
-      onLayout={markFoot}
+      onLayout={onFooterLayout}
       backgroundColor="neutralBackgroundReverseExtreme"
       borderTopLeftRadius="large"
       borderTopRightRadius="large"

@@ -2,7 +2,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useLocalization } from '@/core/localization';
 import type { ShopDetail } from '@/data/shops';
-import { usePageFoot } from '@/shared/hooks';
+import { usePageFooter } from '@/shared/hooks';
 import { Button, useTheme, View } from '@tivra-uikit';
 
 export interface ShopOfferButtonProps {
@@ -22,7 +22,7 @@ export function ShopOfferButton({ shop, onPress }: ShopOfferButtonProps) {
   const { bottom } = useSafeAreaInsets();
   return (
     <View
-      onLayout={usePageFoot()}
+      onLayout={usePageFooter()}
       position="absolute"
       bottom={0}
       left={0}

@@ -12,6 +12,7 @@ import type { Endowment } from '@/data/wallets';
 import { useOpenLink } from '@/shared/hooks';
 import { ScreenScrollable, Tabs, View } from '@tivra-uikit';
 
+import type { EndowmentStackParams } from '../routes';
 import { ShopEmptyContent } from './content/ShopEmptyContent';
 import { ShopScreenTab } from './content/ShopScreenTab';
 import { SHEET_OVERLAP, ShopScreenHeaderImage } from './header/ShopScreenHeaderImage';
@@ -19,7 +20,6 @@ import { ShopInformationBanner } from './ShopInformationBanner';
 import { ShopOfferButton } from './ShopOfferButton';
 import { getAvailability, getShopTabs } from './shopRules';
 import { usePurchaseInProgressNotice } from './usePurchaseInProgressNotice';
-import type { EndowmentStackParams } from '../routes';
 
 const HEADER_TURNS_SOLID = 20;
 const BUTTON_ROOM = 96;
@@ -58,10 +58,10 @@ export function ShopScreenContent({
   usePurchaseInProgressNotice(isBuyable);
 
   // `ShopScreenV2` tracks the first tab on opening, before the shop is loaded.
-  const toldTab = useRef<string>('goodToKnow');
+  const trackedTab = useRef<string>('goodToKnow');
   useEffect(() => {
-    if (tab === toldTab.current) return;
-    toldTab.current = tab;
+    if (tab === trackedTab.current) return;
+    trackedTab.current = tab;
     void track(tab === 'goodToKnow' ? 'goodToKnowShop' : 'descriptionShop');
   }, [tab]);
 

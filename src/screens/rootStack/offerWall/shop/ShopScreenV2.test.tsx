@@ -1,7 +1,7 @@
 import { screen, userEvent } from '@testing-library/react-native';
 
 import { track } from '@/core/analytics';
-import { renderScreen, type Answer } from '@/shared/testing';
+import { renderScreen, type MockResponse } from '@/shared/testing';
 
 import { ShopScreenV2 } from './ShopScreenV2';
 
@@ -15,7 +15,7 @@ const told = () =>
 
 const endowments = [{ __typename: 'Endowment', id: 1, wallet: { id: 1, type: 'DISCOUNT' } }];
 
-const show = (shop: object, answers: Record<string, Answer> = {}) =>
+const show = (shop: object, answers: Record<string, MockResponse> = {}) =>
   renderScreen(<ShopScreenV2 />, {
     params: { shopId: '1', walletId: '1' },
     answers: {
@@ -42,7 +42,7 @@ const sells = (...ids: number[]) => ({
   },
 });
 
-test.each<[what: string, list: Answer, isSold: boolean]>([
+test.each<[what: string, list: MockResponse, isSold: boolean]>([
   ['a shop that the wallet sells can be bought from', sells(2, 1), true],
   ['one that it does not sell leads to those that it does', sells(2), false],
   ['where nobody can tell, the gateway judges the order', new Error('No connection'), true],

@@ -7,7 +7,7 @@ import { useUserLanguage } from '@/core/localization';
 import { GET_SHOP_DETAIL } from '@/data/shops';
 import { useGetEndowment } from '@/data/wallets';
 import { GenericErrorComponent } from '@/shared/components';
-import { both, Loaded } from '@/shared/page';
+import { combineQueries, QueryBoundary } from '@/shared/page';
 
 import type { EndowmentStackParams } from '../routes';
 import { ShopScreenContent } from './ShopScreenContent';
@@ -27,9 +27,13 @@ export function ShopScreenV2() {
   // The user does not have this wallet: there is nothing to retry.
   if (endowment === null && !wallets.loading) return <GenericErrorComponent />;
 
-  const query = both(details, { ...wallets, data: endowment, refetch: refetchEndowments });
+  const query = combineQueries(details, {
+    ...wallets,
+    data: endowment,
+    refetch: refetchEndowments,
+  });
   return (
-    <Loaded
+    <QueryBoundary
       // The header image is full-bleed, which leaves no room for an error notice above it.
       query={{ ...query, error: query.data ? undefined : query.error }}
       loader={
@@ -45,6 +49,6 @@ export function ShopScreenV2() {
           isOffered={isOffered}
         />
       )}
-    </Loaded>
+    </QueryBoundary>
   );
 }

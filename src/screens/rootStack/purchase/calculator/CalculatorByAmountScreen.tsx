@@ -8,11 +8,11 @@ import { CustomKeyboard, GenericErrorComponent } from '@/shared/components';
 import { isPositive } from '@/shared/format';
 import { View } from '@tivra-uikit';
 
+import type { PurchaseStackParams } from '../routes';
 import { useStartPurchase } from '../useStartPurchase';
 import { AmountDisplay } from './AmountDisplay';
 import { CalculatorByAmountSummaryCard } from './CalculatorByAmountSummaryCard';
 import { useAmountCalculator } from './useAmountCalculator';
-import type { PurchaseStackParams } from '../routes';
 
 /** First step for shops that sell cards by amount. */
 export function CalculatorByAmountScreen() {
@@ -35,7 +35,7 @@ export function CalculatorByAmountScreen() {
     );
   }
 
-  const goOn = () =>
+  const goToNextStep = () =>
     navigation.navigate(params.shop.cardType === 'MULTI' ? 'Shipping' : 'SummaryTransaction');
 
   return (
@@ -66,7 +66,7 @@ export function CalculatorByAmountScreen() {
       <CustomKeyboard
         value={amount.value}
         onValue={type}
-        onPress={goOn}
+        onPress={goToNextStep}
         disableCTA={!isValid}
         disableShadow={visibleHeight >= contentHeight}
       />

@@ -1,6 +1,6 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 
-import { updateNow } from '@/core/records';
+import { updateNow } from '@/core/state';
 import { purchaseHandlerInfosVar } from '@/data/purchase';
 import { makeOrder, makeProposal } from '@/data/purchase/fixtures';
 import { renderScreen } from '@/shared/testing';

@@ -5,17 +5,18 @@ import type { ScrollViewInstance } from 'react-native';
 
 import { track } from '@/core/analytics';
 import { useLocalization } from '@/core/localization';
-import { useAppFeatures } from '@/core/records';
+import { useAppFeatures } from '@/core/state';
 import {
   setPurchaseInfos,
   useAsyncPurchaseProvider,
   usePurchaseInfos,
   type Order,
 } from '@/data/purchase';
-import { keysOf } from '@/shared/keysOf';
-import { Loaded, Page } from '@/shared/page';
+import { getRowKeys } from '@/shared/getRowKeys';
+import { Page, QueryBoundary } from '@/shared/page';
 import { Button, type SideModalRef, View } from '@tivra-uikit';
 
+import type { PurchaseStackParams } from '../routes';
 import { nameRequest } from '../summary/buildOrder';
 import { TermsAndConditionsModal } from '../summary/TermsAndConditionsModal';
 import { useConfirmation } from '../summary/useConfirmation';
@@ -24,11 +25,14 @@ import { NewBankingCardOptionCard } from './NewBankingCardOptionCard';
 import { SavedCardOption } from './SavedCardOption';
 import { useNewCard } from './useNewCard';
 import { useSavedCards, type SavedCard } from './useSavedCards';
-import type { PurchaseStackParams } from '../routes';
 
 /** Picks the bank card that pays what the wallet does not cover. */
 export function CreditCardScreen() {
-  return <Loaded query={useSavedCards()}>{(cards) => <CardChoice savedCards={cards} />}</Loaded>;
+  return (
+    <QueryBoundary query={useSavedCards()}>
+      {(cards) => <CardChoice savedCards={cards} />}
+    </QueryBoundary>
+  );
 }
 
 /** Wait for the form to expand before scrolling it into view. */
@@ -56,7 +60,7 @@ function CardChoice({ savedCards }: { savedCards: SavedCard[] }) {
   const terms = useRef<SideModalRef>(null);
 
   const selected = savedCards.find(({ card }) => card.id === choice);
-  const keys = keysOf(savedCards, ({ card }) => card.id);
+  const keys = getRowKeys(savedCards, ({ card }) => card.id);
 
   function chooseAfter(deleted: number) {
     const next = savedCards.find(({ card }) => card.id !== deleted);

@@ -1,4 +1,4 @@
-import { getNow } from '@/core/records';
+import { getNow } from '@/core/state';
 import { isCardNumber, readExpiry, type SchemesData } from '@/data/bankCards';
 import type { Rule } from '@/shared/form';
 

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { useFormState, useWatch } from 'react-hook-form';
 
 import { useLocalization } from '@/core/localization';
-import { getNow } from '@/core/records';
+import { getNow } from '@/core/state';
 import { getCardBrandingWithScheme, readExpiry, useCreditCard } from '@/data/bankCards';
 import { setPurchaseInfos, usePurchaseInfos, type ScannedCard } from '@/data/purchase';
 import { useForm } from '@/shared/form';

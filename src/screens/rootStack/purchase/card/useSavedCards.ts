@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 
 import { useCustomQuery } from '@/core/gateway';
 import { CURRENT_USER, type CurrentUser } from '@/core/session';
-import { withTimeLimit } from '@/core/withTimeLimit';
+import { withTimeout } from '@/core/withTimeout';
 import { getSchemesData } from '@/data/bankCards';
 import type { Loadable } from '@/shared/page';
 
@@ -11,11 +11,11 @@ type BankingCard = CurrentUser['bankingCards'][number];
 /** An accepted card and the schemes it can be charged through. */
 export type SavedCard = { card: BankingCard; availableScheme: string[] };
 
-const LONGEST_LOOKUP = 8000;
+const LOOKUP_TIMEOUT = 8000;
 
-async function judge(card: BankingCard): Promise<SavedCard[]> {
+async function checkCard(card: BankingCard): Promise<SavedCard[]> {
   if (!card.bin) return [];
-  const data = await withTimeLimit(getSchemesData(card.bin), LONGEST_LOOKUP, undefined);
+  const data = await withTimeout(getSchemesData(card.bin), LOOKUP_TIMEOUT, undefined);
   return data?.isValidCard ? [{ card, availableScheme: data.schemes }] : [];
 }
 
@@ -28,7 +28,7 @@ export function useSavedCards(): Loadable<SavedCard[]> {
   useEffect(() => {
     if (!cards) return;
     let isCurrent = true;
-    void Promise.all(cards.map(judge)).then((judged) => {
+    void Promise.all(cards.map(checkCard)).then((judged) => {
       if (isCurrent) setAccepted(judged.flat());
     });
     return () => {

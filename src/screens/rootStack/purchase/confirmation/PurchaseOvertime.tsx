@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet, type StyleProp, type ViewStyle } from 'react-na
 import { giftWithStopwatch } from '@/assets/illustrations/giftWithStopwatch';
 import { useLocalization } from '@/core/localization';
 import { useAsyncPurchaseProvider } from '@/data/purchase';
-import { usePageFoot } from '@/shared/hooks';
+import { usePageFooter } from '@/shared/hooks';
 import { Button, useScreenSpacing } from '@qirv-uikit';
 import { Icon, Text, View } from '@tivra-uikit';
 
@@ -39,7 +39,7 @@ export function PurchaseOvertime({ isUnknown = false, containerStyle }: Purchase
           {i18n.t(`purchaseConfirmationScreen.${section}Description`)}
         </Text>
       </ScrollView>
-      <View onLayout={usePageFoot()} paddingBottom="300">
+      <View onLayout={usePageFooter()} paddingBottom="300">
         <Button
           testID="tivra-purchase-overtime-cta"
           label={i18n.t('purchaseConfirmationScreen.overtimeCTA')}

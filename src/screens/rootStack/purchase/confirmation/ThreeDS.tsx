@@ -16,8 +16,8 @@ interface ThreeDSProps {
 export function ThreeDS({ url, onValidated }: ThreeDSProps) {
   const { i18n } = useLocalization();
 
-  function mayOpen(address: string, isWholePage: boolean) {
-    const isOver = isWholePage && isReturn(address, config.payment.webDomain);
+  function mayOpen(address: string, isMainFrame: boolean) {
+    const isOver = isMainFrame && isReturn(address, config.payment.webDomain);
     if (isOver) onValidated();
     return !isOver;
   }

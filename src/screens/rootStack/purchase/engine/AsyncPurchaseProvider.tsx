@@ -7,10 +7,10 @@ import { AsyncPurchaseContext } from '@/data/purchase';
 
 import { createPurchaseEngine, type PurchaseEngine } from './createPurchaseEngine';
 import { createPurchaseServices } from './createPurchaseServices';
-import { forgetOldPurchases, recallPurchase } from './purchaseRecord';
+import { forgetOldPurchases, readPurchase } from './purchaseRecord';
 import { showConfirmation } from './purchaseRoutes';
 import { usePurchaseBadge } from './usePurchaseBadge';
-import { usePurchaseNews } from './usePurchaseNews';
+import { usePurchaseOutcome } from './usePurchaseOutcome';
 
 type AsyncPurchaseProviderProps = {
   /** The signed-in routes can be navigated to. */
@@ -30,7 +30,7 @@ function openEngine(client: ApolloClient): PurchaseEngine {
 /** Resumes and shows a purchase that was interrupted by a restart or a sign-out. */
 async function resume(engine: PurchaseEngine, userId: string, isStillHere: () => boolean) {
   if (engine.getState().purchase) return;
-  const recalled = await recallPurchase(userId);
+  const recalled = await readPurchase(userId);
   if (!recalled || engine.getState().purchase || !isStillHere()) return;
   engine.restore(recalled);
   showConfirmation(recalled.purchase);
@@ -49,7 +49,7 @@ export function AsyncPurchaseProvider({ isHomeReady, children }: AsyncPurchasePr
   );
   const isConfirmationShown = useRef(false);
   const { countUnseenPurchase, ...badge } = usePurchaseBadge(isSignout);
-  usePurchaseNews(engine, {
+  usePurchaseOutcome(engine, {
     userId,
     isWatched: () => isConfirmationShown.current,
     countUnseenPurchase,

@@ -41,7 +41,7 @@ function open({
     },
     order: request('order'),
     pay: request('pay'),
-    askStatus: async () => {
+    fetchOrderStatus: async () => {
       log.push('ask');
       const [status = 'unknown'] = statuses.length > 1 ? statuses.splice(0, 1) : statuses;
       await wait(answersIn);

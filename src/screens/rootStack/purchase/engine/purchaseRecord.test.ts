@@ -3,7 +3,7 @@ import { makeOrder } from '@/data/purchase/fixtures';
 import { privateStore } from '@/platform/privateStore';
 
 import type { SentPurchase } from './purchase';
-import { forgetPurchase, recallPurchase, rememberPurchase } from './purchaseRecord';
+import { forgetPurchase, readPurchase, rememberPurchase } from './purchaseRecord';
 
 const KEY = StorageTools.TIVRA_PURCHASE_IN_PROGRESS;
 const start = new Date('2027-03-01T12:00:00Z').getTime();
@@ -14,8 +14,7 @@ const sentBy = (userId: string, id = userId): SentPurchase => ({
   sentAt: Date.now(),
   status: 'PENDING',
 });
-const findId = async (userId: string) =>
-  (await recallPurchase(userId))?.purchase.purchaseRequest.id;
+const findId = async (userId: string) => (await readPurchase(userId))?.purchase.purchaseRequest.id;
 
 beforeEach(() => jest.useFakeTimers({ now: start }));
 afterEach(async () => {
@@ -53,7 +52,7 @@ test.each(['{', 'null', '[]', '{"lea":null}', '{"lea":{"purchase":{},"sentAt":1}
   'nothing is made of %s',
   async (text) => {
     await privateStore.set(KEY, text);
-    expect(await recallPurchase('lea')).toBeUndefined();
+    expect(await readPurchase('lea')).toBeUndefined();
     expect(await privateStore.get(KEY)).toBeNull();
   },
 );

@@ -5,12 +5,12 @@ import type { SentPurchase } from './purchase';
 
 const KEY = StorageTools.TIVRA_PURCHASE_IN_PROGRESS;
 /** Anything that rounds to five minutes or less. */
-const LONGEST_LIFE = 5.5 * 60_000;
+const MAX_AGE = 5.5 * 60_000;
 
 /** Purchases in progress by user id, so that users only ever resume their own. */
 type Records = Record<string, SentPurchase>;
 
-const endOf = ({ sentAt }: SentPurchase) => sentAt + LONGEST_LIFE;
+const endOf = ({ sentAt }: SentPurchase) => sentAt + MAX_AGE;
 
 function isRecord(value: Partial<SentPurchase> | null): value is SentPurchase {
   const { purchase, sentAt, status } = value ?? {};
@@ -78,5 +78,5 @@ export async function forgetPurchase({ userId = '' }: SentPurchase): Promise<voi
 }
 
 /** The user's purchase in progress, unless it has expired. */
-export const recallPurchase = async (userId: string): Promise<SentPurchase | undefined> =>
+export const readPurchase = async (userId: string): Promise<SentPurchase | undefined> =>
   (await change((records) => records))[userId];

@@ -24,10 +24,10 @@ export function usePurchase() {
   const start = useEffectEvent(() => startPurchase(order));
   useEffect(() => start(), []);
 
-  const tellFocus = useEffectEvent(setPurchaseConfirmationScreenIsFocused);
+  const reportFocus = useEffectEvent(setPurchaseConfirmationScreenIsFocused);
   useEffect(() => {
-    tellFocus(isFocused);
-    return () => tellFocus(false);
+    reportFocus(isFocused);
+    return () => reportFocus(false);
   }, [isFocused]);
 
   useEffect(() => {

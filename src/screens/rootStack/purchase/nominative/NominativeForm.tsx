@@ -2,11 +2,11 @@ import { useFormState } from 'react-hook-form';
 
 import { useLocalization } from '@/core/localization';
 import {
-  atLeast,
-  atMost,
   FormArea,
   FormSelectField,
   FormTextField,
+  maxLength,
+  minLength,
   required,
   useForm,
   type Rule,
@@ -21,7 +21,7 @@ const isName: Rule = (text, i18n) =>
     ? undefined
     : i18n.t('common.form.validationFormatString');
 
-const nameRules = [required, atLeast(2), atMost(50), isName];
+const nameRules = [required, minLength(2), maxLength(50), isName];
 
 interface NominativeFormProps {
   formData: CardOwner | undefined;

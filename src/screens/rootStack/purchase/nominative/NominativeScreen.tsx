@@ -3,14 +3,14 @@ import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { useState } from 'react';
 
 import { useLocalization } from '@/core/localization';
-import { useAppFeatures } from '@/core/records';
+import { useAppFeatures } from '@/core/state';
 import { usePurchaseInfos, type NominativeFormsInputsProps } from '@/data/purchase';
 import { Page } from '@/shared/page';
 import { Button, Text } from '@qirv-uikit';
 
+import type { PurchaseStackParams } from '../routes';
 import { keyOf, listTickets, saveHolder, type CardOwner, type Ticket } from './holders';
 import { NominativeDetail } from './NominativeDetail';
-import type { PurchaseStackParams } from '../routes';
 
 /** Asks for the holder of each ticket. Holders are saved one by one. */
 export function NominativeScreen() {

@@ -2,15 +2,15 @@ import { useNavigation } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 
 import { useLocalization } from '@/core/localization';
-import { useAppFeatures } from '@/core/records';
+import { useAppFeatures } from '@/core/state';
 import { setPurchaseInfos } from '@/data/purchase';
 import { joinPhoneNumber } from '@/shared/form';
 import { Page } from '@/shared/page';
 import { Button, DisplayInputText } from '@qirv-uikit';
 
+import type { PurchaseStackParams } from '../routes';
 import { ShippingHeading } from './ShippingHeading';
 import { toGiftAddress, type ShippingValues } from './shippingValues';
-import type { PurchaseStackParams } from '../routes';
 
 interface ShippingDetailsProps {
   values: ShippingValues;
@@ -35,7 +35,7 @@ export function ShippingDetails({ values, onEdit }: ShippingDetailsProps) {
     ['common.form.phoneNumber', joinPhoneNumber(values)],
   ] as const;
 
-  function goOn() {
+  function goToNextStep() {
     setPurchaseInfos({ shippingAddress: toGiftAddress(values) });
     navigation.navigate('SummaryTransaction');
   }
@@ -44,7 +44,11 @@ export function ShippingDetails({ values, onEdit }: ShippingDetailsProps) {
     <Page
       footer={
         <>
-          <Button label={i18n.t('shippingScreen.next')} disable={isOffline} onPress={goOn} />
+          <Button
+            label={i18n.t('shippingScreen.next')}
+            disable={isOffline}
+            onPress={goToNextStep}
+          />
           <Button
             type="tertiary"
             label={i18n.t('shippingScreen.back')}

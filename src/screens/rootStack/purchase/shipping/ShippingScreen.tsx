@@ -4,7 +4,7 @@ import { useCustomQuery } from '@/core/gateway';
 import { GET_COUNTRY_CODES } from '@/data/address';
 import { GIFT_CONFIGURATION, usePurchaseInfos } from '@/data/purchase';
 import type { CountryCode } from '@/shared/form';
-import { both, Loaded } from '@/shared/page';
+import { combineQueries, QueryBoundary } from '@/shared/page';
 
 import { ShippingDetails } from './ShippingDetails';
 import { ShippingForm } from './ShippingForm';
@@ -15,14 +15,14 @@ export function ShippingScreen() {
   const codes = useCustomQuery(GET_COUNTRY_CODES, { fetchPolicy: 'cache-and-network' });
   const configuration = useCustomQuery(GIFT_CONFIGURATION, { fetchPolicy: 'cache-and-network' });
   return (
-    <Loaded query={both(codes, configuration)}>
+    <QueryBoundary query={combineQueries(codes, configuration)}>
       {([{ countryCodes }, { giftConfiguration }]) => (
         <ShippingStep
           phoneCountries={countryCodes}
           countries={giftConfiguration?.shippingCountriesIso3 ?? []}
         />
       )}
-    </Loaded>
+    </QueryBoundary>
   );
 }
 

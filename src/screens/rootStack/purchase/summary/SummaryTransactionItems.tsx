@@ -22,7 +22,7 @@ import {
 import { splitCards } from './splitCards';
 import { SummaryModal } from './SummaryModal';
 
-const MOST_TAGS = 5;
+const MAX_TAGS = 5;
 
 /** What is bought: the shop and its cards. */
 export function SummaryTransactionItems() {
@@ -79,7 +79,7 @@ export function SummaryTransactionItems() {
           )}
           {shop?.purchaseMode === ShopPurchaseMode.Amount && (
             <View flexDirection="row" flexWrap="wrap" gap="50" marginTop="50">
-              {articles.slice(0, MOST_TAGS).map(({ facialPrice }, index) => (
+              {articles.slice(0, MAX_TAGS).map(({ facialPrice }, index) => (
                 <Tag
                   key={index}
                   variant="light"

@@ -13,14 +13,15 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Assets } from '@/assets';
 import { track } from '@/core/analytics';
 import { useLocalization } from '@/core/localization';
-import { useOfferWallInfos } from '@/data/shops';
 import { useAsyncPurchaseProvider, usePurchaseInfos, type Order } from '@/data/purchase';
+import { useOfferWallInfos } from '@/data/shops';
 import { Divider } from '@/shared/components';
 import { formatMoney, getAbsoluteMoney } from '@/shared/format';
-import { usePageFoot } from '@/shared/hooks';
+import { usePageFooter } from '@/shared/hooks';
 import { receiptIcon, useScreenSpacing } from '@qirv-uikit';
 import { useIsTextLarge, type SideModalRef, useTheme, View } from '@tivra-uikit';
 
+import type { PurchaseStackParams } from '../routes';
 import { useHandleWalletBalance } from '../useHandleWalletBalance';
 import { buildOrder, isOrderOf } from './buildOrder';
 import { toMoney, zeroIn } from './paymentLines';
@@ -32,7 +33,6 @@ import { SummaryTransactionFooter } from './SummaryTransactionFooter';
 import { SummaryTransactionItems } from './SummaryTransactionItems';
 import { TermsAndConditionsModal } from './TermsAndConditionsModal';
 import { useConfirmation } from './useConfirmation';
-import type { PurchaseStackParams } from '../routes';
 
 /** The order as a whole, before any money is spent. */
 export function SummaryTransactionScreen() {
@@ -122,7 +122,7 @@ export function SummaryTransactionScreen() {
           {isTextLarge && total}
         </ScrollView>
       </View>
-      <View onLayout={usePageFoot()} style={styles.foot}>
+      <View onLayout={usePageFooter()} style={styles.foot}>
         <Divider />
         <View backgroundColor="neutralBackgroundBase" style={{ paddingHorizontal: margin }}>
           {!isTextLarge && total}

@@ -2,7 +2,7 @@ import type { RefObject } from 'react';
 
 import { config } from '@/core/config';
 import { useLocalization } from '@/core/localization';
-import { useAppFeatures } from '@/core/records';
+import { useAppFeatures } from '@/core/state';
 import { useOpenLink } from '@/shared/hooks';
 import { SideModal, type SideModalRef, Text, View } from '@tivra-uikit';
 

@@ -9,7 +9,7 @@ import {
   FormArea,
   FormTextField,
   isAmount,
-  isMail,
+  isEmail,
   required,
   useForm,
 } from '@/shared/form';
@@ -81,7 +81,7 @@ export function NewRecipientForm({
           type="email-address"
           autoCapitalize="none"
           label={i18n.t('common.form.mail')}
-          rules={[required, isMail, isOtherPerson(others, ownMail)]}
+          rules={[required, isEmail, isOtherPerson(others, ownMail)]}
         />
         <FormAmountField
           control={control}

@@ -5,12 +5,12 @@ import { useRef, useState } from 'react';
 import { track } from '@/core/analytics';
 import { useCustomQuery } from '@/core/gateway';
 import { useLocalization } from '@/core/localization';
-import { useNow } from '@/core/records';
 import { CURRENT_USER } from '@/core/session';
+import { useNow } from '@/core/state';
 import type { Recipient } from '@/data/distributions';
 import { GIFT_CONFIGURATION } from '@/data/purchase';
 import { isPositive } from '@/shared/format';
-import { Loaded, Page } from '@/shared/page';
+import { Page, QueryBoundary } from '@/shared/page';
 import { BottomModalV2, Button, Text, type BottomModalV2Ref } from '@qirv-uikit';
 
 import type { SharingSteps } from '../routes';
@@ -67,7 +67,7 @@ export function RecipientsSelectionScreen() {
   }
 
   return (
-    <Loaded query={configuration}>
+    <QueryBoundary query={configuration}>
       {({ giftConfiguration }) => (
         <Page
           footer={
@@ -117,6 +117,6 @@ export function RecipientsSelectionScreen() {
           </BottomModalV2>
         </Page>
       )}
-    </Loaded>
+    </QueryBoundary>
   );
 }

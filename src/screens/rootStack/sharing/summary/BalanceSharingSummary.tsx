@@ -4,7 +4,7 @@ import { use, useRef, useState } from 'react';
 import { stackedCoins } from '@/assets/illustrations/stackedCoins';
 import { track } from '@/core/analytics';
 import { useLocalization } from '@/core/localization';
-import { getNow, updateNow, useNow } from '@/core/records';
+import { getNow, updateNow, useNow } from '@/core/state';
 import { formatMoney } from '@/shared/format';
 import { Page } from '@/shared/page';
 import {

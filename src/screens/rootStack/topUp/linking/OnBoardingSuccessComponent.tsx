@@ -7,7 +7,7 @@ import { Assets } from '@/assets';
 import { track } from '@/core/analytics';
 import { useLocalization } from '@/core/localization';
 import { useInformationsTopUp } from '@/data/mealCard';
-import { useNoWayBack } from '@/shared/hooks';
+import { useBlockBackButton } from '@/shared/hooks';
 import { Page } from '@/shared/page';
 import { Button, Text } from '@qirv-uikit';
 
@@ -18,7 +18,7 @@ export function OnBoardingSuccessComponent() {
   const { i18n } = useLocalization();
   const { loading, refetch } = useInformationsTopUp('cache-first');
 
-  useNoWayBack();
+  useBlockBackButton();
   useEffect(() => void track('topupSuccessActivated'), []);
 
   return (

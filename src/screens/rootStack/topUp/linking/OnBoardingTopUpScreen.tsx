@@ -10,7 +10,7 @@ import { useSend } from '@/shared/form';
 import { Page } from '@/shared/page';
 import { Button, Text, useScreenSpacing } from '@qirv-uikit';
 
-import { SheetRefusal, useSheetLook } from '../paymentSheet';
+import { SheetRefusal, useSheetAppearance } from '../paymentSheet';
 import { linkBankCard } from './linkBankCard';
 import { OnBoardingSuccessComponent } from './OnBoardingSuccessComponent';
 
@@ -21,7 +21,7 @@ export function OnBoardingTopUpScreen() {
   const navigation = useNavigation();
   const { width } = useWindowDimensions();
   const beneficiaryId = useBeneficiaryId();
-  const look = useSheetLook(i18n.t('topUpOnBoarding.confirmCta'));
+  const look = useSheetAppearance(i18n.t('topUpOnBoarding.confirmCta'));
   const [isLinked, setIsLinked] = useState(false);
   const { send, isSending } = useSend(linkBankCard, {
     failure: (error) => {
@@ -40,7 +40,7 @@ export function OnBoardingTopUpScreen() {
           testID="tivra-on-boarding-top-up-cta"
           label={i18n.t('topUpOnBoarding.cta')}
           isLoading={isSending}
-          onPress={() => void send({ beneficiaryId, label, look, isHere: navigation.isFocused })}
+          onPress={() => void send({ beneficiaryId, label, look, isFocused: navigation.isFocused })}
         />
       }
     >

@@ -5,14 +5,14 @@ import { TivraSpinner } from '@/assets';
 import { track } from '@/core/analytics';
 import { useLocalization } from '@/core/localization';
 import {
-  readTopUp,
+  fetchTopUp,
   useBeneficiaryId,
   useInformationsTopUp,
   type TopUpInformations,
 } from '@/data/mealCard';
 import { TopupStatusEnum } from '@/graphql/schema';
 import { useSend } from '@/shared/form';
-import { keysOf } from '@/shared/keysOf';
+import { getRowKeys } from '@/shared/getRowKeys';
 import { Page } from '@/shared/page';
 import { SwitchV2, Text, View, type BottomModalV2Ref } from '@qirv-uikit';
 import { useTheme } from '@tivra-uikit';
@@ -37,7 +37,7 @@ export function TopUpScreen() {
   const status = data?.topupStatusEnum?.status;
   const isOn = !status || status === TopupStatusEnum.Activated;
   const linkCard = use(LinkingContext);
-  const cardKeys = keysOf(data?.tokenizedCards, ({ token }) => token);
+  const cardKeys = getRowKeys(data?.tokenizedCards, ({ token }) => token);
 
   const change = useSend(updateTopUpStatus, {
     failure: i18n.t(isOn ? 'topUp.errorDeactivate' : 'topUp.errorActivate'),
@@ -47,7 +47,7 @@ export function TopUpScreen() {
     // Removes every linked card, so first check that they are still the ones on screen.
     shown: {
       value: tokensOf(data),
-      read: async (client) => tokensOf(await readTopUp(client, beneficiaryId)),
+      read: async (client) => tokensOf(await fetchTopUp(client, beneficiaryId)),
     },
     success: i18n.t('topUp.successDeleteCard'),
     failure: i18n.t('topUp.errorDeleteCard'),

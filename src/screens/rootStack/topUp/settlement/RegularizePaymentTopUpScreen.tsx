@@ -10,8 +10,8 @@ import { formatMoney } from '@/shared/format';
 import { Page } from '@/shared/page';
 import { Button, Text, useScreenSpacing } from '@qirv-uikit';
 
-import { useSheetLook } from '../paymentSheet';
-import { OtherAmountError, settleTopUp } from './settleTopUp';
+import { useSheetAppearance } from '../paymentSheet';
+import { AmountChangedError, settleTopUp } from './settleTopUp';
 
 const nothing = { currency: 'EUR', value: '0' };
 
@@ -22,11 +22,11 @@ export function RegularizePaymentTopUpScreen() {
   const navigation = useNavigation();
   const { width } = useWindowDimensions();
   const beneficiaryId = useBeneficiaryId();
-  const look = useSheetLook();
+  const look = useSheetAppearance();
   const { data } = useInformationsTopUp('cache-first');
   const { send, isSending } = useSend(settleTopUp, {
     failure: (error) =>
-      error instanceof OtherAmountError ? i18n.t('common.sending.outdated') : undefined,
+      error instanceof AmountChangedError ? i18n.t('common.sending.outdated') : undefined,
     // The top-up's new state opens the next screen.
     onDone: () => undefined,
   });
@@ -40,7 +40,7 @@ export function RegularizePaymentTopUpScreen() {
           testID="tivra-on-boarding-top-up-cta"
           label={i18n.t('topUpRegularizePayment.cta')}
           isLoading={isSending}
-          onPress={() => void send({ beneficiaryId, look, owed, isHere: navigation.isFocused })}
+          onPress={() => void send({ beneficiaryId, look, owed, isFocused: navigation.isFocused })}
         />
       }
     >

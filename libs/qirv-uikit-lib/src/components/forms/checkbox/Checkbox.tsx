@@ -5,12 +5,12 @@ import Animated, { useAnimatedStyle, withSpring } from 'react-native-reanimated'
 
 import { ControlPressable } from '@tivra-uikit/components/fields/ControlPressable';
 
-import { testId } from '../../../testId';
-import { useTheme } from '../../../theme';
 import { checkIcon } from '../../../icons';
 import { strokes } from '../../../icons/line';
+import { testId } from '../../../testId';
+import { useTheme } from '../../../theme';
 import { Icon } from '../../icon';
-import { reachFor } from '../reachFor';
+import { getHitSlop } from '../getHitSlop';
 import { useFormToggle, type FormToggleProps } from '../useFormToggle';
 import { usePressScale } from '../usePressScale';
 import { checkboxColors, type CheckboxColors } from './checkboxColors';
@@ -104,7 +104,7 @@ export function Checkbox<Values extends FieldValues = FieldValues>({
         role="checkbox"
         aria-checked={isIndeterminate ? 'mixed' : isOn}
         disabled={disabled}
-        hitSlop={reachFor(checkboxSize)}
+        hitSlop={getHitSlop(checkboxSize)}
         onPress={press}
         onPressIn={onPressIn}
         onPressOut={onPressOut}

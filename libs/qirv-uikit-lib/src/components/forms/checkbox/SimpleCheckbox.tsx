@@ -3,12 +3,12 @@ import Animated from 'react-native-reanimated';
 
 import { ControlPressable } from '@tivra-uikit/components/fields/ControlPressable';
 
+import { checkIcon } from '../../../icons';
 import { testId } from '../../../testId';
 import { useTheme } from '../../../theme';
-import { checkIcon } from '../../../icons';
 import { Icon } from '../../icon';
 import { View } from '../../primitives';
-import { reachFor } from '../reachFor';
+import { getHitSlop } from '../getHitSlop';
 import { usePressScale } from '../usePressScale';
 import { checkboxColors, type CheckboxColors } from './checkboxColors';
 import { CheckboxFrame } from './CheckboxFrame';
@@ -45,7 +45,7 @@ export function SimpleCheckbox({
         aria-checked={value}
         aria-label={label}
         disabled={disabled}
-        hitSlop={reachFor(checkboxSize)}
+        hitSlop={getHitSlop(checkboxSize)}
         onPress={handleOnPress}
         onPressIn={onPressIn}
         onPressOut={onPressOut}

@@ -8,7 +8,7 @@ import { testId } from '../../../testId';
 import { useTheme } from '../../../theme';
 import { HighlightedIconContainer } from '../../icon';
 import { Text } from '../../primitives';
-import { reachFor } from '../reachFor';
+import { getHitSlop } from '../getHitSlop';
 import { usePressScale } from '../usePressScale';
 import { RadioControllerContext } from './RadioControllerContext';
 
@@ -79,7 +79,7 @@ export function Radio({
         role="radio"
         aria-checked={isSelected}
         disabled={isDisabled}
-        hitSlop={reachFor(RING)}
+        hitSlop={getHitSlop(RING)}
         onPress={press}
         onPressIn={onPressIn}
         onPressOut={onPressOut}

@@ -1,10 +1,10 @@
 import { chevronDownIcon } from '../../../icons';
 import { useTheme } from '../../../theme';
 import { Icon } from '../../icon';
-import type { SelectLook } from './selectLook';
+import type { SelectVariant } from './selectStyles';
 
 interface SelectCaretProps {
-  look: SelectLook;
+  look: SelectVariant;
   isOpen: boolean;
   isDisabled: boolean;
 }

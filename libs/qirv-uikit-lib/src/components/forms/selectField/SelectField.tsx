@@ -10,7 +10,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 
-import { useTextGrowth } from '@tivra-uikit/utils/largerText';
+import { useFontScale } from '@tivra-uikit/utils/largerText';
 
 import { testId } from '../../../testId';
 import { useTheme } from '../../../theme';
@@ -20,8 +20,8 @@ import { ListItems } from './ListItems';
 import { SelectCaret } from './SelectCaret';
 import { SelectFieldContext } from './SelectFieldContext';
 import { SelectFloatingText } from './SelectFloatingText';
-import { selectLook } from './selectLook';
 import { SelectPlainText } from './SelectPlainText';
+import { getSelectStyles } from './selectStyles';
 import { useSelection, type SelectionProps } from './useSelection';
 
 export interface SelectFieldProps<Values extends FieldValues, Item> extends SelectionProps<
@@ -51,7 +51,7 @@ export function SelectField<Values extends FieldValues = FieldValues, Item = unk
   ...selection
 }: SelectFieldProps<Values, Item>) {
   const theme = useTheme();
-  const textGrowth = useTextGrowth();
+  const textGrowth = useFontScale();
   const { isMerged } = useContext(MergeFieldsContext);
   const { current, label, pick, setRowLabel } = useSelection(selection);
   const [isOpen, setIsOpen] = useState(false);
@@ -66,7 +66,7 @@ export function SelectField<Values extends FieldValues = FieldValues, Item = unk
   }
 
   const look = borderType ?? 'bordered';
-  const { box, row } = selectLook(look, { isDisabled, isMerged, textGrowth }, theme);
+  const { box, row } = getSelectStyles(look, { isDisabled, isMerged, textGrowth }, theme);
 
   return (
     <SelectFieldContext

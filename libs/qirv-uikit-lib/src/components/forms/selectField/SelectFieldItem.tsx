@@ -8,7 +8,7 @@ import Animated, {
 } from 'react-native-reanimated';
 
 import { controlKeys } from '@tivra-uikit/components/fields/controlKeys';
-import { useTextGrowth } from '@tivra-uikit/utils/largerText';
+import { useFontScale } from '@tivra-uikit/utils/largerText';
 
 import { checkIcon } from '../../../icons';
 import { testId } from '../../../testId';
@@ -30,7 +30,7 @@ const settle = {
 } as const;
 
 /** Scales with the text size. */
-export const useItemHeight = () => 48 * useTextGrowth();
+export const useItemHeight = () => 48 * useFontScale();
 
 /** One row of a select field's list. */
 export function SelectFieldItem({ item, itemLabel, ...rest }: SelectFieldItemProps) {

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 
 import { useTransition } from '@tivra-uikit/components/motion/useTransition';
-import { useTextGrowth } from '@tivra-uikit/utils/largerText';
+import { useFontScale } from '@tivra-uikit/utils/largerText';
 
 import { useTheme } from '../../../theme';
 import { getFontFamily } from '../../primitives';
@@ -16,7 +16,7 @@ interface SelectFloatingTextProps {
 /** Placeholder that moves up to make room for the selected item. */
 export function SelectFloatingText({ placeholder, label, isDisabled }: SelectFloatingTextProps) {
   const { colors, fontSize, lineHeight, spacing } = useTheme();
-  const growth = useTextGrowth();
+  const growth = useFontScale();
   const isPicked = label !== undefined;
   const font = getFontFamily('Inter', 'regular');
   const place = isPicked

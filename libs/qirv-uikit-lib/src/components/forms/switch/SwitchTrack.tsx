@@ -6,7 +6,7 @@ import { ControlPressable } from '@tivra-uikit/components/fields/ControlPressabl
 
 import { testId } from '../../../testId';
 import { useTheme } from '../../../theme';
-import { reachFor } from '../reachFor';
+import { getHitSlop } from '../getHitSlop';
 import { usePressScale } from '../usePressScale';
 
 export interface SwitchLookProps {
@@ -72,7 +72,7 @@ export function SwitchTrack({
         aria-checked={isOn}
         aria-label={label}
         disabled={disabled}
-        hitSlop={reachFor(switchHeight)}
+        hitSlop={getHitSlop(switchHeight)}
         onPress={onPress}
         onPressIn={onPressIn}
         onPressOut={onPressOut}

@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import Animated from 'react-native-reanimated';
 
 import { useTransition } from '@tivra-uikit/components/motion/useTransition';
-import { useTextGrowth } from '@tivra-uikit/utils/largerText';
+import { useFontScale } from '@tivra-uikit/utils/largerText';
 
 import { useTheme } from '../../../theme';
 import { getFontFamily } from '../../primitives';
@@ -17,7 +17,7 @@ interface FloatingLabelProps {
 
 /** Placeholder that moves up when the field is focused or filled in. */
 export function FloatingLabel({ text, isRaised, isDisabled, left, right }: FloatingLabelProps) {
-  const textGrowth = useTextGrowth();
+  const textGrowth = useFontScale();
   const { colors, fontSize, lineHeight, spacing } = useTheme();
   const place = isRaised
     ? {

@@ -14,7 +14,7 @@ import {
 } from 'react-native';
 
 import { useMaskedInputProps } from '@tivra-uikit/components/fields/textInput/useMaskedInputProps';
-import { useTextGrowth } from '@tivra-uikit/utils/largerText';
+import { useFontScale } from '@tivra-uikit/utils/largerText';
 import type { Mask, MaskFunction } from '@tivra-uikit/utils/masks';
 
 import { INPUT_INSET, IS_NAMED_BY_PLACEHOLDER, ownAutoComplete } from '../../../system';
@@ -79,7 +79,7 @@ export function TextField({
   const drawnSize = animated === false ? 'small' : size;
   const isTextArea = drawnSize === 'textarea';
   const height = fieldHeight(drawnSize);
-  const growth = useTextGrowth();
+  const growth = useFontScale();
   const drawn = fieldColors({ error, disabled, isFocused });
   const square = isMerged ? 'top' : undefined;
 

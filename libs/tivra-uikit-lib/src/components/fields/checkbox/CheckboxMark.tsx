@@ -6,7 +6,7 @@ import { useTheme, type ColorName } from '../../../theme';
 import { useTransition } from '../../motion/useTransition';
 import { Icon } from '../../primitives/Icon';
 import { barIcon, tickIcon } from '../icons';
-import { checkboxLook, isOn, type CheckboxState } from './checkboxLook';
+import { getCheckboxColors, isOn, type CheckboxState } from './checkboxColors';
 
 export interface CheckboxMarkProps {
   state: CheckboxState;
@@ -26,7 +26,7 @@ export function CheckboxMark({
   color = 'interactiveBackgroundReverseBalanced',
 }: CheckboxMarkProps) {
   const { borders, colors } = useTheme();
-  const { border, fill } = checkboxLook(state, color);
+  const { border, fill } = getCheckboxColors(state, color);
   const boxMotion = useTransition(200, 'backgroundColor', 'borderColor', 'transform');
   const glyphMotion = useTransition(200, 'opacity', 'transform');
   return (

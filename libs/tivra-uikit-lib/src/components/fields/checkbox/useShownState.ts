@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import type { CheckboxState } from './checkboxLook';
+import type { CheckboxState } from './checkboxColors';
 
 const isSame = (a: CheckboxState, b: CheckboxState) =>
   a.checked === b.checked &&

@@ -3,7 +3,7 @@ import { isValid } from 'date-fns/isValid';
 import { parseISO } from 'date-fns/parseISO';
 
 import { useTheme } from '../../../theme';
-import { useTextGrowth } from '../../../utils/largerText';
+import { useFontScale } from '../../../utils/largerText';
 import type { DateDialog, DateWheelProps } from './systemDatePicker.types';
 
 /** On web, the sheet shows the browser's date input, where iOS has a wheel. */
@@ -20,7 +20,7 @@ const iso = (date: Date) => format(date, 'yyyy-MM-dd');
 
 export function DateWheel({ label, value, maximumDate, onChange }: DateWheelProps) {
   const { borderRadii, colors, fontFamily, fontSize, spacing } = useTheme();
-  const growth = useTextGrowth();
+  const growth = useFontScale();
   return (
     <input
       type="date"

@@ -33,7 +33,7 @@ export function SelectCard({
 }: SelectCardProps) {
   const { colors, spacing } = useTheme();
   const group = useContext(RadioControllerContext);
-  const look = cardLook(isSelected, isDisabled);
+  const look = getCardStyle(isSelected, isDisabled);
   return (
     <SelectCardContext value={{ onChange, isSelected, isDisabled, orientation }}>
       <Card
@@ -59,7 +59,7 @@ export function SelectCard({
   );
 }
 
-function cardLook(
+function getCardStyle(
   isSelected: boolean,
   isDisabled: boolean,
 ): { border?: ColorName; fill: ColorName } {

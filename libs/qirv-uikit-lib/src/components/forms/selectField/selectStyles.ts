@@ -1,0 +1,71 @@
+import type { ViewStyle } from 'react-native';
+
+import type { KitTheme } from '../../../theme';
+import { corners } from '../corners';
+
+export type SelectVariant = 'bordered' | 'calculator' | 'without';
+
+interface SelectState {
+  isDisabled: boolean;
+  /** Another field is attached below. */
+  isMerged: boolean;
+  textGrowth: number;
+}
+
+interface SelectBoxes {
+  box: ViewStyle;
+  /** The pressable inside the box. */
+  row: ViewStyle;
+}
+
+export function getSelectStyles(
+  look: SelectVariant,
+  { isDisabled, isMerged, textGrowth }: SelectState,
+  { borders, colors, radii, spacing }: KitTheme,
+): SelectBoxes {
+  const frame: ViewStyle = {
+    ...corners(radii.radii100, isMerged ? 'bottom' : undefined),
+    borderWidth: borders.borderRegular,
+    backgroundColor: isDisabled ? colors.grey100 : colors.white,
+  };
+  const packed: ViewStyle = {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'flex-end',
+  };
+
+  switch (look) {
+    case 'bordered':
+      return {
+        box: { ...frame, borderColor: colors.grey300 },
+        row: {
+          height: 48 * textGrowth,
+          flexDirection: 'row',
+          alignItems: 'flex-end',
+          justifyContent: 'space-between',
+          // Its text lines up with that of a text field below.
+          paddingHorizontal: spacing.spacing200 - borders.borderRegular,
+        },
+      };
+    case 'calculator':
+      return {
+        box: {
+          ...frame,
+          minHeight: 32,
+          justifyContent: 'center',
+          borderColor: colors.defaultBorderCard,
+        },
+        row: packed,
+      };
+    case 'without':
+      return {
+        box: { backgroundColor: colors.white },
+        row: {
+          ...packed,
+          minHeight: 52,
+          paddingVertical: spacing.spacing200,
+          paddingRight: spacing.spacing50,
+        },
+      };
+  }
+}

@@ -1,1 +1,0 @@
-export { useFoot, useFootHeight } from './useFoot';

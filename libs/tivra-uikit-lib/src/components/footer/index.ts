@@ -1,0 +1,1 @@
+export { useFooter, useFooterHeight } from './useFooter';

@@ -1,0 +1,43 @@
+import { useEffect, useState, useSyncExternalStore } from 'react';
+import type { LayoutChangeEvent } from 'react-native';
+
+type Owner = 'page' | 'sheet';
+type Footer = { owner: Owner; height: number };
+
+let footers: readonly Footer[] = [];
+const watchers = new Set<() => void>();
+
+function show(next: readonly Footer[]) {
+  footers = next;
+  watchers.forEach((watch) => watch());
+}
+
+const watch = (watcher: () => void) => {
+  watchers.add(watcher);
+  return () => void watchers.delete(watcher);
+};
+
+/**
+ * Keeps snackbars above a footer, such as a page's main button. Pass the returned function to the
+ * footer's `onLayout`. `isShown` is false while another page covers it.
+ */
+export function useFooter(owner: Owner, isShown: boolean) {
+  const [height, setHeight] = useState(0);
+  useEffect(() => {
+    if (!isShown || height === 0) return undefined;
+    const foot = { owner, height };
+    show([...footers, foot]);
+    return () => show(footers.filter((one) => one !== foot));
+  }, [owner, isShown, height]);
+  return ({ nativeEvent }: LayoutChangeEvent) => setHeight(nativeEvent.layout.height);
+}
+
+const findHeight = (owner?: Owner) =>
+  Math.max(
+    0,
+    ...footers.filter((foot) => !owner || foot.owner === owner).map(({ height }) => height),
+  );
+
+/** Height of the tallest visible footer, optionally only of pages or of sheets. */
+export const useFooterHeight = (owner?: Owner) =>
+  useSyncExternalStore(watch, () => findHeight(owner));

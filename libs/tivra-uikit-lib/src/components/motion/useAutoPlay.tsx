@@ -1,0 +1,22 @@
+import { useState } from 'react';
+import { useReducedMotion } from 'react-native-reanimated';
+
+import { MotionButton } from './MotionButton';
+import { useAutoPlayPause } from './useAutoPlayPause';
+
+/**
+ * Auto-play that is suspended during interaction and disabled with reduced motion. The caller
+ * renders `button`, which lets the user pause it.
+ */
+export function useAutoPlay() {
+  const isReduced = useReducedMotion();
+  const [isPaused, setIsPaused] = useState(false);
+  const { isHeld, holdProps } = useAutoPlayPause();
+  return {
+    isMoving: !isReduced && !isPaused && !isHeld,
+    holdProps,
+    button: isReduced ? null : (
+      <MotionButton isPaused={isPaused} onPress={() => setIsPaused(!isPaused)} />
+    ),
+  };
+}

@@ -1,0 +1,23 @@
+import { View, type ViewProps } from 'react-native';
+
+interface InertViewProps extends ViewProps {
+  when: boolean;
+}
+
+/** Hides its content from screen readers and the keyboard while it is not visible. */
+export function InertView({ when: isHidden, ...rest }: InertViewProps) {
+  return (
+    <View
+      aria-hidden={isHidden}
+      // Otherwise, React Native flattens this view unless it hides something, and each change
+      // remounts the native views inside it: inputs lose the focus, and screens flash.
+      collapsable={false}
+      // This ref is called on every render; an animated view would only call it once.
+      ref={(node: unknown) => {
+        if (typeof HTMLElement === 'undefined' || !(node instanceof HTMLElement)) return;
+        node.inert = isHidden;
+      }}
+      {...rest}
+    />
+  );
+}

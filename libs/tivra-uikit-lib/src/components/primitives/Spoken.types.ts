@@ -1,5 +1,0 @@
-export interface SpokenProps {
-  words: string;
-  /** Announces the initial text as well, not only changes. */
-  isNews: boolean;
-}

@@ -1,0 +1,11 @@
+import type { ReactNode } from 'react';
+
+import { TextSizeContext, type TextSize } from '../../utils/largerText';
+
+/** Keeps nested text from scaling further than its parent. */
+export const limitNestedFontScale = (children: ReactNode, size: TextSize, limit?: number) =>
+  limit && limit < size.growth && typeof children === 'object' ? (
+    <TextSizeContext value={{ ...size, growth: limit }}>{children}</TextSizeContext>
+  ) : (
+    children
+  );

@@ -1,0 +1,44 @@
+import { ApolloClient, ApolloLink, gql, InMemoryCache, NetworkStatus } from '@apollo/client';
+import { CombinedGraphQLErrors } from '@apollo/client/errors';
+import { throwError } from 'rxjs';
+
+import { getConnectivityState, type QueryStatus } from './getConnectivityState';
+
+const answered = (code: string): QueryStatus => ({
+  networkStatus: NetworkStatus.error,
+  error: new CombinedGraphQLErrors({ errors: [{ message: code, extensions: { code } }] }),
+});
+const ready: QueryStatus = { networkStatus: NetworkStatus.ready };
+const loading: QueryStatus = { networkStatus: NetworkStatus.loading };
+const unreached: QueryStatus = { networkStatus: NetworkStatus.error };
+
+beforeAll(async () => {
+  const link = new ApolloLink(() => throwError(() => new TypeError('cut')));
+  const client = new ApolloClient({ cache: new InMemoryCache(), link });
+  const query = gql('{ authenticatedUser { id } }');
+  unreached.error = await client.query({ query }).catch((error: unknown) => error);
+});
+
+test.each([
+  ['one healthy query does not hide the failure of another', [ready, unreached], 'NETWORK_ERROR'],
+  [
+    'an expired session counts before a healthy query',
+    [ready, answered('UNAUTHENTICATED')],
+    'AUTH_ERROR',
+  ],
+  ['a refusal comes from a gateway that answers', [answered('INTERNAL')], 'AVAILABLE'],
+  ['nothing has answered yet', [loading], 'UNKNOWN'],
+])('%s', (_title, observations, state) => {
+  const surroundings = { apiHaveProblem: false, isOffline: false, current: 'UNKNOWN' } as const;
+  expect(getConnectivityState(observations, surroundings)).toBe(state);
+});
+
+test('a declared problem counts before everything, then the missing network', () => {
+  const current = 'AVAILABLE';
+  expect(getConnectivityState([ready], { apiHaveProblem: true, isOffline: true, current })).toBe(
+    'API_PROBLEM',
+  );
+  expect(getConnectivityState([ready], { apiHaveProblem: false, isOffline: true, current })).toBe(
+    'NETWORK_ERROR',
+  );
+});

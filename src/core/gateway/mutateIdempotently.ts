@@ -1,0 +1,154 @@
+import type { DocumentNode, OperationVariables, TypedDocumentNode } from '@apollo/client';
+import { getOperationAST } from 'graphql';
+
+import { enqueue } from './enqueue';
+import { getPartialData, isRefused, isUnknownType, RefusedError } from './errors';
+import type { MutationClient } from './mutationClient';
+import { pollFor, UnknownOutcomeError } from './pollFor';
+import { canSend } from './reachability';
+import { getMutationDeadline, MAX_SEND_DELAY, MUTATION_LIFETIME } from './timeouts';
+
+type Falsy = false | null | undefined | '';
+
+const errorTypes: readonly unknown[] = ['GiftError', 'GestionError', 'CommunicationError'];
+
+/** The gateway refuses with `false`, with an error code, or with one of its error types. */
+function isRefusal(answer: unknown): boolean {
+  if (answer === false) return true;
+  if (typeof answer !== 'object' || answer === null) return false;
+  if ('code' in answer) return Boolean(answer.code);
+  return '__typename' in answer && errorTypes.includes(answer.__typename);
+}
+
+class AmbiguousResponseError extends Error {
+  override name = 'AmbiguousResponseError';
+}
+
+/** The error to throw once it is certain that nothing has been done. */
+export const toDefiniteError = (error: unknown) =>
+  error instanceof AmbiguousResponseError ? new RefusedError('Nothing has been done') : error;
+
+export type MutationRequest<Data, Result> = {
+  client: MutationClient;
+  mutation: DocumentNode;
+  variables: OperationVariables;
+  /** When the user pressed. */
+  requestedAt: number;
+  /** Returns something truthy if the response confirms that it is done. */
+  done: (answer: Data) => Result | Falsy;
+};
+
+/** Returns the result of `done`. After any error but a refusal, the outcome is unknown. */
+export async function send<Data, Result>({
+  client,
+  mutation,
+  variables,
+  requestedAt,
+  done,
+}: MutationRequest<Data, Result>): Promise<Result> {
+  if (Date.now() > requestedAt + MAX_SEND_DELAY)
+    throw new RefusedError('It has waited for too long');
+  const judge = (answer: object | null | undefined) => {
+    const answers = Object.values(answer ?? {});
+    if (answers.some(isRefusal)) throw new RefusedError('The gateway refused');
+    if (answers.some(isUnknownType)) return undefined;
+    return answer && done(answer as Data);
+  };
+  let result: Result | Falsy;
+  try {
+    result = judge((await client.mutate<object>({ mutation, variables })).data);
+  } catch (error) {
+    result = judge(getPartialData(error));
+    if (!result) throw error;
+  }
+  if (!result) throw new AmbiguousResponseError('The answer does not tell whether it is done');
+  return result;
+}
+
+export type IdempotentMutationOptions<Data, Result> = Pick<
+  MutationRequest<Data, Result>,
+  'done'
+> & {
+  /**
+   * Identifies what is changed, if several mutations change the same thing, or one of them several
+   * things. Changes with the same name run one after the other. Leave it out if nothing may delay
+   * this one, such as blocking a stolen card.
+   */
+  queueKey?: string;
+  /** Reads the current state. If it is the wanted one, returns the same as `done` would. */
+  find?: () => Promise<Result | Falsy>;
+};
+
+async function attempt<Data, Result>(
+  sending: MutationRequest<Data, Result>,
+  find: IdempotentMutationOptions<Data, Result>['find'],
+  hasLeft = canSend(),
+): Promise<Result> {
+  const sentAt = Date.now();
+  try {
+    return await send(sending);
+  } catch (error) {
+    const wasRefused = isRefused(error);
+    const deadline = hasLeft ? getMutationDeadline(sentAt, error) : 0;
+    if (!find) throw wasRefused ? error : new UnknownOutcomeError(true, error, deadline);
+    // The refusal may only mean that an earlier attempt, whose response got lost, has succeeded.
+    const search = wasRefused ? find() : pollFor(find, deadline);
+    const found = await search.catch((cause: unknown) => {
+      throw wasRefused || !hasLeft ? error : new UnknownOutcomeError(true, cause, deadline);
+    });
+    if (found) return found;
+    // The request never left the phone, and the connection is back. Locking a lost card must not
+    // need a second press.
+    if (!wasRefused && !hasLeft) return attempt(sending, find, true);
+    throw toDefiniteError(error);
+  }
+}
+
+/** Changes with an unknown outcome, by session and name. */
+const unknownOutcomes = new Map<string, { content: string; deadline: number }>();
+
+/**
+ * An earlier change with other values may still be carried out after this one and overwrite it.
+ * Waits until it no longer can, and checks which of the two has won.
+ */
+async function waitForEarlierMutation(deadline: number, find: () => Promise<unknown>) {
+  // The clock may have been set back meanwhile.
+  const wait = Math.min(deadline - Date.now(), MUTATION_LIFETIME);
+  if (wait <= 0) return;
+  await new Promise((resolve) => setTimeout(resolve, wait));
+  const stands = await pollFor(find, 0).catch((cause: unknown) => {
+    throw new UnknownOutcomeError(true, cause);
+  });
+  if (!stands) throw new RefusedError('What was sent before has been done over it');
+}
+
+/**
+ * Sends an idempotent mutation, which sets a state. Rejects with an `UnknownOutcomeError` if the outcome
+ * is unknown; any other error means that it has not been done. To create something, use `createOnce`.
+ */
+export function mutateIdempotently<Data, Variables extends OperationVariables, Result>(
+  client: MutationClient,
+  mutation: TypedDocumentNode<Data, Variables>,
+  variables: NoInfer<Variables>,
+  { queueKey, done, find }: IdempotentMutationOptions<NoInfer<Data>, Result>,
+): Promise<Result> {
+  const operation = getOperationAST(mutation)?.name?.value ?? '';
+  const name = queueKey ?? operation;
+  const requestedAt = Date.now();
+  return enqueue(name, [operation, variables], async () => {
+    const key = `${client.scope.session} ${name}`;
+    const content = JSON.stringify([operation, variables]);
+    const earlier = unknownOutcomes.get(key);
+    try {
+      const result = await attempt({ client, mutation, variables, requestedAt, done }, find);
+      if (find && earlier && earlier.content !== content)
+        await waitForEarlierMutation(earlier.deadline, find);
+      return result;
+    } catch (error) {
+      if (error instanceof UnknownOutcomeError) {
+        unknownOutcomes.set(key, { content, deadline: error.deadline });
+      }
+      throw error;
+    }
+  });
+}

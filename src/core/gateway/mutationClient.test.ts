@@ -1,0 +1,21 @@
+import { ApolloClient, ApolloLink, InMemoryCache } from '@apollo/client';
+
+import { CancelledError, runCancellable, startMutation, throwIfCancelled } from './mutationClient';
+
+const open = () =>
+  startMutation(new ApolloClient({ cache: new InMemoryCache(), link: ApolloLink.empty() }));
+
+test('whoever goes back waits no longer for a document that a silent storage keeps', async () => {
+  const { client, cancel } = open();
+  const storing = runCancellable(client, new Promise(() => undefined));
+  cancel();
+  await expect(storing).rejects.toThrow(CancelledError);
+  expect(() => throwIfCancelled(client)).toThrow(CancelledError);
+});
+
+test('what has been sent cannot be given up', async () => {
+  const { client, cancel } = open();
+  await runCancellable(client, Promise.resolve());
+  cancel();
+  expect(() => throwIfCancelled(client)).not.toThrow();
+});

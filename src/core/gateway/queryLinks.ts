@@ -1,0 +1,105 @@
+import { ApolloLink } from '@apollo/client';
+import { CombinedGraphQLErrors } from '@apollo/client/errors';
+import { OperationTypeNode } from 'graphql';
+import {
+  concat,
+  EMPTY,
+  finalize,
+  mergeMap,
+  of,
+  startWith,
+  Subject,
+  switchMap,
+  take,
+  throwError,
+  timeout,
+} from 'rxjs';
+
+import { MUTATION_TIMEOUT } from './timeouts';
+
+/** How long a screen waits for a response before it offers to try again. */
+export const QUERY_TIMEOUT = 20_000;
+
+const isQuery = ({ operationType }: ApolloLink.Operation) =>
+  operationType === OperationTypeNode.QUERY;
+
+/** Times out requests: phones would wait forever. For large responses, set `timeLimit`. */
+const timeoutLink = new ApolloLink((operation, forward) => {
+  const answers = forward(operation);
+  const { timeLimit = isQuery(operation) ? QUERY_TIMEOUT : MUTATION_TIMEOUT } =
+    operation.getContext();
+  const giveUp = () => new Error(`${operation.operationName}: no answer in ${timeLimit} ms`);
+  return answers.pipe(timeout({ first: timeLimit, with: () => throwError(giveUp) }));
+});
+
+type Fields = Record<string | number, unknown>;
+
+const isRecord = (value: unknown): value is Fields => typeof value === 'object' && value !== null;
+
+/** Turns the null of a failed field into undefined. List entries stay null, to keep their index. */
+function removeFailed(data: Fields, path: readonly (string | number)[]) {
+  let owner: unknown = data;
+  for (const key of path) {
+    if (!isRecord(owner)) return;
+    if (owner[key] === null && !Array.isArray(owner)) owner[key] = undefined;
+    owner = owner[key];
+  }
+}
+
+/** Whether a response contains more than ids and type names. */
+const hasContent = (value: unknown): boolean => {
+  if (!isRecord(value)) return value !== null && value !== undefined;
+  if (Array.isArray(value) && value.length === 0) return true;
+  return Object.entries(value).some(
+    ([name, inner]) => name !== '__typename' && name !== 'id' && hasContent(inner),
+  );
+};
+
+/**
+ * Splits a partial response into its data and its error, so that screens get both. Failed
+ * fields are undefined, not null: this way they don't overwrite what the cache knows from an
+ * earlier response.
+ */
+const partialDataLink = new ApolloLink((operation, forward) => {
+  const answers = forward(operation);
+  if (!isQuery(operation)) return answers;
+  return answers.pipe(
+    mergeMap((answer) => {
+      if (!('errors' in answer) || !answer.errors?.length || !answer.data) return of(answer);
+      const failure = new CombinedGraphQLErrors(answer);
+      const { data } = answer;
+      for (const { path } of answer.errors) removeFailed(data, path ?? []);
+      return concat(
+        hasContent(data) ? of({ data }) : EMPTY,
+        throwError(() => failure),
+      );
+    }),
+  );
+});
+
+const dataChanges = new Subject<void>();
+
+/** Call this when data may have changed: it restarts the queries in flight. */
+export const resendActiveQueries = () => dataChanges.next();
+
+/**
+ * Restarts the queries in flight after each mutation, so that no stale response arrives after it,
+ * not even to identical queries that start later: Apollo lets them join those in flight. `isApart`
+ * in the context exempts large catalogues, and mutations that no screen shows.
+ */
+const resendLink = new ApolloLink((operation, forward) => {
+  if (operation.getContext().isApart) return forward(operation);
+  // A mutation may have been carried out even if it fails.
+  if (!isQuery(operation)) return forward(operation).pipe(finalize(resendActiveQueries));
+  return dataChanges.pipe(
+    startWith(undefined),
+    switchMap(() => forward(operation)),
+    take(1),
+  );
+});
+
+/**
+ * For all queries: each one ends, a failed part doesn't spoil the rest, and no response predates
+ * the last change.
+ */
+export const queryLinks = ApolloLink.from([timeoutLink, partialDataLink, resendLink]);

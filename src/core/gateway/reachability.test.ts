@@ -1,0 +1,95 @@
+import { ApolloClient, ApolloLink, InMemoryCache } from '@apollo/client';
+import { parse } from 'graphql';
+import { map, NEVER, throwError, timer } from 'rxjs';
+
+import { appFeaturesVar } from '../state';
+import { setLinks } from './links';
+import { canSend, setNetworkAvailable } from './reachability';
+
+jest.mock('../session/OpenIdConnectTools', () => {
+  const tools = { refreshAccessTokenIfNeeded: jest.fn(), getAccessToken: jest.fn() };
+  return { OpenIdConnectTools: { getInstance: () => tools } };
+});
+
+const MINUTE = 60_000;
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+function ask(answers: ApolloLink.RequestHandler) {
+  const client = new ApolloClient({
+    cache: new InMemoryCache(),
+    link: ApolloLink.from([setLinks(), new ApolloLink(answers)]),
+  });
+  client.query({ query: parse('{ user { id } }') }).catch(() => undefined);
+}
+
+/** Number of requests in flight. */
+let open = 0;
+
+const hang = (_: unknown, { signal }: RequestInit = {}) =>
+  new Promise<Response>((_resolve, reject) => {
+    open += 1;
+    signal?.addEventListener('abort', () => {
+      open -= 1;
+      reject(new Error('Taken back'));
+    });
+  });
+
+test.each([
+  ['fails', () => throwError(() => new TypeError('Network request failed'))],
+  ['gets no answer', () => NEVER],
+])(
+  'a Wi-Fi that leads nowhere is told once a call %s, until it leads somewhere',
+  async (_, end) => {
+    const gateway = jest.spyOn(globalThis, 'fetch').mockRejectedValue(new TypeError('No way'));
+    ask(end);
+    await jest.advanceTimersByTimeAsync(MINUTE);
+    expect(appFeaturesVar().isOffline).toBe(true);
+
+    gateway.mockResolvedValue(new Response('What do you want?', { status: 400 }));
+    await jest.advanceTimersByTimeAsync(MINUTE);
+    expect(appFeaturesVar().isOffline).toBe(false);
+  },
+);
+
+test.each([
+  [
+    'fails alone',
+    () => throwError(() => new TypeError('Network request failed')),
+    async () => new Response(null, { status: 502 }),
+  ],
+  // The check may then be queued behind it.
+  ['takes long', () => timer(8000).pipe(map(() => ({ data: { user: null } }))), hang],
+])('a call that %s takes nobody offline', async (_, end, gateway) => {
+  jest.spyOn(globalThis, 'fetch').mockImplementation(gateway);
+  const states: boolean[] = [];
+  appFeaturesVar.onNextChange(({ isOffline }) => states.push(isOffline));
+  ask(end);
+  await jest.advanceTimersByTimeAsync(MINUTE);
+  expect(states).toEqual([]);
+});
+
+test('a question that nobody answers makes way for the next', async () => {
+  const gateway = jest.spyOn(globalThis, 'fetch').mockImplementation(hang);
+  ask(() => NEVER);
+  await jest.advanceTimersByTimeAsync(MINUTE);
+  expect(appFeaturesVar().isOffline).toBe(true);
+  expect(gateway.mock.calls.length).toBeGreaterThan(2);
+  expect(open).toBeLessThan(2);
+
+  gateway.mockResolvedValue(new Response());
+  await jest.advanceTimersByTimeAsync(MINUTE);
+  expect(appFeaturesVar().isOffline).toBe(false);
+});
+
+test('a phone that does not tell that its network is back goes on as soon as there is a way', async () => {
+  const gateway = jest.spyOn(globalThis, 'fetch').mockRejectedValue(new TypeError('No way'));
+  setNetworkAvailable(false);
+  await jest.advanceTimersByTimeAsync(MINUTE);
+  expect([appFeaturesVar().isOffline, canSend()]).toEqual([true, false]);
+
+  gateway.mockResolvedValue(new Response());
+  await jest.advanceTimersByTimeAsync(MINUTE);
+  expect([appFeaturesVar().isOffline, canSend()]).toEqual([false, true]);
+});

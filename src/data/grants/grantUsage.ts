@@ -1,0 +1,25 @@
+import { isFullyLoaded } from '@/core/gateway';
+
+import type { DetailedSituation } from './types';
+
+/** `perk` is undefined if it could not be read. */
+type Grant = Partial<Pick<DetailedSituation, 'perk'>> | null | undefined;
+type Amounts = readonly { key: string | null; value: number | null }[] | null | undefined;
+
+/** The value for the given child, or else for the household. */
+const findFor = (all: Amounts, childId: string | null | undefined) =>
+  (childId ? all?.find(({ key }) => key === childId) : all?.[0])?.value;
+
+/** Euros already used of a grant; undefined if that could not be read. */
+export function getUsedAmount(
+  grant: Grant,
+  childId: string | null | undefined,
+): number | undefined {
+  const use = grant?.perk?.utilisation;
+  const all = use && use.estimatedAmountConsumed;
+  return isFullyLoaded(all) ? (findFor(all, childId) ?? 0) : undefined;
+}
+
+/** Tickets that can still be requested; nullish if there is no limit. */
+export const getTicketAllowance = (grant: Grant, childId: string | null | undefined) =>
+  findFor(grant?.perk?.utilisation?.remainingAmount, childId);

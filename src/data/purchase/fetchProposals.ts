@@ -1,0 +1,20 @@
+import type { ApolloClient } from '@apollo/client';
+
+import type { VariablesOf } from '@/graphql/graphql';
+
+import { GET_PROPOSALS, type ProposalsAnswer } from './documents';
+
+export type ProposalRequest = VariablesOf<typeof GET_PROPOSALS>['request'];
+
+/** Asks what the gateway would sell for an amount or a choice of tickets, and who pays what. */
+export async function fetchProposals(
+  client: ApolloClient,
+  request: ProposalRequest,
+): Promise<ProposalsAnswer> {
+  const { data } = await client.query({
+    query: GET_PROPOSALS,
+    variables: { request },
+    fetchPolicy: 'no-cache',
+  });
+  return data?.proposals ?? { error: null, proposals: null };
+}

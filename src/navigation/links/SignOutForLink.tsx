@@ -1,0 +1,36 @@
+import { useState } from 'react';
+
+import { useLocalization } from '@/core/localization';
+import { useAuth } from '@/core/session';
+import { useAsyncPurchaseProvider } from '@/data/purchase';
+import { LogoutModal } from '@/screens/rootStack/account/LogoutModal';
+import { SigningOut } from '@/screens/rootStack/account/SigningOut';
+import { purchaseSteps } from '@/screens/rootStack/purchase/routes';
+
+type SignOutForLinkProps = { currentRouteName: string | undefined; onRefuse: () => void };
+
+/** Asks before a link signs the user out. Held back while a purchase is in progress. */
+export function SignOutForLink({ currentRouteName = '', onRefuse }: SignOutForLinkProps) {
+  const { signOut } = useAuth();
+  const { i18n } = useLocalization();
+  const { purchasesInProgress } = useAsyncPurchaseProvider();
+  const [isLeaving, setIsLeaving] = useState(false);
+
+  const leave = () => {
+    setIsLeaving(true);
+    void signOut();
+  };
+
+  if (isLeaving) return <SigningOut />;
+  if (purchasesInProgress || currentRouteName in purchaseSteps) return null;
+  return (
+    <LogoutModal
+      reason={i18n.t('account.logoutForLink')}
+      onClose={onRefuse}
+      onCancel={onRefuse}
+      onConfirm={leave}
+      // Stay open if another link opens a screen beneath: the user hasn't answered yet.
+      onLeave={() => undefined}
+    />
+  );
+}

@@ -1,0 +1,13 @@
+import type { CreationKind } from '@/core/gateway';
+import { giftCreation } from '@/data/distributions';
+import { requestCreation } from '@/data/grants';
+import { declarationCreation } from '@/screens/rootStack/family/flow/declareRightOwner';
+import { mealCardCreation } from '@/screens/rootStack/orderNewCard/orderMealCard';
+
+/** Everything that must not be created twice; PendingCreationsNotifier reports the outcome of each. */
+export const creationKinds = (): CreationKind[] => [
+  giftCreation,
+  mealCardCreation,
+  requestCreation,
+  declarationCreation,
+];

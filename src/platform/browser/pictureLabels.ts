@@ -1,9 +1,0 @@
-import { Image } from 'expo-image';
-
-/**
- * Images without a description are decorative. Phones skip them, but in browsers a screen reader
- * would read their URL unless the description is an empty string.
- */
-export function passOverUndescribedPictures(): void {
-  Object.assign(Image, { defaultProps: { accessibilityLabel: '' } });
-}

@@ -1,2 +1,0 @@
-/** On phones, everything is part of the app. */
-export const fetchLaterParts = () => undefined;

@@ -1,0 +1,2 @@
+/** On phones, everything is part of the app. */
+export const prefetchAssets = () => undefined;

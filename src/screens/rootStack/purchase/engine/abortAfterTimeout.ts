@@ -1,0 +1,25 @@
+import { MUTATION_TIMEOUT } from '@/core/gateway/timeouts';
+import { withTimeout } from '@/core/withTimeout';
+
+export const TOKENIZATION_TIMEOUT = 30_000;
+/** Includes tokenizing a new card. */
+export const PAYMENT_TIMEOUT = TOKENIZATION_TIMEOUT + MUTATION_TIMEOUT;
+
+/** Apollo context of a request that can be aborted on its own. */
+type Cancellable = { fetchOptions: { signal: AbortSignal }; queryDeduplication: false };
+
+/**
+ * Aborts a request that takes too long. An order that arrives after the app has given up on it
+ * would still be charged, and a status query that hangs would stall the polling.
+ */
+export async function abortAfterTimeout<Answer extends object>(
+  milliseconds: number,
+  send: (context: Cancellable) => Promise<Answer>,
+): Promise<Answer> {
+  const limit = new AbortController();
+  const context = { fetchOptions: { signal: limit.signal }, queryDeduplication: false } as const;
+  const answer = await withTimeout(send(context), milliseconds, null);
+  if (answer) return answer;
+  limit.abort();
+  throw new Error(`The gateway has not answered within ${milliseconds / 1000} seconds.`);
+}

@@ -1,0 +1,30 @@
+import {
+  recordAnswered,
+  recordPostponed,
+  shouldPrompt,
+  type NotificationPrompts,
+} from './notificationPrompts';
+
+const DAY = 24 * 60 * 60 * 1000;
+const start = new Date('2027-03-01T12:00:00Z').getTime();
+
+const after = (days: number) => start + days * DAY;
+const never: NotificationPrompts = { count: null, date: null };
+
+test('whoever says "later" is asked once more, after a month', () => {
+  expect(shouldPrompt(never, start)).toBe(true);
+  const once = recordPostponed(never, start);
+  expect(once).toEqual({ count: '1', date: String(start) });
+  expect(shouldPrompt(once, after(29))).toBe(false);
+  expect(recordPostponed(once, after(29))).toEqual(once);
+  expect(shouldPrompt(once, after(31))).toBe(true);
+  const twice = recordPostponed(once, after(31));
+  expect(twice).toEqual({ count: '2', date: String(start) });
+  expect(shouldPrompt(twice, after(396))).toBe(false);
+});
+
+test('whoever has agreed is never asked again, though the closing sheet says "later"', () => {
+  const settled = recordAnswered(start);
+  expect(recordPostponed(settled, start)).toEqual(settled);
+  expect(shouldPrompt(settled, after(365))).toBe(false);
+});

@@ -1,0 +1,24 @@
+import { isPastThanAMonth } from '../format';
+
+/** How often, and when, the user was asked to allow notifications; as stored on the phone. */
+export type NotificationPrompts = { count: string | null; date: string | null };
+
+const MAX_PROMPTS = 2;
+
+const isLongAgo = (date: string, now: number) => isPastThanAMonth(Number(date), now);
+
+export function shouldPrompt({ count, date }: NotificationPrompts, now: number): boolean {
+  if (!count) return true;
+  return Number(count) < MAX_PROMPTS && date !== null && isLongAgo(date, now);
+}
+
+/** "Later" counts at most once a month. After the second time, the user isn't asked again. */
+export function recordPostponed(asks: NotificationPrompts, now: number): NotificationPrompts {
+  if (asks.date === null) return { count: '1', date: String(now) };
+  return asks.count === '1' && isLongAgo(asks.date, now) ? { ...asks, count: '2' } : asks;
+}
+
+export const recordAnswered = (now: number): NotificationPrompts => ({
+  count: String(MAX_PROMPTS),
+  date: String(now),
+});

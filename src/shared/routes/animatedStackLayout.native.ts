@@ -1,0 +1,2 @@
+/** Phones animate a stack's transitions natively. */
+export const animatedStackLayout = undefined;

@@ -1,2 +1,0 @@
-/** Phones animate a stack's transitions natively. */
-export const moveScreens = undefined;
