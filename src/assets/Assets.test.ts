@@ -33,7 +33,7 @@ it('has every animation', () => {
   expect(animations).toHaveLength(23);
 });
 
-it.each(animations)('%s plays every layer and tells its end once', async (_name, source) => {
+it.each(animations)('%s shows every layer and completes once', async (_name, source) => {
   const document = typeof source === 'function' ? await source() : source;
   const pictures = document.assets.map((asset) => asset.id);
   for (const { nm, ip, op, refId } of document.layers) {
@@ -71,7 +71,7 @@ const sizeOf = (file: string) => {
 };
 
 it.each(readdirSync(folder).filter((file) => /^[^@]+\.png$/.test(file)))(
-  '%s has its sharper twins',
+  '%s has @2x and @3x files',
   (file) => {
     const [width, height] = sizeOf(file);
     for (const density of [2, 3]) {

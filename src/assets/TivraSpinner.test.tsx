@@ -15,12 +15,12 @@ it.each([
     { size: 'small', style: { width: 20, margin: 4 } },
     { width: 20, height: 48, margin: 4 },
   ],
-] as const)('given %j it measures %j', async (props, style) => {
+] as const)('props %j give style %j', async (props, style) => {
   await show(props);
   expect(screen.getByTestId('wait')).toHaveStyle(style);
 });
 
-it('says that it is loading only when asked to', async () => {
+it('shows "Loading..." only with displayText', async () => {
   await show({});
   expect(screen.queryByText('Loading...')).toBeNull();
   await show({ displayText: true });

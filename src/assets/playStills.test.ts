@@ -24,7 +24,7 @@ const play = (loop: boolean) => {
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-it('turns the pages of a film and ends it when it would have ended', () => {
+it('shows the stills in turn and ends after the full duration', () => {
   const { show, end } = play(false);
   expect(show.mock.calls).toEqual([[5]]);
   jest.advanceTimersByTime(3999);
@@ -34,7 +34,7 @@ it('turns the pages of a film and ends it when it would have ended', () => {
   expect(end).toHaveBeenCalledTimes(1);
 });
 
-it('keeps a loop on one picture, and a stopped film silent', () => {
+it('shows one still for a loop; never ends once stopped', () => {
   const loop = play(true);
   const stopped = play(false);
   stopped.stop();

@@ -14,7 +14,7 @@ const ring: AnimationDocument = {
   layers: [layer('ring'), layer('track')],
 };
 
-it('paints what lies on the named layer, and nothing else', () => {
+it('recolors only the shapes on the named layer', () => {
   const { layers } = recolorLayers(ring, [{ layer: 'ring', color: '#FF0033' }]);
   const red = { ty: 'st', c: { a: 0, k: [1, 0, 0.2, 1] } };
   expect(layers[0]?.['shapes']).toEqual([{ ty: 'gr', it: [red] }]);

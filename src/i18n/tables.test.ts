@@ -33,7 +33,7 @@ describe.each(['en', 'nl'] as const)('the %s table', (language) => {
     expect(texts.map(([key]) => key).sort()).toEqual([...french.keys()].sort());
   });
 
-  test('has its placeholders, tags and edge blanks', () => {
+  test('has its placeholders, tags and edge spaces', () => {
     const differing = texts.filter(([key, text]) => {
       const source = french.get(key) ?? '';
       const tagsDiffer = marksIn(text, /<\/?\w+>/g) !== marksIn(source, /<\/?\w+>/g);
@@ -48,7 +48,7 @@ describe.each(['en', 'nl'] as const)('the %s table', (language) => {
   });
 });
 
-test('every tag is closed by its own name', () => {
+test('all tags are balanced', () => {
   const isWellFormed = (text: string) => {
     const open: string[] = [];
     for (const [, slash, name = ''] of text.matchAll(/<(\/?)(\w+)>/g)) {

@@ -8,7 +8,7 @@ jest.mock('expo-file-system', () => ({
   },
 }));
 
-test('a form on a phone carries the content of a file', async () => {
+test('native form data contains the file’s bytes', async () => {
   const bill = { uri: 'file:///bill', name: 'bill.pdf', type: 'application/pdf' };
   const parts = [['1', await toFormFile(bill)]];
   const form = Object.assign(new FormData(), { entries: () => parts });

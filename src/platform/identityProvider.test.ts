@@ -44,13 +44,13 @@ test.each([
   await expect(refresh()).rejects.toMatchObject({ code });
 });
 
-test('a refresh whose scopes are refused asks for what was granted', async () => {
+test('retries a refresh without scopes if they are rejected', async () => {
   const questions = answer([400, '{"error":"invalid_scope"}'], [200, '{"access_token":"new"}']);
   expect(await refresh()).toMatchObject({ accessToken: 'new' });
   expect(questions.map((question) => question.get('scope'))).toEqual(['openid', null]);
 });
 
-test('a provider without revocation is not asked for it', async () => {
+test('skips revocation without an endpoint for it', async () => {
   const questions = answer();
   await identityProvider.revoke({ ...client, token: 'token' });
   expect(questions).toEqual([]);
@@ -83,7 +83,7 @@ describe('a page that Android leaves open', () => {
     return { authorization, link: `app://oauth?code=1&state=${page.searchParams.get('state')}` };
   }
 
-  test('signs in when it is finished after all', async () => {
+  test('still signs in when completed later', async () => {
     answer([200, '{"access_token":"late"}']);
     const { authorization, link } = await leavePage();
     follow('app://oauth?code=1&state=stranger');
@@ -91,7 +91,7 @@ describe('a page that Android leaves open', () => {
     expect(await authorization).toMatchObject({ accessToken: 'late' });
   });
 
-  test('lets nobody else sign in while its answer becomes a session', async () => {
+  test('blocks another sign-in while its code is being exchanged', async () => {
     answer();
     const { authorization, link } = await leavePage();
     let give = (_tokens: Response) => undefined as void;
@@ -107,7 +107,7 @@ describe('a page that Android leaves open', () => {
     expect(identityProvider.isBusy()).toBe(false);
   });
 
-  test('signs in when its answer starts the app anew, once', async () => {
+  test('signs in once if its answer restarts the app', async () => {
     answer([200, '{"access_token":"late"}']);
     const { link } = await leavePage();
     jest.spyOn(incomingLinks, 'getInitial').mockResolvedValue(link);
@@ -118,7 +118,7 @@ describe('a page that Android leaves open', () => {
     expect(await identityProvider.findAnswer(client.redirectUrl)).toBeUndefined();
   });
 
-  test('shows again at the next press, as its user has left it', async () => {
+  test('is shown again at the next press instead of a new one', async () => {
     answer([200, '{"access_token":"late"}']);
     const { authorization, link } = await leavePage({ invitation: 'token' });
     jest.mocked(signInBrowser.showAgain).mockResolvedValue(true);
@@ -130,7 +130,7 @@ describe('a page that Android leaves open', () => {
     expect(openPage).toHaveBeenCalledTimes(1);
   });
 
-  test('makes way for whoever wants to be somebody else', async () => {
+  test('is replaced by a sign-in for another user', async () => {
     answer();
     jest.mocked(signInBrowser.showAgain).mockResolvedValue(true);
     await leavePage({ login: 'camille' });
@@ -140,7 +140,7 @@ describe('a page that Android leaves open', () => {
     identityProvider.leave();
   });
 
-  test('signs nobody in once another sign-in has begun', async () => {
+  test('is ignored once another sign-in has begun', async () => {
     answer([200, '{"access_token":"second"}']);
     const first = await leavePage();
     const second = await leavePage();

@@ -19,16 +19,20 @@ beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
 test.each([
-  ['the service says', { ...refusal, type: 'card_error' }, 'Carte refusée.'],
-  ['Android’s library says by itself', { ...refusal, localizedMessage: 'IOException' }, ''],
-])('people read what %s, or nothing', async (_who, error, text) => {
+  ['shows the payment service’s message', { ...refusal, type: 'card_error' }, 'Carte refusée.'],
+  [
+    'hides an internal message of the Android library',
+    { ...refusal, localizedMessage: 'IOException' },
+    '',
+  ],
+])('%s', async (_who, error, text) => {
   jest.mocked(presentPaymentSheet).mockResolvedValue({ error } as never);
   const refused = expect(paymentSheet.present()).rejects.toThrow(new Error(text));
   await jest.advanceTimersByTimeAsync(400);
   await refused;
 });
 
-test('a sheet that has gone without an answer is not waited for', async () => {
+test('stops waiting for a sheet that closed without a result', async () => {
   jest.mocked(presentPaymentSheet).mockReturnValue(new Promise(() => {}));
   const refused = expect(paymentSheet.present()).rejects.toThrow(new Error(''));
   const [tell] = jest.mocked(foreground.subscribe).mock.lastCall ?? [];

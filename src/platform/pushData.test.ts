@@ -9,10 +9,10 @@ const apple = {
 test.each([
   { on: 'an iPhone', payload: { ...apple, redirectURL: 'purchases' }, data: null },
   { on: 'Android', payload: undefined, data: { redirectURL: 'purchases' } },
-])('on $on a message carries where it leads', ({ payload, data }) => {
+])('reads the link of a message on $on', ({ payload, data }) => {
   expect(readPushData(payload, data)).toEqual({ redirectURL: 'purchases' });
 });
 
-test('a message without data has none, whatever the service notes on it', () => {
+test('ignores the push service’s own fields', () => {
   expect(readPushData(apple, null)).toEqual({});
 });

@@ -13,14 +13,14 @@ jest.mock('expo-secure-store', () => ({
   deleteItemAsync: async (name: string) => void mockStored.delete(name),
 }));
 
-test('a token that is written while its user signs out does not come back', async () => {
+test('a removal wins over a write in progress', async () => {
   const writing = secureStore.set('token', 'theirs');
   await secureStore.remove('token');
   await writing;
   expect(await secureStore.get('token')).toBeNull();
 });
 
-test('a session that an iPhone does not find before it is unlocked is found afterwards', async () => {
+test('finds a session that was missing before the iPhone’s first unlock', async () => {
   expect(secureStore.peek('session')).toBeNull();
   expect(await secureStore.get('session')).toBeNull();
   mockStored.set('session', 'theirs');

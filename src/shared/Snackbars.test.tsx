@@ -22,7 +22,7 @@ function Teller({ children }: { children: (tell: Tell[]) => ReactNode }) {
   ]);
 }
 
-test('no message outlasts its session, nor comes after it', async () => {
+test('drops a session’s messages once it has ended', async () => {
   let tell: Tell[] = [];
   const nothing = async () => undefined;
   const app = (isSignout: boolean) => (

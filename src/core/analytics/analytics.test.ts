@@ -18,12 +18,9 @@ test.each([
       login: 'ana',
     },
   },
-] as const)(
-  'with tracking $answer, product analytics learn no more than they may',
-  async (given) => {
-    writePermission('tracking', given.answer);
-    const tell = jest.spyOn(productAnalytics, 'identify');
-    expect(await identify(user)).toBe(true);
-    expect(tell).toHaveBeenLastCalledWith(given.told);
-  },
-);
+] as const)('with tracking $answer, sends analytics only the permitted data', async (given) => {
+  writePermission('tracking', given.answer);
+  const tell = jest.spyOn(productAnalytics, 'identify');
+  expect(await identify(user)).toBe(true);
+  expect(tell).toHaveBeenLastCalledWith(given.told);
+});

@@ -22,18 +22,18 @@ beforeAll(async () => {
 test.each([
   ['one healthy query does not hide the failure of another', [ready, unreached], 'NETWORK_ERROR'],
   [
-    'an expired session counts before a healthy query',
+    'an expired session overrides a healthy query',
     [ready, answered('UNAUTHENTICATED')],
     'AUTH_ERROR',
   ],
-  ['a refusal comes from a gateway that answers', [answered('INTERNAL')], 'AVAILABLE'],
-  ['nothing has answered yet', [loading], 'UNKNOWN'],
+  ['a GraphQL error means the gateway is up', [answered('INTERNAL')], 'AVAILABLE'],
+  ['no response yet', [loading], 'UNKNOWN'],
 ])('%s', (_title, observations, state) => {
   const surroundings = { apiHaveProblem: false, isOffline: false, current: 'UNKNOWN' } as const;
   expect(getConnectivityState(observations, surroundings)).toBe(state);
 });
 
-test('a declared problem counts before everything, then the missing network', () => {
+test('a declared API problem ranks first, then a missing network', () => {
   const current = 'AVAILABLE';
   expect(getConnectivityState([ready], { apiHaveProblem: true, isOffline: true, current })).toBe(
     'API_PROBLEM',

@@ -75,7 +75,7 @@ test.each([
   { order: 'in reverse', answers: documents.toReversed(), unionMember: 0 },
   { order: 'in reverse', answers: documents.toReversed(), unionMember: 1 },
 ])(
-  'no answer takes from the cache what another has brought: $order, member $unionMember',
+  'no response makes another cached query incomplete: $order, member $unionMember',
   ({ answers, unionMember }) => {
     const cache = initGraphQLCache();
     for (const { type, query } of answers) {

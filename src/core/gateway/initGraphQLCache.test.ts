@@ -46,17 +46,17 @@ const answer = {
 
 test.each([
   {
-    of: 'profiles at employers',
+    of: 'employer profiles',
     list: 'authenticatedUser { id extendedProfiles { orgaId userId } }',
     detail: 'authenticatedUser { id extendedProfiles { orgaId adCurrentRequest } }',
   },
   {
-    of: 'the requests for a grant',
+    of: 'grant requests',
     list: 'situation { perk { id utilisation { utilisations { uuid status } } } }',
     detail: 'situation { perk { id utilisation { utilisations { uuid quantity } } } }',
   },
   {
-    of: "a grant's segments for a child",
+    of: "a child's grant segments",
     list: 'situation { perk { id } perChild { children { eligibleSegments { uuid name } } } }',
     detail:
       'situation { perk { id } perChild { children { eligibleSegments { uuid needAttachment } } } }',
@@ -66,7 +66,7 @@ test.each([
     list: 'shop { id conditionAttributes { allAmounts availableInShop } }',
     detail: 'shop { id conditionAttributes { availableInShop } }',
   },
-])('a screen that selects other fields of $of leaves those of the first', ({ list, detail }) => {
+])('merges queries that select different fields of $of', ({ list, detail }) => {
   const cache = initGraphQLCache();
   const [first, second] = [parse(`{ ${list} }`), parse(`{ ${detail} }`)];
   cache.writeQuery({ query: first, data: answer });

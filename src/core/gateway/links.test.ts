@@ -23,7 +23,7 @@ const SEND_BILLS = parse(`
   }
 `);
 
-test('files travel as parts of a form, beside the headers of every call', async () => {
+test('sends files as multipart form data with the usual headers', async () => {
   const calls: [string, RequestInit?][] = [];
   jest.spyOn(globalThis, 'fetch').mockImplementation(async (address, options) => {
     calls.push([String(address), options]);
@@ -64,7 +64,7 @@ test('files travel as parts of a form, beside the headers of every call', async 
   ]);
 });
 
-test('what the gateway leaves empty in a list is not there', async () => {
+test('removes null list items from responses', async () => {
   const children = [{ name: 'Zoé', files: [null] }, null];
   const body = JSON.stringify({ data: { user: { children, partner: null } } });
   const headers = { 'content-type': 'application/json' };
@@ -79,7 +79,7 @@ test('what the gateway leaves empty in a list is not there', async () => {
   });
 });
 
-test('a token that a proxy refuses before the gateway is renewed, too', async () => {
+test('refreshes the token after a 401 from a proxy', async () => {
   mockToken = 'old';
   const headers = { 'content-type': 'application/json' };
   jest
@@ -99,7 +99,7 @@ test('a token that a proxy refuses before the gateway is renewed, too', async ()
 test.each([
   ['a new token', 2],
   [null, 1],
-])('what is refused goes out again only with another token: %s', async (token, times) => {
+])('retries a rejected call only with another token: %s', async (token, times) => {
   jest
     .spyOn(OpenIdConnectTools.getInstance(), 'refreshAccessToken')
     .mockImplementation(async () => {

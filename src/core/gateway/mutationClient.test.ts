@@ -5,7 +5,7 @@ import { CancelledError, runCancellable, startMutation, throwIfCancelled } from 
 const open = () =>
   startMutation(new ApolloClient({ cache: new InMemoryCache(), link: ApolloLink.empty() }));
 
-test('whoever goes back waits no longer for a document that a silent storage keeps', async () => {
+test('can be cancelled while a document upload hangs', async () => {
   const { client, cancel } = open();
   const storing = runCancellable(client, new Promise(() => undefined));
   cancel();
@@ -13,7 +13,7 @@ test('whoever goes back waits no longer for a document that a silent storage kee
   expect(() => throwIfCancelled(client)).toThrow(CancelledError);
 });
 
-test('what has been sent cannot be given up', async () => {
+test('cannot be cancelled once sent', async () => {
   const { client, cancel } = open();
   await runCancellable(client, Promise.resolve());
   cancel();

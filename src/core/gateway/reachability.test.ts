@@ -38,30 +38,27 @@ const hang = (_: unknown, { signal }: RequestInit = {}) =>
 
 test.each([
   ['fails', () => throwError(() => new TypeError('Network request failed'))],
-  ['gets no answer', () => NEVER],
-])(
-  'a Wi-Fi that leads nowhere is told once a call %s, until it leads somewhere',
-  async (_, end) => {
-    const gateway = jest.spyOn(globalThis, 'fetch').mockRejectedValue(new TypeError('No way'));
-    ask(end);
-    await jest.advanceTimersByTimeAsync(MINUTE);
-    expect(appFeaturesVar().isOffline).toBe(true);
+  ['hangs', () => NEVER],
+])('goes offline if a call %s, until the gateway is reachable again', async (_, end) => {
+  const gateway = jest.spyOn(globalThis, 'fetch').mockRejectedValue(new TypeError('No way'));
+  ask(end);
+  await jest.advanceTimersByTimeAsync(MINUTE);
+  expect(appFeaturesVar().isOffline).toBe(true);
 
-    gateway.mockResolvedValue(new Response('What do you want?', { status: 400 }));
-    await jest.advanceTimersByTimeAsync(MINUTE);
-    expect(appFeaturesVar().isOffline).toBe(false);
-  },
-);
+  gateway.mockResolvedValue(new Response('What do you want?', { status: 400 }));
+  await jest.advanceTimersByTimeAsync(MINUTE);
+  expect(appFeaturesVar().isOffline).toBe(false);
+});
 
 test.each([
   [
-    'fails alone',
+    'fails',
     () => throwError(() => new TypeError('Network request failed')),
     async () => new Response(null, { status: 502 }),
   ],
   // The check may then be queued behind it.
-  ['takes long', () => timer(8000).pipe(map(() => ({ data: { user: null } }))), hang],
-])('a call that %s takes nobody offline', async (_, end, gateway) => {
+  ['is slow', () => timer(8000).pipe(map(() => ({ data: { user: null } }))), hang],
+])('stays online if one call %s', async (_, end, gateway) => {
   jest.spyOn(globalThis, 'fetch').mockImplementation(gateway);
   const states: boolean[] = [];
   appFeaturesVar.onNextChange(({ isOffline }) => states.push(isOffline));
@@ -70,7 +67,7 @@ test.each([
   expect(states).toEqual([]);
 });
 
-test('a question that nobody answers makes way for the next', async () => {
+test('aborts an unanswered check before the next one', async () => {
   const gateway = jest.spyOn(globalThis, 'fetch').mockImplementation(hang);
   ask(() => NEVER);
   await jest.advanceTimersByTimeAsync(MINUTE);
@@ -83,7 +80,7 @@ test('a question that nobody answers makes way for the next', async () => {
   expect(appFeaturesVar().isOffline).toBe(false);
 });
 
-test('a phone that does not tell that its network is back goes on as soon as there is a way', async () => {
+test('goes back online even if the phone does not report its network', async () => {
   const gateway = jest.spyOn(globalThis, 'fetch').mockRejectedValue(new TypeError('No way'));
   setNetworkAvailable(false);
   await jest.advanceTimersByTimeAsync(MINUTE);

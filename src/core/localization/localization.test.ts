@@ -19,7 +19,7 @@ test.each([
   { given: 'ENGLISH FRENCH', wanted: 'FRENCH' },
   { given: 'ENGLISH', wanted: 'ENGLISH' },
   { given: '', wanted: undefined },
-])('a Dutch user reads $wanted of "$given"', ({ given, wanted }) => {
+])('picks $wanted from "$given" for Dutch', ({ given, wanted }) => {
   const { LanguageTools } = jest.requireActual<typeof import('.')>('.');
   const entries = given.split(' ').flatMap((language) => (language ? [{ language }] : []));
   expect(LanguageTools.getTranslation(entries, 'DUTCH')?.language).toBe(wanted);

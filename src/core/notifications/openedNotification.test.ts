@@ -8,7 +8,7 @@ test.each([
   ['{"redirectURL":7}', null],
   ['null', null],
   ['{"redirectURL":"purch', null],
-])('the record %s leads to %s, once', (record, path) => {
+])('reads the path of %s once: %s', (record, path) => {
   fastStore.set(OPENED_NOTIFICATION_KEY, record);
   expect(consumeOpenedPath()).toBe(path);
   expect(fastStore.get(OPENED_NOTIFICATION_KEY)).toBeNull();

@@ -18,6 +18,6 @@ test.each([
   { active: true, onlyOrganizations: ['bank'], available: false },
   { active: false, onlyUsers: ['ana'], available: false },
   { active: true, onlyUsers: ['ana'], of: null, available: false },
-])('top-up $available: %o', ({ available, of = user, ...topUp }) => {
+])('top-up: %o', ({ available, of = user, ...topUp }) => {
   expect(isTopUpAvailable(topUp, of)).toBe(available);
 });

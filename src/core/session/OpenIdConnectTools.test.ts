@@ -76,7 +76,7 @@ test.each([
   expect(refresh).toHaveBeenCalledTimes(refreshes);
 });
 
-test('refreshes by itself five seconds before the token ends', async () => {
+test('refreshes five seconds before the token expires', async () => {
   await signIn(createToken(3600));
   refresh.mockResolvedValue({ accessToken: createToken(7200) });
   await jest.advanceTimersByTimeAsync(3594_000);
@@ -85,7 +85,7 @@ test('refreshes by itself five seconds before the token ends', async () => {
   expect(refresh).toHaveBeenCalledTimes(1);
 });
 
-test('a provider of tokens without an end is not asked without pause', async () => {
+test('does not refresh in a loop if tokens have no expiry', async () => {
   await signIn('opaque');
   refresh.mockResolvedValue({ accessToken: 'opaque' });
   await tools.refreshAccessTokenIfNeeded();
@@ -94,7 +94,7 @@ test('a provider of tokens without an end is not asked without pause', async () 
   expect(console).toHaveWarned('Unable to parse token!');
 });
 
-test('nobody waits long for a silent provider, and its late answer counts', async () => {
+test('stops waiting for a slow provider, but uses its late response', async () => {
   await signIn(createToken(0));
   const provider = answerLater();
   const status = tools.refreshAccessToken();
@@ -108,7 +108,7 @@ test('nobody waits long for a silent provider, and its late answer counts', asyn
   expect(await tools.refreshAccessTokenIfNeeded()).toBe('SUCCESS_NO_REFRESH');
 });
 
-test('each refresh token is used once, by all who need it at the same time', async () => {
+test('uses each refresh token once, even for concurrent calls', async () => {
   await signIn(createToken(0), 'first');
   refresh.mockResolvedValueOnce({ accessToken: createToken(0), refreshToken: 'second' });
   await Promise.all([tools.refreshAccessToken(), tools.refreshAccessTokenIfNeeded()]);
@@ -118,7 +118,7 @@ test('each refresh token is used once, by all who need it at the same time', asy
   expect(await secureStore.get(REFRESH_TOKEN_KEY)).toBe('second');
 });
 
-test('a rejected refresh token signs out once for each sign-in', async () => {
+test('a rejected refresh token signs out once per sign-in', async () => {
   refresh.mockRejectedValue(rejection);
   await signIn();
   await Promise.all([tools.refreshAccessToken(), tools.refreshAccessToken()]);
@@ -129,7 +129,7 @@ test('a rejected refresh token signs out once for each sign-in', async () => {
   expect(signOuts).toBe(2);
 });
 
-test('a sign-in that would not last has failed, and leaves the session as it was', async () => {
+test('rejects a sign-in without a refresh token and keeps the old session', async () => {
   await signIn(undefined, 'kept');
   authorize.mockResolvedValueOnce({ accessToken: createToken(3600), additionalParameters: {} });
   expect(await tools.authorize(request)).toEqual({ status: 'FAILURE' });
@@ -137,7 +137,7 @@ test('a sign-in that would not last has failed, and leaves the session as it was
   expect(console).toHaveWarned('no refresh token');
 });
 
-test('a refresh that ends after the sign-out stores nothing', async () => {
+test('discards a refresh that ends after the sign-out', async () => {
   await signIn();
   const provider = answerLater();
   const status = tools.refreshAccessToken();
@@ -149,7 +149,7 @@ test('a refresh that ends after the sign-out stores nothing', async () => {
 });
 
 test.each(['answered', 'rejected'])(
-  'a refresh of the old session, %s after a new sign-in, leaves the new one alone',
+  'ignores a refresh of the old session, %s after a new sign-in',
   async (outcome) => {
     await signIn(createToken(3600), 'old');
     const provider = answerLater();
@@ -166,7 +166,7 @@ test.each(['answered', 'rejected'])(
   },
 );
 
-test('once withdrawn, the tokens serve the farewell but no other start', async () => {
+test('removed tokens work until the logout, but not after a restart', async () => {
   await signIn(createToken(0));
   await tools.removeStoredTokens();
   const token = createToken(3600);
@@ -180,7 +180,7 @@ test('once withdrawn, the tokens serve the farewell but no other start', async (
   expect(await tools.getAccessToken()).toBeNull();
 });
 
-test('a sign-out waits for ever neither for the provider nor for the phone', async () => {
+test('signs out even if the provider and the secure store hang', async () => {
   await signIn();
   isReachable.mockResolvedValue(false);
   revoke.mockReturnValue(new Promise(() => undefined));
@@ -198,7 +198,7 @@ test('a sign-out waits for ever neither for the provider nor for the phone', asy
   expect(console).toHaveWarned('could not be deleted');
 });
 
-test('a token that the phone fails to store is used, and stored with the next one', async () => {
+test('uses a token that could not be stored and stores it on the next refresh', async () => {
   const store = jest.spyOn(secureStore, 'set').mockRejectedValue(new Error('locked'));
   await signIn(createToken(0), 'kept');
   store.mockRestore();
@@ -218,7 +218,7 @@ test('tokens left by an earlier installation are revoked and deleted', async () 
   expect(refresh).not.toHaveBeenCalled();
 });
 
-test('a phone whose clock is hours ahead asks for a token as often as any other', async () => {
+test("refreshes at the normal rate if the phone's clock is hours ahead", async () => {
   refresh.mockImplementation(async () => ({
     accessToken: createToken(3600, Date.now() - 5 * 3600_000),
     lifetime: 3600,

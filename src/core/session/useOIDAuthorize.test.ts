@@ -22,7 +22,7 @@ beforeEach(() => authorize.mockReset());
 test.each([
   { flow: 'v2', attempts: [3, 'any'] },
   { flow: 'v1', attempts: ['any'] },
-])('flow $flow without any browser gives up after $attempts', async ({ flow, attempts }) => {
+])('without a browser, flow $flow gives up after $attempts', async ({ flow, attempts }) => {
   mockFlow = flow;
   authorize.mockRejectedValue(new Error('Browser not found'));
   const { result } = await renderHook(() => useOIDAuthorize());
@@ -39,7 +39,7 @@ test.each([
   ['NETWORK_ERROR', 1],
   ['FAILURE', 1],
   ['CANCELLED', 0],
-] as const)('after %s the user gets %i messages', async (status, messages) => {
+] as const)('%s shows %i messages', async (status, messages) => {
   authorize.mockResolvedValue({ status });
   const showSnackbar = jest.fn();
   const value = { showSnackbar, hideSnackbar: jest.fn(), snackbars: [], isSnackbarShown: false };
@@ -58,7 +58,7 @@ test.each([
   { parameters: { invitation: 'token' }, prompt: undefined },
   { parameters: {}, setting: 'login consent', prompt: 'login consent' },
   { parameters: { 'reset-password': 'token' }, setting: 'consent', prompt: 'consent' },
-])('whoever signs in with $parameters is asked for $prompt', async (row) => {
+])('signs in with $parameters and prompt $prompt', async (row) => {
   jest.replaceProperty(config, 'auth', config.auth && { ...config.auth, prompt: row.setting });
   authorize.mockResolvedValue({ status: 'CANCELLED' });
   const { result } = await renderHook(() => useOIDAuthorize());
@@ -68,9 +68,9 @@ test.each([
 
 test.each([
   { what: 'no page has opened', isKept: true },
-  { what: 'its page was left', isAnswered: false, isKept: false },
-  { what: 'its page has answered', isAnswered: true, isKept: false },
-])('once $what, a link is still there: $isKept', async ({ isAnswered, isKept }) => {
+  { what: 'the page was left', isAnswered: false, isKept: false },
+  { what: 'the page has answered', isAnswered: true, isKept: false },
+])('keeps the link once $what: $isKept', async ({ isAnswered, isKept }) => {
   markInitialLinkRead();
   signInLinkVar({ invitation: 'token' });
   authorize.mockImplementation(async ({ onPageEnd }) => {

@@ -13,7 +13,7 @@ test.each([
   ['2721000000000004', true, undefined],
   ['378282246310005', true, undefined],
   ['', false, undefined],
-])('%s: whole %s, of %s', (digits, isWhole, brand) => {
+])('%s: valid %s, %s', (digits, isWhole, brand) => {
   expect([isCardNumber(digits), findBrand(digits)]).toEqual([isWhole, brand]);
 });
 
@@ -23,7 +23,7 @@ test.each([
   ['13/28', undefined],
   ['12/90', undefined],
   ['12/2', undefined],
-])('a card that ends in %s, on the last day of June 2027', (text, expiry) => {
+])('reads the expiry date %s on 30 June 2027', (text, expiry) => {
   expect(readExpiry(text, new Date(2027, 5, 30, 23).getTime())).toEqual(expiry);
 });
 
@@ -37,7 +37,7 @@ test.each([
   [{ scheme: 'cartes_bancaires' }, false, ['Cartes Bancaires']],
   [{ scheme: 'amex' }, false, []],
   [{}, false, []],
-])('%j: accepted %s, to choose from %j', (metadata, isAccepted, labels) => {
+])('%j: accepted %s, schemes %j', (metadata, isAccepted, labels) => {
   const { isValidCard, schemes } = toSchemesData(metadata);
   expect(isValidCard).toBe(isAccepted);
   expect(getCardBrandingWithScheme(i18n, schemes).map(({ label }) => label)).toEqual(labels);

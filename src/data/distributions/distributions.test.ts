@@ -44,11 +44,11 @@ const fromFriend = {
 
 test.each([
   ['active', received(1), 'Active', false],
-  ['nothing left, however many zeros', received(1, nothingLeft), 'Exhausted', true],
-  ['without an end', received(1, { endDate: null }), 'Active', false],
+  ['"0.00" left', received(1, nothingLeft), 'Exhausted', true],
+  ['no end date', received(1, { endDate: null }), 'Active', false],
   ['on its last day', received(1, { endDate: '2026-04-15' }), 'Active', false],
-  ['of the day before', received(1, { endDate: '2026-04-14' }), 'Expired', false],
-  ['of which the rest could not be read', received(1, { detail: undefined }), undefined, true],
+  ['expired yesterday', received(1, { endDate: '2026-04-14' }), 'Expired', false],
+  ['remaining amount not loaded', received(1, { detail: undefined }), undefined, true],
   ['expired', received(1, { endDate: '2026-04-01T00:00:00Z' }), 'Expired', false],
   [
     'cancelled wins over expired',
@@ -66,7 +66,7 @@ test.each([
   expect(details.isNotSharable).toBe(isNotSharable);
 });
 
-test('nobody shares whose employer does not allow it', () => {
+test('is not sharable if the employer disables it', () => {
   expect(describeDistribution(received(1), { sharingEnabled: false, now }).isNotSharable).toBe(
     true,
   );
@@ -81,7 +81,7 @@ test.each([
   expect(describeDistribution(item, { sharingEnabled: true, now }).walletId).toBe(walletId);
 });
 
-test('what can be spent comes first, what has expired last, each by its end', () => {
+test('sorts usable items first and expired ones last, each by end date', () => {
   const items = [
     received(1),
     received(2, { endDate: '2026-05-01T00:00:00Z', cancellationDate: '2026-04-01T00:00:00Z' }),

@@ -9,11 +9,11 @@ const refused = { __typename: 'GestionError' as const, errorCodes: ['UNKNOWN'] }
 const request = { id: '1' };
 
 test.each([
-  ['no employer asks for anything', [], 'VALIDATED'],
-  ['a rate that cannot be told', [[refused, null]], 'VALIDATED'],
-  ['nobody knows whether something waits', [[complete(100), undefined]], 'UNKNOWN'],
-  ['nobody knows how much is complete', [[complete(undefined), null]], 'UNKNOWN'],
-  ['sent and waiting', [[complete(100), request]], 'IN_PROGRESS'],
+  ['no employer profiles', [], 'VALIDATED'],
+  ['a completion rate error', [[refused, null]], 'VALIDATED'],
+  ['pending request not loaded', [[complete(100), undefined]], 'UNKNOWN'],
+  ['completion rate not loaded', [[complete(undefined), null]], 'UNKNOWN'],
+  ['pending request', [[complete(100), request]], 'IN_PROGRESS'],
   [
     'one incomplete profile among others',
     [
@@ -22,7 +22,7 @@ test.each([
     ],
     'INCOMPLETE',
   ],
-  ['an answer without its rate', [[complete(null), null]], 'INCOMPLETE'],
+  ['no completion rate', [[complete(null), null]], 'INCOMPLETE'],
 ] as const)('%s', (_title, profiles, status) => {
   const answer = profiles.map(([userEpCompletionRate, adCurrentRequest], index) => ({
     orgaId: String(index),

@@ -51,16 +51,16 @@ const child = { orgaId: 'employer', rightOwnerType: 'CHILD' } as const;
 const partner = { orgaId: 'employer', rightOwnerType: 'PARTNER' } as const;
 
 test.each([
-  ['a known child, in other letters', { ...zoe, firstname: 'ZOÉ' }, {}, true],
-  ['the child that is being changed', zoe, { rightOwnerId: 'zoe' }, false],
+  ['a known child in upper case', { ...zoe, firstname: 'ZOÉ' }, {}, true],
+  ['the child being edited', zoe, { rightOwnerId: 'zoe' }, false],
   ['a namesake of another age', { ...zoe, birthdate: '2020-04-02' }, {}, false],
-  ['one that waits for a review', { ...declared, firstname: 'Max' }, {}, true],
-  ['one whom the employer has refused', { ...declared, firstname: 'Noé' }, {}, false],
+  ['a child under review', { ...declared, firstname: 'Max' }, {}, true],
+  ['a child the employer rejected', { ...declared, firstname: 'Noé' }, {}, false],
 ])('%s', (_who, given, ids, isDouble) => {
   expect(isDeclaredChild(organization(), given, ids)).toBe(isDouble);
 });
 
-test('a declared child is counted and known at once, a changed one not counted again', () => {
+test('counts and recognises a new child at once, but does not recount an edited one', () => {
   const next = { ...toNewRightOwner(child), firstname: 'Lou', lastname: 'Morel', birthdate: 'day' };
   const after = addDeclaredChild(organization(), next);
   expect(after.childCount).toBe(4);
@@ -71,7 +71,7 @@ test('a declared child is counted and known at once, a changed one not counted a
 test.each([
   [8, { isLastChild: false, canAddAnother: true }],
   [9, { isLastChild: true, canAddAnother: false }],
-])('after %i children', (childCount, expected) => {
+])('with %i children', (childCount, expected) => {
   expect(toNewRightOwner(child, organization({ childCount }))).toMatchObject(expected);
 });
 
@@ -86,11 +86,11 @@ const request = {
 const single = { relationship: 'SINGLE' as const, firstname: null };
 
 test.each([
-  ['waits for a review', 'TO_CHECK' as const, request, request],
-  ['was refused', 'REJECTED' as const, request, request],
-  ['was refused, being single', 'REJECTED' as const, single, accepted],
+  ['is under review', 'TO_CHECK' as const, request, request],
+  ['was rejected', 'REJECTED' as const, request, request],
+  ['was rejected as single', 'REJECTED' as const, single, accepted],
   ['is settled', undefined, {}, accepted],
-])('a partner is changed from what %s', (_what, status, declared, { files, ...expected }) => {
+])('prefills a partner whose data %s', (_what, status, declared, { files, ...expected }) => {
   const informations = { ...accepted, status, request: { ...declared, status } };
   const known = organization({ partner: { isActivated: true, informations } });
   expect(toNewRightOwner(partner, known)).toMatchObject({ ...expected, storedFiles: files });

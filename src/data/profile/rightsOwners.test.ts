@@ -49,7 +49,7 @@ const profile: Profile = {
   hasDependentChildren: { errorCodes: ['UNKNOWN'] },
 };
 
-test('a changed child counts once, and a partner is known as accepted and as declared', () => {
+test('counts a changed child once and keeps accepted and declared partner data', () => {
   expect(toOrganization(profile)).toMatchObject({
     childCount: 3,
     hasDependentChildren: undefined,
@@ -71,8 +71,8 @@ const settled = (status: 'ACCEPTED' | 'REJECTED', person: object): Profile => {
 
 test.each([
   ['an accepted change', settled('ACCEPTED', { rightOwnerId: 'Zoé' }), 2, 0],
-  ['an accepted new child whom the employer has', settled('ACCEPTED', { firstname: 'max' }), 2, 0],
-  ['an accepted new child on the way there', settled('ACCEPTED', { firstname: 'Noé' }), 3, 1],
+  ['an accepted new child, already listed', settled('ACCEPTED', { firstname: 'max' }), 2, 0],
+  ['an accepted new child, not yet listed', settled('ACCEPTED', { firstname: 'Noé' }), 3, 1],
   ['a refused change', settled('REJECTED', { rightOwnerId: 'Zoé' }), 2, 1],
 ])('%s', (_what, given, childCount, open) => {
   const organization = toOrganization(given);
@@ -80,7 +80,7 @@ test.each([
   expect(organization.children.request?.records).toHaveLength(open);
 });
 
-test('an accepted partner counts as the employer has them', () => {
+test('uses the employer’s data for an accepted partner', () => {
   const request = settled('ACCEPTED', { firstname: 'Adèle' }).childrenCurrentRequest;
   const { informations } = toOrganization({ ...profile, partnerCurrentRequest: request }).partner;
   expect(informations).toMatchObject({ firstname: 'Ada', status: undefined });

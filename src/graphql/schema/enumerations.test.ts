@@ -13,7 +13,7 @@ const served = Object.values(schema.getTypeMap())
   .filter(isEnumType)
   .filter((type) => !type.name.startsWith('__'));
 
-test('the tables are those of the schema: npm run schema', () => {
+test('the tables match the schema (npm run schema)', () => {
   const tables = Object.entries({ ...enumerations, ...unread });
   const members = tables.map(([name, table]) => [name, Object.values(table)]);
   const types = served.map((type) => [type.name, type.getValues().map((value) => value.name)]);
@@ -21,7 +21,7 @@ test('the tables are those of the schema: npm run schema', () => {
   expect(Object.fromEntries(members)).toEqual(Object.fromEntries(types));
 });
 
-test('the keys that users read are the countries, in table order', () => {
+test('the country keys, shown to users, keep their order', () => {
   expect(Object.keys(enumerations.PacPerkUtilisationAncvPaperDomicileAddressCountry)).toEqual([
     'Allemagne',
     'Andorre',
@@ -35,7 +35,7 @@ test('the keys that users read are the countries, in table order', () => {
   ]);
 });
 
-test('the member table agrees with the unions and interfaces that the gateway serves', () => {
+test('possibleTypes matches the unions and interfaces of the schema', () => {
   const known: Record<string, readonly string[]> = possibleTypes;
   const abstractTypes = Object.values(schema.getTypeMap()).filter(
     (type) => isUnionType(type) || isInterfaceType(type),

@@ -3,9 +3,9 @@ import { createMockClient } from '@/shared/testing/createMockClient';
 import { lacksMealCard } from './lacksMealCard';
 
 test.each([
-  { title: 'not whoever has a card', answers: [true], lacks: false },
-  { title: 'not whoever got one since the stored answer', answers: [false, true], lacks: false },
-  { title: 'whoever has none', answers: [false, false], lacks: true },
+  { title: 'false with a card', answers: [true], lacks: false },
+  { title: 'false with a card newer than the cache', answers: [false, true], lacks: false },
+  { title: 'true without one', answers: [false, false], lacks: true },
 ])('$title', async ({ answers, lacks }) => {
   const left = [...answers];
   const { client } = createMockClient({

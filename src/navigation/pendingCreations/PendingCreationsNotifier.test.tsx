@@ -10,7 +10,7 @@ jest.mock('@/core/gateway', () => ({
   settlePendingCreations: jest.fn(),
 }));
 
-test('whoever has two things to hear of can read both', async () => {
+test('shows two messages one after the other', async () => {
   jest.useFakeTimers();
   jest
     .mocked(settlePendingCreations)

@@ -12,11 +12,11 @@ test.each([
   ['a newer Mastercard', ['2720990000000007'], '2720990000000007'],
   ['an American Express', ['3782 822463 10005'], '378282246310005'],
   ['two numbers', ['4970100000073003', '5130000000003003'], '5130000000003003'],
-  ['more digits around', ['12 3782 822463 10005 123'], '12378282246310005123'],
+  ['surrounding digits', ['12 3782 822463 10005 123'], '12378282246310005123'],
   ['an old Visa of 13 digits', ['4970 1000 0007 3'], ''],
   ['a number over two lines', ['4970 1000', '0007 3003'], ''],
   ['another network', ['6011 0000 0000 0004'], ''],
-])('the number of %s', (_, lines, number) => {
+])('card number: %s', (_, lines, number) => {
   expect(findCardNumber(lines)).toBe(number);
   expect(getLastFourDigitsOfCardNumber(lines)).toBe(number.slice(-4));
 });

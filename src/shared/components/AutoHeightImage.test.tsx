@@ -6,7 +6,7 @@ import { AutoHeightImage } from './AutoHeightImage';
 const heightOf = (part: { props: { style?: unknown } } | null) =>
   StyleSheet.flatten(part?.props.style as object as { height?: number })?.height;
 
-test('a long receipt has room to be read in before its height is known', async () => {
+test('reserves height for an image before its size is known', async () => {
   await render(<AutoHeightImage testID="receipt" source="data:image/png;base64," width={300} />);
   const receipt = screen.getByTestId('receipt');
   expect(heightOf(receipt)).toBeGreaterThan(100);

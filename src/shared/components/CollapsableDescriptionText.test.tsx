@@ -11,7 +11,7 @@ const layOut = (lines: number) =>
     nativeEvent: { lines: Array.from({ length: lines }, () => ({})) },
   });
 
-test('only what is cut off can be read in full, and it stays cut off', async () => {
+test('shows "See more" only for truncated text and keeps it', async () => {
   const pressed = jest.fn();
   await renderScreen(
     <CollapsableDescriptionText title="Description" content={text} callback={pressed} />,

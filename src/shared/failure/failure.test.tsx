@@ -17,7 +17,7 @@ function Wallets() {
   return <Text>{name}</Text>;
 }
 
-test('a screen that cannot draw a stored answer asks for a new one', async () => {
+test('refetches a cached response that the screen cannot render', async () => {
   const answer = jest.fn().mockReturnValueOnce(user('strange')).mockReturnValue(user('Ana'));
   await renderScreen(
     <ScreenBoundary>

@@ -39,7 +39,7 @@ test.each([
 test.each([
   ['fr', /\(1 234,50 €\)/],
   ['nl', /\(€ 1\.234,50\)/],
-])('%s names the limit as its readers write it', async (language, message) => {
+])('formats the limit in %s', async (language, message) => {
   await i18n.changeLanguage(language);
   const answer = amountBetween(1, '1234.5')('2000', i18n) ?? '';
   expect(answer.replace(/[\u00a0\u202f]/g, ' ')).toMatch(message);

@@ -44,7 +44,7 @@ test.each([
   ['+1', '(514) 555-0133', '+15145550133'],
   ['+1', '1-514-555-0133', '+15145550133'],
   ['+1758', '758-451-2345', '+17584512345'],
-])('in %s people write %s for %s', (prefix, phoneNumber, stored) => {
+])('prefix %s: %s becomes %s', (prefix, phoneNumber, stored) => {
   const phoneCountry = { iso: '', prefix };
   expect(isValidPhoneNumber(phoneCountry, phoneNumber)).toBe(true);
   expect(joinPhoneNumber({ phoneCountry, phoneNumber })).toBe(stored);
@@ -62,6 +62,6 @@ test.each([
   [canada, ''],
   [saintLucia, '5145550133'],
   [saintLucia, '0123456789012'],
-])('%j has no number %s', (country, phoneNumber) => {
+])('%j rejects %s', (country, phoneNumber) => {
   expect(isValidPhoneNumber(country, phoneNumber)).toBe(false);
 });

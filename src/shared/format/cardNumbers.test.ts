@@ -8,6 +8,6 @@ test.each([
   expect(panFormatterSpacing(code)).toBe(shown);
 });
 
-test('a typed number is sent as its digits', () => {
+test('reduces a typed number to its digits', () => {
   expect(panFormatter(' 5391 4821-0000.1234 ')).toBe('5391482100001234');
 });

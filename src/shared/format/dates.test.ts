@@ -22,7 +22,7 @@ test.each([
   ['en', '2024-03-05', '5 March 2024', '14:05'],
   ['nl', '2024-03-05', '5 maart 2024', '14:05'],
   ['de', '2024-03-05', '5 March 2024', '14:05'],
-])('%s writes a date as %s, %s and its time as %s', async (language, short, literal, time) => {
+])('in %s, formats dates as %s, %s and %s', async (language, short, literal, time) => {
   await i18n.changeLanguage(language);
   expect(formatDate('2024-03-05')).toBe(short);
   expect(formatLiteralDate('2024-03-05')).toBe(literal);
@@ -38,7 +38,7 @@ test('month headings and short dates', async () => {
   expect([formatLiteralDate(null), formatDate('no date')]).toEqual([null, undefined]);
 });
 
-test('thresholds, and nothing true of a missing date', () => {
+test('thresholds; a missing date never expires', () => {
   const judge = (rule: typeof isDateExpired, ...hours: number[]) =>
     hours.map((one) => rule(fromNow(one), now));
   expect(judge(isDateExpired, -1, 1)).toEqual([true, false]);
@@ -47,14 +47,14 @@ test('thresholds, and nothing true of a missing date', () => {
   expect(judge(isDateIsNewPurchase, -22, -26)).toEqual([true, false]);
 });
 
-test('a day without a time is over at its end', () => {
+test('a date without a time ends at midnight', () => {
   const lateOn = (day: string) => new Date(`${day}T23:00`).getTime();
   expect(isDateExpired('2026-05-20', lateOn('2026-05-20'))).toBe(false);
   expect(isDateExpired('2026-05-20', lateOn('2026-05-21'))).toBe(true);
   expect(calculateHowManyDaysLeft('2026-05-21', lateOn('2026-05-20'))).toBe(2);
 });
 
-test('days are counted up to whole ones', () => {
+test('rounds days up to whole numbers', () => {
   expect([1, 25, -60].map((hours) => calculateHowManyDaysLeft(fromNow(hours), now))).toEqual([
     1, 2, 3,
   ]);
@@ -62,7 +62,7 @@ test('days are counted up to whole ones', () => {
   expect(msToDuration(90_061_000)).toMatchObject({ day: 1, hour: 1, minute: 1, second: 1 });
 });
 
-test('lists by end date put what has none last', () => {
+test('sorts missing end dates last', () => {
   const dates = [undefined, '2026-05-01', null, '2026-01-01'];
   expect(dates.map((end) => ({ end })).sort((a, b) => sortDate(a.end, b.end))[0]?.end).toBe(
     '2026-01-01',
@@ -70,7 +70,7 @@ test('lists by end date put what has none last', () => {
   expect(sortDate(null, undefined)).toBe(0);
 });
 
-test('a wall-clock time becomes the instant of its zone, daylight saving included', () => {
+test('converts local time to UTC, including daylight saving time', () => {
   expect(encodeDate('2024-07-01T12:00:00', 'Europe/Paris')).toBe(
     '2024-07-01T10:00:00.000Z[Europe/Paris]',
   );

@@ -23,12 +23,12 @@ test.each([
   ['en', '1234.5', true, '€1,234.50'],
   ['nl', '1234.5', true, '€ 1.234,50'],
   ['de', '1234.5', true, '1.234,50 €'],
-])('%s writes %s (whole without cents: %s) as %s', async (language, value, dropCents, text) => {
+])('in %s, formats %s (drop cents: %s) as %s', async (language, value, dropCents, text) => {
   await i18n.changeLanguage(language);
   expect(plain(formatMoney(eur(value), dropCents))).toBe(text);
 });
 
-test.each(['fr', 'en', 'nl'])('%s writes euros sign by sign as its formatter', async (language) => {
+test.each(['fr', 'en', 'nl'])('%s formats euros exactly like toLocaleString', async (language) => {
   await i18n.changeLanguage(language);
   const values = `0 -0 0.0 -0.00 0.05 -0.5 7 12.3 12.30 99.99 100 -100 999.90 1000 -1000.1 12345.67
     123456 1234567.89 -9876543210.1 999999999999.99 1000000000000 1.005 2.675 -0.001 0.999 1e3 007 .5`;
@@ -45,7 +45,7 @@ test.each(['fr', 'en', 'nl'])('%s writes euros sign by sign as its formatter', a
   }
 });
 
-test('an amount that cannot be read has no text', async () => {
+test('returns no text for an invalid amount', async () => {
   await i18n.changeLanguage('fr');
   expect(
     [undefined, eur(''), { value: '3' }, { value: '3', currency: 'EURO' }, eur('1,5')].map(
@@ -55,7 +55,7 @@ test('an amount that cannot be read has no text', async () => {
   expect(plain(formatMoneyWithoutCurrency(eur('1234.5')))).toBe('1 234,50');
 });
 
-test('amounts are added in decimals, and never across currencies', () => {
+test('adds amounts in decimals, never across currencies', () => {
   expect(sum(eur('0.1'), eur('0.2'))).toEqual(eur('0.3'));
   expect(sub(eur('10.10'), eur('10.1'))).toEqual(eur('0'));
   expect(sum(eur('10'), { value: '5', currency: 'USD' })).toBeNull();
@@ -70,7 +70,7 @@ test.each([
   [-0.001, '0.00'],
 ])('%s rounds up to %s', (amount, text) => expect(roundUp(new Big(amount))).toBe(text));
 
-test('what a purchase leaves of a wallet', () => {
+test('calculates the remaining balance', () => {
   expect(calculateNewRemainingAmount(eur('100'), eur('30.1'), eur('0.2'))).toEqual(eur('69.70'));
   expect(calculateNewRemainingAmount(undefined, eur('30'))).toBeUndefined();
   expect([isPositive(eur('0')), isPositive(eur('0'), false), isPositive(undefined)]).toEqual([

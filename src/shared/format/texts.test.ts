@@ -7,17 +7,17 @@ test.each([
   ['ANNA', 'de Vries', 'Anna de Vries'],
   ['Jean-Pierre', 'DUPONT', 'Jean-Pierre Dupont'],
   ['élodie', "O'Neil", "Élodie O'Neil"],
-])('%s %s is called %s', (firstName, lastName, name) => {
+])('%s %s becomes %s', (firstName, lastName, name) => {
   expect(formatCompleteName(firstName, lastName)).toBe(name);
 });
 
-test('addresses leave out what is missing', () => {
+test('omits missing address lines', () => {
   const address = { recipient: 'Ana', addressLine1: '1 rue X', zipCode: '75001', city: 'Paris' };
   expect(formatAddress(address, 'France')).toBe('Ana\n1 rue X \n75001 Paris\nFrance');
   expect(formatAddress(undefined)).toBe('');
 });
 
-test('amounts and codes as people and the gateway write them', () => {
+test('strips currencies and rejects placeholder codes', () => {
   expect([' 12,50 €', '€1.000,00', '€'].map((text) => deleteCurrencies(text))).toEqual([
     '12,50',
     '1.000,00',
@@ -45,7 +45,7 @@ test.each(accepted)('%s', (name, good, bad) => {
   expect(bad.filter(accepts)).toEqual([]);
 });
 
-test('no pattern takes longer than a key press, whatever is typed', () => {
+test('no pattern takes longer than 16 ms, whatever the input', () => {
   const pieces = ['1', '1,', ' ', '1 ', 'a', 'a.', 'a@a.', '$', '"\\a'];
   const start = performance.now();
   for (const pattern of Object.values(RegexpPatterns)) {

@@ -13,7 +13,7 @@ test.each([
   [{ redirectURL: 'purchases', link: 'profile', ab_uri: 'wallet/1' }, 'purchases'],
   [{ link: 'profile', ab_uri: 'wallet/1' }, 'profile'],
   [{ ab_uri: 'wallet/1' }, 'wallet/1'],
-])('a message with %o that is pressed over the app leads to %s', async (data, path) => {
+])('pressing a notification with %o opens %s', async (data, path) => {
   const open = jest.spyOn(links, 'open').mockResolvedValue();
   let press = (_message: PushMessage) => {};
   jest.spyOn(push, 'onPressed').mockImplementation((listener) => {

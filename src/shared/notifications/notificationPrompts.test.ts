@@ -11,7 +11,7 @@ const start = new Date('2027-03-01T12:00:00Z').getTime();
 const after = (days: number) => start + days * DAY;
 const never: NotificationPrompts = { count: null, date: null };
 
-test('whoever says "later" is asked once more, after a month', () => {
+test('asks once more, a month after "later"', () => {
   expect(shouldPrompt(never, start)).toBe(true);
   const once = recordPostponed(never, start);
   expect(once).toEqual({ count: '1', date: String(start) });
@@ -23,7 +23,7 @@ test('whoever says "later" is asked once more, after a month', () => {
   expect(shouldPrompt(twice, after(396))).toBe(false);
 });
 
-test('whoever has agreed is never asked again, though the closing sheet says "later"', () => {
+test('never asks again after an answer, even if the sheet reports "later"', () => {
   const settled = recordAnswered(start);
   expect(recordPostponed(settled, start)).toEqual(settled);
   expect(shouldPrompt(settled, after(365))).toBe(false);

@@ -6,9 +6,9 @@ import { renderScreen } from '../testing';
 import { LoadError } from './LoadError';
 
 test.each([
-  ['a proxy that does not reach it', 502, 'tivra-load-error'],
-  ['a hotel that asks who is there', 200, 'tivra-load-offline'],
-])('what answers in place of the gateway is %s', async (_, status, page) => {
+  ['a proxy error', 502, 'tivra-load-error'],
+  ['a captive portal', 200, 'tivra-load-offline'],
+])('shows the matching page for %s', async (_, status, page) => {
   const fetch = async () => new Response('<h1>Hello</h1>', { status });
   const link = new HttpLink({ uri: 'https://gateway.example', fetch });
   const client = new ApolloClient({ cache: new InMemoryCache(), link });

@@ -11,7 +11,7 @@ jest.mock('@/platform/WebView', () => ({ WebView: jest.fn(() => null) }));
 
 afterEach(() => jest.restoreAllMocks());
 
-test('a page that never loads to its end is uncovered, and stays', async () => {
+test('uncovers and keeps a page that never finishes loading', async () => {
   jest.useFakeTimers();
   await renderScreen(
     <PaymentPage url="https://bank.example" mayOpen={() => true} cover={<Text>Wait</Text>} />,
@@ -27,7 +27,7 @@ test('a page that never loads to its end is uncovered, and stays', async () => {
 test.each([
   { osVersion: '8.1.0', room: 300 },
   { osVersion: '10', room: 0 },
-])('Android $osVersion: no field lies under the keyboard', async ({ osVersion, room }) => {
+])('Android $osVersion: the keyboard covers no field', async ({ osVersion, room }) => {
   jest.replaceProperty(system, 'os', 'android');
   jest.replaceProperty(system, 'osVersion', osVersion);
   await renderScreen(

@@ -14,15 +14,15 @@ const stack = (...names: (keyof typeof animations)[]): Screens => ({
 });
 
 test.each([
-  ['nothing, when the open screen stays', stack('Card'), stack('Card'), undefined],
+  ['none if the screen stays', stack('Card'), stack('Card'), undefined],
   ['a push', stack('Card'), stack('Card', 'Card'), 'push'],
-  ['a way back', stack('Card', 'Card'), stack('Card'), 'pop'],
-  ['a way back over several', stack('Card', 'Step', 'Card'), stack('Card'), 'pop'],
-  ['another in its place', stack('Card', 'Card'), stack('Card', 'Sheet'), 'rise'],
-  ['one that rises', stack('Card'), stack('Card', 'Sheet'), 'rise'],
-  ['one that sinks again', stack('Card', 'Sheet'), stack('Card'), 'sink'],
-  ['a step that fades', stack('Step'), stack('Step', 'Step'), 'fade'],
-  ['one that wants no motion', stack('Card'), stack('Card', 'Still'), undefined],
+  ['a pop', stack('Card', 'Card'), stack('Card'), 'pop'],
+  ['a pop over several', stack('Card', 'Step', 'Card'), stack('Card'), 'pop'],
+  ['a replaced screen', stack('Card', 'Card'), stack('Card', 'Sheet'), 'rise'],
+  ['a rising sheet', stack('Card'), stack('Card', 'Sheet'), 'rise'],
+  ['a sinking sheet', stack('Card', 'Sheet'), stack('Card'), 'sink'],
+  ['a fading step', stack('Step'), stack('Step', 'Step'), 'fade'],
+  ['an unanimated screen', stack('Card'), stack('Card', 'Still'), undefined],
 ])('%s', (_, before, after, move) => {
   expect(getScreenTransition(before, after)).toBe(move);
 });

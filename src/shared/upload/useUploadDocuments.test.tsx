@@ -53,7 +53,7 @@ async function start() {
   };
 }
 
-test('documents are stored one after another, and have keys once all are', async () => {
+test('uploads documents one by one and returns keys once all are done', async () => {
   const { keys, choose, answer } = await start();
   const call = await choose([invoice, photo]);
   expect(putFile).toHaveBeenCalledTimes(1);
@@ -73,7 +73,7 @@ test('documents are stored one after another, and have keys once all are', async
   ]);
 });
 
-test('what takes too long is ended, and the line is free for the next attempt', async () => {
+test('aborts an upload that takes too long', async () => {
   const { choose, answer } = await start();
   jest.useFakeTimers();
   const call = await choose([invoice, photo]);
@@ -87,7 +87,7 @@ test('what takes too long is ended, and the line is free for the next attempt', 
   jest.useRealTimers();
 });
 
-test('a refused document is told, and sent again without the others', async () => {
+test('reports a rejected upload and retries only that document', async () => {
   const { keys, choose, answer } = await start();
   const first = await choose([invoice, photo]);
   await answer(invoice);
@@ -101,7 +101,7 @@ test('a refused document is told, and sent again without the others', async () =
   expect(keys()).toHaveLength(2);
 });
 
-test('only the documents chosen last have keys', async () => {
+test('keeps keys only for the latest selection', async () => {
   const { keys, choose, answer } = await start();
   const first = await choose([invoice]);
   const second = await choose([photo]);

@@ -8,6 +8,6 @@ test.each([
   ['3.0.0', '2.9.9', false],
   ['2.4.0', '0.0.0', false],
   ['2.4.0', 'soon', false],
-])('whether %s is older than %s', (version, than, expected) =>
+])('%s is older than %s: %s', (version, than, expected) =>
   expect(isOlderVersion(version, than)).toBe(expected),
 );

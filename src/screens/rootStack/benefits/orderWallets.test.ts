@@ -9,7 +9,7 @@ const entry = (
 
 const ids = (entries: { id: number }[]) => entries.map(({ id }) => id);
 
-test('the pool lists what expires first, and what never expires last', () => {
+test('sorts the pool by expiry date, with missing dates last', () => {
   const entries = [
     entry(1, true, '2026-03-01'),
     entry(2, true),
@@ -19,7 +19,7 @@ test('the pool lists what expires first, and what never expires last', () => {
   expect(ids(poolWallets(entries))).toEqual([3, 1, 2]);
 });
 
-test('the discounts follow their priority, none counting as the first', () => {
+test('sorts discounts by priority, with missing priorities first', () => {
   const entries = [
     entry(1, false, null, 3),
     entry(2, null, null, 1),

@@ -45,19 +45,19 @@ const [refused, judged, broken] = ['BAD_REQUEST', 'CARD_NUMBER_MISMATCH', 'INTER
 
 test.each([
   ['a refused code', { [activate]: refused }, 'The code entered is invalid.'],
-  ['a code refused in words of its own', { PinCode: judged }, 'The code entered is invalid.'],
+  ['a card number mismatch', { PinCode: judged }, 'The code entered is invalid.'],
   ['a card that stays inactive', { [activate]: { activateCustomerCard: [] } }, /invalid/],
   ['no PIN', { PinCode: { pinCode: null } }, /invalid/],
-  ['a gateway out of order', { [activate]: broken }, 'An error has occurred.'],
+  ['a gateway failure', { [activate]: broken }, 'An error has occurred.'],
   ['no network', { PinCode: new Error('No connection') }, 'An error has occurred.'],
-])('%s is told as what it is', async (_case, answers, message) => {
+])('shows the error for %s', async (_case, answers, message) => {
   await enterCode(answers);
   expect(await screen.findByText(message)).toBeOnTheScreen();
   expect(setPin).not.toHaveBeenCalled();
   expect(console).toHaveWarned('Not done');
 });
 
-test('after an activation that worked only the PIN is asked for again, and it is not cached', async () => {
+test('retries only the PIN after a successful activation and does not cache it', async () => {
   let pin: object = new Error('No connection');
   const { sent, client } = await enterCode({ PinCode: () => pin });
   await screen.findByText('An error has occurred.');
@@ -70,7 +70,7 @@ test('after an activation that worked only the PIN is asked for again, and it is
   expect(console).toHaveWarned('Not done');
 });
 
-test('the code of another card tells which one is active now, and shows no PIN', async () => {
+test('names the card that was activated instead and shows no PIN', async () => {
   let cards: object[] = [{ id: 'other', status: 'ACTIVE', hashedCode: '5391********1002' }];
   const { sent } = await enterCode({ [activate]: () => ({ activateCustomerCard: cards }) });
   expect(await screen.findByText(/another of your cards.*•••• 1002/)).toBeOnTheScreen();

@@ -1,6 +1,6 @@
 import { maskStoredText, stringifySafely } from './maskSecrets';
 
-test('codes, PINs, tokens, card numbers, addresses and answers to employers are never readable', () => {
+test('masks codes, PINs, tokens, card numbers, addresses and answers to employers', () => {
   const card = {
     'generateCardBarcode({"cardId":7})': { file: 'iVBORw0' },
     owner: { birthDate: '1990-04-17', addressLine1: '12 rue des Lilas', zipCode: '69003' },
@@ -16,7 +16,7 @@ test('codes, PINs, tokens, card numbers, addresses and answers to employers are 
   expect(text).toMatch(/"30"/);
 });
 
-test('stored texts are masked inside their JSON too', () => {
+test('masks secrets inside stored JSON', () => {
   expect(maskStoredText('{"cvv":"123","date":1767225600000}')).toEqual({
     cvv: '••••',
     date: 1767225600000,

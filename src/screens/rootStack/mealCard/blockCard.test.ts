@@ -30,7 +30,7 @@ async function stop(status: string, isAnswerLost: boolean) {
   await client.query({ query: FOOD_CUSTOMER_CARDS, variables: { beneficiaryId } });
   const end = blockCard(startMutation(client).client, opposition).then(
     () => 'stopped',
-    (error: unknown) => (error instanceof UnknownOutcomeError ? 'nobody knows' : 'not stopped'),
+    (error: unknown) => (error instanceof UnknownOutcomeError ? 'unknown' : 'not stopped'),
   );
   await jest.advanceTimersByTimeAsync(20_000);
   return end;
@@ -39,8 +39,8 @@ async function stop(status: string, isAnswerLost: boolean) {
 test.each([
   ['ACTIVE', false, 'stopped'],
   ['ACTIVE', true, 'stopped'],
-  ['REVOKED', false, 'nobody knows'],
-])('a card that was %s, answer lost: %s: %s', async (status, isAnswerLost, end) => {
+  ['REVOKED', false, 'unknown'],
+])('status %s, response lost: %s: %s', async (status, isAnswerLost, end) => {
   jest.useFakeTimers();
   expect(await stop(status, isAnswerLost)).toBe(end);
   jest.useRealTimers();

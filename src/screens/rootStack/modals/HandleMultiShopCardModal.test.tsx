@@ -27,8 +27,8 @@ async function confirm(answer: MockResponse, user: object | null = { id: 'me' })
 test.each([
   ['done', { cancelCardMultiShop: null }, /has been cancelled/],
   ['refused', { cancelCardMultiShop: { code: 'SENT', message: 'Too late' } }, /error/],
-  ['lost on its way', new Error('No connection'), /do not know yet/],
-])('a cancellation that is %s is told as such, above the orders', async (end, answer, text) => {
+  ['unconfirmed', new Error('No connection'), /do not know yet/],
+])('opens the orders and reports a cancellation that is %s', async (end, answer, text) => {
   const { opened, sent } = await confirm(answer);
   expect(await screen.findByText(text)).toBeOnTheScreen();
   expect(opened()).toEqual([expect.objectContaining({ name: 'MyPurchases' })]);
@@ -36,7 +36,7 @@ test.each([
   if (end !== 'done') expect(console).toHaveWarned('could not be cancelled');
 });
 
-test('nothing is sent for somebody unknown', async () => {
+test('sends nothing without a user', async () => {
   const { sent } = await confirm({}, null);
   expect(await screen.findByText(/error/)).toBeOnTheScreen();
   expect(sent()).toEqual([]);

@@ -122,7 +122,7 @@ beforeEach(() => {
   calls = [];
 });
 
-test('a late answer about the wallet that was here before never shows', async () => {
+test('ignores a late response for the previous wallet', async () => {
   const navigation = await open('1');
   await (await asked(WALLETS)).answer(wallets);
   const late = await asked(CATALOGUE, 1);
@@ -136,7 +136,7 @@ test('a late answer about the wallet that was here before never shows', async ()
   expect(screen.getByTestId('shops')).toHaveTextContent('New shop');
 });
 
-test('each of two offer walls over each other keeps to its own shops, grants and filters', async () => {
+test('stacked offer walls keep their own shops, grants and filters', async () => {
   const navigation = await open('1');
   await (await asked(WALLETS)).answer(wallets);
   await (await asked(CATALOGUE, 1)).answer(catalogue(1, 'Bakery'));
@@ -160,7 +160,7 @@ test('each of two offer walls over each other keeps to its own shops, grants and
   expect(offerWallHandlerInfosVar()).toMatchObject({ ...chosen, grants: [{ id: 'bread' }] });
 });
 
-test('a gateway that answers about another wallet is asked once more, not for ever', async () => {
+test('retries only once if the gateway returns another wallet', async () => {
   await open('1');
   await (await asked(WALLETS)).answer(wallets);
   await (await asked(CATALOGUE, 1)).answer(catalogue(2, 'Wrong shop'));
@@ -174,7 +174,7 @@ test('a gateway that answers about another wallet is asked once more, not for ev
   expect(screen.getByTestId('shops')).toHaveTextContent('Bakery');
 });
 
-test('wallets that cannot be loaded are no empty wall', async () => {
+test('offers a retry if the wallets fail to load', async () => {
   await open('1');
   expect(screen.getByTestId('tivra-offerWall-loading')).toBeOnTheScreen();
   await (await asked(WALLETS)).fail();

@@ -35,7 +35,7 @@ const showAddresses = (answers: Record<string, MockResponse> = {}) =>
 const press = async (text: string) => userEvent.press(await screen.findByText(text));
 const isClosed = () => waitFor(() => expect(screen.queryByText('Order my card')).toBeNull());
 
-test('a first card is ordered to the chosen address, and nowhere without a choice', async () => {
+test('orders a first card only once an address is selected', async () => {
   const { sent } = await showAddresses({ foodCustomerCards: { foodCustomerCards: null } });
   await press('Order my card');
   expect(sent(order)).toEqual([]);
@@ -53,7 +53,7 @@ test('a first card is ordered to the chosen address, and nowhere without a choic
 test.each([
   ['refused', new GraphQLError('no')],
   ['answered without a card', { createCardForBeneficiary: null }],
-])('an order that is %s can be tried again', async (_end, answer) => {
+])('an order that is %s can be retried', async (_end, answer) => {
   await showAddresses({ [order]: answer });
   await press('Front desk');
   await press('Order my card');
@@ -62,7 +62,7 @@ test.each([
   expect(console).toHaveWarned('Not done');
 });
 
-test('an order whose answer got lost is not sent twice', async () => {
+test('does not resend an order whose response was lost', async () => {
   let cards: object | Error = { foodCustomerCards: { items: [{ id: 'old' }] } };
   const { sent } = await showAddresses({
     foodCustomerCards: () => cards,
@@ -82,7 +82,7 @@ test('an order whose answer got lost is not sent twice', async () => {
   expect(console).toHaveWarned('Not done');
 });
 
-test('what was ordered elsewhere since the page was opened is told before another one is', async () => {
+test('warns about a card ordered elsewhere before ordering another', async () => {
   let items = [{ id: 'old' }];
   const { client, sent } = await showAddresses({
     foodCustomerCards: () => ({ foodCustomerCards: { items } }),
@@ -100,7 +100,7 @@ test('what was ordered elsewhere since the page was opened is told before anothe
   expect(console).toHaveWarned('Not done');
 });
 
-test('the home alone is offered when the employers’ addresses cannot be read', async () => {
+test('offers only the home address if the employers’ fail to load', async () => {
   const { opened } = await showAddresses({ CustomerOrganizationAddresses: offline });
   await userEvent.press(await screen.findByTestId('tivra-edit-address'));
   expect(opened()).toEqual([
@@ -112,7 +112,7 @@ test('the home alone is offered when the employers’ addresses cannot be read',
   expect(screen.queryByText('Add a home address')).toBeNull();
 });
 
-test('a changed address is saved whole', async () => {
+test('saves all fields of an address', async () => {
   const save = 'updateSelfPersonalShippingAddress';
   const { sent } = await renderScreen(<NewCardDeliveryAddressScreen />, {
     params: { address: home },

@@ -16,7 +16,7 @@ test.each([
   ['100.00', ['33.33', '33.33', '33.34'], '100', '0'],
   ['50', [], '0', '50'],
   ['5', ['7.5'], '7.5', '-2.5'],
-])('of %s, %j make %s and leave %s', (left, amounts, total, remainder) => {
+])('%s minus %j: total %s, rest %s', (left, amounts, total, remainder) => {
   const recipients = amounts.map((value) => to(value, value));
   expect(totalOf(recipients, 'EUR')).toEqual(euros(total));
   expect(remainderOf(euros(left), recipients)).toEqual(euros(remainder));
@@ -28,7 +28,7 @@ test.each([
   [null, null, '200', 1, 1],
   ['1', '150', '0', 1, 1],
   ['1', '150', '-3', 1, 1],
-])('from %s to %s, with %s left: %s to %s', (minimum, maximum, left, least, most) => {
+])('limits %s to %s, %s left: %s to %s', (minimum, maximum, left, least, most) => {
   const sharing = { minimumAmount: { value: minimum }, maximumAmount: { value: maximum } };
   expect(boundsOf(sharing, euros(left))).toEqual({ least, most });
 });
@@ -37,7 +37,7 @@ test.each([
   ['Lea@a.example', /same recipient/],
   ['Me@a.example', /own account/],
   ['tom@a.example', undefined],
-])('%s gets a share', (mail, expected) => {
+])('recipient %s', (mail, expected) => {
   const message = isOtherPerson([to('lea@a.example')], 'ME@a.example')(mail, i18n);
   if (expected) expect(message).toMatch(expected);
   else expect(message).toBeUndefined();

@@ -64,7 +64,7 @@ beforeEach(() => {
   });
 });
 
-test('only the pressed slot is emptied, whatever the names', async () => {
+test('empties only the pressed slot, even with equal names', async () => {
   const field = await showField(['id.png', 'b.png', 'id.png']);
   await field.deleteSlot(1);
   expect(field.shown()).toEqual(['id.png', 'b.png', 'id.png']);
@@ -78,7 +78,7 @@ test('a disabled field keeps its documents', async () => {
   expect(field.shown()).toEqual(['id.png', 'a.png']);
 });
 
-test('a new document takes the place of the pressed one, not of one pressed before', async () => {
+test('replaces the document in the slot that was pressed last', async () => {
   const field = await showField(['a.png', 'b.png']);
   await field.pressSlot(1);
   await field.chooseFromFiles();
@@ -98,7 +98,7 @@ test.each([
   [{ type: 'image/gif', size: 5242881 }, 'personalInformationFormScreen.errorWrongType'],
   [{ type: 'image/png', size: 5242881 }, 'personalInformationFormScreen.errorTooBig'],
   [{ type: 'image/png', size: 0 }, 'personalInformationFormScreen.errorUnreadable'],
-] as const)('%o is refused', async (properties, reason) => {
+] as const)('rejects %o', async (properties, reason) => {
   jest.spyOn(console, 'log').mockReturnValue();
   jest.mocked(pickDocument).mockResolvedValue({ uri: 'file:///x', name: 'x.png', ...properties });
   const field = await showField([]);
@@ -108,7 +108,7 @@ test.each([
   expect(field.shown()).toEqual(['id.png']);
 });
 
-test('what cannot be opened is told', async () => {
+test('reports an unreadable file', async () => {
   jest.spyOn(console, 'log').mockReturnValue();
   jest.mocked(pickDocument).mockRejectedValue(new Error('It is in the cloud'));
   const field = await showField([]);
@@ -119,7 +119,7 @@ test('what cannot be opened is told', async () => {
   ).toBeOnTheScreen();
 });
 
-test('a second press waits for the end of the first', async () => {
+test('ignores presses while the picker is open', async () => {
   let goBack = () => {};
   jest.mocked(pickDocument).mockReset();
   jest
@@ -135,7 +135,7 @@ test('a second press waits for the end of the first', async () => {
   expect(pickDocument).toHaveBeenCalledTimes(2);
 });
 
-test('what an earlier press still fetches takes no newer document away', async () => {
+test('a slow earlier file does not replace a newer one', async () => {
   const arrive: ((name: string) => void)[] = [];
   const file = { uri: 'file:///new', type: 'application/pdf', size: 1 };
   jest
@@ -153,7 +153,7 @@ test('what an earlier press still fetches takes no newer document away', async (
   expect(field.shown()).toEqual(['id.png', 'quick.pdf']);
 });
 
-test('the camera opens only when it is allowed, and its photo is looked at before it is taken over', async () => {
+test('opens the camera only with permission and previews the photo before using it', async () => {
   const field = await showField([]);
   jest.mocked(cameraPermission.request).mockResolvedValueOnce(false);
   await field.takePhoto();

@@ -15,28 +15,25 @@ jest.mock('@/platform/fileSize');
 test.each([
   ['IMG_1.HEIC', 'image/heic', 'jpeg', 'IMG_1.jpeg', 'image/jpeg'],
   ['scan.png', 'image/png', 'png', 'scan.png', 'image/png'],
-])(
-  'a large %s is judged by what Android has made of it',
-  async (fileName, mimeType, ending, ...sent) => {
-    jest.replaceProperty(system, 'os', 'android');
-    const photo = {
-      uri: `file:///1.${ending}`,
-      fileName,
-      mimeType,
-      fileSize: 7e6,
-      width: 1,
-      height: 1,
-    };
-    jest.mocked(launchImageLibraryAsync).mockResolvedValue({ canceled: false, assets: [photo] });
-    jest.mocked(readFileSize).mockReturnValue(1e6);
-    const file = convertImagePickerResponseToFile(await photos.choose());
-    expect([file?.name, file?.type]).toEqual(sent);
-  },
-);
+])('uses Android’s converted copy of a large %s', async (fileName, mimeType, ending, ...sent) => {
+  jest.replaceProperty(system, 'os', 'android');
+  const photo = {
+    uri: `file:///1.${ending}`,
+    fileName,
+    mimeType,
+    fileSize: 7e6,
+    width: 1,
+    height: 1,
+  };
+  jest.mocked(launchImageLibraryAsync).mockResolvedValue({ canceled: false, assets: [photo] });
+  jest.mocked(readFileSize).mockReturnValue(1e6);
+  const file = convertImagePickerResponseToFile(await photos.choose());
+  expect([file?.name, file?.type]).toEqual(sent);
+});
 
 test.each([
   ['ticket.JPG', 'image/jpg', 'ticket.JPG'],
   ['Bill of 12.05.2026', 'application/pdf', 'Bill of 12.05.2026.pdf'],
-])('%s of the type %s is called %s', (name, type, called) => {
+])('%s of type %s is named %s', (name, type, called) => {
   expect(convertDocumentPickerResponseToFile({ uri: 'file:///1', name, type }).name).toBe(called);
 });

@@ -47,7 +47,7 @@ test.each([
   '_a __b ',
   '# a\t',
   '- \u2028',
-])('a text of nothing but %j is read in no time', (beginning) => {
+])('parses a long run of %j quickly', (beginning) => {
   const start = performance.now();
   parseMarkdown(`# a${beginning.repeat(50_000)}b`);
   expect(performance.now() - start).toBeLessThan(2000);

@@ -48,19 +48,16 @@ const show = (headerShown: boolean) =>
     </ThemeProvider>,
   );
 
-test.each([true, false])(
-  'a screen is left with the header that it had: %s',
-  async (headerShown) => {
-    const user = userEvent.setup();
-    await show(headerShown);
-    expect(screen.queryByText('My orders')).toBeNull();
+test.each([true, false])('restores the screen’s header: %s', async (headerShown) => {
+  const user = userEvent.setup();
+  await show(headerShown);
+  expect(screen.queryByText('My orders')).toBeNull();
 
-    await user.press(screen.getByTestId('tivra-purchase-error-primary-cta'));
-    expect(screen.getByTestId('tivra-offline-screen')).toBeOnTheScreen();
-    expect(screen.queryByText('My orders')).toBeNull();
+  await user.press(screen.getByTestId('tivra-purchase-error-primary-cta'));
+  expect(screen.getByTestId('tivra-offline-screen')).toBeOnTheScreen();
+  expect(screen.queryByText('My orders')).toBeNull();
 
-    await user.press(screen.getByText('Back online'));
-    expect(screen.getByText('Content')).toBeOnTheScreen();
-    expect(screen.queryAllByText('My orders')).toHaveLength(headerShown ? 1 : 0);
-  },
-);
+  await user.press(screen.getByText('Back online'));
+  expect(screen.getByText('Content')).toBeOnTheScreen();
+  expect(screen.queryAllByText('My orders')).toHaveLength(headerShown ? 1 : 0);
+});

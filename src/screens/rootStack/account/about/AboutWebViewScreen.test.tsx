@@ -47,14 +47,14 @@ async function follow(address: string, isMainFrame = true) {
   return isAllowed;
 }
 
-test('the ring covers the page until it is there', async () => {
+test('shows a spinner until the page has loaded', async () => {
   expect(page.url).toBe('https://www.tivra.example/privacy');
   expect(screen.getByRole('progressbar')).toBeOnTheScreen();
   await act(async () => page.onLoad());
   expect(screen.queryByRole('progressbar')).toBeNull();
 });
 
-test('only the configured site gets the name and the password', async () => {
+test('sends the credentials only to the configured site', async () => {
   expect(page.credentials).toEqual(credentials);
   expect(await follow('https://www.tivra.example/cookies')).toBe(true);
   expect(await follow('https://films.example/embedded', false)).toBe(true);

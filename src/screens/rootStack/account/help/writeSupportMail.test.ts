@@ -27,7 +27,7 @@ const user = {
 const write = (language: string, writer?: typeof user) =>
   writeSupportMail('help@tivra.example', writer, phone, createI18n(language));
 
-test('tells the support team who writes, from which companies and phone', () => {
+test('includes the user, their companies and the phone', () => {
   const { body = '', ...mail } = write('fr', user);
   expect(mail).toEqual({ recipients: ['help@tivra.example'], subject: 'Contact Support' });
   const [request, details] = body.split(
@@ -46,12 +46,12 @@ test('tells the support team who writes, from which companies and phone', () => 
   ]);
 });
 
-test('the body follows the language, the subject does not', () => {
+test('translates the body, but not the subject', () => {
   const mails = ['en', 'nl'].map((language) => write(language, user));
   expect(new Set(mails.map(({ subject }) => subject))).toEqual(new Set(['Contact Support']));
   expect(mails.map(({ body }) => body?.split(/[: ]/)[0])).toEqual(['Please', 'Leg']);
 });
 
-test('a mail can be written before the user is known', () => {
+test('writes a mail even before the user has loaded', () => {
   expect(write('fr')).toEqual({ recipients: ['help@tivra.example'], subject: 'Contact Support' });
 });

@@ -47,7 +47,7 @@ const render = (asked: AdditionalDataItem, others = {}) =>
 
 const press = (text: string) => userEvent.press(screen.getByText(text));
 
-test('the stored document stays with a corrected number', async () => {
+test('keeps the stored document if the number changes', async () => {
   const { sent } = await render(answered);
   await fireEvent.changeText(screen.getByLabelText('Quotient'), '1,5');
   await press('Save');
@@ -63,7 +63,7 @@ test('the stored document stays with a corrected number', async () => {
   await waitFor(() => expect(screen.queryByLabelText('Quotient')).toBeNull());
 });
 
-test('whoever empties a field reads no reproach, and can save once it is filled again', async () => {
+test('shows no error for an emptied field and disables saving until it is filled', async () => {
   const { sent } = await render(answered);
   await fireEvent.changeText(screen.getByLabelText('Quotient'), '');
   await fireEvent(screen.getByLabelText('Quotient'), 'submitEditing');
@@ -74,14 +74,14 @@ test('whoever empties a field reads no reproach, and can save once it is filled 
   expect(screen.getByRole('button', { name: 'Save' })).toBeEnabled();
 });
 
-test('nothing is sent without the document that is asked for', async () => {
+test('sends nothing without the required document', async () => {
   const { sent } = await render(item);
   await fireEvent.changeText(screen.getByLabelText('Quotient'), '12');
   await press('Save');
   expect(sent('UpdateAdditionalData')).toEqual([]);
 });
 
-test('a document that comes after its page has gone does no harm', async () => {
+test('ignores a document that arrives after unmounting', async () => {
   let arrive = (_file: PickedFile) => {};
   jest.mocked(pickDocument).mockReturnValue(new Promise((resolve) => (arrive = resolve)));
   const { unmount } = await render(item);
@@ -91,7 +91,7 @@ test('a document that comes after its page has gone does no harm', async () => {
   await act(async () => arrive({ uri: 'file:///notice', type: 'application/pdf' }));
 });
 
-test('a refused answer stays with the user', async () => {
+test('keeps the input after a rejection', async () => {
   await render(answered, { UpdateAdditionalData: refused });
   await fireEvent.changeText(screen.getByLabelText('Quotient'), '13');
   await press('Save');
@@ -100,7 +100,7 @@ test('a refused answer stays with the user', async () => {
   expect(console).toHaveWarned('Not done');
 });
 
-test('a list is answered first, then its document is asked for', async () => {
+test('asks for the document after the list value', async () => {
   const { sent } = await render({
     ...answered,
     type: CONFIGURABLE_TYPE.LIST,
@@ -113,14 +113,14 @@ test('a list is answered first, then its document is asked for', async () => {
   expect(sent('UpdateAdditionalData')).toMatchObject([{ value: 'Boat' }]);
 });
 
-test('what this app cannot ask can only be refused', async () => {
+test('an unknown field type can only be declined', async () => {
   await render({ ...answered, type: 'configurable:unheard-of' });
   expect(screen.getByRole('button', { name: 'Save' })).toBeDisabled();
   await userEvent.press(screen.getByRole('checkbox'));
   expect(screen.getByRole('button', { name: 'Save' })).toBeEnabled();
 });
 
-test('of two rows that are pressed at once, the second is answered, with its own answer', async () => {
+test('opens the second of two rows pressed at once, with its own value', async () => {
   const paramsFor = (additionalData: AdditionalDataItem) => ({
     personalFormProps: {
       personalFormSections: PersonalFormSections.ADDITIONAL_DATA,

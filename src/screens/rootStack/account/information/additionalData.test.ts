@@ -47,28 +47,28 @@ const itemWith = (
 const pending = record('13', 'TO_CHECK');
 
 test.each([
-  ['nothing', {}, ''],
+  ['no answer', {}, ''],
   [
-    'the user’s own',
+    'user’s answer',
     { additionalDatas: known('12', 'FILLED_BY_BENEF'), responseRequest: pending },
     '12',
   ],
   [
-    'the employer’s',
+    'employer’s answer',
     { additionalDatas: known('12', 'FILLED_BY_ADMIN'), responseRequest: pending },
     '13',
   ],
   [
-    'an empty one',
+    'empty answer',
     { additionalDatas: known('', 'FILLED_BY_BENEF'), responseRequest: pending },
     '13',
   ],
-  ['a refused one', { subjectValidation: record('11', 'REJECTED') }, '11'],
-])('a form starts with %s', (_title, answers, value) => {
+  ['rejected answer', { subjectValidation: record('11', 'REJECTED') }, '11'],
+])('initial value: %s', (_title, answers, value) => {
   expect(getCurrentValue(itemWith(answers))).toBe(value);
 });
 
-test('an accepted answer stands beside the one that shall take its place', () => {
+test('shows an accepted answer next to its pending replacement', () => {
   const item = itemWith(
     {
       subjectValidation: record('2023-01-10', 'ACCEPTED'),
@@ -83,7 +83,7 @@ test('an accepted answer stands beside the one that shall take its place', () =>
   });
 });
 
-test('a refusal of the user’s is one until they answer after all', () => {
+test('a declined field is no longer declined once answered', () => {
   const additionalDatas = known('', 'REFUSED_BY_BENEF');
   expect(describeAnswer(itemWith({ additionalDatas })).isDeclined).toBe(true);
   expect(describeAnswer(itemWith({ additionalDatas, responseRequest: pending }))).toMatchObject({
@@ -95,14 +95,14 @@ test('a refusal of the user’s is one until they answer after all', () => {
 test.each([
   ['fr', '842,5'],
   ['en', '842.5'],
-])('%s writes 842.5 as %s, and sends it as it was', async (language, text) => {
+])('%s shows 842.5 as %s and sends it unchanged', async (language, text) => {
   await i18n.changeLanguage(language);
   const item = itemWith({ additionalDatas: known('842.5', 'FILLED_BY_ADMIN') });
   expect([describeAnswer(item).value, getCurrentValue(item)]).toEqual([text, text]);
   expect(getAdditionalDataVariableValue(item.type, text)).toBe('842.5');
 });
 
-test('numbers are sent with a point, and what is no day is not shown as one', () => {
+test('sends a decimal point and shows an invalid date as empty', () => {
   expect(getAdditionalDataVariableValue(CONFIGURABLE_TYPE.NUMERIC, '1,5')).toBe('1.5');
   expect(getAdditionalDataVariableValue(CONFIGURABLE_TYPE.TEXT, 'a,b')).toBe('a,b');
   const item = itemWith(

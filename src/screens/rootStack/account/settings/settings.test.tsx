@@ -8,7 +8,7 @@ import { CommunicationsScreen } from './CommunicationsScreen';
 const isOn = (name: RegExp) => screen.queryByRole('switch', { name, checked: true }) !== null;
 const press = (name: RegExp) => userEvent.press(screen.getByRole('switch', { name }));
 
-test('a newsletter is switched by the answer, not by the press', async () => {
+test('switches a newsletter on the response, not on the press', async () => {
   const answers = {
     CommunicationPreference: {
       authenticatedUser: {
@@ -36,7 +36,7 @@ test('a newsletter is switched by the answer, not by the press', async () => {
   expect(console).toHaveWarned('Not done');
 });
 
-test('the biometric sign-in is switched once its state is known, and one press at a time', async () => {
+test('ignores presses on the biometric switch until its state has loaded', async () => {
   let tell: (state: object) => void = () => undefined;
   const { sent } = await renderScreen(<BiometricScreen />, {
     answers: {

@@ -6,7 +6,7 @@ import { DistributionDetailScreen } from './DistributionDetailScreen';
 
 const euros = (value: string) => ({ value, currency: 'EUR' });
 
-test('an amount opens itself, and not a voucher of the same number', async () => {
+test('shows the distribution, not a voucher with the same id', async () => {
   const name = { id: '1', language: 'ENGLISH', text: 'Gifts' };
   const gift = {
     __typename: 'OrganizationDistribution',

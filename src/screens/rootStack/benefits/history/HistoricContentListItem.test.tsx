@@ -10,7 +10,7 @@ test.each([
   ['en', 'EUR', '€5.50 / €1,250'],
   ['fr', 'EUR', '5,50 € / 1 250 €'],
   ['en', 'GBP', '£5.50 / £1,250'],
-])('%s writes %s as everywhere else in the app', async (language, currency, text) => {
+])('in %s, formats %s as %s', async (language, currency, text) => {
   await i18n.changeLanguage(language);
   const item = {
     __typename: 'OrganizationDistribution',

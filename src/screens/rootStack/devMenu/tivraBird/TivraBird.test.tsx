@@ -30,7 +30,7 @@ beforeEach(async () => {
   );
 });
 
-test('the bird falls from the first press on, and a tap lifts and holds it', async () => {
+test('the bird falls once started; a tap lifts and briefly holds it', async () => {
   await wait(1000);
   expect(birdY()).toBe(START);
 
@@ -45,7 +45,7 @@ test('the bird falls from the first press on, and a tap lifts and holds it', asy
   expect(birdY()).toBe(START + 40);
 });
 
-test('a pause holds everything, also a bird that was about to fall again', async () => {
+test('a pause freezes everything, including the delay after a jump', async () => {
   await press('start');
   await press('game');
   await press('pause');
@@ -60,7 +60,7 @@ test('a pause holds everything, also a bird that was about to fall again', async
   expect(birdY()).toBe(START - 20);
 });
 
-test('a run ends below the screen; the best score outlives it', async () => {
+test('a run ends below the screen; the high score is kept', async () => {
   await press('start');
   await wait(1000);
   const { birdState } = initialTivraBirdStates;

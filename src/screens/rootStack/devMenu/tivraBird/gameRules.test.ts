@@ -7,21 +7,21 @@ const standing = { x: 100, y: 500, width: 60, height: 300 };
 
 test.each([
   ['under a hanging pipe', {}, hanging, false],
-  ['its crown under the edge of a hanging pipe', { y: 330 }, hanging, false],
-  ['its head in a hanging pipe', { y: 329 }, hanging, true],
-  ['its feet in the rim of a standing pipe', { y: 512 }, standing, false],
-  ['its belly in a standing pipe', { y: 513 }, standing, true],
-  ['its beak at a pipe', { y: 300 }, { ...hanging, x: 156 }, false],
-  ['its beak in a pipe', { y: 300 }, { ...hanging, x: 155 }, true],
-  ['its tail just past a pipe', { y: 300 }, { ...hanging, x: 40 }, false],
-  ['its tail still in a pipe', { y: 300 }, { ...hanging, x: 41 }, true],
-  ['at the lower edge of the screen', { y: SCREEN }, { ...hanging, x: 500 }, true],
-  ['just above it', { y: SCREEN - 1 }, { ...hanging, x: 500 }, false],
-])('a bird with %s', (_place, place, pipe, isHit) => {
+  ['head at the edge of a hanging pipe', { y: 330 }, hanging, false],
+  ['head in a hanging pipe', { y: 329 }, hanging, true],
+  ['feet in the rim of a standing pipe', { y: 512 }, standing, false],
+  ['belly in a standing pipe', { y: 513 }, standing, true],
+  ['beak at a pipe', { y: 300 }, { ...hanging, x: 156 }, false],
+  ['beak in a pipe', { y: 300 }, { ...hanging, x: 155 }, true],
+  ['tail just past a pipe', { y: 300 }, { ...hanging, x: 40 }, false],
+  ['tail still in a pipe', { y: 300 }, { ...hanging, x: 41 }, true],
+  ['at the bottom edge', { y: SCREEN }, { ...hanging, x: 500 }, true],
+  ['just above the bottom edge', { y: SCREEN - 1 }, { ...hanging, x: 500 }, false],
+])('collision: %s', (_place, place, pipe, isHit) => {
   expect(checkCollision({ ...bird, ...place }, pipe, SCREEN)).toBe(isHit);
 });
 
-test('a jump may end above the screen, but none begins there', () => {
+test('a jump may end above the screen, but not start there', () => {
   expect([300, 20, 0, -20].map((y) => jumpFrom(y, 40))).toEqual([260, -20, 0, -20]);
 });
 
@@ -30,7 +30,7 @@ test('the level rises at four scores', () => {
   expect(scores.filter(isLevelMark)).toEqual([1500, 3000, 5000, 10000]);
 });
 
-test('pipes enter behind the right edge, from the top or from the bottom', () => {
+test('creates pipes past the right edge, at the top or the bottom', () => {
   const window = { width: 390, height: 844 };
   const draws =
     (...numbers: number[]) =>
@@ -47,7 +47,7 @@ test('pipes enter behind the right edge, from the top or from the bottom', () =>
   expect(createPipe(window, 8, draws(0.5, 0.8, 0.4))).toMatchObject({ y: 494, height: 350 });
 });
 
-test('a pipe goes once it has left the screen as a whole', () => {
+test('removes a pipe once it is completely off screen', () => {
   const pipes = [1, 2, 3].map((id) => ({ ...hanging, id, type: 'light' as const }));
   const positions = new Map([
     [1, -60],

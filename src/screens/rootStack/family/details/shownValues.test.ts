@@ -2,7 +2,7 @@ import { describeRightOwner, getUnions, showBirthdate, showFiles, showName } fro
 
 const file = (name: string) => ({ id: name, name, orgaId: null, userId: null });
 
-test('a changed child shows what was, then what was declared', () => {
+test('shows old, then declared values of a changed child', () => {
   const child = {
     firstname: 'Zoé',
     lastname: 'Morel',
@@ -27,7 +27,7 @@ test('a changed child shows what was, then what was declared', () => {
   expect(showFiles(child)).toEqual([{ text: 'old' }, { text: 'new', isHighlighted: true }]);
 });
 
-test('documents of an unchanged child show once', () => {
+test('shows an unchanged child’s documents once', () => {
   const files = [file('birth')];
   expect(showFiles({ files, currentValues: { files } })).toEqual([{ text: 'birth' }]);
 });
@@ -47,7 +47,7 @@ const refused = (declared: object, accepted: object = {}) =>
     String,
   ).map(({ lines }) => lines.map(({ text }) => text));
 
-test('what a partner’s employer has refused stands after what holds', () => {
+test('shows rejected partner values after the valid ones', () => {
   const ada = { firstname: 'Ada', lastname: 'Morel', relationship: 'PACS' };
   const adele = { firstname: 'Adèle', lastname: 'Morel', relationship: 'PACS' };
   expect(refused(adele, ada)).toEqual([['Morel'], ['Ada', 'Adèle'], ['PACS'], []]);

@@ -13,7 +13,7 @@ async function fill() {
   await fireEvent.changeText(screen.getByLabelText('BIC'), 'kredbebb');
 }
 
-test('a new account is saved once, in the form that banks write', async () => {
+test('saves a new account once, with sanitised IBAN and BIC', async () => {
   const { sent } = await renderScreen(<RibFormScreen />, {
     params: { isGestion: true },
     answers: { updateBankDetails: { pacUpdateBankDetails: saved } },
@@ -30,9 +30,9 @@ test('a new account is saved once, in the form that banks write', async () => {
 });
 
 test.each([
-  ['another account', { fromEditCta: true }, false],
-  ['an account beside that of another phone', { isGestion: true }, true],
-])('%s waits for a confirmation, and a refusal keeps what was typed', async (...given) => {
+  ['a changed account', { fromEditCta: true }, false],
+  ['an account already added elsewhere', { isGestion: true }, true],
+])('%s needs a confirmation; a failure keeps the input', async (...given) => {
   const [, params, hasBankDetails] = given;
   const { sent } = await renderScreen(<RibFormScreen />, {
     params,

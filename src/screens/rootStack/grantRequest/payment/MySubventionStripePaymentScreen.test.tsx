@@ -37,7 +37,7 @@ test.each([
   expect(await requestPayments.read('two')).toEqual({});
 });
 
-test('a payment that nobody knows of within a minute is said to be checked', async () => {
+test('shows a payment as being checked if still pending after a minute', async () => {
   jest.useFakeTimers();
   const { opened } = await open('PENDING');
   await act(
@@ -50,7 +50,7 @@ test('a payment that nobody knows of within a minute is said to be checked', asy
   expect(await requestPayments.read('two')).toMatchObject({ orderId: '7' });
 });
 
-test('a page that does not load is offered again, beside a way to the grant', async () => {
+test('offers a retry and a way back to the grant if the page fails to load', async () => {
   const { opened } = await open('PENDING');
   await act(async () => readPage().onError());
   jest.mocked(WebView).mockClear();

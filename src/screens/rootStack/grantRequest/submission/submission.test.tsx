@@ -34,7 +34,7 @@ beforeEach(() => {
   });
 });
 
-test('a request waits for all its documents, and stores none of them twice', async () => {
+test('sends a request after all uploads and never repeats an upload', async () => {
   const file = (name: string) =>
     new UploadFile({ uri: `file:///${name}`, name, type: 'application/pdf' });
   const files = [file('one.pdf'), file('two.pdf')];
@@ -66,7 +66,7 @@ test('a request waits for all its documents, and stores none of them twice', asy
   expect(console).toHaveWarned('Not done');
 });
 
-test('a refusal is told over the step, which keeps everything for the next try', async () => {
+test('shows a rejection and keeps the input for another try', async () => {
   const answers = [refused, created];
   const { opened, sent } = await openComment({
     CreateUtilisationSelf: () => ({ pacPerkUtilisationSelf: answers.shift() }),
@@ -84,7 +84,7 @@ test('a refusal is told over the step, which keeps everything for the next try',
   expect(console).toHaveWarned('No request was created');
 });
 
-test('a request whose answer got lost is looked for before another is sent', async () => {
+test('looks for a request whose response was lost before resending it', async () => {
   subventionRequestHandlerInfosVar({ ...subventionRequestHandlerInfosVar(), roUuid: 'zoe' });
   const old = { uuid: 'old', roUuid: 'zoe', requestAmount: 50 };
   let requests: object | Error = grantWith(old);
@@ -109,7 +109,7 @@ test('a request whose answer got lost is looked for before another is sent', asy
   expect(console).toHaveWarned('Not done');
 });
 
-test('another request that begins meanwhile changes nothing of this one', async () => {
+test('is not affected by another request started meanwhile', async () => {
   const { opened, sent } = await openComment({
     CreateUtilisationSelf: { pacPerkUtilisationSelf: created },
   });
@@ -123,7 +123,7 @@ test('another request that begins meanwhile changes nothing of this one', async 
   ]);
 });
 
-test('tickets that are free are asked for by their number alone', async () => {
+test('requests free tickets with only their quantity', async () => {
   const grant = { type: 'EVENT', perkUuid: 'concert', orgaUuid: 'bakery' } as const;
   subventionRequestHandlerInfosVar(grant);
   const { sent } = await renderScreen(<MySubventionRequestTicketingScreen />, {

@@ -18,7 +18,7 @@ const child = (id: string, ...uuids: string[]) => ({
   eligibleSegments: uuids.map((uuid) => ({ uuid })),
 });
 
-test('a request for the one child who may still ask begins with a warning, and afresh', async () => {
+test('offers only the eligible child and starts the request from scratch', async () => {
   subventionRequestHandlerInfosVar({ comment: 'For another grant', numberOfTickets: 3 });
   const { opened } = await renderScreen(<MySubventionsDetailScreen />, {
     params,
@@ -46,7 +46,7 @@ test('a request for the one child who may still ask begins with a warning, and a
   expect(subventionRequestHandlerInfosVar()).not.toHaveProperty('numberOfTickets');
 });
 
-test('a request does not start for a child whom another phone has served meanwhile', async () => {
+test('does not start a request for a child already served on another phone', async () => {
   const answer = (...utilisations: object[]) =>
     answerWith(
       { type: 'OTHER', target: 'CHILD', utilisation: { utilisations } },
@@ -70,7 +70,7 @@ test.each([
   { has: false, shown: 'Add a RIB' },
   { has: true, shown: 'New request' },
   { has: null, shown: 'Your bank details could not be read.' },
-])('a refund where the user has bank details, $has, offers: $shown', async ({ has, shown }) => {
+])('with bank details $has, a refund offers: $shown', async ({ has, shown }) => {
   const segment = {
     uuid: 'all',
     benefitRules: { reimbursementRule: { percentage: 0.5, maxAmount: 90 } },
@@ -91,7 +91,7 @@ test.each([
   }
 });
 
-test('a request that has succeeded is told of, and the grant is read again', async () => {
+test('confirms a successful request and refetches the grant', async () => {
   const { sent } = await renderScreen(<MySubventionsDetailScreen />, {
     params: { ...params, modalToShow: 'SUCCESS' },
     answers: answerWith({ type: 'GIFT_ENDOWMENT', needValidation: true }),

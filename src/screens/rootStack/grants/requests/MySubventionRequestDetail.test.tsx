@@ -69,14 +69,14 @@ test.each<[what: string, answer: MockResponse, told: string]>([
     { pacPerkUtilisationUpdateStatus: { __typename: 'PacPerkUtilisation', uuid: 'pool' } },
     cancelled,
   ],
-  ['done, but the answer is lost', lost, cancelled],
+  ['done, response lost', lost, cancelled],
   [
     'refused',
     { pacPerkUtilisationUpdateStatus: { __typename: 'GestionError', errorCodes: ['LATE'] } },
     failed,
   ],
-  ['not answered', {}, failed],
-])('a cancellation that is %s, asked for twice', async (_what, answer, told) => {
+  ['no answer', {}, failed],
+])('sends one cancellation for two presses: %s', async (_what, answer, told) => {
   const { sent } = await pressCancel(answer);
   expect(await screen.findByText(told)).toBeOnTheScreen();
   expect(sent('updateUtilisationStatus')).toEqual([
@@ -85,7 +85,7 @@ test.each<[what: string, answer: MockResponse, told: string]>([
   if (told === failed) expect(console).toHaveWarned('Not done');
 });
 
-test('a request that does not exist leads back', async () => {
+test('offers a way back from a missing request', async () => {
   await renderScreen(<MySubventionRequestDetail />, {
     params: { ...params, createTimestamp: '1' },
     answers: { Situation: situation('NEW') },
@@ -101,20 +101,20 @@ const isChecked = 'Your payment is being checked.';
 test.each<
   [what: string, request: object, known: RequestPayment, order: object | null, shown: string]
 >([
-  ['left', { paymentUrl: page }, {}, null, pay],
-  ['left, at a gateway that tells its page once', {}, { url: page }, null, pay],
-  ['under way', { paymentUrl: page }, { orderId: '7' }, { status: 'PENDING' }, isChecked],
+  ['abandoned', { paymentUrl: page }, {}, null, pay],
+  ['abandoned, its URL sent only once', {}, { url: page }, null, pay],
+  ['pending', { paymentUrl: page }, { orderId: '7' }, { status: 'PENDING' }, isChecked],
   [
-    'not known yet',
+    'not registered yet',
     { paymentUrl: page },
     { orderId: '7', returnedAt: Date.now() - 600_000 },
     null,
     isChecked,
   ],
-  ['never known', { paymentUrl: page }, { orderId: '7', returnedAt: 1 }, null, pay],
+  ['never registered', { paymentUrl: page }, { orderId: '7', returnedAt: 1 }, null, pay],
   ['failed', { paymentUrl: page }, { orderId: '7' }, { status: 'CANCELED' }, pay],
   ['done', { paymentUrl: page, paidAmount: 180 }, { orderId: '7' }, { status: 'PAID' }, ''],
-])('of a payment that is %s', async (_what, fields, known, order, shown) => {
+])('payment status: %s', async (_what, fields, known, order, shown) => {
   await requestPayments.forget('pool');
   await requestPayments.remember('pool', known);
   const answer = situation('NEW', fields);

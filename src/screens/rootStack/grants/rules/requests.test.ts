@@ -24,7 +24,7 @@ test.each<[type: PacPerkType, infos: SubventionRequestHandlerInfos, step: string
   ['ANCV', { ancvType: 'BOTH' }, 'MySubventionAncvRequestConnect'],
   ['OTHER', { needAttachment: true }, 'MySubventionRequestAttachment'],
   ['OTHER', {}, 'MySubventionRequestComment'],
-])('asking for %s with %j begins at %s', (type, infos, step) => {
+])('%s request with %j starts at %s', (type, infos, step) => {
   expect(getFirstStep({ type, ...infos })).toBe(step);
 });
 
@@ -39,7 +39,7 @@ const segment = (uuid: string, maxAmount: number, percentage: number) => ({
   },
 });
 
-test('a request for a child starts with what is left for this child', () => {
+test('starts a child’s request with that child’s remaining amount', () => {
   const child = (id: string, ...eligibleSegments: ReturnType<typeof segment>[]) => ({
     rightsOwner: { id, firstname: id, lastname: null },
     eligibleSegments,
@@ -87,7 +87,7 @@ test.each<[type: PacPerkType, status: PastRequest['status'], canCancel: boolean]
   ['GIFT_ENDOWMENT', 'VALIDATED', false],
   ['TICKETING', 'NEW', false],
   ['ANCV', 'NEW', false],
-])('whether a request for %s that is %s can be cancelled: %s', (type, status, canCancel) => {
+])('%s request in status %s is cancellable: %s', (type, status, canCancel) => {
   expect(isCancellable({ type, needOnlinePayment: null }, request({ status }))).toBe(canCancel);
 });
 
@@ -98,13 +98,13 @@ test.each<[PacPerkType, boolean, Partial<PastRequest>, string | undefined]>([
   ['REIMBURSEMENT', false, {}, '💳 Refund'],
   ['TICKETING', false, { paidAmount: 9 }, undefined],
   ['OTHER', true, {}, undefined],
-])('what was paid for %s, online: %s', (type, needOnlinePayment, fields, title) => {
+])('payment title for %s, online: %s', (type, needOnlinePayment, fields, title) => {
   const perk = { type, needOnlinePayment };
   const shown = hasPayment(perk) ? (getPaymentTitle(i18n, perk, request(fields)) ?? '') : undefined;
   expect(shown).toBe(title);
 });
 
-test('every status is explained, but the one that nobody has set', () => {
+test('explains every status except UNSPECIFIED', () => {
   const explain = (status: PastRequest['status']) =>
     getMyRequestDescriptionCard(i18n, status, 'TRAVEL_ENDOWMENT', '3 May 2026');
   expect(explain('VALIDATED')).toContain('travel budget');
@@ -120,7 +120,7 @@ test.each([
   ['ANCV_DELIVERY_POINT_DOMICILE', /at the address you gave/],
   ['ANCV_DELIVERY_POINT_HEADQUARTERS', /where to collect them/],
   [null, /where to collect them/],
-] as const)('whoever asks for paper vouchers reads where they come: %s', (point, words) => {
+] as const)('tells where paper vouchers will be delivered: %s', (point, words) => {
   const perk = { type: 'ANCV', ancvType: 'PAPER', ancvDeliveryPoint: point };
   const { description } = getResultTexts(i18n, 'SUCCESS', { perk } as DetailedSituation);
   expect(description.map(({ text }) => text).join('')).toMatch(words);
@@ -137,7 +137,7 @@ describe('the recap', () => {
     return describeRecap(i18n, { type, segment: own, request: request(fields) });
   };
 
-  test('of a refund tells the share, and offers the paper once it is there', () => {
+  test('of a refund shows the share and any available receipt', () => {
     const rules = {
       reimbursementRule: { type: null, minAmount: 0, maxAmount: 150, percentage: 0.57 },
     };
@@ -155,14 +155,14 @@ describe('the recap', () => {
     expect(recap('REIMBURSEMENT', rules, { ...paid, status: 'VALIDATED' }).voucher).toBeUndefined();
   });
 
-  test('tells no amount where one could not be read, and nobody is asked to pay', () => {
+  test('omits an amount that failed to load and does not ask for payment', () => {
     const unread = { paidAmount: undefined, requestAmount: 90, status: 'NEW' } as const;
     const { amountValue, lines } = recap('TICKETING', {}, unread);
     expect([lines, amountValue]).toEqual([[], undefined]);
     expect(isUnpaid(request(unread))).toBe(false);
   });
 
-  test('of cancelled tickets offers the refund credit', () => {
+  test('of cancelled tickets offers the credit note', () => {
     const shown = recap(
       'EVENT',
       {},

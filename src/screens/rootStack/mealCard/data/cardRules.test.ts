@@ -11,14 +11,14 @@ test.each([
   ['expires in 45 days', cardOf('RENEW', 45), [], true],
   ['expires later', cardOf('RENEW', 45.1), [], false],
   ['has expired', cardOf('EXPIRED', 100), [], true],
-  ['still serves', cardOf('ACTIVE'), [], false],
-  ['is followed by an ordered one', cardOf('RENEW'), [cardOf('PENDING')], false],
+  ['is active', cardOf('ACTIVE'), [], false],
+  ['has an ordered successor', cardOf('RENEW'), [cardOf('PENDING')], false],
   ['has no date', { ...cardOf('EXPIRED'), expirationDate: null }, [], false],
-])('the next card is offered or not when the first %s', (_case, card, others, isDue) => {
+])('the expiry notice if the card %s', (_case, card, others, isDue) => {
   expect(shouldDisplayFoodCardExpiryNotice(card, [card, ...others], now)).toBe(isDue);
 });
 
-test('a card that was never ordered shows only when there is no other', () => {
+test('lists a card that was never ordered only if it is the only one', () => {
   const missing = cardOf('NOT_ORDERED', 0, null);
   const active = cardOf('ACTIVE');
   expect(listCards([missing])).toEqual([missing]);

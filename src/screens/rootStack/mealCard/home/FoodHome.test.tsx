@@ -35,7 +35,7 @@ const comeBack = async () => {
 
 afterEach(() => jest.useRealTimers());
 
-test('a day on which the card may not be used shows no amount', async () => {
+test('hides the daily balance if the card is unusable today', async () => {
   await showHome({
     foodBalance: {
       foodBalance: { ...balance, isNonWorkingDay: true, isRestrictedOnNonWorkingDays: true },
@@ -46,7 +46,7 @@ test('a day on which the card may not be used shows no amount', async () => {
   expect(screen.getByText('€171')).toBeOnTheScreen();
 });
 
-test('what was left shows without a connection, but yesterday’s not as today’s', async () => {
+test('shows the last known balance offline, but not yesterday’s as today’s', async () => {
   let answer: object = { foodBalance: balance };
   await showHome({ foodBalance: () => answer });
   expect(await screen.findByText('€12.50')).toBeOnTheScreen();
@@ -66,7 +66,7 @@ test('what was left shows without a connection, but yesterday’s not as today�
   expect(await screen.findByText('€25')).toBeOnTheScreen();
 });
 
-test('the five newest transactions show, and what is known of one when it is pressed', async () => {
+test('shows the five latest transactions and the details of a pressed one', async () => {
   const dates = [null, ...[3, 9, 1, 7, 5, 8].map((day) => `2026-03-0${day}T12:00`)];
   const items = dates.map((date, index) => ({ ...lunch, id: `${index}`, date, label: `${date}` }));
   await showHome({ getTransactions: { foodTransactions: { items } } });
@@ -79,7 +79,7 @@ test('the five newest transactions show, and what is known of one when it is pre
   expect(await screen.findByText('Total Expense: €12.50')).toBeOnTheScreen();
 });
 
-test('a transaction that the gateway lists twice leaves no row behind', async () => {
+test('leaves no stale row after a duplicate transaction', async () => {
   const list = (...ids: string[]) => {
     const items = ids.map((id) => ({ ...lunch, id, label: `Lunch ${id}` }));
     return { foodTransactions: { items } };
@@ -93,7 +93,7 @@ test('a transaction that the gateway lists twice leaves no row behind', async ()
   expect(screen.getAllByText(/^Lunch/)).toHaveLength(2);
 });
 
-test('transactions that cannot be read leave the balance alone', async () => {
+test('shows the balance even if the transactions fail', async () => {
   let answer: object = new Error('No connection');
   await showHome({ getTransactions: () => answer });
   const retry = await screen.findByText('Try again');
@@ -105,7 +105,7 @@ test('transactions that cannot be read leave the balance alone', async () => {
   expect(await screen.findByText('Nouille Bleue')).toBeOnTheScreen();
 });
 
-test('a refused permission is asked again, but not for ever', async () => {
+test('retries PERMISSION_DENIED, but not forever', async () => {
   const denied = new GraphQLError('no', { extensions: { errorType: 'PERMISSION_DENIED' } });
   const { sent } = await showHome({ foodBalance: denied });
   expect(await screen.findByText('A technical problem has occurred')).toBeOnTheScreen();

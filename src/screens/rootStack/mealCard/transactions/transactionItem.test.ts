@@ -10,7 +10,7 @@ test.each([
   ['fr', -12345.67, 12345.67, '- 12 345,67 €'],
   ['en', 0, 8, '- €8'],
   ['en', 4.5, 12.5, '+ €4.50'],
-])('%s writes a payment of %s, %s in all, as %s', async (language, amount, total, text) => {
+])('in %s, formats %s out of %s as %s', async (language, amount, total, text) => {
   await i18n.changeLanguage(language);
   const item = buildTransactionItem({ amount, total } as MealCardTransaction);
   expect(item.transactionAmount.replace(/\s/g, ' ')).toBe(text);

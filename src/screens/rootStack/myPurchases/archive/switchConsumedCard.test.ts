@@ -7,7 +7,7 @@ type Question = { request?: { pageIndex: number; pageSize: number }; specs?: str
 
 const cardIds = Array.from({ length: 20 }, (_, index) => index + 1);
 
-test('a card comes back to its place, however far down the list, and takes no other away', async () => {
+test('restores a card to its position on any page, without removing others', async () => {
   const archived = new Set<number>();
   const answerCards = ({ request, specs }: Question) => {
     const { pageIndex = 0, pageSize = 0 } = request ?? {};

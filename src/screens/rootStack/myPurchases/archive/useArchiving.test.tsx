@@ -5,7 +5,7 @@ import { renderScreenHook } from '@/shared/testing';
 
 import { useArchiving } from './useArchiving';
 
-test('a card is archived too while another one is on its way', async () => {
+test('archives a card while another is still pending', async () => {
   let arrive = () => {};
   const arrival = new Promise<void>((resolve) => (arrive = resolve));
   const { result, sent } = await renderScreenHook(

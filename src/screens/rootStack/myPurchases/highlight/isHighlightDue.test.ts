@@ -15,13 +15,13 @@ type Case = [
 
 test.each<Case>([
   ['on the first day', null, ago(0), null, 3, false],
-  ['an hour before the eighth day is over', null, ago(8 * 24 - 1), null, 1, false],
+  ['an hour before eight days have passed', null, ago(8 * 24 - 1), null, 1, false],
   ['after eight days', null, ago(8 * 24), null, 1, true],
   ['without a card', null, ago(900), null, 0, false],
-  ['again, before two months are over', '1', ago(9000), ago(60 * 24 - 1), 2, false],
+  ['again, within two months', '1', ago(9000), ago(60 * 24 - 1), 2, false],
   ['again, after two months', '1', ago(9000), ago(60 * 24), 2, true],
   ['again, with one card', '1', ago(9000), ago(60 * 24), 1, false],
-  ['again, without ever having archived', '1', ago(9000), null, 2, false],
+  ['again, never archived', '1', ago(9000), null, 2, false],
   ['a third time', '2', ago(9000), ago(9000), 5, false],
 ])('%s', (_what, count, firstPurchaseDate, lastArchiveDate, cards, isDue) => {
   expect(isHighlightDue({ count, firstPurchaseDate, lastArchiveDate }, cards, now)).toBe(isDue);

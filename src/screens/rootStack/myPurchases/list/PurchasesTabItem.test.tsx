@@ -5,7 +5,7 @@ import { renderScreen } from '@/shared/testing';
 
 import { PurchasesTabItem } from './PurchasesTabItem';
 
-test('a list without cards is called empty only while it is the newest', async () => {
+test('shows a connection error instead of a stale empty list', async () => {
   const purchasedCards = { items: [], totalItems: 0, index: 0 };
   let answer: object = { authenticatedUser: { id: 'lea', purchasedCards } };
   await renderScreen(<PurchasesTabItem routeKey="tabActive" />, {

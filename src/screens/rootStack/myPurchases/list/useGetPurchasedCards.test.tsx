@@ -54,7 +54,7 @@ beforeEach(() => {
   multiShopCards = [];
 });
 
-test('every card comes into reach, also when new ones push the others to later pages', async () => {
+test('loads every card, even if new ones shift the others to later pages', async () => {
   const tab = await openTab();
   await tab.reachEnd();
   await tab.expectIds(numbers(30, 15));
@@ -65,7 +65,7 @@ test('every card comes into reach, also when new ones push the others to later p
   await tab.expectIds(numbers(33, 1));
 });
 
-test('whoever has scrolled keeps what they see when it is read anew, but for what has left', async () => {
+test('a refresh keeps all loaded pages, without the removed cards', async () => {
   const tab = await openTab();
   await tab.reachEnd();
   cards = cards.filter((id) => id !== 20);
@@ -73,7 +73,7 @@ test('whoever has scrolled keeps what they see when it is read anew, but for wha
   await tab.expectIds(numbers(30, 14).filter((id) => id !== 20));
 });
 
-test('a page that does not come is asked again the next time', async () => {
+test('retries a failed page the next time', async () => {
   const tab = await openTab();
   isCut = true;
   await tab.reachEnd();
@@ -84,7 +84,7 @@ test('a page that does not come is asked again the next time', async () => {
   expect(console).toHaveWarned('More purchased cards could not be loaded');
 });
 
-test('a page without a row for the tab does not end the list', async () => {
+test('continues after a page without rows for the tab', async () => {
   multiShopCards = numbers(22, 15);
   const tab = await openTab('tabArchive');
   await tab.reachEnd();

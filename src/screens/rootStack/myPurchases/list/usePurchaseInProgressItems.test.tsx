@@ -29,7 +29,7 @@ function Screen({ isRunning, cards }: Tab) {
   );
 }
 
-test('the row of a purchase stays until its card has come, or none will', async () => {
+test('keeps a purchase’s row until its card arrives or is given up', async () => {
   const before = ['old'];
   const after = ['new', 'old'];
   const { rerender } = await renderScreen(<Screen isRunning cards={before} />, {

@@ -37,35 +37,35 @@ test.each<Case>([
     { expiresSoon: true },
   ],
   ['archived', { expirationDate: inDays(10) }, 'Archived', { isArchived: true }],
-  ['without an end', {}, undefined, {}],
-  ['with an end that cannot be read', { expirationDate: 'soon' }, undefined, {}],
+  ['no end date', {}, undefined, {}],
+  ['unreadable end date', { expirationDate: 'soon' }, undefined, {}],
   ['expired', { expirationDate: inDays(-1) }, 'Expired on: 2026-05-19', { isOver: true }],
-  ['paid back', { cancellationDate: inDays(-1) }, 'Refunded on: 2026-05-19', { isOver: true }],
-  ['a multi-shop card to be sent', multi, 'In preparation', {}],
+  ['refunded', { cancellationDate: inDays(-1) }, 'Refunded on: 2026-05-19', { isOver: true }],
+  ['an unsent multi-shop card', multi, 'In preparation', {}],
   [
-    'cancelled before',
+    'never shipped',
     { ...multi, cancellationDate: inDays(-1) },
     'Shipment cancelled',
     { isOver: true },
   ],
   ['sent', sent, 'Shipped', {}],
   [
-    'blocked on its way',
+    'blocked in transit',
     { ...sent, oppositionDate: inDays(-1) },
     'Stopped on: 2026-05-19',
     { isOver: true },
   ],
   ['in use', { ...active, balance: balance('12') }, 'Expires on: 2026-12-06', {}],
   [
-    'past its end',
+    'expired card',
     { ...active, expirationDate: inDays(-1) },
     'Expired on: 2026-05-19',
     { isOver: true },
   ],
   ['used up', { ...active, balance: balance('0') }, 'Funds exhausted', {}],
-  ['activated before it is sent', { ...active, expeditionDate: null }, 'In preparation', {}],
+  ['activated before shipment', { ...active, expeditionDate: null }, 'In preparation', {}],
   [
-    'activated, and sent on a day that could not be read',
+    'activated, with an unreadable shipping date',
     { ...active, expeditionDate: undefined, balance: balance('0') },
     'Funds exhausted',
     {},
@@ -81,7 +81,7 @@ test.each<Case>([
   });
 });
 
-test('a card is new for a day, and only where it can be used', () => {
+test('marks a card as new for a day, if it is usable', () => {
   const bought = (hours: number) =>
     makePurchasedCard({ consumptionDate: addHours(now, -hours).toISOString() });
   expect(getCardState(bought(23), now).isNew).toBe(true);

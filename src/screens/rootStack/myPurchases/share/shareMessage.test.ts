@@ -44,7 +44,7 @@ test.each<[PurchasedCard['type'], PurchasedCard['codes'], SharedVoucher, string]
   expect(message).toBe(use ? `${gift}\n${use}` : gift);
 });
 
-test('the help of the shop stands apart', () => {
+test('separates the shop’s help link', () => {
   const shop = makeCardShop({ helpUrl: 'https://shop.example/help' });
   const lines = getShareMessage(i18n, makePurchasedCard({ shop }), { hasFile: true }).split('\n');
   expect(lines).toEqual([gift, '', expect.stringContaining('https://shop.example/help')]);

@@ -6,7 +6,7 @@ import { readVoucherFile } from './readVoucher';
 const file = (text: string) => ({ __typename: 'GiftFile', file: text });
 const withCode = (primary: string) => makePurchasedCard({ codes: { primary, secondary: null } });
 
-test('a voucher is kept for its codes, and a refusal for nobody', async () => {
+test('caches a voucher by its codes, but never an error', async () => {
   const answers = [{ __typename: 'GiftError', code: 'NOT_READY' }, file('old'), file('new')];
   const { client } = createMockClient({
     UserId: { authenticatedUser: { id: 'lea' } },

@@ -21,7 +21,7 @@ test.each<Case>([
   ['failed', { code: 'null' }, undefined, 'page'],
   ['failed', {}, undefined, 'page'],
   ['ready', { isFile: true }, undefined, 'pdf'],
-])('barcode %s of %j: %s, way to its %s', (barcode, card, first, button) => {
+])('barcode %s, %j: %s, button %s', (barcode, card, first, button) => {
   const { code, isFile, isScanned = true, hasFailed } = card;
   const voucher = makePurchasedCard({
     codes: { primary: code ?? null, secondary: null },

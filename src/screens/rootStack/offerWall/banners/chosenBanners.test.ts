@@ -44,7 +44,7 @@ test.each<{ case: string; choice: Partial<BannerChoice>; shown: string[] }>([
     choice: { categoryId: 7 },
     shown: ['shop 1', 'category', 'shop 2', 'ad'],
   },
-  { case: 'a category that is sold out', choice: { categoryId: 5 }, shown: [] },
+  { case: 'a sold-out category', choice: { categoryId: 5 }, shown: [] },
   { case: 'a search result', choice: { filteredShopId: [1] }, shown: [] },
   { case: 'a filter', choice: { recommendationFilter: { novelty: true } }, shown: [] },
 ])('$case', ({ choice, shown }) => {

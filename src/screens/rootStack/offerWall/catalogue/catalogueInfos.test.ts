@@ -30,6 +30,6 @@ test.each<{ within: number[]; choice: CategoryChoice; opens: object }>([
   },
   { within: [5], choice: { categoryId: '0' }, opens: { categories: [5], categoryId: 0 } },
   { within: [9], choice: { categoryId: '5' }, opens: { categories: [], categoryId: 0 } },
-])('shops in $within, asked for $choice', ({ within, choice, opens }) => {
+])('shops in $within, choice $choice', ({ within, choice, opens }) => {
   expect(read(within, choice)).toEqual(opens);
 });

@@ -14,20 +14,20 @@ const all = {
   recommendationFilter: { favorite: true, novelty: true },
 } as const;
 
-test('the usual order counts as no filter, every other choice as one', () => {
+test('counts every choice except the default order as a filter', () => {
   expect(countFilters(initial)).toBe(0);
   expect(countFilters({ ...initial, sortFilter: { sortBy: 'sortZA' } })).toBe(1);
   expect(countFilters(all)).toBe(8);
 });
 
-test('a choice that was taken back is no change', () => {
+test('a reverted choice is not a change', () => {
   const changed = { ...initial.recommendationFilter, favorite: true };
   expect(isSameChoice(initial, { ...initial, recommendationFilter: changed })).toBe(false);
   const back = { ...changed, favorite: false };
   expect(isSameChoice(initial, { ...initial, recommendationFilter: back })).toBe(true);
 });
 
-test('each applied flag is told, the order is not', () => {
+test('tracks each applied flag, but not the order', () => {
   expect(eventsOf({ ...initial, sortFilter: { sortBy: 'sortAZ' } })).toEqual([]);
   expect(eventsOf(all)).toEqual([
     'filterNew',

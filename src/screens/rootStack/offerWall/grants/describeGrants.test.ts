@@ -35,7 +35,7 @@ test.each([
     "Bénéficiez de e-billets au prix de €20 l'unité.",
     '',
   ],
-])('a grant in words: %o', (known, sentence, amount) => {
+])('grant texts: %o', (known, sentence, amount) => {
   const texts = describeGrant(createGrant(known), i18n);
   expect(plain(texts.sentence)).toBe(sentence);
   expect(plain(texts.amount)).toBe(amount);

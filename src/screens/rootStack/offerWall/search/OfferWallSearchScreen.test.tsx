@@ -12,8 +12,8 @@ const wallet = {
 } as unknown as Partial<OfferWallHandlerInfos>;
 
 test.each([
-  ['a shop opens when it is pressed', false],
-  ['but not if the user goes back right away', true],
+  ['opens a pressed shop', false],
+  ['opens no shop if the user goes back', true],
 ])('%s', async (_what, goesBack) => {
   jest.useFakeTimers();
   setOfferWallInfos(wallet);

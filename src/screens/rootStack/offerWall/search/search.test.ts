@@ -14,11 +14,11 @@ const index = indexShops([
 ]);
 
 test.each([
-  ['everything, the most important first, for no text', '', [2, 3, 1, 4]],
+  ['everything by priority for an empty text', '', [2, 3, 1, 4]],
   ['names only for one letter', 'x', [3]],
   ['names before keywords, each shop once', 'CHOCO', [1, 2, 3]],
   ['accents in any case', 'ÉTÉ', [4]],
-  ['a blank as it is typed', 'lubie ', []],
+  ['a space only as typed', 'lubie ', []],
 ])('finds %s', (_what, text, ids) => {
   expect(searchShops(index, text).map((entry) => entry.shop.id)).toEqual(ids);
 });
@@ -28,12 +28,12 @@ const other = { endowmentId: 8, recentlySearchedItems: ['z'] };
 
 test.each([
   ['a new text', 'd', ['d', 'a', 'b']],
-  ['a text searched again', 'b', ['b', 'a']],
-])('keeps %s on top of three', (_what, text, items) => {
+  ['a repeated text', 'b', ['b', 'a']],
+])('puts %s first (max. 3)', (_what, text, items) => {
   expect(addRecent(named.recentlySearchedItems, text)).toEqual(items);
 });
 
-test('a change leaves the other offer walls as they are', () => {
+test('changes only the current offer wall’s searches', () => {
   const add = (items: readonly string[]) => addRecent(items, 'd');
   const own = { endowmentId: 5, title: 'Cadeaux' };
   expect(replaceRecent([other, named], own, add)).toEqual([

@@ -52,7 +52,7 @@ test.each<{ case: string; choice: Partial<ShopChoice>; shown: string[] }>([
     choice: { filteredShopId: [f, b], sortFilter: { sortBy: SORTAZ } },
     shown: ['b', 'f'],
   },
-])('order of a $case', ({ choice, shown }) => {
+])('order: $case', ({ choice, shown }) => {
   const shops = ['b', 'é', 'a', 'f'].map((name, index) => named(name, { priority: index + 1 }));
   expect(show(shops, choice)).toEqual(shown);
 });

@@ -10,12 +10,12 @@ test.each([
   { discountRatio: 0, minDiscount: 10, label: 'MIN - 10%' },
   { discountRatio: null, minDiscount: 2.5, label: 'MIN - 2.5%' },
   { discountRatio: null, minDiscount: 0, label: null },
-])('$discountRatio and at least $minDiscount: $label', ({ discountRatio, minDiscount, label }) => {
+])('$discountRatio, minimum $minDiscount: $label', ({ discountRatio, minDiscount, label }) => {
   const metaData = { noStock: { minDiscount, extUrl: null }, identityRequired: null };
   expect(getBadgeLabel(makeOfferWallShop({ metaData }, discountRatio))).toBe(label);
 });
 
-test('a shop that does not say whether it sells does not', () => {
+test('a shop without a stock state is unavailable', () => {
   expect(getStateKey(null)).toBe('offerWall.thumbnail.unavailable');
   expect(getStateKey('IN_STOCK')).toBeNull();
 });

@@ -21,23 +21,23 @@ test.each([
   // Deleting the digits of a suggested amount with cents.
   ['112.55', '112.5', '112.5'],
   ['112.5', '112.', '112'],
-])('"%s" and a key that makes it "%s" give "%s"', (current, typed, amount) => {
+])('changing "%s" to "%s" gives "%s"', (current, typed, amount) => {
   expect(typeAmount(current, typed)).toBe(amount);
 });
 
-describe('the nearest amounts', () => {
+describe('suggested amounts', () => {
   const near = (type: Type, amount: number) =>
     makeProposal({ cardCombinationType: type, totalFacialAmount: euros(amount) });
 
   test.each([
-    ['of a shop that has run out', '45', answer(near('FLOOR', 40), near('CEIL', 50)), 40, 50],
+    ['for an unavailable amount', '45', answer(near('FLOOR', 40), near('CEIL', 50)), 40, 50],
     ['below only', '45', answer(near('FLOOR', 40)), 40, undefined],
     ['above only', '45', answer(near('CEIL', 50)), undefined, 50],
-    ['under the least', '3', undefined, undefined, 5],
-    ['over the most', '200', undefined, 150, undefined],
-    ['when this one is to be had', '45', answer(near('EQUAL', 45)), undefined, undefined],
-    ['when nothing is', '45', answer(), undefined, undefined],
-    ['before any key', '', undefined, undefined, undefined],
+    ['below minimum', '3', undefined, undefined, 5],
+    ['above maximum', '200', undefined, 150, undefined],
+    ['if the amount is available', '45', answer(near('EQUAL', 45)), undefined, undefined],
+    ['if nothing is', '45', answer(), undefined, undefined],
+    ['before typing', '', undefined, undefined, undefined],
   ])('%s', (_, value, priced, lower, higher) => {
     const { inferiorAmount, superiorAmount } = getSuggestions(value, bounds, priced);
     expect([inferiorAmount?.value, superiorAmount?.value].map((one) => one && Number(one))).toEqual(
@@ -57,9 +57,9 @@ describe('a refusal', () => {
   test.each([
     ['the whole balance', 50, {}, null],
     ['more than the balance', 51, {}, `To continue, please place an order ${atMost(50)}`],
-    ['all that the fee leaves', 48, fee(2), null],
+    ['balance minus the fee', 48, fee(2), null],
     [
-      'more than the fee leaves',
+      'over balance minus fee',
       49,
       fee(2),
       `A service fee of €2 is added to the value of your order. Please place an order ${atMost(48)}`,
@@ -70,21 +70,21 @@ describe('a refusal', () => {
       fee(2, { type: 'SHIPPING_FEES' }),
       `Delivery costs of €2 are added to the value of your order. Please place an order ${atMost(48)}`,
     ],
-    ['a fee that somebody else pays', 50, fee(2, { freeForBeneficiary: true }), null],
+    ['a fee the user does not pay', 50, fee(2, { freeForBeneficiary: true }), null],
     ['a fee above the balance', 10, fee(60), `To continue, please place an order ${atMost(50)}`],
-    ['a fee of nothing', 51, fee(0), `To continue, please place an order ${atMost(50)}`],
-    ['a card for the rest', 60, card(10), null],
-    ['a card for half a euro', 50, card(0.5), 'The minimum by bank card is €1'],
-    ['a card for one euro', 51, card(1), null],
-    ['under the least', 3, {}, 'The minimum amount possible for this brand is €5.'],
-    ['over the most', 200, {}, 'The maximum amount possible for this brand is €150.'],
+    ['a fee of zero', 51, fee(0), `To continue, please place an order ${atMost(50)}`],
+    ['rest paid by card', 60, card(10), null],
+    ['€0.50 paid by card', 50, card(0.5), 'The minimum by bank card is €1'],
+    ['€1 paid by card', 51, card(1), null],
+    ['below minimum', 3, {}, 'The minimum amount possible for this brand is €5.'],
+    ['above maximum', 200, {}, 'The maximum amount possible for this brand is €150.'],
   ])('%s: €%d', (_, amount, changes, description) => {
     const request = { ...bounds, amount: euros(amount) };
     const refusal = getRefusal(i18n, { ...request, answer: answer(makeProposal(changes)) });
     expect(refusal?.description ?? null).toBe(description);
   });
 
-  test("the gateway's own words come first", () => {
+  test("prefers the gateway's message", () => {
     const error = { title: 'Sold out', content: 'Come back tomorrow.' };
     const request = { ...bounds, amount: euros(30), answer: { error, proposals: [] } };
     expect(getRefusal(i18n, request)).toEqual({

@@ -48,7 +48,7 @@ beforeEach(() => {
 });
 afterEach(() => jest.useRealTimers());
 
-test('an offer counts for the amount on screen alone, however late the answers come', async () => {
+test('accepts a price only for the current amount, even if responses are late', async () => {
   const { result, type } = await open();
   await type('3', 100);
   await type('30');
@@ -67,14 +67,14 @@ test('an offer counts for the amount on screen alone, however late the answers c
   expect(requests).toHaveLength(2);
 });
 
-test('the nearest amount is no offer', async () => {
+test('a lower proposal is not valid', async () => {
   const { result, type } = await open();
   await type('45');
   await act(async () => requests[0]?.answer('FLOOR'));
   expect([result.current.isValid, result.current.isLeveled]).toEqual([false, true]);
 });
 
-test('a new purchase keeps nothing of the last one', async () => {
+test('a new purchase clears the previous one', async () => {
   purchaseHandlerInfosVar({ proposal: makeProposal(), shippingAddress: { city: 'Gent' } });
   await open();
   expect(purchaseHandlerInfosVar()).toEqual({ shop, endowment });

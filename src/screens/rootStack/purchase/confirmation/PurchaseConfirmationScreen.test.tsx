@@ -15,7 +15,7 @@ function AtTheBank() {
   );
 }
 
-test('a purchase that waits for a bank’s page which nobody knows lets its user go', async () => {
+test('lets the user leave if the URL of the bank’s page is unknown', async () => {
   await renderScreen(<AtTheBank />, { params: makeOrder() });
   expect(await screen.findByText(/^We do not know yet/)).toBeOnTheScreen();
   expect(screen.getByText('Got it')).toBeOnTheScreen();

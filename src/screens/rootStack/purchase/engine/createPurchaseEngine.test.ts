@@ -59,7 +59,7 @@ afterEach(() => jest.useRealTimers());
 const pass = (time: number) => jest.advanceTimersByTimeAsync(time);
 const MINUTE = 60_000;
 
-test('a purchase is remembered, sent once, asked for until its verdict, then forgotten', async () => {
+test('stores a purchase, sends it once, polls its status, then deletes it', async () => {
   const { engine, log } = open({ statuses: ['pending', 'silent', 'done'] });
   engine.start(purchase);
   engine.start(purchase);
@@ -71,7 +71,7 @@ test('a purchase is remembered, sent once, asked for until its verdict, then for
   expect(log.filter((entry) => entry !== 'remember')).toEqual(['started', ...verdict]);
 });
 
-test('an order that is placed is only shown when it is sent again', async () => {
+test('shows a placed order instead of resending it', async () => {
   const { engine, log } = open({ statuses: ['done'] });
   engine.start(purchase);
   await pass(MINUTE);
@@ -94,13 +94,13 @@ test.each<[name: string, script: Script, status: string]>([
   ],
   ['never arrived', { result: { type: 'unclear' }, statuses: ['unknown'] }, 'FAILED'],
   [
-    'arrives late, though its answer was lost',
+    'arrives late, with its response lost',
     { result: { type: 'unclear' }, statuses: [...denials, 'pending', 'unknown'] },
     'PENDING',
   ],
-  ['is taken and not yet known', { statuses: ['unknown'] }, 'PENDING'],
-  ['is cut off for minutes', { result: { type: 'unclear' }, statuses: ['silent'] }, 'UNKNOWN'],
-  ['is told as failed before it has arrived', { takes: MINUTE, statuses: ['FAILED'] }, 'PENDING'],
+  ['is accepted but not found', { statuses: ['unknown'] }, 'PENDING'],
+  ['cannot be checked', { result: { type: 'unclear' }, statuses: ['silent'] }, 'UNKNOWN'],
+  ['is reported failed before it arrives', { takes: MINUTE, statuses: ['FAILED'] }, 'PENDING'],
 ])('an order that %s', async (_name, script, status) => {
   const { engine } = open(script);
   engine.start(purchase);
@@ -108,14 +108,14 @@ test.each<[name: string, script: Script, status: string]>([
   expect(engine.getState().status).toBe(status);
 });
 
-test('an answer that is older than the order says nothing about it', async () => {
+test('ignores a status older than the order', async () => {
   const { engine } = open({ takes: 1500, statuses: ['FAILED', 'pending'], answersIn: 1000 });
   engine.start(purchase);
   await pass(MINUTE);
   expect(engine.getState().status).toBe('PENDING');
 });
 
-test('a card part is paid by card, a part of "0" is none', async () => {
+test('pays by card only if the card share is above "0"', async () => {
   const refused = open({ result: { type: 'refused', status: 'FAILED_PAYMENT' } });
   refused.engine.start(wish('a', '10'));
   expect(refused.engine.getState().status).toBe('TOKEN_REQUEST');
@@ -133,7 +133,7 @@ test.each<[statuses: OrderStatus[], status: string]>([
   [['pending'], 'UNKNOWN'],
   [['FAILED'], 'FAILED_PAYMENT'],
   [['done'], 'SUCCESS'],
-])('a payment that got no clear answer, while its order is %j', async (statuses, status) => {
+])('a payment with an unclear result, order status %j', async (statuses, status) => {
   const result = { type: 'unclear', failure: 'FAILED_PAYMENT' } as const;
   const { engine } = open({ result, statuses });
   engine.start(wish('a', '10'));
@@ -141,7 +141,7 @@ test.each<[statuses: OrderStatus[], status: string]>([
   expect(engine.getState().status).toBe(status);
 });
 
-test("the bank's page stays with its purchase until it has been left", async () => {
+test("keeps a purchase's bank page until the user leaves it", async () => {
   const bank = { type: 'pageWanted', redirectionUrl: 'https://bank' } as const;
   const { engine, log } = open({ result: bank });
   engine.start(wish('a', '10'));
@@ -154,7 +154,7 @@ test("the bank's page stays with its purchase until it has been left", async () 
   expect(log.filter((entry) => entry === 'pay')).toHaveLength(1);
 });
 
-test('a restored purchase is asked for, not sent', async () => {
+test('only polls a restored purchase', async () => {
   const { engine, log } = open({ statuses: ['done'] });
   engine.restore({ purchase, sentAt: Date.now(), status: 'UNKNOWN' });
   await pass(2000);
@@ -165,19 +165,16 @@ test.each([
   [undefined, 30],
   // The gateway may still be processing it.
   [true, 60],
-])(
-  'an order that nobody knows, its answer lost: %s, is given up after %d s',
-  async (isLost, end) => {
-    const { engine } = open({ result: { type: 'unclear', isLost }, statuses: ['unknown'] });
-    engine.start(purchase);
-    await pass((end - 2) * 1000);
-    expect(engine.getState().status).toBe('UNKNOWN');
-    await pass(4000);
-    expect(engine.getState().status).toBe('FAILED');
-  },
-);
+])('gives up an unknown order, response lost: %s, after %d s', async (isLost, end) => {
+  const { engine } = open({ result: { type: 'unclear', isLost }, statuses: ['unknown'] });
+  engine.start(purchase);
+  await pass((end - 2) * 1000);
+  expect(engine.getState().status).toBe('UNKNOWN');
+  await pass(4000);
+  expect(engine.getState().status).toBe('FAILED');
+});
 
-test('a restored payment has as much time as in an app that stays open', async () => {
+test('a restored payment keeps its original time limit', async () => {
   const { engine } = open({ statuses: ['unknown'] });
   const payment = wish('a', '10');
   engine.restore({ purchase: payment, sentAt: Date.now() - 10_000, status: 'UNKNOWN' });
@@ -187,7 +184,7 @@ test('a restored payment has as much time as in an app that stays open', async (
   expect(engine.getState().status).toBe('FAILED');
 });
 
-test('the next purchase ends the celebration of the last one', async () => {
+test('a new purchase ends the previous one’s success state', async () => {
   const { engine, log } = open({ statuses: ['done', 'FAILED'] });
   engine.start(purchase);
   await pass(2000);
@@ -197,7 +194,7 @@ test('the next purchase ends the celebration of the last one', async () => {
   expect(log).not.toContain('celebrated');
 });
 
-test('the bank’s page waits for a user who signs out before it comes', async () => {
+test('stores the bank’s page for a user who has signed out', async () => {
   const bank = { type: 'pageWanted', redirectionUrl: 'https://bank' } as const;
   const { engine, log, remembered } = open({ result: bank, takes: 1500 });
   engine.start(wish('a', '10'), 'lea');
@@ -209,7 +206,7 @@ test('the bank’s page waits for a user who signs out before it comes', async (
   expect(remembered()).toMatchObject({ userId: 'lea', redirectionUrl: 'https://bank' });
 });
 
-test('an answer that comes after the next order has ended brings nothing back', async () => {
+test('ignores a response that arrives after the next order has ended', async () => {
   const { engine, log } = open({ takes: MINUTE, statuses: ['done'] });
   engine.start(purchase);
   await pass(2000);

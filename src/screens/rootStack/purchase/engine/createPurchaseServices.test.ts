@@ -14,7 +14,7 @@ test.each([
     'UNKNOWN',
     { type: 'refused', status: 'FAILED_ALREADY_BAG' },
   ],
-  ['has arrived twice', refused('17005'), 'PENDING', { type: 'unclear' }],
+  ['is a duplicate', refused('17005'), 'PENDING', { type: 'unclear' }],
   ['is refused for another reason', refused('1'), 'UNKNOWN', { type: 'unclear' }],
 ])('an order that %s', async (_what, proposalPurchase, status, result) => {
   const client: Partial<ApolloClient> = {

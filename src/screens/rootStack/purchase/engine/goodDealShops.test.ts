@@ -1,6 +1,6 @@
 import { addShop } from './goodDealShops';
 
-test("each user's shops are kept once, the latest at the end", () => {
+test("stores each user's shops once, the latest last", () => {
   const first = addShop(undefined, undefined, { id: '1', date: '10' });
   expect(first).toEqual([{ user: '', shops: [{ id: '1', date: '10' }] }]);
   expect(addShop(first, undefined, { id: '2', date: '20' })).toBe(first);

@@ -26,7 +26,7 @@ beforeEach(() => {
 
 const sentRequest = () => mutate.mock.calls[0]?.[0].variables.request;
 
-test('a new card becomes a token as soon as the key is there, and is forgotten', async () => {
+test('tokenizes a new card once the key has loaded, then discards it', async () => {
   let giveKey = (_answer: object) => {};
   query.mockReturnValue(new Promise((resolve) => (giveKey = resolve)));
   const payment = payByCard(client, order);
@@ -44,13 +44,13 @@ test('a new card becomes a token as soon as the key is there, and is forgotten',
   expect(JSON.stringify(sentRequest())).not.toContain(card.pan);
 });
 
-test('a saved card pays without its number', async () => {
+test('does not tokenize a saved card', async () => {
   expect(await payByCard(client, { ...order, creditCardId: 7 })).toEqual({ type: 'paid' });
   expect(tokenize).not.toHaveBeenCalled();
   expect(sentRequest()).toMatchObject({ creditCardId: 7, saveCreditCard: false });
 });
 
-test('a card that is refused by the tokenizer pays nothing', async () => {
+test('does not pay if the tokenizer rejects the card', async () => {
   tokenize.mockResolvedValue({ ok: false, status: 422 });
   expect(await payByCard(client, order)).toEqual({ type: 'refused', status: 'FAILED_PAYMENT' });
   expect(mutate).not.toHaveBeenCalled();
@@ -58,7 +58,7 @@ test('a card that is refused by the tokenizer pays nothing', async () => {
   expect(console).toHaveWarned('The bank card was not tokenized');
 });
 
-test('a token that comes too late pays nothing', async () => {
+test('does not pay if the token is too late', async () => {
   let giveToken = (_answer: object) => {};
   tokenize.mockReturnValue(new Promise((resolve) => (giveToken = resolve)));
   const payment = payByCard(client, order);
@@ -70,7 +70,7 @@ test('a token that comes too late pays nothing', async () => {
   expect(console).toHaveWarned('The bank card was not tokenized');
 });
 
-test('a phone that sleeps until the next day pays nothing then', async () => {
+test('does not pay if the phone slept until the next day', async () => {
   tokenize.mockImplementation(async () => {
     jest.setSystemTime(Date.now() + 86_400_000);
     return { ok: true, json: async () => ({ token: 'tok' }) };
@@ -80,7 +80,7 @@ test('a phone that sleeps until the next day pays nothing then', async () => {
   expect(console).toHaveWarned('The bank card was not tokenized');
 });
 
-test('a card does not pay in the name of whoever signs in while it becomes a token', async () => {
+test('does not pay if another user signs in during tokenization', async () => {
   tokenize.mockImplementation(async () => {
     OpenIdConnectTools.getInstance().session += 1;
     return { ok: true, json: async () => ({ token: 'tok' }) };
@@ -90,7 +90,7 @@ test('a card does not pay in the name of whoever signs in while it becomes a tok
   expect(console).toHaveWarned('The bank card was not tokenized');
 });
 
-test('a payment that hangs is cancelled, and its order asked for', async () => {
+test('aborts a hanging payment and reports an unclear result', async () => {
   mutate.mockReturnValue(new Promise(() => {}));
   const payment = payByCard(client, { ...order, creditCardId: 7 });
   await jest.advanceTimersByTimeAsync(60_000);
@@ -121,7 +121,7 @@ test.each([
     'PENDING',
     { type: 'pageWanted', redirectionUrl: page.hostedPaymentUrl },
   ],
-])('%j, while the order is %s', async (answer, status, result) => {
+])('%j, order status %s', async (answer, status, result) => {
   mutate.mockResolvedValue(answer);
   query.mockResolvedValue({ data: { purchaseStatus: { status } } });
   expect(await payByCard(client, { ...order, creditCardId: 7 })).toMatchObject(result);

@@ -22,7 +22,7 @@ afterEach(async () => {
   jest.useRealTimers();
 });
 
-test('everybody finds their own purchase, and none that has ended', async () => {
+test('returns a user’s own purchase, unless it has ended', async () => {
   void rememberPurchase(sentBy('lea'));
   void rememberPurchase(sentBy('tom'));
   void forgetPurchase(sentBy('tom'));
@@ -33,7 +33,7 @@ test('everybody finds their own purchase, and none that has ended', async () => 
   ]);
 });
 
-test('it is there for five minutes, and then gone by itself', async () => {
+test('deletes a purchase after five and a half minutes', async () => {
   await rememberPurchase(sentBy('lea'));
   await jest.advanceTimersByTimeAsync((5 * 60 + 29) * 1000);
   expect(await findId('lea')).toBe('lea');
@@ -41,7 +41,7 @@ test('it is there for five minutes, and then gone by itself', async () => {
   expect(await privateStore.get(KEY)).toBeNull();
 });
 
-test('nobody can read where it is sent', async () => {
+test('omits the shipping address', async () => {
   const sent = sentBy('lea');
   sent.purchase.purchaseRequest.shippingAddress = { lastName: 'Garnier', city: 'Vienne' };
   await rememberPurchase(sent);
@@ -49,7 +49,7 @@ test('nobody can read where it is sent', async () => {
 });
 
 test.each(['{', 'null', '[]', '{"lea":null}', '{"lea":{"purchase":{},"sentAt":1}}'])(
-  'nothing is made of %s',
+  'discards %s',
   async (text) => {
     await privateStore.set(KEY, text);
     expect(await readPurchase('lea')).toBeUndefined();

@@ -2,7 +2,7 @@ import { act, renderHook } from '@testing-library/react-native';
 
 import { usePurchaseBadge } from './usePurchaseBadge';
 
-test('unseen purchases are counted for one user, not for the next', async () => {
+test('resets the count of unseen purchases for the next user', async () => {
   const { result, rerender } = await renderHook(usePurchaseBadge, { initialProps: false });
   const buy = () => act(async () => result.current.countUnseenPurchase());
   await buy();

@@ -21,11 +21,11 @@ test.each([
   [0, ['0']],
   [3, ['0', '1', '2', '3']],
   [25, ['0', '1', '2', '3', '4', '5', '6', '7', '8', '9', '10']],
-])('of %d left, so many can be chosen', (left, choices) => {
+])('choices with %d left', (left, choices) => {
   expect(getChoices(ticket('a', left))).toEqual(choices);
 });
 
-test('what is chosen last comes first, and 0 takes it away', () => {
+test('puts a new choice first and removes a choice at 0', () => {
   const read = (selection: LabelStockSelected[]) =>
     selection.map(({ labelStock, quantity }) => `${quantity}${labelStock.label.id}`).join(' ');
   const both = changeSelection(changeSelection([], ticket('a'), 2), ticket('b'), 3);
@@ -54,25 +54,25 @@ describe('a selection', () => {
   const enough = { remainingAmount: euros('4'), fromBalance: true, balance: euros('50') };
 
   test.each([
-    ['that the wallet pays', enough, proposals(), undefined],
-    ['of which a card pays a part', short, proposals({ upsellPossible: true }), undefined],
+    ['paid by the wallet', enough, proposals(), undefined],
+    ['partly paid by card', short, proposals({ upsellPossible: true }), undefined],
     ['above the balance', short, proposals(), 'less than or equal to €50.'],
-    ['that the fee makes too dear', short, proposals({ shopFee: makeFee('2') }), 'equal to €48.'],
-    ['with a fee above all', short, proposals({ shopFee: makeFee('60') }), 'equal to €50.'],
+    ['too expensive with the fee', short, proposals({ shopFee: makeFee('2') }), 'equal to €48.'],
+    ['with an excessive fee', short, proposals({ shopFee: makeFee('60') }), 'equal to €50.'],
     [
-      'that is sold out',
+      'sold out',
       enough,
       { error: { title: 'Sold out', content: 'Too late.' }, proposals: [] },
       'Too late.',
     ],
-    ['that got no answer', short, undefined, 'try again later.'],
+    ['without a response', short, undefined, 'try again later.'],
   ])('%s', (_, money, answer, reason) => {
     const description = getQuantityRefusal(i18n, { ...money, answer })?.description;
     if (reason) expect(description).toMatch(new RegExp(`${reason}$`));
     else expect(description).toBeUndefined();
   });
 
-  test('tells what a card has to pay', () => {
+  test('shows the card’s share', () => {
     const answer = proposals({ upsellPossible: true });
     expect(getQuantitySummary(i18n, { ...short, answer })).toMatchObject({
       title: 'To be paid by credit card',

@@ -50,7 +50,7 @@ beforeEach(() => {
   purchaseHandlerInfosVar({});
 });
 
-test('only the price of this very selection counts', async () => {
+test('ignores the price of an earlier selection', async () => {
   const { result, choose, answer } = await open();
   await choose(2);
   await choose(3);
@@ -62,7 +62,7 @@ test('only the price of this very selection counts', async () => {
   expect([result.current.isValid, paidFor()]).toEqual([false, undefined]);
 });
 
-test('a discount that has ended meanwhile is promised no more', async () => {
+test('no longer shows a discount that has ended', async () => {
   const { result, choose, answer } = await open();
   expect(result.current.discountRatio).toBe(0.05);
   await choose(2);
@@ -72,7 +72,7 @@ test('a discount that has ended meanwhile is promised no more', async () => {
   expect(result.current.discountRatio).toBeNull();
 });
 
-test('a price that could not be had is told, and asked for again', async () => {
+test('reports a failed price request and allows a retry', async () => {
   const { result, choose, answer, sent } = await open();
   await choose(2);
   await answer(0, new Error('No connection'));

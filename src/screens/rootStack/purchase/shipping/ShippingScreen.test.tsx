@@ -29,7 +29,7 @@ beforeEach(() => {
 
 const longCity = 'Saint-Remy-en-Bouzemont-Saint-Genest-et-Isson';
 
-test('the order takes the address as it was changed and saved, not before', async () => {
+test('applies a changed address to the order only on "Next step"', async () => {
   const { opened } = await renderScreen(<ShippingScreen />, {
     answers: { getCountryCodes: { countryCodes }, giftConfiguration: configuration },
   });
@@ -43,7 +43,7 @@ test('the order takes the address as it was changed and saved, not before', asyn
   expect(opened()).toMatchObject([{ name: 'SummaryTransaction' }]);
 });
 
-test('countries that cannot be loaded are asked for again', async () => {
+test('offers a retry if the countries fail to load', async () => {
   let codes: object | Error = new Error('No connection');
   await renderScreen(<ShippingScreen />, {
     answers: { getCountryCodes: () => codes, giftConfiguration: configuration },

@@ -6,10 +6,10 @@ import { isSamePrice } from './isSamePrice';
 const euros = (value: string) => ({ value, currency: 'EUR' });
 
 test.each<[what: string, now: Partial<ProposalResult>, isSame: boolean]>([
-  ['the same in other digits', { totalAmount: euros('30.00'), upsellAmount: null }, true],
+  ['trailing zeros', { totalAmount: euros('30.00'), upsellAmount: null }, true],
   ['more money in the wallet', { totalEndowment: euros('70') }, true],
-  ['less of it', { totalEndowment: euros('40') }, false],
-  ['a part for the bank card', { totalEndowment: euros('10'), upsellAmount: euros('20') }, false],
+  ['less money', { totalEndowment: euros('40') }, false],
+  ['a part paid by bank card', { totalEndowment: euros('10'), upsellAmount: euros('20') }, false],
   ['a discount that has ended', { totalAmount: euros('31.50') }, false],
   ['other cards', { articles: [makeArticle(), makeArticle({ code: 'card-0' })] }, false],
 ])('%s', (_what, now, isSame) => {

@@ -35,11 +35,11 @@ const summarize = (infos: PurchaseHandlerInfos, amounts = none) =>
     ({ type, amount }) => `${type} ${amount.value}`,
   );
 
-test('lines that say nothing are left out', () => {
+test('omits lines without an amount', () => {
   expect(summarize({ proposal })).toEqual(['total 85', 'balance 85']);
 });
 
-test('every kind of line has its place, and tickets cost what they cost now', () => {
+test('sorts all kinds of lines and uses current ticket prices', () => {
   const stock = (price: string, quantity: string) => ({
     labelStock: { label: { id: price, code: price, titles: [] }, price: euros(price), quantity: 9 },
     quantity,
