@@ -54,7 +54,7 @@ const identityRedirectUrl =
 const identityRedirectScheme = identityRedirectUrl.split(':')[0] ?? '';
 if (/^https?$/i.test(identityRedirectScheme)) {
   throw new Error(
-    `TIVRA_IDENTITY_REDIRECT_URL is "${identityRedirectUrl}", but must begin with a scheme of the app's own: Android would give it every link on the phone.`,
+    `TIVRA_IDENTITY_REDIRECT_URL is "${identityRedirectUrl}", but needs a custom scheme: with this one, Android would offer the app for every web link.`,
   );
 }
 
@@ -94,9 +94,7 @@ const deployment: DeploymentSettings & { sandboxUrl?: string } = {
 function requireSettings(names: string[]) {
   const missing = names.filter((name) => !env[name]);
   if (missing.length === 0) return;
-  throw new Error(
-    `The "${profile}" profile needs ${missing.join(', ')}: set them as docs/settings.md tells.`,
-  );
+  throw new Error(`The "${profile}" profile needs ${missing.join(', ')}: see docs/settings.md.`);
 }
 
 if (isDeployed) {

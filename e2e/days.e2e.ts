@@ -49,7 +49,7 @@ test('dates about money follow the days, also while the gateway cannot be reache
   await page.getByRole('tab', { name: 'Budgets' }).click();
   await page.getByTestId('tivra-uikit-wallet-card').filter({ visible: true }).first().waitFor();
   const past = page.getByText(/^Next expiration: [78] days/);
-  assert.equal(await past.count(), 0, 'what has expired does not expire next');
+  assert.equal(await past.count(), 0, 'expired amounts are not the next to expire');
   await page.context().unroute('**/gateway/graphql');
 });
 

@@ -70,7 +70,7 @@ test('an invitation reaches the provider, however early the button is pressed', 
   await choose(await pressSignIn(phone), login);
   await home(phone).waitFor();
   await phone.waitForTimeout(1500);
-  assert.equal(phone.context().pages().length, 1, 'nothing opens again');
+  assert.equal(phone.context().pages().length, 1, 'no page opens again');
   assert.deepEqual(await readSignIns(), [
     ['first', undefined],
     ['second', undefined],

@@ -54,7 +54,7 @@ test('a first visit shows the onboarding and asks for notifications, later ones 
   await page.reload();
   await welcome(page).waitFor();
   await page.waitForTimeout(1500);
-  assert.ok(await welcome(page).isVisible(), 'no onboarding lies over the welcome screen');
+  assert.ok(await welcome(page).isVisible(), 'no onboarding covers the welcome screen');
 });
 
 test('the app stays in its tab however often it is loaded anew', async () => {

@@ -63,7 +63,7 @@ test('tabs that could not be read are told missing, and come by themselves', asy
   await control.fault({ target: WALLETS, action: 'refuse', times: 0 });
   const page = await start();
   await page.getByText('Some of your spaces are not here yet.').waitFor();
-  assert.equal(await tabs(page).count(), 2, 'what has arrived shows');
+  assert.equal(await tabs(page).count(), 2, 'the loaded tabs are shown');
   await control.liftFault(WALLETS);
   await hasFourTabs(page);
   assert.equal(await tryAgain(page).count(), 0);

@@ -42,7 +42,7 @@ test('a sheet is as tall as its content and closes by drag, backdrop and key', a
   await button(page, 'One more line').click();
   await page.getByText('Vous ne recevrez plus').nth(1).waitFor();
   assert((await height()) > before);
-  assert.equal(await button(page, 'Tall sheet').count(), 0, 'What lies behind can be reached');
+  assert.equal(await button(page, 'Tall sheet').count(), 0, 'The page behind is accessible');
 
   await sheet.hover();
   await page.keyboard.press('Escape');

@@ -162,7 +162,7 @@ test('a shop slides in, and leaves the list where it stood', async () => {
   const places = await page.evaluate(() => [
     ...(window as never as { places: Set<number> }).places,
   ]);
-  assert.ok(places.length > 2 && places.at(-1) === 0, `It stood at ${places}`);
+  assert.ok(places.length > 2 && places.at(-1) === 0, `Positions: ${places}`);
 
   await page.getByRole('button', { name: 'Back' }).last().click();
   await page.waitForTimeout(700);

@@ -67,7 +67,7 @@ test('the wallet pays its part and a new card the rest, once the bank has confir
   );
   const told = JSON.stringify(await control.received());
   for (const secret of ['4970100000073003', '4970 1000 0007 3003']) {
-    assert.ok(!kept.includes(secret) && !told.includes(secret), 'the card number has been kept');
+    assert.ok(!kept.includes(secret) && !told.includes(secret), 'the card number was exposed');
   }
 });
 

@@ -66,7 +66,7 @@ function readStores(page: Page): Promise<string> {
 async function until(isTrue: () => Promise<boolean>, what: string): Promise<void> {
   const end = Date.now() + 15_000;
   while (!(await isTrue())) {
-    assert.ok(Date.now() < end, `Waited in vain: ${what}`);
+    assert.ok(Date.now() < end, `Timed out waiting for "${what}"`);
     await new Promise((resolve) => setTimeout(resolve, 100));
   }
 }
@@ -106,7 +106,7 @@ test('someone signs in, comes back without network, and leaves no trace after si
   const farewells = (await control.received('operation'))
     .filter(({ operationName }) => operationName === 'unregisterDevice')
     .map(({ person }) => person);
-  assert.ok(farewells.includes('camille'), `The gateway heard goodbye from ${farewells}`);
+  assert.ok(farewells.includes('camille'), `Unregistered by: ${farewells}`);
   const tokens = await control.validTokens();
   assert.deepEqual(
     tokens.filter(({ kind }) => kind === 'RefreshToken'),
@@ -127,7 +127,7 @@ test('an app closed right after "Log out" is signed out at the next start', asyn
   await page.reload();
   await welcome(page).waitFor();
   // The static welcome screen shows immediately, while the app is still starting.
-  await until(async () => !(await readStores(page)).includes(login), 'nothing of the user is left');
+  await until(async () => !(await readStores(page)).includes(login), 'the user is deleted');
 });
 
 test('the app leaves a tab when another opens it, and says so', async () => {
@@ -170,7 +170,7 @@ test('a refused token is replaced once, and the request sent a second time, neve
   });
   await signIn(page, login);
   await home(page).waitFor();
-  await until(async () => (await countCalls('operation', 'registerDevice')) >= 2, 'two sendings');
+  await until(async () => (await countCalls('operation', 'registerDevice')) >= 2, 'two calls');
   await page.waitForTimeout(1500);
   assert.equal(await countCalls('operation', 'registerDevice'), 2);
   assert.equal(await countCalls('identity', 'token'), 2, 'one sign-in and one refresh');
@@ -182,7 +182,7 @@ test('after the gateway has ended a token, the next start goes on with a new one
   const callsBefore = await countCalls('operation', 'camille');
   await page.reload();
   const isKnownAgain = async () => (await countCalls('operation', 'camille')) > callsBefore;
-  await until(isKnownAgain, 'the gateway knows who calls');
+  await until(isKnownAgain, 'the user is recognised');
   assert.equal(await welcome(page).count(), 0);
 });
 
@@ -212,7 +212,7 @@ test('an app that is closed before its new tokens arrive is still signed in at t
   await page.reload();
   const isKnownAgain = async () =>
     (await control.validTokens()).filter(({ kind }) => kind === 'RefreshToken').length > 2;
-  await until(isKnownAgain, 'the provider goes on');
+  await until(isKnownAgain, 'a new refresh token');
   assert.equal(await welcome(page).count(), 0);
 });
 

@@ -11,7 +11,7 @@ export async function waitUntilStill(part: Locator): Promise<Box> {
   let place = await part.boundingBox();
   let same = 0;
   for (let turns = 0; same < 4; turns += 1) {
-    assert.ok(turns < 200, 'It never stands still');
+    assert.ok(turns < 200, 'The element keeps moving');
     await part.page().waitForTimeout(50);
     const next = await part.boundingBox();
     same = isDeepStrictEqual(next, place) ? same + 1 : 0;

@@ -23,7 +23,7 @@ const names = people.map(
 );
 console.log(`
 Tivra is ready:  ${address}
-As an Android phone:  ${address}/?os=android${forPhones ? `\nPhones reach it as:  ${forPhones}` : ''}
+As an Android phone:  ${address}/?os=android${forPhones ? `\nFrom phones:  ${forPhones}` : ''}
 
 Sign in as one of these people:
 ${names.join('\n')}

@@ -105,7 +105,7 @@ export async function startSandbox(options: SandboxOptions) {
 
   async function recordAnalytics(request: IncomingMessage, response: ServerResponse) {
     const { events } = await readJson(request);
-    if (!Array.isArray(events)) throw new TypeError('Analytics come as a list of events.');
+    if (!Array.isArray(events)) throw new TypeError('Expected a list of events.');
     for (const event of events) journal.add('analytics', { event });
     sendJson(response, { ok: true });
   }

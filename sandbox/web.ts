@@ -48,7 +48,7 @@ export function forwardTo(port: number) {
     if (!isFromThisComputer(request)) {
       return void response
         .writeHead(403)
-        .end('Only this computer gets the app from `npm run dev`.');
+        .end('`npm run dev` only serves the app to this computer.');
     }
     const { url, method, headers } = request;
     // A new connection each time: the bundler silently closes idle ones.

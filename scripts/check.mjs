@@ -24,13 +24,13 @@ const types = (project) => {
 
 /** The largest first. */
 const checks = {
-  'Types in browsers': types('tsconfig.json'),
-  'Types on phones': types('tsconfig.native.json'),
+  'Browser types': types('tsconfig.json'),
+  'Phone types': types('tsconfig.native.json'),
   Lint: ['eslint', '--max-warnings=0', '.', ...remember('lint')],
-  Form: ['prettier', '--check', '--log-level=warn', '.', ...remember('form')],
-  'Types of the sandbox': types('sandbox/tsconfig.json'),
-  'Types of the art': types('scripts/art/tsconfig.json'),
-  'Documents against the schema': ['gql.tada', 'check'],
+  Formatting: ['prettier', '--check', '--log-level=warn', '.', ...remember('form')],
+  'Sandbox types': types('sandbox/tsconfig.json'),
+  'Art types': types('scripts/art/tsconfig.json'),
+  'GraphQL documents': ['gql.tada', 'check'],
 };
 
 /** Memory of the largest check in MB; it takes more when much has changed since its last run. */
@@ -47,11 +47,11 @@ async function check([title, [name, ...args]]) {
   const start = Date.now();
   try {
     await promisify(execFile)(name, args, { cwd: root, env, maxBuffer: Infinity });
-    console.log(`${title}: good (${Math.round((Date.now() - start) / 1000)} s)`);
+    console.log(`${title}: passed (${Math.round((Date.now() - start) / 1000)} s)`);
   } catch ({ stdout, stderr, message, signal }) {
     const words = `${stdout}${stderr}`.trim() || message;
     const isKilled = signal === 'SIGKILL';
-    console.log(`${title}: ${isKilled ? 'killed by the system, for want of memory' : words}`);
+    console.log(`${title}: ${isKilled ? 'killed by the system, out of memory' : words}`);
     process.exitCode = 1;
   }
 }

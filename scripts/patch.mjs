@@ -106,7 +106,7 @@ for (const { file, line, instead } of patches) {
   const text = readFileSync(path, 'utf8');
   if (text.includes(instead)) continue;
   if (!text.includes(line)) {
-    throw new Error(`${file} has changed: compile it, then mend or delete its patch here.`);
+    throw new Error(`${file} has changed: update or remove its patch here, then compile it.`);
   }
   // Replaces the file, as it may be hard-linked to other folders.
   writeFileSync(`${path}.new`, text.replace(line, instead));

@@ -10,7 +10,7 @@ for (const { system, bundle } of phones) {
   console.log(`── ${system}`);
   run(node, [join('scripts', 'phone', 'journey.mjs'), system, bundle]);
 }
-console.log('── Calls before it can be read');
+console.log('── Calls until readable');
 const options = ['--disable-warning=MODULE_TYPELESS_PACKAGE_JSON'];
 const bundles = phones.map(({ bundle }) => bundle);
 run(node, [...options, join('scripts', 'bench', 'phones.ts'), ...bundles]);

@@ -12,7 +12,7 @@ import { Start } from './Start';
 function reportUncaughtErrors() {
   if (__DEV__) return;
   ErrorUtils.setGlobalHandler((error) => {
-    console.error('Nobody has caught: ', error);
+    console.error('Uncaught error: ', error);
     crashReporter.recordError(error, 'UNCAUGHT');
   });
 }

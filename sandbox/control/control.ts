@@ -11,12 +11,12 @@ export function createControl(commands: Record<string, Command>): Handler {
   return async (request, response) => {
     const site = request.headers['sec-fetch-site'] as string | undefined;
     if (!isFromThisComputer(request) || !ownSites.has(site)) {
-      return sendJson(response, { error: 'Only this computer may steer the sandbox.' }, 403);
+      return sendJson(response, { error: 'Only this computer may control the sandbox.' }, 403);
     }
     const url = new URL(request.url ?? '/', 'http://sandbox');
     const command = commands[url.pathname.replace('/control/', '')];
     if (!command) {
-      return sendJson(response, { error: 'Unknown.', known: Object.keys(commands) }, 404);
+      return sendJson(response, { error: 'Unknown command.', known: Object.keys(commands) }, 404);
     }
     try {
       const body = request.method === 'GET' ? {} : await readJson(request);

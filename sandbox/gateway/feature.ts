@@ -32,6 +32,6 @@ export function perPerson<State>(start: (personId: string, ledger: Ledger) => St
 /** The account of the command's `person`. */
 export function accountOf(ledger: Ledger, { person }: Record<string, unknown>): Account {
   const account = ledger.accounts.get(String(person));
-  if (!account) throw new TypeError(`Nobody is called ${String(person)}.`);
+  if (!account) throw new TypeError(`Unknown person: ${String(person)}.`);
   return account;
 }

@@ -134,7 +134,7 @@ const headersOf = (request: IncomingMessage) =>
   Object.fromEntries(Object.entries(request.headers).map(([name, value]) => [name, String(value)]));
 
 const refusal = ({ code = 'INTERNAL', status }: Fault) =>
-  new GraphQLError('Refused on request.', {
+  new GraphQLError('Injected fault.', {
     extensions: { code, errorType: code, ...(status ? { http: { status } } : {}) },
   });
 

@@ -101,7 +101,7 @@ export async function measureBrowserStarts(browser: Browser, url: string): Promi
   const known = CALLS.browser;
   const starts: [string, number, Start][] = [
     ['first look in a browser', known.look, { url, awaited: '[data-testid="tivra-sign-in"]' }],
-    ['welcome screen that answers', known.answer, { url, awaited: '[role="group"]' }],
+    ['interactive welcome screen', known.answer, { url, awaited: '[role="group"]' }],
     ['home in a browser', known.home, { url, awaited: home, state }],
   ];
   const rows: Row[] = [];

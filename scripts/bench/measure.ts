@@ -65,7 +65,7 @@ async function measureChoices(shops: unknown[]): Promise<Row[]> {
   await page.context().close();
   return [
     ...Object.entries(times).map(([what, ms]) => ({ what: `${what}, ${shops.length} shops`, ms })),
-    { what: 'all of these', calls, known: CALLS.choices },
+    { what: 'all of the above', calls, known: CALLS.choices },
   ];
 }
 
@@ -79,7 +79,7 @@ const rows = [
 ];
 const { shops, longest } = await openLargestCatalogue();
 rows.push(...(await measureChoices(shops)), {
-  what: 'longest task over 50 ms while they scroll',
+  what: 'longest task over 50 ms while scrolling',
   ms: longest,
 });
 

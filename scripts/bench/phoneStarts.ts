@@ -25,7 +25,7 @@ export function measurePhoneStarts(bundles: { android: string; ios: string }): R
     const starts: [string, number, string[]][] = [
       [`first look on ${system}`, known.look, ['tivra-sign-in']],
       [`home on ${system}`, known.home, ['Total balance', home]],
-      [`the same ${MORE_LUNCHES} lunches later`, known.home, ['Total balance', olderHome]],
+      [`home after ${MORE_LUNCHES} more lunches`, known.home, ['Total balance', olderHome]],
     ];
     return starts.map(([what, calls, args], index) => {
       const cache = join(folder, `${system}-${index}.cache`);

@@ -20,7 +20,7 @@ const isWrong = ({ calls, known = 0 }: Row) =>
 
 /** Prints all rows, and exits with 1 if one has too many calls; times are informational. */
 export function judge(rows: Row[]) {
-  console.log('      calls    known       ms');
+  console.log('      calls expected       ms');
   for (const row of rows) {
     const columns = [row.calls, row.known, row.ms?.toFixed(1)];
     const text = columns.map((value = '') => String(value).padStart(9)).join('');

@@ -15,7 +15,7 @@ const sandbox = await startSandbox({ port: 0, app: { folder: '' } });
 const body = JSON.stringify({ person: 'camille', euros: 99 });
 for (let count = 0; count < Number(lunches); count += 1) {
   const { ok } = await fetch(`${sandbox.url}/control/gateway/pay-lunch`, { method: 'POST', body });
-  if (!ok) throw new Error('Lunch could not be paid.');
+  if (!ok) throw new Error('The lunch payment failed.');
 }
 
 const phone = createPhone({ sandboxUrl: sandbox.url, person: 'camille' });

@@ -25,14 +25,14 @@ function measure(shops: Shops): Record<string, number> {
   const ids = shops.flatMap(({ shop }) => (shop?.id ? [shop.id] : []));
   const found = ids.filter((id) => id % 3 > 0);
   const choices: Record<string, ShopChoice> = {
-    'a key press in the search': { ...all, filteredShopId: found },
-    'another filter': { ...all, utilizationFilter: { inStore: true, online: true } },
-    'another order': { ...all, sortFilter: { sortBy: SORT_FILTER.SORTZA } },
-    'another category': { ...all, categoryId: shops[0]?.shop?.shopCategories?.[0]?.id ?? 1 },
+    'typing in the search': { ...all, filteredShopId: found },
+    'changing the filter': { ...all, utilizationFilter: { inStore: true, online: true } },
+    'changing the sort order': { ...all, sortFilter: { sortBy: SORT_FILTER.SORTZA } },
+    'changing the category': { ...all, categoryId: shops[0]?.shop?.shopCategories?.[0]?.id ?? 1 },
   };
   return {
     // Sort orders are cached per list, so only a new list shows their cost.
-    'the orders of a new catalogue': time(() => prepareOrders([...shops])),
+    'sorting a new catalogue': time(() => prepareOrders([...shops])),
     ...Object.fromEntries(
       Object.entries(choices).map(([name, choice]) => [name, time(() => chooseShops(choice))]),
     ),

@@ -19,7 +19,7 @@ function listen() {
   console.info = () => undefined;
 }
 
-const advice = 'A test that expects this says so: expect(console).toHaveWarned("…")';
+const advice = 'If the test expects this, add expect(console).toHaveWarned("…")';
 
 /** Fails the test with its first unexpected warning, and the warning's own stack trace. */
 function complain() {

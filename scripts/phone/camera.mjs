@@ -88,7 +88,7 @@ export function createLight({ isIphone }) {
  */
 export const createDocumentPicker = ({ isIphone, files, endApp }) => ({
   getDocumentAsync: async ({ copyToCacheDirectory }) => {
-    if (!isIphone && copyToCacheDirectory) endApp('It does not respond: a document is on its way');
+    if (!isIphone && copyToCacheDirectory) endApp('a document download blocks the app');
     const uri = isIphone ? 'file:///cache/DocumentPicker/1.pdf' : 'content://cloud/document/1';
     files.write(uri, '%PDF bill');
     const document = { uri, name: 'bill.pdf', mimeType: 'application/pdf', size: 9 };

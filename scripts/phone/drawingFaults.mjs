@@ -8,13 +8,13 @@ const isKept = (stack) => stack.children.at(-1)?.props.gestureEnabled === false;
 const faults = [
   {
     // Unlike expo-image, React Native's own image cannot show SVGs.
-    text: 'A picture stays blank',
+    text: 'an SVG image stays blank',
     isIn: ({ name, props }) =>
       name === 'RCTImageView' && props.source?.some(({ uri }) => uri?.endsWith('.svg')),
   },
   {
     // An unhandled touch bubbles up to the component that opened the layer, such as a card.
-    text: 'A press beside the buttons of a layer reaches what has opened it',
+    text: 'a press on an overlay reaches the component that opened it',
     isIn: ({ name, children }) =>
       name === 'RNSFullWindowOverlay' &&
       !children.every(({ handle }) => handle.memoizedProps.onStartShouldSetResponder?.()),
@@ -22,13 +22,13 @@ const faults = [
   {
     // iOS silently refuses a second modal, or one over a system page.
     on: 'ios',
-    text: 'It may refuse a Modal: take a ModalLayer',
+    text: 'iOS may refuse this Modal: use ModalLayer',
     isIn: ({ name }) => name === 'RCTModalHostView',
   },
   {
     // iOS asks each stack separately, including the outer one, whether its top screen may go.
     on: 'ios',
-    text: 'A screen that must stay is swiped away with the stack around it',
+    text: 'swiping back on the outer stack dismisses a screen that forbids it',
     isIn: (view) =>
       isStack(view) &&
       view.children.length > 1 &&
@@ -38,7 +38,7 @@ const faults = [
   {
     // iOS hides a view that truncated text has no room for, and all later ones that reuse it.
     on: 'ios',
-    text: 'A box in a shortened text hides other parts',
+    text: 'a view inside truncated text hides other views',
     isIn: (view) =>
       view.name === 'RCTText' &&
       view.props.numberOfLines > 0 &&
@@ -47,13 +47,13 @@ const faults = [
   {
     // Android looks for the module of the gestures as soon as the view around them shows.
     on: 'android',
-    text: 'The root view of the gestures does not know their module',
+    text: 'GestureHandlerRootView has no module ID',
     isIn: ({ name, props }) => name === 'RNGestureHandlerRootView' && props.moduleId === undefined,
   },
   {
     // Android also delivers a press on overflowing content to what is beneath it, such as a field.
     on: 'android',
-    text: 'A press reaches what lies beneath it, too',
+    text: 'a press also reaches the view beneath',
     isIn: ({ props, children }) =>
       props.pointerEvents === 'box-none' && props.height === 0 && children.length > 0,
   },
@@ -80,7 +80,7 @@ export function createDrawingCheck({ isIphone, endApp }) {
     if (fault) endApp(fault.text);
     const hasChanged = (view) => leftOut.has(view.tag) && leftOut.get(view.tag) !== isLeftOut(view);
     if (views.some((view) => hasChanged(view) && flatten(view).some(isScreen))) {
-      endApp('Its screens flash: a box around them now does something, or no longer');
+      endApp('its screens flicker: the flattening of a view around them has changed');
     }
     leftOut = new Map(views.map((view) => [view.tag, isLeftOut(view)]));
   };

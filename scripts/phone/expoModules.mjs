@@ -74,13 +74,13 @@ export function describeExpoModules(phone) {
     ExpoSharing: {
       // The user saves the file. iOS saves pictures to the photo library.
       shareAsync: async (uri, { mimeType }) => {
-        if (files.read(uri) === undefined) throw new Error(`Nobody can read ${uri}`);
+        if (files.read(uri) === undefined) throw new Error(`Cannot read ${uri}`);
         // An iPhone adds the ending that it knows for the type.
         const isRenamed = mimeType === 'image/jpeg' && !uri.endsWith('.jpeg');
         phone.pages.push(isRenamed ? `${uri}.jpeg` : uri);
         if (/\.(jpe?g|png)$/.test(uri)) use('NSPhotoLibraryAddUsageDescription');
         // Cancelling a mail resolves the call, but the sheet stays open for another choice.
-        const chooseAgain = () => files.read(uri) ?? endApp(`Nobody can read ${uri} any more`);
+        const chooseAgain = () => files.read(uri) ?? endApp(`${uri} was deleted too early`);
         if (isIphone) setTimeout(chooseAgain, 100);
       },
     },

@@ -29,7 +29,7 @@ export function createFetch({ Emitter, endApp, sandboxUrl }) {
       this.response = response;
     }
     async start(address, { method, headers, credentials }, body) {
-      if (credentials !== 'omit') endApp(`Cookies of an earlier user go to ${address}`);
+      if (credentials !== 'omit') endApp(`${address} would receive a previous user's cookies`);
       if (!sandboxUrl) return new Promise(() => {});
       const url = address.replace(/^http:\/\/(localhost|10\.0\.2\.2):4400/, sandboxUrl);
       const { signal } = this.attempt;

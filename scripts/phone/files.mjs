@@ -12,7 +12,7 @@ export function createFiles({ isIphone, endApp }) {
     }
     validatePath() {}
     check(isFine) {
-      if (!isFine) throw new Error(`The phone refuses this for ${this.uri}`);
+      if (!isFine) throw new Error(`Invalid operation on ${this.uri}`);
     }
     get hasFolder() {
       return folders.has(this.uri.slice(0, this.uri.lastIndexOf('/')));
@@ -31,7 +31,7 @@ export function createFiles({ isIphone, endApp }) {
       contents.set(this.uri, Buffer.from(content, encoding));
     }
     async bytes() {
-      if (this.uri.startsWith('content:')) endApp('No call is sent: a document is on its way');
+      if (this.uri.startsWith('content:')) endApp('a document download blocks all calls');
       this.check(this.exists);
       return contents.get(this.uri);
     }

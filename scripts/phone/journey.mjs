@@ -36,7 +36,7 @@ const readReceived = async (kind) =>
 async function pressAgain(what) {
   await phone.press(what, { isSeen: false });
   await phone.press(what);
-  console.log(`✔ ${what}, not by accident`);
+  console.log(`✔ ${what}, after a double press`);
 }
 
 /** Presses one after the other, each as soon as it is there. */
@@ -47,14 +47,14 @@ async function press(...steps) {
   }
 }
 
-phone.fail('Nobody catches this');
+phone.fail('Uncaught test error');
 await press('tivra-sign-in');
 const readTokens = async () =>
   (await readReceived('operation'))
     .filter(({ operationName }) => operationName === 'registerDevice')
     .map(({ variables }) => variables.deviceToken);
 while (!(await readTokens()).at(-1)?.startsWith('firebase')) await wait(100);
-console.log('✔ the gateway can send messages to this phone');
+console.log('✔ push token registered at the gateway');
 
 /** Shared by all walks. */
 const day = { phone, system, bundle, sandbox, site, press, pressAgain, readReceived, readTokens };
@@ -67,7 +67,7 @@ const events = (await readReceived('analytics')).map(({ event }) => event);
 const errors = events.filter(({ service, kind }) => service === 'crashlytics' && kind === 'error');
 assert.deepEqual(
   errors.map(({ properties }) => properties.message),
-  ['Error: Nobody catches this'],
+  ['Error: Uncaught test error'],
 );
 
 if (system === 'android') {
@@ -78,6 +78,6 @@ if (system === 'android') {
   closed.start(readBundle(bundle));
   await closed.press('tivra-sign-in');
   await closed.waitFor('tivra-shop-offer-button');
-  console.log('✔ a message of Braze was pressed while the app was closed');
+  console.log('✔ app started by a push message from Braze');
 }
 process.exit();

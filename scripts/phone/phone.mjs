@@ -40,7 +40,7 @@ function handleException(error, isFatal) {
 
 /** What the system does on a native error. */
 function endApp(reason) {
-  process.stderr.write(`The phone ends the app: ${reason}\n`);
+  process.stderr.write(`The system terminated the app: ${reason}\n`);
   process.exit(1);
 }
 

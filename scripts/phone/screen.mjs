@@ -53,7 +53,7 @@ export function createScreen(toApp, showPage, { isIphone, endApp, guard, tellDev
   let isSplashKept = false;
 
   function hideSplash() {
-    if (hasSplash && !views.some(isText)) endApp('There is nothing to see behind the splash');
+    if (hasSplash && !views.some(isText)) endApp('nothing is rendered behind the splash');
     hasSplash = false;
   }
 
@@ -155,7 +155,7 @@ export function createScreen(toApp, showPage, { isIphone, endApp, guard, tellDev
     while (!find(what)) {
       if (Date.now() > end) {
         const texts = views.filter(isText).map(({ props }) => props.text);
-        throw new Error(`There is no "${what}", but ${texts.join(' | ')}`);
+        throw new Error(`Found no "${what}", only ${texts.join(' | ')}`);
       }
       await wait(5);
     }

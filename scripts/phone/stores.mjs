@@ -49,7 +49,7 @@ export function createSecureStore(secrets, keys, endApp) {
   const get = (name, { keychainService: service = 'key_v1' }) => {
     const stored = secrets.get(place(name, service));
     if (!stored || stored.key !== useKey(service)) return null;
-    if (read.has(stored)) endApp(`it reads ${name} again`);
+    if (read.has(stored)) endApp(`it reads the secret ${name} twice`);
     read.add(stored);
     return stored.secret;
   };

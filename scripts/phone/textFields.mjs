@@ -61,7 +61,7 @@ export function createTextFields({ isIphone, endApp, tell, tellDevice }) {
   /** iOS hides the keyboard with its field; Android keeps it open, unless the app hides it. */
   function lose(gone) {
     if (focused !== gone) return;
-    if (!isIphone) endApp('The keyboard stays without its field');
+    if (!isIphone) endApp('the keyboard stays open without its field');
     focused = undefined;
     moveKeyboard(false);
   }
@@ -109,7 +109,7 @@ export function createTextFields({ isIphone, endApp, tell, tellDevice }) {
       const { props, handle } = focused;
       const isPad = /pad|numeric/.test(props.keyboardType);
       if (isIphone && isPad && !props.returnKeyType && !props.inputAccessoryViewButtonLabel) {
-        throw new Error('This keyboard has no key to go on');
+        throw new Error('This keyboard has no return key');
       }
       tell(handle, 'topSubmitEditing', {});
       await wait(PAUSE);

@@ -27,6 +27,6 @@ function paint(part: unknown, color: readonly number[]): unknown {
 
 function toUnits(color: string): readonly number[] {
   const digits = /^#([\da-f]{6})/i.exec(color)?.[1];
-  if (!digits) throw new Error(`A layer takes a colour like #E84545, not ${color}`);
+  if (!digits) throw new Error(`Expected a colour like #E84545, got ${color}`);
   return [0, 2, 4].map((at) => parseInt(digits.slice(at, at + 2), 16) / 255).concat(1);
 }

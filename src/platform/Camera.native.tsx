@@ -83,7 +83,7 @@ function LiveCamera({ ref, hasFlash, isForCard = false, onMissing }: CameraProps
 
   async function failAtEnd(): Promise<never> {
     await end.hasHappened;
-    throw new Error('The camera has gone');
+    throw new Error('The camera was unmounted');
   }
 
   useImperativeHandle(ref, () => ({

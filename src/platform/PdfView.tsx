@@ -7,7 +7,7 @@ const style = { flex: 1, width: '100%', border: 0 } as const;
 /** Browsers only open large documents from a URL of their own, not from a data URL. */
 async function createAddress(uri: string): Promise<string> {
   const file = await (await fetch(uri)).blob();
-  if (!(await file.slice(0, 5).text()).startsWith('%PDF')) throw new Error('This is no PDF');
+  if (!(await file.slice(0, 5).text()).startsWith('%PDF')) throw new Error('Not a PDF');
   return URL.createObjectURL(file);
 }
 

@@ -24,7 +24,7 @@ async function openOutside(address: string) {
       return links.open(fallback);
     });
   } catch (error) {
-    console.warn('No app opens this: ', error);
+    console.warn('No app can open the link: ', error);
   }
 }
 

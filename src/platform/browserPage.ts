@@ -17,7 +17,7 @@ export const browserPage: BrowserPage = {
     if (system.os !== 'android') return;
     await getModule()
       .close()
-      .catch((error: unknown) => console.warn('A page stays open: ', error));
+      .catch((error: unknown) => console.warn('The browser page could not be closed: ', error));
   },
   showAgain: async () => system.os === 'android' && getModule().showAgain(),
 };

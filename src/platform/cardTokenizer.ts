@@ -26,7 +26,7 @@ export async function tokenizeCard(
   // The response to a refused card repeats parts of it, so the error may only contain the status.
   if (!response.ok) throw new Error(`The card was not tokenized (${response.status}).`);
   const { token }: { token?: unknown } = await response.json();
-  if (typeof token !== 'string' || !token) throw new Error('The tokenizer gave no token.');
+  if (typeof token !== 'string' || !token) throw new Error('The tokenizer returned no token.');
   return token;
 }
 

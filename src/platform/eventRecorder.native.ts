@@ -20,5 +20,5 @@ export function recordEvent(
   }
   if (silentVendors.has(service)) return;
   silentVendors.add(service);
-  console.info(`[${service}] is not connected and stays silent`);
+  console.info(`[${service}] is not connected: its events are dropped`);
 }

@@ -37,7 +37,7 @@ async function withFile(
 
 export const fileExport: FileExport = {
   save: async ({ name, type, content }) => {
-    if (!(await mayWrite())) throw new Error('The user lets no file be written');
+    if (!(await mayWrite())) throw new Error('The storage permission was denied');
     await requireNativeModule<Downloads>('Downloads').save(name, type, content);
   },
   // Without the type, which the name tells: an iPhone would send "bill.jpg" as "bill.jpg.jpeg".

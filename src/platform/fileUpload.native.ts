@@ -6,7 +6,7 @@ import type { PutFile } from '@/platform/fileUpload.types';
 export const putFile: PutFile = async (uri, url, headers, signal) => {
   const file = new File(uri);
   // Phones delete such files when storage is low. On iOS, uploading a missing one would crash.
-  if (!file.exists) throw new Error('The file has gone');
+  if (!file.exists) throw new Error('The file no longer exists');
   return file.upload(url, {
     httpMethod: 'PUT',
     uploadType: UploadType.BINARY_CONTENT,

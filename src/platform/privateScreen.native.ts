@@ -10,5 +10,5 @@ export const setPrivateScreen: SetPrivateScreen = (isPrivate) => {
   if (system.os !== 'android') return;
   requireNativeModule<PrivateScreen>('PrivateScreen')
     .set(isPrivate)
-    .catch((error: unknown) => console.warn('The screen is not private: ', error));
+    .catch((error: unknown) => console.warn('FLAG_SECURE could not be changed: ', error));
 };

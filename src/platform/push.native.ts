@@ -68,7 +68,7 @@ let tokenDeletion = Promise.resolve();
 
 function forgetUser() {
   const warn = (error: unknown) =>
-    console.warn('Messages to the last user may still come: ', error);
+    console.warn("The previous user's messages may still arrive: ", error);
   Notifications.dismissAllNotificationsAsync().catch(warn);
   tokenDeletion = deletePushToken().catch(warn);
 }

@@ -11,7 +11,7 @@ export const deleteUserFiles: DeleteUserFiles = () => {
     try {
       if (folder.exists) folder.delete();
     } catch (error) {
-      console.warn(`The folder ${name} stays: `, error);
+      console.warn(`The folder ${name} could not be deleted: `, error);
     }
   }
 };

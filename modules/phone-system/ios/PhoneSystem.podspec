@@ -1,8 +1,8 @@
 Pod::Spec.new do |s|
   s.name           = 'PhoneSystem'
   s.version        = '1.0.0'
-  s.summary        = 'What an iPhone can do and no library offers'
-  s.description    = 'What an iPhone can do and no library offers, a small Swift class each'
+  s.summary        = 'iOS features that no library offers'
+  s.description    = 'iOS features that no library offers, a small Swift class each'
   s.author         = 'Tivra'
   s.homepage       = 'https://docs.expo.dev/modules/'
   s.platforms      = { :ios => '16.4' }

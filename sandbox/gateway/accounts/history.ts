@@ -67,7 +67,7 @@ export function buy(
     open -= taken;
   }
   if (open > 0 && !walletById(purchase.walletId)?.acceptFunding) {
-    throw new Error(`${account.personId} cannot have bought at ${purchase.shop}: ${open} missing.`);
+    throw new Error(`${account.personId} cannot afford ${purchase.shop}: ${open} cents missing.`);
   }
   account.savedCents += discountCents;
   const id = nextId(ids);

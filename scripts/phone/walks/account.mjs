@@ -10,7 +10,7 @@ export async function useAccount({ phone, press, pressAgain, readTokens }) {
   assert.match(
     phone.pages[1],
     /\/hc\//,
-    'The page that was left shows again in place of the next.',
+    'The browser page left open shows instead of the new one.',
   );
   await phone.openLink('vizozedu://account');
   await press('About', 'Legal notice');
@@ -28,7 +28,7 @@ export async function useAccount({ phone, press, pressAgain, readTokens }) {
   await phone.pressRead('tivra-account-logout');
   await phone.pressRead('tivra-logout-modal-cancel');
   await wait(1000);
-  assert(phone.isRead('tivra-account-logout'), 'A screen reader loses its place.');
+  assert(phone.isRead('tivra-account-logout'), 'The screen reader loses its focus.');
   await press('tivra-account-logout');
   // The link's question opens on top of the one already open.
   await phone.openLink('vizozedu://authentication/invitation=new');
@@ -37,9 +37,9 @@ export async function useAccount({ phone, press, pressAgain, readTokens }) {
   await pressAgain('tivra-logout-modal-confirm');
   await press('tivra-sign-in');
   await phone.waitFor('tivra-tab-bar');
-  assert.deepEqual(phone.listFiles(), [], 'Something of the user is left behind.');
-  assert.deepEqual(phone.shownMessages, [], 'Messages to the last user are still shown.');
+  assert.deepEqual(phone.listFiles(), [], "The user's files are not deleted.");
+  assert.deepEqual(phone.shownMessages, [], "The previous user's notifications are still shown.");
   while ((await readTokens()).length === tokens.length) await wait(100);
   const token = (await readTokens()).at(-1);
-  assert(!tokens.includes(token), 'What is sent to the last user still arrives.');
+  assert(!tokens.includes(token), "The previous user's push token is still in use.");
 }

@@ -8,7 +8,7 @@ export async function sendPapers({ phone, system, press, readReceived }) {
   await phone.waitFor('Bank details');
   await press('Delivery address', 'Edit', 'City');
   await textFields.goOn();
-  assert(!textFields.isKeyboardOpen(), 'The keyboard lies over what comes of the form.');
+  assert(!textFields.isKeyboardOpen(), 'The keyboard stays open after submitting the form.');
 
   await phone.openLink('vizozedu://subventions/all');
   await press('Your requests', /€89.90/, 'ticket-lunettes.jpg', 'Download');

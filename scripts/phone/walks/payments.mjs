@@ -37,7 +37,7 @@ export async function pay({ phone, system, sandbox, site, press, readReceived })
   await phone.follow('bank://hidden', { isTopFrame: false });
   // Neither this frame nor the tab below is the return, though both show the product's site.
   await phone.follow(`${site}/badge`, { isTopFrame: false });
-  assert.equal(await phone.follow(link), false, 'The page gives way to an address that is none.');
+  assert.equal(await phone.follow(link), false, 'The web view loads the app link as a page.');
   await phone.follow(link, { isTopFrame: false, isPressed: true });
   phone.openTab(`${site}/terms`);
   await phone.follow(`intent://confirm#Intent;scheme=missing;${fallback};end`);

@@ -22,23 +22,23 @@ export async function restart({ sandbox, bundle }) {
   }
   left.tell('url', { url: await signInAt(left.pages[1], 'camille') });
   await left.waitFor('tivra-tab-bar');
-  console.log('✔ the user has looked for a code elsewhere, and come back by the icon of the app');
+  console.log('✔ sign-in page left and reopened');
 
-  left.onFrame(() => assert(!left.find('tivra-sign-in'), 'The welcome page flashes.'));
+  left.onFrame(() => assert(!left.find('tivra-sign-in'), 'The welcome screen flashes.'));
   left.drawAnew();
   await left.waitFor('tivra-tab-bar');
-  console.log('✔ the size of the texts has changed');
+  console.log('✔ text size changed');
 
   const kept = left.save();
   const keys = [...kept.keys, ['isBackAt', Date.now() + 4000]];
   await start({ saved: { ...kept, keys } }).waitFor('tivra-tab-bar');
-  console.log('✔ the store of secrets was out of reach for a moment');
+  console.log('✔ secure store temporarily unavailable');
 
   const updated = start({ saved: { ...kept, keys: [['key_v1', 'broken']] }, person: 'camille' });
   await updated.press('tivra-sign-in');
   await updated.waitFor('tivra-tab-bar');
   await start({ saved: updated.save() }).waitFor('tivra-tab-bar');
-  console.log('✔ an update of Android has broken the key of all secrets');
+  console.log('✔ encryption key broken by an Android update');
 
   await fetch(`${sandbox.url}/control/reset`, { method: 'POST', body: '{}' });
   const linking = start({ person: 'camille', settings: { connectedServices: 'stripe' } });
@@ -48,7 +48,7 @@ export async function restart({ sandbox, bundle }) {
   for (const step of ['Manage my card', 'tivra-topup-redirection-cta']) await linking.press(step);
   await linking.press('tivra-on-boarding-top-up-cta');
   await linking.waitFor('The bank top-up has been activated!');
-  console.log('✔ the sheet of a bank card was closed by the way back from the bank’s app');
+  console.log('✔ payment sheet closed on return from the bank’s app');
 
   const redrawn = start();
   await redrawn.waitFor('anywhere');
@@ -58,7 +58,7 @@ export async function restart({ sandbox, bundle }) {
   await wait(1000);
   redrawn.tell('url', { url: await signInAt(redrawn.pages[0], 'camille') });
   await redrawn.waitFor('tivra-tab-bar');
-  console.log('✔ the size of the texts has changed while somebody signed in');
+  console.log('✔ text size changed during sign-in');
 
   const ended = start();
   await ended.waitFor('anywhere');
@@ -66,5 +66,5 @@ export async function restart({ sandbox, bundle }) {
   while (!ended.pages[0]) await wait(100);
   const startedBy = await signInAt(ended.pages[0], 'camille');
   await start({ saved: ended.save(), startedBy }).waitFor('tivra-tab-bar');
-  console.log('✔ the app was ended while its user signed in');
+  console.log('✔ app killed during sign-in');
 }

@@ -67,7 +67,7 @@ export class ConflictError<Value = unknown> extends Error {
   readonly values: readonly Value[];
 
   constructor(values: readonly Value[]) {
-    super('Something else was sent before, and has been done');
+    super('The request conflicts with what already exists');
     this.values = values;
   }
 }
@@ -129,7 +129,7 @@ export async function pollForCreation<Value>(
     part = found;
     // Entries unreadable before the request are old ones. Additional ones may hide the new one.
     if (!isComplete && unreadableCount > record.holes)
-      throw new Error('Not all of it could be read');
+      throw new Error('Some entries could not be read');
     return isComplete && found;
   };
   return (await pollFor(readCreated, record.comesUntil, timeoutAt)) || part;

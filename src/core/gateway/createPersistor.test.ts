@@ -149,7 +149,7 @@ test.each(['{"authenticated', '7'])('a corrupt row clears the whole store: %s', 
   const { cache } = await start(store);
   await settle();
   expect([cache.extract(), rows.size]).toEqual([{}, 0]);
-  expect(console).toHaveWarned('The stored gateway cache is dropped');
+  expect(console).toHaveWarned('Discarding the stored gateway cache');
 });
 
 const silence = () => new Promise<never>(() => undefined);
@@ -167,5 +167,5 @@ test.each([
   const purging = persistor.purge();
   await jest.advanceTimersByTimeAsync(5000);
   await purging;
-  expect(console).toHaveWarned('The stored gateway cache is out of reach');
+  expect(console).toHaveWarned('The stored gateway cache is unavailable');
 });

@@ -41,7 +41,7 @@ const redact = (secret: unknown) =>
 
 function parseRow(text: string): StoreObject {
   const row: StoreObject | null = JSON.parse(text);
-  if (typeof row !== 'object' || row === null) throw new Error('a row is no object');
+  if (typeof row !== 'object' || row === null) throw new Error('a row is not an object');
   return row;
 }
 
@@ -107,13 +107,13 @@ export function createPersistor(cache: GatewayCache, store: CacheStore): Persist
     restore: async () => {
       // If the store is unavailable, its data is kept for the next start.
       const rows = await withTimeout(store.readAll(), TIMEOUT, null).catch(() => null);
-      if (!rows) return console.warn('The stored gateway cache is out of reach');
+      if (!rows) return console.warn('The stored gateway cache is unavailable');
       try {
         cache.restore(Object.fromEntries(rows.map(([id, text]) => [id, parseRow(text)])));
         sizes = new Map(rows.map(([id, text]) => [id, text.length]));
         written = cache.extract();
       } catch (error) {
-        console.warn(`The stored gateway cache is dropped: ${error}`);
+        console.warn(`Discarding the stored gateway cache: ${error}`);
         cache.restore({});
         void enqueue(clear);
       }

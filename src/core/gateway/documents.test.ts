@@ -63,7 +63,7 @@ function createAnswer(query: DocumentNode, unionMember: number) {
       return members[unionMember % members.length]?.name;
     },
   });
-  if (!data) throw new Error(`No answer could be made: ${errors}`);
+  if (!data) throw new Error(`No response could be generated: ${errors}`);
   return data;
 }
 

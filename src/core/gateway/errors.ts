@@ -80,7 +80,7 @@ export const isUnknownType = (value: unknown): boolean =>
   !knownTypes.includes(Object.values(value)[0]);
 
 /** For responses that this version of the app can't interpret. */
-export const updateRequiredError = new Error('What the gateway tells came later than this app');
+export const updateRequiredError = new Error('The response needs a newer version of the app');
 
 export const isUpdateRequired = (error: unknown): boolean =>
   error === updateRequiredError || isApiError(error, VALIDATION_FAILED);

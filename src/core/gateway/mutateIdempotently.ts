@@ -26,7 +26,7 @@ class AmbiguousResponseError extends Error {
 
 /** The error to throw once it is certain that nothing has been done. */
 export const toDefiniteError = (error: unknown) =>
-  error instanceof AmbiguousResponseError ? new RefusedError('Nothing has been done') : error;
+  error instanceof AmbiguousResponseError ? new RefusedError('Not carried out') : error;
 
 export type MutationRequest<Data, Result> = {
   client: MutationClient;
@@ -47,10 +47,10 @@ export async function send<Data, Result>({
   done,
 }: MutationRequest<Data, Result>): Promise<Result> {
   if (Date.now() > requestedAt + MAX_SEND_DELAY)
-    throw new RefusedError('It has waited for too long');
+    throw new RefusedError('The request expired before it was sent');
   const judge = (answer: object | null | undefined) => {
     const answers = Object.values(answer ?? {});
-    if (answers.some(isRefusal)) throw new RefusedError('The gateway refused');
+    if (answers.some(isRefusal)) throw new RefusedError('The gateway refused the mutation');
     if (answers.some(isUnknownType)) return undefined;
     return answer && done(answer as Data);
   };
@@ -61,7 +61,7 @@ export async function send<Data, Result>({
     result = judge(getPartialData(error));
     if (!result) throw error;
   }
-  if (!result) throw new AmbiguousResponseError('The answer does not tell whether it is done');
+  if (!result) throw new AmbiguousResponseError('The response does not confirm the outcome');
   return result;
 }
 
@@ -119,7 +119,7 @@ async function waitForEarlierMutation(deadline: number, find: () => Promise<unkn
   const stands = await pollFor(find, 0).catch((cause: unknown) => {
     throw new UnknownOutcomeError(true, cause);
   });
-  if (!stands) throw new RefusedError('What was sent before has been done over it');
+  if (!stands) throw new RefusedError('An earlier mutation has overwritten it');
 }
 
 /**

@@ -60,7 +60,7 @@ export function startMutation(
   };
 }
 
-const createCancelledError = () => new CancelledError('Nobody waits for this any more');
+const createCancelledError = () => new CancelledError('The user has cancelled or signed out');
 
 /** Throws if the user has cancelled the request or signed out. */
 export function throwIfCancelled({ scope }: MutationClient) {

@@ -87,7 +87,7 @@ export async function openPendingCreations() {
     /** Replaces a record, or removes it. */
     set: (name: string, record?: PendingCreation): Promise<void> =>
       enqueueWrite(() => write(name, record)).catch((error: unknown) =>
-        console.warn('What was sent is not stored: ', error),
+        console.warn('The pending creation could not be stored: ', error),
       ),
     /** Salted per user. */
     digest: (text: string) => digest(`${key} ${text}`),

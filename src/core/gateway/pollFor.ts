@@ -10,7 +10,7 @@ export class UnknownOutcomeError extends Error {
   readonly deadline: number;
 
   constructor(canRetry: boolean, cause?: unknown, deadline = 0) {
-    super('Nobody knows whether it has been done', { cause });
+    super('The outcome of the mutation is unknown', { cause });
     this.canRetry = canRetry;
     this.deadline = deadline;
   }
@@ -42,7 +42,7 @@ export async function pollFor<Found>(
         return found;
       }
       if (now >= deadline) return undefined;
-      if (isLast) throw new Error('It may still be done');
+      if (isLast) throw new Error('The mutation may still be carried out');
     } catch (error) {
       if (isLast) throw error;
     }

@@ -92,7 +92,7 @@ export function AuthProvider({ children }: PropsWithChildren) {
     const { session } = tools;
     // The gateway may not have unregistered the phone, so its push token is deleted as well.
     push.forgetUser();
-    await reset().catch((error: unknown) => console.warn('Analytics keep the user: ', error));
+    await reset().catch((error: unknown) => console.warn('Analytics could not be reset: ', error));
     deleteUserFiles();
     await purge();
     if (session !== tools.session) return;

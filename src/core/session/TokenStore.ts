@@ -19,7 +19,7 @@ const storeOf = (key: Key) => (key === INSTALLATION_KEY ? plainStore : secureSto
 async function throwAfterTimeout<Value>(task: Promise<Value>): Promise<Value> {
   const result = task.then((value) => ({ value }));
   const answer = await withTimeout(result, TIMEOUT, null);
-  if (!answer) throw new Error('The store does not answer');
+  if (!answer) throw new Error('The store timed out');
   return answer.value;
 }
 

@@ -1,7 +1,7 @@
 import { useCustomQuery } from '../gateway/useCustomQuery';
 import { CURRENT_USER } from './currentUser';
 
-const unknown = new Error('It is not known who is signed in');
+const unknown = new Error('The signed-in user is unknown');
 
 /** The user's id, for the queries that take it; empty until it is known. */
 export function useSignedInUser() {

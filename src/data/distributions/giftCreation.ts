@@ -38,7 +38,7 @@ const GET_SHARES = graphql(`
 export async function fetchShares(client: ApolloClient, search = fetchCompleteList) {
   const data = await search(client, GET_SHARES, ALL_DISTRIBUTIONS);
   const shares = data?.authenticatedUser?.sharedDistributions;
-  if (shares === undefined) throw new Error('What was given away could not be read');
+  if (shares === undefined) throw new Error('The shared amounts could not be read');
   // Null if the user has never shared anything.
   return shares?.items ?? [];
 }

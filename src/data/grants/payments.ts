@@ -54,11 +54,11 @@ export const requestPayments = {
     const known = await requestPayments.read(requestId);
     await privateStore
       .set(keyOf(requestId), JSON.stringify({ ...known, ...news }))
-      .catch((error: unknown) => console.warn('The payment is not remembered: ', error));
+      .catch((error: unknown) => console.warn('The payment could not be stored: ', error));
   },
 
   forget: (requestId: string): Promise<void> =>
     privateStore
       .remove(keyOf(requestId))
-      .catch((error: unknown) => console.warn('The payment is not forgotten: ', error)),
+      .catch((error: unknown) => console.warn('The stored payment could not be deleted: ', error)),
 };

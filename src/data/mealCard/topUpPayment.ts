@@ -33,7 +33,7 @@ const createRecord = <Value>(name: string) => ({
   forget: (userId: string) =>
     privateStore
       .remove(`${name}_${userId}`)
-      .catch((error: unknown) => console.warn('A payment sheet is not forgotten: ', error)),
+      .catch((error: unknown) => console.warn('A top-up record could not be deleted: ', error)),
 });
 
 /** `set` rejects if the phone can't store the record. Then the payment must not start. */

@@ -7,6 +7,6 @@ export const HomeTabsContext = createContext<HomeTabs | null>(null);
 
 export function useHomeTabs(): HomeTabs {
   const tabs = use(HomeTabsContext);
-  if (!tabs) throw new Error('The home stands inside the root navigator only.');
+  if (!tabs) throw new Error('useHomeTabs only works inside the root navigator.');
   return tabs;
 }

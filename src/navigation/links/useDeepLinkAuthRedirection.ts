@@ -31,7 +31,7 @@ export function useDeepLinkAuthRedirection() {
       await clearCache();
       await tryToAuthorize(link);
     } catch (error) {
-      console.warn('The sign-in of a link did not succeed: ', error);
+      console.warn('The sign-in from a link failed: ', error);
     }
   });
 

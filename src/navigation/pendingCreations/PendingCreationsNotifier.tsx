@@ -41,7 +41,7 @@ export function PendingCreationsNotifier() {
           await new Promise((resolve) => setTimeout(resolve, MESSAGE_DURATION));
         });
       },
-    ).catch((error: unknown) => console.warn('What was sent is not looked up: ', error));
+    ).catch((error: unknown) => console.warn('Pending creations could not be settled: ', error));
   });
 
   useEffect(() => {

@@ -82,7 +82,7 @@ export function CardScanScreen({ cardType, onFound, onManual }: CardScanScreenPr
     if (event) void track(event);
     setState('reading');
     const lines = await readLines().catch((error) => {
-      console.warn('The card was not read: ', error);
+      console.warn('The card could not be scanned: ', error);
       return [];
     });
     setState((current) => (current === 'reading' ? 'ready' : current));

@@ -59,7 +59,7 @@ async function throwIfStale(
   const now = await read(client);
   if (value === undefined || now === undefined) return;
   if (JSON.stringify(value) !== JSON.stringify(now)) {
-    throw new StaleScreenError('It has changed since it was shown');
+    throw new StaleScreenError('The data has changed since it was shown');
   }
 }
 

@@ -43,7 +43,7 @@ export function useTicketOffice({ isShown = true } = {}) {
     });
     const link = data?.authenticatedUser?.franceBilletSsoLink;
     if (!link || !('url' in link) || !(await links.canOpen(link.url))) {
-      throw new Error('There is no address of the ticket office.');
+      throw new Error('The ticket office has no usable URL.');
     }
     return link.url;
   }

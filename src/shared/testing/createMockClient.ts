@@ -19,7 +19,7 @@ export type MockResponses = Readonly<Record<string, MockResponse>>;
 
 /** Without a response from the test, queries return nothing and mutations fail. */
 const defaultResponse = (type: OperationTypeNode, name: string) =>
-  type === OperationTypeNode.QUERY ? {} : new Error(`The test has no answer for ${name}`);
+  type === OperationTypeNode.QUERY ? {} : new Error(`No mock response for ${name}`);
 
 /** A client with a fake gateway, which only knows the given responses. */
 export function createMockClient(answers: MockResponses) {

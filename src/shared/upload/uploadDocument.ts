@@ -34,7 +34,7 @@ async function upload(client: ApolloClient, { uri, name }: UploadFile): Promise<
     context: { isApart: true, timeLimit: URL_TIMEOUT },
   });
   const address = data?.createPresignedUrl;
-  if (!address) throw new Error('The gateway gave no address');
+  if (!address) throw new Error('The gateway returned no upload URL');
 
   const headers = { 'x-amz-meta-filename': filename, 'Content-Type': getMimeType(name) };
   const line = new AbortController();

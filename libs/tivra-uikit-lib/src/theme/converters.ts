@@ -27,7 +27,7 @@ export function getFromToken(reference: string): string | Error {
 }
 
 function asText(value: unknown): string {
-  if (typeof value !== 'string') throw new TypeError(`Expected a text, got ${String(value)}`);
+  if (typeof value !== 'string') throw new TypeError(`Expected a string, got ${String(value)}`);
   return value;
 }
 

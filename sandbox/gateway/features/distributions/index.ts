@@ -137,7 +137,7 @@ const commands: Commands = {
     const account = accountOf(ledger, body);
     const wallet = walletById(Number(body.walletId));
     const cents = Math.round(Number(body.euros) * 100);
-    if (!wallet || !(cents > 0)) throw new TypeError('It takes a walletId and euros above zero.');
+    if (!wallet || !(cents > 0)) throw new TypeError('Expected a walletId and a positive amount.');
     if (!account.walletIds.includes(wallet.id)) account.walletIds.push(wallet.id);
     ledger.lastId += 1;
     account.distributions.push({
@@ -158,7 +158,7 @@ const commands: Commands = {
       money.leftCents -= cents;
       open -= cents;
     }
-    if (open !== 0) throw new TypeError('It takes a walletId and as many euros as are there.');
+    if (open !== 0) throw new TypeError('Expected a walletId and an amount within its balance.');
   },
 };
 

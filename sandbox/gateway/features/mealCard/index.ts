@@ -103,7 +103,7 @@ const commands: Commands = {
     const food = foodOfBody(ledger, body);
     const card = food.cards.find(({ id }) => id);
     const cents = Math.round(Number(body.euros) * 100);
-    if (!card || !(cents > 0)) throw new TypeError('It takes a card, and euros above zero.');
+    if (!card || !(cents > 0)) throw new TypeError('Expected a card and a positive amount.');
     const { label = 'Nouille Bleue', pin, isTopUpUnpaid } = body;
     const payment = {
       label: String(label),

@@ -104,7 +104,7 @@ export function decline({ known, pending, reviews }: Answers, { id }: Field): vo
 /** Accepts a pending answer, or rejects it if there is a reason. */
 export function review({ known, pending, reviews }: Answers, fieldId: string, reason?: string) {
   const waiting = pending.get(fieldId);
-  if (!waiting) throw new TypeError(`Nothing waits for a review of ${fieldId}.`);
+  if (!waiting) throw new TypeError(`No answer to ${fieldId} is under review.`);
   pending.delete(fieldId);
   if (reason) {
     reviews.set(fieldId, { ...waiting, comment: [reason, reason, reason], status: 'REJECTED' });

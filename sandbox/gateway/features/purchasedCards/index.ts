@@ -59,7 +59,7 @@ function cardsOf(
 
 function serveCard(card: PurchasedCard, context: Context) {
   const shop = context.ledger.catalogue.shops.get(card.shopId);
-  if (!shop) throw new Error(`Card ${card.id} is of an unknown shop.`);
+  if (!shop) throw new Error(`Card ${card.id} has an unknown shop.`);
   const common = {
     id: String(card.id),
     type: shop.cardType,
@@ -216,13 +216,13 @@ const commands: Commands = {
   /** Replaces the codes of the `person`'s newest card from the shop `shopId`. */
   'replace-codes': (ledger, body) => {
     const card = accountOf(ledger, body).cards.findLast(({ shopId }) => shopId === body.shopId);
-    if (!card?.codes) throw new TypeError('It takes the shopId of a card with codes.');
+    if (!card?.codes) throw new TypeError('Expected the shopId of a card with codes.');
     card.codes = { primary: '2950000000001', secondary: '4321' };
   },
   /** Ships a multi-shop card now and returns what is printed on it. */
   'ship-card': (ledger, body) => {
     const card = findCard(accountOf(ledger, body), Number(body.cardId))?.multiShop;
-    if (!card) throw new TypeError('It takes the cardId of a multi-shop card.');
+    if (!card) throw new TypeError('Expected the cardId of a multi-shop card.');
     card.shipsAt = ledger.now();
     return { publicToken: card.publicToken, last4: card.last4 };
   },

@@ -49,7 +49,7 @@ export function AccountScreen() {
   const isIncomplete = profileHandlerInfos.profileStatus === 'INCOMPLETE';
 
   const stay = (error: unknown) => {
-    console.warn('Not signed out: ', error);
+    console.warn('Signing out failed: ', error);
     setIsLeaving(false);
     showBottomSnackbar(i18n.t('common.error.generic'), SnackbarType.Error, {
       spacingFromBottom: bottom,

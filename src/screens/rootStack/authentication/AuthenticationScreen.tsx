@@ -19,7 +19,7 @@ export function AuthenticationScreen() {
 
   const resumeSignIn = useEffectEvent(resume);
   useEffect(() => {
-    resumeSignIn().catch((error: unknown) => console.warn('No sign-in to finish: ', error));
+    resumeSignIn().catch((error: unknown) => console.warn('Sign-in not resumed: ', error));
   }, []);
 
   useEffect(() => {

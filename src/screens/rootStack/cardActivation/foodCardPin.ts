@@ -86,7 +86,7 @@ export async function readFoodCardPin(
     fetchPolicy: 'no-cache',
   });
   const pin = data?.pinCode?.pin;
-  if (!pin) throw new RefusedError('No PIN came back');
+  if (!pin) throw new RefusedError('The gateway returned no PIN');
   return pin;
 }
 

@@ -25,7 +25,7 @@ export function PartnershipPurchasesLinkCard() {
   async function open() {
     const { data } = await askLink({ variables: { path: '' } });
     const answer = data?.authenticatedUser?.franceBilletSsoLink;
-    if (!answer || !('url' in answer)) throw new Error('The ticket office gave no address');
+    if (!answer || !('url' in answer)) throw new Error('The ticket office returned no URL');
     if (!(await links.canOpen(answer.url))) return;
     void track('FranceBilletShortcutPurchasesClicked');
     await links.open(answer.url);

@@ -52,7 +52,7 @@ async function asked(name: string, walletId?: number): Promise<Call> {
       (call) => call.name === name && (walletId === undefined || call.walletId === walletId),
     );
     const [call] = index < 0 ? [] : calls.splice(index, 1);
-    if (!call) throw new Error(`Nobody asked for ${name} ${walletId ?? ''}`);
+    if (!call) throw new Error(`No call to ${name} ${walletId ?? ''}`);
     return call;
   });
 }

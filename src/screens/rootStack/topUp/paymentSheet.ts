@@ -60,7 +60,7 @@ export function throwIfNotFocused(
   { isFocused }: Pick<SheetPress, 'isFocused'>,
 ) {
   throwIfCancelled(client);
-  if (!isFocused()) throw new CancelledError('Nobody waits for the payment sheet any more');
+  if (!isFocused()) throw new CancelledError('The user has left the screen');
 }
 
 /** The intent's id, the only part of a client secret that is not confidential. */

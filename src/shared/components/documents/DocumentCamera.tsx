@@ -80,7 +80,7 @@ function Viewfinder({ hasFailed, onPhoto, onClose }: ViewfinderProps) {
       onPhoto((await camera.current?.takePhoto(photoQuality)) ?? null);
       setState('ready');
     } catch (error) {
-      console.warn('The document was not photographed: ', error);
+      console.warn('The photo could not be taken: ', error);
       setState((current) => (current === 'missing' ? current : 'failed'));
     }
   }

@@ -11,6 +11,6 @@ export const PopOverContext = createContext<PopOverScope | undefined>(undefined)
 
 export function usePopOver(): PopOverScope {
   const scope = useContext(PopOverContext);
-  if (!scope) throw new Error("Can't find a PopOverProvider above. Put one round the PopOver.");
+  if (!scope) throw new Error("Can't find a PopOverProvider above. Wrap the PopOver in one.");
   return scope;
 }

@@ -91,7 +91,7 @@ export const declarationCreation: CreationKind<Facts, { orgaId: string; type: st
   read: async (client, { orgaId, type }, search) => {
     const user = (await search(client, GET_ALL_RIGHTS_OWNER))?.authenticatedUser;
     const profile = user?.extendedProfiles?.find((one) => one?.orgaId === orgaId);
-    if (!profile) throw new Error('What was declared could not be read');
+    if (!profile) throw new Error('The declarations could not be read');
     const request =
       type === 'CHILD' ? profile.childrenCurrentRequest : profile.partnerCurrentRequest;
     return [

@@ -27,7 +27,7 @@ export function ExportButton({ file }: { file: ExportedFile }) {
       await task;
       if (success) showBottomSnackbar(success, SnackbarType.Success);
     } catch (error) {
-      console.warn('The document stays in the app: ', error);
+      console.warn('The document could not be exported: ', error);
       showBottomSnackbar(i18n.t('common.error.generic'), SnackbarType.Error);
     }
   }

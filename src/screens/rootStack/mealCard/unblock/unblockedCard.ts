@@ -29,7 +29,7 @@ export function rememberUnblockedCard(cardId: string) {
   unblockedCard(cardId);
   plainStore
     .set(KEY, JSON.stringify({ value: true, cardId }))
-    .catch((error: unknown) => console.warn('The unblocked card is not remembered: ', error));
+    .catch((error: unknown) => console.warn('The unblocked card could not be stored: ', error));
 }
 
 export async function forgetUnblockedCard() {

@@ -38,7 +38,7 @@ export function useArchiving({ consumed, origin }: ArchivingOptions) {
       await switchConsumedCard(startMutation(client).client, { card, consumed: willBeConsumed });
       return tools.isCurrent(session);
     } catch (error) {
-      console.warn('The card stays where it is: ', error);
+      console.warn('The card could not be archived or restored: ', error);
       if (tools.isCurrent(session)) {
         const isKnown = !(error instanceof UnknownOutcomeError);
         const text = isKnown

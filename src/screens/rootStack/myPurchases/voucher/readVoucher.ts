@@ -16,7 +16,7 @@ export async function readVoucherAddress(client: ApolloClient, { id }: Purchased
   });
   const card = data?.purchasedCard;
   const address = card && 'codes' in card ? card.codes?.locationUrl : undefined;
-  if (!address) throw new RefusedError('The voucher has no page');
+  if (!address) throw new RefusedError('The voucher has no URL');
   return address;
 }
 

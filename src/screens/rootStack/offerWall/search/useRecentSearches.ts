@@ -40,7 +40,7 @@ export function useRecentSearches({ endowment, title }: OfferWallHandlerInfos) {
       const all = readRecentSearches(await plainStore.get(storageKey)) ?? [];
       await plainStore.set(storageKey, JSON.stringify(replaceRecent(all, key, apply)));
     } catch (error) {
-      console.warn('The recent searches could not be kept: ', error);
+      console.warn('The recent searches could not be stored: ', error);
     }
   }
 

@@ -136,7 +136,7 @@ test('does not pay at a price from before the phone slept', async () => {
   await press('Confirm');
   await screen.findByText(/^The price could not be checked/);
   expect(opened()).toEqual([]);
-  expect(console).toHaveWarned('The price could not be asked once more');
+  expect(console).toHaveWarned('The price could not be refetched');
   clock.mockRestore();
 });
 

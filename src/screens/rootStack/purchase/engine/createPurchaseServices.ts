@@ -30,7 +30,7 @@ async function order(client: ApolloClient, purchase: Order): Promise<RequestResu
     if (answer?.__typename === 'PurchaseResponse') return { type: 'taken' };
     return await confirmRefusal(client, purchase.purchaseRequest, answer?.code);
   } catch (error) {
-    console.error('The order got no answer: ', error);
+    console.error('The order request failed: ', error);
     return toRequestResult(client, purchase.purchaseRequest, error);
   }
 }

@@ -96,7 +96,7 @@ test('aborts a hanging payment and reports an unclear result', async () => {
   await jest.advanceTimersByTimeAsync(60_000);
   expect(await payment).toMatchObject({ type: 'unclear' });
   expect(mutate.mock.calls[0]?.[0].context.fetchOptions.signal.aborted).toBe(true);
-  expect(console).toHaveWarned('The payment got no clear answer');
+  expect(console).toHaveWarned('The outcome of the payment is unclear');
 });
 
 const refusal = (...codes: number[]) =>
@@ -125,5 +125,5 @@ test.each([
   mutate.mockResolvedValue(answer);
   query.mockResolvedValue({ data: { purchaseStatus: { status } } });
   expect(await payByCard(client, { ...order, creditCardId: 7 })).toMatchObject(result);
-  if (!('data' in answer)) expect(console).toHaveWarned('The payment got no clear answer');
+  if (!('data' in answer)) expect(console).toHaveWarned('The outcome of the payment is unclear');
 });

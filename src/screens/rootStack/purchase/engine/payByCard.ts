@@ -44,8 +44,8 @@ export async function payByCard(client: Gateway, order: Order): Promise<RequestR
   try {
     const token = await withTimeout(tokenize(client, creditCardData), TOKENIZATION_TIMEOUT, null);
     // Timers pause while the phone sleeps: check the clock too, so as not to pay a stale order.
-    if (!token || Date.now() > limit) throw new Error('The tokenizer takes too long.');
-    if (!tools.isCurrent(session)) throw new Error('Whoever wanted to pay has signed out.');
+    if (!token || Date.now() > limit) throw new Error('The tokenizer timed out.');
+    if (!tools.isCurrent(session)) throw new Error('The user has signed out.');
     return await sendPayment(client, { ...common, token, saveCreditCard: creditCardData.saveCard });
   } catch (error) {
     console.error('The bank card was not tokenized: ', error);
@@ -60,7 +60,7 @@ async function tokenize(
   try {
     const publicKey = (await fetchCached(client, GIFT_CONFIGURATION))?.giftConfiguration
       ?.checkoutPublicKey;
-    if (!publicKey) throw new Error('The gateway gives no key for bank cards.');
+    if (!publicKey) throw new Error('The gateway returned no tokenizer key.');
     return await tokenizeCard(config.payment.tokenizerUrl, publicKey, {
       number: pan,
       expiryMonth,
@@ -89,7 +89,7 @@ async function sendPayment(client: Gateway, request: PaymentRequest): Promise<Re
   if (paid) return { type: 'paid' };
   const failure = UpsellStatus.FAILED_PAYMENT;
   if (!error) return { type: 'unclear', failure };
-  console.error('The payment got no clear answer: ', error);
+  console.error('The outcome of the payment is unclear: ', error);
   const result = await toRequestResult(client, request.proposal, error);
   return result.type === 'unclear' ? { ...result, failure } : result;
 }

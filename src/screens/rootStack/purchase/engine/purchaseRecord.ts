@@ -58,7 +58,7 @@ function change(work: (records: Records) => Records): Promise<Records> {
       if (current.length > 0) timer = setTimeout(forgetOldPurchases, nextEnd - Date.now());
       return records;
     } catch (error) {
-      console.warn('The running purchase is not stored: ', error);
+      console.warn('The purchase could not be stored: ', error);
       return {};
     }
   });

@@ -83,5 +83,5 @@ test('reports a failed price request and allows a retry', async () => {
   await answer(1, price('20'));
   expect([result.current.isValid, paidFor()]).toEqual([true, '20']);
   expect(sent).toEqual([2, 2]);
-  expect(console).toHaveWarned('The selection has no price');
+  expect(console).toHaveWarned('The selection could not be priced');
 });

@@ -66,7 +66,7 @@ export function useQuantityCalculator({ shop, discountRatio, endowment }: NewPur
         setSettled({ selection, answer: priced });
       },
       (error) => {
-        console.warn('The selection has no price: ', error);
+        console.warn('The selection could not be priced: ', error);
         if (isCurrent) setSettled({ selection, hasFailed: true });
       },
     );

@@ -35,7 +35,7 @@ export function useConfirmation() {
     const { proposalRequest } = purchaseHandlerInfosVar();
     const askedAt = Date.now();
     const answer = proposalRequest && (await fetchProposals(client, proposalRequest));
-    if (Date.now() > askedAt + MAX_SEND_DELAY) throw new Error('The phone has slept since');
+    if (Date.now() > askedAt + MAX_SEND_DELAY) throw new Error('The price arrived too late');
     const isAmount = Boolean(proposalRequest?.amount);
     const proposal = isAmount ? getOffer(answer) : answer?.proposals?.[0];
     // An error next to priced tickets is only a remark: they can still be ordered.
@@ -58,7 +58,7 @@ export function useConfirmation() {
     isBusy.current = true;
     setIsConfirming(true);
     const [price, isCardDeleted] = await Promise.all([
-      readPrice().catch((error) => console.warn('The price could not be asked once more: ', error)),
+      readPrice().catch((error) => console.warn('The price could not be refetched: ', error)),
       // If the lookup fails, leave it to the gateway to accept or refuse the payment.
       isCardGone(order).catch(() => false),
       new Promise((resolve) => setTimeout(resolve, SHEET_CLOSING)),

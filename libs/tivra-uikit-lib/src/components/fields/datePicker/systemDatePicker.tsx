@@ -10,7 +10,7 @@ import type { DateDialog, DateWheelProps } from './systemDatePicker.types';
 export const hasDateDialog = false;
 
 export function openDateDialog(_dialog: DateDialog) {
-  throw new Error('A browser has no date dialog. Draw a DateWheel.');
+  throw new Error('Browsers have no date dialog: render a DateWheel.');
 }
 
 /** Not `onFocus`: moving through the form with the Tab key must not open the picker. */

@@ -39,7 +39,7 @@ class DownloadsModule : Module() {
       put(MediaStore.MediaColumns.IS_PENDING, 1)
     }
     val place = resolver.insert(MediaStore.Downloads.EXTERNAL_CONTENT_URI, entry)
-      ?: throw IOException("The downloads take no file")
+      ?: throw IOException("The download cannot be created")
     try {
       val stream = resolver.openOutputStream(place) ?: throw IOException("The file cannot be written")
       stream.use { it.write(bytes) }
