@@ -12,7 +12,7 @@ const patches = [
     instead: 'return request.isForMainFrame() && this.shouldOverrideUrlLoading(view, url);\n',
   },
   {
-    // Pressing "Open my app" works in frames, too: banks use them.
+    // Links that the user presses may open apps from frames, too: banks use them.
     file: 'react-native-webview/android/src/main/java/com/reactnativecommunity/webview/RNCWebViewClient.java',
     line: 'final String url = request.getUrl().toString();\n',
     instead:

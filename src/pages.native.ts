@@ -4,6 +4,6 @@ export { App, ready } from '@/App';
 /** Only in browsers. */
 export const Gallery = () => null;
 
-// Android's gestures find their module by a number that only its first use makes known. A release build would
-// draw their root view before that, which ends the app at every start; a development build loads it by chance.
+// On Android, GestureHandlerRootView needs an ID that the gesture module publishes on first use. Release builds
+// would render the view earlier and crash at each start; development builds happen to load the module in time.
 TurboModuleRegistry.getEnforcing('RNGestureHandlerModule');

@@ -273,7 +273,7 @@ export const bitmaps: Record<string, Bitmap> = {
     art: [
       ...ground(390, 200, paint.purple100),
       ...petals(195, 108, 124, paint.purple200, 12),
-      // The page's title stands on the upper part, also below a phone's camera.
+      // The upper part stays free for the page's title, even below a camera cutout.
       ...place(things.ticket(paint.blue500, paint.blue200), 222, 200, 4.6, 18),
       ...place(things.ticket(paint.sun, paint.poppy), 206, 192, 4.6, 5),
       ...place(things.ticket(paint.coral, paint.cream), 190, 180, 4.6, -7),

@@ -14,7 +14,7 @@ export function createBrowser({ isIphone, tell, person, pages, window }) {
   const comeBack = () => tell('appStateDidChange', { app_state: 'active' });
 
   async function show(url) {
-    // Android shows one page at a time: if the user left it by the app's icon, it is still open and
+    // Android shows one page at a time: if the user left it through the app's icon, it is still open and
     // shows again in place of the next one.
     if (!isIphone) window.page ??= url;
     pages.push(window.page ?? url);

@@ -26,7 +26,7 @@ const faults = [
     isIn: ({ name }) => name === 'RCTModalHostView',
   },
   {
-    // iOS asks each stack separately, including the outer one, whether its top screen may go.
+    // iOS asks each stack separately whether its top screen may be dismissed, also the outer one.
     on: 'ios',
     text: 'swiping back on the outer stack dismisses a screen that forbids it',
     isIn: (view) =>
@@ -45,7 +45,7 @@ const faults = [
       flatten(view).some(({ name }) => name === 'RCTView'),
   },
   {
-    // Android looks for the module of the gestures as soon as the view around them shows.
+    // Android looks up the gesture module as soon as the root view mounts.
     on: 'android',
     text: 'GestureHandlerRootView has no module ID',
     isIn: ({ name, props }) => name === 'RNGestureHandlerRootView' && props.moduleId === undefined,

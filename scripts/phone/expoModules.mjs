@@ -75,7 +75,7 @@ export function describeExpoModules(phone) {
       // The user saves the file. iOS saves pictures to the photo library.
       shareAsync: async (uri, { mimeType }) => {
         if (files.read(uri) === undefined) throw new Error(`Cannot read ${uri}`);
-        // An iPhone adds the ending that it knows for the type.
+        // iOS appends its own extension for the type.
         const isRenamed = mimeType === 'image/jpeg' && !uri.endsWith('.jpeg');
         phone.pages.push(isRenamed ? `${uri}.jpeg` : uri);
         if (/\.(jpe?g|png)$/.test(uri)) use('NSPhotoLibraryAddUsageDescription');

@@ -1,4 +1,4 @@
-// node scripts/phone/journey.mjs SYSTEM BUNDLE: goes through what can only fail on phones.
+// node scripts/phone/journey.mjs SYSTEM BUNDLE: tests what can only fail on phones.
 import assert from 'node:assert/strict';
 import { setTimeout as wait } from 'node:timers/promises';
 
@@ -32,7 +32,7 @@ await phone.waitFor('anywhere');
 const readReceived = async (kind) =>
   (await fetch(`${sandbox.url}/control/received?kind=${kind}`)).json();
 
-/** A double press, whose second half must not reach what has just opened under the finger. */
+/** A double press: the second one must not hit what has just opened under the finger. */
 async function pressAgain(what) {
   await phone.press(what, { isSeen: false });
   await phone.press(what);
@@ -73,7 +73,7 @@ assert.deepEqual(
 if (system === 'android') {
   await restart(day);
 } else {
-  // Braze opens the link itself, and reports the press to nobody else.
+  // Braze opens the link itself, and does not report the press to the app.
   const closed = createPhone({ ...build, openedEarly: 'vizozedu://wallet/1/shop/101' });
   closed.start(readBundle(bundle));
   await closed.press('tivra-sign-in');

@@ -133,7 +133,7 @@ export function createScreen(toApp, showPage, { isIphone, endApp, guard, tellDev
     measureInWindow: (_view, tell) => tell(0, 0, frame.width, frame.height),
   };
 
-  /** What a view can be found by: its id, its label, its words, or the page that it shows. */
+  /** What `find` compares: the test ID, the label, the text, or the page in a web view. */
   const describe = ({ name, props, children }) => {
     const text = children.filter(isText).map((part) => part.props.text);
     const typed = isText({ name }) ? '' : props.text;

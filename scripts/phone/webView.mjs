@@ -3,8 +3,8 @@ const PDF = '%PDF';
 const LONGEST_TEXT = 20 * 1024 * 1024;
 
 /**
- * What a web view shows for its source. iOS takes every address without a host for a file, and ends
- * the app if it is none; Android shows no PDFs, and files only with `allowFileAccess`.
+ * What a web view shows for its source. iOS treats every URL without a host as a file, and crashes the
+ * app if it isn't one; Android shows no PDFs, and files only with `allowFileAccess`.
  */
 export const createWebView = ({ isIphone, files, endApp }) =>
   function show({ newSource: { html, uri }, allowFileAccess }) {

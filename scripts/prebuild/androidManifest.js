@@ -6,11 +6,11 @@ const replace = (entries = [], entry) => [
   entry,
 ];
 
-/** Settles what Android's libraries say against one another in their manifests. */
+/** Resolves conflicts between the manifests of Android's libraries. */
 module.exports = (config) =>
   withAndroidManifest(config, (manifest) => {
     const app = AndroidConfig.Manifest.getMainApplicationOrThrow(manifest.modResults);
-    // Google's services fetch these with the app. The camera's library asks for the first alone.
+    // The models that Google Play downloads with the app. expo-camera requests only the first.
     app['meta-data'] = replace(app['meta-data'], {
       $: {
         'android:name': 'com.google.mlkit.vision.DEPENDENCIES',
@@ -18,7 +18,7 @@ module.exports = (config) =>
         'tools:replace': 'android:value',
       },
     });
-    // It has the address of the web view's, which takes photos for pages; the app needs no other.
+    // Clashes with the web view's provider, which pages need to take photos. The app needs no other.
     app.provider = replace(app.provider, {
       $: { 'android:name': 'com.reactnativestripesdk.StripeFileProvider', 'tools:node': 'remove' },
     });

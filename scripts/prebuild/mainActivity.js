@@ -6,10 +6,9 @@ const TOP = 'class MainActivity : ReactActivity() {\n';
 const CREATION = '    super.onCreate(null)\n';
 
 /**
- * The app reads the link or push message that has opened it from its activity's intent. Android ends apps
- * that are not in front and keeps that intent: at each return the same would open again, and a link that is
- * pressed then would arrive before anybody listens. So a new intent replaces the old one, and a restored
- * activity begins without any.
+ * The app reads the link or push message that opened it from the activity's intent. Android kills apps in the
+ * background, but keeps that intent: each return would open the same link again, and a link pressed then would
+ * arrive before the app listens. So a new intent replaces the old one, and a restored activity starts without any.
  */
 const takeNewIntents = `  override fun onNewIntent(intent: android.content.Intent) {
     setIntent(intent)

@@ -98,7 +98,7 @@ function LiveCamera({ ref, hasFlash, isForCard = false, onMissing }: CameraProps
       pictureSize={PICTURE_SIZE}
       // The animation is a white layer over the window, and stays if the camera closes meanwhile.
       animateShutter={false}
-      // An iPhone then notes on the photo how it is held. Else it notes how the screen stands: always upright.
+      // Makes iOS record the device's orientation in the photo, not the screen's, which is always portrait.
       responsiveOrientationWhenOrientationLocked
       // iOS loses a zoom that is set before the camera has started.
       zoom={isForCard && hasStarted ? CARD_ZOOM : 0}

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { setTimeout as wait } from 'node:timers/promises';
 
-/** The account: its forms, the pages that it opens, and the way out and in again. */
+/** The account: its forms, the pages that it opens, signing out and in again. */
 export async function useAccount({ phone, press, pressAgain, readTokens }) {
   await phone.openLink('vizozedu://food');
   phone.pages.length = 0;

@@ -35,7 +35,7 @@ export async function pay({ phone, system, sandbox, site, press, readReceived })
   const fallback = 'S.browser_fallback_url=https%3A%2F%2Fbank.example%2Fapp';
   phone.pages.length = 0;
   await phone.follow('bank://hidden', { isTopFrame: false });
-  // Neither this frame nor the tab below is the return, though both show the product's site.
+  // Neither this frame nor the tab below ends the payment, though both show the product's site.
   await phone.follow(`${site}/badge`, { isTopFrame: false });
   assert.equal(await phone.follow(link), false, 'The web view loads the app link as a page.');
   await phone.follow(link, { isTopFrame: false, isPressed: true });

@@ -5,12 +5,12 @@ import { CloseButton } from './CloseButton';
 
 interface ActionsSheetTitleProps {
   title: string;
-  /** Of the cross. */
+  /** Of the close button. */
   closeTestID?: string;
   onClose: () => void;
 }
 
-/** Heads a sheet that offers several actions. */
+/** The title of a sheet with several actions. */
 export function ActionsSheetTitle({ title, closeTestID, onClose }: ActionsSheetTitleProps) {
   const { colors } = useTheme();
   return (

@@ -39,7 +39,7 @@ function SavedAmount() {
     fetchPolicy: 'cache-and-network',
   });
   if (loading && !data) {
-    // Its place is kept: the wallets below do not jump.
+    // A placeholder, so that the wallets below do not jump.
     return (
       <View aria-hidden style={{ opacity: 0 }}>
         <Tag size="LARGE" variant="neutral" label=" " />

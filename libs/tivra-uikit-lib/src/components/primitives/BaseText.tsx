@@ -8,7 +8,7 @@ import { readLines } from './readLines';
 
 /** The page title sets level 1 itself. */
 const heading = { 'aria-level': 2 };
-/** No word stands alone on the last line, and a title's lines are about as long as one another. */
+/** Avoids a single word on the last line. Titles also get lines of similar length. */
 const wrapping = { textWrap: 'pretty' } as object;
 const balanced = { textWrap: 'balance' } as object;
 

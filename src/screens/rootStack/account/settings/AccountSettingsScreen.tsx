@@ -75,7 +75,7 @@ function SettingCard({ name, icon, title, description, onPress }: SettingCardPro
     >
       <Icon svg={icon} size={32} />
       <View flex={1}>
-        {/* Beside the icon, a long word has less than a line. */}
+        {/* Larger, a long word would not fit next to the icon. */}
         <Text variant="bodyM2" maxFontSizeMultiplier={1.6}>
           {title}
         </Text>

@@ -26,7 +26,7 @@ export function MySubventionRequestListItem({
 }: MySubventionRequestListItemProps) {
   const { colors } = useTheme();
   const { margin, isLarge } = useScreenSpacing();
-  // A line ends before the date, not in it.
+  // The date must not wrap.
   const details = [value, isLarge && date?.replaceAll(' ', '\u00a0')].filter(Boolean);
   return (
     <Pressable role="button" onPress={onPress}>

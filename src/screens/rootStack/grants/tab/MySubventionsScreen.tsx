@@ -63,7 +63,7 @@ export function MySubventionsScreen() {
   );
 }
 
-/** As high as the cards that take its place: what stands below them does not jump. */
+/** As high as the cards that replace it, so that the content below does not jump. */
 const Waiting = () => (
   <View height={210} alignItems="center" justifyContent="center">
     <TivraSpinner size="medium" />

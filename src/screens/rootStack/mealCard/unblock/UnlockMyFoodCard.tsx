@@ -63,7 +63,7 @@ export function UnlockMyFoodCard({ cardId, isUnblocked }: UnlockMyFoodCardProps)
               {i18n.t(`${texts}.sidModalTitle`)}
             </Text>
             <Text variant="bodyNormalMd">
-              {/* A paragraph of the table begins with a blank. */}
+              {/* The translation has a space after a line break. */}
               {i18n.t(`${texts}.sidModalDescription`).replace(/\n /g, '\n')}
             </Text>
           </View>
