@@ -128,11 +128,11 @@ export async function pollForCreation<Value>(
     const { found, isComplete } = await findCreated(store, record, items);
     part = found;
     // Entries unreadable before the request are old ones. Additional ones may hide the new one.
-    if (!isComplete && unreadableCount > record.holes)
+    if (!isComplete && unreadableCount > record.unreadableCount)
       throw new Error('Some entries could not be read');
     return isComplete && found;
   };
-  return (await pollFor(readCreated, record.comesUntil, timeoutAt)) || part;
+  return (await pollFor(readCreated, record.deadline, timeoutAt)) || part;
 }
 
 export type CreateOnceOptions<
@@ -170,20 +170,21 @@ async function settleEarlierCreation<Value>(
 ): Promise<Value | undefined> {
   const earlier = (await store.read())[name];
   if (!earlier) return undefined;
-  if (earlier.toldDoneAt && earlier.toldDoneAt < client.scope.formOpenedAt) {
+  if (earlier.successReportedAt && earlier.successReportedAt < client.scope.formOpenedAt) {
     // The user knew about it before opening this form, so they want another one.
     await deleteRecord();
     return undefined;
   }
-  const found = await pollForCreation(client, kind, store, earlier, earlier.comesUntil).catch(
+  const found = await pollForCreation(client, kind, store, earlier, earlier.deadline).catch(
     throwUnknownOutcome,
   );
   if (found.length > 0) await kind.refresh(client, earlier.about as never);
   await deleteRecord();
   if (found.length === 0) return undefined;
-  const isSame = earlier.whole === variablesDigest && found.length === earlier.wanted.length;
+  const isSame =
+    earlier.variablesDigest === variablesDigest && found.length === earlier.wanted.length;
   // If the user was told while this form was open, they may have missed it, or want a second one.
-  if (!isSame || earlier.toldDoneAt) throw new ConflictError(found);
+  if (!isSame || earlier.successReportedAt) throw new ConflictError(found);
   return found[0] as Value;
 }
 
@@ -195,7 +196,7 @@ async function recoverCreation<Value>(
 ): Promise<Value> {
   // Some browsers resend a request whose response got lost: the refusal is for the second one.
   const wasRefused = isRefused(failure);
-  await store.set(name, { ...record, isToldFailed: wasRefused });
+  await store.set(name, { ...record, isFailureReported: wasRefused });
   const found = await pollForCreation(
     client,
     kind,
@@ -208,7 +209,7 @@ async function recoverCreation<Value>(
   });
   if (found.length === 0) {
     // If the gateway takes even longer, the next press or the next start finds it.
-    await store.set(name, wasRefused ? undefined : { ...record, isToldFailed: true });
+    await store.set(name, wasRefused ? undefined : { ...record, isFailureReported: true });
     throw toDefiniteError(failure);
   }
   // After a refusal, what exists may come from another phone.
@@ -257,18 +258,18 @@ export function createOnce<
     const record: PendingCreation = {
       kind: kind.name,
       about,
-      comesUntil: deadline,
+      deadline,
       known,
-      holes: unreadableCount,
+      unreadableCount,
       wanted,
-      whole: variablesDigest,
+      variablesDigest,
     };
     await store.set(name, record);
     const answer = await send({ client, mutation, variables, requestedAt, done }).catch(
       (failure: unknown) =>
         recoverCreation<Value>(
           context,
-          { ...record, comesUntil: getMutationDeadline(sentAt, failure) },
+          { ...record, deadline: getMutationDeadline(sentAt, failure) },
           failure,
         ),
     );

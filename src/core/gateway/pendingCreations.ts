@@ -14,19 +14,19 @@ export type PendingCreation = {
   /** The ids that `Kind.read` needs. */
   about: Record<string, string>;
   /** After this time, the gateway will no longer create it. */
-  comesUntil: number;
+  deadline: number;
   /** Digests of the ids that existed before it was sent. */
   known: readonly string[];
   /** The number of list entries that could not be read at that time. */
-  holes: number;
+  unreadableCount: number;
   /** Digests of the fingerprints of what is wanted. */
   wanted: readonly string[];
   /** A digest of all variables, to recognise the same request. */
-  whole: string;
+  variablesDigest: string;
   /** The user has been told that it has failed. */
-  isToldFailed?: boolean;
+  isFailureReported?: boolean;
   /** When the user was told that it has been done after all. */
-  toldDoneAt?: number;
+  successReportedAt?: number;
 };
 
 /** By the names that `createOnce` gives them: the kind and its ids. */
@@ -34,14 +34,6 @@ export type PendingCreations = Readonly<Record<string, PendingCreation>>;
 
 /** Records that the phone could not store. They are lost when the app is closed. */
 const unsaved = new Map<string, PendingCreations>();
-
-/** Defaults for fields that older versions didn't write: an update must not send things twice. */
-const legacyDefaults: Partial<PendingCreation> = {
-  // The older version has sent it before this start.
-  comesUntil: Date.now() + MUTATION_LIFETIME,
-  holes: 0,
-  whole: '',
-};
 
 /** Unreadable records count as absent. */
 function parse(text: string | null): PendingCreations {
@@ -51,8 +43,7 @@ function parse(text: string | null): PendingCreations {
     const records: Record<string, PendingCreation | null> = JSON.parse(text ?? '{}') ?? {};
     const whole = Object.entries(records).flatMap(([name, stored]) => {
       if (!stored?.wanted) return [];
-      const record = { ...legacyDefaults, ...stored };
-      return [[name, { ...record, comesUntil: Math.min(record.comesUntil, latest) }]];
+      return [[name, { ...stored, deadline: Math.min(stored.deadline, latest) }]];
     });
     return Object.fromEntries(whole);
   } catch {

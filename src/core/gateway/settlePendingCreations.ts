@@ -28,19 +28,19 @@ export async function settlePendingCreations(
     enqueue(name, 'settle', async (isLast) => {
       const record = (await store.read())[name];
       const kind = kinds.find((one) => one.name === record?.kind);
-      if (!record || record.toldDoneAt || !kind) return;
+      if (!record || record.successReportedAt || !kind) return;
       const found = await pollForCreation(client, kind, store, record).catch(() => undefined);
       // In the background the user would miss the message. The return to the app looks it up again.
       if (!isLast() || appFeaturesVar().appState === 'background') return;
       if (!found) return outcomeUnknown.next();
       const isDone = found.length > 0;
       // Finding nothing this early means: created, and cancelled since. The user knows that.
-      const isOpen = Date.now() < record.comesUntil;
-      const isNews = isDone || !(isOpen || record.isToldFailed);
+      const isOpen = Date.now() < record.deadline;
+      const isNews = isDone || !(isOpen || record.isFailureReported);
       // The record stays. If the user misses the message because they have the form open, the
       // next press repeats it. If the gateway takes even longer, the next press or the next
       // start notices.
-      const told = isDone ? { toldDoneAt: Date.now() } : { isToldFailed: true };
+      const told = isDone ? { successReportedAt: Date.now() } : { isFailureReported: true };
       await store.set(name, isNews ? { ...record, ...told } : undefined);
       if (!isNews) return;
       if (isDone) void kind.refresh(client, record.about as never);
