@@ -9,7 +9,7 @@ useSandbox();
 const size = { width: 1600, height: 3000 };
 const openArt = (section: string) => openApp({ path: `/gallery/art?section=${section}`, size });
 
-test('every picture of the registry shows, and is sharp on the densest screens', async () => {
+test('every image in the registry loads, and is sharp at 3x', async () => {
   const page = await openArt('Pictures');
   const session = await page.context().newCDPSession(page);
   const screen = { ...size, deviceScaleFactor: 3, mobile: false };
@@ -26,7 +26,7 @@ test('every picture of the registry shows, and is sharp on the densest screens',
   await page.context().close();
 });
 
-test('every animation of the registry plays to its end', async () => {
+test('every animation in the registry plays to the end', async () => {
   const page = await openArt('Animations');
   const buttons = page.getByRole('button', { name: /^Play [A-Z0-9_]+ once$/ });
   await buttons.nth(22).waitFor();

@@ -35,7 +35,7 @@ async function listen(page: Page, act: () => Promise<void>): Promise<string[]> {
   return (await readOperations()).slice(before.length).sort();
 }
 
-test('dates about money follow the days, also while the gateway cannot be reached', async () => {
+test('updates expiry dates as days pass, even if the gateway is unreachable', async () => {
   const page = await openHome();
   await tab(page, 'Budgets').click();
   await expiry(page, 23).waitFor();
@@ -53,7 +53,7 @@ test('dates about money follow the days, also while the gateway cannot be reache
   await page.context().unroute('**/gateway/graphql');
 });
 
-test('a few minutes away cost a look at the meal card, an hour or a night all that shows', async () => {
+test('refetches the meal card after 5 min in the background, all visible data after 1 h', async () => {
   const page = await openHome();
   const mealCard = ['foodBalance', 'foodCustomerCards', 'getTransactions'];
   assert.deepEqual(await listen(page, () => sendToBackgroundFor(page, { minutes: 5 })), mealCard);
@@ -65,7 +65,7 @@ test('a few minutes away cost a look at the meal card, an hour or a night all th
   }
 });
 
-test('an employer that starts giving grants is noticed, and so is one that stops', async () => {
+test('shows the "Requests" tab only while the employer offers grants', async () => {
   let hasModules = false;
   phone = await openApp({ growsOld: true });
   await phone.route('**/gateway/graphql', async (route) => {
@@ -90,7 +90,7 @@ test('an employer that starts giving grants is noticed, and so is one that stops
   await tab(phone, 'Requests').waitFor({ state: 'detached' });
 });
 
-test('what a locked phone could not read is asked for again on the return', async () => {
+test('retries failed queries when the app returns to the foreground', async () => {
   const page = await openHome();
   const offline = page.getByTestId('tivra-load-offline').first();
   await tab(page, 'Budgets').click();

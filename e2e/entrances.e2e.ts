@@ -57,7 +57,7 @@ async function holdApp(path = ''): Promise<() => void> {
   return release;
 }
 
-test('an invitation reaches the provider, however early the button is pressed', async () => {
+test('sends the invitation even if sign-in is pressed while the app loads', async () => {
   const release = await holdApp(`?link=${encodeURIComponent(invite('first'))}`);
   const provider = phone.waitForEvent('popup');
   await welcome(phone).click();
@@ -77,7 +77,7 @@ test('an invitation reaches the provider, however early the button is pressed', 
   ]);
 });
 
-test('an invitation waits while a sign-in page is open, and asks whoever signs in there', async () => {
+test('defers an invitation while a sign-in page is open, and asks before signing out', async () => {
   phone = await openApp();
   const early = await pressSignIn(phone);
   await openLink(phone, invite('late'));
@@ -103,7 +103,7 @@ test('an invitation waits while a sign-in page is open, and asks whoever signs i
   ]);
 });
 
-test('a link that has been used stands in the way of no other sign-in', async () => {
+test('a used invitation does not block the next sign-in', async () => {
   phone = await openApp();
   await signIn(phone, login);
   await signOut(phone);
@@ -122,7 +122,7 @@ test('a link that has been used stands in the way of no other sign-in', async ()
   await home(phone).waitFor();
 });
 
-test('a press on the first look counts once', async () => {
+test('opens sign-in once for an early press', async () => {
   const release = await holdApp();
   const provider = phone.waitForEvent('popup');
   await welcome(phone).click();
@@ -134,7 +134,7 @@ test('a press on the first look counts once', async () => {
   assert.equal(phone.context().pages().length, 1);
 });
 
-test('a press that lasts while the app takes over signs in', async () => {
+test('signs in if the app mounts during the press', async () => {
   const release = await holdApp();
   const box = await welcome(phone).boundingBox();
   assert.ok(box);
@@ -149,7 +149,7 @@ test('a press that lasts while the app takes over signs in', async () => {
   await home(phone).waitFor();
 });
 
-test('the first look makes way for a home that another tab has signed in to', async () => {
+test('replaces the static welcome screen if another tab has signed in', async () => {
   const release = await holdApp();
   const other = await phone.context().newPage();
   await other.goto(control.url());
@@ -160,7 +160,7 @@ test('the first look makes way for a home that another tab has signed in to', as
   assert.equal(await welcome(phone).count(), 0);
 });
 
-test('an app whose main file does not arrive says so, and tries again', async () => {
+test('shows an error with a retry if the main bundle fails to load', async () => {
   phone = await (await newPhone()).newPage();
   await phone.route('**/pages-*.js', (route) => route.abort());
   await phone.goto(control.url());
@@ -171,7 +171,7 @@ test('an app whose main file does not arrive says so, and tries again', async ()
   await home(phone).waitFor();
 });
 
-test('a page of the provider that was left open holds up no sign-in', async () => {
+test('an open provider page does not block the next sign-in', async () => {
   await control.identity({ accessTokenTtl: 5 });
   phone = await openApp();
   const left = await pressSignIn(phone);
@@ -191,7 +191,7 @@ test('a page of the provider that was left open holds up no sign-in', async () =
   assert.equal(phone.context().pages().length, 1);
 });
 
-test('a link closes what lay open over the page before', async () => {
+test('a deep link closes the open bottom sheet', async () => {
   phone = await openApp();
   await signIn(phone, login);
   await phone.getByTestId('tivra-top-bar-account').waitFor();

@@ -37,7 +37,7 @@ async function expectOpenings(page: Page, route: string, times: number): Promise
   assert.equal(await countOpenings(route), times);
 }
 
-test('a first visit shows the onboarding and asks for notifications, later ones do neither', async () => {
+test('shows the onboarding and the notification prompt on the first visit only', async () => {
   const page = await openApp({ isFirstVisit: true });
   await page.getByTestId('tivra-on-boarding-screen-skip').click();
   await signIn(page, login);
@@ -57,7 +57,7 @@ test('a first visit shows the onboarding and asks for notifications, later ones 
   assert.ok(await welcome(page).isVisible(), 'no onboarding covers the welcome screen');
 });
 
-test('the app stays in its tab however often it is loaded anew', async () => {
+test('stays active in its tab after repeated reloads', async () => {
   const phone = await newPhone({ isFirstVisit: true });
   const page = await phone.newPage();
   await page.goto(`${control.url()}/hc/fr`);
@@ -69,7 +69,7 @@ test('the app stays in its tab however often it is loaded anew', async () => {
   await film.waitFor();
 });
 
-test('a press on the first screen counts while the rest of the app is still on its way', async () => {
+test('signs in from the welcome screen while the app is still loading', async () => {
   const phone = await newPhone();
   const page = await phone.newPage();
   const { promise: isPressed, resolve: press } = Promise.withResolvers<void>();
@@ -85,7 +85,7 @@ test('a press on the first screen counts while the rest of the app is still on i
   await home(page).waitFor();
 });
 
-test('whoever allows notifications gets them from then on', async () => {
+test('registers the device once notifications are allowed', async () => {
   const page = await openApp({ isFirstVisit: true });
   await page.getByTestId('tivra-on-boarding-screen-skip').click();
   await signIn(page, login);
@@ -96,7 +96,7 @@ test('whoever allows notifications gets them from then on', async () => {
   await registration;
 });
 
-test('the welcome screen lets in whom it greets, and asks everybody else who they are', async () => {
+test('signs the greeted user in directly, and asks everyone else for an account', async () => {
   const page = await openApp();
   await signIn(page, login);
   await signOut(page);
@@ -116,7 +116,7 @@ test('the welcome screen lets in whom it greets, and asks everybody else who the
   assert.deepEqual([...new Set(callers)], ['camille', 'emma', 'lucas']);
 });
 
-test('a sign-in that would not last says that it has failed', async () => {
+test('shows an error if sign-in returns no refresh token', async () => {
   await control.identity({ isConsentNeeded: true });
   const page = await openApp();
   await signIn(page, login);
@@ -136,7 +136,7 @@ for (const os of ['ios', 'android'] as const) {
     await expectOpenings(page, 'MyPurchases', 2);
   });
 
-  test(`an outdated app on ${os} stays behind the update page`, async () => {
+  test(`an outdated app on ${os} shows only the update page`, async () => {
     await control.remoteConfig({ latestAppVersion: { version: '99.0.0' } });
     const page = await openApp({ os });
     const gate = page.getByTestId('tivra-update-version-screen');

@@ -60,7 +60,7 @@ async function declared(person: string) {
   ]);
 }
 
-test('a ninth and a tenth child in a row, although an answer is lost', async () => {
+test('adds a ninth and a tenth child, even if a response is lost', async () => {
   await openFamily('ines.fabre');
   await press('Add a child');
   await name({ lastname: 'FABRE', firstname: 'Hector', day: '2024-05-17' });
@@ -102,7 +102,7 @@ async function review(person: string, comment?: string) {
 const card = (name: string) =>
   seen(phone.getByTestId('tivra-right-owner-card').filter({ hasText: name }));
 
-test('a date is chosen at the lower edge, also where the phone says that it is offline', async () => {
+test('the date picker stays at the bottom edge while the offline notice shows', async () => {
   await openFamily('ines.fabre');
   await press('Add a child');
   await phone.context().setOffline(true);
@@ -113,7 +113,7 @@ test('a date is chosen at the lower edge, also where the phone says that it is o
   assert.ok(height - confirm.y - confirm.height < 50);
 });
 
-test('a refused change is told with its reason, put right, and accepted', async () => {
+test('shows why a change was refused, and accepts the corrected one', async () => {
   await openFamily('camille.morel');
   await press('Zoé Morel');
   await press('Edit');
@@ -140,7 +140,7 @@ test('a refused change is told with its reason, put right, and accepted', async 
   await seen(phone.getByTestId('tivra-right-owner-form')).waitFor();
 });
 
-test('a child is declared once, although two phones do it', async () => {
+test('declares a child once, even from two phones', async () => {
   const declare = async () => {
     await openFamily('camille.morel');
     await press('Add a child');
@@ -160,7 +160,7 @@ test('a child is declared once, although two phones do it', async () => {
   assert.equal((await declared('camille')).length, 1);
 });
 
-test('a child whom the employer accepts meanwhile is found in the list', async () => {
+test('returns to the list when the employer accepts the open child', async () => {
   await openFamily('camille.morel', { growsOld: true });
   await press('Add a child');
   await name({ lastname: 'Morel', firstname: 'Lou', day: '2024-02-03' });
@@ -175,7 +175,7 @@ test('a child whom the employer accepts meanwhile is found in the list', async (
   assert.equal(await card('Lou Morel').getByText('In progress').count(), 0);
 });
 
-test('who is refused as single still has the partner whom the employer knows', async () => {
+test('keeps the known partner if the employer refuses the change to single', async () => {
   await openFamily('thomas.devries');
   await press('Sanne Bakker');
   await press('Edit');
@@ -187,7 +187,7 @@ test('who is refused as single still has the partner whom the employer knows', a
   await text('Please send the certificate.').waitFor();
 });
 
-test('a marriage stays on its step until its document has arrived', async () => {
+test('stays on the marriage step until the document is uploaded', async () => {
   await openFamily('emma.janssens');
   await press('Marital status');
   await press('Marriage');

@@ -9,7 +9,7 @@ useSandbox();
 const pages = ['theme', 'newerKit', 'newerFields', 'olderKit', 'olderFields', 'shared', 'art'];
 
 for (const name of pages) {
-  test(`nothing on the page "${name}" keeps anybody out`, async () => {
+  test(`page "${name}" has no accessibility violations`, async () => {
     const page = await openApp({ path: `/gallery/${name}`, size: { width: 390, height: 9000 } });
     await page.locator('[data-testid^="gallery-"]').first().waitFor();
     // Some components animate when they appear.

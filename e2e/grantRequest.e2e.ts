@@ -39,7 +39,7 @@ async function requestsFor(person: string, perkId: string) {
   return requests.filter((request) => request.perkId === perkId);
 }
 
-test('a refund with five invoices arrives once, although the line drops and the answer is lost', async () => {
+test('submits a refund with five invoices once, despite failed uploads and a lost response', async () => {
   await ask('camille.morel', 'Requests', 'Sport and well-being', 'New request');
   await field('request-reimbursement-amount').fill('120,50');
   await text('€96.40').waitFor();
@@ -75,7 +75,7 @@ test('a refund with five invoices arrives once, although the line drops and the 
   );
 });
 
-test('tickets are paid on a page of its own, and a slow bank is waited for', async () => {
+test('pays for tickets on the bank’s page, and waits for a slow bank', async () => {
   await ask('camille.morel', 'Requests', 'Cinema tickets', 'New request');
   await field('request-ticketing').fill('3');
   await button('custom-keyboard-cta').click();
@@ -92,7 +92,7 @@ test('tickets are paid on a page of its own, and a slow bank is waited for', asy
   await text('Your requests').waitFor();
 });
 
-test('paper vouchers are split, and sent to the address that was typed', async () => {
+test('splits paper vouchers, and saves the entered delivery address', async () => {
   await ask('thomas.devries', 'Requests', 'Holiday vouchers', 'New request', 'Continue');
   const plus = seen(phone.getByTestId('itemlist-plus-button'));
   await plus.nth(0).click();
@@ -113,7 +113,7 @@ test('paper vouchers are split, and sent to the address that was typed', async (
   assert.equal(others.length, 0);
 });
 
-test('a refund waits for an account to go to', async () => {
+test('requires bank details before a refund', async () => {
   await ask('ines.fabre', 'To work by bicycle', 'Add a RIB');
   await phone.getByLabel('Account Holder').fill('Inès Fabre');
   await phone.getByLabel('IBAN').fill('be68 5390 0754 7034');
@@ -126,7 +126,7 @@ test('a refund waits for an account to go to', async () => {
   await text('New request').waitFor();
 });
 
-test('a payment that was left is taken up again from the request', async () => {
+test('resumes an abandoned payment from the request', async () => {
   await ask('camille.morel', 'Requests', 'Cinema tickets', 'New request');
   await field('request-ticketing').fill('3');
   await button('custom-keyboard-cta').click();
@@ -143,7 +143,7 @@ test('a payment that was left is taken up again from the request', async () => {
   assert.equal(request?.paidEuros, 17.1);
 });
 
-test('each request stays itself while another one is read, and begun', async () => {
+test('keeps a draft while another request is viewed and started', async () => {
   await ask('camille.morel', 'Requests', 'Employees’ Christmas', 'New request', 'Continue');
   await field('request-amount').fill('100');
   await button('custom-keyboard-cta').click();

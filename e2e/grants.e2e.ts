@@ -23,7 +23,7 @@ const text = (page: Page, words: string | RegExp) =>
 const back = (page: Page) =>
   seen(page.getByTestId('tivra-uikit-back-header-touchable')).last().click();
 
-test('a request is followed, taken back and gives its money back, although the answer is lost', async () => {
+test('cancels a request and restores its budget, even if the response is lost', async () => {
   const page = await openGrants('camille.morel');
   await text(page, '1 request pending').waitFor();
   await text(page, '€100.08 / €400').waitFor();
@@ -44,7 +44,7 @@ test('a request is followed, taken back and gives its money back, although the a
   await text(page, '€172 / €400').waitFor();
 });
 
-test('a receipt can be read and kept', async () => {
+test('opens and downloads a receipt', async () => {
   const page = await openGrants('camille.morel', 'android');
   await text(page, 'Your requests').click();
   await text(page, /^Processed • 4 e-.?tickets/).click();
@@ -59,7 +59,7 @@ test('a receipt can be read and kept', async () => {
   await text(page, 'recu-cinema.pdf downloaded').waitFor();
 });
 
-test('a link opens a request from a cold start, and one that leads nowhere says so', async () => {
+test('opens a request from a link on cold start, and reports a broken link', async () => {
   const page = await openGrants('camille.morel');
   await text(page, 'Your requests').waitFor();
   const requests = await control.grantRequests('camille');

@@ -13,7 +13,7 @@ const openParts = (section: string) =>
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 
-test('a snackbar follows the finger and leaves when it is let go far enough', async () => {
+test('a snackbar follows the drag and is dismissed past a threshold', async () => {
   const page = await openParts('Snackbars');
   const bar = page.getByTestId('tivra-component-snackbar');
 
@@ -31,7 +31,7 @@ test('a snackbar follows the finger and leaves when it is let go far enough', as
   assert.equal(await bar.count(), 1);
 });
 
-test('a sheet is as tall as its content and closes by drag, backdrop and key', async () => {
+test('a sheet fits its content and closes on drag, backdrop press or Escape', async () => {
   const page = await openParts('Bottom sheets');
   const sheet = page.getByRole('dialog');
   const isClosed = () => sheet.waitFor({ state: 'detached' });
@@ -68,7 +68,7 @@ test('a sheet is as tall as its content and closes by drag, backdrop and key', a
   await isClosed();
 });
 
-test('a notice waits for whoever is at it', async () => {
+test('a snackbar stays while it has focus', async () => {
   const page = await openParts('Snackbars');
   const bar = page.getByTestId('tivra-component-snackbar');
   await button(page, 'Archive').click();
@@ -79,7 +79,7 @@ test('a notice waits for whoever is at it', async () => {
   await bar.waitFor({ state: 'detached', timeout: 7000 });
 });
 
-test('arrow keys reach a tab without opening it, and choose an option', async () => {
+test('arrow keys move focus between tabs, but select radio buttons', async () => {
   const tabs = await openParts('Tabs');
   const bar = tabs.getByRole('tablist').first();
   await bar.getByRole('tab', { selected: true }).press('ArrowRight');
@@ -93,7 +93,7 @@ test('arrow keys reach a tab without opening it, and choose an option', async ()
   await options.getByRole('radio', { checked: true, name: 'Carte physique' }).waitFor();
 });
 
-test('the keyboard alone picks from a list and comes back to the field', async () => {
+test('selects by keyboard and returns focus to the field', async () => {
   const page = await openParts('Select fields');
   await button(page, 'Pays France').press('Enter');
   await page.getByRole('radio', { name: 'Belgique' }).press('Space');
@@ -102,7 +102,7 @@ test('the keyboard alone picks from a list and comes back to the field', async (
   await button(page, 'Pays France').waitFor();
 });
 
-test('a long list opens at the chosen row and jumps to typed letters', async () => {
+test('a long list opens at the selected row and supports type-ahead', async () => {
   const page = await openParts('Select fields');
   const field = page.getByRole('button', { name: /^Geboorteland/ });
   await field.click();
@@ -114,7 +114,7 @@ test('a long list opens at the chosen row and jumps to typed letters', async () 
   await field.getByText('Égypte').waitFor();
 });
 
-test('a masked number can be mended in its middle', async () => {
+test('a masked number can be edited in the middle', async () => {
   const page = await openApp({ path: '/gallery/newerFields?section=NumberInput' });
   const card = page.getByLabel('Numéro de carte');
   await card.pressSequentially('4242424212345678');
@@ -124,7 +124,7 @@ test('a masked number can be mended in its middle', async () => {
   assert.equal(await card.inputValue(), '4242 4249 1234 5678');
 });
 
-test('what is folded away is out of reach until it shows', async () => {
+test('collapsed content is inert until expanded', async () => {
   const page = await openApp({ path: '/gallery/olderKit?section=Accordion' });
   const header = page.getByRole('button', { name: 'Comment ça marche' });
   const row = page.getByRole('button', { name: 'Choisir une enseigne' });

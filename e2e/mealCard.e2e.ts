@@ -17,7 +17,7 @@ async function openCard(login: string) {
   await phone.getByText('Manage my card').click();
 }
 
-test('lunch is seen on the home as soon as the app is looked at again', async () => {
+test('shows a new payment when the meal card tab regains focus', async () => {
   phone = await openApp();
   await signIn(phone, 'camille.morel');
   await phone.getByText('View all transactions').waitFor();
@@ -28,7 +28,7 @@ test('lunch is seen on the home as soon as the app is looked at again', async ()
   await phone.getByText('€12.50').first().waitFor();
 });
 
-test('a PIN that was mistyped is unblocked, and the way to a cash machine stays in mind', async () => {
+test('unblocks a PIN, and keeps the "Go to an ATM" reminder until it is confirmed', async () => {
   for (let tries = 0; tries < 3; tries += 1) {
     await control.gateway('pay-lunch', { person: 'camille', euros: 9, pin: '0000' });
   }
@@ -57,7 +57,7 @@ test('a new card is activated by the code on its back, and shows its PIN once', 
   await phone.getByText('Payment Options').waitFor();
 });
 
-test('an unpaid top-up is paid once, although its confirmation gets lost', async () => {
+test('settles an unpaid top-up once, even if its confirmation is lost', async () => {
   await openCard('noah.lambert');
   await phone.getByTestId('tivra-topup-redirection-cta').click();
   await control.fault({ target: 'RegularizeTokenizedCards', action: 'cutBefore' });
@@ -83,7 +83,7 @@ async function openTopUp() {
 
 const sheets = () => phone.getByText('Pay now');
 
-test('a slow payment that is pressed again opens one sheet, and none for whoever has left', async () => {
+test('a slow payment opens one sheet if pressed twice, and none after leaving the screen', async () => {
   const delay = {
     target: 'RegularizeNotPaidTransactionsTopUp',
     action: 'delay',
@@ -110,7 +110,7 @@ test('a slow payment that is pressed again opens one sheet, and none for whoever
   assert.equal(await sheets().count(), 0);
 });
 
-test('a payment that went through while the app was closed is not taken again, and a new debt is', async () => {
+test('does not repeat a payment completed while the app was closed, but charges a new debt', async () => {
   await openCard('noah.lambert');
   await phone.getByTestId('tivra-topup-redirection-cta').click();
   const begun = phone.waitForResponse((response) => {
@@ -138,7 +138,7 @@ test('a payment that went through while the app was closed is not taken again, a
   await phone.getByText('Associated card').waitFor();
 });
 
-test('no way back leads to a PIN, and nobody reads it while another app is in front', async () => {
+test('masks the PIN in the background, and removes its screen from the back stack', async () => {
   await openCard('camille.morel');
   await phone.getByTestId('tivra-food-card-pin').click();
   await phone.getByLabel('9-digit code').fill('123450000');
@@ -162,7 +162,7 @@ test('no way back leads to a PIN, and nobody reads it while another app is in fr
   await phone.getByText('Payment Options').waitFor();
 });
 
-test('what may have been spent says from when it is, until the gateway answers again', async () => {
+test('labels a stale balance with its time until the gateway responds again', async () => {
   phone = await openApp();
   await signIn(phone, 'camille.morel');
   await phone.getByText('Daily ceiling').waitFor();

@@ -10,7 +10,7 @@ let phone: Page;
 useSandbox();
 afterEach(() => phone.context().close());
 
-test('a new meal card goes to an address that is added on the way, once', async () => {
+test('orders a meal card once, to an address added during the order', async () => {
   phone = await openApp({ path: '/?link=vizozedu://addressSelection' });
   await signIn(phone, 'noah.lambert');
   await phone.getByText('Add a home address').click();

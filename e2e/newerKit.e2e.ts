@@ -11,7 +11,7 @@ useSandbox();
 const openParts = (section: string) =>
   openApp({ path: `/gallery/newerKit?section=${encodeURIComponent(section)}` });
 
-test('an alert sheet is answered by its buttons alone', async () => {
+test('an alert sheet closes only by its buttons', async () => {
   const page = await openParts('Sheets');
   const alert = page.getByRole('dialog', { name: 'Annuler ce partage ?' });
   await page.getByText('Alert: danger').click();
@@ -30,7 +30,7 @@ test('an alert sheet is answered by its buttons alone', async () => {
   await alert.waitFor({ state: 'detached' });
 });
 
-test('a menu of quick actions opens inside the screen and closes by keyboard', async () => {
+test('a quick action menu stays on screen and closes by keyboard', async () => {
   const page = await openParts('AmountCard');
   await page.getByLabel('More actions').press('Enter');
   const menu = page.getByRole('menu');
@@ -44,7 +44,7 @@ test('a menu of quick actions opens inside the screen and closes by keyboard', a
   assert.equal(await page.evaluate(() => document.activeElement?.ariaLabel), 'More actions');
 });
 
-test('a row slides open to its actions, closes the other one, and has a menu with them too', async () => {
+test('swiping reveals the actions of one row at a time, which its menu offers too', async () => {
   const page = await openParts('SwipeableItemList');
   const first = page.getByText('Librairie du Canal');
   const second = page.getByText('Cinéma Lumière');

@@ -36,14 +36,14 @@ async function scrollToEnd(page: Page, lastShop: string): Promise<void> {
   await last.waitFor();
 }
 
-test('the oldest card comes into reach by scrolling', async () => {
+test('loads older cards while scrolling', async () => {
   const page = await openOrders();
   await rowOf(page, 'Page Papaye').waitFor();
   assert.equal(await page.getByText('Cave Papillon').count(), 0);
   await scrollToEnd(page, 'Cave Papillon');
 });
 
-test('the barcode lights the screen, and the till reads it without a connection too', async () => {
+test('the barcode raises the screen brightness, and works offline', async () => {
   const page = await openOrders();
   await rowOf(page, 'Page Papaye').click();
   await barcode(page).waitFor();
@@ -71,7 +71,7 @@ test('the barcode lights the screen, and the till reads it without a connection 
   await page.getByText(/^Card number: \d+$/).waitFor();
 });
 
-test('a voucher that comes after its card has been left is neither shown nor missed', async () => {
+test('ignores a voucher that loads after its card was closed', async () => {
   const page = await openOrders();
   await rowOf(page, 'Page Papaye').click();
   await control.fault({ target: 'DownloadCardVoucher', action: 'delay', ms: 1000 });
@@ -82,7 +82,7 @@ test('a voucher that comes after its card has been left is neither shown nor mis
   assert.equal(await page.getByText('An error has occurred').count(), 0);
 });
 
-test('cards that cannot be loaded are no empty list', async () => {
+test('a failed load is not shown as an empty list', async () => {
   await control.fault({ target: 'purchasedCards', action: 'refuse', times: 0 });
   const page = await openOrders();
   const failure = page.getByTestId('tivra-load-error').first();
@@ -92,7 +92,7 @@ test('cards that cannot be loaded are no empty list', async () => {
   await rowOf(page, 'Page Papaye').waitFor();
 });
 
-test('analytics never learn a code', async () => {
+test('sends no codes to analytics', async () => {
   const page = await openOrders();
   await rowOf(page, 'Page Papaye').click();
   const [number = ''] = /\d{13}/.exec(await page.getByText(/^Card number: /).innerText()) ?? [];

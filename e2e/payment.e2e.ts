@@ -55,7 +55,7 @@ async function owe10Euros(options?: PhoneOptions): Promise<void> {
   await finalize();
 }
 
-test('the wallet pays its part and a new card the rest, once the bank has confirmed', async () => {
+test('splits a payment between the wallet and a new card once the bank confirms', async () => {
   await owe10Euros();
   await payWithNewCard('4970100000073003');
   await bank('Confirm').click();
@@ -71,7 +71,7 @@ test('the wallet pays its part and a new card the rest, once the bank has confir
   }
 });
 
-test('a card is read from its photo, which goes nowhere', async () => {
+test('reads card number and expiry date from a photo', async () => {
   await owe10Euros();
   const print = await phone.context().newPage();
   await print.setContent('<p style="font: 30px monospace">4970 1000 0007 3003</p><h1>12/30</h1>');
@@ -86,7 +86,7 @@ test('a card is read from its photo, which goes nowhere', async () => {
   await phone.locator('[data-testid="tivra-card-expiry"][value="12 / 30"]').waitFor();
 });
 
-test('whoever leaves the bank’s page finds the way back to it, and pays once', async () => {
+test('returns to the bank’s page after leaving it, and pays once', async () => {
   await owe10Euros({ os: 'android' });
   await payWithNewCard('4970100000073003');
   await bank('Confirm').waitFor();
@@ -98,7 +98,7 @@ test('whoever leaves the bank’s page finds the way back to it, and pays once',
   assert.deepEqual(await readLedger(), [['SUCCESS', 5000, 1000]]);
 });
 
-test('a payment whose answer got lost is not made twice', async () => {
+test('does not repeat a payment if its response is lost', async () => {
   await owe10Euros();
   await control.fault({ target: 'makePaymentWithCard', action: 'cutAfter' });
   await payWithNewCard('4970100000000154');
@@ -108,9 +108,9 @@ test('a payment whose answer got lost is not made twice', async () => {
 
 for (const [what, number, words] of [
   ['a refused card', '4970100000044004', 'Technical problem'],
-  ['an empty fund', '4970100000005005', 'The selected amount is not available.'],
+  ['an unfunded order', '4970100000005005', 'The selected amount is not available.'],
 ] as const) {
-  test(`${what} costs nothing, and says so`, async () => {
+  test(`reports ${what} without charging`, async () => {
     await owe10Euros();
     await payWithNewCard(number);
     await phone.getByTestId('tivra-generic-error').getByText(words).waitFor();
@@ -119,7 +119,7 @@ for (const [what, number, words] of [
   });
 }
 
-test('five tickets bear five names, and a stored card pays them', async () => {
+test('buys five tickets in five names with a stored card', async () => {
   await buyFrom('camille.morel', '6/shop/192');
   for (const [ticket, quantity] of [2, 3].entries()) {
     await phone.getByTestId('tivra-ticket').nth(ticket).click();
@@ -145,7 +145,7 @@ test('five tickets bear five names, and a stored card pays them', async () => {
   assert.deepEqual(await readLedger(), [['SUCCESS', 0, 10795]]);
 });
 
-test('a card that comes by post is sent to the address that was saved', async () => {
+test('ships a physical card to the saved address', async () => {
   await buyFrom('camille.morel', '1/shop/200');
   await chooseAmount('20');
   await phone.getByLabel('City').fill('Vienne');

@@ -63,7 +63,7 @@ async function assertBought(page: Page): Promise<void> {
   await wallet(page).filter({ hasText: '€20' }).waitFor();
 }
 
-test('a card is bought once, however often the confirmation is pressed', async () => {
+test('buys a card once, even if "Confirm" is pressed repeatedly', async () => {
   const page = await fillCart();
   await page.getByRole('button', { name: 'Confirm', exact: true }).dblclick();
   await pending(page).waitFor();
@@ -75,7 +75,7 @@ test('a card is bought once, however often the confirmation is pressed', async (
   assert.equal(await countRequests(), 1);
 });
 
-test('a card whose order was answered into a dead line is bought all the same', async () => {
+test('buys a card even if the response to its order is lost', async () => {
   const page = await fillCart();
   await control.fault({ target: 'asyncPurchase', action: 'cutAfter' });
   await confirm(page);
@@ -83,7 +83,7 @@ test('a card whose order was answered into a dead line is bought all the same', 
   await assertBought(page);
 });
 
-test('an order that never arrived ends with a word about it, and back at its shop', async () => {
+test('reports an order that never reached the gateway, and returns to the shop', async () => {
   const page = await fillCart();
   await control.fault({ target: 'asyncPurchase', action: 'cutBefore' });
   await confirm(page);
@@ -98,7 +98,7 @@ test('an order that never arrived ends with a word about it, and back at its sho
   await page.getByTestId('tivra-offerwall-thumbnail-101').waitFor();
 });
 
-test('another order waits for the running one, and is not called away from', async () => {
+test('blocks another order while one is pending, and does not navigate', async () => {
   await control.nextOrder({ takes: 6000 });
   const page = await fillCart({ os: 'android' });
   await confirm(page);
@@ -120,7 +120,7 @@ test('another order waits for the running one, and is not called away from', asy
   await assertLedger(bought);
 });
 
-test('whoever goes back to the amount buys the same again, and is not called away from it', async () => {
+test('allows the same order again from the amount screen, without navigating away', async () => {
   const page = await fillCart({ os: 'android' }, '10');
   await confirm(page);
   const success = page.getByTestId('tivra-purchase-success');
@@ -137,7 +137,7 @@ test('whoever goes back to the amount buys the same again, and is not called awa
   await assertLedger([one, one]);
 });
 
-test('an app that is closed in the middle shows how the purchase went when it opens again', async () => {
+test('shows the outcome of a pending purchase after a restart', async () => {
   await control.nextOrder({ takes: 6000 });
   const page = await fillCart();
   await confirm(page);
@@ -149,7 +149,7 @@ test('an app that is closed in the middle shows how the purchase went when it op
   assert.equal(await countRequests(), 1);
 });
 
-test('whoever has left the page hears of a failure, and can read more', async () => {
+test('reports a failed order after leaving the screen, with details', async () => {
   await control.nextOrder({ takes: 4000, fails: true });
   const page = await fillCart();
   await confirm(page);

@@ -84,7 +84,7 @@ async function countAnalytics(wanted: RegExp): Promise<number> {
 /** Analytics are reset once per sign-out. */
 const countResets = () => countAnalytics(/amplitude.*"reset"/);
 
-test('someone signs in, comes back without network, and leaves no trace after signing out', async () => {
+test('restores the session offline, and deletes all user data on sign-out', async () => {
   const page = await openWelcome();
   await allowPush(page);
   await signIn(page, login);
@@ -116,7 +116,7 @@ test('someone signs in, comes back without network, and leaves no trace after si
   await welcome(page).waitFor();
 });
 
-test('an app closed right after "Log out" is signed out at the next start', async () => {
+test('finishes an interrupted sign-out on the next start', async () => {
   const page = await openWelcome();
   await allowPush(page);
   await signIn(page, login);
@@ -130,7 +130,7 @@ test('an app closed right after "Log out" is signed out at the next start', asyn
   await until(async () => !(await readStores(page)).includes(login), 'the user is deleted');
 });
 
-test('the app leaves a tab when another opens it, and says so', async () => {
+test('runs in one tab only, and says so in the other', async () => {
   const page = await openHome();
   const other = await page.context().newPage();
   await other.goto(control.url());
@@ -140,7 +140,7 @@ test('the app leaves a tab when another opens it, and says so', async () => {
   await other.getByText('Tivra is open in another tab.').waitFor();
 });
 
-test('analytics learn nothing of a user who has signed out before the answer came', async () => {
+test('does not identify a user to analytics if they sign out while data loads', async () => {
   const page = await openHome();
   await until(async () => (await readStores(page)).includes(login), 'the user is stored');
   await control.fault({ target: 'getCurrentUser', action: 'delay', ms: 5000, times: 0 });
@@ -150,7 +150,7 @@ test('analytics learn nothing of a user who has signed out before the answer cam
   assert.equal(await countAnalytics(/amplitude.*"identify"/), 1, 'only the first sign-in');
 });
 
-test('a token about to end is refreshed before the next request', async () => {
+test('refreshes an expiring token before the next request', async () => {
   await control.identity({ accessTokenTtl: 9 });
   await openHome();
   const calls = await control.received();
@@ -159,7 +159,7 @@ test('a token about to end is refreshed before the next request', async () => {
   assert.ok(tokensBefore.length >= 2, 'one token from the sign-in, another before the request');
 });
 
-test('a refused token is replaced once, and the request sent a second time, never a third', async () => {
+test('refreshes a rejected token once, and retries the request only once', async () => {
   const page = await openWelcome();
   await allowPush(page);
   await control.fault({
@@ -176,7 +176,7 @@ test('a refused token is replaced once, and the request sent a second time, neve
   assert.equal(await countCalls('identity', 'token'), 2, 'one sign-in and one refresh');
 });
 
-test('after the gateway has ended a token, the next start goes on with a new one', async () => {
+test('replaces an expired access token on the next start', async () => {
   const page = await openHome();
   await control.expireAccessTokens();
   const callsBefore = await countCalls('operation', 'camille');
@@ -187,10 +187,10 @@ test('after the gateway has ended a token, the next start goes on with a new one
 });
 
 for (const fault of [
-  { what: 'is silent', action: 'delay', ms: 20_000 },
-  { what: 'has trouble', action: 'refuse', status: 503 },
+  { what: 'hangs', action: 'delay', ms: 20_000 },
+  { what: 'is down', action: 'refuse', status: 503 },
 ] as const) {
-  test(`a provider that ${fault.what} leaves the session alone`, async () => {
+  test(`keeps the session if the provider ${fault.what}`, async () => {
     await control.identity({ accessTokenTtl: 5 });
     const page = await openHome();
     // Both the app's start and the restored connection request a new token.
@@ -201,7 +201,7 @@ for (const fault of [
   });
 }
 
-test('an app that is closed before its new tokens arrive is still signed in at the next start', async () => {
+test('stays signed in if the app is closed during a token refresh', async () => {
   await control.identity({ accessTokenTtl: 5 });
   const page = await openHome();
   const tokensBefore = await countCalls('identity', 'token');
@@ -226,7 +226,7 @@ test('a rejected refresh token signs out, once', async () => {
   assert.equal(await countResets(), startsSignedOut + 1);
 });
 
-test('a damaged store of answers counts as empty', async () => {
+test('treats a corrupt cache as empty', async () => {
   const page = await openHome();
   await until(async () => (await readStores(page)).includes(login), 'the user is stored');
   await page.goto(`${control.url()}/identity/.well-known/openid-configuration`);

@@ -25,7 +25,7 @@ async function addRecipient(lastName: string, firstName: string, mail: string, e
   await sheet.waitFor({ state: 'hidden' });
 }
 
-test('100 euros go to two people once, though the answer gets lost, and one part comes back', async () => {
+test('shares €100 with two people once despite a lost response, and cancels one share', async () => {
   phone = await openApp({ path: '/?link=vizozedu://shareMyBalance' });
   await signIn(phone, 'camille.morel');
   await budget().filter({ hasText: '€120' }).click();
@@ -60,7 +60,7 @@ test('100 euros go to two people once, though the answer gets lost, and one part
   await budget().filter({ hasText: '€60' }).waitFor();
 });
 
-test('what another phone has spent meanwhile is no longer there to share', async () => {
+test('rejects sharing an amount already spent on another phone', async () => {
   await control.reset();
   phone = await openApp({ path: '/?link=vizozedu://shareMyBalance' });
   await signIn(phone, 'camille.morel');
@@ -81,7 +81,7 @@ for (const [what, place] of [
   ['vouchers', 'dpsAssignedCredits'],
   ['an employer’s name', 'genericDistributions.items.1.organizationPreview'],
 ] as const) {
-  test(`money can be shared while ${what} cannot be read`, async () => {
+  test(`shares money even if ${what} cannot be loaded`, async () => {
     await control.reset();
     const path = `authenticatedUser.${place}`;
     await control.fault({ target: 'Distributions', action: 'lose', path, times: 0 });

@@ -20,7 +20,7 @@ async function openHome(login: string, options: PhoneOptions = {}): Promise<Page
 
 const title = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
 
-test('the home has the tabs that fit each person', async () => {
+test('shows only the tabs a user has access to', async () => {
   const everything = await openHome('camille.morel');
   assert.equal(await everything.getByTestId('tivra-tab-bar').getByRole('button').count(), 4);
   await everything.context().close();
@@ -35,7 +35,7 @@ test('the home has the tabs that fit each person', async () => {
   await nothing.getByText("It's a bit empty here").waitFor();
 });
 
-test('the maintenance page comes and goes while the app is open, and holds up no way back to it', async () => {
+test('toggles the maintenance page at runtime, without breaking back navigation', async () => {
   const page = await openHome('camille.morel', { os: 'android' });
   await control.remoteConfig({ apiHealth: { apiHaveProblem: true } });
   await page.getByTestId('tivra-generic-error').waitFor();
@@ -67,7 +67,7 @@ for (const os of ['ios', 'android'] as const) {
   });
 }
 
-test('a link to the meal card leaves whoever has none on their home', async () => {
+test('ignores a meal card link for users without a card', async () => {
   phone = await openApp({ path: '/foodcard' });
   await signIn(phone, 'lea.garnier');
   await title(phone, 'Budgets').waitFor();
@@ -84,7 +84,7 @@ test('a link that starts the app waits for the sign-in', async () => {
   await title(phone, 'My orders').waitFor();
 });
 
-test('an invitation asks before it signs the old user out, and then who is new', async () => {
+test('an invitation asks before signing out, then opens the sign-in page', async () => {
   const page = await openHome('camille.morel');
   const invitation = `${control.url()}/?invitation=a%2Fb&from=mail`;
   await openLink(page, invitation);
@@ -111,7 +111,7 @@ test('an invitation asks before it signs the old user out, and then who is new',
 const offlineNotice = (page: Page) =>
   page.getByText('Internet connection problem.', { exact: true });
 
-test('the phone says that it is offline for as long as it is', async () => {
+test('shows the offline notice only while offline', async () => {
   const page = await openHome('camille.morel');
   await page.context().setOffline(true);
   await offlineNotice(page).waitFor();
@@ -119,7 +119,7 @@ test('the phone says that it is offline for as long as it is', async () => {
   await offlineNotice(page).waitFor({ state: 'detached' });
 });
 
-test('what a Wi-Fi without internet has kept back comes by itself once there is some', async () => {
+test('reloads failed pages once a Wi-Fi connection has internet access', async () => {
   const page = await openHome('camille.morel');
   await page.route('**/gateway/graphql', (route) => route.abort());
   await page.getByTestId('tivra-top-bar-purchases').click();
@@ -130,7 +130,7 @@ test('what a Wi-Fi without internet has kept back comes by itself once there is 
   await offlineNotice(page).waitFor({ state: 'detached' });
 });
 
-test("an Android phone's back button closes a menu before the screen, and puts the keyboard away first", async () => {
+test('the Android back button closes a menu or the keyboard before the screen', async () => {
   const page = await openHome('clara.dumont', { os: 'android' });
   await page.getByTestId('tivra-top-bar-purchases').click();
   const menu = page.getByRole('menu');

@@ -26,7 +26,7 @@ async function tryAgain(target: string) {
   await phone.getByText('Not everything could be loaded.').waitFor({ state: 'hidden' });
 }
 
-test('a wallet that cannot be read takes no other away', async () => {
+test('one unreadable wallet does not hide the others', async () => {
   await openWithout('getCurrentUserEndowment', 'endowments.0', 'benefits');
   const wallets = phone.getByTestId('tivra-uikit-wallet-card').filter({ visible: true });
   const others = await wallets.count();
@@ -37,7 +37,7 @@ test('a wallet that cannot be read takes no other away', async () => {
   await phone.getByText('Not everything could be loaded.').waitFor({ state: 'hidden' });
 });
 
-test('who has given money away is not told that they have not', async () => {
+test('shows no empty state if the shares fail to load', async () => {
   await openWithout('Distributions', 'sharedDistributions', 'benefits');
   await phone.getByText('History').click();
   await phone.getByText('Offered').click();
@@ -46,14 +46,14 @@ test('who has given money away is not told that they have not', async () => {
   await phone.getByTestId('tivra-offer-amount-card-container').first().waitFor();
 });
 
-test('what an employer grants is not said to be missing when it could not be read', async () => {
+test('shows no empty state if the grants fail to load', async () => {
   await openWithout('allActiveSituations', 'memberOf.0.situations', 'subventions/all');
   assert.equal(await phone.getByText(/^Your benefits will appear here/).count(), 0);
   await tryAgain('allActiveSituations');
   await phone.getByText('Sport and well-being').waitFor();
 });
 
-test('a grant that cannot be read takes no other away', async () => {
+test('one unreadable grant does not hide the others', async () => {
   const place = 'memberOf.0.situations.situations.0.perk';
   await openWithout('allActiveSituations', place, 'subventions/all');
   await phone.getByText('Sport and well-being').waitFor();

@@ -33,10 +33,10 @@ const ask = (headers: RequestOptions['headers']) =>
 const socket = { connection: 'upgrade', upgrade: 'websocket' };
 
 test.each([
-  ['this computer', {}, 200],
-  ['this computer, which listens for changes', socket, 101],
-  ['another one', { host: '192.168.1.20:4400' }, 403],
-  ['another one, which listens for changes', { ...socket, host: '192.168.1.20:4400' }, 'hung up'],
-])('what the bundler gives %s', async (_who, headers, answer) => {
+  ['localhost', {}, 200],
+  ['a WebSocket on localhost', socket, 101],
+  ['another host', { host: '192.168.1.20:4400' }, 403],
+  ['a WebSocket on another host', { ...socket, host: '192.168.1.20:4400' }, 'hung up'],
+])('bundler access from %s', async (_who, headers, answer) => {
   expect(await ask(headers)).toBe(answer);
 });

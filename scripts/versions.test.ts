@@ -13,7 +13,7 @@ function readVersion(name: string): string {
   return JSON.parse(readFileSync(file, 'utf8')).version;
 }
 
-test('phones get the versions that Expo has tested together', () => {
+test('installed packages match the versions Expo expects', () => {
   const others = Object.keys({ ...dependencies, ...devDependencies })
     .filter((name) => name in wanted)
     .map((name) => [name, readVersion(name)] as const)

@@ -11,7 +11,7 @@ function readSchemes(redirectUrl: string): unknown {
   return schemes;
 }
 
-test('sign-ins come back by a scheme of the app’s own, never by every link of the web', () => {
+test('uses a custom URL scheme for the sign-in redirect, and rejects https', () => {
   expect(readSchemes('com.tivra.auth:/oauth')).toContain('com.tivra.auth');
   expect(() => readSchemes('https://app.tivra.example/oauth')).toThrow(name);
 });

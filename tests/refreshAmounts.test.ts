@@ -7,9 +7,9 @@ import { createMockClient } from '@/shared/testing/createMockClient';
 const MINUTE = 60_000;
 
 test.each([
-  ['once a minute while the gateway is out of reach', new Error('No connection'), 70, MINUTE],
-  ['less and less where it never tells all', new GraphQLError('Out of order'), 20, 60 * MINUTE],
-])('what cannot be read is asked for in one place, %s', async (_pace, failure, most, pause) => {
+  ['every minute while the gateway is unreachable', new Error('No connection'), 70, MINUTE],
+  ['with backoff after GraphQL errors', new GraphQLError('Out of order'), 20, 60 * MINUTE],
+])('retries a failed refresh in a single loop, %s', async (_pace, failure, most, pause) => {
   jest.useFakeTimers();
   let isBroken = false;
   const { client, sent } = createMockClient({

@@ -13,8 +13,8 @@ test.each([
   ['a program', {}, 200],
   ['its own pages', { 'sec-fetch-site': 'same-origin' }, 200],
   ["another site's page", { 'sec-fetch-site': 'cross-site' }, 403],
-  ['a page that calls this computer by its own name', { host: 'elsewhere.example' }, 403],
-])('what %s asks of the sandbox', async (_who, headers, status) => {
+  ['a page using DNS rebinding', { host: 'elsewhere.example' }, 403],
+])('a control request from %s', async (_who, headers, status) => {
   reset.mockClear();
   const { port } = server.address() as AddressInfo;
   const answer = await new Promise((resolve) =>

@@ -3,6 +3,6 @@ import { join } from 'node:path';
 
 import { features } from './features.ts';
 
-test('every feature that has a folder is served: features.ts names it', () => {
+test('features.ts registers every feature folder', () => {
   expect(Object.keys(features).sort()).toEqual(readdirSync(join(__dirname, 'features')).sort());
 });

@@ -105,7 +105,7 @@ const statusOf = async (person: string, cartUuid: string) => {
   return data.purchaseStatus;
 };
 
-test('an order is paid once and becomes a card once, however often it arrives', async () => {
+test('charges a repeated order once and creates one card', async () => {
   await buy('lea', order('first', 30));
   await buy('lea', order('first', 30));
   expect(await statusOf('lea', 'first')).toEqual({ status: 'PENDING', error: null });
@@ -118,18 +118,18 @@ test('an order is paid once and becomes a card once, however often it arrives', 
 });
 
 test.each([
-  ['costs more than the wallet holds', order('bad', 51), 17014],
-  ['is below the shop’s lowest amount', order('bad', 1), 17012],
-  ['names an article the shop does not have', { ...order('bad', 10), shopId: 104 }, 17010],
-  ['goes to a shop that is out of stock', order('bad', 10, 130), 17013],
-])('an order that %s is refused and takes nothing', async (_case, request, code) => {
+  ['exceeds the wallet balance', order('bad', 51), 17014],
+  ['is below the shop’s minimum', order('bad', 1), 17012],
+  ['contains an article of another shop', { ...order('bad', 10), shopId: 104 }, 17010],
+  ['is for a shop that is out of stock', order('bad', 10, 130), 17013],
+])('refuses an order that %s, without charging', async (_case, request, code) => {
   const { data } = await buy('lea', request);
   expect(data.proposalPurchase.code).toBe(String(code));
   expect(await statusOf('lea', 'bad')).toEqual({ status: 'FAILURE', error: { code } });
   expect(await wealthOf('lea')).toMatchObject({ balance: '50', cards: 0 });
 });
 
-test('a second order waits for the first, and a failed one gives the money back', async () => {
+test('refuses a second order while one is pending, and refunds a failed one', async () => {
   gateway.commands['gateway/next-order']?.({ fails: true, takes: 10_000 });
   await buy('lea', order('first', 10));
   expect((await buy('lea', order('second', 10))).data.proposalPurchase.code).toBe('17005');
@@ -167,7 +167,7 @@ test.each([
   expect(await wealthOf('lea')).toMatchObject({ balance });
 });
 
-test('a payment that nobody confirms times out and gives the money back', async () => {
+test('an unconfirmed payment times out and is refunded', async () => {
   await pay('lea', order('secure', 80), 'tok_3003_x');
   now += 5 * 60_000;
   expect(await statusOf('lea', 'secure')).toMatchObject({ status: 'TIMEOUT' });
@@ -184,7 +184,7 @@ test.each([
   expect(await wealthOf('lea')).toMatchObject({ balance });
 });
 
-test('nobody reads without a valid token, nor what belongs to someone else', async () => {
+test('rejects reads without a valid token, or of another user’s data', async () => {
   const anonymous = await ask('', '{ authenticatedUser { id } }');
   expect(anonymous.errors[0].extensions.code).toBe('UNAUTHENTICATED');
 

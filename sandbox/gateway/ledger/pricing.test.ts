@@ -17,16 +17,16 @@ const summary = (name: string, euros: number, left: ReadonlyMap<string, number> 
 test.each([
   ['any amount', 'Lin & Lune', 37, ['EQUAL 37']],
   ['more than one card holds', 'Grand Cabas', 400, ['EQUAL 150+150+100']],
-  ['a rest too small for a card of its own', 'Grand Cabas', 302, ['EQUAL 150+147+5']],
+  ['a remainder below the card minimum', 'Grand Cabas', 302, ['EQUAL 150+147+5']],
   ['an amount in stock', 'Mirliflore', 45, ['EQUAL 15+30']],
-  ['between two amounts in stock', 'Mirliflore', 50, ['FLOOR 15+30', 'CEIL 30+30']],
-  ['above all that is left', 'Le Radis Joyeux', 200, ['FLOOR 20+50+50+50']],
-  ['below all that is left', 'Le Radis Joyeux', 10, ['CEIL 20']],
+  ['an amount between two in stock', 'Mirliflore', 50, ['FLOOR 15+30', 'CEIL 30+30']],
+  ['more than the stock', 'Le Radis Joyeux', 200, ['FLOOR 20+50+50+50']],
+  ['less than any in stock', 'Le Radis Joyeux', 10, ['CEIL 20']],
 ])('combines %s', (_case, name, euros, expected) => {
   expect(summary(name, euros)).toEqual(expected);
 });
 
-test('nothing can be combined once the stock is gone', () => {
+test('combines nothing when out of stock', () => {
   expect(summary('Mirliflore', 45, new Map())).toEqual([]);
 });
 
@@ -42,7 +42,7 @@ const grant = (terms: Partial<Grant>): Grant => ({
 
 test.each([
   ['half of each', grant({ ratio: 0.5 }), 3000],
-  ['all but what the user pays', grant({ userPaysCents: 500 }), 4500],
+  ['all but the user’s share', grant({ userPaysCents: 500 }), 4500],
   ['a set part of each', grant({ fundedCents: 800 }), 2400],
   ['no more than the ticket costs', grant({ fundedCents: 9000 }), 6000],
   ['only the tickets left', grant({ ratio: 0.5, limitCount: 5, usedCount: 4 }), 1000],

@@ -3,11 +3,11 @@ import { oldTivraTheme } from './older/oldTivraTheme';
 import { palette } from './palette';
 import { Theme } from './Theme';
 
-it('has been written out since its tables changed: npm run theme', () => {
+it('is up to date with its tables (run `npm run theme`)', () => {
   expect(Theme).toEqual(mergedTheme);
 });
 
-it('holds the names of both halves, the newer winning', () => {
+it('merges both themes, preferring the newer one', () => {
   expect(Theme.colors).toMatchObject({
     grey800: palette.grey800,
     brand: '#E84545',
@@ -23,24 +23,24 @@ it('holds the names of both halves, the newer winning', () => {
   expect(Theme.breakpoints).toEqual({ phone: 0, tablet: 504 });
 });
 
-it('keeps the older aliases where the palette replaces the colours they came from', () => {
+it('keeps the colour of older aliases when the palette replaces their source', () => {
   expect(Theme.colors.defaultBorderCard).toBe(oldTivraTheme.colors.grey300);
   expect(Theme.colors.grey300).toBe(palette.grey300);
 });
 
-it('has a colour behind every name', () => {
+it('has only valid colour values', () => {
   const broken = Object.entries(Theme.colors).filter(([, color]) => !/^#\w{6}(\w\w)?$/.test(color));
   expect(broken).toEqual([]);
 });
 
-it('names 122 semantic and 109 component colours, and 4 rings', () => {
+it('has 122 semantic, 109 component and 4 ring colours', () => {
   const generated = Object.keys(Theme.colors).filter(
     (name) => !(name in palette) && !(name in oldTivraTheme.colors),
   );
   expect(generated).toHaveLength(122 + 109 + 4);
 });
 
-it('writes text without a variant as running text', () => {
+it('uses body text if no variant is set', () => {
   const { defaults, bodyNormalMd, labelLg, quoteSm, displayLg } = Theme.textVariants;
   expect(defaults).toEqual(bodyNormalMd);
   expect(bodyNormalMd).toEqual({
@@ -60,7 +60,7 @@ it('writes text without a variant as running text', () => {
   expect(displayLg).toMatchObject({ fontFamily: 'BricolageGrotesque-ExtraBold', fontSize: 40 });
 });
 
-it('names only colours, spacings and radii that exist in its variants', () => {
+it('variants only reference existing colours, spacings and radii', () => {
   const isColor = (key: string) => /[cC]olor$/.test(key);
   const isSpacing = (key: string) => /^(padding|margin|gap)/.test(key);
   const tableOf = (key: string): object | undefined =>

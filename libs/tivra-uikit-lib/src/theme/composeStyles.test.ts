@@ -19,17 +19,17 @@ const context = { theme: Theme, dimensions: { width: 390, height: 844 } };
 const faint = { ...opacity, func: () => ({ opacity: 0.1 }) };
 
 it.each<[string, readonly unknown[], Record<string, unknown>]>([
-  ['nothing', boxRestyleFunctions, {}],
-  ['values of the theme', boxRestyleFunctions, { padding: '200', bg: 'brand', flex: 1 }],
-  ['a value for each width', boxRestyleFunctions, { gap: { phone: '50', tablet: '200' } }],
-  ['the later of two names', boxRestyleFunctions, { bg: 'brand', backgroundColor: 'grey800' }],
+  ['no props', boxRestyleFunctions, {}],
+  ['theme values', boxRestyleFunctions, { padding: '200', bg: 'brand', flex: 1 }],
+  ['responsive values', boxRestyleFunctions, { gap: { phone: '50', tablet: '200' } }],
+  ['two names of one prop', boxRestyleFunctions, { bg: 'brand', backgroundColor: 'grey800' }],
   ['the first of two rules', [faint, boxRestyleFunctions], { opacity: 0.5 }],
   [
-    'a variant, and what differs from it',
+    'a variant with overrides',
     [...textRestyleFunctions, createVariant({ themeKey: 'textVariants' })],
     { variant: 'titleMd', color: 'brand' },
   ],
-])('styles %s as the toolkit itself does', (_, rules, props) => {
+])('styles %s exactly as Restyle does', (_, rules, props) => {
   const [ours, original] = [composeStyles, composeOriginally].map((compose) =>
     compose(rules as Rules),
   );

@@ -13,7 +13,7 @@ describe('references', () => {
   ])('reads %s', (reference, value) => expect(getFromToken(reference)).toBe(value));
 
   it.each(['{core.rem}', '{core..125}', ''])(
-    'answers an error for the incomplete "%s"',
+    'returns an error for the incomplete "%s"',
     (reference) => expect(getFromToken(reference)).toEqual(new Error('Token not found')),
   );
 
@@ -30,7 +30,7 @@ describe('amounts', () => {
     [convertPercentToPx, '0%', 0],
   ])('%p of %s is %d', (convert, text, amount) => expect(convert(text, 16)).toBe(amount));
 
-  it('reads fractions, and tells what it could not read', () => {
+  it('parses fractions, and reports invalid input', () => {
     expect(convertPercentToNumber('92%')).toBe(0.92);
     expect(convertPercentToNumber('abc%')).toBeNaN();
     expect(() => convertRemToPx('abc', 16)).toThrow(
@@ -40,7 +40,7 @@ describe('amounts', () => {
 });
 
 describe('colours', () => {
-  it('names only the components that have colours of their own', () => {
+  it('includes only components that have their own colours', () => {
     const link = { default: leaves('color', { base: '{core.color.white}' }) };
     expect(convertComponentsColors({ link })).toEqual({});
     expect(convertComponentsColors({ input: { 'optional-text': link.default } })).toEqual({
@@ -48,7 +48,7 @@ describe('colours', () => {
     });
   });
 
-  it('gives a ring of a control a weak colour, one of a field its full colour', () => {
+  it('makes the ring of a control translucent, but not that of a field', () => {
     const ring = (color: string) =>
       ({ x: '0', y: '0', blur: '0', spread: '3', color, type: 'dropShadow' }) as const;
     expect(
@@ -69,7 +69,7 @@ describe('fonts', () => {
     ['Bricolage Grotesque', 'BricolageGrotesque'],
     ['Bricolage Grotesque SemiCondensed', 'BricolageGrotesque_SemiCondensed'],
     ['Inter', 'Inter'],
-  ])('%s begins the file names with %s', (name, prefix) =>
+  ])('%s has the file name prefix %s', (name, prefix) =>
     expect(formatFontFamily(name)).toBe(prefix),
   );
 
@@ -83,7 +83,7 @@ describe('fonts', () => {
     expect(getFontWeight('Inter', weight)).toEqual({ fontFamily }),
   );
 
-  it('cannot put a weight into a family that follows it', () => {
+  it('does not merge a weight that precedes its family', () => {
     expect(
       getTextStyleFromTokens({
         fontWeight: '{core.font-weight.bold}',

@@ -21,7 +21,7 @@ const changeSize = (fontScale: number) =>
     }),
   );
 
-test('a text size that is changed while the app is open reaches what shows', async () => {
+test('applies a new system text size while the app is running', async () => {
   await changeSize(1);
   await render(<Pair />, { wrapper: ThemeProvider });
   expect(screen.getByTestId('pair')).toHaveStyle({ flexDirection: 'row' });

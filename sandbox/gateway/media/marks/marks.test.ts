@@ -1,7 +1,7 @@
 import { seedsById } from '../../catalogue/shopSeeds.ts';
 import { marks } from './index.ts';
 
-it('draws a mark for every shop, and none for a shop that has gone', () => {
+it('has a mark for every current shop, and no others', () => {
   const names = [...seedsById.values()].map(([name]) => name);
   expect(Object.keys(marks).sort()).toEqual(names.sort());
 });

@@ -15,7 +15,7 @@ test.each<[ButtonProps, number]>([
   [{ disable: true }, 0],
   [{ disabled: true }, 0],
   [{ disabled: true, isLoading: true }, 0],
-])('%o lets %i press through', async (props, presses) => {
+])('%o: %i calls to onPress', async (props, presses) => {
   await show(props);
   await fireEvent.press(screen.getByRole('button', { name: 'Pay' }));
   expect(onPress).toHaveBeenCalledTimes(presses);
@@ -31,7 +31,7 @@ test.each<[ButtonProps, boolean]>([
   expect(!!screen.queryByTestId('loader')).toBe(hasBar);
 });
 
-test('a press shows until it ends', async () => {
+test('underlines a pressed label', async () => {
   await show({ variant: 'tertiary' });
   const button = screen.getByRole('button', { name: 'Pay' });
   await fireEvent(button, 'pressIn');

@@ -1,6 +1,6 @@
 import { prepareMarkup } from './prepareMarkup';
 
-test('paints and sizes the document and its clip, and leaves other sizes alone', () => {
+test('sets the colour, and resizes only the document and its clip', () => {
   const svg =
     '<svg width="24" height="24" viewBox="0 0 24 24"><rect width="24" height="24"/>' +
     '<rect width="23.9" height="32" fill="currentColor"/></svg>';
@@ -10,7 +10,7 @@ test('paints and sizes the document and its clip, and leaves other sizes alone',
   );
 });
 
-test('drops the artboard wherever it stands, and no other rectangle', () => {
+test('removes only the artboard rectangle, wherever it is', () => {
   const kept = '<rect x="1"/><rect id="Frame"></rect>';
   const artboard = '<rect x="2"\n id="Frame" stroke="currentColor"/>';
   expect(prepareMarkup(`<svg>${kept}${artboard}<path/></svg>`, 'red', 24)).toBe(

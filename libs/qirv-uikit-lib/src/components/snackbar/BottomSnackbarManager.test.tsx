@@ -34,7 +34,7 @@ beforeEach(async () => {
 });
 afterEach(() => jest.useRealTimers());
 
-test('whoever shows a notice can take down that one and no other', async () => {
+test('hides a snackbar by id, or the latest one without an id', async () => {
   const ids = await act(async () =>
     ['first', 'offline', 'last'].map((text) =>
       manager.current.showBottomSnackbar(text, SnackbarType.Error, { permanent: true }),
@@ -53,7 +53,7 @@ test('whoever shows a notice can take down that one and no other', async () => {
   expect(manager.current.isSnackbarShown).toBe(false);
 });
 
-test('each bar leaves by its own time, a permanent one stays', async () => {
+test('snackbars time out separately, permanent ones stay', async () => {
   await act(async () => manager.current.showBottomSnackbar('a', SnackbarType.Success));
   await act(async () =>
     manager.current.showBottomSnackbar('b', SnackbarType.Info, { permanent: true }),
@@ -71,7 +71,7 @@ test('each bar leaves by its own time, a permanent one stays', async () => {
   expect(shownIds()).toEqual([1]);
 });
 
-test('an action runs once, however often it is pressed while its bar leaves', async () => {
+test('runs an action once, even if pressed again during the exit animation', async () => {
   const undo = jest.fn();
   await act(async () =>
     manager.current.showBottomSnackbar(
@@ -95,7 +95,7 @@ test('an action runs once, however often it is pressed while its bar leaves', as
   expect(shownIds()).toEqual([]);
 });
 
-test('an action waits for a screen reader, until the next notice comes', async () => {
+test('with a screen reader, an action stays until the next snackbar', async () => {
   jest.spyOn(AccessibilityInfo, 'isScreenReaderEnabled').mockResolvedValue(true);
   const archive = () => manager.current.showBottomSnackbar('Archived', SnackbarType.Archive);
   await act(async () => archive());
@@ -110,7 +110,7 @@ test('an action waits for a screen reader, until the next notice comes', async (
   expect(shownIds()).toEqual([]);
 });
 
-test('what is told while the app is away waits for its user', async () => {
+test('pauses timeouts while the app is in the background', async () => {
   const listen = jest.spyOn(AppState, 'addEventListener');
   await act(async () => manager.current.showBottomSnackbar('Not sent', SnackbarType.Error));
   const move = (state: AppStateStatus) =>
@@ -129,7 +129,7 @@ test.each([
   { distance: -60, left: [0] },
   { distance: 61, left: [] },
   { distance: -61, left: [] },
-])('after a swipe of $distance points, $left is left', async ({ distance, left }) => {
+])('a swipe of $distance points leaves $left', async ({ distance, left }) => {
   await act(async () => manager.current.showBottomSnackbar('Saved', SnackbarType.Success));
   await act(async () =>
     fireGestureHandler(getByGestureTestId('tivra-component-snackbar-swipe'), [

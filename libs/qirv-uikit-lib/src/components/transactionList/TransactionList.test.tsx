@@ -4,7 +4,7 @@ import { ThemeProvider } from '@tivra-uikit/theme';
 import { amountColor, plainAmountColor } from './transaction';
 import { TransactionList } from './TransactionList';
 
-test('draws the label of a movement without an amount', async () => {
+test('renders a transaction without an amount', async () => {
   const data = [{ label: 'Top-up', transactionAmount: undefined }, { label: 'Top-up' }];
   await render(<TransactionList sections={[{ transactionDate: '3 March', data }]} />, {
     wrapper: ThemeProvider,
@@ -12,7 +12,7 @@ test('draws the label of a movement without an amount', async () => {
   expect(screen.getAllByText('Top-up')).toHaveLength(2);
 });
 
-test('gives the pressed row to the caller', async () => {
+test('calls `onPressItem` with the item', async () => {
   const item = { label: 'Bakery', transactionAmount: '-4,20 €' };
   const onPressItem = jest.fn();
   await render(
@@ -27,7 +27,7 @@ test('gives the pressed row to the caller', async () => {
   expect(onPressItem).toHaveBeenCalledWith(item);
 });
 
-test('colours an amount by its sign, its type and its refusal', () => {
+test('colours an amount by sign, type and status', () => {
   const label = 'Bakery';
   expect(plainAmountColor({ label, transactionAmount: '-4,20 €' })).toBe('black');
   expect(plainAmountColor({ label, transactionAmount: '4,20 €' })).toBe('green700');

@@ -9,7 +9,7 @@ const id = 'tivra-uikit-amount-card';
 const renderCard = (props: AmountCardProps) =>
   render(<AmountCard title="Christmas" currency="€" {...props} />, { wrapper: ThemeProvider });
 
-it('writes both amounts of its progress line in the same way', async () => {
+it('formats both amounts of the progress line alike', async () => {
   await renderCard({
     amount: 2000,
     children: <AmountCardProgressContent label="Left" progressValue="1234.50" />,
@@ -28,7 +28,7 @@ it.each([
   else expect(screen.queryByTestId(`${id}-amount`)).toBeNull();
 });
 
-it('opens by its title beside a menu, whose actions close it', async () => {
+it('handles card presses, and closes its menu on selection', async () => {
   jest
     .spyOn(View.prototype as ViewInstance, 'measureInWindow')
     .mockImplementation((done) => done(300, 100, 24, 24));

@@ -4,7 +4,7 @@ import { ThemeProvider } from '../../theme';
 import { pressedProps } from '../../utils';
 import { Button } from './Button';
 
-it('tells once that its success has been shown, to whoever listens by then', async () => {
+it('calls the latest `onAnimationFinished` once after success', async () => {
   jest.useFakeTimers();
   const early = jest.fn();
   const late = jest.fn();
@@ -19,13 +19,13 @@ it('tells once that its success has been shown, to whoever listens by then', asy
   jest.useRealTimers();
 });
 
-it('tells a phone that it is the chosen one, and that it can be pressed', async () => {
+it('exposes its selected and enabled state to screen readers', async () => {
   await render(<Button label="Received" {...pressedProps(true)} />, { wrapper: ThemeProvider });
   const chosen = { name: 'Received', selected: true, disabled: false };
   expect(screen.getByRole('button', chosen)).toBeOnTheScreen();
 });
 
-it('keeps the handlers of its caller, and none while disabled', async () => {
+it('calls the press handlers, except while disabled', async () => {
   const calls: string[] = [];
   const button = (disabled: boolean) => (
     <Button

@@ -21,7 +21,7 @@ const App = ({ isPageShown = true, hasSheet = true }) => (
 const lay = (name: string, height: number) =>
   fireEvent(screen.getByTestId(name), 'layout', { nativeEvent: { layout: { height } } });
 
-test('notices have to clear the highest foot in sight', async () => {
+test('snackbars clear the tallest visible footer', async () => {
   const { rerender } = await render(<App />);
   screen.getByText('0 0');
   await lay('page', 80);

@@ -28,7 +28,7 @@ async function renderHeader(
 
 const custom = { headerLeft: () => <Text>Left</Text>, headerRight: () => <Text>Right</Text> };
 
-it('goes back, unless it is the first screen or the caller takes over', async () => {
+it('goes back, except on the first screen or with `goBackCallback`', async () => {
   await renderHeader({}, { isFirst: true });
   expect(back()).toBeNull();
 

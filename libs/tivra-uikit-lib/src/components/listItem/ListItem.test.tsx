@@ -11,7 +11,7 @@ it.each([
   ['-12 345,67 €', '-12 345,67 €'],
   ['-12 345,67 €!', '-12 345,67 €'],
   [undefined, ''],
-])('of the amount "%s" shows "%s"', async (content, shown) => {
+])('shows the amount "%s" as "%s"', async (content, shown) => {
   await render(<ListItemRightText content={content} secondaryContent="" />, {
     wrapper: ThemeProvider,
   });

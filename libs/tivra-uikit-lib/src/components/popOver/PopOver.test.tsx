@@ -40,13 +40,13 @@ beforeEach(() => {
     .mockImplementation((done) => done(16, 100, 300, 48));
 });
 
-it('opens beside an anchor that keeps its own handler', async () => {
+it('opens on press, and keeps the anchor’s handler', async () => {
   await renderPopOver();
   expect(notices).toEqual(['anchor', 'open']);
   expect(screen.getByText('Choose')).toBeOnTheScreen();
 });
 
-it('tells of a closing by the user, not of one by its content', async () => {
+it('calls `onPopOverClose` only if dismissed from outside', async () => {
   await renderPopOver();
   await fireEvent.press(screen.getByText('Choose'));
   expect(screen.queryByText('Choose')).toBeNull();

@@ -7,8 +7,8 @@ it.each([
   ['below, at the right edge', { x: 340, y: 100 }, 16, { left: 84, top: 132 }],
   ['below, at the left edge', { x: 40, y: 100 }, 16, { left: 24, top: 132 }],
   ['inside the screen', { x: 355, y: 100 }, 16, { left: 86, top: 132 }],
-  ['above where the room below is too small', { x: 340, y: 700 }, 0, { left: 68, top: 592 }],
-])('lies %s', (_, at, horizontalOffset, place) =>
+  ['above if there is no room below', { x: 340, y: 700 }, 0, { left: 68, top: 592 }],
+])('opens %s', (_, at, horizontalOffset, place) =>
   expect(
     placePanel({
       anchor: { ...at, width: 24, height: 24 },
@@ -20,7 +20,7 @@ it.each([
   ).toEqual(place),
 );
 
-it('stays on a screen that is too low for it', () => {
+it('stays on a screen shorter than the panel', () => {
   const low = { ...area, height: 90 };
   const { top } = placePanel({
     anchor: { x: 0, y: 40, width: 24, height: 24 },

@@ -7,7 +7,7 @@ import { ThemeProvider } from '../../theme';
 import { Sheet, type SheetRef } from './Sheet';
 import { SheetHost } from './SheetHost';
 
-test('nothing of a sheet outlives its owner, even if it has not risen yet', async () => {
+test('unmounts with its owner, even during the opening animation', async () => {
   const sheet = createRef<SheetRef>();
   const App = ({ hasOwner = true }) => (
     <GestureHandlerRootView>

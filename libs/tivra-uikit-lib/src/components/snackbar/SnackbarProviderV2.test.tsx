@@ -15,7 +15,7 @@ const pass = (time: number) => act(async () => jest.advanceTimersByTime(time));
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-it('gives each message its full time, the last one alone on the screen', async () => {
+it('shows only the latest message, for its full duration', async () => {
   const { result } = await renderHook(useSnackbars, { wrapper: Root });
   await act(async () => result.current.showSnackbar('Shared', { type: 'success' }));
   await pass(3000);

@@ -6,6 +6,6 @@ test.each([
   ['closed', 40, 'closed'],
   ['open', 20, 'open'],
   ['open', 40, 'closed'],
-])('a row that was %s and moved by %i is %s', (before, translation, after) => {
+])('a %s row dragged by %i ends up %s', (before, translation, after) => {
   expect(staysOpen(before === 'open', translation, 30)).toBe(after === 'open');
 });

@@ -25,7 +25,7 @@ test.each<[entered: string, shown: string, mask: MaskFunction]>([
   ['4970100000073003', '4970 1000 0007 3003', cardNumberFormatter],
   ['12/30', '12 / 30', DATE_MMYY],
   ['1230', '12 / 30', DATE_MMYY],
-])('"%s", entered again, stays whole', (text, shown, mask) => {
+])('re-entering "%s" deletes nothing', (text, shown, mask) => {
   const left = deleteWithMask({ shown, text, mask, isForward: false });
   expect(formatWithMask({ text: left, mask })).toBe(shown);
 });

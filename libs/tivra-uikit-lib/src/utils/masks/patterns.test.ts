@@ -75,14 +75,14 @@ describe('Patterns', () => {
     expect(refused.filter(passes)).toEqual([]);
   });
 
-  it('answers the same however often it is asked', () => {
+  it('gives the same result on repeated calls', () => {
     for (const pattern of Object.values(Patterns)) {
       const answers = ['BNPAFRPP', 'BNPAFRPP', 'BNPAFRPP'].map((text) => pattern.test(text));
       expect(new Set(answers).size).toBe(1);
     }
   });
 
-  it('finds every BIC of a text', () => {
+  it('finds every BIC in a text', () => {
     expect('BNPAFRPP, DEUTDEFF'.match(Patterns.bicValidation)).toEqual(['BNPAFRPP', 'DEUTDEFF']);
   });
 
@@ -91,11 +91,11 @@ describe('Patterns', () => {
     ['digits', '1'.repeat(long) + 'x'],
     ['amounts', '1 ,'.repeat(long) + 'x'],
     ['blanks', ' '.repeat(long) + 'x'],
-    ['an address of many labels', `a@${'a-a.'.repeat(long)}!`],
+    ['an email with many labels', `a@${'a-a.'.repeat(long)}!`],
     ['a long local part', 'a.a'.repeat(long)],
     ['a quoted local part', `"${'\\a'.repeat(long)}`],
     ['words', 'é a'.repeat(long) + '1'],
-  ])('refuses or accepts %s within a key press', (_, text) => {
+  ])('evaluates %s within 500 ms', (_, text) => {
     for (const [name, pattern] of Object.entries(Patterns)) {
       const start = performance.now();
       pattern.test(text);

@@ -39,7 +39,7 @@ async function renderForm() {
 const field = (label: string) => screen.getByRole('button', { name: label });
 const row = (label: string) => screen.getByRole('radio', { name: label });
 
-test('picks a row into the form and shows what the form holds, after a reset too', async () => {
+test('syncs the selected row with the form, including after a reset', async () => {
   const form = await renderForm();
 
   await userEvent.press(field('Prefix BE (+32)'));

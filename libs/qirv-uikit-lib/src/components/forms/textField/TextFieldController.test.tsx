@@ -36,7 +36,7 @@ const lowered = { fontSize: 16 };
 
 beforeEach(() => jest.clearAllMocks());
 
-test('the label makes room for the text, whoever wrote it', async () => {
+test('floats the label when the form sets a value', async () => {
   const form = await renderForm();
   expect(label()).toHaveStyle(lowered);
   await act(async () => form.setValue('postcode', '59000'));
@@ -47,19 +47,19 @@ test('the label makes room for the text, whoever wrote it', async () => {
   expect(label()).toHaveStyle(lowered);
 });
 
-test('the form holds what the formatter answers, the screen hears what was typed', async () => {
+test('stores the formatted text, and passes the raw text to `onChangeText`', async () => {
   const form = await renderForm();
   await userEvent.type(input(), '5x');
   expect(form.getValues('postcode')).toBe('5');
   expect(onChangeText).toHaveBeenLastCalledWith('5x');
 });
 
-test('a form that opens filled in validates nothing by itself', async () => {
+test('does not validate prefilled values on mount', async () => {
   const form = await renderForm({ postcode: '09000' });
   expect(form.getFieldState('postcode').invalid).toBe(false);
 });
 
-test('the field validates itself from its length on', async () => {
+test('validates once `validationLength` is reached', async () => {
   const form = await renderForm();
   await userEvent.type(input(), '5900');
   expect(onValid).not.toHaveBeenCalled();

@@ -5,7 +5,7 @@ import { Checkbox } from './Checkbox';
 
 const box = () => screen.getByRole('checkbox');
 
-test('shows a press at once, until the caller answers', async () => {
+test('updates optimistically until the prop changes', async () => {
   const onChange = jest.fn();
   const { rerender } = await render(<Checkbox label="Save" onChange={onChange} />, {
     wrapper: ThemeProvider,
@@ -22,14 +22,14 @@ test('shows a press at once, until the caller answers', async () => {
   expect(box()).not.toBeChecked();
 });
 
-test('screen readers say its description too', async () => {
+test('screen readers read its description', async () => {
   await render(<Checkbox label="Save" description="For next time" onChange={() => {}} />, {
     wrapper: ThemeProvider,
   });
   expect(box()).toHaveAccessibleName('Save For next time');
 });
 
-test('a disabled one takes no press', async () => {
+test('ignores presses when disabled', async () => {
   const onChange = jest.fn();
   await render(<Checkbox label="Save" checked disabled onChange={onChange} />, {
     wrapper: ThemeProvider,

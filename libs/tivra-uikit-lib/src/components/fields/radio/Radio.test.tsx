@@ -18,7 +18,7 @@ const Group = (props: RadiosProviderProps) => (
   </ThemeProvider>
 );
 
-test('a group holds one value and reports each new one', async () => {
+test('a group has one value and reports each change', async () => {
   const onChange = jest.fn();
   await render(<Group onChange={onChange} />);
   expect(on()).toEqual([]);
@@ -39,7 +39,7 @@ test('a disabled group keeps its value', async () => {
   expect(on()).toEqual(['B']);
 });
 
-test('alone, a radio turns on and off', async () => {
+test('a radio outside a group toggles', async () => {
   await render(<Radio label="A" onPress={() => {}} />, { wrapper: ThemeProvider });
   await press('A');
   expect(on()).toEqual(['A']);

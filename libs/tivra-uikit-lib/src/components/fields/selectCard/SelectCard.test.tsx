@@ -9,8 +9,8 @@ import { SelectCardController } from './SelectCardController';
 
 test.each([
   ['a card', 'tivra-uikit-select-card'],
-  ['its check box', 'tivra-uikit-checkbox-animated-view'],
-])('a press on %s tells the caller once', async (_, testId) => {
+  ['its checkbox', 'tivra-uikit-checkbox-animated-view'],
+])('a press on %s calls `onChange` once', async (_, testId) => {
   const onChange = jest.fn();
   await render(
     <SelectCard
@@ -25,7 +25,7 @@ test.each([
   expect(onChange.mock.calls).toEqual([[]]);
 });
 
-test('in a group a press reports the opposite of the choice, a disabled card nothing', async () => {
+test('in a group, a press reports the toggled state, unless the card is disabled', async () => {
   const onGroupChange = jest.fn();
   const onChange = jest.fn();
   const draw = (isSelected: boolean, isDisabled: boolean) => (

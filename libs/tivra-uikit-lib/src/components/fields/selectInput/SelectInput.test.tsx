@@ -43,7 +43,7 @@ beforeEach(() => {
     .mockImplementation((done) => done(16, 100, 300, 48));
 });
 
-test('a unique field takes one item, closes, and opens again', async () => {
+test('a single select closes on selection and reopens', async () => {
   const reported = await renderField({});
   await fireEvent.press(field());
   await choose('Sport');
@@ -54,7 +54,7 @@ test('a unique field takes one item, closes, and opens again', async () => {
   expect(reported).toEqual([[1], [1]]);
 });
 
-test('a multiple field keeps the order of choice and stays open', async () => {
+test('a multi-select keeps the selection order and stays open', async () => {
   const reported = await renderField({ type: SelectInputType.MULTIPLE_SELECT });
   await fireEvent.press(field());
   await choose('Books', 'Cinema', 'Sport', 'Cinema', 'Music', 'Cinema');
@@ -70,7 +70,7 @@ test('a disabled field does not open', async () => {
   expect(field()).toHaveStyle({ borderColor: Theme.colors.inputOutlineDisabled });
 });
 
-test('with icons two choices fit before the count', () => {
+test('shows two items before the count with icons', () => {
   const shown = (selection: number[], withIcon: boolean) => {
     const summary = summariseSelection(selection, selectInputItems, withIcon);
     const names = summary.shown.map(({ item, hasComma }) => `${item?.label}${hasComma ? ',' : ''}`);

@@ -27,10 +27,10 @@ async function renderField(Field: ComponentType<TextInputProps>, props: TextInpu
 test.each<
   [name: string, Field: ComponentType<TextInputProps>, typed: string, kept: string, shown: string]
 >([
-  ['TextInput drops blanks and line breaks', TextInput, ' a b\nc\t', 'abc', 'abc'],
-  ['TextArea keeps them', TextArea, ' a b\nc ', ' a b\nc ', ' a b\nc '],
-  ['NumberInput keeps an amount', NumberInput, '12,50 €', '12.50', '12.50'],
-  ['DateInput keeps what a form stores', DateInput, '05032024', '05/03/2024', '05 / 03 / 2024'],
+  ['TextInput strips whitespace', TextInput, ' a b\nc\t', 'abc', 'abc'],
+  ['TextArea keeps whitespace', TextArea, ' a b\nc ', ' a b\nc ', ' a b\nc '],
+  ['NumberInput formats amounts', NumberInput, '12,50 €', '12.50', '12.50'],
+  ['DateInput reports dates unspaced', DateInput, '05032024', '05/03/2024', '05 / 03 / 2024'],
 ])('%s', async (_, Field, typed, kept, shown) => {
   const reported = await renderField(Field);
   await fireEvent.changeText(field(), typed);
@@ -38,7 +38,7 @@ test.each<
   expect(field().props.value).toBe(shown);
 });
 
-test('a separator comes while typing and goes while deleting', async () => {
+test('typing adds a separator, and deleting removes it', async () => {
   const reported = await renderField(DateInput, { value: '1' });
   await fireEvent.changeText(field(), '12');
   expect(field().props.value).toBe('12 / ');
@@ -47,7 +47,7 @@ test('a separator comes while typing and goes while deleting', async () => {
   expect(reported).toEqual(['12/', '12']);
 });
 
-test('an error shows with its words, steps back for the focus and returns', async () => {
+test('shows the error message, and the error border unless focused', async () => {
   const { inputOutlineActive, inputOutlineError } = Theme.colors;
   const onBlur = jest.fn();
   await renderField(TextInput, { isError: true, helperText: 'Missing', onBlur });
@@ -64,7 +64,7 @@ test('an error shows with its words, steps back for the focus and returns', asyn
 test.each<[string, TextInputProps]>([
   ['disabled', { editable: false, isError: true, variant: 'active' }],
   ['filled and disabled', { variant: 'filledDisabled' }],
-])('a %s field takes no typing', async (_, props) => {
+])('a %s field ignores typing', async (_, props) => {
   const reported = await renderField(TextInput, props);
   await fireEvent.changeText(field(), 'a');
   expect(reported).toEqual([]);
