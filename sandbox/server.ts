@@ -116,7 +116,7 @@ export async function startSandbox(options: SandboxOptions) {
     const handle = route?.[1] ?? bundler?.handle ?? app;
     try {
       const fault = route && path !== '/gateway/graphql' ? faults.take(path) : undefined;
-      if (fault && (await strike(fault, request, response))) return;
+      if (fault && (await applyFault(fault, request, response))) return;
       await handle?.(request, response);
     } catch (error) {
       console.error(`${request.method} ${path}:`, error);
@@ -143,7 +143,7 @@ export async function startSandbox(options: SandboxOptions) {
 }
 
 /** Returns true if the fault has ended the call. */
-async function strike(fault: Fault, request: IncomingMessage, response: ServerResponse) {
+async function applyFault(fault: Fault, request: IncomingMessage, response: ServerResponse) {
   if (fault.ms) await wait(fault.ms);
   // Drop the call if the client disconnected during the delay.
   if (fault.action === 'delay') return request.destroyed;

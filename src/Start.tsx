@@ -28,7 +28,7 @@ if (!hasStaticWelcome) {
   preloadCache();
 }
 
-/** Outlives a remount, as for a new font size on Android: the first look isn't needed again. */
+/** Survives a remount, as after a change of the text size on Android: the app then shows at once. */
 let loadedApp: ComponentType | undefined;
 
 async function loadApp(): Promise<ComponentType> {
@@ -38,7 +38,7 @@ async function loadApp(): Promise<ComponentType> {
   return loadedApp;
 }
 
-/** Shows the first look at once, while the app itself is starting. */
+/** Shows the static welcome screen at once, while the app itself is starting. */
 export function Start() {
   const [App, setApp] = useState(() => loadedApp);
   const [hasFailed, setHasFailed] = useState(false);

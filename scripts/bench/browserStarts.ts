@@ -100,7 +100,7 @@ export async function measureBrowserStarts(browser: Browser, url: string): Promi
   const home = '[data-testid="tivra-uikit-wallet-card"]';
   const known = CALLS.browser;
   const starts: [string, number, Start][] = [
-    ['first look in a browser', known.look, { url, awaited: '[data-testid="tivra-sign-in"]' }],
+    ['static welcome screen', known.look, { url, awaited: '[data-testid="tivra-sign-in"]' }],
     ['interactive welcome screen', known.answer, { url, awaited: '[role="group"]' }],
     ['home in a browser', known.home, { url, awaited: home, state }],
   ];

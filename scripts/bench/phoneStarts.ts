@@ -23,7 +23,7 @@ export function measurePhoneStarts(bundles: { android: string; ios: string }): R
   return (['android', 'ios'] as const).flatMap((system) => {
     const known = CALLS[system];
     const starts: [string, number, string[]][] = [
-      [`first look on ${system}`, known.look, ['tivra-sign-in']],
+      [`static welcome screen on ${system}`, known.look, ['tivra-sign-in']],
       [`home on ${system}`, known.home, ['Total balance', home]],
       [`home after ${MORE_LUNCHES} more lunches`, known.home, ['Total balance', olderHome]],
     ];

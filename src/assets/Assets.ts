@@ -85,7 +85,7 @@ export class Assets {
 
   static readonly BACKGROUND_CATEGORIES = sharp(backgroundCategories);
   static readonly FOOD_CARD_BACK = sharp(cardFoodBack);
-  // The first look imports these five files directly, to keep this module out of its bundle.
+  // The static welcome screen imports these five directly, to keep this module out of its bundle.
   static readonly TIVRA_LOGO_TEXT_WHITE = sharp(tivraLargeMonoWhite);
   static readonly WELCOME_SCREEN_BACKGROUND_1 = sharp(welcomeScreenBackground1);
   static readonly WELCOME_SCREEN_BACKGROUND_2 = sharp(welcomeScreenBackground2);

@@ -27,7 +27,7 @@ const enter = FadeIn.duration(500);
 
 export function AppNavigator() {
   const { loading, isSignout } = useAuth();
-  const { isShown: isCovered, end: endFirstLook } = use(StaticWelcomeContext);
+  const { isShown: isCovered, end: endStaticWelcome } = use(StaticWelcomeContext);
   const isSignedIn = !loading && !isSignout;
   const { isHomeScreenReady } = useDeepLinkContext();
   const loggedRoute = useRef<string | undefined>(undefined);
@@ -55,8 +55,8 @@ export function AppNavigator() {
         onReady={() => {
           loggedRoute.current = navigationRef.getCurrentRoute()?.name;
           setCurrentRouteName(loggedRoute.current);
-          // When signed out, AuthenticationScreen dismisses the first look.
-          if (isSignedIn) endFirstLook();
+          // When signed out, AuthenticationScreen dismisses the static welcome screen.
+          if (isSignedIn) endStaticWelcome();
         }}
         onStateChange={() => void followFocusedRoute()}
       >

@@ -12,7 +12,7 @@ export interface ControlLabels {
   resume: string;
   /** A dot that marks something as needing attention. */
   attention: string;
-  /** A struck-out amount. */
+  /** A declined transaction's amount, which is struck through. */
   refused: string;
   /** The number of new items on a badge. */
   news: (count: string) => string;

@@ -134,7 +134,7 @@ export function placeOrder(
   if (!wallet || !offer || !account.walletIds.includes(wallet.id)) {
     return refuse(order, refusals.unknownArticle);
   }
-  const refusal = judge(ledger, order, offer.shop, request.items);
+  const refusal = findRefusal(ledger, order, offer.shop, request.items);
   if (refusal) return refuse(order, refusal);
 
   const price = priceFor(ledger, account, wallet.id, offer, request.items);
@@ -149,7 +149,7 @@ export function placeOrder(
   return order;
 }
 
-function judge(ledger: Ledger, order: Order, shop: Shop, items: Item[]): Refusal | undefined {
+function findRefusal(ledger: Ledger, order: Order, shop: Shop, items: Item[]): Refusal | undefined {
   const isBusy = [...ledger.orders.values()].some(
     (other) => other !== order && other.personId === order.personId && other.status === 'PENDING',
   );

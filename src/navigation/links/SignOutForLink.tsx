@@ -9,7 +9,7 @@ import { purchaseSteps } from '@/screens/rootStack/purchase/routes';
 
 type SignOutForLinkProps = { currentRouteName: string | undefined; onRefuse: () => void };
 
-/** Asks before a link signs the user out. Held back while a purchase is in progress. */
+/** Asks before a link signs the user out. Waits until the user has left the purchase flow and the order has ended. */
 export function SignOutForLink({ currentRouteName = '', onRefuse }: SignOutForLinkProps) {
   const { signOut } = useAuth();
   const { i18n } = useLocalization();

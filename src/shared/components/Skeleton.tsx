@@ -32,7 +32,7 @@ export function Skeleton({ width, height, blocks, testID }: SkeletonProps) {
           ]}
         >
           {!isStill && (
-            // A single shimmer runs across all bones.
+            // A single shimmer runs across all blocks.
             <Animated.View style={[styles.light, { left: -block.x, width }, sweep(width)]}>
               <LinearGradient colors={light} start={left} end={right} style={styles.fill} />
             </Animated.View>

@@ -9,11 +9,11 @@ import { ThemeContext } from './ThemeContext';
 /** Provides the theme and the text size. The theme's name in the context doesn't affect styles. */
 export function ThemeProvider({ children }: { children?: ReactNode }) {
   const [theme, setDefaultTheme] = useState('Tivra');
-  const growth = useSystemFontScale();
+  const fontScale = useSystemFontScale();
   const { width } = useWindowDimensions();
   return (
     <ThemeContext value={{ theme, setDefaultTheme }}>
-      <TextSizeContext value={{ growth, width }}>
+      <TextSizeContext value={{ fontScale, width }}>
         <StyleProvider theme={Theme}>{children}</StyleProvider>
       </TextSizeContext>
     </ThemeContext>

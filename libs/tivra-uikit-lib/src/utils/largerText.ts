@@ -3,23 +3,24 @@ import { Dimensions, PixelRatio, StyleSheet, type TextProps } from 'react-native
 
 import { wordsOf } from './wordsOf';
 
-const readGrowth = () => Math.max(1, PixelRatio.getFontScale());
+const readFontScale = () => Math.max(1, PixelRatio.getFontScale());
 
-function followGrowth(listener: () => void) {
+function followFontScale(listener: () => void) {
   const subscription = Dimensions.addEventListener('change', listener);
   return () => subscription.remove();
 }
 
 /** The system's font scale, which may change at any time. `ThemeProvider` passes it on. */
-export const useSystemFontScale = () => useSyncExternalStore(followGrowth, readGrowth, readGrowth);
+export const useSystemFontScale = () =>
+  useSyncExternalStore(followFontScale, readFontScale, readFontScale);
 
 /** Font scale and window width. */
-export type TextSize = { growth: number; width: number };
+export type TextSize = { fontScale: number; width: number };
 
-export const TextSizeContext = createContext<TextSize>({ growth: 1, width: 320 });
+export const TextSizeContext = createContext<TextSize>({ fontScale: 1, width: 320 });
 
 /** The font scale, for heights that must grow with their text. */
-export const useFontScale = () => use(TextSizeContext).growth;
+export const useFontScale = () => use(TextSizeContext).fontScale;
 
 /** Whether two items no longer fit side by side, nor a page above a tall footer. */
 export const useIsTextLarge = () => useFontScale() > 1.3;
@@ -49,9 +50,9 @@ const widthOf = (word: string) =>
 /** The largest scale at which a text's longest word still fits on one line. */
 export function getMaxFontScale(
   { children, maxFontSizeMultiplier, numberOfLines, role, style }: TextProps,
-  { growth, width }: TextSize,
+  { fontScale, width }: TextSize,
 ): number | undefined {
-  const { fontSize } = (growth > 1 && StyleSheet.flatten(style)) || {};
+  const { fontSize } = (fontScale > 1 && StyleSheet.flatten(style)) || {};
   if (!fontSize) return maxFontSizeMultiplier || undefined;
   const words = wordsOf(children).split(/[^\p{L}]+/u);
   const isTitle = role === 'heading';
@@ -61,15 +62,15 @@ export function getMaxFontScale(
     line / Math.max(1, ...words.map(widthOf)),
     isTitle ? LARGEST_TITLE : Infinity,
   );
-  return Math.max(1, Math.min(largest / fontSize, maxFontSizeMultiplier || growth, growth));
+  return Math.max(1, Math.min(largest / fontSize, maxFontSizeMultiplier || fontScale, fontScale));
 }
 
 /** Larger text needs more lines, and each of them holds less. */
 export function linesFor(
   { numberOfLines, allowFontScaling }: TextProps,
-  { growth }: TextSize,
-  limit = growth,
+  { fontScale }: TextSize,
+  limit = fontScale,
 ): number | undefined {
   if (!numberOfLines || allowFontScaling === false) return numberOfLines;
-  return Math.round(numberOfLines * Math.min(growth, limit) ** 2);
+  return Math.round(numberOfLines * Math.min(fontScale, limit) ** 2);
 }

@@ -12,9 +12,9 @@ import { WelcomeScreenComponent } from './WelcomeScreenComponent';
 export function AuthenticationScreen() {
   const navigation = useNavigation();
   const { enter, resume, loading } = useOIDAuthorize();
-  const firstLook = use(StaticWelcomeContext);
+  const staticWelcome = use(StaticWelcomeContext);
 
-  const takeOver = useEffectEvent(() => firstLook.end(enter));
+  const takeOver = useEffectEvent(() => staticWelcome.end(enter));
   useLayoutEffect(() => takeOver(), []);
 
   const resumeSignIn = useEffectEvent(resume);

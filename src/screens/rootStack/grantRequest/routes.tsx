@@ -32,7 +32,7 @@ declare global {
   }
 }
 
-/** The steps have no params: they share the record `subventionRequestHandlerInfosVar`. */
+/** The steps share the record `subventionRequestHandlerInfosVar` instead of passing params. */
 export type RequestStepsParams = {
   MySubventionRequestAmount: undefined;
   MySubventionAncvRequestPaper: undefined;

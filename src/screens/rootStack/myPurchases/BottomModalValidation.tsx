@@ -13,7 +13,7 @@ export interface BottomModalValidationProps {
   primaryCallback: () => void;
   loading: boolean;
   disabledPrimary?: boolean;
-  /** Of the button that only closes the sheet. */
+  /** Label of the button that only closes the sheet. */
   secondaryLabel: string;
 }
 

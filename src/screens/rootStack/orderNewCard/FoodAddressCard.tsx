@@ -9,7 +9,7 @@ export interface FoodAddressCardProps {
   address: ShippingAddress;
   isSelected: boolean;
   onSelect: () => void;
-  /** Of the user's own address alone. */
+  /** Only for the user's own address. */
   onEdit?: () => void;
 }
 

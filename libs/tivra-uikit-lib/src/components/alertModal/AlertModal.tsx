@@ -37,7 +37,7 @@ export function AlertModal({
   onClose,
   ...rest
 }: AlertModalProps) {
-  const textGrowth = useFontScale();
+  const fontScale = useFontScale();
   const { spacing } = useTheme();
   const { icon, background } = looks[type];
   return (
@@ -63,7 +63,7 @@ export function AlertModal({
         >
           {title}
         </Text>
-        <View maxHeight={200 * textGrowth ** 2} overflow="hidden" marginBottom="400">
+        <View maxHeight={200 * fontScale ** 2} overflow="hidden" marginBottom="400">
           <Text color="neutralForegroundPowerful" textAlign="center">
             {description}
           </Text>

@@ -25,9 +25,9 @@ export function useFooter(owner: Owner, isShown: boolean) {
   const [height, setHeight] = useState(0);
   useEffect(() => {
     if (!isShown || height === 0) return undefined;
-    const foot = { owner, height };
-    show([...footers, foot]);
-    return () => show(footers.filter((one) => one !== foot));
+    const footer = { owner, height };
+    show([...footers, footer]);
+    return () => show(footers.filter((one) => one !== footer));
   }, [owner, isShown, height]);
   return ({ nativeEvent }: LayoutChangeEvent) => setHeight(nativeEvent.layout.height);
 }
@@ -35,7 +35,7 @@ export function useFooter(owner: Owner, isShown: boolean) {
 const findHeight = (owner?: Owner) =>
   Math.max(
     0,
-    ...footers.filter((foot) => !owner || foot.owner === owner).map(({ height }) => height),
+    ...footers.filter((footer) => !owner || footer.owner === owner).map(({ height }) => height),
   );
 
 /** Height of the tallest visible footer, optionally only of pages or of sheets. */

@@ -39,7 +39,7 @@ export function PopOver({
   const { openId, showPopOver, hidePopOver } = usePopOver();
   const anchorView = useRef<ViewInstance>(null);
   const [anchor, setAnchor] = useState<Box>();
-  const textGrowth = useFontScale();
+  const fontScale = useFontScale();
   const isOpen = openId === id;
 
   function open() {
@@ -59,7 +59,7 @@ export function PopOver({
       {isOpen && anchor && (
         <PopOverPanel
           anchor={anchor}
-          width={width ? width * textGrowth : anchor.width}
+          width={width ? width * fontScale : anchor.width}
           verticalOffset={verticalOffset}
           horizontalOffset={horizontalOffset}
           onRequestClose={() => {

@@ -4,7 +4,7 @@ import { WelcomePage } from './WelcomePage';
 import { WelcomeSlide } from './WelcomeSlide';
 import { welcomeSlides } from './welcomeSlides';
 
-interface FirstLookProps {
+interface StaticWelcomeProps {
   isSignInAsked: boolean;
   askForSignIn: () => void;
   /** Press in and press out of the sign-in card. */
@@ -13,7 +13,12 @@ interface FirstLookProps {
 }
 
 /** Static version of the welcome screen, shown while the app loads. */
-export const StaticWelcome = ({ isSignInAsked, askForSignIn, hold, release }: FirstLookProps) => (
+export const StaticWelcome = ({
+  isSignInAsked,
+  askForSignIn,
+  hold,
+  release,
+}: StaticWelcomeProps) => (
   <View style={StyleSheet.absoluteFill}>
     <WelcomePage
       renderSlides={(coveredHeight) => (

@@ -18,7 +18,7 @@ interface WelcomePageProps extends WelcomeScreenAuthCardProps {
   children?: ReactNode;
 }
 
-/** Layout shared by the static first look and the interactive welcome screen. */
+/** Layout shared by the static and the interactive welcome screen. */
 export function WelcomePage({ renderSlides, dots, loading, children, ...card }: WelcomePageProps) {
   const { colors } = useTheme();
   const { bottom } = useSafeAreaInsets();

@@ -15,8 +15,8 @@ import type { welcomeSlides } from './welcomeSlides';
 
 type WelcomeSlideProps = (typeof welcomeSlides)[number] & { coveredHeight: number };
 
-/** The pictures' size; `top` and `foot` are the heights of plain background at either end. */
-const picture = { width: 390, height: 844, top: 305, foot: 204 };
+/** The pictures' size; `top` and `bottom` are the heights of plain background at either end. */
+const picture = { width: 390, height: 844, top: 305, bottom: 204 };
 
 export function WelcomeSlide({ background, color, message, coveredHeight }: WelcomeSlideProps) {
   const [wordsEnd, setWordsEnd] = useState(0);
@@ -28,7 +28,7 @@ export function WelcomeSlide({ background, color, message, coveredHeight }: Welc
   const scale = Math.max(width / picture.width, height / picture.height);
   const room = height - (picture.height - picture.top) * scale - wordsEnd;
   // On short screens the card may cover a part of the picture, but the text must not.
-  const lift = Math.min(Math.max(0, coveredHeight - picture.foot * scale), room);
+  const lift = Math.min(Math.max(0, coveredHeight - picture.bottom * scale), room);
   const textStyle = {
     ...getFontWeight(fontFamily.bricolage, 'medium'),
     color: colors.white,

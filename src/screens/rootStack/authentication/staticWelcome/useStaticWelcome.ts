@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 
-/** Hands a press on the first look over to the app, even if it is still held at that moment. */
+/** Hands a press on the static screen over to the app, even if it is still held at that moment. */
 export function useStaticWelcome(isWanted: () => boolean) {
   const [isShown, setIsShown] = useState(isWanted);
   const [isSignInAsked, setIsSignInAsked] = useState(false);

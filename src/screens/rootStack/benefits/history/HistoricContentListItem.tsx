@@ -23,7 +23,7 @@ import { useReminder } from './useReminder';
 type Action = 'calendar' | 'send';
 const icons = { calendar: bellIcon, send: shareIcon };
 
-/** Fixed: every build accepts this scheme, whatever its own is. */
+/** The published app's scheme, whatever the build's own is. */
 const LINK_SCHEME = 'vizozedu://';
 
 /** A received amount, with actions if some of it is left. */

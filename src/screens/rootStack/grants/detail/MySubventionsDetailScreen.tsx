@@ -106,7 +106,7 @@ function Grant({ situation, hasBankDetails, organizationId, onRefresh }: GrantPr
   const { showBottomSnackbar } = use(BottomSnackbarContext);
   const sheet = useRef<BottomModalV2Ref>(null);
   const now = useNow();
-  const { start, lookAgain } = useRequestStart(situation, organizationId);
+  const { start, refetchGrant } = useRequestStart(situation, organizationId);
   const { perk } = situation;
   const forChildren = isForChildren(situation);
   const isDisabled = disabledDetailItem(situation, hasBankDetails);
@@ -178,7 +178,7 @@ function Grant({ situation, hasBankDetails, organizationId, onRefresh }: GrantPr
         childrenAvailable={getChildrenAvailableForRequest(situation)}
         singleUse={!perk.multiUsage}
         isOver={!canAsk}
-        checkAgain={async (roUuid) => canStart(await lookAgain(), now, hasBankDetails, roUuid)}
+        checkAgain={async (roUuid) => canStart(await refetchGrant(), now, hasBankDetails, roUuid)}
         onOver={() => {
           sheet.current?.close();
           showBottomSnackbar(i18n.t('common.sending.outdated'), SnackbarType.Info);

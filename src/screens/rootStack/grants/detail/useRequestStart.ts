@@ -29,7 +29,7 @@ export function useRequestStart(situation: DetailedSituation, organizationId: st
     },
 
     /** Refetches the grant: another phone may have requested it. Falls back to the known state. */
-    lookAgain: async (): Promise<DetailedSituation> => {
+    refetchGrant: async (): Promise<DetailedSituation> => {
       const variables = { perkId: situation.perk.id, organizationId };
       const answer = fetchLatest(client, GET_SITUATION_BY_ID, variables).catch(() => undefined);
       const data = await withTimeout(answer, CHECK_TIMEOUT, undefined);

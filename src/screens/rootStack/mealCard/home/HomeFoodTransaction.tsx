@@ -25,11 +25,11 @@ export function HomeFoodTransaction() {
         {i18n.t('home.foodTransaction.label')}
       </Text>
       <QueryBoundary query={useFoodTransactions()}>
-        {(transactions, isWhole) =>
+        {(transactions, isComplete) =>
           transactions.length > 0 ? (
             <HomeFoodLastTransactions transactions={transactions} />
           ) : (
-            isWhole && <NoFoodTransactions />
+            isComplete && <NoFoodTransactions />
           )
         }
       </QueryBoundary>

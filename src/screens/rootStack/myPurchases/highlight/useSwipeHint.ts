@@ -8,7 +8,7 @@ import {
   withTiming,
 } from 'react-native-reanimated';
 
-/** Nudges a row to the left, again and again, to show that it can be slid. */
+/** Repeatedly nudges a row to the left to hint that it can be swiped. */
 export function useSwipeHint(isOn: boolean) {
   const translateX = useSharedValue(0);
   useEffect(() => {

@@ -12,11 +12,11 @@ const BLOCK_HEIGHT = 116;
 export function PurchasesScreenLoader() {
   const { width, height } = useWindowDimensions();
   const { margin } = useScreenSpacing();
-  const bones = Array.from({ length: BLOCKS }, (_, index) => ({
+  const blocks = Array.from({ length: BLOCKS }, (_, index) => ({
     x: margin + 1,
     y: TOP + index * STEP,
     width: width - 2 * margin - 2,
     height: BLOCK_HEIGHT,
   }));
-  return <Skeleton testID="tivra-purchases-loader" width={width} height={height} blocks={bones} />;
+  return <Skeleton testID="tivra-purchases-loader" width={width} height={height} blocks={blocks} />;
 }

@@ -1,7 +1,7 @@
 import type { PurchasedCard } from '@/data/purchasedCards';
 import { isDateExpired, isDateExpiredSoon, isDateIsNewPurchase } from '@/shared/format';
 
-/** How a card stands in the list. */
+/** A card's status in the list. */
 export type CardState = {
   /** The purchase is still in progress: there is no card yet. */
   isInProgress: boolean;

@@ -47,7 +47,7 @@ export function useSharingVoucher() {
   async function share(card: PurchasedCard) {
     const sharing = fileExport.shareMessage(await write(card));
     await withTimeout(sharing, OPENING_TIME, undefined);
-    // Don't wait for the sheet to close: if the phone never reports it, sharing must still work.
+    // Don't wait for the sheet to close: iOS never reports it if the user cancels printing.
     setSharedCard(undefined);
     await sharing;
   }

@@ -14,7 +14,7 @@ export interface AnimatedTivraHeaderProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** A title bar that collapses as the user scrolls down. */
+/** A title bar that collapses as the user scrolls down. No screen uses it yet. */
 export function AnimatedTivraHeader({
   title,
   animatedHeaderRightComponent,

@@ -28,8 +28,8 @@ export function useSavedCards(): Loadable<SavedCard[]> {
   useEffect(() => {
     if (!cards) return;
     let isCurrent = true;
-    void Promise.all(cards.map(checkCard)).then((judged) => {
-      if (isCurrent) setAccepted(judged.flat());
+    void Promise.all(cards.map(checkCard)).then((checked) => {
+      if (isCurrent) setAccepted(checked.flat());
     });
     return () => {
       isCurrent = false;

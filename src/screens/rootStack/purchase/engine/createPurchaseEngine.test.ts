@@ -49,7 +49,7 @@ function open({
     },
     forget: write('forget'),
   });
-  engine.listen((news) => void log.push('status' in news ? news.status : news.type));
+  engine.listen((event) => void log.push('status' in event ? event.status : event.type));
   return { engine, log, remembered: () => remembered };
 }
 

@@ -73,23 +73,23 @@ export function createPurchaseEngine(services: PurchaseServices) {
   const endedIds = new Set<string>();
   let timer: ReturnType<typeof setTimeout> | undefined;
   const watchers = new Set<() => void>();
-  const listeners = new Set<(news: PurchaseEvent) => void>();
+  const listeners = new Set<(event: PurchaseEvent) => void>();
 
-  const tell = (news: PurchaseEvent) => listeners.forEach((listen) => listen(news));
+  const emit = (event: PurchaseEvent) => listeners.forEach((listen) => listen(event));
 
-  function show(next: PurchaseState) {
+  function setState(next: PurchaseState) {
     state = next;
     watchers.forEach((watch) => watch());
   }
 
   /** There is a single timer: scheduling a task cancels the pending one. */
-  function later(milliseconds: number, work: () => void) {
+  function schedule(milliseconds: number, task: () => void) {
     clearTimeout(timer);
-    timer = setTimeout(work, milliseconds);
+    timer = setTimeout(task, milliseconds);
   }
 
   /** Updates the order's progress in memory and in storage. */
-  function note(sent: SentPurchase, progress: Partial<SentPurchase>): Promise<void> {
+  function saveProgress(sent: SentPurchase, progress: Partial<SentPurchase>): Promise<void> {
     Object.assign(sent, progress);
     return services.remember({ ...sent });
   }
@@ -98,28 +98,28 @@ export function createPurchaseEngine(services: PurchaseServices) {
     if (current) return;
     if (state.placed && idOf(state.placed) === idOf(purchase)) return celebrate(state.placed);
     if (endedIds.has(idOf(purchase))) return;
-    tell({ type: 'started' });
+    emit({ type: 'started' });
     const isByCard = needsCard(purchase);
     current = { purchase, userId, sentAt: Date.now(), status: UpsellStatus.UNKNOWN };
-    show({ status: isByCard ? UpsellStatus.TOKEN_REQUEST : UpsellStatus.PENDING, purchase });
+    setState({ status: isByCard ? UpsellStatus.TOKEN_REQUEST : UpsellStatus.PENDING, purchase });
     void request(current, isByCard ? services.pay : services.order);
-    follow(current);
+    pollStatus(current);
   }
 
   /** Resumes a purchase sent before a restart or a sign-out. Only polls: never sends it again. */
   function restore(sent: SentPurchase) {
     if (current) return;
-    tell({ type: 'started' });
+    emit({ type: 'started' });
     const { purchase, redirectionUrl, status } = sent;
     current = { ...sent };
-    show({ status, purchase, redirectionUrl });
-    follow(current);
+    setState({ status, purchase, redirectionUrl });
+    pollStatus(current);
   }
 
   async function request(sent: SentPurchase, send: PurchaseServices['order']) {
     const id = idOf(sent.purchase);
     // Persist before sending: if the app is killed now, the next launch can query the outcome.
-    await note(sent, {});
+    await saveProgress(sent, {});
     if (current !== sent) return;
     const result = await send(sent.purchase);
     if (endedIds.has(id)) return;
@@ -131,19 +131,19 @@ export function createPurchaseEngine(services: PurchaseServices) {
 
     const progress = { ...readProgress(result), answeredAt: Date.now() };
     const { status, redirectionUrl } = progress;
-    if (shown) show({ status, redirectionUrl, purchase: shown.purchase });
-    return note(shown ?? sent, progress);
+    if (shown) setState({ status, redirectionUrl, purchase: shown.purchase });
+    return saveProgress(shown ?? sent, progress);
   }
 
   /**
    * Polls the order's status, however long the network is down. Gives up only when the gateway
    * answers that it does not know the order.
    */
-  function follow(sent: SentPurchase) {
+  function pollStatus(sent: SentPurchase) {
     const { purchase } = sent;
     let isKnown = false;
 
-    async function ask() {
+    async function poll() {
       // While the request is in flight, the gateway may report the order as unknown or even failed.
       const isEarly = !sent.answeredAt && Date.now() < getRequestDeadline(sent);
       const status = await services.fetchOrderStatus(idOf(purchase));
@@ -151,12 +151,12 @@ export function createPurchaseEngine(services: PurchaseServices) {
 
       switch (status) {
         case 'done':
-          tell({ type: 'delivered', purchase });
+          emit({ type: 'delivered', purchase });
           return end(sent, UpsellStatus.SUCCESS);
         case 'pending':
           isKnown = true;
           // Not for card payments: they may be waiting on a 3-D Secure page whose URL got lost.
-          if (sent.status === UpsellStatus.UNKNOWN && !needsCard(purchase)) work(sent);
+          if (sent.status === UpsellStatus.UNKNOWN && !needsCard(purchase)) showPending(sent);
           break;
         case 'unknown':
           isKnown ||= sent.status !== UpsellStatus.UNKNOWN;
@@ -167,16 +167,16 @@ export function createPurchaseEngine(services: PurchaseServices) {
         default:
           if (!isEarly) return end(sent, status);
       }
-      later(STATUS_INTERVAL, ask);
+      schedule(STATUS_INTERVAL, poll);
     }
 
-    later(FIRST_STATUS_DELAY, ask);
+    schedule(FIRST_STATUS_DELAY, poll);
   }
 
   /** Nothing more is needed from the user: the gateway is processing the order. */
-  function work(sent: SentPurchase) {
-    show({ status: UpsellStatus.PENDING, purchase: sent.purchase });
-    void note(sent, { status: UpsellStatus.PENDING, redirectionUrl: undefined });
+  function showPending(sent: SentPurchase) {
+    setState({ status: UpsellStatus.PENDING, purchase: sent.purchase });
+    void saveProgress(sent, { status: UpsellStatus.PENDING, redirectionUrl: undefined });
   }
 
   function end(sent: SentPurchase, verdict: FailureStatus | 'SUCCESS') {
@@ -187,28 +187,28 @@ export function createPurchaseEngine(services: PurchaseServices) {
     endedIds.add(idOf(purchase));
     void services.forget(sent);
     if (status === UpsellStatus.SUCCESS) celebrate(purchase);
-    else show({ status });
-    tell({ type: 'ended', purchase, status });
+    else setState({ status });
+    emit({ type: 'ended', purchase, status });
   }
 
   function celebrate(placed: Order) {
-    show({ status: UpsellStatus.SUCCESS, placed });
-    later(SUCCESS_DURATION, () => {
-      tell({ type: 'celebrated', purchase: placed });
-      show({ status: UpsellStatus.CONFIRM, placed });
+    setState({ status: UpsellStatus.SUCCESS, placed });
+    schedule(SUCCESS_DURATION, () => {
+      emit({ type: 'celebrated', purchase: placed });
+      setState({ status: UpsellStatus.CONFIRM, placed });
     });
   }
 
   /** The user is back from the bank's page: don't show it again. */
   function leavePage() {
-    if (current?.status === UpsellStatus.THREE_DS) work(current);
+    if (current?.status === UpsellStatus.THREE_DS) showPending(current);
   }
 
   /** At sign-out: the next user must not see the purchase. Its owner resumes it from storage. */
   function forgetUser() {
     clearTimeout(timer);
     current = undefined;
-    show({ status: UpsellStatus.CONFIRM });
+    setState({ status: UpsellStatus.CONFIRM });
   }
 
   return {
@@ -217,7 +217,7 @@ export function createPurchaseEngine(services: PurchaseServices) {
       watchers.add(watch);
       return () => void watchers.delete(watch);
     },
-    listen: (listen: (news: PurchaseEvent) => void) => {
+    listen: (listen: (event: PurchaseEvent) => void) => {
       listeners.add(listen);
       return () => void listeners.delete(listen);
     },

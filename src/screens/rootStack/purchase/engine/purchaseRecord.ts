@@ -4,7 +4,7 @@ import { privateStore } from '@/platform/privateStore';
 import type { SentPurchase } from './purchase';
 
 const KEY = StorageTools.TIVRA_PURCHASE_IN_PROGRESS;
-/** Anything that rounds to five minutes or less. */
+/** Five minutes, to the nearest whole one. Older purchases are not resumed after a restart. */
 const MAX_AGE = 5.5 * 60_000;
 
 /** Purchases in progress by user id, so that users only ever resume their own. */

@@ -106,21 +106,21 @@ export function usePurchaseOutcome(
     );
   }
 
-  const hear = useEffectEvent((news: PurchaseEvent) => {
-    switch (news.type) {
+  const handle = useEffectEvent((event: PurchaseEvent) => {
+    switch (event.type) {
       case 'started':
         return hideNotice();
       case 'delivered':
-        return void track('orderCompleted', describeOrder(news.purchase));
+        return void track('orderCompleted', describeOrder(event.purchase));
       case 'celebrated':
-        return isStillOpen(news.purchase) ? leavePurchase() : undefined;
+        return isStillOpen(event.purchase) ? leavePurchase() : undefined;
       case 'ended': {
-        const { purchase, status } = news;
+        const { purchase, status } = event;
         void refreshAmounts(client);
         return status === UpsellStatus.SUCCESS ? succeed(purchase) : fail(purchase, status);
       }
     }
   });
 
-  useEffect(() => engine.listen((news) => hear(news)), [engine]);
+  useEffect(() => engine.listen((event) => handle(event)), [engine]);
 }

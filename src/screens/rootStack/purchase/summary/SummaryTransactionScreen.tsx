@@ -122,7 +122,7 @@ export function SummaryTransactionScreen() {
           {isTextLarge && total}
         </ScrollView>
       </View>
-      <View onLayout={usePageFooter()} style={styles.foot}>
+      <View onLayout={usePageFooter()} style={styles.footer}>
         <Divider />
         <View backgroundColor="neutralBackgroundBase" style={{ paddingHorizontal: margin }}>
           {!isTextLarge && total}
@@ -140,5 +140,5 @@ export function SummaryTransactionScreen() {
 }
 
 const styles = StyleSheet.create({
-  foot: { boxShadow: '0 -8px 16px rgba(0, 0, 0, 0.063)' },
+  footer: { boxShadow: '0 -8px 16px rgba(0, 0, 0, 0.063)' },
 });

@@ -11,7 +11,7 @@ export interface RemovalSheetProps {
   onConfirm: () => void;
 }
 
-/** Asks before the bank card is taken away. */
+/** Asks for confirmation before the bank card is removed. */
 export function RemovalSheet({ ref, isRemoving, onCancel, onConfirm }: RemovalSheetProps) {
   const { i18n } = useLocalization();
   const title = i18n.t('topUp.deleteModalTitle');

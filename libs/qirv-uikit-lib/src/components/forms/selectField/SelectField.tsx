@@ -51,7 +51,7 @@ export function SelectField<Values extends FieldValues = FieldValues, Item = unk
   ...selection
 }: SelectFieldProps<Values, Item>) {
   const theme = useTheme();
-  const textGrowth = useFontScale();
+  const fontScale = useFontScale();
   const { isMerged } = useContext(MergeFieldsContext);
   const { current, label, pick, setRowLabel } = useSelection(selection);
   const [isOpen, setIsOpen] = useState(false);
@@ -66,7 +66,7 @@ export function SelectField<Values extends FieldValues = FieldValues, Item = unk
   }
 
   const look = borderType ?? 'bordered';
-  const { box, row } = getSelectStyles(look, { isDisabled, isMerged, textGrowth }, theme);
+  const { box, row } = getSelectStyles(look, { isDisabled, isMerged, fontScale }, theme);
 
   return (
     <SelectFieldContext

@@ -16,11 +16,15 @@ interface SelectFloatingTextProps {
 /** Placeholder that moves up to make room for the selected item. */
 export function SelectFloatingText({ placeholder, label, isDisabled }: SelectFloatingTextProps) {
   const { colors, fontSize, lineHeight, spacing } = useTheme();
-  const growth = useFontScale();
+  const fontScale = useFontScale();
   const isPicked = label !== undefined;
   const font = getFontFamily('Inter', 'regular');
   const place = isPicked
-    ? { y: -spacing.spacing100 * growth, size: fontSize.fontSize60, line: lineHeight.lineHeight50 }
+    ? {
+        y: -spacing.spacing100 * fontScale,
+        size: fontSize.fontSize60,
+        line: lineHeight.lineHeight50,
+      }
     : { y: 0, size: fontSize.fontSize100, line: lineHeight.lineHeight90 };
 
   const rise = useTransition(150, 'transform', 'fontSize', 'lineHeight');
@@ -50,7 +54,7 @@ export function SelectFloatingText({ placeholder, label, isDisabled }: SelectFlo
         ellipsizeMode="clip"
         style={[
           {
-            marginBottom: spacing.spacing100 * growth,
+            marginBottom: spacing.spacing100 * fontScale,
             fontSize: fontSize.fontSize100,
             lineHeight: lineHeight.lineHeight75,
             opacity: isPicked ? 1 : 0,

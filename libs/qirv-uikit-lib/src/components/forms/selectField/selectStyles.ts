@@ -9,7 +9,7 @@ interface SelectState {
   isDisabled: boolean;
   /** Another field is attached below. */
   isMerged: boolean;
-  textGrowth: number;
+  fontScale: number;
 }
 
 interface SelectBoxes {
@@ -20,7 +20,7 @@ interface SelectBoxes {
 
 export function getSelectStyles(
   look: SelectVariant,
-  { isDisabled, isMerged, textGrowth }: SelectState,
+  { isDisabled, isMerged, fontScale }: SelectState,
   { borders, colors, radii, spacing }: KitTheme,
 ): SelectBoxes {
   const frame: ViewStyle = {
@@ -39,7 +39,7 @@ export function getSelectStyles(
       return {
         box: { ...frame, borderColor: colors.grey300 },
         row: {
-          height: 48 * textGrowth,
+          height: 48 * fontScale,
           flexDirection: 'row',
           alignItems: 'flex-end',
           justifyContent: 'space-between',

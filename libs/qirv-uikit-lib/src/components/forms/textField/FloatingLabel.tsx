@@ -17,11 +17,11 @@ interface FloatingLabelProps {
 
 /** Placeholder that moves up when the field is focused or filled in. */
 export function FloatingLabel({ text, isRaised, isDisabled, left, right }: FloatingLabelProps) {
-  const textGrowth = useFontScale();
+  const fontScale = useFontScale();
   const { colors, fontSize, lineHeight, spacing } = useTheme();
   const place = isRaised
     ? {
-        y: -(spacing.spacing100 + 2) * textGrowth,
+        y: -(spacing.spacing100 + 2) * fontScale,
         size: fontSize.fontSize60,
         line: lineHeight.lineHeight50,
       }

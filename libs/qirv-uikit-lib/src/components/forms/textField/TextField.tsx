@@ -79,7 +79,7 @@ export function TextField({
   const drawnSize = animated === false ? 'small' : size;
   const isTextArea = drawnSize === 'textarea';
   const height = fieldHeight(drawnSize);
-  const growth = useFontScale();
+  const fontScale = useFontScale();
   const drawn = fieldColors({ error, disabled, isFocused });
   const square = isMerged ? 'top' : undefined;
 
@@ -170,9 +170,9 @@ export function TextField({
             },
             isTextArea && styles.textArea,
             animated && {
-              height: 48 * growth,
-              paddingTop: (spacing.spacing300 - 2) * growth,
-              paddingBottom: (spacing.spacing100 - 2) * growth,
+              height: 48 * fontScale,
+              paddingTop: (spacing.spacing300 - 2) * fontScale,
+              paddingBottom: (spacing.spacing100 - 2) * fontScale,
               paddingLeft: INPUT_INSET,
             },
             contentStyle,

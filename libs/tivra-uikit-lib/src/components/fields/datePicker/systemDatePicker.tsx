@@ -20,7 +20,7 @@ const iso = (date: Date) => format(date, 'yyyy-MM-dd');
 
 export function DateWheel({ label, value, maximumDate, onChange }: DateWheelProps) {
   const { borderRadii, colors, fontFamily, fontSize, spacing } = useTheme();
-  const growth = useFontScale();
+  const fontScale = useFontScale();
   return (
     <input
       type="date"
@@ -40,7 +40,7 @@ export function DateWheel({ label, value, maximumDate, onChange }: DateWheelProp
         borderRadius: borderRadii.inputDefault,
         color: colors.grey800,
         fontFamily: `${fontFamily.inter}-Regular`,
-        fontSize: fontSize['1000'] * growth,
+        fontSize: fontSize['1000'] * fontScale,
       }}
     />
   );

@@ -8,5 +8,5 @@ const refusals = new Map<string, FailureStatus>([
 ]);
 
 /** Undefined for error codes that have no error page of their own. */
-export const getRefusalErrorType = (code: unknown): FailureStatus | undefined =>
+export const getFailureStatus = (code: unknown): FailureStatus | undefined =>
   refusals.get(String(code));
