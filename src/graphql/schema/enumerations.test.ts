@@ -5,7 +5,7 @@ import { buildSchema, isEnumType, isUnionType, isInterfaceType } from 'graphql';
 
 import * as enumerations from './enumerations';
 import { possibleTypes } from './possibleTypes';
-import * as unread from './unreadEnumerations';
+import * as unused from './unusedEnumerations';
 
 const schema = buildSchema(readFileSync(join(__dirname, '../../../.tivra/schema.graphql'), 'utf8'));
 
@@ -14,7 +14,7 @@ const served = Object.values(schema.getTypeMap())
   .filter((type) => !type.name.startsWith('__'));
 
 test('the tables match the schema (npm run schema)', () => {
-  const tables = Object.entries({ ...enumerations, ...unread });
+  const tables = Object.entries({ ...enumerations, ...unused });
   const members = tables.map(([name, table]) => [name, Object.values(table)]);
   const types = served.map((type) => [type.name, type.getValues().map((value) => value.name)]);
 
