@@ -1,5 +1,6 @@
 import { ApolloClient, ApolloLink, InMemoryCache } from '@apollo/client';
 
+import { OpenIdConnectTools } from '../session/OpenIdConnectTools';
 import { CancelledError, runCancellable, startMutation, throwIfCancelled } from './mutationClient';
 
 const open = () =>
@@ -18,4 +19,10 @@ test('cannot be cancelled once sent', async () => {
   await runCancellable(client, Promise.resolve());
   cancel();
   expect(() => throwIfCancelled(client)).not.toThrow();
+});
+
+test('is cancelled by a sign-out, even before anybody signs in again', async () => {
+  const { client } = open();
+  await OpenIdConnectTools.getInstance().removeStoredTokens();
+  expect(() => throwIfCancelled(client)).toThrow(CancelledError);
 });

@@ -4,7 +4,7 @@ import { OpenIdConnectTools } from '../session/OpenIdConnectTools';
 
 const tools = OpenIdConnectTools.getInstance();
 
-/** The user left while the request was still being prepared: nothing has been sent. */
+/** The user has left before anything was sent, or has signed out: report nothing. */
 export class CancelledError extends Error {
   override name = 'CancelledError';
 }
@@ -13,7 +13,7 @@ type MutationOptions = {
   /** When the user opened the form; now, if there is none. */
   formOpenedAt?: number;
   /** Called when uploading documents starts, and when it ends. */
-  onPreparing?: (isStoring: boolean) => void;
+  onPreparing?: (isPreparing: boolean) => void;
 };
 
 type MutationScope = Required<MutationOptions> & {
@@ -64,7 +64,7 @@ const createCancelledError = () => new CancelledError('The user has cancelled or
 
 /** Throws if the user has cancelled the request or signed out. */
 export function throwIfCancelled({ scope }: MutationClient) {
-  if (scope.isCancelled || scope.session !== tools.session) throw createCancelledError();
+  if (scope.isCancelled || !tools.isCurrent(scope.session)) throw createCancelledError();
 }
 
 /** Prepares a change, for example by uploading documents. The user can cancel until it is done. */
