@@ -5,7 +5,7 @@ const { availableParallelism } = require('node:os');
 
 const { transformIgnorePatterns } = require('jest-expo/jest-preset');
 
-const countPlaces = require('./scripts/countPlaces');
+const getProcessLimit = require('./scripts/getProcessLimit');
 
 /** @type {import('jest').Config} */
 module.exports = {
@@ -31,7 +31,7 @@ module.exports = {
   },
   // Tests should not fail just because the machine is busy.
   testTimeout: 30_000,
-  maxWorkers: Math.min(countPlaces(1700), availableParallelism() - 1 || 1),
+  maxWorkers: Math.min(getProcessLimit(1700), availableParallelism() - 1 || 1),
   globalSetup: '<rootDir>/scripts/jest/schema.mjs',
   testEnvironment: '<rootDir>/scripts/jest/environment.js',
   setupFiles: ['<rootDir>/scripts/jest/setup.ts'],

@@ -5,7 +5,7 @@ import { join } from 'node:path';
 import { promisify } from 'node:util';
 import { getHeapStatistics } from 'node:v8';
 
-import countPlaces from './countPlaces.js';
+import getProcessLimit from './getProcessLimit.js';
 import {
   installPackages,
   root,
@@ -66,4 +66,4 @@ const waiting = Object.entries(checks);
 async function work() {
   for (let next = waiting.shift(); next; next = waiting.shift()) await check(next);
 }
-await Promise.all(Array.from({ length: countPlaces(MEMORY) }, work));
+await Promise.all(Array.from({ length: getProcessLimit(MEMORY) }, work));

@@ -7,7 +7,7 @@ import { readNativeProjects } from './nativeProjects.mjs';
 import { createPhone, readBundle } from './phone.mjs';
 import { useAccount } from './walks/account.mjs';
 import { useCards } from './walks/cards.mjs';
-import { sendPapers } from './walks/papers.mjs';
+import { sendDocuments } from './walks/documents.mjs';
 import { pay } from './walks/payments.mjs';
 import { restart } from './walks/restarts.mjs';
 
@@ -59,7 +59,7 @@ console.log('✔ push token registered at the gateway');
 /** Shared by all walks. */
 const day = { phone, system, bundle, sandbox, site, press, pressAgain, readReceived, readTokens };
 await useCards(day);
-await sendPapers(day);
+await sendDocuments(day);
 await pay(day);
 await useAccount(day);
 

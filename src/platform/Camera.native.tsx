@@ -18,7 +18,7 @@ import { system } from '@/platform/system';
 
 export type { CameraRef } from '@/platform/Camera.types';
 
-/** Most cameras start within a second. One that another app is using never does, and reports no error. */
+/** Most cameras start within a second. One in use by another app never does, without an error. */
 const START_TIMEOUT = 8000;
 
 /** Some Android phones take photos that exceed the app's memory. This is an iPhone's size. */
@@ -74,10 +74,10 @@ function LiveCamera({ ref, hasFlash, isForCard = false, onMissing }: CameraProps
   async function takePhoto(quality: number) {
     // Before the camera has started, this never resolves on Android, and crashes the app on iOS.
     await start.hasHappened;
-    const isLying = system.os === 'ios';
-    const photo = await camera.current?.takePictureAsync({ quality: isLying ? 1 : quality });
+    const needsRotation = system.os === 'ios';
+    const photo = await camera.current?.takePictureAsync({ quality: needsRotation ? 1 : quality });
     if (!photo) return null;
-    const uri = isLying ? await rotateUpright(photo.uri, quality) : photo.uri;
+    const uri = needsRotation ? await rotateUpright(photo.uri, quality) : photo.uri;
     return { uri, type: 'image/jpeg', size: readFileSize(uri) };
   }
 
@@ -98,7 +98,7 @@ function LiveCamera({ ref, hasFlash, isForCard = false, onMissing }: CameraProps
       pictureSize={PICTURE_SIZE}
       // The animation is a white layer over the window, and stays if the camera closes meanwhile.
       animateShutter={false}
-      // Makes iOS record the device's orientation in the photo, not the screen's, which is always portrait.
+      // Makes iOS record the device's orientation in the photo. The screen's is always portrait.
       responsiveOrientationWhenOrientationLocked
       // iOS loses a zoom that is set before the camera has started.
       zoom={isForCard && hasStarted ? CARD_ZOOM : 0}

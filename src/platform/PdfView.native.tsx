@@ -9,7 +9,7 @@ import type { PdfViewProps } from '@/platform/PdfView.types';
 import { system } from '@/platform/system';
 import { createUuid } from '@/platform/uuid';
 
-/** From modules/phone-system. */
+/** From modules/phone-system, on Android only. */
 type PdfPages = { draw: (document: string) => Promise<string[]> };
 
 const page = (picture: string) => `<img src="data:image/jpeg;base64,${picture}" width="100%">`;

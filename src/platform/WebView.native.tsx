@@ -11,9 +11,9 @@ type Request = { url: string; isTopFrame?: boolean };
 /** For this long after a press, whatever the page opens counts as wanted, as in browsers. */
 const PRESS_LIFE = 5000;
 
-const isOfWeb = (address: string) => /^https?:/i.test(address);
+const isWebUrl = (address: string) => /^https?:/i.test(address);
 /** URLs of content that belongs to the page itself. */
-const isItsOwn = (address: string) => /^((about|blob|data):|$)/i.test(address);
+const isInternalUrl = (address: string) => /^((about|blob|data):|$)/i.test(address);
 
 /** Opens another app, such as the bank's, in which the user confirms a payment. */
 async function openOutside(address: string) {
@@ -35,17 +35,17 @@ export function WebView({ url, mayOpen, credentials, onLoad, onError, onEnded }:
   const hasLeft = useRef(false);
 
   function mayShow(address: string, isMainFrame = true) {
-    if (isOfWeb(address)) hasLeft.current ||= !mayOpen(address, isMainFrame);
+    if (isWebUrl(address)) hasLeft.current ||= !mayOpen(address, isMainFrame);
     return !hasLeft.current;
   }
 
   // Android calls this for whole pages and for links pressed inside a frame, without telling which:
   // there, `isTopFrame` is undefined.
   function mayLoad({ url: address, isTopFrame = true }: Request) {
-    if (isOfWeb(address)) return mayShow(address, isTopFrame);
+    if (isWebUrl(address)) return mayShow(address, isTopFrame);
     // A frame may only open apps after a press: hidden ones try to do so on their own.
     const isPressed = Date.now() - pressedAt.current < PRESS_LIFE;
-    if (isItsOwn(address) || (!isTopFrame && !isPressed)) return true;
+    if (isInternalUrl(address) || (!isTopFrame && !isPressed)) return true;
     void openOutside(address);
     return false;
   }
@@ -79,7 +79,7 @@ export function WebView({ url, mayOpen, credentials, onLoad, onError, onEnded }:
       // A new tab would replace this page on iPhones, and not open at all on Android.
       onOpenWindow={({ nativeEvent: { targetUrl } }) => {
         const isAllowed = mayLoad({ url: targetUrl, isTopFrame: false });
-        if (isAllowed && isOfWeb(targetUrl)) void openOutside(targetUrl);
+        if (isAllowed && isWebUrl(targetUrl)) void openOutside(targetUrl);
       }}
       // Android doesn't ask before it submits a form, such as the bank's that leads back to us.
       // Such a page is checked when it starts to load, or fails.

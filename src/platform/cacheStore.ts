@@ -29,7 +29,7 @@ async function transact(
 }
 
 async function readAll(): Promise<CacheRow[]> {
-  // The app starts by reading these rows.
+  // Before anything is read: two tabs would overwrite each other's cache.
   claimActiveTab();
   let read = (): CacheRow[] => [];
   await transact('readonly', (table) => {

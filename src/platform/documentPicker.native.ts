@@ -8,7 +8,7 @@ import { createUuid } from '@/platform/uuid';
 
 export type { PickedFile } from '@/platform/documentPicker.types';
 
-/** From modules/phone-system. */
+/** From modules/phone-system, on Android only. */
 type ChosenDocuments = { copy: (document: string, copy: string) => Promise<void> };
 
 /** Larger documents will be refused anyway, so there is no need to fetch them from the cloud. */

@@ -6,7 +6,7 @@ import { writeCacheFile } from '@/platform/cacheFile';
 import type { ExportedFile, FileExport } from '@/platform/fileExport.types';
 import { system } from '@/platform/system';
 
-/** From modules/phone-system. */
+/** From modules/phone-system, on Android only. */
 type Downloads = { save: (name: string, type: string, content: string) => Promise<void> };
 
 /** From modules/phone-system. On iOS, it also shares messages without a file. */

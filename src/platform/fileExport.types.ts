@@ -15,7 +15,7 @@ export type SharedMessage = {
 
 /** Ways to save and share something outside of the app. They reject if that fails. */
 export type FileExport = {
-  /** Saves the file to the phone's downloads. */
+  /** Saves the file to the phone's downloads. Not on iOS, where the share sheet does that. */
   save: (file: ExportedFile) => Promise<void>;
   /** Opens the system's share sheet. Resolves when the user has chosen an app, or none. */
   share: (file: ExportedFile, title: string) => Promise<void>;

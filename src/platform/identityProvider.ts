@@ -67,7 +67,7 @@ async function findEndpoints(issuer: string): Promise<Endpoints> {
   try {
     const url = `${issuer.replace(/\/$/, '')}/.well-known/openid-configuration`;
     const document = await fetchWithTimeout(url, {}, TIMEOUT, (response) => response.json());
-    if (!document.token_endpoint) throw new Error('This is no description of a provider');
+    if (!document.token_endpoint) throw new Error('Not an OpenID configuration');
     const endpoints: Endpoints = {
       authorizationEndpoint: document.authorization_endpoint,
       tokenEndpoint: document.token_endpoint,
@@ -144,7 +144,7 @@ async function keepBusy<Value>(work: Promise<Value>): Promise<Value> {
 
 async function prepare(request: AuthorizationRequest) {
   if (await signInPage.showAgain(request)) {
-    throw new IdentityError('authorization_cancelled', 'The page that was left open goes on');
+    throw new IdentityError('authorization_cancelled', 'The user continues on the page left open');
   }
   const endpoints = await findEndpoints(request.issuer);
   const browserPackage = await signInBrowser.choose(request.androidAllowCustomTabs);
@@ -174,7 +174,7 @@ export const identityProvider = {
     const { clientId, redirectUrl, additionalHeaders } = request;
     // For example, the second of two quick presses.
     if (isAtWork) {
-      throw new IdentityError('authorization_cancelled', 'Another sign-in is on its way');
+      throw new IdentityError('authorization_cancelled', 'Another sign-in is in progress');
     }
     const { authorization, endpoints, page } = await keepBusy(prepare(request));
     const link = request.answer?.link ?? (await signInPage.show(authorization, page, request));

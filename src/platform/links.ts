@@ -3,14 +3,14 @@ import { showInAppBrowser } from '@/platform/browser/inAppBrowser';
 import { readPermission, writePermission } from '@/platform/browser/permissions';
 import type { Links } from '@/platform/links.types';
 
-const isWebPage = (url: string) => /^https?:/i.test(url);
-const isOurs = (url: string) => /^(vizozedu|tivraapp\w+):/i.test(url);
+const isWebUrl = (url: string) => /^https?:/i.test(url);
+const isAppLink = (url: string) => /^(vizozedu|tivraapp\w+):/i.test(url);
 
 /** URLs for other apps are only shown in a dialog. */
 export const links: Links = {
   open: async (url) => {
-    if (isWebPage(url)) window.open(url, '_blank', 'noopener');
-    else if (isOurs(url)) window.dispatchEvent(new CustomEvent('tivra-link', { detail: url }));
+    if (isWebUrl(url)) window.open(url, '_blank', 'noopener');
+    else if (isAppLink(url)) window.dispatchEvent(new CustomEvent('tivra-link', { detail: url }));
     else showDialog('Handed to the phone', url, [{ text: 'OK' }]);
   },
   canOpen: async () => true,

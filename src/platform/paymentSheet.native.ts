@@ -35,7 +35,7 @@ const RESULT_TIMEOUT = 2000;
 
 /**
  * Android returns the sheet's result to the window that opened it. When the phone's font size
- * changes, a new window replaces that one, and the result is lost. This one takes its place.
+ * changes, a new window replaces that one, and the result is lost. Resolves with an error instead.
  */
 const waitForLostResult = () =>
   new Promise<Awaited<ReturnType<typeof presentPaymentSheet>>>((resolve) => {

@@ -3,7 +3,7 @@ import { requireNativeModule } from 'expo';
 import type { SetPrivateScreen } from '@/platform/privateScreen.types';
 import { system } from '@/platform/system';
 
-/** From modules/phone-system. */
+/** From modules/phone-system, on Android only. */
 type PrivateScreen = { set: (isPrivate: boolean) => Promise<void> };
 
 export const setPrivateScreen: SetPrivateScreen = (isPrivate) => {

@@ -24,21 +24,21 @@ function findTitle(): HTMLElement | undefined {
 
 export const manageScreenFocus: ManageScreenFocus = ({ isFocused, addListener }) => {
   if (typeof document === 'undefined') return () => undefined;
-  let place: HTMLElement | undefined;
+  let lastFocused: HTMLElement | undefined;
   const remember = ({ target }: FocusEvent) => {
-    if (isFocused() && target instanceof HTMLElement) place = target;
+    if (isFocused() && target instanceof HTMLElement) lastFocused = target;
   };
-  const takeBack = () => takeFocus(place?.isConnected ? place : findTitle());
-  const takeBackLater = () => RETRY_DELAYS.forEach((delay) => setTimeout(takeBack, delay));
+  const restoreFocus = () => takeFocus(lastFocused?.isConnected ? lastFocused : findTitle());
+  const restoreFocusLater = () => RETRY_DELAYS.forEach((delay) => setTimeout(restoreFocus, delay));
   const stop = addListener('focus', () => {
-    setTimeout(takeBack);
-    takeBackLater();
+    setTimeout(restoreFocus);
+    restoreFocusLater();
   });
   // The focused element may be replaced. When a sheet closes, it restores the focus itself.
   const changes = new MutationObserver(() => {
-    if (!place || place.isConnected || !isFocused()) return;
-    place = undefined;
-    takeBackLater();
+    if (!lastFocused || lastFocused.isConnected || !isFocused()) return;
+    lastFocused = undefined;
+    restoreFocusLater();
   });
   changes.observe(document.body, { childList: true, subtree: true });
   document.addEventListener('focusin', remember);

@@ -1,7 +1,7 @@
 import { requireOptionalNativeModule } from 'expo';
 import { getItemAsync, setItemAsync } from 'expo-secure-store';
 
-/** From modules/phone-system. */
+/** From modules/phone-system, on Android only. */
 type SecretsKey = { delete: (service: string) => Promise<void> };
 
 /** The name of the library's own key. */

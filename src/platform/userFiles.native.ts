@@ -2,7 +2,7 @@ import { Directory, Paths } from 'expo-file-system';
 
 import type { DeleteUserFiles } from '@/platform/userFiles.types';
 
-/** Copies of chosen documents and pictures, photos of documents, and the files of `writeCacheFile`. */
+/** Copies of picked documents and pictures, photos of documents, and files of `writeCacheFile`. */
 const folders = ['DocumentPicker', 'ImagePicker', 'Camera', 'ImageManipulator', 'shared', 'shown'];
 
 export const deleteUserFiles: DeleteUserFiles = () => {

@@ -24,15 +24,18 @@ import { getMutationDeadline, MUTATION_LIFETIME } from './timeouts';
  * 2. If the response confirms the creation, the record is deleted.
  * 3. If there is no response, the gateway is asked what exists now. Whatever is new and matches the
  *    record was created by this request.
- * 4. While the outcome is unknown, the record stays. The next press looks it up first, and
- *    sends nothing if the first one succeeded after all. `settlePendingCreations` looks it up too, and
+ * 4. While the outcome is unknown, the record stays. The next press looks it up first, and sends
+ *    nothing if the first one succeeded after all. `settlePendingCreations` looks it up too, and
  *    tells the user.
  */
 
 /** One existing thing: a gift, a card, a request. */
 export type ExistingItem<Value = unknown> = {
   id: string;
-  /** Compared with the wanted `fingerprints`. Undefined if the gateway returns too little for that. */
+  /**
+   * Compared with the wanted `fingerprints`. If the gateway returns too little for that, leave it
+   * undefined: then any new item counts as the wanted one.
+   */
   fingerprint?: string;
   /** The result of `createOnce`. */
   value: Value;
@@ -42,9 +45,7 @@ export type ExistingItem<Value = unknown> = {
 
 type NameOfTextKey<Key> = Key extends `common.sending.news.${infer Name}` ? Name : never;
 
-/**
- * A kind of thing that must not be created twice. Records name it, so that it is found after a restart too.
- */
+/** A kind of thing that must not be created twice. Stored records refer to it by its name. */
 export type CreationKind<Value = unknown, About extends Record<string, string> = never> = {
   /** Also the key of the messages about the outcome, in `common.sending.news`. */
   name: NameOfTextKey<TranslationKey>;
@@ -135,14 +136,14 @@ export async function pollForCreation<Value>(
   return (await pollFor(readCreated, record.deadline, timeoutAt)) || part;
 }
 
-export type CreateOnceOptions<
+type CreateOnceOptions<
   Data,
   Value,
   About extends Record<string, string>,
   Answer extends Value | true,
 > = Pick<MutationRequest<Data, Answer>, 'done'> & {
   kind: CreationKind<Value, About>;
-  /** The ids with which `kind.read` looks for it. Presses with the same ids run one after the other. */
+  /** The ids that `kind.read` needs. Presses with the same ids run one after the other. */
   about: About;
   /** One for each wanted thing, to compare with `ExistingItem.fingerprint`. */
   fingerprints: readonly string[];
@@ -194,7 +195,8 @@ async function recoverCreation<Value>(
   record: PendingCreation,
   failure: unknown,
 ): Promise<Value> {
-  // Some browsers resend a request whose response got lost: the refusal is for the second one.
+  // Looked up even after a refusal: some browsers resend a request whose response got lost, and the
+  // refusal may be for the second one.
   const wasRefused = isRefused(failure);
   await store.set(name, { ...record, isFailureReported: wasRefused });
   const found = await pollForCreation(
@@ -240,8 +242,8 @@ export function createOnce<
   return enqueue(name, variables, async (isLast) => {
     const store = await openPendingCreations();
     throwIfCancelled(client);
-    // Keep the record if a press with other values is queued: the user wants only one of the two, so
-    // that press has to find this one first.
+    // Keep the record if a press with other values is queued: the user wants only one of the two,
+    // so that press has to find this one first.
     const deleteRecord = async () => (isLast() ? store.set(name) : undefined);
     const context: CreationContext = { client, kind, store, name, deleteRecord };
     const variablesDigest = await store.digest(JSON.stringify(variables));

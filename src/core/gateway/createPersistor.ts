@@ -28,7 +28,7 @@ const pause = () => new Promise((resolve) => setTimeout(resolve));
 const getSecrets = ({ isEncrypted }: CacheStore) =>
   isEncrypted ? ['pin', 'cardNumber'] : ['pin', 'cardNumber', 'bankDetails'];
 
-/** Sets a secret's fields to null. The rest can still be read, and whether the secret exists. */
+/** Nulls a secret's fields but keeps the object, so that the app still knows that there is one. */
 const redact = (secret: unknown) =>
   typeof secret === 'object' && secret !== null
     ? Object.fromEntries(

@@ -24,7 +24,7 @@ export { GraphQLContext, useGraphqlInfo, type GraphQLInfo } from './GraphQLConte
 export { clearGatewayData, GraphQLProvider, initGateway } from './GraphQLProvider';
 export { initNotificationsApiClient } from './initNotificationsApiClient';
 export { matches } from './matches';
-export { mutateIdempotently, type IdempotentMutationOptions } from './mutateIdempotently';
+export { mutateIdempotently } from './mutateIdempotently';
 export {
   CancelledError,
   runCancellable,

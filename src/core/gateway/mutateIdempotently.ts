@@ -65,13 +65,10 @@ export async function send<Data, Result>({
   return result;
 }
 
-export type IdempotentMutationOptions<Data, Result> = Pick<
-  MutationRequest<Data, Result>,
-  'done'
-> & {
+type IdempotentMutationOptions<Data, Result> = Pick<MutationRequest<Data, Result>, 'done'> & {
   /**
    * Identifies what is changed, if several mutations change the same thing, or one of them several
-   * things. Changes with the same name run one after the other. Leave it out if nothing may delay
+   * things. Changes with the same key run one after the other. Leave it out if nothing may delay
    * this one, such as blocking a stolen card.
    */
   queueKey?: string;
@@ -104,7 +101,7 @@ async function attempt<Data, Result>(
   }
 }
 
-/** Changes with an unknown outcome, by session and name. */
+/** Changes with an unknown outcome, by session and queue key. */
 const unknownOutcomes = new Map<string, { content: string; deadline: number }>();
 
 /**
@@ -123,8 +120,9 @@ async function waitForEarlierMutation(deadline: number, find: () => Promise<unkn
 }
 
 /**
- * Sends an idempotent mutation, which sets a state. Rejects with an `UnknownOutcomeError` if the outcome
- * is unknown; any other error means that it has not been done. To create something, use `createOnce`.
+ * Sends an idempotent mutation, which sets a state. Rejects with an `UnknownOutcomeError` if the
+ * outcome is unknown; any other error means that it has not been done. To create something, use
+ * `createOnce`.
  */
 export function mutateIdempotently<Data, Variables extends OperationVariables, Result>(
   client: MutationClient,

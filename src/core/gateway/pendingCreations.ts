@@ -11,7 +11,7 @@ import { MUTATION_LIFETIME } from './timeouts';
 /** What `createOnce` stores about a request. What the user has entered is hashed. */
 export type PendingCreation = {
   kind: string;
-  /** The ids that `Kind.read` needs. */
+  /** The ids that `CreationKind.read` needs. */
   about: Record<string, string>;
   /** After this time, the gateway will no longer create it. */
   deadline: number;
@@ -37,7 +37,7 @@ const unsaved = new Map<string, PendingCreations>();
 
 /** Unreadable records count as absent. */
 function parse(text: string | null): PendingCreations {
-  // If the phone's clock was set back, a record could otherwise last forever.
+  // If the phone's clock was set back, the next press would otherwise wait for hours.
   const latest = Date.now() + MUTATION_LIFETIME;
   try {
     const records: Record<string, PendingCreation | null> = JSON.parse(text ?? '{}') ?? {};

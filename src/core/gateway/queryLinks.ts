@@ -23,7 +23,7 @@ export const QUERY_TIMEOUT = 20_000;
 const isQuery = ({ operationType }: ApolloLink.Operation) =>
   operationType === OperationTypeNode.QUERY;
 
-/** Times out requests: phones would wait forever. For large responses, set `timeLimit`. */
+/** Times out requests: phones would wait forever. Large responses set their own `timeLimit`. */
 const timeoutLink = new ApolloLink((operation, forward) => {
   const answers = forward(operation);
   const { timeLimit = isQuery(operation) ? QUERY_TIMEOUT : MUTATION_TIMEOUT } =

@@ -3,8 +3,8 @@ import type { ApolloClient, ObservableQuery } from '@apollo/client';
 const hasError = (query: ObservableQuery) => query.getCurrentResult().error !== undefined;
 
 /**
- * Queries for large data, such as catalogues and documents, set their own `timeLimit`. Only their
- * pages refetch them.
+ * Queries for large data, such as catalogues and documents, set their own `timeLimit`. Unless they
+ * have failed, only their pages refetch them.
  */
 const isSmall = (query: ObservableQuery) => query.options.context?.timeLimit === undefined;
 

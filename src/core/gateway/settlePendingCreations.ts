@@ -14,9 +14,9 @@ export function watchUnknownOutcomes(settle: () => void): () => void {
 }
 
 /**
- * Looks up every noted request whose outcome the user doesn't know, and reports it: the app may
- * have been closed before the response came. A press that creates the same thing goes first, since
- * it looks by itself.
+ * Looks up every pending creation whose outcome the user doesn't know, and reports it: the app may
+ * have been closed before the response came. Leaves it to a press on the same thing, if there is
+ * one: that looks it up itself.
  */
 export async function settlePendingCreations(
   client: MutationClient,

@@ -4,16 +4,18 @@ import type { CurrentUser } from '../session/currentUser';
 type User = Pick<CurrentUser, 'id' | 'allOrganizationSpecificData'> | null | undefined;
 type AllowList = readonly (string | number)[] | null | undefined;
 
-const names = (allowed: AllowList, id: string | undefined) =>
+const includesId = (allowed: AllowList, id: string | undefined) =>
   Boolean(allowed?.some((one) => String(one) === id));
 
 export const haveAvailableOrganization = (allowed: AllowList, user: User): boolean =>
   Boolean(
-    user?.allOrganizationSpecificData.some(({ organization }) => names(allowed, organization?.id)),
+    user?.allOrganizationSpecificData.some(({ organization }) =>
+      includesId(allowed, organization?.id),
+    ),
   );
 
 export const haveAvailableUser = (allowed: AllowList, user: User): boolean =>
-  names(allowed, user?.id);
+  includesId(allowed, user?.id);
 
 /** Available to everybody, or only to those on one of the lists. */
 export function isTopUpAvailable(

@@ -17,7 +17,7 @@ import { OpenIdConnectTools, type OpenIdRefreshStatus } from './OpenIdConnectToo
 
 /** How long a sign-out waits for the gateway to unregister this phone. */
 const UNREGISTER_TIMEOUT = 3000;
-/** How long a start waits for the identity provider, before it shows cached data. */
+/** How long a start waits for the identity provider, before it trusts the stored session. */
 const START_TIMEOUT = 1000;
 /** Pause between two attempts to read the session from the phone's store. */
 const STORE_RETRY_DELAY = 3000;

@@ -44,8 +44,8 @@ export class TokenStore {
   getAccessToken = () => this.get(ACCESS_TOKEN_KEY);
   getRefreshToken = () => this.get(REFRESH_TOKEN_KEY);
   /**
-   * iPhones keep the secure store when the app is deleted, but not this mark: without it, stored
-   * tokens are ignored.
+   * iPhones keep the secure store when the app is deleted, but not this mark. Tokens without it
+   * belong to an earlier installation, and are revoked.
    */
   getInstallationMark = () => this.get(INSTALLATION_KEY);
 

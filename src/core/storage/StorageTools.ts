@@ -3,7 +3,7 @@ export class StorageTools {
   static readonly TIVRA_FEEDBACK_ASKED_LATER = '@TIVRA_feedBackAskedLater';
   static readonly TIVRA_FEEDBACK_NEVER_ASK_AGAIN = '@TIVRA_neverAskForFeedbackAgain';
   static readonly TIVRA_FEEDBACK_ASKED_DATES = '@TIVRA_askedDates';
-  /** This and the next three are keys of the private store instead, which phones encrypt. */
+  /** This and the next four are keys of the private store instead, which phones encrypt. */
   static readonly TIVRA_PURCHASE_IN_PROGRESS = '@TIVRA_purchaseInProgress';
   /** Followed by "_" and the access token's subject. */
   static readonly TIVRA_SENT = '@TIVRA_sent';
@@ -11,7 +11,7 @@ export class StorageTools {
   static readonly TIVRA_TOP_UP_PAYMENT = '@TIVRA_topUpPayment';
   /** Followed by "_" and the user's id. */
   static readonly TIVRA_BANK_CARD_LINK = '@TIVRA_bankCardLink';
-  /** Also private; followed by "_" and the id of a grant request, which is one user's own. */
+  /** Followed by "_" and the id of a grant request. */
   static readonly TIVRA_REQUEST_PAYMENT = '@TIVRA_requestPayment';
   static readonly TIVRA_NOTIFICATION_ASKED_DATE = '@TIVRA_notificationAskedDate';
   static readonly TIVRA_NOTIFICATION_ASKED_HASBEENSHOWN_COUNT =

@@ -6,7 +6,7 @@ import type { DetailedSituation } from './types';
 type Grant = Partial<Pick<DetailedSituation, 'perk'>> | null | undefined;
 type Amounts = readonly { key: string | null; value: number | null }[] | null | undefined;
 
-/** The value for the given child, or else for the household. */
+/** The value for the given child; without a child, the household's. */
 const findFor = (all: Amounts, childId: string | null | undefined) =>
   (childId ? all?.find(({ key }) => key === childId) : all?.[0])?.value;
 

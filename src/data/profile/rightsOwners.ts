@@ -101,9 +101,9 @@ function toChildren(profile: Profile): Children {
       treated.some(
         (child) => declared && (child.id === declared.rightOwnerId || isSameChild(child, declared)),
       ));
-  const isTaken = orga?.extendedProfile?.rightsOwnerConf?.childActivated === true;
+  const acceptsChildren = orga?.extendedProfile?.rightsOwnerConf?.childActivated === true;
   return {
-    isActivated: isTaken && isFullyLoaded([request, rightsOwners, hasDependentChildren]),
+    isActivated: acceptsChildren && isFullyLoaded([request, rightsOwners, hasDependentChildren]),
     request: request && {
       ...request,
       records: readRecords(request).filter((record) => !isTakenOver(record)),
@@ -114,7 +114,7 @@ function toChildren(profile: Profile): Children {
 
 export function toOrganization(profile: Profile): OrganizationHandler {
   const { hasDependentChildren: answer, orga, partnerCurrentRequest, rightsOwners } = profile;
-  const isPartnerTaken = orga?.extendedProfile?.rightsOwnerConf?.partnerActivated === true;
+  const acceptsPartner = orga?.extendedProfile?.rightsOwnerConf?.partnerActivated === true;
   const children = toChildren(profile);
   return {
     orgaId: profile.orgaId,
@@ -122,7 +122,7 @@ export function toOrganization(profile: Profile): OrganizationHandler {
     childCount: getUnchangedChildren(children).length + (children.request?.records?.length ?? 0),
     children,
     partner: {
-      isActivated: isPartnerTaken && isFullyLoaded([partnerCurrentRequest, rightsOwners]),
+      isActivated: acceptsPartner && isFullyLoaded([partnerCurrentRequest, rightsOwners]),
       informations: toPartnerInformation(profile),
     },
     hasDependentChildren: answer && 'uuid' in answer ? answer : undefined,

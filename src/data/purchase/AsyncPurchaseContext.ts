@@ -13,7 +13,7 @@ export type AsyncPurchase = {
   status: UpsellStatus;
   /** The bank's page (3-D Secure) on which the user confirms the payment in progress. */
   redirectionUrl?: string;
-  /** Call this when the user has come back from the bank's page. */
+  /** Call this when the bank's page has redirected to our site, not when the user closes it. */
   check3DSAndUpdate: () => void;
   /** Reopens the bank's page. Undefined unless a payment is waiting there for confirmation. */
   confirmPayment?: () => void;

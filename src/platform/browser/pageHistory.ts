@@ -55,7 +55,7 @@ export function syncBrowserHistory(getDepth: () => number, goBack: () => void) {
     return isOwnStep;
   }
 
-  function hearStep() {
+  function handlePopState() {
     const isPress = !isOwnStep && getEntryDepth() < getDepth();
     isOwnStep = false;
     if (isPress) goBack();
@@ -63,12 +63,12 @@ export function syncBrowserHistory(getDepth: () => number, goBack: () => void) {
     setTimeout(match);
   }
 
-  addEventListener('popstate', hearStep);
+  addEventListener('popstate', handlePopState);
   // Goes back and adds the screen's entry again, which removes all later entries.
   dropFrameEntries = () => {
     if (!isOwnStep && 'navigation' in globalThis && getEntryDepth() > 0) takeStep(1);
   };
   // After a reload, the entries of closed screens are still there.
   match();
-  return { match, end: () => removeEventListener('popstate', hearStep) };
+  return { match, end: () => removeEventListener('popstate', handlePopState) };
 }

@@ -11,7 +11,7 @@ export interface PhoneValues {
 }
 
 const FRANCE = '+33';
-/** Italy, Ivory Coast, Benin, Congo: a leading 0 is a part of the number, and dialled from abroad too. */
+/** Italy, Ivory Coast, Benin, Congo: a leading 0 belongs to the number, even from abroad. */
 const ownZero = ['+39', '+225', '+229', '+242'];
 
 const digitsOf = (text: string) => text.replace(/\D/g, '');

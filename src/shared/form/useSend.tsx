@@ -23,7 +23,7 @@ export interface SendOptions<Answer> {
    * must be undefined: it is not compared.
    */
   shown?: { value: unknown; read: (client: MutationClient) => Promise<unknown> };
-  /** The message after a success, if any. A function may also show one itself, and return nothing. */
+  /** The message after a success, if any. A function may show one itself and return nothing. */
   success?: string | ((answer: Answer) => string | void);
   /** The message after a failure. An unknown outcome has its own words. */
   failure?: string | ((error: unknown) => string | undefined);

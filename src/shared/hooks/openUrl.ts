@@ -5,7 +5,7 @@ import { system } from '@/platform/system';
 const mapsScheme = { android: 'geo', ios: 'maps' };
 
 /** Percent-encodes a URL, without encoding existing escapes again. */
-export function encodeUrl(url: string): string {
+function encodeUrl(url: string): string {
   return encodeURI(url).replace(/%25([\da-f]{2})/gi, '%$1');
 }
 

@@ -1,17 +1,17 @@
 import { useEffect, useState } from 'react';
 
-/** Whether `isSo` has been true for this many milliseconds without a break. */
-export function useIsTrueFor(isSo: boolean, time: number) {
+/** Whether `condition` has been true for this many milliseconds without a break. */
+export function useIsTrueFor(condition: boolean, time: number) {
   const [hasLasted, setHasLasted] = useState(false);
 
   useEffect(() => {
-    if (!isSo) return;
+    if (!condition) return;
     const timer = setTimeout(() => setHasLasted(true), time);
     return () => {
       clearTimeout(timer);
       setHasLasted(false);
     };
-  }, [isSo, time]);
+  }, [condition, time]);
 
-  return isSo && hasLasted;
+  return condition && hasLasted;
 }

@@ -16,8 +16,8 @@ export interface QueryBoundaryProps<Data> {
   /** The result of `useCustomQuery`, or of a hook that returns the same shape. */
   query: Loadable<Data>;
   /**
-   * Renders the data. If `isComplete` is false, a part could not be read: an empty list may not really
-   * be empty, and a notice above says so.
+   * Renders the data. If `isComplete` is false, a part could not be read: an empty list may not
+   * really be empty, and a notice above says so.
    */
   children: (data: Data, isComplete: boolean) => ReactNode;
   /** Replaces the spinner. */

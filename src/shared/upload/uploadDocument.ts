@@ -37,11 +37,11 @@ async function upload(client: ApolloClient, { uri, name }: UploadFile): Promise<
   if (!address) throw new Error('The gateway returned no upload URL');
 
   const headers = { 'x-amz-meta-filename': filename, 'Content-Type': getMimeType(name) };
-  const line = new AbortController();
-  const storing = putFile(uri, address.url, headers, line.signal);
+  const controller = new AbortController();
+  const storing = putFile(uri, address.url, headers, controller.signal);
   const { status } = await withTimeout(storing, UPLOAD_TIMEOUT, { status: 'nothing' });
   // Otherwise it would continue, and take bandwidth from the next attempt.
-  if (status === 'nothing') line.abort();
+  if (status === 'nothing') controller.abort();
   if (typeof status === 'string' || status < 200 || status > 299)
     throw new Error(`The storage answered ${status}`);
   return address.s3Key;

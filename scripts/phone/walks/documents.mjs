@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import { setTimeout as wait } from 'node:timers/promises';
 
 /** Downloads, picks, photographs and sends documents. */
-export async function sendPapers({ phone, system, press, readReceived }) {
+export async function sendDocuments({ phone, system, press, readReceived }) {
   const { textFields } = phone;
   await phone.openLink('vizozedu://profile');
   await phone.waitFor('Bank details');
