@@ -1,29 +1,45 @@
-import { useEffect, useRef } from 'react';
-import { StyleSheet } from 'react-native';
+import { useEffect, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 
 import { Animation, Assets, type AnimationHandle } from '@/assets';
 import { useLocalization } from '@/core/localization';
 import { useAppFeatures } from '@/core/state';
+
+/** The film's width divided by its height. */
+const PROPORTIONS = 1080 / 1240;
+/** Below this height nothing can be made out. */
+const MIN_HEIGHT = 100;
 
 /** Plays when the sheet opens, and again when the app returns to the foreground. */
 export function NotificationAnimation() {
   const { i18n } = useLocalization();
   const { appState } = useAppFeatures().appFeatures;
   const film = useRef<AnimationHandle>(null);
+  const [height, setHeight] = useState(0);
 
   useEffect(() => {
     if (appState === 'active') film.current?.play();
   }, [appState]);
 
   return (
-    <Animation
-      ref={film}
-      source={i18n.language === 'fr' ? Assets.NOTIFICATIONS_MODAL : Assets.NOTIFICATIONS_MODAL_EN}
-      loop={false}
-      resizeMode="cover"
-      style={styles.film}
-    />
+    <View onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)} style={styles.stage}>
+      {height >= MIN_HEIGHT && (
+        <Animation
+          ref={film}
+          source={
+            i18n.language === 'fr' ? Assets.NOTIFICATIONS_MODAL : Assets.NOTIFICATIONS_MODAL_EN
+          }
+          loop={false}
+          resizeMode="cover"
+          // On a low stage, a film as wide as the sheet would lose its top and bottom.
+          style={[styles.film, { maxWidth: height * PROPORTIONS }]}
+        />
+      )}
+    </View>
   );
 }
 
-const styles = StyleSheet.create({ film: { flex: 1, marginBottom: 16 } });
+const styles = StyleSheet.create({
+  stage: { flex: 1, alignItems: 'center', marginBottom: 16 },
+  film: { flex: 1, width: '100%' },
+});
