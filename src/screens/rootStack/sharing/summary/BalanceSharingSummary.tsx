@@ -70,7 +70,7 @@ export function BalanceSharingSummary() {
         />
       }
     >
-      <Title dot textAlign="center">
+      <Title dot variant="headingL" textAlign="center">
         {i18n.t(`${texts}.title`)}
       </Title>
       <Text variant="bodyM1" color="grey700" textAlign="center">
