@@ -76,7 +76,7 @@ function Question({ reason, onClose, onCancel, onConfirm, onLeave }: LogoutModal
                 {reason}
               </Text>
             )}
-            <Text variant="headingS" weight="medium" textAlign="center">
+            <Text variant="headingM" weight="semi-bold" textAlign="center">
               {i18n.t('account.logoutModalDescription')}
             </Text>
             <View style={styles.buttons}>
