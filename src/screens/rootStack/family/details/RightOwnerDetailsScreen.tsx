@@ -93,8 +93,8 @@ function Values({ label, lines, isHighlightNew, isRefused }: ValuesProps) {
       : 'personalInformationDetailScreen.toCheck',
   );
   return (
-    <View gap="spacing50">
-      <Text variant="bodyS2" color="grey600">
+    <View gap="spacing25">
+      <Text variant="bodyM1" color="grey600">
         {i18n.t(label)}
       </Text>
       {lines.map(({ text, isHighlighted = false }, index) => {
