@@ -7,16 +7,15 @@ import { SnackbarProviderV2 } from '@tivra-uikit';
 /** Hosts the snackbars of both kits. Cleared at sign-out, so that the next user can't read them. */
 export function Snackbars({ children }: PropsWithChildren) {
   const { isSignout } = useAuth();
-  // Changes at sign-out only: messages of the welcome screen survive the sign-in.
-  const [audience, setAudience] = useState({ isSignout, number: 0 });
-  if (audience.isSignout !== isSignout) {
-    setAudience({ isSignout, number: audience.number + Number(isSignout) });
+  // Counts sign-outs only: messages of the welcome screen survive the sign-in.
+  const [signOuts, setSignOuts] = useState({ isSignout, count: 0 });
+  if (signOuts.isSignout !== isSignout) {
+    setSignOuts({ isSignout, count: signOuts.count + Number(isSignout) });
   }
-  const { number } = audience;
   return (
-    <BottomSnackbarManager audience={number}>
-      <SnackbarManager audience={number}>
-        <SnackbarProviderV2 audience={number}>{children}</SnackbarProviderV2>
+    <BottomSnackbarManager resetKey={signOuts.count}>
+      <SnackbarManager resetKey={signOuts.count}>
+        <SnackbarProviderV2 resetKey={signOuts.count}>{children}</SnackbarProviderV2>
       </SnackbarManager>
     </BottomSnackbarManager>
   );

@@ -46,17 +46,17 @@ export type ExistingItem<Value = unknown> = {
 type NameOfTextKey<Key> = Key extends `common.sending.news.${infer Name}` ? Name : never;
 
 /** A kind of thing that must not be created twice. Stored records refer to it by its name. */
-export type CreationKind<Value = unknown, About extends Record<string, string> = never> = {
+export type CreationKind<Value = unknown, Params extends Record<string, string> = never> = {
   /** Also the key of the messages about the outcome, in `common.sending.news`. */
   name: NameOfTextKey<TranslationKey>;
   /** Reads all existing things of this kind with the given look-up. Throws if that fails. */
   read: (
     client: ApolloClient,
-    about: About,
+    params: Params,
     search: FetchQuery,
   ) => Promise<readonly ExistingItem<Value>[]>;
   /** Refetches whatever a new one changes on the screens. */
-  refresh: (client: ApolloClient, about: About) => Promise<unknown>;
+  refresh: (client: ApolloClient, params: Params) => Promise<unknown>;
 };
 
 /**
@@ -78,17 +78,17 @@ export const isOutcomeUncertain = (error: unknown) =>
   error instanceof UnknownOutcomeError || error instanceof ConflictError;
 
 /** The existing things, and how many entries of their list could not be read. */
-async function fetchExisting<Value, About extends Record<string, string>>(
+async function fetchExisting<Value, Params extends Record<string, string>>(
   client: ApolloClient,
-  kind: CreationKind<Value, About>,
-  about: About,
+  kind: CreationKind<Value, Params>,
+  params: Params,
 ) {
   let unreadableCount = 0;
   const search = createFetchQuery((failure) => {
     unreadableCount += countUnreadableEntries(failure);
     return true;
   });
-  const items = await kind.read(client, about, search);
+  const items = await kind.read(client, params, search);
   return { items, unreadableCount };
 }
 
@@ -112,8 +112,8 @@ async function findCreated<Value>(
   return { found, isComplete: open.length === 0 };
 }
 
-const getQueueKey = (kind: CreationKind, about: Record<string, string>) =>
-  [kind.name, ...Object.values(about)].join(' ');
+const getQueueKey = (kind: CreationKind, params: Record<string, string>) =>
+  [kind.name, ...Object.values(params)].join(' ');
 
 /** `pollFor` for what a record describes. Returns what was created, even if incomplete. */
 export async function pollForCreation<Value>(
@@ -125,7 +125,7 @@ export async function pollForCreation<Value>(
 ): Promise<readonly Value[]> {
   let part: readonly Value[] = [];
   const readCreated = async () => {
-    const { items, unreadableCount } = await fetchExisting(client, kind, record.about as never);
+    const { items, unreadableCount } = await fetchExisting(client, kind, record.params as never);
     const { found, isComplete } = await findCreated(store, record, items);
     part = found;
     // Entries unreadable before the request are old ones. Additional ones may hide the new one.
@@ -139,12 +139,12 @@ export async function pollForCreation<Value>(
 type CreateOnceOptions<
   Data,
   Value,
-  About extends Record<string, string>,
+  Params extends Record<string, string>,
   Answer extends Value | true,
 > = Pick<MutationRequest<Data, Answer>, 'done'> & {
-  kind: CreationKind<Value, About>;
-  /** The ids that `kind.read` needs. Presses with the same ids run one after the other. */
-  about: About;
+  kind: CreationKind<Value, Params>;
+  /** The parameters of `kind.read`. Presses with the same ones run one after the other. */
+  params: Params;
   /** One for each wanted thing, to compare with `ExistingItem.fingerprint`. */
   fingerprints: readonly string[];
 };
@@ -179,7 +179,7 @@ async function settleEarlierCreation<Value>(
   const found = await pollForCreation(client, kind, store, earlier, earlier.deadline).catch(
     throwUnknownOutcome,
   );
-  if (found.length > 0) await kind.refresh(client, earlier.about as never);
+  if (found.length > 0) await kind.refresh(client, earlier.params as never);
   await deleteRecord();
   if (found.length === 0) return undefined;
   const isSame =
@@ -229,15 +229,15 @@ export function createOnce<
   Data,
   Variables extends OperationVariables,
   Value,
-  About extends Record<string, string>,
+  Params extends Record<string, string>,
   Answer extends Value | true,
 >(
   client: MutationClient,
   mutation: TypedDocumentNode<Data, Variables>,
   variables: NoInfer<Variables>,
-  { kind, about, fingerprints, done }: CreateOnceOptions<NoInfer<Data>, Value, About, Answer>,
+  { kind, params, fingerprints, done }: CreateOnceOptions<NoInfer<Data>, Value, Params, Answer>,
 ): Promise<Value | Answer> {
-  const name = getQueueKey(kind, about);
+  const name = getQueueKey(kind, params);
   const requestedAt = Date.now();
   return enqueue(name, variables, async (isLast) => {
     const store = await openPendingCreations();
@@ -250,7 +250,7 @@ export function createOnce<
     const earlier = await settleEarlierCreation<Value>(context, variablesDigest);
     if (earlier !== undefined) return earlier;
 
-    const { items, unreadableCount } = await fetchExisting(client, kind, about);
+    const { items, unreadableCount } = await fetchExisting(client, kind, params);
     const known = await Promise.all(items.map(({ id }) => store.digest(id)));
     const wanted = await Promise.all(
       fingerprints.map((fingerprint) => store.digest(normalise(fingerprint))),
@@ -259,7 +259,7 @@ export function createOnce<
     const deadline = sentAt + MUTATION_LIFETIME;
     const record: PendingCreation = {
       kind: kind.name,
-      about,
+      params,
       deadline,
       known,
       unreadableCount,
@@ -275,7 +275,7 @@ export function createOnce<
           failure,
         ),
     );
-    await kind.refresh(client, about);
+    await kind.refresh(client, params);
     // After a sign-out the record stays, to tell the user at their next sign-in.
     throwIfCancelled(client);
     await deleteRecord();

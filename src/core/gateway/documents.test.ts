@@ -70,15 +70,15 @@ function createAnswer(query: DocumentNode, unionMember: number) {
 const documents = readDocuments();
 
 test.each([
-  { order: 'as written', answers: documents, unionMember: 0 },
-  { order: 'as written', answers: documents, unionMember: 1 },
-  { order: 'in reverse', answers: documents.toReversed(), unionMember: 0 },
-  { order: 'in reverse', answers: documents.toReversed(), unionMember: 1 },
+  { order: 'as written', responses: documents, unionMember: 0 },
+  { order: 'as written', responses: documents, unionMember: 1 },
+  { order: 'in reverse', responses: documents.toReversed(), unionMember: 0 },
+  { order: 'in reverse', responses: documents.toReversed(), unionMember: 1 },
 ])(
   'no response makes another cached query incomplete: $order, member $unionMember',
-  ({ answers, unionMember }) => {
+  ({ responses, unionMember }) => {
     const cache = initGraphQLCache();
-    for (const { type, query } of answers) {
+    for (const { type, query } of responses) {
       const dataId = type === OperationTypeNode.QUERY ? 'ROOT_QUERY' : 'ROOT_MUTATION';
       const result = createAnswer(cache.transformDocument(query), unionMember);
       cache.write({ dataId, query, result });

@@ -10,7 +10,7 @@ const segment = {
 };
 const request = { __typename: 'PacPerkUtilisation', uuid: 'trip', status: 'NEW', quantity: 2 };
 
-const answer = {
+const response = {
   authenticatedUser: {
     __typename: 'AuthenticatedUser',
     id: 'ana',
@@ -69,7 +69,7 @@ test.each([
 ])('merges queries that select different fields of $of', ({ list, detail }) => {
   const cache = initGraphQLCache();
   const [first, second] = [parse(`{ ${list} }`), parse(`{ ${detail} }`)];
-  cache.writeQuery({ query: first, data: answer });
-  cache.writeQuery({ query: second, data: answer });
+  cache.writeQuery({ query: first, data: response });
+  cache.writeQuery({ query: second, data: response });
   expect(cache.readQuery({ query: first })).not.toBeNull();
 });

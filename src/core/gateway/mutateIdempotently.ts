@@ -13,11 +13,11 @@ type Falsy = false | null | undefined | '';
 const errorTypes: readonly unknown[] = ['GiftError', 'GestionError', 'CommunicationError'];
 
 /** The gateway refuses with `false`, with an error code, or with one of its error types. */
-function isRefusal(answer: unknown): boolean {
-  if (answer === false) return true;
-  if (typeof answer !== 'object' || answer === null) return false;
-  if ('code' in answer) return Boolean(answer.code);
-  return '__typename' in answer && errorTypes.includes(answer.__typename);
+function isRefusal(response: unknown): boolean {
+  if (response === false) return true;
+  if (typeof response !== 'object' || response === null) return false;
+  if ('code' in response) return Boolean(response.code);
+  return '__typename' in response && errorTypes.includes(response.__typename);
 }
 
 class AmbiguousResponseError extends Error {
@@ -35,7 +35,7 @@ export type MutationRequest<Data, Result> = {
   /** When the user pressed. */
   requestedAt: number;
   /** Returns something truthy if the response confirms that it is done. */
-  done: (answer: Data) => Result | Falsy;
+  done: (response: Data) => Result | Falsy;
 };
 
 /** Returns the result of `done`. After any error but a refusal, the outcome is unknown. */
@@ -48,11 +48,11 @@ export async function send<Data, Result>({
 }: MutationRequest<Data, Result>): Promise<Result> {
   if (Date.now() > requestedAt + MAX_SEND_DELAY)
     throw new RefusedError('The request expired before it was sent');
-  const judge = (answer: object | null | undefined) => {
-    const answers = Object.values(answer ?? {});
-    if (answers.some(isRefusal)) throw new RefusedError('The gateway refused the mutation');
-    if (answers.some(isUnknownType)) return undefined;
-    return answer && done(answer as Data);
+  const judge = (response: object | null | undefined) => {
+    const responses = Object.values(response ?? {});
+    if (responses.some(isRefusal)) throw new RefusedError('The gateway refused the mutation');
+    if (responses.some(isUnknownType)) return undefined;
+    return response && done(response as Data);
   };
   let result: Result | Falsy;
   try {

@@ -11,8 +11,8 @@ import { MUTATION_LIFETIME } from './timeouts';
 /** What `createOnce` stores about a request. What the user has entered is hashed. */
 export type PendingCreation = {
   kind: string;
-  /** The ids that `CreationKind.read` needs. */
-  about: Record<string, string>;
+  /** The parameters of `CreationKind.read`. */
+  params: Record<string, string>;
   /** After this time, the gateway will no longer create it. */
   deadline: number;
   /** Digests of the ids that existed before it was sent. */
@@ -29,7 +29,7 @@ export type PendingCreation = {
   successReportedAt?: number;
 };
 
-/** By the names that `createOnce` gives them: the kind and its ids. */
+/** By the names that `createOnce` gives them: the kind and its parameters. */
 export type PendingCreations = Readonly<Record<string, PendingCreation>>;
 
 /** Records that the phone could not store. They are lost when the app is closed. */

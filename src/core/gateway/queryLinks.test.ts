@@ -24,12 +24,12 @@ const user = (fields: object) => ({
 const savedAmount = { __typename: 'Money', value: '12' };
 const noAmount = { message: 'Down', path: ['authenticatedUser', 'savedAmount'] };
 
-let answer: Observable<ApolloLink.Result>;
+let response: Observable<ApolloLink.Result>;
 
 const createClient = () =>
   new ApolloClient({
     cache: initGraphQLCache(),
-    link: ApolloLink.from([queryLinks, new ApolloLink(() => answer)]),
+    link: ApolloLink.from([queryLinks, new ApolloLink(() => response)]),
   });
 
 const give = (result: ApolloLink.Result) =>
@@ -50,19 +50,19 @@ async function read(client: ApolloClient) {
 
 test('a failed field removes neither the other fields nor its cached value', async () => {
   const client = createClient();
-  answer = give({ data: user({ login: 'ana', savedAmount: null }), errors: [noAmount] });
+  response = give({ data: user({ login: 'ana', savedAmount: null }), errors: [noAmount] });
   const error = expect.objectContaining({ errors: [noAmount] });
   expect(await read(client)).toEqual({ data: user({ login: 'ana' }), error });
 
   client.writeQuery({ query, data: user({ login: 'ana', savedAmount }) });
-  answer = give({ data: user({ login: 'anna', savedAmount: null }), errors: [noAmount] });
+  response = give({ data: user({ login: 'anna', savedAmount: null }), errors: [noAmount] });
   expect(await read(client)).toEqual({ data: user({ login: 'anna', savedAmount }), error });
   // Apollo warns about the missing field.
   expect(console).toHaveWarned('savedAmount');
 });
 
 test('a response without usable data is an error, but not a network error', async () => {
-  answer = give({ data: user({ login: null, savedAmount: null }), errors: [noAmount] });
+  response = give({ data: user({ login: null, savedAmount: null }), errors: [noAmount] });
   const { data, error } = await read(createClient());
   expect(data).toBeUndefined();
   expect(isNetworkError(error)).toBe(false);
@@ -70,7 +70,7 @@ test('a response without usable data is an error, but not a network error', asyn
 
 test('times out queries, but mutations only at their own time limit', async () => {
   jest.useFakeTimers();
-  answer = NEVER;
+  response = NEVER;
   const client = createClient();
   const order = jest.fn();
   const mutation = parse(`

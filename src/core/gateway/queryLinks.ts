@@ -25,11 +25,11 @@ const isQuery = ({ operationType }: ApolloLink.Operation) =>
 
 /** Times out requests: phones would wait forever. Large responses set their own `timeLimit`. */
 const timeoutLink = new ApolloLink((operation, forward) => {
-  const answers = forward(operation);
+  const responses = forward(operation);
   const { timeLimit = isQuery(operation) ? QUERY_TIMEOUT : MUTATION_TIMEOUT } =
     operation.getContext();
-  const giveUp = () => new Error(`${operation.operationName}: no answer in ${timeLimit} ms`);
-  return answers.pipe(timeout({ first: timeLimit, with: () => throwError(giveUp) }));
+  const giveUp = () => new Error(`${operation.operationName}: no response in ${timeLimit} ms`);
+  return responses.pipe(timeout({ first: timeLimit, with: () => throwError(giveUp) }));
 });
 
 type Fields = Record<string | number, unknown>;
@@ -61,14 +61,15 @@ const hasContent = (value: unknown): boolean => {
  * earlier response.
  */
 const partialDataLink = new ApolloLink((operation, forward) => {
-  const answers = forward(operation);
-  if (!isQuery(operation)) return answers;
-  return answers.pipe(
-    mergeMap((answer) => {
-      if (!('errors' in answer) || !answer.errors?.length || !answer.data) return of(answer);
-      const failure = new CombinedGraphQLErrors(answer);
-      const { data } = answer;
-      for (const { path } of answer.errors) removeFailed(data, path ?? []);
+  const responses = forward(operation);
+  if (!isQuery(operation)) return responses;
+  return responses.pipe(
+    mergeMap((response) => {
+      if (!('errors' in response) || !response.errors?.length || !response.data)
+        return of(response);
+      const failure = new CombinedGraphQLErrors(response);
+      const { data } = response;
+      for (const { path } of response.errors) removeFailed(data, path ?? []);
       return concat(
         hasContent(data) ? of({ data }) : EMPTY,
         throwError(() => failure),

@@ -16,10 +16,10 @@ const MINUTE = 60_000;
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-function ask(answers: ApolloLink.RequestHandler) {
+function ask(responses: ApolloLink.RequestHandler) {
   const client = new ApolloClient({
     cache: new InMemoryCache(),
-    link: ApolloLink.from([setLinks(), new ApolloLink(answers)]),
+    link: ApolloLink.from([setLinks(), new ApolloLink(responses)]),
   });
   client.query({ query: parse('{ user { id } }') }).catch(() => undefined);
 }

@@ -43,7 +43,7 @@ export async function settlePendingCreations(
       const told = isDone ? { successReportedAt: Date.now() } : { isFailureReported: true };
       await store.set(name, isNews ? { ...record, ...told } : undefined);
       if (!isNews) return;
-      if (isDone) void kind.refresh(client, record.about as never);
+      if (isDone) void kind.refresh(client, record.params as never);
       onSettled(kind, isDone);
     });
   const names = Object.keys(await store.read());

@@ -56,9 +56,9 @@ export function AuthProvider({ children }: PropsWithChildren) {
   const identifyUser = async () => {
     const { session } = tools;
     try {
-      const answer = client.query({ query: CURRENT_USER, fetchPolicy: 'network-only' });
+      const response = client.query({ query: CURRENT_USER, fetchPolicy: 'network-only' });
       // After an error, the cached user will do.
-      const data = await answer.then(
+      const data = await response.then(
         (whole) => whole.data,
         () => fetchCached(client, CURRENT_USER),
       );

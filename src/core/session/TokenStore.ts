@@ -18,9 +18,9 @@ const storeOf = (key: Key) => (key === INSTALLATION_KEY ? plainStore : secureSto
 
 async function throwAfterTimeout<Value>(task: Promise<Value>): Promise<Value> {
   const result = task.then((value) => ({ value }));
-  const answer = await withTimeout(result, TIMEOUT, null);
-  if (!answer) throw new Error('The store timed out');
-  return answer.value;
+  const response = await withTimeout(result, TIMEOUT, null);
+  if (!response) throw new Error('The store timed out');
+  return response.value;
 }
 
 /**

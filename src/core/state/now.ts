@@ -21,10 +21,10 @@ export function updateNow(): void {
 }
 
 /** The "now" at which a response came, to sort it by: the order is stable until the next one. */
-export function useNowAtResponse(answer: unknown): number {
+export function useNowAtResponse(response: unknown): number {
   const now = useNow();
-  const [known, setKnown] = useState({ answer, now });
-  if (known.answer === answer) return known.now;
-  setKnown({ answer, now });
+  const [known, setKnown] = useState({ response, now });
+  if (known.response === response) return known.now;
+  setKnown({ response, now });
   return now;
 }

@@ -6,19 +6,19 @@ type Answer = { bin: string; data: SchemesData | undefined };
 
 /** Looks up a card's schemes while its number is being typed, and ignores stale responses. */
 export function useCreditCard(cardNumber: string): Partial<SchemesData> {
-  const [answer, setAnswer] = useState<Answer>();
+  const [response, setResponse] = useState<Answer>();
   const bin = cardNumber.slice(0, BIN_LENGTH);
 
   useEffect(() => {
     if (bin.length < BIN_LENGTH) return;
     let isCurrent = true;
     void getSchemesData(bin).then((data) => {
-      if (isCurrent) setAnswer({ bin, data });
+      if (isCurrent) setResponse({ bin, data });
     });
     return () => {
       isCurrent = false;
     };
   }, [bin]);
 
-  return (answer?.bin === bin && answer.data) || {};
+  return (response?.bin === bin && response.data) || {};
 }

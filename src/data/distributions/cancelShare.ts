@@ -18,7 +18,7 @@ export async function cancelShare(client: MutationClient, distributionId: number
       { distributionId },
       {
         queueKey: String(distributionId),
-        done: (answer) => answer.cancelSharedDistribution,
+        done: (response) => response.cancelSharedDistribution,
         find: async () =>
           (await fetchShares(client)).some(
             ({ id, cancellationDate }) => id === distributionId && cancellationDate,

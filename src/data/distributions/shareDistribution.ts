@@ -47,7 +47,7 @@ export async function shareDistribution(client: MutationClient, share: Share): P
     },
     {
       kind: giftCreation,
-      about: {},
+      params: {},
       fingerprints: share.recipients.map(getShareFingerprint),
       done: ({ shareDistributionV2: given }) =>
         given?.__typename === 'DistributionDetail' && Boolean(given.amount?.value),

@@ -44,7 +44,11 @@ export async function cancelRequest(
       client,
       UPDATE_UTILISATION_STATUS,
       { data: { newStatus, uuid, orgaUuid: organizationId, userUuid: userId ?? '' } },
-      { queueKey: uuid, find, done: (answer) => Boolean(answer.pacPerkUtilisationUpdateStatus) },
+      {
+        queueKey: uuid,
+        find,
+        done: (response) => Boolean(response.pacPerkUtilisationUpdateStatus),
+      },
     );
   } finally {
     await refreshGrants(client, grant);

@@ -18,9 +18,9 @@ const noRecord: TopUpInformations = {
  * not be read or is newer than this app: each part decides what the user is asked to do.
  */
 export function toTopUp(
-  answer: Partial<ResultOf<typeof GET_INFORMATIONS_TOP_UP>> | undefined,
+  response: Partial<ResultOf<typeof GET_INFORMATIONS_TOP_UP>> | undefined,
 ): TopUpInformations | undefined {
-  const found = answer?.informationsTopUp;
+  const found = response?.informationsTopUp;
   if (!found) return found === null ? noRecord : undefined;
   const { tokenizedCards, topupStatusEnum, unpaidAmount } = found;
   if (!isKnownMember(TopupStatusEnum, topupStatusEnum?.status)) return undefined;

@@ -24,10 +24,10 @@ test.each([
   ],
   ['no completion rate', [[complete(null), null]], 'INCOMPLETE'],
 ] as const)('%s', (_title, profiles, status) => {
-  const answer = profiles.map(([userEpCompletionRate, adCurrentRequest], index) => ({
+  const response = profiles.map(([userEpCompletionRate, adCurrentRequest], index) => ({
     orgaId: String(index),
     userEpCompletionRate,
     adCurrentRequest,
   }));
-  expect(getProfileStatus(answer as ExtendedProfiles)).toBe(status);
+  expect(getProfileStatus(response as ExtendedProfiles)).toBe(status);
 });

@@ -113,7 +113,7 @@ function toChildren(profile: Profile): Children {
 }
 
 export function toOrganization(profile: Profile): OrganizationHandler {
-  const { hasDependentChildren: answer, orga, partnerCurrentRequest, rightsOwners } = profile;
+  const { hasDependentChildren: response, orga, partnerCurrentRequest, rightsOwners } = profile;
   const acceptsPartner = orga?.extendedProfile?.rightsOwnerConf?.partnerActivated === true;
   const children = toChildren(profile);
   return {
@@ -125,6 +125,6 @@ export function toOrganization(profile: Profile): OrganizationHandler {
       isActivated: acceptsPartner && isFullyLoaded([partnerCurrentRequest, rightsOwners]),
       informations: toPartnerInformation(profile),
     },
-    hasDependentChildren: answer && 'uuid' in answer ? answer : undefined,
+    hasDependentChildren: response && 'uuid' in response ? response : undefined,
   };
 }

@@ -44,7 +44,7 @@ export async function activateMultiShopCard(
   const printed = { ...variables, token, lastDigits };
   await mutateIdempotently(client, ACTIVATE_MULTI_SHOP_CARD, printed, {
     queueKey: card.id,
-    done: (answer) => !answer.activateCard,
+    done: (response) => !response.activateCard,
     find: async () => isActivated(await fetchMultiShopCard(client, variables)),
   });
   await refresh(client, query, variables);

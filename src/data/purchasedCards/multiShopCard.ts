@@ -85,7 +85,7 @@ export async function unlockMultiShopCard(client: MutationClient, { id }: Purcha
     UNLOCK_MULTI_SHOP_CARD,
     { beneficiaryId, cardId: Number(id) },
     // Only an empty response means success.
-    { queueKey: id, done: (answer) => !answer.unblockPinCardMultiShop },
+    { queueKey: id, done: (response) => !response.unblockPinCardMultiShop },
   );
   void refreshCards(client, ['active']);
 }

@@ -13,7 +13,7 @@ export const useCardVariables = ({ id }: PurchasedCard) => ({
 export function useCardPin(card: PurchasedCard) {
   const known = card.details?.pin;
   const user = useSignedInUser();
-  const { data, ...answer } = withSignedInUser(
+  const { data, ...response } = withSignedInUser(
     user,
     useCustomQuery(SINGLE_PURCHASED_CARD, {
       variables: { beneficiaryId: user.id, cardId: Number(card.id) },
@@ -25,6 +25,6 @@ export function useCardPin(card: PurchasedCard) {
   const asked = data?.purchasedCard;
   const pin = (asked && 'details' in asked && asked.details?.pin) || '';
   // A partial response without a PIN doesn't mean that there is none.
-  const isKnown = Boolean(known || pin || (data && !answer.error));
-  return { ...answer, data: isKnown ? { pin: known || pin } : undefined };
+  const isKnown = Boolean(known || pin || (data && !response.error));
+  return { ...response, data: isKnown ? { pin: known || pin } : undefined };
 }

@@ -3,11 +3,11 @@ import { createMockClient } from '@/shared/testing/createMockClient';
 import { lacksMealCard } from './lacksMealCard';
 
 test.each([
-  { title: 'false with a card', answers: [true], lacks: false },
-  { title: 'false with a card newer than the cache', answers: [false, true], lacks: false },
-  { title: 'true without one', answers: [false, false], lacks: true },
-])('$title', async ({ answers, lacks }) => {
-  const left = [...answers];
+  { title: 'false with a card', responses: [true], lacks: false },
+  { title: 'false with a card newer than the cache', responses: [false, true], lacks: false },
+  { title: 'true without one', responses: [false, false], lacks: true },
+])('$title', async ({ responses, lacks }) => {
+  const left = [...responses];
   const { client } = createMockClient({
     getCurrentUser: () => ({
       authenticatedUser: { id: 'lea', foodIsUserWalletExists: left.shift() },

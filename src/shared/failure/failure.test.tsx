@@ -18,12 +18,12 @@ function Wallets() {
 }
 
 test('refetches a cached response that the screen cannot render', async () => {
-  const answer = jest.fn().mockReturnValueOnce(user('strange')).mockReturnValue(user('Ana'));
+  const response = jest.fn().mockReturnValueOnce(user('strange')).mockReturnValue(user('Ana'));
   await renderScreen(
     <ScreenBoundary>
       <Wallets />
     </ScreenBoundary>,
-    { answers: { getCurrentUserEndowment: answer } },
+    { responses: { getCurrentUserEndowment: response } },
   );
   await userEvent.press(await screen.findByText('Try again'));
   expect(await screen.findByText('Ana')).toBeOnTheScreen();

@@ -15,7 +15,7 @@ jest.mock('@/platform/systemAlert');
 
 async function open(url: string, external?: boolean) {
   const { client, result } = await renderScreenHook(useOpenLink, {
-    answers: { getCurrentUser: { authenticatedUser: { id: 'camille' } } },
+    responses: { getCurrentUser: { authenticatedUser: { id: 'camille' } } },
   });
   await client.query({ query: CURRENT_USER });
   await act(() => result.current[0](url, external));

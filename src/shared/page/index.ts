@@ -1,4 +1,4 @@
-export { about, combineQueries, type Loadable } from './loadable';
+export { selectPart, combineQueries, type Loadable } from './loadable';
 export { QueryBoundary, useIsComplete, type QueryBoundaryProps } from './QueryBoundary';
 export { PartialDataNotice } from './PartialDataNotice';
 export { LoadError } from './LoadError';

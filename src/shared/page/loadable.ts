@@ -27,7 +27,7 @@ export function combineQueries<First, Second>(
  * For a page about one part of a response. If that part could not be read completely, there is no
  * data; errors in other parts are ignored. Null counts as read: there is nothing.
  */
-export function about<Data, Owner extends keyof Data & string>(
+export function selectPart<Data, Owner extends keyof Data & string>(
   query: Loadable<Data>,
   owner: Owner,
   part: keyof NonNullable<Data[Owner]> & string,

@@ -22,7 +22,7 @@ const defaultResponse = (type: OperationTypeNode, name: string) =>
   type === OperationTypeNode.QUERY ? {} : new Error(`No mock response for ${name}`);
 
 /** A client with a fake gateway, which only knows the given responses. */
-export function createMockClient(answers: MockResponses) {
+export function createMockClient(responses: MockResponses) {
   const calls: { name: string; variables: Variables }[] = [];
 
   async function respond({
@@ -31,8 +31,8 @@ export function createMockClient(answers: MockResponses) {
     query,
     variables,
   }: ApolloLink.Operation) {
-    const answer = answers[name] ?? defaultResponse(operationType, name);
-    const data: object = await (typeof answer === 'function' ? answer(variables) : answer);
+    const response = responses[name] ?? defaultResponse(operationType, name);
+    const data: object = await (typeof response === 'function' ? response(variables) : response);
     if (data instanceof GraphQLError) return { data: null, errors: [data] };
     if (data instanceof Error) throw data;
     return createMockResponse(query, data, variables);

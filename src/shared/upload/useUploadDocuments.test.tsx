@@ -34,7 +34,7 @@ beforeEach(() => {
 
 async function start() {
   const { result } = await renderScreenHook(useUploadDocuments, {
-    answers: { CreatePresignedUrl: giveAddress },
+    responses: { CreatePresignedUrl: giveAddress },
   });
   return {
     keys: () => result.current.presignedUrls,

@@ -10,7 +10,7 @@ import { FoodCardActivationModal } from './FoodCardActivationModal';
 const setPin = jest.fn();
 const activate = 'ActivateCustomerCard';
 
-async function enterCode(answers: Record<string, MockResponse>) {
+async function enterCode(responses: Record<string, MockResponse>) {
   const shown = await renderScreen(
     <CardActivationStackContext
       value={{ pin: '', setPin, isFromScan: false, setIsFromScan: jest.fn() }}
@@ -23,12 +23,12 @@ async function enterCode(answers: Record<string, MockResponse>) {
         cardType: PhysicalCardType.Food,
         cardShowPinFlow: CardShowPinFlow.Food_Activate_Card,
       },
-      answers: {
+      responses: {
         getCurrentUser: { authenticatedUser: { id: 'lea' } },
         foodCustomerCards: { foodCustomerCards: { items: [] } },
         [activate]: { activateCustomerCard: [{ id: 'card', status: 'ACTIVE' }] },
         PinCode: { pinCode: { pin: '4821' } },
-        ...answers,
+        ...responses,
       },
     },
   );
@@ -50,8 +50,8 @@ test.each([
   ['no PIN', { PinCode: { pinCode: null } }, /invalid/],
   ['a gateway failure', { [activate]: broken }, 'An error has occurred.'],
   ['no network', { PinCode: new Error('No connection') }, 'An error has occurred.'],
-])('shows the error for %s', async (_case, answers, message) => {
-  await enterCode(answers);
+])('shows the error for %s', async (_case, responses, message) => {
+  await enterCode(responses);
   expect(await screen.findByText(message)).toBeOnTheScreen();
   expect(setPin).not.toHaveBeenCalled();
   expect(console).toHaveWarned('Not done');

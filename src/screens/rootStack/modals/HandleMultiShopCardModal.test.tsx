@@ -5,7 +5,7 @@ import { renderScreen, type MockResponse } from '@/shared/testing';
 
 import { HandleMultiShopCardModal } from './HandleMultiShopCardModal';
 
-async function confirm(answer: MockResponse, user: object | null = { id: 'me' }) {
+async function confirm(response: MockResponse, user: object | null = { id: 'me' }) {
   const { opened, sent } = await renderScreen(<HandleMultiShopCardModal />, {
     params: {
       modalName: HandleMultiShopCardModalName.CancelMultiShopCard,
@@ -14,9 +14,9 @@ async function confirm(answer: MockResponse, user: object | null = { id: 'me' })
       secondaryLabel: 'No',
       data: { id: '7' },
     },
-    answers: {
+    responses: {
       UserId: { authenticatedUser: user },
-      cancelMultiShopCard: answer,
+      cancelMultiShopCard: response,
       purchasedCards: { authenticatedUser: user },
     },
   });
@@ -28,8 +28,8 @@ test.each([
   ['done', { cancelCardMultiShop: null }, /has been cancelled/],
   ['refused', { cancelCardMultiShop: { code: 'SENT', message: 'Too late' } }, /error/],
   ['unconfirmed', new Error('No connection'), /do not know yet/],
-])('opens the orders and reports a cancellation that is %s', async (end, answer, text) => {
-  const { opened, sent } = await confirm(answer);
+])('opens the orders and reports a cancellation that is %s', async (end, response, text) => {
+  const { opened, sent } = await confirm(response);
   expect(await screen.findByText(text)).toBeOnTheScreen();
   expect(opened()).toEqual([expect.objectContaining({ name: 'MyPurchases' })]);
   expect(sent()).toEqual([{ cardId: 7, userId: 'me' }]);

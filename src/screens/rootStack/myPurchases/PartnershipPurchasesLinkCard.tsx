@@ -24,11 +24,11 @@ export function PartnershipPurchasesLinkCard() {
 
   async function open() {
     const { data } = await askLink({ variables: { path: '' } });
-    const answer = data?.authenticatedUser?.franceBilletSsoLink;
-    if (!answer || !('url' in answer)) throw new Error('The ticket office returned no URL');
-    if (!(await links.canOpen(answer.url))) return;
+    const response = data?.authenticatedUser?.franceBilletSsoLink;
+    if (!response || !('url' in response)) throw new Error('The ticket office returned no URL');
+    if (!(await links.canOpen(response.url))) return;
     void track('FranceBilletShortcutPurchasesClicked');
-    await links.open(answer.url);
+    await links.open(response.url);
   }
 
   function showFailure() {

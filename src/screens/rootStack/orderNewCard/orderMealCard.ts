@@ -34,7 +34,7 @@ export async function orderMealCard(
     { queryInput: { beneficiaryId, organizationDeliveryAddressId: addressId } },
     {
       kind: mealCardCreation,
-      about: { beneficiaryId },
+      params: { beneficiaryId },
       fingerprints: [addressId],
       done: ({ createCardForBeneficiary: card }) => Boolean(card?.id),
     },

@@ -21,14 +21,14 @@ const user = { authenticatedUser: { id: 'lea', shippingAddress: home } };
 const order = 'createCardForBeneficiary';
 const offline = new Error('No connection');
 
-const showAddresses = (answers: Record<string, MockResponse> = {}) =>
+const showAddresses = (responses: Record<string, MockResponse> = {}) =>
   renderScreen(<FoodAddressSelectionScreen />, {
-    answers: {
+    responses: {
       getCurrentUser: user,
       CustomerOrganizationAddresses: { foodOrganizationShippingAddresses: [office] },
       foodCustomerCards: { foodCustomerCards: { items: [{ id: 'old' }] } },
       [order]: { createCardForBeneficiary: { id: 'new' } },
-      ...answers,
+      ...responses,
     },
   });
 
@@ -53,8 +53,8 @@ test('orders a first card only once an address is selected', async () => {
 test.each([
   ['refused', new GraphQLError('no')],
   ['answered without a card', { createCardForBeneficiary: null }],
-])('an order that is %s can be retried', async (_end, answer) => {
-  await showAddresses({ [order]: answer });
+])('an order that is %s can be retried', async (_end, response) => {
+  await showAddresses({ [order]: response });
   await press('Front desk');
   await press('Order my card');
   expect(await screen.findByText('An error has occurred, please try again.')).toBeOnTheScreen();
@@ -116,7 +116,7 @@ test('saves all fields of an address', async () => {
   const save = 'updateSelfPersonalShippingAddress';
   const { sent } = await renderScreen(<NewCardDeliveryAddressScreen />, {
     params: { address: home },
-    answers: {
+    responses: {
       getCurrentUser: user,
       giftConfiguration: { giftConfiguration: { shippingCountriesIso3: ['FRA', 'BEL'] } },
       [save]: { updateCreateAuthenticatedUserBillingAndShippingAddress: user.authenticatedUser },

@@ -29,14 +29,14 @@ let state: object | null;
 let present: jest.SpyInstance;
 let getState: jest.SpyInstance;
 
-const open = (answers: Record<string, MockResponse> = {}) =>
+const open = (responses: Record<string, MockResponse> = {}) =>
   renderScreen(<TopUpStackNavigator />, {
-    answers: {
+    responses: {
       getCurrentUser: { authenticatedUser: { id: 'lea' } },
       informationsTopUp: () => ({ informationsTopUp: state }),
       [pay]: { regularizeNotPaidTransactionsTopUp: secrets },
       PaymentSheet: { paymentSheet: secrets },
-      ...answers,
+      ...responses,
     },
   });
 
@@ -66,12 +66,12 @@ test.each(['informationsTopUp', 'getCurrentUser'])(
   async (lost) => {
     state = stateOf('ACTIVATED', [card]);
     const found = { informationsTopUp: state, authenticatedUser: { id: 'lea' } };
-    let answer: object = new Error('No connection');
-    await open({ [lost]: () => answer });
+    let response: object = new Error('No connection');
+    await open({ [lost]: () => response });
     const retry = await screen.findByText('Try again');
     expect(screen.queryByText('Link my bank card')).toBeNull();
 
-    answer = found;
+    response = found;
     await userEvent.press(retry);
     expect(await screen.findByText('•••• •••• •••• 4242')).toBeOnTheScreen();
   },
@@ -80,14 +80,14 @@ test.each(['informationsTopUp', 'getCurrentUser'])(
 test('charges once and retries only the confirmation, even after a restart', async () => {
   state = stateOf('INACTIVATED', [card]);
   getState.mockResolvedValue('paid');
-  let answer: object = new GraphQLError('no');
-  const { sent, client } = await open({ [confirm]: () => answer });
+  let response: object = new GraphQLError('no');
+  const { sent, client } = await open({ [confirm]: () => response });
   await press('Pay');
   expect(await screen.findByText('An error has occurred.')).toBeOnTheScreen();
   expect(JSON.stringify([client.extract(), await plainStore.getAll()])).not.toContain('hidden');
 
   resetUserVars();
-  answer = { regularizeTokenizedCards: true };
+  response = { regularizeTokenizedCards: true };
   state = stateOf('ACTIVATED', [card]);
   await press('Pay');
   expect(await screen.findByText('Associated card')).toBeOnTheScreen();

@@ -12,9 +12,9 @@ import { SnackbarArea } from './SnackbarArea';
 import type { SnackbarConfig, SnackbarManagerProps, SnackbarOptions } from './snackbarTypes';
 
 /** Shows the app's short messages above every screen and sheet inside it. */
-export function BottomSnackbarManager({ audience, children }: SnackbarManagerProps) {
+export function BottomSnackbarManager({ resetKey, children }: SnackbarManagerProps) {
   const { spacing } = useTheme();
-  const { messages: snackbars, show, hide } = useMessages<SnackbarOptions>(audience);
+  const { messages: snackbars, show, hide } = useMessages<SnackbarOptions>(resetKey);
   const [isScreenWithTab, setIsScreenWithTab] = useState(false);
   const [isSmall, setIsSmall] = useState(false);
   const restingPlace = isScreenWithTab ? spacing.spacing850 : spacing.spacing300;

@@ -6,8 +6,8 @@ import { SnackbarArea } from './SnackbarArea';
 import type { SnackbarManagerProps, SnackbarOptions } from './snackbarTypes';
 
 /** Like `BottomSnackbarManager`, but at the top of the screen. */
-export function SnackbarManager({ audience, children }: SnackbarManagerProps) {
-  const { messages: snackbars, show, hide } = useMessages<SnackbarOptions>(audience);
+export function SnackbarManager({ resetKey, children }: SnackbarManagerProps) {
+  const { messages: snackbars, show, hide } = useMessages<SnackbarOptions>(resetKey);
 
   const showSnackbar: SnackbarContextValue['showSnackbar'] = (
     message,

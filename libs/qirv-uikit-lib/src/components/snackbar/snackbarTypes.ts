@@ -44,6 +44,6 @@ export interface SnackbarEntry extends SnackbarOptions {
 
 export interface SnackbarManagerProps {
   /** Identifies who the snackbars are for: a change removes them. */
-  audience?: unknown;
+  resetKey?: unknown;
   children: ReactNode;
 }

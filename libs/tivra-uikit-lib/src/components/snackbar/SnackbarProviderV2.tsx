@@ -7,13 +7,13 @@ import { useMessages } from './useMessages';
 
 interface SnackbarProviderProps {
   /** Identifies who the messages are for: a change removes them. */
-  audience?: unknown;
+  resetKey?: unknown;
   children?: ReactNode;
 }
 
 /** Shows one message at a time over everything inside; a new one takes the place of the last. */
-export function SnackbarProviderV2({ audience, children }: SnackbarProviderProps) {
-  const { messages, show, hide } = useMessages<SnackbarOptions & { message: string }>(audience);
+export function SnackbarProviderV2({ resetKey, children }: SnackbarProviderProps) {
+  const { messages, show, hide } = useMessages<SnackbarOptions & { message: string }>(resetKey);
   const shown = messages.at(-1);
 
   const showSnackbar = (message: string, options?: SnackbarOptions) =>

@@ -38,11 +38,11 @@ const answered: AdditionalDataItem = {
 
 const accepted = { pacUpdateAd: { __typename: 'PacUpdateAdResponse' } };
 const refused = { pacUpdateAd: { __typename: 'GestionError' } };
-const answers = { GetAllAdditionalData: {}, UpdateAdditionalData: accepted };
+const responses = { GetAllAdditionalData: {}, UpdateAdditionalData: accepted };
 
 const render = (asked: AdditionalDataItem, others = {}) =>
   renderScreen(<AdditionalDataForm organizationId="employer" item={asked} />, {
-    answers: { ...answers, ...others },
+    responses: { ...responses, ...others },
   });
 
 const press = (text: string) => userEvent.press(screen.getByText(text));
@@ -138,7 +138,7 @@ test('opens the second of two rows pressed at once, with its own value', async (
       <PersonalInformationFormScreen />
       <OtherRow />
     </>,
-    { answers, params: paramsFor(answered) },
+    { responses, params: paramsFor(answered) },
   );
   await press('Other row');
   expect(screen.getByRole('button', { name: 'Day' })).toBeOnTheScreen();

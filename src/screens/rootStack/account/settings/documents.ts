@@ -79,7 +79,7 @@ export async function saveBiometry(
     UPDATE_USER_BIOMETRY_STATUS,
     { input: { userBiometryStatus: isEnabled ? 'ENABLED' : 'DISABLED' } },
     {
-      done: (answer) => Boolean(answer.updateUserBiometryStatus),
+      done: (response) => Boolean(response.updateUserBiometryStatus),
       find: async () => {
         const found = await fetchLatest(client, GET_BIOMETRY_STATUS, { beneficiaryId });
         return found?.beneficiary?.isBiometryEnabled === isEnabled;

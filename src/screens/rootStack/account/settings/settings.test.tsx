@@ -9,7 +9,7 @@ const isOn = (name: RegExp) => screen.queryByRole('switch', { name, checked: tru
 const press = (name: RegExp) => userEvent.press(screen.getByRole('switch', { name }));
 
 test('switches a newsletter on the response, not on the press', async () => {
-  const answers = {
+  const responses = {
     CommunicationPreference: {
       authenticatedUser: {
         communicationPreference: [{ orgId: 'b', newsletterOptIn: true }],
@@ -26,7 +26,7 @@ test('switches a newsletter on the response, not on the press', async () => {
           : { __typename: 'CommunicationError' },
     }),
   };
-  await renderScreen(<CommunicationsScreen />, { answers });
+  await renderScreen(<CommunicationsScreen />, { responses });
   await screen.findByText('Newsletters Anchor');
   expect([isOn(/Anchor/), isOn(/Buoy/)]).toEqual([false, true]);
   await press(/Anchor/);
@@ -39,7 +39,7 @@ test('switches a newsletter on the response, not on the press', async () => {
 test('ignores presses on the biometric switch until its state has loaded', async () => {
   let tell: (state: object) => void = () => undefined;
   const { sent } = await renderScreen(<BiometricScreen />, {
-    answers: {
+    responses: {
       getCurrentUser: { authenticatedUser: { id: 'lea' } },
       getBiometryStatus: () => new Promise<object>((resolve) => (tell = resolve)),
       updateUserBiometryStatus: { updateUserBiometryStatus: { id: 'lea' } },

@@ -18,7 +18,7 @@ test('shows the distribution, not a voucher with the same id', async () => {
   const voucher = { id: '7', name: 'Culture voucher', receivedAmount: euros('30') };
   await renderScreen(<DistributionDetailScreen />, {
     params: { distributionId: '7', kind: 'OrganizationDistribution' },
-    answers: {
+    responses: {
       getCurrentUser: { authenticatedUser: { id: 'ana' } },
       Distributions: {
         authenticatedUser: {

@@ -20,7 +20,7 @@ test.each([
     endDate: '2999-12-31',
   } as ReceivedDistribution;
   await renderScreen(<HistoricContentListItem item={item} />, {
-    answers: { getCurrentUser: { authenticatedUser: { id: 'ana' } } },
+    responses: { getCurrentUser: { authenticatedUser: { id: 'ana' } } },
   });
   const amounts = screen.getByTestId('tivra-uikit-amount-card-progress-amount');
   expect(amounts).toHaveTextContent(text, { normalizer: (shown) => shown.replace(/\s/g, ' ') });

@@ -133,9 +133,9 @@ export async function declareRightOwner(client: MutationClient, rightOwner: NewR
       { orgaId, data: { ...input, ...documents } },
       {
         kind: declarationCreation,
-        about: { orgaId, type: input.type },
+        params: { orgaId, type: input.type },
         fingerprints: [getFingerprint({ ...input, birthdate: input.birthDate })],
-        done: ({ pacUpdateRightsOwner: answer }) => answer?.__typename === 'PacEpRequest',
+        done: ({ pacUpdateRightsOwner: response }) => response?.__typename === 'PacEpRequest',
       },
     );
   } catch (error) {

@@ -16,7 +16,7 @@ async function fill() {
 test('saves a new account once, with sanitised IBAN and BIC', async () => {
   const { sent } = await renderScreen(<RibFormScreen />, {
     params: { isGestion: true },
-    answers: { updateBankDetails: { pacUpdateBankDetails: saved } },
+    responses: { updateBankDetails: { pacUpdateBankDetails: saved } },
   });
   await fill();
   await fireEvent.press(screen.getByText('Save'));
@@ -36,7 +36,7 @@ test.each([
   const [, params, hasBankDetails] = given;
   const { sent } = await renderScreen(<RibFormScreen />, {
     params,
-    answers: {
+    responses: {
       HasBankDetails: { authenticatedUser: { hasBankDetails } },
       getCurrentUser: { authenticatedUser: {} },
       updateBankDetails: { pacUpdateBankDetails: refused },

@@ -35,7 +35,7 @@ export async function saveBankDetails(client: MutationClient, data: BankDetails)
     { data },
     {
       queueKey: 'bankDetails',
-      done: (answer) => Boolean(answer.pacUpdateBankDetails),
+      done: (response) => Boolean(response.pacUpdateBankDetails),
       find: async () => {
         const found = (await fetchLatest(client, CURRENT_USER))?.authenticatedUser?.bankDetails;
         return found && 'iban' in found && matches(found, data);

@@ -21,7 +21,7 @@ const readPage = (): WebViewProps => {
 async function open(status: string) {
   return renderScreen(<MySubventionStripePaymentScreen />, {
     params: { paymentUrl, requestId: 'two', situationId: 'cinema', organizationId: 'bakery' },
-    answers: { readOrder: { organization: { id: 'bakery', order: { id: '7', status } } } },
+    responses: { readOrder: { organization: { id: 'bakery', order: { id: '7', status } } } },
   });
 }
 

@@ -20,9 +20,9 @@ const grantWith = (...utilisations: object[]) => ({
   },
 });
 
-const openComment = (answers: ScreenOptions['answers']) =>
+const openComment = (responses: ScreenOptions['responses']) =>
   renderScreen(<MySubventionRequestCommentScreen />, {
-    answers: { Situation: grantWith(), FindRequest: grantWith({ uuid: 'old' }), ...answers },
+    responses: { Situation: grantWith(), FindRequest: grantWith({ uuid: 'old' }), ...responses },
   });
 
 beforeEach(() => {
@@ -67,9 +67,9 @@ test('sends a request after all uploads and never repeats an upload', async () =
 });
 
 test('shows a rejection and keeps the input for another try', async () => {
-  const answers = [refused, created];
+  const responses = [refused, created];
   const { opened, sent } = await openComment({
-    CreateUtilisationSelf: () => ({ pacPerkUtilisationSelf: answers.shift() }),
+    CreateUtilisationSelf: () => ({ pacPerkUtilisationSelf: responses.shift() }),
   });
   await fireEvent.changeText(screen.getByLabelText('Write your comment here'), 'For my bicycle');
   await send();
@@ -127,7 +127,7 @@ test('requests free tickets with only their quantity', async () => {
   const grant = { type: 'EVENT', perkUuid: 'concert', orgaUuid: 'bakery' } as const;
   subventionRequestHandlerInfosVar(grant);
   const { sent } = await renderScreen(<MySubventionRequestTicketingScreen />, {
-    answers: {
+    responses: {
       FindRequest: grantWith(),
       CreateUtilisationSelf: { pacPerkUtilisationSelf: created },
     },

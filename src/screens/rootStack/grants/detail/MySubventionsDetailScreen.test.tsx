@@ -22,7 +22,7 @@ test('offers only the eligible child and starts the request from scratch', async
   subventionRequestHandlerInfosVar({ comment: 'For another grant', numberOfTickets: 3 });
   const { opened } = await renderScreen(<MySubventionsDetailScreen />, {
     params,
-    answers: answerWith(
+    responses: answerWith(
       {
         type: 'OTHER',
         target: 'CHILD',
@@ -47,19 +47,19 @@ test('offers only the eligible child and starts the request from scratch', async
 });
 
 test('does not start a request for a child already served on another phone', async () => {
-  const answer = (...utilisations: object[]) =>
+  const response = (...utilisations: object[]) =>
     answerWith(
       { type: 'OTHER', target: 'CHILD', utilisation: { utilisations } },
       { perChild: { children: [child('Zoe', 'all')] } },
     ).Situation;
-  let grant = answer();
+  let grant = response();
   const { opened } = await renderScreen(<MySubventionsDetailScreen />, {
     params,
-    answers: { Situation: () => grant },
+    responses: { Situation: () => grant },
   });
   await fireEvent.press(await screen.findByText('New request'));
   await fireEvent.press(await screen.findByText('Zoe'));
-  grant = answer({ uuid: 'one', status: 'NEW', roUuid: 'Zoe' });
+  grant = response({ uuid: 'one', status: 'NEW', roUuid: 'Zoe' });
   await fireEvent.press(await screen.findByText('Continue'));
   expect(await screen.findByText(/^This has changed in the meantime/)).toBeOnTheScreen();
   expect(screen.queryByText('Continue')).toBeNull();
@@ -77,7 +77,7 @@ test.each([
   };
   await renderScreen(<MySubventionsDetailScreen />, {
     params,
-    answers: {
+    responses: {
       ...answerWith(
         { type: 'REIMBURSEMENT', target: 'HOME', multiUsage: true },
         { perHome: { eligibleSegments: [segment] } },
@@ -94,7 +94,7 @@ test.each([
 test('confirms a successful request and refetches the grant', async () => {
   const { sent } = await renderScreen(<MySubventionsDetailScreen />, {
     params: { ...params, modalToShow: 'SUCCESS' },
-    answers: answerWith({ type: 'GIFT_ENDOWMENT', needValidation: true }),
+    responses: answerWith({ type: 'GIFT_ENDOWMENT', needValidation: true }),
   });
   expect(await screen.findByText(/^Your request has been sent!/)).toBeOnTheScreen();
   expect(sent('Situation')).toHaveLength(2);

@@ -15,8 +15,8 @@ type GrantDetail = {
 /** A grant and, for refunds, whether the user has bank details. */
 export function useGrantDetail(perkId: string, organizationId: string) {
   const grant = useCustomQuery(GET_SITUATION_BY_ID, { variables: { perkId, organizationId } });
-  const answer = grant.data?.organization?.situation;
-  const situation = answer && isRead(answer) ? answer : null;
+  const response = grant.data?.organization?.situation;
+  const situation = response && isRead(response) ? response : null;
   const isRefund = situation?.perk.type === PacPerkType.Reimbursement;
   const bank = useCustomQuery(GET_HAS_BANK_DETAILS, { skip: !isRefund });
   const hasBankDetails = bank.data?.authenticatedUser?.hasBankDetails;

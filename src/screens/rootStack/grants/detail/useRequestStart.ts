@@ -31,8 +31,8 @@ export function useRequestStart(situation: DetailedSituation, organizationId: st
     /** Refetches the grant: another phone may have requested it. Falls back to the known state. */
     refetchGrant: async (): Promise<DetailedSituation> => {
       const variables = { perkId: situation.perk.id, organizationId };
-      const answer = fetchLatest(client, GET_SITUATION_BY_ID, variables).catch(() => undefined);
-      const data = await withTimeout(answer, CHECK_TIMEOUT, undefined);
+      const response = fetchLatest(client, GET_SITUATION_BY_ID, variables).catch(() => undefined);
+      const data = await withTimeout(response, CHECK_TIMEOUT, undefined);
       const now = data?.organization?.situation;
       return now && isRead(now) && isKnown(now) ? now : situation;
     },

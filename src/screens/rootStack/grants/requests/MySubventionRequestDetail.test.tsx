@@ -37,18 +37,18 @@ const situation = (status: string, fields: object = {}) => ({
 const params = { situationId: 'sport', organizationId: 'bakery', createTimestamp: String(at) };
 const lost = new TypeError('Failed to fetch');
 
-async function pressCancel(answer: MockResponse) {
+async function pressCancel(response: MockResponse) {
   let status = 'NEW';
   let answerNow: () => void = () => undefined;
   const isPressedTwice = new Promise<void>((resolve) => (answerNow = resolve));
   const page = await renderScreen(<MySubventionRequestDetail />, {
     params,
-    answers: {
+    responses: {
       Situation: () => situation(status),
       updateUtilisationStatus: async (variables) => {
-        if (answer === lost) status = 'CANCELED';
+        if (response === lost) status = 'CANCELED';
         await isPressedTwice;
-        return typeof answer === 'function' ? answer(variables) : answer;
+        return typeof response === 'function' ? response(variables) : response;
       },
     },
   });
@@ -63,7 +63,7 @@ async function pressCancel(answer: MockResponse) {
 const cancelled = 'Your request has been successfully cancelled.';
 const failed = 'An error has occurred. Please try again later.';
 
-test.each<[what: string, answer: MockResponse, told: string]>([
+test.each<[what: string, response: MockResponse, told: string]>([
   [
     'done',
     { pacPerkUtilisationUpdateStatus: { __typename: 'PacPerkUtilisation', uuid: 'pool' } },
@@ -75,9 +75,9 @@ test.each<[what: string, answer: MockResponse, told: string]>([
     { pacPerkUtilisationUpdateStatus: { __typename: 'GestionError', errorCodes: ['LATE'] } },
     failed,
   ],
-  ['no answer', {}, failed],
-])('sends one cancellation for two presses: %s', async (_what, answer, told) => {
-  const { sent } = await pressCancel(answer);
+  ['no response', {}, failed],
+])('sends one cancellation for two presses: %s', async (_what, response, told) => {
+  const { sent } = await pressCancel(response);
   expect(await screen.findByText(told)).toBeOnTheScreen();
   expect(sent('updateUtilisationStatus')).toEqual([
     { data: { newStatus: 'CANCELED', uuid: 'pool', orgaUuid: 'bakery', userUuid: 'ana' } },
@@ -88,7 +88,7 @@ test.each<[what: string, answer: MockResponse, told: string]>([
 test('offers a way back from a missing request', async () => {
   await renderScreen(<MySubventionRequestDetail />, {
     params: { ...params, createTimestamp: '1' },
-    answers: { Situation: situation('NEW') },
+    responses: { Situation: situation('NEW') },
   });
   await fireEvent.press(await screen.findByText('Back'));
   await waitFor(() => expect(screen.getByText('Screen before')).toBeOnTheScreen());
@@ -117,12 +117,12 @@ test.each<
 ])('payment status: %s', async (_what, fields, known, order, shown) => {
   await requestPayments.forget('pool');
   await requestPayments.remember('pool', known);
-  const answer = situation('NEW', fields);
-  Object.assign(answer.organization.situation.perk, { type: 'ANCV' });
+  const response = situation('NEW', fields);
+  Object.assign(response.organization.situation.perk, { type: 'ANCV' });
   const { opened } = await renderScreen(<MySubventionRequestDetail />, {
     params,
-    answers: {
-      Situation: answer,
+    responses: {
+      Situation: response,
       readOrder: { organization: { id: 'bakery', order: order && { id: '7', ...order } } },
     },
   });

@@ -15,14 +15,14 @@ const cardOf = (status: string, changes: object = {}) => ({
   ...changes,
 });
 
-const showCard = (status: string, answers: Record<string, MockResponse> = {}) =>
+const showCard = (status: string, responses: Record<string, MockResponse> = {}) =>
   renderScreen(<FoodCardScreen />, {
-    answers: {
+    responses: {
       getCurrentUser: { authenticatedUser: { id: 'lea' } },
       foodBalance: { foodBalance: {} },
       informationsTopUp: { informationsTopUp: {} },
       foodCustomerCards: { foodCustomerCards: { items: [cardOf(status)] } },
-      ...answers,
+      ...responses,
     },
   });
 

@@ -43,7 +43,7 @@ function send(client: MutationClient, { beneficiaryId, card }: CardOfUser, chang
     { queryInput },
     {
       queueKey: `update of ${cardId}`,
-      done: (answer) => answer.updateCustomerCard,
+      done: (response) => response.updateCustomerCard,
       find: async () => {
         const found = await fetchMealCard(client, { beneficiaryId, cardId });
         return matches(found, change) && found;

@@ -14,10 +14,10 @@ import { useRetryWhenDenied } from './useRetryWhenDenied';
 
 /** Client-only field: the cache adds the time at which it received the balance. */
 const TIME_OF_BALANCE: TypedDocumentNode<
-  { foodBalance: { toldAt: number } | null },
+  { foodBalance: { fetchedAt: number } | null },
   { beneficiaryId: string }
 > = parse(
-  'fragment TimeOfBalance on Query { foodBalance(beneficiaryId: $beneficiaryId) { toldAt } }',
+  'fragment TimeOfBalance on Query { foodBalance(beneficiaryId: $beneficiaryId) { fetchedAt } }',
 );
 
 /** How long (ms) a request may take before the cached balance counts as old. */
@@ -38,9 +38,9 @@ export function useFoodBalance() {
   useNextTry(data && error, ask);
 
   const isStale = useIsStale(query);
-  const toldAt = told.foodBalance?.toldAt;
+  const fetchedAt = told.foodBalance?.fetchedAt;
   return {
-    data: data && toBalance(data.foodBalance, { toldAt, isStale, now }),
+    data: data && toBalance(data.foodBalance, { fetchedAt, isStale, now }),
     loading,
     error,
     refetch,
@@ -68,20 +68,20 @@ function useIsStale({ loading, error }: { loading: boolean; error?: unknown }): 
   return isStale;
 }
 
-type Age = { toldAt?: number; isStale: boolean; now: number };
+type Age = { fetchedAt?: number; isStale: boolean; now: number };
 
 const dayOf = (time: number) => new Date(time).toDateString();
 
 /** Drops the daily amounts if they are from another day. */
-function toBalance(balance: FoodBalance, { toldAt, isStale, now }: Age) {
-  const isOfToday = toldAt !== undefined && dayOf(toldAt) === dayOf(now);
+function toBalance(balance: FoodBalance, { fetchedAt, isStale, now }: Age) {
+  const isOfToday = fetchedAt !== undefined && dayOf(fetchedAt) === dayOf(now);
   const leftToday = isOfToday ? balance?.totalDailyBalanceValue : undefined;
   return {
     total: balance?.totalBalanceValue,
     ceiling: balance?.shareDailyBalanceValue,
     leftToday,
     /** When `leftToday` was received. Only set if it may be outdated. */
-    leftAt: leftToday && isStale ? toldAt : undefined,
+    leftAt: leftToday && isStale ? fetchedAt : undefined,
     isWeekendRestricted: Boolean(
       isOfToday && balance?.isNonWorkingDay && balance.isRestrictedOnNonWorkingDays,
     ),

@@ -14,14 +14,14 @@ const balance = {
 };
 const lunch = { amount: -8, total: 12.5, topupAmount: 4.5, status: 'ACCEPTED', hashedCode: '5391' };
 
-const showHome = (answers: Record<string, MockResponse> = {}) =>
+const showHome = (responses: Record<string, MockResponse> = {}) =>
   renderScreen(<FoodHome />, {
-    answers: {
+    responses: {
       getCurrentUser: { authenticatedUser: { id: 'lea' } },
       foodBalance: { foodBalance: balance },
       getTransactions: { foodTransactions: { items: [] } },
       foodCustomerCards: { foodCustomerCards: { items: [] } },
-      ...answers,
+      ...responses,
     },
   });
 
@@ -47,11 +47,11 @@ test('hides the daily balance if the card is unusable today', async () => {
 });
 
 test('shows the last known balance offline, but not yesterday’s as today’s', async () => {
-  let answer: object = { foodBalance: balance };
-  await showHome({ foodBalance: () => answer });
+  let response: object = { foodBalance: balance };
+  await showHome({ foodBalance: () => response });
   expect(await screen.findByText('€12.50')).toBeOnTheScreen();
 
-  answer = new Error('No connection');
+  response = new Error('No connection');
   await comeBack();
   expect(screen.getByText('€12.50')).toBeOnTheScreen();
   expect(screen.getByText(/^Left at \d+:\d\d$/)).toBeOnTheScreen();
@@ -61,7 +61,7 @@ test('shows the last known balance offline, but not yesterday’s as today’s',
   expect(await screen.findByText('-')).toBeOnTheScreen();
   expect(screen.getByText('€171')).toBeOnTheScreen();
 
-  answer = { foodBalance: { ...balance, totalDailyBalanceValue: euros('25') } };
+  response = { foodBalance: { ...balance, totalDailyBalanceValue: euros('25') } };
   await comeBack();
   expect(await screen.findByText('€25')).toBeOnTheScreen();
 });
@@ -84,23 +84,23 @@ test('leaves no stale row after a duplicate transaction', async () => {
     const items = ids.map((id) => ({ ...lunch, id, label: `Lunch ${id}` }));
     return { foodTransactions: { items } };
   };
-  let answer = list('1', '1', '2');
-  await showHome({ getTransactions: () => answer });
+  let response = list('1', '1', '2');
+  await showHome({ getTransactions: () => response });
   expect(await screen.findAllByText(/^Lunch/)).toHaveLength(3);
-  answer = list('2', '3');
+  response = list('2', '3');
   await comeBack();
   await screen.findByText('Lunch 3');
   expect(screen.getAllByText(/^Lunch/)).toHaveLength(2);
 });
 
 test('shows the balance even if the transactions fail', async () => {
-  let answer: object = new Error('No connection');
-  await showHome({ getTransactions: () => answer });
+  let response: object = new Error('No connection');
+  await showHome({ getTransactions: () => response });
   const retry = await screen.findByText('Try again');
   expect(screen.getByText('€12.50')).toBeOnTheScreen();
 
   const items = [{ ...lunch, id: '1', label: 'Nouille Bleue' }];
-  answer = { foodTransactions: { items } };
+  response = { foodTransactions: { items } };
   await userEvent.press(retry);
   expect(await screen.findByText('Nouille Bleue')).toBeOnTheScreen();
 });

@@ -16,9 +16,11 @@ export function useLinkedTransaction(refetch: Refetch, show: (item: TransactionI
 
   const find = useEffectEvent(async () => {
     // After a failure the next visit tries again.
-    const answer = await refetch().catch(() => undefined);
-    if (!answer?.data || !navigation.isFocused()) return;
-    const linked = answer.data.foodTransactions?.items.find((one) => String(one.id) === String(id));
+    const response = await refetch().catch(() => undefined);
+    if (!response?.data || !navigation.isFocused()) return;
+    const linked = response.data.foodTransactions?.items.find(
+      (one) => String(one.id) === String(id),
+    );
     if (linked) show(buildTransactionItem(linked));
     navigation.setParams({ id: undefined } as never);
   });

@@ -14,7 +14,7 @@ export async function unblockPin(client: MutationClient, card: OwnCard) {
     { queryInput: card },
     {
       queueKey: card.cardId,
-      done: (answer) => Boolean(answer.unblockPin),
+      done: (response) => Boolean(response.unblockPin),
       find: async () => {
         const found = await fetchMealCard(client, card);
         return found && found.status !== CardStatusType.Blocked;

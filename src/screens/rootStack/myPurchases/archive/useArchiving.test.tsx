@@ -11,7 +11,7 @@ test('archives a card while another is still pending', async () => {
   const { result, sent } = await renderScreenHook(
     () => useArchiving({ consumed: false, origin: 'Slide' }),
     {
-      answers: {
+      responses: {
         UserId: { authenticatedUser: { id: 'lea' } },
         purchasedCards: { authenticatedUser: { id: 'lea', purchasedCards: null } },
         switchConsumedCard: () => arrival.then(() => ({ switchConsumed: null })),

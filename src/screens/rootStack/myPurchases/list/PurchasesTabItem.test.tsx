@@ -7,13 +7,13 @@ import { PurchasesTabItem } from './PurchasesTabItem';
 
 test('shows a connection error instead of a stale empty list', async () => {
   const purchasedCards = { items: [], totalItems: 0, index: 0 };
-  let answer: object = { authenticatedUser: { id: 'lea', purchasedCards } };
+  let response: object = { authenticatedUser: { id: 'lea', purchasedCards } };
   await renderScreen(<PurchasesTabItem routeKey="tabActive" />, {
-    answers: { purchasedCards: () => answer },
+    responses: { purchasedCards: () => response },
   });
   await screen.findByText("It's a bit empty here...");
 
-  answer = new Error('No connection');
+  response = new Error('No connection');
   await act(async () => setAppFeatures({ isOffline: true }));
   await screen.findByText('Internet connection problem');
   expect(screen.queryByText("It's a bit empty here...")).toBeNull();

@@ -30,7 +30,7 @@ function answerPage({ request }: { request?: Page }) {
 
 async function openTab(tabKey: PurchasesTabKey = 'tabActive') {
   const { result } = await renderScreenHook(() => useGetPurchasedCards(tabKey), {
-    answers: { purchasedCards: answerPage },
+    responses: { purchasedCards: answerPage },
   });
   await waitFor(() => expect(result.current.loading).toBe(false));
   return {

@@ -27,9 +27,9 @@ export function useGetPurchasedCards(tabKey: PurchasesTabKey) {
     fetchPolicy: 'cache-first',
     notifyOnNetworkStatusChange: true,
   });
-  const answer = data?.authenticatedUser?.purchasedCards;
+  const response = data?.authenticatedUser?.purchasedCards;
   // `null` means that the user has no cards; `undefined` that the list could not be read.
-  const list = answer === null ? noCards : answer;
+  const list = response === null ? noCards : response;
 
   const settle = (isLoaded: boolean) => {
     setIsNewest(isLoaded);

@@ -33,7 +33,7 @@ test('keeps a purchase’s row until its card arrives or is given up', async () 
   const before = ['old'];
   const after = ['new', 'old'];
   const { rerender } = await renderScreen(<Screen isRunning cards={before} />, {
-    answers: { GetShopDetail: {} },
+    responses: { GetShopDetail: {} },
   });
   await rerender(<Screen isRunning={false} cards={before} />);
   screen.getByText('rows: 1');

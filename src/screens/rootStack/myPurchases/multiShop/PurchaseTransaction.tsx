@@ -37,7 +37,7 @@ const everything = { pageIndex: 0, pageSize: 999 };
 /** What has been paid with a card. */
 export function PurchaseTransaction({ card }: { card: PurchasedCard }) {
   const user = useSignedInUser();
-  const answer = withSignedInUser(
+  const response = withSignedInUser(
     user,
     useCustomQuery(GET_MULTI_SHOP_CARD_TRANSACTIONS, {
       variables: { request: everything, beneficiaryId: user.id, cardId: Number(card.id) },
@@ -48,7 +48,7 @@ export function PurchaseTransaction({ card }: { card: PurchasedCard }) {
   );
   if (!isShipped(card)) return <EmptyTransactionMessage />;
   return (
-    <QueryBoundary query={answer}>
+    <QueryBoundary query={response}>
       {({ purchasedCard }, isComplete) => {
         const payments =
           purchasedCard && 'transactions' in purchasedCard && purchasedCard.transactions?.items;

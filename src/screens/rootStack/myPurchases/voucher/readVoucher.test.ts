@@ -7,10 +7,10 @@ const file = (text: string) => ({ __typename: 'GiftFile', file: text });
 const withCode = (primary: string) => makePurchasedCard({ codes: { primary, secondary: null } });
 
 test('caches a voucher by its codes, but never an error', async () => {
-  const answers = [{ __typename: 'GiftError', code: 'NOT_READY' }, file('old'), file('new')];
+  const responses = [{ __typename: 'GiftError', code: 'NOT_READY' }, file('old'), file('new')];
   const { client } = createMockClient({
     UserId: { authenticatedUser: { id: 'lea' } },
-    DownloadCardVoucher: () => ({ downloadCardVoucher: answers.shift() }),
+    DownloadCardVoucher: () => ({ downloadCardVoucher: responses.shift() }),
   });
   await expect(readVoucherFile(client, withCode('1'))).rejects.toThrow();
   expect(await readVoucherFile(client, withCode('1'))).toBe('old');

@@ -30,8 +30,8 @@ export async function readVoucherFile(client: ApolloClient, card: PurchasedCard)
     variables: { cardId: Number(card.id), beneficiaryId: await getUserId(client) },
     fetchPolicy: 'no-cache',
   });
-  const answer = data?.downloadCardVoucher;
-  if (!answer || !('file' in answer)) throw new RefusedError('The card has no voucher');
-  files.keep(answer.file);
-  return answer.file;
+  const response = data?.downloadCardVoucher;
+  if (!response || !('file' in response)) throw new RefusedError('The card has no voucher');
+  files.keep(response.file);
+  return response.file;
 }

@@ -18,8 +18,8 @@ export function useCardBarcode(card: PurchasedCard): { state: BarcodeState; file
     fetchPolicy: 'no-cache',
     skip: !isOffered || known !== undefined,
   });
-  const answer = data?.generateCardBarcode;
-  const asked = answer && 'file' in answer ? answer.file : undefined;
+  const response = data?.generateCardBarcode;
+  const asked = response && 'file' in response ? response.file : undefined;
 
   useEffect(() => {
     if (error) console.warn(`No barcode for a purchased card: ${error.message}`);

@@ -18,8 +18,8 @@ export function useCatalogueRequest(walletId: number | undefined) {
     fetchPolicy: 'no-cache',
     context: { timeLimit: CATALOGUE_TIMEOUT, isApart: true },
   });
-  const answer = data?.authenticatedUser?.endowmentDetail ?? undefined;
-  const isWrong = !!data && !isSameId(answer?.id, walletId);
+  const response = data?.authenticatedUser?.endowmentDetail ?? undefined;
+  const isWrong = !!data && !isSameId(response?.id, walletId);
   if (isWrong && repeatedFor !== walletId) setRepeatedFor(walletId);
 
   const ask = async () => {
@@ -31,7 +31,7 @@ export function useCatalogueRequest(walletId: number | undefined) {
   }, [repeatedFor]);
 
   // `null` is a wallet without shops; `undefined` means that they could not be read.
-  const catalogue = isWrong || answer?.filteredShops === undefined ? undefined : answer;
+  const catalogue = isWrong || response?.filteredShops === undefined ? undefined : response;
   // If a refresh fails, the shops already loaded stay.
   return {
     catalogue,

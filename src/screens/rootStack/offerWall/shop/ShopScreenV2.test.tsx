@@ -15,14 +15,14 @@ const told = () =>
 
 const endowments = [{ __typename: 'Endowment', id: 1, wallet: { id: 1, type: 'DISCOUNT' } }];
 
-const show = (shop: object, answers: Record<string, MockResponse> = {}) =>
+const show = (shop: object, responses: Record<string, MockResponse> = {}) =>
   renderScreen(<ShopScreenV2 />, {
     params: { shopId: '1', walletId: '1' },
-    answers: {
+    responses: {
       GetShopDetail: { shops: [{ id: 1, ...shop }] },
       getCurrentUserEndowment: { authenticatedUser: { endowments } },
       getCurrentUser: { authenticatedUser: {} },
-      ...answers,
+      ...responses,
     },
   });
 

@@ -10,7 +10,7 @@ const bounds = { minPrice: euros(5), maxPrice: euros(150) };
 
 type Type = ProposalResult['cardCombinationType'];
 
-const answer = (...proposals: ProposalResult[]): ProposalsAnswer => ({ error: null, proposals });
+const response = (...proposals: ProposalResult[]): ProposalsAnswer => ({ error: null, proposals });
 
 test.each([
   ['', '5', '5'],
@@ -30,13 +30,13 @@ describe('suggested amounts', () => {
     makeProposal({ cardCombinationType: type, totalFacialAmount: euros(amount) });
 
   test.each([
-    ['for an unavailable amount', '45', answer(near('FLOOR', 40), near('CEIL', 50)), 40, 50],
-    ['below only', '45', answer(near('FLOOR', 40)), 40, undefined],
-    ['above only', '45', answer(near('CEIL', 50)), undefined, 50],
+    ['for an unavailable amount', '45', response(near('FLOOR', 40), near('CEIL', 50)), 40, 50],
+    ['below only', '45', response(near('FLOOR', 40)), 40, undefined],
+    ['above only', '45', response(near('CEIL', 50)), undefined, 50],
     ['below minimum', '3', undefined, undefined, 5],
     ['above maximum', '200', undefined, 150, undefined],
-    ['if the amount is available', '45', answer(near('EQUAL', 45)), undefined, undefined],
-    ['if nothing is', '45', answer(), undefined, undefined],
+    ['if the amount is available', '45', response(near('EQUAL', 45)), undefined, undefined],
+    ['if nothing is', '45', response(), undefined, undefined],
     ['before typing', '', undefined, undefined, undefined],
   ])('%s', (_, value, priced, lower, higher) => {
     const { inferiorAmount, superiorAmount } = getSuggestions(value, bounds, priced);
@@ -80,13 +80,13 @@ describe('a refusal', () => {
     ['above maximum', 200, {}, 'The maximum amount possible for this brand is €150.'],
   ])('%s: €%d', (_, amount, changes, description) => {
     const request = { ...bounds, amount: euros(amount) };
-    const refusal = getRefusal(i18n, { ...request, answer: answer(makeProposal(changes)) });
+    const refusal = getRefusal(i18n, { ...request, response: response(makeProposal(changes)) });
     expect(refusal?.description ?? null).toBe(description);
   });
 
   test("prefers the gateway's message", () => {
     const error = { title: 'Sold out', content: 'Come back tomorrow.' };
-    const request = { ...bounds, amount: euros(30), answer: { error, proposals: [] } };
+    const request = { ...bounds, amount: euros(30), response: { error, proposals: [] } };
     expect(getRefusal(i18n, request)).toEqual({
       title: 'Sold out',
       description: 'Come back tomorrow.',

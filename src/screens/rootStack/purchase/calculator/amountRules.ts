@@ -25,8 +25,8 @@ export const isInBounds = (value: string, { minPrice, maxPrice }: Bounds): boole
   isPositive({ value }) && !isBelow(value, minPrice) && !isAbove(value, maxPrice);
 
 /** The offer for exactly this amount, if any. Other proposals are only the nearest amounts. */
-export function getOffer(answer: ProposalsAnswer | undefined): ProposalResult | undefined {
-  const [first, ...others] = answer?.proposals ?? [];
+export function getOffer(response: ProposalsAnswer | undefined): ProposalResult | undefined {
+  const [first, ...others] = response?.proposals ?? [];
   return first?.cardCombinationType === 'EQUAL' && others.length === 0 ? first : undefined;
 }
 
@@ -36,14 +36,14 @@ export type Suggestions = { inferiorAmount?: MaybeMoney; superiorAmount?: MaybeM
 export function getSuggestions(
   value: string,
   bounds: Bounds,
-  answer: ProposalsAnswer | undefined,
+  response: ProposalsAnswer | undefined,
 ): Suggestions {
   if (!isPositive({ value })) return {};
   if (isAbove(value, bounds.maxPrice)) return { inferiorAmount: bounds.maxPrice };
   if (isBelow(value, bounds.minPrice)) return { superiorAmount: bounds.minPrice };
-  if (getOffer(answer)) return {};
+  if (getOffer(response)) return {};
 
-  const [first, second] = answer?.proposals ?? [];
+  const [first, second] = response?.proposals ?? [];
   if (first?.cardCombinationType === 'CEIL') return { superiorAmount: first.totalFacialAmount };
   return {
     inferiorAmount:

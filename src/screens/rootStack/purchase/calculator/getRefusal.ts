@@ -60,17 +60,17 @@ function refuseAboveBalance(
 export type Request = Bounds & {
   amount: Money;
   /** The gateway's answer for exactly this amount. */
-  answer?: ProposalsAnswer;
+  response?: ProposalsAnswer;
 };
 
 /** Why an amount cannot be ordered, in words for the user. */
 export function getRefusal(
   i18n: I18n,
-  { amount, answer, minPrice, maxPrice }: Request,
+  { amount, response, minPrice, maxPrice }: Request,
 ): Refusal | undefined {
   if (!isPositive(amount)) return undefined;
-  if (answer?.error) {
-    return { title: answer.error.title ?? '', description: answer.error.content ?? '' };
+  if (response?.error) {
+    return { title: response.error.title ?? '', description: response.error.content ?? '' };
   }
   if (isBelow(amount.value, minPrice)) {
     return {
@@ -88,7 +88,7 @@ export function getRefusal(
       }),
     };
   }
-  const [proposal] = answer?.proposals ?? [];
+  const [proposal] = response?.proposals ?? [];
   if (!proposal) return undefined;
   if (!proposal.upsellPossible) return refuseAboveBalance(i18n, amount, proposal);
 

@@ -31,7 +31,7 @@ async function open() {
       useStartPurchase({ shop, endowment });
       return useAmountCalculator({ shop, endowment });
     },
-    { answers: { GetProposals: offerLater } },
+    { responses: { GetProposals: offerLater } },
   );
   const type = async (text: string, pause = 500) => {
     await act(async () => result.current.type(text));

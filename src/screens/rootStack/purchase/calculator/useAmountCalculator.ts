@@ -20,7 +20,7 @@ import { getRefusal } from './getRefusal';
 /** Debounce, so that no price is requested while the user is still typing. */
 const DEBOUNCE_DELAY = 500;
 
-type Settled = { value: string; answer?: ProposalsAnswer };
+type Settled = { value: string; response?: ProposalsAnswer };
 
 /** The typed amount, its price from the gateway, and whether it can be ordered. */
 export function useAmountCalculator({ shop, endowment }: NewPurchaseParams) {
@@ -38,7 +38,7 @@ export function useAmountCalculator({ shop, endowment }: NewPurchaseParams) {
   const amount = { value, currency: getEndowmentCurrency(endowment) };
   const bounds = { minPrice: shop.minPrice, maxPrice: shop.maxPrice };
   const isSettled = settled.value === value;
-  const answer = isSettled ? settled.answer : undefined;
+  const response = isSettled ? settled.response : undefined;
   const isInReach = isInBounds(value, bounds);
   const canSettle = !isSettled && !(isInReach && isOffline);
 
@@ -55,7 +55,7 @@ export function useAmountCalculator({ shop, endowment }: NewPurchaseParams) {
       if (!isCurrent) return;
       const proposals = priced?.proposals ?? [];
       keep(proposals.length === 1 ? proposals[0] : undefined);
-      setSettled({ value, answer: priced });
+      setSettled({ value, response: priced });
     };
     const fail = (reason: unknown) => {
       if (isCurrent) setError(reason);
@@ -67,19 +67,19 @@ export function useAmountCalculator({ shop, endowment }: NewPurchaseParams) {
     };
   }, [value, canSettle]);
 
-  const refusal = isSettled ? getRefusal(i18n, { ...bounds, amount, answer }) : undefined;
-  const [proposal] = answer?.proposals ?? [];
+  const refusal = isSettled ? getRefusal(i18n, { ...bounds, amount, response }) : undefined;
+  const [proposal] = response?.proposals ?? [];
 
   return {
     amount,
     bounds,
     error,
     isLoading: !isSettled,
-    isValid: !isOffline && !refusal && Boolean(shop.minPrice && getOffer(answer)),
+    isValid: !isOffline && !refusal && Boolean(shop.minPrice && getOffer(response)),
     refusal,
     /** The shop has no cards left that add up to this amount. */
-    isLeveled: isSettled && isInReach && !answer?.error && !getOffer(answer),
-    suggestions: isSettled ? getSuggestions(value, bounds, answer) : {},
+    isLeveled: isSettled && isInReach && !response?.error && !getOffer(response),
+    suggestions: isSettled ? getSuggestions(value, bounds, response) : {},
     shopFee: proposal?.shopFee,
     ...useHandleWalletBalance(proposal?.totalAmount, proposal?.totalEndowment),
     type: (text: string) => setValue((current) => typeAmount(current, text)),

@@ -15,9 +15,9 @@ let known: Record<string, Metadata> = {};
 
 const lookUp = jest.fn((address: string) => {
   const bin = new URL(address).searchParams.get('bin') ?? '';
-  const answer = (data: Metadata) => ({ ok: true, json: async () => ({ data }) });
-  if (known[bin]) return Promise.resolve(answer(known[bin]));
-  return new Promise((resolve) => (lookups[bin] = (data) => resolve(answer(data))));
+  const response = (data: Metadata) => ({ ok: true, json: async () => ({ data }) });
+  if (known[bin]) return Promise.resolve(response(known[bin]));
+  return new Promise((resolve) => (lookups[bin] = (data) => resolve(response(data))));
 });
 
 /** What the gateway answers when the price is checked again. */
@@ -37,7 +37,7 @@ const show = (...cards: object[]) => {
       upsellAmount: { value: '10', currency: 'EUR' },
       origin: { shopName: 'Bakery', proposal: price },
     }),
-    answers: {
+    responses: {
       getCurrentUser: () => ({ authenticatedUser: { id: 'lea', bankingCards } }),
       GetProposals: () => {
         whenAsked();

@@ -18,8 +18,8 @@ export async function abortAfterTimeout<Answer extends object>(
 ): Promise<Answer> {
   const limit = new AbortController();
   const context = { fetchOptions: { signal: limit.signal }, queryDeduplication: false } as const;
-  const answer = await withTimeout(send(context), milliseconds, null);
-  if (answer) return answer;
+  const response = await withTimeout(send(context), milliseconds, null);
+  if (response) return response;
   limit.abort();
   throw new Error(`The gateway has not answered within ${milliseconds / 1000} seconds.`);
 }

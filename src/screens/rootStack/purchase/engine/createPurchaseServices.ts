@@ -26,9 +26,9 @@ async function order(client: ApolloClient, purchase: Order): Promise<RequestResu
       }),
     );
     trackSent(purchase);
-    const answer = data?.proposalPurchase;
-    if (answer?.__typename === 'PurchaseResponse') return { type: 'taken' };
-    return await confirmRefusal(client, purchase.purchaseRequest, answer?.code);
+    const response = data?.proposalPurchase;
+    if (response?.__typename === 'PurchaseResponse') return { type: 'taken' };
+    return await confirmRefusal(client, purchase.purchaseRequest, response?.code);
   } catch (error) {
     console.error('The order request failed: ', error);
     return toRequestResult(client, purchase.purchaseRequest, error);

@@ -121,9 +121,9 @@ test.each([
     'PENDING',
     { type: 'pageWanted', redirectionUrl: page.hostedPaymentUrl },
   ],
-])('%j, order status %s', async (answer, status, result) => {
-  mutate.mockResolvedValue(answer);
+])('%j, order status %s', async (response, status, result) => {
+  mutate.mockResolvedValue(response);
   query.mockResolvedValue({ data: { purchaseStatus: { status } } });
   expect(await payByCard(client, { ...order, creditCardId: 7 })).toMatchObject(result);
-  if (!('data' in answer)) expect(console).toHaveWarned('The outcome of the payment is unclear');
+  if (!('data' in response)) expect(console).toHaveWarned('The outcome of the payment is unclear');
 });

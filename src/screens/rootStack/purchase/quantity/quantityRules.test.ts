@@ -66,15 +66,15 @@ describe('a selection', () => {
       'Too late.',
     ],
     ['without a response', short, undefined, 'try again later.'],
-  ])('%s', (_, money, answer, reason) => {
-    const description = getQuantityRefusal(i18n, { ...money, answer })?.description;
+  ])('%s', (_, money, response, reason) => {
+    const description = getQuantityRefusal(i18n, { ...money, response })?.description;
     if (reason) expect(description).toMatch(new RegExp(`${reason}$`));
     else expect(description).toBeUndefined();
   });
 
   test('shows the card’s share', () => {
-    const answer = proposals({ upsellPossible: true });
-    expect(getQuantitySummary(i18n, { ...short, answer })).toMatchObject({
+    const response = proposals({ upsellPossible: true });
+    expect(getQuantitySummary(i18n, { ...short, response })).toMatchObject({
       title: 'To be paid by credit card',
       amount: '€4',
     });

@@ -51,7 +51,7 @@ export function discount(price: Money, ratio: number | null | undefined): Money 
 
 type Order = {
   /** Undefined if the request failed. */
-  answer: ProposalsAnswer | undefined;
+  response: ProposalsAnswer | undefined;
   /** Negative if the wallet does not cover the order. */
   remainingAmount: Money | undefined;
   fromBalance: boolean;
@@ -62,13 +62,13 @@ type Order = {
 /** Why the selection cannot be ordered. The gateway's own message takes precedence. */
 export function getQuantityRefusal(
   i18n: I18n,
-  { answer, fromBalance, balance }: Order,
+  { response, fromBalance, balance }: Order,
 ): Refusal | undefined {
-  const [proposal] = answer?.proposals ?? [];
+  const [proposal] = response?.proposals ?? [];
   if (!proposal) {
     return {
-      title: answer?.error?.title ?? i18n.t('calculatorByAmount.error.title'),
-      description: answer?.error?.content ?? i18n.t('calculatorByAmount.error.content'),
+      title: response?.error?.title ?? i18n.t('calculatorByAmount.error.title'),
+      description: response?.error?.content ?? i18n.t('calculatorByAmount.error.content'),
     };
   }
   if (proposal.upsellPossible || fromBalance) return undefined;
@@ -77,7 +77,7 @@ export function getQuantityRefusal(
 
 /** The remaining balance, the amount due by card, or the reason for a refusal. */
 export function getQuantitySummary(i18n: I18n, order: Order): Summary {
-  const { answer, remainingAmount, fromBalance } = order;
+  const { response, remainingAmount, fromBalance } = order;
   const amount = remainingAmount && formatMoney(getAbsoluteMoney(remainingAmount));
   const icon = fromBalance ? 'coins' : 'card';
   const refusal = getQuantityRefusal(i18n, order);
@@ -94,7 +94,7 @@ export function getQuantitySummary(i18n: I18n, order: Order): Summary {
       description: i18n.t(`${texts}.upsell.description`),
     };
   }
-  const fee = answer?.proposals?.[0]?.shopFee;
+  const fee = response?.proposals?.[0]?.shopFee;
   const hasFee = isPositive(fee?.amount) && !fee?.freeForBeneficiary;
   const kind = fee?.type === 'SHIPPING_FEES' ? 'shippingFee' : 'serviceFee';
   return {

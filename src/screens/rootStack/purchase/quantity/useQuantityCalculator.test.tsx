@@ -30,7 +30,7 @@ async function open() {
       return useQuantityCalculator({ shop, discountRatio: 0.05, endowment });
     },
     {
-      answers: {
+      responses: {
         GetProposals: ({ request }: { request?: Request }) => {
           sent.push(request?.articles[0]?.quantity ?? 0);
           return new Promise<object | Error>((resolve) => answers.push(resolve));

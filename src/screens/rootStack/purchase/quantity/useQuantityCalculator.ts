@@ -21,7 +21,7 @@ import { changeSelection, getQuantityRefusal, getQuantitySummary } from './quant
 
 const nothing: LabelStockSelected[] = [];
 
-type Settled = { selection: LabelStockSelected[]; answer?: ProposalsAnswer; hasFailed?: true };
+type Settled = { selection: LabelStockSelected[]; response?: ProposalsAnswer; hasFailed?: true };
 
 /** The selected tickets, their price from the gateway, and whether they can be ordered. */
 export function useQuantityCalculator({ shop, discountRatio, endowment }: NewPurchaseParams) {
@@ -38,10 +38,10 @@ export function useQuantityCalculator({ shop, discountRatio, endowment }: NewPur
   useReturnToForeground(forget);
 
   const isSettled = selection.length === 0 || settled.selection === selection;
-  const { answer, hasFailed = false } = settled.selection === selection ? settled : {};
-  const [proposal] = answer?.proposals ?? [];
+  const { response, hasFailed = false } = settled.selection === selection ? settled : {};
+  const [proposal] = response?.proposals ?? [];
   const canAsk = !isSettled && !isOffline;
-  const lastPriced = settled.answer?.proposals?.[0];
+  const lastPriced = settled.response?.proposals?.[0];
 
   const request = {
     shopId: shop.id,
@@ -63,7 +63,7 @@ export function useQuantityCalculator({ shop, discountRatio, endowment }: NewPur
       (priced) => {
         if (!isCurrent) return;
         keep(priced.proposals?.[0]);
-        setSettled({ selection, answer: priced });
+        setSettled({ selection, response: priced });
       },
       (error) => {
         console.warn('The selection could not be priced: ', error);
@@ -76,7 +76,7 @@ export function useQuantityCalculator({ shop, discountRatio, endowment }: NewPur
   }, [selection, canAsk]);
 
   const order = {
-    answer,
+    response,
     balance,
     ...useHandleWalletBalance(proposal?.totalAmount, proposal?.totalEndowment),
   };

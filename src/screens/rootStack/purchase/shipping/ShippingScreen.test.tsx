@@ -31,7 +31,7 @@ const longCity = 'Saint-Remy-en-Bouzemont-Saint-Genest-et-Isson';
 
 test('applies a changed address to the order only on "Next step"', async () => {
   const { opened } = await renderScreen(<ShippingScreen />, {
-    answers: { getCountryCodes: { countryCodes }, giftConfiguration: configuration },
+    responses: { getCountryCodes: { countryCodes }, giftConfiguration: configuration },
   });
   const city = await screen.findByLabelText('City');
   await userEvent.clear(city);
@@ -46,7 +46,7 @@ test('applies a changed address to the order only on "Next step"', async () => {
 test('offers a retry if the countries fail to load', async () => {
   let codes: object | Error = new Error('No connection');
   await renderScreen(<ShippingScreen />, {
-    answers: { getCountryCodes: () => codes, giftConfiguration: configuration },
+    responses: { getCountryCodes: () => codes, giftConfiguration: configuration },
   });
   const retry = await screen.findByRole('button', { name: 'Try again' });
   codes = { countryCodes };

@@ -25,7 +25,7 @@ test('does not share a budget that expired while the summary was open', async ()
     </SharedDistributionsStackContext>,
     {
       params: { distributionId: '7', distributionName: 'Gifts', leftAmount: euros('30') },
-      answers: { Distributions: { authenticatedUser: user } },
+      responses: { Distributions: { authenticatedUser: user } },
     },
   );
   await screen.findByText('€15');

@@ -48,7 +48,7 @@ export async function linkBankCard(client: MutationClient, press: Linking): Prom
       CREATE_TOKENIZED_CARDS,
       { queryInput: { label, setupIntentId, userUuid: beneficiaryId } },
       {
-        done: (answer) => answer.createTokenizedCard,
+        done: (response) => response.createTokenizedCard,
         find: async () =>
           (await readTokens(client, beneficiaryId)).some((token) => !link.known.includes(token)),
       },
@@ -80,7 +80,7 @@ async function askForCard(
     client,
     PAYMENT_SHEET,
     { beneficiaryId },
-    { done: (answer) => answer.paymentSheet },
+    { done: (response) => response.paymentSheet },
   );
   const intent = { kind: 'link' as const, clientSecret, customer, ephemeralKey, publishableKey };
   await preparePaymentSheet(intent, look);

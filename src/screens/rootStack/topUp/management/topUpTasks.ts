@@ -40,7 +40,7 @@ export async function updateTopUpStatus(
 ) {
   const variables = { beneficiaryId, queryInput: { status } };
   await mutateIdempotently(client, UPDATE_STATUS_TOP_UP, variables, {
-    done: (answer) => answer.updateStatusTopUp,
+    done: (response) => response.updateStatusTopUp,
     find: async () => (await fetchTopUp(client, beneficiaryId)).topupStatusEnum?.status === status,
   });
   showTopUp(client, beneficiaryId, status);
@@ -53,7 +53,7 @@ export async function deleteCards(client: MutationClient, beneficiaryId: string)
     DELETE_TOKENIZED_CARDS,
     { beneficiaryId },
     {
-      done: (answer) => answer.deleteTokenizedCards,
+      done: (response) => response.deleteTokenizedCards,
       find: async () => !(await fetchTopUp(client, beneficiaryId)).tokenizedCards?.length,
     },
   );

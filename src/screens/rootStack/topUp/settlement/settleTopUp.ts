@@ -81,7 +81,7 @@ async function settle(client: MutationClient, settlement: Settlement) {
       REGULARIZE_TOKENIZED_CARDS,
       { beneficiaryId },
       {
-        done: (answer) => answer.regularizeTokenizedCards,
+        done: (response) => response.regularizeTokenizedCards,
         find: async () => isSettled({ owed }, await fetchTopUp(client, beneficiaryId)),
       },
     );
