@@ -14,17 +14,18 @@ const isProfile = (name: string): name is Profile => name in linkSchemes;
 function readProfile(): Profile {
   const name = env.TIVRA_PROFILE || 'local';
   if (isProfile(name)) return name;
-  const known = Object.keys(linkSchemes).join(', ');
-  throw new Error(`TIVRA_PROFILE is "${name}", but must be one of ${known}.`);
+  const profiles = Object.keys(linkSchemes).join(', ');
+  throw new Error(`TIVRA_PROFILE is "${name}", but must be one of ${profiles}.`);
 }
 
 const profile = readProfile();
 const isDeployed = profile === 'prod' || profile === 'demo' || profile === 'qa';
 
-/** The outside services whose libraries are built in; react-native.config.js leaves out the others. */
+/** The third-party services whose libraries are built in; react-native.config.js leaves out the others. */
 const connectedServices = Object.entries(services)
   .filter(([, { settings }]) => profile !== 'local' && settings.every((name) => env[name]))
   .map(([name]) => name);
+
 /** The services' entries in Apple's privacy manifest. */
 function declareCollectedData() {
   const uses = Object.entries(services)

@@ -11,8 +11,8 @@ const { env } = process;
 const isLocal = !env.TIVRA_PROFILE || env.TIVRA_PROFILE === 'local';
 const isConnected = ({ settings }) => !isLocal && settings.every((name) => env[name]);
 
-const leftOut = { platforms: { android: null, ios: null } };
-const unused = Object.values(services)
+const excluded = { platforms: { android: null, ios: null } };
+const unconnectedPackages = Object.values(services)
   .filter((service) => !isConnected(service))
   .flatMap(({ packages }) => packages);
 
@@ -20,6 +20,6 @@ module.exports = {
   dependencies: {
     // On Android, expo-notifications receives push messages; a second receiver would compete.
     '@react-native-firebase/messaging': { platforms: { android: null } },
-    ...Object.fromEntries(unused.map((name) => [name, leftOut])),
+    ...Object.fromEntries(unconnectedPackages.map((name) => [name, excluded])),
   },
 };

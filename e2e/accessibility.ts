@@ -5,16 +5,17 @@ import type { Page } from 'playwright-core';
 
 type Checker = { run: (options: RunOptions) => Promise<AxeResults> };
 
-const checker = createRequire(import.meta.url).resolve('axe-core/axe.min.js');
+const axePath = createRequire(import.meta.url).resolve('axe-core/axe.min.js');
 
 /** Labels of primary buttons. They are bold, so they count as large text, which axe can't tell. */
-const largePairs = ['#ffffff on #e84545', '#ffffff on #d75142'];
+const allowedOnLargeText = ['#ffffff on #e84545', '#ffffff on #d75142'];
 const isLarge = (fontSize = '') => Number(/([\d.]+)px/.exec(fontSize)?.[1]) >= 18.66;
 
-const isKept = ({ any }: NodeResult) =>
+const isFalsePositive = ({ any }: NodeResult) =>
   any.some(
     ({ data }) =>
-      largePairs.includes(`${data?.fgColor} on ${data?.bgColor}`) && isLarge(data?.fontSize),
+      allowedOnLargeText.includes(`${data?.fgColor} on ${data?.bgColor}`) &&
+      isLarge(data?.fontSize),
   );
 
 /** Waits for animations, as half-faded text fails the contrast check. */
@@ -31,7 +32,7 @@ const finishAnimations = () =>
  * checked outside the viewport: use a tall one.
  */
 export async function findViolations(page: Page): Promise<string[]> {
-  await page.addScriptTag({ path: checker });
+  await page.addScriptTag({ path: axePath });
   await page.evaluate(finishAnimations);
   const { violations } = await page.evaluate(() =>
     (globalThis as unknown as { axe: Checker }).axe.run({ resultTypes: ['violations'] }),
@@ -40,7 +41,7 @@ export async function findViolations(page: Page): Promise<string[]> {
     .filter(({ impact }) => impact === 'serious' || impact === 'critical')
     .flatMap(({ id, nodes }) =>
       nodes
-        .filter((node) => !isKept(node))
+        .filter((node) => !isFalsePositive(node))
         .map(({ html, failureSummary }) => `${id}: ${html.slice(0, 200)} ${failureSummary}`),
     );
 }

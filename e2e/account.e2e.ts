@@ -65,19 +65,19 @@ test('changes phone and password on the provider’s page, and nothing if it is 
     return popup;
   };
 
-  const left = await openProvider(() => edit(page, 'Phone number'));
-  await left.locator('[name=phone]').waitFor();
-  await left.close();
+  const closedPage = await openProvider(() => edit(page, 'Phone number'));
+  await closedPage.locator('[name=phone]').waitFor();
+  await closedPage.close();
   const provider = await openProvider(() => edit(page, 'Phone number'));
   await provider.locator('[name=phone]').fill('+33700000001');
   await provider.locator('.save').click();
   await page.getByText('Your information has been successfully saved.').waitFor();
   await page.getByText('+33700000001').waitFor();
 
-  const unheard = await openProvider(() => edit(page, 'Phone number'));
+  const secondPage = await openProvider(() => edit(page, 'Phone number'));
   await control.fault({ target: '/identity/token', action: 'cutAfter' });
-  await unheard.locator('[name=phone]').fill('+33700000002');
-  await unheard.locator('.save').click();
+  await secondPage.locator('[name=phone]').fill('+33700000002');
+  await secondPage.locator('.save').click();
   await page.getByText('+33700000002').waitFor();
   await control.liftFault('/identity/token');
 

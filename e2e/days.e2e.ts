@@ -12,7 +12,7 @@ beforeEach(() => control.reset());
 afterEach(() => phone.context().close());
 
 async function openHome(): Promise<Page> {
-  phone = await openApp({ growsOld: true });
+  phone = await openApp({ hasFakeClock: true });
   await signIn(phone, 'camille.morel');
   await tab(phone, 'Budgets').waitFor();
   return phone;
@@ -27,7 +27,7 @@ const readOperations = async () =>
   (await control.received('operation')).map(({ operationName }) => String(operationName));
 
 /** The operations that the app sends during `act` and shortly after. */
-async function listen(page: Page, act: () => Promise<void>): Promise<string[]> {
+async function readOperationsDuring(page: Page, act: () => Promise<void>): Promise<string[]> {
   await page.waitForTimeout(1500);
   const before = await readOperations();
   await act();
@@ -48,26 +48,33 @@ test('updates expiry dates as days pass, even if the gateway is unreachable', as
   await amount.getByText('Expired', { exact: true }).waitFor();
   await page.getByRole('tab', { name: 'Budgets' }).click();
   await page.getByTestId('tivra-uikit-wallet-card').filter({ visible: true }).first().waitFor();
-  const past = page.getByText(/^Next expiration: [78] days/);
-  assert.equal(await past.count(), 0, 'expired amounts are not the next to expire');
+  const expired = page.getByText(/^Next expiration: [78] days/);
+  assert.equal(await expired.count(), 0, 'expired amounts are not the next to expire');
   await page.context().unroute('**/gateway/graphql');
 });
 
 test('refetches the meal card after 5 min in the background, all visible data after 1 h', async () => {
   const page = await openHome();
   const mealCard = ['foodBalance', 'foodCustomerCards', 'getTransactions'];
-  assert.deepEqual(await listen(page, () => sendToBackgroundFor(page, { minutes: 5 })), mealCard);
+  assert.deepEqual(
+    await readOperationsDuring(page, () => sendToBackgroundFor(page, { minutes: 5 })),
+    mealCard,
+  );
   for (const duration of [{ hours: 1 }, { days: 1 }]) {
-    const asked = await listen(page, () => sendToBackgroundFor(page, duration));
+    const operations = await readOperationsDuring(page, () => sendToBackgroundFor(page, duration));
     for (const name of ['getCurrentUserEndowment', 'isModuleSubscribed', ...mealCard]) {
-      assert.equal(asked.filter((one) => one === name).length, 1, `${name} in ${asked}`);
+      assert.equal(
+        operations.filter((operation) => operation === name).length,
+        1,
+        `${name} in ${operations}`,
+      );
     }
   }
 });
 
 test('shows the "Requests" tab only while the employer offers grants', async () => {
   let hasModules = false;
-  phone = await openApp({ growsOld: true });
+  phone = await openApp({ hasFakeClock: true });
   await phone.route('**/gateway/graphql', async (route) => {
     const response = await route.fetch();
     const text = (await response.text()).replaceAll(

@@ -15,9 +15,9 @@ afterEach(() => phone.context().close());
 
 const home = (page: Page) => page.getByTestId('tivra-tab-bar');
 const welcome = (page: Page) => page.getByTestId('tivra-sign-in');
-const invite = (value: string) => `${control.url()}/?invitation=${value}`;
+const invitationLink = (value: string) => `${control.url()}/?invitation=${value}`;
 
-const choose = (provider: Page, person: string) =>
+const choosePerson = (provider: Page, person: string) =>
   provider.locator(`[data-login="${person}"]`).click();
 
 async function pressSignIn(page: Page): Promise<Page> {
@@ -39,17 +39,17 @@ async function readSignIns(): Promise<(string | undefined)[][]> {
   return entries
     .filter(({ event }) => event === 'signIn')
     .map(({ params }) => {
-      const { invitation, login: asked } = params as Record<string, string | undefined>;
-      return [invitation, asked];
+      const { invitation, login: requestedLogin } = params as Record<string, string | undefined>;
+      return [invitation, requestedLogin];
     });
 }
 
 /** Keeps the app on its static welcome screen until the returned function is called. */
-async function holdApp(path = ''): Promise<() => void> {
+async function delayMainBundle(path = ''): Promise<() => void> {
   phone = await (await newPhone()).newPage();
-  const { promise: isDue, resolve: release } = Promise.withResolvers<void>();
+  const { promise: released, resolve: release } = Promise.withResolvers<void>();
   await phone.route('**/pages-*.js', async (route) => {
-    await isDue;
+    await released;
     await route.continue();
   });
   await phone.goto(`${control.url()}/${path}`, { waitUntil: 'commit' });
@@ -58,16 +58,16 @@ async function holdApp(path = ''): Promise<() => void> {
 }
 
 test('sends the invitation even if sign-in is pressed while the app loads', async () => {
-  const release = await holdApp(`?link=${encodeURIComponent(invite('first'))}`);
+  const release = await delayMainBundle(`?link=${encodeURIComponent(invitationLink('first'))}`);
   const provider = phone.waitForEvent('popup');
   await welcome(phone).click();
   release();
-  await choose(await provider, login);
+  await choosePerson(await provider, login);
   await home(phone).waitFor();
 
   await signOut(phone);
-  await openLink(phone, invite('second'));
-  await choose(await pressSignIn(phone), login);
+  await openLink(phone, invitationLink('second'));
+  await choosePerson(await pressSignIn(phone), login);
   await home(phone).waitFor();
   await phone.waitForTimeout(1500);
   assert.equal(phone.context().pages().length, 1, 'no page opens again');
@@ -79,23 +79,23 @@ test('sends the invitation even if sign-in is pressed while the app loads', asyn
 
 test('defers an invitation while a sign-in page is open, and asks before signing out', async () => {
   phone = await openApp();
-  const early = await pressSignIn(phone);
-  await openLink(phone, invite('late'));
+  const firstProvider = await pressSignIn(phone);
+  await openLink(phone, invitationLink('late'));
   await phone.waitForTimeout(1500);
   assert.equal(phone.context().pages().length, 2, 'the open page is left alone');
-  await early.close();
-  const invited = await pressSignIn(phone);
+  await firstProvider.close();
+  const secondProvider = await pressSignIn(phone);
   assert.equal(phone.context().pages().length, 2);
-  await invited.getByText('Activate your account').waitFor();
-  await invited.locator('.cancel').click();
-  await invited.waitForEvent('close');
+  await secondProvider.getByText('Activate your account').waitFor();
+  await secondProvider.locator('.cancel').click();
+  await secondProvider.waitForEvent('close');
 
-  const other = await pressSignIn(phone);
-  await openLink(phone, invite('latest'));
-  await choose(other, login);
-  const next = phone.waitForEvent('popup');
+  const thirdProvider = await pressSignIn(phone);
+  await openLink(phone, invitationLink('latest'));
+  await choosePerson(thirdProvider, login);
+  const fourthProvider = phone.waitForEvent('popup');
   await phone.getByTestId('tivra-logout-modal-confirm').click();
-  await choose(await next, 'lea.garnier');
+  await choosePerson(await fourthProvider, 'lea.garnier');
   await phone.getByText('€50').first().waitFor();
   assert.deepEqual(await readSignIns(), [
     [undefined, undefined],
@@ -107,27 +107,27 @@ test('a used invitation does not block the next sign-in', async () => {
   phone = await openApp();
   await signIn(phone, login);
   await signOut(phone);
-  const open = async () => {
+  const openInvitation = async () => {
     const provider = phone.waitForEvent('popup');
-    await openLink(phone, invite('once'));
+    await openLink(phone, invitationLink('once'));
     return provider;
   };
-  await choose(await open(), login);
+  await choosePerson(await openInvitation(), login);
   await signOut(phone);
-  const spent = await open();
-  await spent.getByText('Link already used').waitFor();
-  await spent.locator('.cancel').click();
-  await spent.waitForEvent('close');
+  const usedLinkPage = await openInvitation();
+  await usedLinkPage.getByText('Link already used').waitFor();
+  await usedLinkPage.locator('.cancel').click();
+  await usedLinkPage.waitForEvent('close');
   await signIn(phone, 'emma.janssens');
   await home(phone).waitFor();
 });
 
-test('opens sign-in once for an early press', async () => {
-  const release = await holdApp();
+test('opens one sign-in page if the button is pressed while the app loads', async () => {
+  const release = await delayMainBundle();
   const provider = phone.waitForEvent('popup');
   await welcome(phone).click();
   release();
-  await choose(await provider, login);
+  await choosePerson(await provider, login);
   await home(phone).waitFor();
   await signOut(phone);
   await phone.waitForTimeout(1500);
@@ -135,7 +135,7 @@ test('opens sign-in once for an early press', async () => {
 });
 
 test('signs in if the app mounts during the press', async () => {
-  const release = await holdApp();
+  const release = await delayMainBundle();
   const box = await welcome(phone).boundingBox();
   assert.ok(box);
   await phone.mouse.move(box.x + 100, box.y + 20);
@@ -145,16 +145,16 @@ test('signs in if the app mounts during the press', async () => {
   await welcome(phone).nth(1).waitFor();
   const provider = phone.waitForEvent('popup');
   await phone.mouse.up();
-  await choose(await provider, login);
+  await choosePerson(await provider, login);
   await home(phone).waitFor();
 });
 
 test('replaces the static welcome screen if another tab has signed in', async () => {
-  const release = await holdApp();
-  const other = await phone.context().newPage();
-  await other.goto(control.url());
-  await signIn(other, login);
-  await home(other).waitFor();
+  const release = await delayMainBundle();
+  const otherTab = await phone.context().newPage();
+  await otherTab.goto(control.url());
+  await signIn(otherTab, login);
+  await home(otherTab).waitFor();
   release();
   await home(phone).waitFor();
   assert.equal(await welcome(phone).count(), 0);
@@ -174,17 +174,17 @@ test('shows an error with a retry if the main bundle fails to load', async () =>
 test('an open provider page does not block the next sign-in', async () => {
   await control.identity({ accessTokenTtl: 5 });
   phone = await openApp();
-  const left = await pressSignIn(phone);
-  const isLeft = left.waitForEvent('close');
+  const abandonedProvider = await pressSignIn(phone);
+  const closed = abandonedProvider.waitForEvent('close');
   await phone.reload();
-  await isLeft;
+  await closed;
   await signIn(phone, login);
   await phone.getByTestId('tivra-top-bar-account').waitFor();
   await openLink(phone, 'vizozedu://profile/informations');
-  const change = phone.waitForEvent('popup');
+  const changePage = phone.waitForEvent('popup');
   await phone.getByRole('button', { name: /Phone number/ }).click();
-  await (await change).locator('[name=phone]').waitFor();
-  await control.endRefreshTokens();
+  await (await changePage).locator('[name=phone]').waitFor();
+  await control.revokeRefreshTokens();
   await welcome(phone).waitFor();
   await signIn(phone, 'lea.garnier');
   await phone.getByText('€50').first().waitFor();
@@ -204,7 +204,7 @@ test('a deep link closes the open bottom sheet', async () => {
   await sheet.waitFor({ state: 'detached' });
 
   // Except for the question about an invitation, which doesn't belong to the page.
-  await openLink(phone, invite('late'));
+  await openLink(phone, invitationLink('late'));
   await phone.getByTestId('tivra-logout-modal-confirm').waitFor();
   await openLink(phone, 'vizozedu://foodcard');
   await phone.getByTestId('tivra-food-card-lock-unlock').waitFor();

@@ -30,7 +30,7 @@ async function countOpenings(route: string): Promise<number> {
 
 /** Waits until the screen was opened this often, and then a while to catch one time too many. */
 async function expectOpenings(page: Page, route: string, times: number): Promise<void> {
-  for (let wait = 0; wait < 100 && (await countOpenings(route)) < times; wait += 1) {
+  for (let tries = 0; tries < 100 && (await countOpenings(route)) < times; tries += 1) {
     await page.waitForTimeout(100);
   }
   await page.waitForTimeout(1500);
@@ -41,15 +41,15 @@ test('shows the onboarding and the notification prompt on the first visit only',
   const page = await openApp({ isFirstVisit: true });
   await page.getByTestId('tivra-on-boarding-screen-skip').click();
   await signIn(page, login);
-  const question = page.getByTestId('tivra-notification-modal');
-  await question.waitFor();
+  const prompt = page.getByTestId('tivra-notification-modal');
+  await prompt.waitFor();
   await page.getByTestId('tivra-notification-modal-close').click();
-  await question.waitFor({ state: 'hidden' });
+  await prompt.waitFor({ state: 'hidden' });
 
   await page.reload();
   await home(page).waitFor();
   await page.waitForTimeout(1500);
-  assert.equal(await question.count(), 0);
+  assert.equal(await prompt.count(), 0);
   await signOut(page);
   await page.reload();
   await welcome(page).waitFor();
@@ -62,25 +62,25 @@ test('stays active in its tab after repeated reloads', async () => {
   const page = await phone.newPage();
   await page.goto(`${control.url()}/hc/fr`);
   await page.goto(control.url());
-  const film = page.getByTestId('tivra-on-boarding-screen-skip');
-  await film.waitFor();
+  const onboarding = page.getByTestId('tivra-on-boarding-screen-skip');
+  await onboarding.waitFor();
   for (let times = 0; times < 4; times += 1) await page.reload();
   await page.waitForTimeout(3000);
-  await film.waitFor();
+  await onboarding.waitFor();
 });
 
 test('signs in from the welcome screen while the app is still loading', async () => {
   const phone = await newPhone();
   const page = await phone.newPage();
-  const { promise: isPressed, resolve: press } = Promise.withResolvers<void>();
+  const { promise: pressed, resolve: release } = Promise.withResolvers<void>();
   await page.route('**/pages-*.js', async (route) => {
-    await isPressed;
+    await pressed;
     await route.continue();
   });
   await page.goto(control.url(), { waitUntil: 'commit' });
   const provider = page.waitForEvent('popup');
   await welcome(page).click();
-  press();
+  release();
   await (await provider).locator(`[data-login="${login}"]`).click();
   await home(page).waitFor();
 });
@@ -106,7 +106,7 @@ test('signs the greeted user in directly, and asks everyone else for an account'
   await signOut(page);
   await signIn(page, 'emma.janssens');
   await signOut(page);
-  // After a reload, nobody is greeted, and nobody must be signed in as the last user.
+  // A reload clears the greeting. Sign-in must then ask for an account, despite the provider's session.
   await page.reload();
   await signIn(page, 'lucas.roux');
   await page.getByTestId('tivra-top-bar-account').waitFor();
@@ -139,14 +139,14 @@ for (const os of ['ios', 'android'] as const) {
   test(`an outdated app on ${os} shows only the update page`, async () => {
     await control.remoteConfig({ latestAppVersion: { version: '99.0.0' } });
     const page = await openApp({ os });
-    const gate = page.getByTestId('tivra-update-version-screen');
+    const updatePage = page.getByTestId('tivra-update-version-screen');
     const store = page.waitForEvent('popup');
     await page.getByTestId('tivra-update-version-cta').click();
     assert.match((await store).url(), new RegExp(`/store/${os}$`));
-    assert.ok(await gate.isVisible());
+    assert.ok(await updatePage.isVisible());
     assert.equal(await page.getByText('The app has closed.').count(), os === 'android' ? 1 : 0);
 
     await control.remoteConfig({ latestAppVersion: { version: '0.0.0' } });
-    await gate.waitFor({ state: 'hidden' });
+    await updatePage.waitFor({ state: 'hidden' });
   });
 }

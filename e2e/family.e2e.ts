@@ -19,10 +19,10 @@ useSandbox();
 beforeEach(() => control.reset());
 afterEach(() => phone.context().close());
 
-const seen = (locator: Locator) => locator.filter({ visible: true });
-const text = (words: string) => seen(phone.getByText(words, { exact: true })).last();
+const visible = (locator: Locator) => locator.filter({ visible: true });
+const text = (words: string) => visible(phone.getByText(words, { exact: true })).last();
 const press = (words: string) => text(words).click();
-const back = () => seen(phone.getByTestId('tivra-uikit-back-header-touchable')).last().click();
+const back = () => visible(phone.getByTestId('tivra-uikit-back-header-touchable')).last().click();
 
 async function openFamily(login: string, options: PhoneOptions = {}) {
   phone = await openApp({ path: '/profile', ...options });
@@ -30,10 +30,10 @@ async function openFamily(login: string, options: PhoneOptions = {}) {
   await press('My beneficiaries');
 }
 
-type Names = { lastname: string; firstname: string; day: string };
+type Relative = { lastname: string; firstname: string; day: string };
 
-async function name({ lastname, firstname, day }: Names) {
-  const form = seen(phone.getByTestId('tivra-right-owner-form'));
+async function fillInForm({ lastname, firstname, day }: Relative) {
+  const form = visible(phone.getByTestId('tivra-right-owner-form'));
   await form.getByRole('textbox', { name: 'Last name', exact: true }).fill(lastname);
   await form.getByRole('textbox', { name: 'First name', exact: true }).fill(firstname);
   await form.getByRole('button', { name: /^Date/ }).click();
@@ -43,7 +43,7 @@ async function name({ lastname, firstname, day }: Names) {
 }
 
 async function attach(file: string) {
-  await seen(phone.getByTestId('tivra-import-file')).last().click();
+  await visible(phone.getByTestId('tivra-import-file')).last().click();
   const chooser = phone.waitForEvent('filechooser');
   await phone.getByTestId('tivra-upload-file-action-0').click();
   const buffer = Buffer.from('%PDF-1.4');
@@ -52,18 +52,18 @@ async function attach(file: string) {
   await phone.getByTestId('tivra-upload-file-action-0').waitFor({ state: 'hidden' });
 }
 
-async function declared(person: string) {
+async function readDeclarations(person: string) {
   const declarations = await control.declarations(person);
   return declarations.map(({ firstname, documents }) => [
     firstname,
-    documents.map((one) => one.name),
+    documents.map((document) => document.name),
   ]);
 }
 
 test('adds a ninth and a tenth child, even if a response is lost', async () => {
   await openFamily('ines.fabre');
   await press('Add a child');
-  await name({ lastname: 'FABRE', firstname: 'Hector', day: '2024-05-17' });
+  await fillInForm({ lastname: 'FABRE', firstname: 'Hector', day: '2024-05-17' });
   await attach('hector.pdf');
   await press('Next');
   await control.fault({ target: 'UpdateRightsOwner', action: 'cutAfter' });
@@ -71,36 +71,36 @@ test('adds a ninth and a tenth child, even if a response is lost', async () => {
   await text('Add child : 1/2').waitFor();
   await control.liftFault('UpdateRightsOwner');
 
-  await name({ lastname: 'fabre', firstname: 'hector', day: '2024-05-17' });
+  await fillInForm({ lastname: 'fabre', firstname: 'hector', day: '2024-05-17' });
   await text('This child has already been added.').waitFor();
-  await seen(phone.getByRole('button', { name: 'Close' }))
+  await visible(phone.getByRole('button', { name: 'Close' }))
     .last()
     .click();
-  await name({ lastname: 'Fabre', firstname: 'Iris', day: '2025-08-30' });
+  await fillInForm({ lastname: 'Fabre', firstname: 'Iris', day: '2025-08-30' });
   await attach('iris.pdf');
   await press('Save');
-  await seen(phone.getByText(/reached the limit/)).waitFor();
-  assert.deepEqual(await declared('ines'), [
+  await visible(phone.getByText(/reached the limit/)).waitFor();
+  assert.deepEqual(await readDeclarations('ines'), [
     ['Hector', ['hector.pdf']],
     ['Iris', ['iris.pdf']],
   ]);
 });
 
-/** The employer reviews the latest declaration; a comment means that it is refused. */
-async function answer(person: string, comment?: string) {
+/** Has the employer accept the latest declaration, or refuse it with a comment. */
+async function reviewLatest(person: string, comment?: string) {
   const { id } = (await control.declarations(person)).at(-1) ?? {};
   await control.gateway('review-family', { person, declaration: id, comment });
 }
 
-/** Like `answer`, and then goes back to the list. */
-async function review(person: string, comment?: string) {
-  await answer(person, comment);
+/** Like `reviewLatest`, then reloads the app and reopens the list. */
+async function reviewLatestAndReload(person: string, comment?: string) {
+  await reviewLatest(person, comment);
   await phone.reload();
   await press('My beneficiaries');
 }
 
 const card = (name: string) =>
-  seen(phone.getByTestId('tivra-right-owner-card').filter({ hasText: name }));
+  visible(phone.getByTestId('tivra-right-owner-card').filter({ hasText: name }));
 
 test('the date picker stays at the bottom edge while the offline notice shows', async () => {
   await openFamily('ines.fabre');
@@ -117,34 +117,34 @@ test('shows why a change was refused, and accepts the corrected one', async () =
   await openFamily('camille.morel');
   await press('Zoé Morel');
   await press('Edit');
-  await name({ lastname: 'Morel', firstname: 'Zoe', day: '2019-04-02' });
+  await fillInForm({ lastname: 'Morel', firstname: 'Zoe', day: '2019-04-02' });
   await press('Save');
   await card('Zoe Morel').getByText('In progress').waitFor();
   await press('Zoe Morel');
   await press('Edit');
   await text('This child is already being verified').waitFor();
 
-  await review('camille', 'The name has an accent.');
+  await reviewLatestAndReload('camille', 'The name has an accent.');
   await card('Zoé Morel').getByText('Refused').click();
   await press('See reason for refusal');
   await text('The name has an accent.').waitFor();
   await press('Edit my information');
-  await name({ lastname: 'Morel', firstname: 'Zoé', day: '2019-04-02' });
+  await fillInForm({ lastname: 'Morel', firstname: 'Zoé', day: '2019-04-02' });
   await press('Save');
   await card('Zoé Morel').getByText('In progress').waitFor();
 
-  await review('camille');
+  await reviewLatestAndReload('camille');
   await press('Zoé Morel');
   await text('Verified').waitFor();
   await press('Edit');
-  await seen(phone.getByTestId('tivra-right-owner-form')).waitFor();
+  await visible(phone.getByTestId('tivra-right-owner-form')).waitFor();
 });
 
 test('declares a child once, even from two phones', async () => {
   const declare = async () => {
     await openFamily('camille.morel');
     await press('Add a child');
-    await name({ lastname: 'Morel', firstname: 'Lou', day: '2024-02-03' });
+    await fillInForm({ lastname: 'Morel', firstname: 'Lou', day: '2024-02-03' });
     await attach('lou.pdf');
     await press('Next');
     return phone;
@@ -156,20 +156,20 @@ test('declares a child once, even from two phones', async () => {
   await second.context().close();
   phone = first;
   await press('No');
-  await seen(phone.getByText(/^This has changed in the meantime/)).waitFor();
-  assert.equal((await declared('camille')).length, 1);
+  await visible(phone.getByText(/^This has changed in the meantime/)).waitFor();
+  assert.equal((await readDeclarations('camille')).length, 1);
 });
 
 test('returns to the list when the employer accepts the open child', async () => {
-  await openFamily('camille.morel', { growsOld: true });
+  await openFamily('camille.morel', { hasFakeClock: true });
   await press('Add a child');
-  await name({ lastname: 'Morel', firstname: 'Lou', day: '2024-02-03' });
+  await fillInForm({ lastname: 'Morel', firstname: 'Lou', day: '2024-02-03' });
   await attach('lou.pdf');
   await press('Next');
   await press('No');
   await press('Lou Morel');
   await text('Currently being verified').waitFor();
-  await answer('camille');
+  await reviewLatest('camille');
   await sendToBackgroundFor(phone, { hours: 3 });
   await card('Lou Morel').waitFor();
   assert.equal(await card('Lou Morel').getByText('In progress').count(), 0);
@@ -181,7 +181,7 @@ test('keeps the known partner if the employer refuses the change to single', asy
   await press('Edit');
   await press('Single');
   await card('Single').getByText('In progress').waitFor();
-  await review('thomas', 'Please send the certificate.');
+  await reviewLatestAndReload('thomas', 'Please send the certificate.');
   await card('Sanne Bakker').getByText('Refused').click();
   await press('See reason for refusal');
   await text('Please send the certificate.').waitFor();
@@ -191,16 +191,16 @@ test('stays on the marriage step until the document is uploaded', async () => {
   await openFamily('emma.janssens');
   await press('Marital status');
   await press('Marriage');
-  await name({ lastname: 'Peeters', firstname: 'Jan', day: '2020-05-16' });
+  await fillInForm({ lastname: 'Peeters', firstname: 'Jan', day: '2020-05-16' });
   await attach('marriage.pdf');
   await control.fault({ target: 'CreatePresignedUrl', action: 'refuse' });
   await press('Save');
   await text('An error has occurred, please try again.').waitFor();
-  assert.deepEqual(await declared('emma'), []);
+  assert.deepEqual(await readDeclarations('emma'), []);
 
   await back();
   await press('Next');
   await press('Save');
   await text('Jan Peeters').waitFor();
-  assert.deepEqual(await declared('emma'), [['Jan', ['marriage.pdf']]]);
+  assert.deepEqual(await readDeclarations('emma'), [['Jan', ['marriage.pdf']]]);
 });

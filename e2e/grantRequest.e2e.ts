@@ -11,14 +11,14 @@ useSandbox();
 beforeEach(() => control.reset());
 afterEach(() => phone.context().close());
 
-const seen = (locator: Locator) => locator.filter({ visible: true });
-const text = (words: string | RegExp) => seen(phone.getByText(words, { exact: true })).first();
-const button = (name: string) => seen(phone.getByTestId(`tivra-${name}`)).last();
+const visible = (locator: Locator) => locator.filter({ visible: true });
+const text = (words: string | RegExp) => visible(phone.getByText(words, { exact: true })).first();
+const button = (name: string) => visible(phone.getByTestId(`tivra-${name}`)).last();
 const back = () => button('uikit-back-header-touchable').click();
-const bank = (answer: string) => phone.frameLocator('iframe').getByText(answer, { exact: true });
+const bank = (label: string) => phone.frameLocator('iframe').getByText(label, { exact: true });
 const field = (name: string) => button(`my-subvention-${name}-screen-text-field`);
 
-async function ask(login: string, ...presses: string[]) {
+async function signInAndPress(login: string, ...presses: string[]) {
   phone = await openApp();
   await signIn(phone, login);
   for (const words of presses) await text(words).click();
@@ -40,23 +40,23 @@ async function requestsFor(person: string, perkId: string) {
 }
 
 test('submits a refund with five invoices once, despite failed uploads and a lost response', async () => {
-  await ask('camille.morel', 'Requests', 'Sport and well-being', 'New request');
+  await signInAndPress('camille.morel', 'Requests', 'Sport and well-being', 'New request');
   await field('request-reimbursement-amount').fill('120,50');
   await text('€96.40').waitFor();
   await button('custom-keyboard-cta').click();
   const invoices = ['one.pdf', 'two.pdf', 'three.pdf', 'four.pdf', 'five.pdf'];
   for (const name of invoices) await addInvoice(name);
-  let isLineGood = false;
-  let taken = 0;
+  let isUploadAllowed = false;
+  let uploadCount = 0;
   await phone.route('**/storage/*', (route) =>
-    isLineGood || ++taken <= 3 ? route.continue() : route.abort(),
+    isUploadAllowed || ++uploadCount <= 3 ? route.continue() : route.abort(),
   );
   await button('upload-file-cta-next').click();
   await button('subvention-comment-cta-next').click();
   await text('5 supporting documents').waitFor();
   await button('subvention-summary-cta-next').click();
   await text('An error has occurred.').waitFor();
-  isLineGood = true;
+  isUploadAllowed = true;
 
   await control.fault({ target: 'CreateUtilisationSelf', action: 'cutAfter' });
   await button('subvention-summary-cta-next').dblclick();
@@ -76,7 +76,7 @@ test('submits a refund with five invoices once, despite failed uploads and a los
 });
 
 test('pays for tickets on the bank’s page, and waits for a slow bank', async () => {
-  await ask('camille.morel', 'Requests', 'Cinema tickets', 'New request');
+  await signInAndPress('camille.morel', 'Requests', 'Cinema tickets', 'New request');
   await field('request-ticketing').fill('3');
   await button('custom-keyboard-cta').click();
   await text('€17.10').waitFor();
@@ -93,8 +93,8 @@ test('pays for tickets on the bank’s page, and waits for a slow bank', async (
 });
 
 test('splits paper vouchers, and saves the entered delivery address', async () => {
-  await ask('thomas.devries', 'Requests', 'Holiday vouchers', 'New request', 'Continue');
-  const plus = seen(phone.getByTestId('itemlist-plus-button'));
+  await signInAndPress('thomas.devries', 'Requests', 'Holiday vouchers', 'New request', 'Continue');
+  const plus = visible(phone.getByTestId('itemlist-plus-button'));
   await plus.nth(0).click();
   await plus.nth(3).click();
   await text('Next').click();
@@ -114,7 +114,7 @@ test('splits paper vouchers, and saves the entered delivery address', async () =
 });
 
 test('requires bank details before a refund', async () => {
-  await ask('ines.fabre', 'To work by bicycle', 'Add a RIB');
+  await signInAndPress('ines.fabre', 'To work by bicycle', 'Add a RIB');
   await phone.getByLabel('Account Holder').fill('Inès Fabre');
   await phone.getByLabel('IBAN').fill('be68 5390 0754 7034');
   await phone.getByLabel('BIC').fill('kredbebb');
@@ -127,7 +127,7 @@ test('requires bank details before a refund', async () => {
 });
 
 test('resumes an abandoned payment from the request', async () => {
-  await ask('camille.morel', 'Requests', 'Cinema tickets', 'New request');
+  await signInAndPress('camille.morel', 'Requests', 'Cinema tickets', 'New request');
   await field('request-ticketing').fill('3');
   await button('custom-keyboard-cta').click();
   await button('subvention-summary-cta-next').click();
@@ -144,7 +144,13 @@ test('resumes an abandoned payment from the request', async () => {
 });
 
 test('keeps a draft while another request is viewed and started', async () => {
-  await ask('camille.morel', 'Requests', 'Employees’ Christmas', 'New request', 'Continue');
+  await signInAndPress(
+    'camille.morel',
+    'Requests',
+    'Employees’ Christmas',
+    'New request',
+    'Continue',
+  );
   await field('request-amount').fill('100');
   await button('custom-keyboard-cta').click();
   await phone.getByLabel('Write your comment here').fill('For Christmas');

@@ -17,11 +17,11 @@ async function openGrants(login: string, os?: 'android'): Promise<Page> {
   return phone;
 }
 
-const seen = (locator: Locator) => locator.filter({ visible: true });
+const visible = (locator: Locator) => locator.filter({ visible: true });
 const text = (page: Page, words: string | RegExp) =>
-  seen(page.getByText(words, { exact: true })).first();
+  visible(page.getByText(words, { exact: true })).first();
 const back = (page: Page) =>
-  seen(page.getByTestId('tivra-uikit-back-header-touchable')).last().click();
+  visible(page.getByTestId('tivra-uikit-back-header-touchable')).last().click();
 
 test('cancels a request and restores its budget, even if the response is lost', async () => {
   const page = await openGrants('camille.morel');

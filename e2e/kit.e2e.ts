@@ -8,13 +8,13 @@ import { openApp, useSandbox } from './harness.ts';
 
 useSandbox();
 
-const openParts = (section: string) =>
+const openSection = (section: string) =>
   openApp({ path: `/gallery/olderFields?section=${encodeURIComponent(section)}` });
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 
 test('a snackbar follows the drag and is dismissed past a threshold', async () => {
-  const page = await openParts('Snackbars');
+  const page = await openSection('Snackbars');
   const bar = page.getByTestId('tivra-component-snackbar');
 
   await button(page, 'Success').click();
@@ -32,9 +32,9 @@ test('a snackbar follows the drag and is dismissed past a threshold', async () =
 });
 
 test('a sheet fits its content and closes on drag, backdrop press or Escape', async () => {
-  const page = await openParts('Bottom sheets');
+  const page = await openSection('Bottom sheets');
   const sheet = page.getByRole('dialog');
-  const isClosed = () => sheet.waitFor({ state: 'detached' });
+  const waitUntilClosed = () => sheet.waitFor({ state: 'detached' });
 
   await button(page, 'Confirmation').click();
   const height = async () => (await sheet.boundingBox())?.height ?? 0;
@@ -46,14 +46,14 @@ test('a sheet fits its content and closes on drag, backdrop press or Escape', as
 
   await sheet.hover();
   await page.keyboard.press('Escape');
-  await isClosed();
+  await waitUntilClosed();
   await button(page, 'Confirmation').click();
   await drag(page, sheet, { y: 180 });
-  await isClosed();
+  await waitUntilClosed();
   await button(page, 'Confirmation').click();
   await sheet.hover();
   await page.mouse.click(195, 40);
-  await isClosed();
+  await waitUntilClosed();
 
   await button(page, 'Tall sheet').click();
   await page.getByText('told: 0').waitFor();
@@ -65,11 +65,11 @@ test('a sheet fits its content and closes on drag, backdrop press or Escape', as
   await page.keyboard.press('Escape');
   await page.waitForTimeout(700);
   await button(page, 'Understood').click();
-  await isClosed();
+  await waitUntilClosed();
 });
 
 test('a snackbar stays while it has focus', async () => {
-  const page = await openParts('Snackbars');
+  const page = await openSection('Snackbars');
   const bar = page.getByTestId('tivra-component-snackbar');
   await button(page, 'Archive').click();
   await bar.getByRole('button').focus();
@@ -80,7 +80,7 @@ test('a snackbar stays while it has focus', async () => {
 });
 
 test('arrow keys move focus between tabs, but select radio buttons', async () => {
-  const tabs = await openParts('Tabs');
+  const tabs = await openSection('Tabs');
   const bar = tabs.getByRole('tablist').first();
   await bar.getByRole('tab', { selected: true }).press('ArrowRight');
   await tabs.keyboard.press('ArrowRight');
@@ -88,13 +88,13 @@ test('arrow keys move focus between tabs, but select radio buttons', async () =>
   await tabs.keyboard.press('Space');
   await bar.getByRole('tab', { selected: true, name: 'Archived' }).waitFor();
 
-  const options = await openParts('Radio buttons');
+  const options = await openSection('Radio buttons');
   await options.getByRole('radio', { checked: true }).press('ArrowUp');
   await options.getByRole('radio', { checked: true, name: 'Carte physique' }).waitFor();
 });
 
 test('selects by keyboard and returns focus to the field', async () => {
-  const page = await openParts('Select fields');
+  const page = await openSection('Select fields');
   await button(page, 'Pays France').press('Enter');
   await page.getByRole('radio', { name: 'Belgique' }).press('Space');
   await button(page, 'Pays Belgique').and(page.locator(':focus')).waitFor();
@@ -103,7 +103,7 @@ test('selects by keyboard and returns focus to the field', async () => {
 });
 
 test('a long list opens at the selected row and supports type-ahead', async () => {
-  const page = await openParts('Select fields');
+  const page = await openSection('Select fields');
   const field = page.getByRole('button', { name: /^Geboorteland/ });
   await field.click();
   await page.getByRole('radio', { name: 'Pays-Bas', exact: true }).hover();

@@ -8,11 +8,11 @@ import { waitUntilStill } from './waitUntilStill.ts';
 
 useSandbox();
 
-const openParts = (section: string) =>
+const openSection = (section: string) =>
   openApp({ path: `/gallery/newerKit?section=${encodeURIComponent(section)}` });
 
 test('an alert sheet closes only by its buttons', async () => {
-  const page = await openParts('Sheets');
+  const page = await openSection('Sheets');
   const alert = page.getByRole('dialog', { name: 'Annuler ce partage ?' });
   await page.getByText('Alert: danger').click();
   const box = await waitUntilStill(alert);
@@ -31,7 +31,7 @@ test('an alert sheet closes only by its buttons', async () => {
 });
 
 test('a quick action menu stays on screen and closes by keyboard', async () => {
-  const page = await openParts('AmountCard');
+  const page = await openSection('AmountCard');
   await page.getByLabel('More actions').press('Enter');
   const menu = page.getByRole('menu');
   await menu.waitFor();
@@ -45,20 +45,20 @@ test('a quick action menu stays on screen and closes by keyboard', async () => {
 });
 
 test('swiping reveals the actions of one row at a time, which its menu offers too', async () => {
-  const page = await openParts('SwipeableItemList');
+  const page = await openSection('SwipeableItemList');
   const first = page.getByText('Librairie du Canal');
   const second = page.getByText('Cinéma Lumière');
   const isOpen = async (row: typeof first) => ((await row.boundingBox())?.x ?? 0) < 0;
-  const slide = async (row: typeof first, x: number) => {
+  const swipe = async (row: typeof first, x: number) => {
     await drag(page, row, { x });
     await page.waitForTimeout(400);
   };
 
-  await slide(first, -20);
+  await swipe(first, -20);
   assert.equal(await isOpen(first), false);
-  await slide(first, -60);
+  await swipe(first, -60);
   assert.equal(await isOpen(first), true);
-  await slide(second, -60);
+  await swipe(second, -60);
   assert.deepEqual([await isOpen(first), await isOpen(second)], [false, true]);
   await page.getByText('Slide a row to the left').waitFor();
   await page.getByRole('button', { name: 'Archiver' }).click();
@@ -81,7 +81,7 @@ test('the first digit of a masked number can be corrected', async () => {
 
 /** Durations of the long tasks while scrolling through the whole list. */
 async function scrollHundredCards(): Promise<number[]> {
-  const page = await openParts('Hundred cards');
+  const page = await openSection('Hundred cards');
   const card = (index: number) => page.getByText(`Cagnotte ${index}`, { exact: true });
   await card(1).hover();
   const tasks = await watchLongTasks(page);

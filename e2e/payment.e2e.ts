@@ -13,7 +13,7 @@ afterEach(() => phone.context().close());
 
 const button = (name: string) => phone.getByRole('button', { name, exact: true });
 const success = () => phone.getByTestId('tivra-purchase-success');
-const bank = (answer: string) => phone.frameLocator('iframe').getByRole('button', { name: answer });
+const bank = (label: string) => phone.frameLocator('iframe').getByRole('button', { name: label });
 
 async function buyFrom(login: string, shop: string, options?: PhoneOptions): Promise<void> {
   phone = await openApp(options);
@@ -43,40 +43,45 @@ async function payWithNewCard(number: string): Promise<void> {
   await button('Confirm').dblclick();
 }
 
-async function readLedger() {
+async function readPayments() {
   const orders = await control.orders();
   return orders.map(({ status, walletCents, cardCents }) => [status, walletCents, cardCents]);
 }
 
 /** Orders for 60 euros with 50 in the wallet. */
-async function owe10Euros(options?: PhoneOptions): Promise<void> {
+async function order60Euros(options?: PhoneOptions): Promise<void> {
   await buyFrom('lea.garnier', '1/shop/101', options);
   await chooseAmount('60');
   await finalize();
 }
 
 test('splits a payment between the wallet and a new card once the bank confirms', async () => {
-  await owe10Euros();
+  await order60Euros();
   await payWithNewCard('4970100000073003');
   await bank('Confirm').click();
   await success().waitFor();
-  assert.deepEqual(await readLedger(), [['SUCCESS', 5000, 1000]]);
+  assert.deepEqual(await readPayments(), [['SUCCESS', 5000, 1000]]);
 
-  const kept = await phone.evaluate(() =>
+  const storage = await phone.evaluate(() =>
     JSON.stringify([{ ...localStorage }, { ...sessionStorage }, history.state, location.href]),
   );
-  const told = JSON.stringify(await control.received());
+  const requests = JSON.stringify(await control.received());
   for (const secret of ['4970100000073003', '4970 1000 0007 3003']) {
-    assert.ok(!kept.includes(secret) && !told.includes(secret), 'the card number was exposed');
+    assert.ok(
+      !storage.includes(secret) && !requests.includes(secret),
+      'the card number was exposed',
+    );
   }
 });
 
 test('reads card number and expiry date from a photo', async () => {
-  await owe10Euros();
-  const print = await phone.context().newPage();
-  await print.setContent('<p style="font: 30px monospace">4970 1000 0007 3003</p><h1>12/30</h1>');
-  const buffer = await print.screenshot();
-  await print.close();
+  await order60Euros();
+  const cardPhoto = await phone.context().newPage();
+  await cardPhoto.setContent(
+    '<p style="font: 30px monospace">4970 1000 0007 3003</p><h1>12/30</h1>',
+  );
+  const buffer = await cardPhoto.screenshot();
+  await cardPhoto.close();
 
   await phone.getByTestId('tivra-scan-card').click();
   const chooser = phone.waitForEvent('filechooser');
@@ -87,7 +92,7 @@ test('reads card number and expiry date from a photo', async () => {
 });
 
 test('returns to the bank’s page after leaving it, and pays once', async () => {
-  await owe10Euros({ os: 'android' });
+  await order60Euros({ os: 'android' });
   await payWithNewCard('4970100000073003');
   await bank('Confirm').waitFor();
   await phone.keyboard.press('Escape');
@@ -95,15 +100,15 @@ test('returns to the bank’s page after leaving it, and pays once', async () =>
   await phone.getByTestId('tivra-pay').click();
   await bank('Confirm').click();
   await success().waitFor();
-  assert.deepEqual(await readLedger(), [['SUCCESS', 5000, 1000]]);
+  assert.deepEqual(await readPayments(), [['SUCCESS', 5000, 1000]]);
 });
 
 test('does not repeat a payment if its response is lost', async () => {
-  await owe10Euros();
+  await order60Euros();
   await control.fault({ target: 'makePaymentWithCard', action: 'cutAfter' });
   await payWithNewCard('4970100000000154');
   await success().waitFor();
-  assert.deepEqual(await readLedger(), [['SUCCESS', 5000, 1000]]);
+  assert.deepEqual(await readPayments(), [['SUCCESS', 5000, 1000]]);
 });
 
 for (const [what, number, words] of [
@@ -111,10 +116,10 @@ for (const [what, number, words] of [
   ['an unfunded order', '4970100000005005', 'The selected amount is not available.'],
 ] as const) {
   test(`reports ${what} without charging`, async () => {
-    await owe10Euros();
+    await order60Euros();
     await payWithNewCard(number);
     await phone.getByTestId('tivra-generic-error').getByText(words).waitFor();
-    const paid = (await readLedger()).filter(([status]) => status !== 'FAILURE');
+    const paid = (await readPayments()).filter(([status]) => status !== 'FAILURE');
     assert.deepEqual(paid, []);
   });
 }
@@ -142,7 +147,7 @@ test('buys five tickets in five names with a stored card', async () => {
   await phone.getByTestId('tivra-pay').click();
   await button('Confirm').click();
   await success().waitFor();
-  assert.deepEqual(await readLedger(), [['SUCCESS', 0, 10795]]);
+  assert.deepEqual(await readPayments(), [['SUCCESS', 0, 10795]]);
 });
 
 test('ships a physical card to the saved address', async () => {
@@ -154,6 +159,6 @@ test('ships a physical card to the saved address', async () => {
   await finalize();
   await button('Confirm').click();
   await success().waitFor();
-  assert.deepEqual(await readLedger(), [['SUCCESS', 2390, 0]]);
+  assert.deepEqual(await readPayments(), [['SUCCESS', 2390, 0]]);
   assert.equal((await control.orders())[0]?.city, 'Vienne');
 });

@@ -21,8 +21,8 @@ const goBack = (page: Page) => page.getByTestId('tivra-uikit-back-header-touchab
 
 const press = (page: Page, digit: string) =>
   page.getByTestId('tivra-custom-keyboard-view').getByText(digit, { exact: true }).click();
-const goOn = (page: Page) => page.getByTestId('tivra-custom-keyboard-cta').click();
-const finalize = (page: Page) => page.getByTestId('tivra-summary-submit');
+const pressNext = (page: Page) => page.getByTestId('tivra-custom-keyboard-cta').click();
+const submitButton = (page: Page) => page.getByTestId('tivra-summary-submit');
 
 /** Signs in with 50 euros in the wallet, and prepares an order up to its confirmation. */
 async function fillCart(options?: PhoneOptions, amount = '30'): Promise<Page> {
@@ -32,8 +32,8 @@ async function fillCart(options?: PhoneOptions, amount = '30'): Promise<Page> {
   await phone.getByTestId('tivra-offerwall-thumbnail-101').click();
   await buy(phone).click();
   for (const digit of amount) await press(phone, digit);
-  await goOn(phone);
-  await finalize(phone).click();
+  await pressNext(phone);
+  await submitButton(phone).click();
   return phone;
 }
 
@@ -44,7 +44,7 @@ async function countRequests(): Promise<number> {
   return calls.filter(({ operationName }) => operationName === 'asyncPurchase').length;
 }
 
-async function assertLedger(expected: { status: string; walletCents: number }[]): Promise<void> {
+async function assertOrders(expected: { status: string; walletCents: number }[]): Promise<void> {
   const orders = await control.orders();
   assert.deepEqual(
     orders.map(({ status, walletCents }) => ({ status, walletCents })),
@@ -52,12 +52,12 @@ async function assertLedger(expected: { status: string; walletCents: number }[])
   );
 }
 
-const bought = [{ status: 'SUCCESS', walletCents: 3000 }];
+const expectedOrders = [{ status: 'SUCCESS', walletCents: 3000 }];
 
 /** The new card is the first of the orders, and the wallet has been charged. */
 async function assertBought(page: Page): Promise<void> {
   await cards(page).first().filter({ hasText: 'Lin & Lune' }).waitFor();
-  await assertLedger(bought);
+  await assertOrders(expectedOrders);
   assert.equal(await cards(page).count(), 1);
   await goBack(page);
   await wallet(page).filter({ hasText: '€20' }).waitFor();
@@ -90,7 +90,7 @@ test('reports an order that never reached the gateway, and returns to the shop',
   await pending(page).waitFor();
   // The app keeps asking until the order can no longer arrive.
   await failure(page).getByText('Technical problem').waitFor({ timeout: 75_000 });
-  await assertLedger([]);
+  await assertOrders([]);
   await failure(page).getByRole('button', { name: 'Back' }).click();
   await buy(page).waitFor();
   assert.equal(await pending(page).count(), 0);
@@ -99,25 +99,25 @@ test('reports an order that never reached the gateway, and returns to the shop',
 });
 
 test('blocks another order while one is pending, and does not navigate', async () => {
-  await control.nextOrder({ takes: 6000 });
+  await control.nextOrder({ durationMs: 6000 });
   const page = await fillCart({ os: 'android' });
   await confirm(page);
   await pending(page).waitFor();
   await page.locator('[aria-modal="true"]').waitFor({ state: 'detached' });
   await page.keyboard.press('Escape');
-  await finalize(page).waitFor();
+  await submitButton(page).waitFor();
   await page.keyboard.press('Escape');
   await page.getByTestId('tivra-custom-keyboard-tile-icon').click();
   await page.getByTestId('tivra-custom-keyboard-tile-icon').click();
   await press(page, '9');
-  await goOn(page);
+  await pressNext(page);
   await page.getByText(/^You have an order in progress/).waitFor();
-  assert.equal(await finalize(page).isDisabled(), true);
+  assert.equal(await submitButton(page).isDisabled(), true);
 
   await page.getByText('Your order has been successfully placed!').waitFor();
   await page.waitForTimeout(5500);
-  assert.equal(await finalize(page).isEnabled(), true);
-  await assertLedger(bought);
+  assert.equal(await submitButton(page).isEnabled(), true);
+  await assertOrders(expectedOrders);
 });
 
 test('allows the same order again from the amount screen, without navigating away', async () => {
@@ -126,19 +126,19 @@ test('allows the same order again from the amount screen, without navigating awa
   const success = page.getByTestId('tivra-purchase-success');
   await success.waitFor();
   await page.keyboard.press('Escape');
-  await finalize(page).waitFor();
+  await submitButton(page).waitFor();
   await page.keyboard.press('Escape');
-  await goOn(page);
+  await pressNext(page);
   await page.waitForTimeout(5500);
-  await finalize(page).click();
+  await submitButton(page).click();
   await confirm(page);
   await success.waitFor();
-  const one = { status: 'SUCCESS', walletCents: 1000 };
-  await assertLedger([one, one]);
+  const expectedOrder = { status: 'SUCCESS', walletCents: 1000 };
+  await assertOrders([expectedOrder, expectedOrder]);
 });
 
 test('shows the outcome of a pending purchase after a restart', async () => {
-  await control.nextOrder({ takes: 6000 });
+  await control.nextOrder({ durationMs: 6000 });
   const page = await fillCart();
   await confirm(page);
   await pending(page).waitFor();
@@ -150,7 +150,7 @@ test('shows the outcome of a pending purchase after a restart', async () => {
 });
 
 test('reports a failed order after leaving the screen, with details', async () => {
-  await control.nextOrder({ takes: 4000, fails: true });
+  await control.nextOrder({ durationMs: 4000, fails: true });
   const page = await fillCart();
   await confirm(page);
   await pending(page).waitFor();

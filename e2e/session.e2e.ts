@@ -32,14 +32,14 @@ async function openHome(): Promise<Page> {
 const allowPush = (page: Page) =>
   page.evaluate(() => localStorage.setItem('tivra.permission.push', 'authorized'));
 
-async function pressLogOut(page: Page): Promise<void> {
+async function confirmSignOut(page: Page): Promise<void> {
   await page.getByTestId('tivra-top-bar-account').click();
   await page.getByTestId('tivra-account-logout').click();
   await page.getByTestId('tivra-logout-modal-confirm').click();
 }
 
 async function signOut(page: Page): Promise<void> {
-  await pressLogOut(page);
+  await confirmSignOut(page);
   await welcome(page).waitFor();
 }
 
@@ -63,10 +63,10 @@ function readStores(page: Page): Promise<string> {
   });
 }
 
-async function until(isTrue: () => Promise<boolean>, what: string): Promise<void> {
-  const end = Date.now() + 15_000;
+async function waitUntil(isTrue: () => Promise<boolean>, description: string): Promise<void> {
+  const deadline = Date.now() + 15_000;
   while (!(await isTrue())) {
-    assert.ok(Date.now() < end, `Timed out waiting for "${what}"`);
+    assert.ok(Date.now() < deadline, `Timed out waiting for "${description}"`);
     await new Promise((resolve) => setTimeout(resolve, 100));
   }
 }
@@ -76,9 +76,9 @@ async function countCalls(kind: string, name: string): Promise<number> {
   return entries.filter((entry) => Object.values(entry).includes(name)).length;
 }
 
-async function countAnalytics(wanted: RegExp): Promise<number> {
+async function countAnalytics(pattern: RegExp): Promise<number> {
   const events = (await control.received('analytics')).map(({ event }) => JSON.stringify(event));
-  return events.filter((event) => wanted.test(event)).length;
+  return events.filter((event) => pattern.test(event)).length;
 }
 
 /** Analytics are reset once per sign-out. */
@@ -89,7 +89,7 @@ test('restores the session offline, and deletes all user data on sign-out', asyn
   await allowPush(page);
   await signIn(page, login);
   await home(page).waitFor();
-  await until(async () => (await readStores(page)).includes(login), 'the user is stored');
+  await waitUntil(async () => (await readStores(page)).includes(login), 'the user is stored');
 
   // Offline, except for the app's own files, which are installed on a phone.
   await page.route(/\/(gateway|identity|analytics|remote-config)/, (route) => route.abort());
@@ -103,10 +103,10 @@ test('restores the session offline, and deletes all user data on sign-out', asyn
   for (const trace of [login, 'Camille', 'OPENIDCONNECT']) {
     assert.ok(!stores.includes(trace), `"${trace}" is still stored: ${stores}`);
   }
-  const farewells = (await control.received('operation'))
+  const unregisteredBy = (await control.received('operation'))
     .filter(({ operationName }) => operationName === 'unregisterDevice')
     .map(({ person }) => person);
-  assert.ok(farewells.includes('camille'), `Unregistered by: ${farewells}`);
+  assert.ok(unregisteredBy.includes('camille'), `Unregistered by: ${unregisteredBy}`);
   const tokens = await control.validTokens();
   assert.deepEqual(
     tokens.filter(({ kind }) => kind === 'RefreshToken'),
@@ -121,28 +121,28 @@ test('finishes an interrupted sign-out on the next start', async () => {
   await allowPush(page);
   await signIn(page, login);
   await home(page).waitFor();
-  await until(async () => (await readStores(page)).includes(login), 'the user is stored');
+  await waitUntil(async () => (await readStores(page)).includes(login), 'the user is stored');
   await control.fault({ target: 'unregisterDevice', action: 'delay', ms: 5000 });
-  await pressLogOut(page);
+  await confirmSignOut(page);
   await page.reload();
   await welcome(page).waitFor();
   // The static welcome screen shows immediately, while the app is still starting.
-  await until(async () => !(await readStores(page)).includes(login), 'the user is deleted');
+  await waitUntil(async () => !(await readStores(page)).includes(login), 'the user is deleted');
 });
 
 test('runs in one tab only, and says so in the other', async () => {
   const page = await openHome();
-  const other = await page.context().newPage();
-  await other.goto(control.url());
-  await home(other).waitFor();
+  const otherTab = await page.context().newPage();
+  await otherTab.goto(control.url());
+  await home(otherTab).waitFor();
   await page.getByRole('button', { name: 'Open it here' }).click();
   await home(page).waitFor();
-  await other.getByText('Tivra is open in another tab.').waitFor();
+  await otherTab.getByText('Tivra is open in another tab.').waitFor();
 });
 
 test('does not identify a user to analytics if they sign out while data loads', async () => {
   const page = await openHome();
-  await until(async () => (await readStores(page)).includes(login), 'the user is stored');
+  await waitUntil(async () => (await readStores(page)).includes(login), 'the user is stored');
   await control.fault({ target: 'getCurrentUser', action: 'delay', ms: 5000, times: 0 });
   await page.reload();
   await signOut(page);
@@ -170,7 +170,7 @@ test('refreshes a rejected token once, and retries the request only once', async
   });
   await signIn(page, login);
   await home(page).waitFor();
-  await until(async () => (await countCalls('operation', 'registerDevice')) >= 2, 'two calls');
+  await waitUntil(async () => (await countCalls('operation', 'registerDevice')) >= 2, 'two calls');
   await page.waitForTimeout(1500);
   assert.equal(await countCalls('operation', 'registerDevice'), 2);
   assert.equal(await countCalls('identity', 'token'), 2, 'one sign-in and one refresh');
@@ -181,8 +181,8 @@ test('replaces an expired access token on the next start', async () => {
   await control.expireAccessTokens();
   const callsBefore = await countCalls('operation', 'camille');
   await page.reload();
-  const isKnownAgain = async () => (await countCalls('operation', 'camille')) > callsBefore;
-  await until(isKnownAgain, 'the user is recognised');
+  const isRecognised = async () => (await countCalls('operation', 'camille')) > callsBefore;
+  await waitUntil(isRecognised, 'the user is recognised');
   assert.equal(await welcome(page).count(), 0);
 });
 
@@ -207,28 +207,28 @@ test('stays signed in if the app is closed during a token refresh', async () => 
   const tokensBefore = await countCalls('identity', 'token');
   await control.fault({ target: '/identity/token', action: 'cutAfter' });
   await page.reload();
-  await until(async () => (await countCalls('identity', 'token')) > tokensBefore, 'new tokens');
+  await waitUntil(async () => (await countCalls('identity', 'token')) > tokensBefore, 'new tokens');
   await control.liftFault('/identity/token');
   await page.reload();
-  const isKnownAgain = async () =>
+  const hasNewToken = async () =>
     (await control.validTokens()).filter(({ kind }) => kind === 'RefreshToken').length > 2;
-  await until(isKnownAgain, 'a new refresh token');
+  await waitUntil(hasNewToken, 'a new refresh token');
   assert.equal(await welcome(page).count(), 0);
 });
 
 test('a rejected refresh token signs out, once', async () => {
   await control.identity({ accessTokenTtl: 5 });
   const page = await openHome();
-  const startsSignedOut = await countResets();
-  await control.endRefreshTokens();
+  const resetsBefore = await countResets();
+  await control.revokeRefreshTokens();
   await welcome(page).waitFor();
   await page.waitForTimeout(1500);
-  assert.equal(await countResets(), startsSignedOut + 1);
+  assert.equal(await countResets(), resetsBefore + 1);
 });
 
 test('treats a corrupt cache as empty', async () => {
   const page = await openHome();
-  await until(async () => (await readStores(page)).includes(login), 'the user is stored');
+  await waitUntil(async () => (await readStores(page)).includes(login), 'the user is stored');
   await page.goto(`${control.url()}/identity/.well-known/openid-configuration`);
   await page.evaluate(
     () =>

@@ -12,7 +12,7 @@ afterEach(() => phone.context().close());
 
 const budget = () => phone.getByTestId('tivra-wallet-item-container').nth(1);
 // A double click must not press the button that sends the money, which appears in the same place.
-const goOn = () => phone.getByTestId('tivra-recipients-selection-cta').last().dblclick();
+const pressNext = () => phone.getByTestId('tivra-recipients-selection-cta').last().dblclick();
 
 async function addRecipient(lastName: string, firstName: string, mail: string, euros: string) {
   await phone.getByTestId('tivra-recipientsSelectionScreen-newRecipient').click();
@@ -31,7 +31,7 @@ test('shares €100 with two people once despite a lost response, and cancels on
   await budget().filter({ hasText: '€120' }).click();
   await addRecipient('Garnier', 'Léa', 'Lea.Garnier@tivra.example', '60');
   await addRecipient('Petit', 'Hugo', 'hugo.petit@tivra.example', '40 €');
-  await goOn();
+  await pressNext();
 
   await control.fault({ target: 'ShareDistributionV2', action: 'cutAfter' });
   await phone.getByText('Finalize').dblclick();
@@ -66,7 +66,7 @@ test('rejects sharing an amount already spent on another phone', async () => {
   await signIn(phone, 'camille.morel');
   await budget().filter({ hasText: '€120' }).click();
   await addRecipient('Petit', 'Hugo', 'hugo.petit@tivra.example', '100');
-  await goOn();
+  await pressNext();
   await phone.getByText('Finalize').waitFor();
   await control.gateway('spend', { person: 'camille', walletId: 1, euros: 125 });
   await phone.getByText('Finalize').click();
@@ -77,19 +77,19 @@ test('rejects sharing an amount already spent on another phone', async () => {
   assert.ok(await phone.getByRole('button', { name: 'Finalize' }).isDisabled());
 });
 
-for (const [what, place] of [
+for (const [what, lostField] of [
   ['vouchers', 'dpsAssignedCredits'],
   ['an employer’s name', 'genericDistributions.items.1.organizationPreview'],
 ] as const) {
   test(`shares money even if ${what} cannot be loaded`, async () => {
     await control.reset();
-    const path = `authenticatedUser.${place}`;
+    const path = `authenticatedUser.${lostField}`;
     await control.fault({ target: 'Distributions', action: 'lose', path, times: 0 });
     phone = await openApp({ path: '/?link=vizozedu://shareMyBalance' });
     await signIn(phone, 'camille.morel');
     await budget().filter({ hasText: '€120' }).click();
     await addRecipient('Petit', 'Hugo', 'hugo.petit@tivra.example', '20');
-    await goOn();
+    await pressNext();
     await phone.getByText('Finalize').click();
     await phone.getByText('You shared €20 with your recipient.').waitFor();
   });

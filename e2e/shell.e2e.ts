@@ -95,10 +95,10 @@ test('an invitation asks before signing out, then opens the sign-in page', async
   const provider = page.waitForEvent('popup');
   await openLink(page, invitation);
   await page.getByTestId('tivra-logout-modal-confirm').click();
-  const address = new URL((await provider).url());
+  const providerUrl = new URL((await provider).url());
   await (await provider).locator('[data-login="lea.garnier"]').click();
   await page.getByText('€50').first().waitFor();
-  assert.match(address.pathname, /^\/identity\//);
+  assert.match(providerUrl.pathname, /^\/identity\//);
   const entries = await control.received('identity');
   const signedIn = entries.filter(({ event }) => event === 'signIn').at(-1);
   assert.deepEqual(

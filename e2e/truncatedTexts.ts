@@ -3,30 +3,31 @@ import type { Page } from 'playwright-core';
 /** Finds text that is clipped, broken within a word, or off-screen where nothing scrolls to it. */
 export const findTruncatedTexts = (page: Page): Promise<string[]> =>
   page.evaluate(() => {
-    const LONG = 8;
+    const LONG_TEXT_LINES = 8;
     const scrolls = (overflow: string) => overflow === 'auto' || overflow === 'scroll';
 
-    function isCut(text: Node): boolean {
+    function isClipped(text: Node): boolean {
       const range = document.createRange();
       range.selectNodeContents(text);
-      const words = range.getBoundingClientRect();
+      const textBox = range.getBoundingClientRect();
       // The trailing space of a line is part of the range.
-      const blank =
+      const spaceWidth =
         0.35 * parseFloat(getComputedStyle(text.parentElement ?? document.body).fontSize);
-      let [canCutWidth, canCutHeight] = [true, true];
+      let [canClipWidth, canClipHeight] = [true, true];
       for (let box = text.parentElement; box; box = box.parentElement) {
         const { overflowX, overflowY, position, webkitLineClamp } = getComputedStyle(box);
         // Long text may be truncated: pressing it shows all of it.
-        if (Number(webkitLineClamp) > LONG) return false;
-        canCutWidth &&= !scrolls(overflowX);
-        canCutHeight &&= !scrolls(overflowY);
-        const edge = box.getBoundingClientRect();
+        if (Number(webkitLineClamp) > LONG_TEXT_LINES) return false;
+        canClipWidth &&= !scrolls(overflowX);
+        canClipHeight &&= !scrolls(overflowY);
+        const boxEdge = box.getBoundingClientRect();
         // Not scrolled into view yet.
-        if (scrolls(overflowX) && words.left > edge.right) return false;
-        const isWide = words.left < edge.left - blank || words.right > edge.right + blank;
-        const isHigh = words.top < edge.top - 4 || words.bottom > edge.bottom + 4;
-        if (canCutWidth && isWide && overflowX !== 'visible') return true;
-        if (canCutHeight && isHigh && overflowY !== 'visible') return true;
+        if (scrolls(overflowX) && textBox.left > boxEdge.right) return false;
+        const isTooWide =
+          textBox.left < boxEdge.left - spaceWidth || textBox.right > boxEdge.right + spaceWidth;
+        const isTooHigh = textBox.top < boxEdge.top - 4 || textBox.bottom > boxEdge.bottom + 4;
+        if (canClipWidth && isTooWide && overflowX !== 'visible') return true;
+        if (canClipHeight && isTooHigh && overflowY !== 'visible') return true;
         if (position === 'fixed') return false;
       }
       return false;
@@ -45,17 +46,17 @@ export const findTruncatedTexts = (page: Page): Promise<string[]> =>
       );
     }
 
-    const cut: string[] = [];
+    const truncated: string[] = [];
     const texts = document.createTreeWalker(document.body, NodeFilter.SHOW_TEXT);
     while (texts.nextNode()) {
       const { currentNode: text } = texts;
-      const part = text.parentElement;
-      const isSeen =
-        part?.checkVisibility({ opacityProperty: true, visibilityProperty: true }) &&
-        !part.closest('[inert], [aria-hidden=true]');
-      if (isSeen && text.textContent?.trim() && (isCut(text) || isBroken(text))) {
-        cut.push(text.textContent);
+      const element = text.parentElement;
+      const isVisible =
+        element?.checkVisibility({ opacityProperty: true, visibilityProperty: true }) &&
+        !element.closest('[inert], [aria-hidden=true]');
+      if (isVisible && text.textContent?.trim() && (isClipped(text) || isBroken(text))) {
+        truncated.push(text.textContent);
       }
     }
-    return cut;
+    return truncated;
   });

@@ -6,17 +6,17 @@ import type { Locator } from 'playwright-core';
 type Box = NonNullable<Awaited<ReturnType<Locator['boundingBox']>>>;
 
 /** The element's position once it is at rest. Two equal frames may also occur in an animation. */
-export async function waitUntilStill(part: Locator): Promise<Box> {
-  await part.scrollIntoViewIfNeeded();
-  let place = await part.boundingBox();
-  let same = 0;
-  for (let turns = 0; same < 4; turns += 1) {
+export async function waitUntilStill(element: Locator): Promise<Box> {
+  await element.scrollIntoViewIfNeeded();
+  let position = await element.boundingBox();
+  let unchanged = 0;
+  for (let turns = 0; unchanged < 4; turns += 1) {
     assert.ok(turns < 200, 'The element keeps moving');
-    await part.page().waitForTimeout(50);
-    const next = await part.boundingBox();
-    same = isDeepStrictEqual(next, place) ? same + 1 : 0;
-    place = next;
+    await element.page().waitForTimeout(50);
+    const next = await element.boundingBox();
+    unchanged = isDeepStrictEqual(next, position) ? unchanged + 1 : 0;
+    position = next;
   }
-  assert.ok(place);
-  return place;
+  assert.ok(position);
+  return position;
 }

@@ -25,9 +25,9 @@ import { ThemePage } from './pages/theme';
 
 interface GalleryPage {
   title: string;
-  holds: string;
+  description: string;
   /** Lazy, so that only the open page's code runs. */
-  parts: () => ComponentType;
+  getContent: () => ComponentType;
   /** Uses the whole width of a wide window instead of columns. */
   isWide?: boolean;
 }
@@ -35,49 +35,49 @@ interface GalleryPage {
 const pages: Record<string, GalleryPage> = {
   theme: {
     title: 'Theme',
-    holds: 'Colours, type, spacing, corners, shadows',
-    parts: () => ThemePage,
+    description: 'Colours, type, spacing, corners, shadows',
+    getContent: () => ThemePage,
   },
   newerKit: {
     title: 'Newer kit',
-    holds: 'Buttons, cards, rows, banners, headers, tabs, sheets',
-    parts: () => NewerKitPage,
+    description: 'Buttons, cards, rows, banners, headers, tabs, sheets',
+    getContent: () => NewerKitPage,
   },
   newerFields: {
     title: 'Newer fields',
-    holds: 'Text, numbers, dates, choices, documents',
-    parts: () => NewerFieldsPage,
+    description: 'Text, numbers, dates, choices, documents',
+    getContent: () => NewerFieldsPage,
   },
   olderKit: {
     title: 'Older kit',
-    holds: 'Text, icons, buttons, links, cards, lists, thumbnails',
-    parts: () => OlderKitPage,
+    description: 'Text, icons, buttons, links, cards, lists, thumbnails',
+    getContent: () => OlderKitPage,
   },
   olderFields: {
     title: 'Older fields',
-    holds: 'Snackbars, sheets, tabs, text fields, selects, switches',
-    parts: () => OlderFieldsPage,
+    description: 'Snackbars, sheets, tabs, text fields, selects, switches',
+    getContent: () => OlderFieldsPage,
   },
   shared: {
     title: 'Shared parts',
-    holds: 'Headers, notices, the keypad, documents, whole pages',
-    parts: () => SharedPage,
+    description: 'Headers, notices, the keypad, documents, whole pages',
+    getContent: () => SharedPage,
   },
   art: {
     title: 'Art',
-    holds: 'Banners, pictures, animations',
-    parts: () => ArtPage,
+    description: 'Banners, pictures, animations',
+    getContent: () => ArtPage,
     isWide: true,
   },
 };
 
 const page = pages[location.pathname.split('/')[2] ?? ''];
-const Parts = page?.parts();
+const Content = page?.getContent();
 
 /** All components of both kits and all artwork. Only for the browser: phones never load it. */
 export function Gallery() {
-  const [ready] = useFonts(fonts);
-  if (!ready) return <ActivityIndicator />;
+  const [areFontsLoaded] = useFonts(fonts);
+  if (!areFontsLoaded) return <ActivityIndicator />;
   return (
     <ThemeProvider>
       <SafeAreaProvider>
@@ -86,7 +86,7 @@ export function Gallery() {
             <SnackbarManager>
               <SheetHost>
                 <ScrollView tabIndex={0} contentContainerStyle={styles.page}>
-                  {page && Parts ? (
+                  {page && Content ? (
                     <>
                       <Link
                         type="action"
@@ -94,15 +94,15 @@ export function Gallery() {
                         icon={<Icon svg={chevronLeftIcon} size={20} />}
                         iconPosition="before"
                         alignSelf="flex-start"
-                        onPress={() => open('')}
+                        onPress={() => openPage('')}
                       />
                       <Title aria-level={1} label={page.title} marginTop="spacing200" />
                       <div style={page.isWide ? undefined : columns}>
-                        <Parts />
+                        <Content />
                       </div>
                     </>
                   ) : (
-                    <Contents />
+                    <PageList />
                   )}
                 </ScrollView>
               </SheetHost>
@@ -114,22 +114,22 @@ export function Gallery() {
   );
 }
 
-const open = (name: string) => location.assign(`/gallery/${name}`);
+const openPage = (name: string) => location.assign(`/gallery/${name}`);
 
-function Contents() {
+function PageList() {
   return (
     <View gap="150" maxWidth={480}>
       <Title aria-level={1} label="Gallery" />
       <Text color="neutralForegroundPowerful" marginBottom="spacing100">
         Every part that the screens are made of, in all its states.
       </Text>
-      {Object.entries(pages).map(([name, { title, holds }]) => (
+      {Object.entries(pages).map(([name, { title, description }]) => (
         <LinkCard
           key={name}
           role="link"
           title={title}
-          description={holds}
-          onPress={() => open(name)}
+          description={description}
+          onPress={() => openPage(name)}
         />
       ))}
     </View>

@@ -2,11 +2,11 @@ import type { ReactNode } from 'react';
 
 import { Text, View } from '@tivra-uikit';
 
-const wanted = new URLSearchParams(location.search).get('section');
+const onlySection = new URLSearchParams(location.search).get('section');
 
 /** Titled block of a gallery page. `?section=Title` renders that block only. */
 export function Section({ title, children }: { title: string; children: ReactNode }) {
-  if (wanted && wanted !== title) return null;
+  if (onlySection && onlySection !== title) return null;
   return (
     <section style={{ breakInside: 'avoid' }}>
       <View gap="150" paddingVertical="200" testID={`gallery-${title}`}>

@@ -1,9 +1,9 @@
-const clock = Date.now;
+const realNow = Date.now;
 
-/** Advances the clock of the whole process, so tokens, cards and grants age together. */
-let passed = 0;
-Date.now = () => clock() + passed;
+// Applies to the whole process, so that tokens, cards and grants age together.
+let offset = 0;
+Date.now = () => realNow() + offset;
 
-export const advanceClock = (milliseconds: number) => void (passed += milliseconds);
+export const advanceClock = (milliseconds: number) => void (offset += milliseconds);
 
-export const resetClock = () => void (passed = 0);
+export const resetClock = () => void (offset = 0);

@@ -2,7 +2,10 @@ import type { IncomingMessage, ServerResponse } from 'node:http';
 
 export type Handler = (request: IncomingMessage, response: ServerResponse) => void | Promise<void>;
 
-/** Holds even when the sandbox is open to phones; checking `Host` stops DNS rebinding. */
+/**
+ * Whether the request was made on this computer, rather than by a phone in the same network.
+ * Checking `Host` prevents DNS rebinding.
+ */
 export const isFromThisComputer = ({ socket, headers }: IncomingMessage) =>
   /^(::1|(::ffff:)?127\.[\d.]+)$/.test(socket.remoteAddress ?? '') &&
   /^(localhost|127\.0\.0\.1|\[::1\])(:\d+)?$/.test(headers.host ?? '');
@@ -36,7 +39,7 @@ export function sendHtml(response: ServerResponse, html: string, status = 200): 
 }
 
 export function escapeHtml(text: string): string {
-  return text.replace(/[&<>"']/g, (sign) => `&#${sign.charCodeAt(0)};`);
+  return text.replace(/[&<>"']/g, (character) => `&#${character.charCodeAt(0)};`);
 }
 
 /** Server-sent events; each listener keeps its query, by which `send` can filter. */
@@ -55,8 +58,8 @@ export class EventStream {
     response.on('close', () => this.listeners.delete(response));
   }
 
-  send(data: unknown, wanted: (query: URLSearchParams) => boolean = () => true): number {
-    const targets = [...this.listeners].filter(([, query]) => wanted(query));
+  send(data: unknown, isWanted: (query: URLSearchParams) => boolean = () => true): number {
+    const targets = [...this.listeners].filter(([, query]) => isWanted(query));
     for (const [response] of targets) response.write(`data: ${JSON.stringify(data)}\n\n`);
     return targets.length;
   }

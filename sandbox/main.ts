@@ -17,16 +17,16 @@ const sandbox = await startSandbox({
 
 // Sign-in needs a secure context, which is localhost or HTTPS.
 const address = `http://localhost:${sandbox.port}`;
-const forPhones = process.env.TIVRA_SANDBOX_URL;
-const names = people.map(
+const phoneUrl = process.env.TIVRA_SANDBOX_URL;
+const personLines = people.map(
   ({ firstName, lastName, about }) => `  ${`${firstName} ${lastName}`.padEnd(22)} ${about.en}`,
 );
 console.log(`
 Tivra is ready:  ${address}
-As an Android phone:  ${address}/?os=android${forPhones ? `\nFrom phones:  ${forPhones}` : ''}
+As an Android phone:  ${address}/?os=android${phoneUrl ? `\nFrom phones:  ${phoneUrl}` : ''}
 
 Sign in as one of these people:
-${names.join('\n')}
+${personLines.join('\n')}
 
 Press Ctrl+C to stop.
 `);

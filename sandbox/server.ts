@@ -18,7 +18,7 @@ import { createTokenizer } from './services/tokenizer.ts';
 import { websiteRoutes } from './services/website.ts';
 import { forwardTo, serveFolder } from './web.ts';
 
-export type SandboxOptions = {
+type SandboxOptions = {
   /** Falls back to the next free port. */
   port: number;
   host?: string;
@@ -45,15 +45,15 @@ export async function startSandbox(options: SandboxOptions) {
   const remoteConfig = new RemoteConfig(baseUrl);
   const storage = new FileStorage(journal);
   const payments = new Payments();
-  const messages = new EventStream();
+  const pushMessages = new EventStream();
   const gateway = createGateway({
     baseUrl,
     paymentSite: paymentSite.origin,
     verifyAccessToken: identity.verifyAccessToken,
     takeFault: (operationName) => faults.take(operationName),
     record: (call) => journal.add('operation', call),
-    readStored: storage.read,
-    isConfirmed: payments.isConfirmed,
+    readUpload: storage.read,
+    isIntentConfirmed: payments.isConfirmed,
     issueSingleUseToken: identity.issueSingleUseToken,
   });
   const bundler = 'bundlerPort' in options.app ? forwardTo(options.app.bundlerPort) : undefined;
@@ -76,13 +76,13 @@ export async function startSandbox(options: SandboxOptions) {
     'fault/lift': ({ target }) => faults.lift(target),
     received: (_body, query) => journal.read(query.get('kind')),
     identity: (body) => identity.configure(body),
-    'identity/valid': () => identity.valid(),
+    'identity/valid': () => identity.listValid(),
     'identity/expire-access-tokens': () => identity.expireAccessTokens(),
-    'identity/end-refresh-tokens': () => identity.endRefreshTokens(),
+    'identity/revoke-refresh-tokens': () => identity.revokeRefreshTokens(),
     ...gateway.commands,
     'remote-config': (body) => remoteConfig.change(body),
     push: ({ token, ...message }) => ({
-      delivered: messages.send(message, (query) => !token || query.get('token') === token),
+      delivered: pushMessages.send(message, (query) => !token || query.get('token') === token),
     }),
   });
 
@@ -93,7 +93,7 @@ export async function startSandbox(options: SandboxOptions) {
     ['/share', gateway.handle],
     ['/identity', identity.handle],
     ['/remote-config', remoteConfig.handle],
-    ['/push/messages', (request, response) => messages.add(request, response)],
+    ['/push/messages', (request, response) => pushMessages.add(request, response)],
     ['/analytics', recordAnalytics],
     ['/storage', storage.handle],
     ['/payments', payments.handle],
@@ -110,7 +110,7 @@ export async function startSandbox(options: SandboxOptions) {
     sendJson(response, { ok: true });
   }
 
-  const answer: Handler = async (request, response) => {
+  const handleRequest: Handler = async (request, response) => {
     const path = (request.url ?? '/').split('?')[0] ?? '/';
     const route = routes.find(([prefix]) => path === prefix || path.startsWith(`${prefix}/`));
     const handle = route?.[1] ?? bundler?.handle ?? app;
@@ -124,15 +124,15 @@ export async function startSandbox(options: SandboxOptions) {
       else response.destroy();
     }
   };
-  server.on('request', answer);
-  paymentServer.on('request', answer);
+  server.on('request', handleRequest);
+  paymentServer.on('request', handleRequest);
   if (bundler) server.on('upgrade', bundler.upgrade);
 
   return {
     url: baseUrl,
     port,
     close: () => {
-      messages.close();
+      pushMessages.close();
       remoteConfig.close();
       server.closeAllConnections();
       paymentServer.closeAllConnections();

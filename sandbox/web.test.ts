@@ -22,21 +22,21 @@ afterAll(() => {
   bundler.close();
 });
 
-const ask = (headers: RequestOptions['headers']) =>
+const getStatus = (headers: RequestOptions['headers']) =>
   new Promise((resolve) => {
     const { port } = sandbox.address() as AddressInfo;
-    const tell = (response: IncomingMessage) => resolve(response.resume().statusCode);
-    const request = get({ port, host: 'localhost', headers, agent: false }, tell);
-    request.on('upgrade', tell).on('error', () => resolve('hung up'));
+    const resolveStatus = (response: IncomingMessage) => resolve(response.resume().statusCode);
+    const request = get({ port, host: 'localhost', headers, agent: false }, resolveStatus);
+    request.on('upgrade', resolveStatus).on('error', () => resolve('hung up'));
   });
 
 const socket = { connection: 'upgrade', upgrade: 'websocket' };
 
 test.each([
-  ['localhost', {}, 200],
-  ['a WebSocket on localhost', socket, 101],
-  ['another host', { host: '192.168.1.20:4400' }, 403],
-  ['a WebSocket on another host', { ...socket, host: '192.168.1.20:4400' }, 'hung up'],
-])('bundler access from %s', async (_who, headers, answer) => {
-  expect(await ask(headers)).toBe(answer);
+  ['localhost', 200, {}],
+  ['a WebSocket on localhost', 101, socket],
+  ['another host', 403, { host: '192.168.1.20:4400' }],
+  ['a WebSocket on another host', 'hung up', { ...socket, host: '192.168.1.20:4400' }],
+])('bundler access from %s: %s', async (_client, expected, headers) => {
+  expect(await getStatus(headers)).toBe(expected);
 });

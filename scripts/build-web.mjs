@@ -16,7 +16,7 @@ const sources = [
   'package-lock.json',
   'scripts/patch.mjs',
 ];
-export const webFolder = join(root, 'dist', 'web');
+const webFolder = join(root, 'dist', 'web');
 
 function readSources() {
   const parts = [];

@@ -15,19 +15,19 @@ import {
   writeSchemaTypes,
 } from './setup.mjs';
 
-const remember = (name) => ['--cache', '--cache-location', join(stateFolder, name)];
+const cacheIn = (name) => ['--cache', '--cache-location', join(stateFolder, name)];
 
 const types = (project) => {
-  const notes = join(stateFolder, `types-${project.replaceAll('/', '-')}`);
-  return ['tsc', '--noEmit', '--project', project, '--incremental', '--tsBuildInfoFile', notes];
+  const infoFile = join(stateFolder, `types-${project.replaceAll('/', '-')}`);
+  return ['tsc', '--noEmit', '--project', project, '--incremental', '--tsBuildInfoFile', infoFile];
 };
 
 /** The largest first. */
 const checks = {
   'Browser types': types('tsconfig.json'),
   'Phone types': types('tsconfig.native.json'),
-  Lint: ['eslint', '--max-warnings=0', '.', ...remember('lint')],
-  Formatting: ['prettier', '--check', '--log-level=warn', '.', ...remember('form')],
+  Lint: ['eslint', '--max-warnings=0', '.', ...cacheIn('lint')],
+  Formatting: ['prettier', '--check', '--log-level=warn', '.', ...cacheIn('form')],
   'Sandbox types': types('sandbox/tsconfig.json'),
   'Art types': types('scripts/art/tsconfig.json'),
   'GraphQL documents': ['gql.tada', 'check'],
@@ -49,9 +49,9 @@ async function check([title, [name, ...args]]) {
     await promisify(execFile)(name, args, { cwd: root, env, maxBuffer: Infinity });
     console.log(`${title}: passed (${Math.round((Date.now() - start) / 1000)} s)`);
   } catch ({ stdout, stderr, message, signal }) {
-    const words = `${stdout}${stderr}`.trim() || message;
+    const output = `${stdout}${stderr}`.trim() || message;
     const isKilled = signal === 'SIGKILL';
-    console.log(`${title}: ${isKilled ? 'killed by the system, out of memory' : words}`);
+    console.log(`${title}: ${isKilled ? 'killed by the system, out of memory' : output}`);
     process.exitCode = 1;
   }
 }
@@ -62,8 +62,8 @@ writeSchemaTypes();
 runIfChanged('packages', readFileSync(join(root, 'package.json')), root, () =>
   rmSync(join(stateFolder, 'lint'), { force: true }),
 );
-const waiting = Object.entries(checks);
-async function work() {
-  for (let next = waiting.shift(); next; next = waiting.shift()) await check(next);
+const queue = Object.entries(checks);
+async function runQueue() {
+  for (let next = queue.shift(); next; next = queue.shift()) await check(next);
 }
-await Promise.all(Array.from({ length: getProcessLimit(MEMORY) }, work));
+await Promise.all(Array.from({ length: getProcessLimit(MEMORY) }, runQueue));

@@ -6,7 +6,7 @@ import { deflateRawSync } from 'node:zlib';
 
 import { root, tool } from './setup.mjs';
 
-const result = join(root, 'src/screens/rootStack/account/about/disclaimer.ts');
+const outputFile = join(root, 'src/screens/rootStack/account/about/disclaimer.ts');
 const noticeNames = /^(licen[cs]e|copying|notice)/i;
 
 /** The folders of all packages, and only those, whose code is in a phone's bundle. */
@@ -56,7 +56,7 @@ const fonts = { name: 'Fonts', text: unwrap(fontNotice) };
 const text = writeText([fonts, ...findPackages().map(readNotices)]);
 const compressed = deflateRawSync(text, { level: 9 }).toString('base64');
 writeFileSync(
-  result,
+  outputFile,
   `// Written by \`npm run licences\`.\nexport const disclaimer =\n  '${compressed}';\n`,
 );
 console.log(`${text.length} characters of notices, ${compressed.length} compressed.`);

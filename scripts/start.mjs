@@ -8,8 +8,8 @@ import { startBundler } from './bundler/startBundler.mjs';
 import { installPackages, node, root, writeSchemaTypes } from './setup.mjs';
 
 // This computer's own settings, which only Expo's commands load by themselves.
-const ownSettings = join(root, '.env.local');
-if (existsSync(ownSettings)) process.loadEnvFile?.(ownSettings);
+const localSettings = join(root, '.env.local');
+if (existsSync(localSettings)) process.loadEnvFile?.(localSettings);
 
 await installPackages();
 // Not needed to run the app, but editors depend on them.

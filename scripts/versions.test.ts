@@ -1,12 +1,12 @@
 import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
 
-import tested from 'expo/bundledNativeModules.json';
+import bundledVersions from 'expo/bundledNativeModules.json';
 import { satisfies } from 'semver';
 
 import { dependencies, devDependencies } from '../package.json';
 
-const wanted: Record<string, string> = tested;
+const expected: Record<string, string> = bundledVersions;
 
 function readVersion(name: string): string {
   const file = join(__dirname, '..', 'node_modules', name, 'package.json');
@@ -14,9 +14,9 @@ function readVersion(name: string): string {
 }
 
 test('installed packages match the versions Expo expects', () => {
-  const others = Object.keys({ ...dependencies, ...devDependencies })
-    .filter((name) => name in wanted)
+  const mismatches = Object.keys({ ...dependencies, ...devDependencies })
+    .filter((name) => name in expected)
     .map((name) => [name, readVersion(name)] as const)
-    .filter(([name, version]) => !satisfies(version, wanted[name] ?? ''));
-  expect(Object.fromEntries(others)).toEqual({});
+    .filter(([name, version]) => !satisfies(version, expected[name] ?? ''));
+  expect(Object.fromEntries(mismatches)).toEqual({});
 });

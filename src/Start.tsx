@@ -28,14 +28,14 @@ if (!hasStaticWelcome) {
   preloadCache();
 }
 
-/** Survives a remount, as after a change of the text size on Android: the app then shows at once. */
+/** Survives a remount, such as after a font size change on Android: the app then shows at once. */
 let loadedApp: ComponentType | undefined;
 
 async function loadApp(): Promise<ComponentType> {
-  const loaded = await pages;
-  await loaded.ready;
-  loadedApp = loaded.App;
-  return loadedApp;
+  const { App, ready } = await pages;
+  await ready;
+  loadedApp = App;
+  return App;
 }
 
 /** Shows the static welcome screen at once, while the app itself is starting. */
@@ -52,10 +52,10 @@ export function Start() {
         hideSplash();
       },
     );
-  const begin = useEffectEvent(start);
+  const startOnMount = useEffectEvent(start);
   useEffect(() => {
-    if (hasStaticWelcome) afterFrame(begin);
-    else begin();
+    if (hasStaticWelcome) afterFrame(startOnMount);
+    else startOnMount();
   }, []);
 
   const showApp = (signIn?: () => unknown) => {
@@ -63,7 +63,7 @@ export function Start() {
     end(signIn);
   };
 
-  const tryAgain = () => {
+  const retry = () => {
     setHasFailed(false);
     pages = import('./pages');
     start();
@@ -77,7 +77,7 @@ export function Start() {
           {App && <App />}
         </StaticWelcomeContext>
         {isShown && <StaticWelcome {...welcome} />}
-        {hasFailed && <AppLoadError onRetry={tryAgain} />}
+        {hasFailed && <AppLoadError onRetry={retry} />}
       </SafeAreaProvider>
     </ThemeProvider>
   );

@@ -17,9 +17,10 @@ function reportUncaughtErrors() {
   });
 }
 
-/** `leave` unmounts the app in its current window; `enter` mounts it in the one that is waiting. */
-let leave: (() => void) | undefined;
-let enter: (() => void) | undefined;
+/** Unmounts the app in its current window. Undefined if it isn't mounted. */
+let unmountCurrent: (() => void) | undefined;
+/** Mounts the app in the window that is waiting. */
+let mountWaiting: (() => void) | undefined;
 
 /**
  * When the phone's font size changes, Android opens a new window for the app before it closes the
@@ -28,18 +29,18 @@ let enter: (() => void) | undefined;
  * one has unmounted.
  */
 function useIsActiveWindow(): boolean {
-  const [state, setState] = useState(() => (leave ? 'waiting' : 'open'));
+  const [state, setState] = useState(() => (unmountCurrent ? 'waiting' : 'open'));
   useEffect(() => {
     if (state === 'open') {
-      leave = () => setState('left');
+      unmountCurrent = () => setState('replaced');
       return () => {
-        leave = undefined;
-        enter?.();
+        unmountCurrent = undefined;
+        mountWaiting?.();
       };
     }
     if (state === 'waiting') {
-      enter = () => setState('open');
-      (leave ?? enter)();
+      mountWaiting = () => setState('open');
+      (unmountCurrent ?? mountWaiting)();
     }
     return undefined;
   }, [state]);

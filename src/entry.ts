@@ -31,7 +31,8 @@ function setDocumentLanguage() {
   document.documentElement.lang = i18n.resolvedLanguage;
 }
 
-// The script's URL is only known while this first one runs. Later chunks need it.
+// Makes Expo remember the script's URL, which later chunks need: browsers only tell it while this
+// first script runs.
 void import.meta.url;
 hideDecorativeImages();
 playEnteringAnimationsOnce();

@@ -1,6 +1,6 @@
 declare namespace jest {
   interface Matchers<R> {
-    /** `expect(console).toHaveWarned('Not done')`: any other warning fails the test. */
-    toHaveWarned(words: string): R;
+    /** `expect(console).toHaveWarned('Not done')`: a warning that no test expects fails it. */
+    toHaveWarned(text: string): R;
   }
 }

@@ -4,7 +4,7 @@ import { Checkbox, Radio, RadiosProvider, Text, Toggle, View } from '@tivra-uiki
 
 import { Section } from '../Section';
 
-const nothing = () => {};
+const noop = () => {};
 
 export function Checkboxes() {
   const [isSaved, setIsSaved] = useState(true);
@@ -23,10 +23,10 @@ export function Checkboxes() {
           checked={isRead}
           onChange={() => setIsRead(!isRead)}
         />
-        <Checkbox label="Some of them" indeterminate onChange={nothing} />
-        <Checkbox label="Missing" error onChange={nothing} />
-        <Checkbox label="Disabled" disabled onChange={nothing} />
-        <Checkbox label="Disabled, ticked" checked disabled onChange={nothing} />
+        <Checkbox label="Some of them" indeterminate onChange={noop} />
+        <Checkbox label="Missing" error onChange={noop} />
+        <Checkbox label="Disabled" disabled onChange={noop} />
+        <Checkbox label="Disabled, ticked" checked disabled onChange={noop} />
       </View>
     </Section>
   );
@@ -41,12 +41,12 @@ export function Radios() {
             value="home"
             label="Livraison à domicile"
             description="Sous 3 à 5 jours ouvrés"
-            onPress={nothing}
+            onPress={noop}
           />
-          <Radio value="shop" label="Ophalen in de winkel" onPress={nothing} />
-          <Radio value="mail" label="By email" isError onPress={nothing} />
-          <Radio value="post" label="Disabled" disabled onPress={nothing} />
-          <Radio value="home" label="Disabled, on" disabled onPress={nothing} />
+          <Radio value="shop" label="Ophalen in de winkel" onPress={noop} />
+          <Radio value="mail" label="By email" isError onPress={noop} />
+          <Radio value="post" label="Disabled" disabled onPress={noop} />
+          <Radio value="home" label="Disabled, on" disabled onPress={noop} />
         </View>
       </RadiosProvider>
     </Section>
@@ -54,13 +54,17 @@ export function Radios() {
 }
 
 export function Toggles() {
-  const [isOn, setIsOn] = useState(true);
-  const [isOther, setIsOther] = useState(false);
+  const [hasOffers, setHasOffers] = useState(true);
+  const [hasMessages, setHasMessages] = useState(false);
   const rows = [
-    { label: 'Recevoir les offres de mes magasins préférés', checked: isOn, change: setIsOn },
-    { label: 'Meldingen', checked: isOther, change: setIsOther },
-    { label: 'Disabled', checked: false, disabled: true, change: nothing },
-    { label: 'Disabled, on', checked: true, disabled: true, change: nothing },
+    {
+      label: 'Recevoir les offres de mes magasins préférés',
+      checked: hasOffers,
+      change: setHasOffers,
+    },
+    { label: 'Meldingen', checked: hasMessages, change: setHasMessages },
+    { label: 'Disabled', checked: false, disabled: true, change: noop },
+    { label: 'Disabled, on', checked: true, disabled: true, change: noop },
   ];
   return (
     <Section title="Toggle">

@@ -17,20 +17,22 @@ import {
 import { Section } from '../Section';
 
 export function SelectCards() {
-  const [chosen, setChosen] = useState(['cinema']);
+  const [selected, setSelected] = useState(['cinema']);
   const [isHome, setIsHome] = useState(false);
   const toggle = (name: string) =>
-    setChosen(chosen.includes(name) ? chosen.filter((one) => one !== name) : [...chosen, name]);
+    setSelected(
+      selected.includes(name) ? selected.filter((other) => other !== name) : [...selected, name],
+    );
 
-  const card = (name: string) => ({
-    isSelected: chosen.includes(name),
+  const selectionProps = (name: string) => ({
+    isSelected: selected.includes(name),
     onChange: () => toggle(name),
   });
 
   return (
     <Section title="SelectCard">
       <SelectCard
-        {...card('cinema')}
+        {...selectionProps('cinema')}
         orientation={ORIENTATION_CARD.LANDSCAPE}
         IllustrationComponent={
           <SelectCardIllustration svg={ticketIcon} backgroundIconColor="pink200" />
@@ -44,7 +46,7 @@ export function SelectCards() {
         />
       </SelectCard>
       <SelectCard
-        {...card('gift')}
+        {...selectionProps('gift')}
         orientation={ORIENTATION_CARD.LANDSCAPE}
         HighlightComponent={<SelectCardHighlight highlight="25 €" />}
         ControlComponent={<SelectCardController controllerType={CONTROL_CARD.CHECKBOX} />}
@@ -52,7 +54,7 @@ export function SelectCards() {
         <SelectCardContentText title="Cadeaubon" description="Voor eindejaarsgeschenken" />
       </SelectCard>
       <SelectCard
-        {...card('cinema')}
+        {...selectionProps('cinema')}
         isDisabled
         orientation={ORIENTATION_CARD.LANDSCAPE}
         IllustrationComponent={
@@ -65,7 +67,7 @@ export function SelectCards() {
       <ScrollView horizontal showsHorizontalScrollIndicator={false}>
         <View flexDirection="row" gap="150" alignItems="flex-start">
           <SelectCard
-            {...card('shop')}
+            {...selectionProps('shop')}
             IllustrationComponent={
               <SelectCardIllustration svg={storeIcon} backgroundIconColor="blue200" />
             }

@@ -27,8 +27,8 @@ const schemes = [
 
 export function Selects() {
   const [relation, setRelation] = useState<number[]>([]);
-  const [chosen, setChosen] = useState([2, 0]);
-  const [accepted, setAccepted] = useState([0, 1, 2]);
+  const [selectedThemes, setSelectedThemes] = useState([2, 0]);
+  const [acceptedCards, setAcceptedCards] = useState([0, 1, 2]);
   const [scheme, setScheme] = useState([1]);
   return (
     <Section title="SelectInput">
@@ -46,8 +46,8 @@ export function Selects() {
         type={SelectInputType.MULTIPLE_SELECT}
         helperText="Kies er zoveel als u wilt."
         selectInputItems={themes}
-        selectedIndex={chosen}
-        setSelectedIndex={setChosen}
+        selectedIndex={selectedThemes}
+        setSelectedIndex={setSelectedThemes}
       />
       <SelectInput
         label="Accepted cards"
@@ -55,8 +55,8 @@ export function Selects() {
         isError
         helperText="Choose one card at most."
         selectInputItems={schemes}
-        selectedIndex={accepted}
-        setSelectedIndex={setAccepted}
+        selectedIndex={acceptedCards}
+        setSelectedIndex={setAcceptedCards}
       />
       <SelectInput label="Disabled" disabled selectInputItems={schemes} selectedIndex={scheme} />
       <SelectInput

@@ -3,9 +3,9 @@ import { useState } from 'react';
 import { Button, type ButtonVariant, View } from '@tivra-uikit';
 
 import { Section } from '../Section';
-import { gift } from './pictures';
+import { gift } from './icons';
 
-const looks: ButtonVariant[] = [
+const variants: ButtonVariant[] = [
   'interactivePrimaryMedium',
   'interactiveSecondaryMedium',
   'interactiveTertiaryMedium',
@@ -31,7 +31,7 @@ export function Buttons() {
     <>
       <Section title="Button">
         <View gap="150">
-          {looks.map((variant) => (
+          {variants.map((variant) => (
             <Button key={variant} variant={variant} label="Envoyer un message" />
           ))}
         </View>

@@ -19,14 +19,14 @@ import {
 } from '@tivra-uikit';
 
 import { Section } from '../Section';
-import { bell, calendar, gift, ticket } from './pictures';
+import { bell, calendar, gift, ticket } from './icons';
 
-const press = () => {};
+const noop = () => {};
 
 function WalletCards() {
   return (
     <View gap="200">
-      <WalletCard svg={parsePicture(mealCard)} onPress={press}>
+      <WalletCard svg={parsePicture(mealCard)} onPress={noop}>
         <WalletCardContentForFoodWithProgress
           title="Solde du jour"
           totalDailyBalance={18.5}
@@ -38,7 +38,7 @@ function WalletCards() {
           manageCardLabel="Gérer ma carte"
         />
       </WalletCard>
-      <WalletCard svg={parsePicture(giftWallet)} onPress={press}>
+      <WalletCard svg={parsePicture(giftWallet)} onPress={noop}>
         <WalletCardContentDefault
           title="Cadeaux"
           subTitle="150,00 €"
@@ -46,7 +46,7 @@ function WalletCards() {
           tag={<Tag variant="warning" size="LARGE" icon={calendar} label="Expire le 31/12" />}
         />
       </WalletCard>
-      <WalletCard svg={parsePicture(giftGrant)} isDisabled onPress={press}>
+      <WalletCard svg={parsePicture(giftGrant)} isDisabled onPress={noop}>
         <WalletCardContentDefault
           title="Geboortepremie"
           subTitle="Tot 200,00 €"
@@ -60,8 +60,8 @@ function WalletCards() {
 
 function AmountCards() {
   const actions = [
-    { label: 'Ajouter un rappel', icon: bell, callback: press },
-    { label: 'Partager ce montant avec un proche', icon: gift, callback: press },
+    { label: 'Ajouter un rappel', icon: bell, callback: noop },
+    { label: 'Partager ce montant avec un proche', icon: gift, callback: noop },
   ];
   return (
     <View gap="200">
@@ -75,7 +75,7 @@ function AmountCards() {
         tagVariant="success"
         quickActions={actions}
         bottomLabelComponent={<AmountCardDateExpirationLabel label="Expire le" date="31/12/2027" />}
-        onPress={press}
+        onPress={noop}
       >
         <AmountCardProgressContent label="Reste à dépenser" progressValue="1234.5" />
       </AmountCard>
@@ -88,7 +88,7 @@ function AmountCards() {
         tag="Annulé"
         tagVariant="error"
         isDisabled
-        onPress={press}
+        onPress={noop}
       />
       <AmountCard
         title="Sinterklaas"
@@ -97,13 +97,13 @@ function AmountCards() {
         svg={gift}
         backgroundIconColor="sunflower100"
         bottomLabel="Verloopt over drie maanden"
-        onPress={press}
+        onPress={noop}
       />
     </View>
   );
 }
 
-const hundred = Array.from({ length: 100 }, (_, index) => index + 1);
+const cardNumbers = Array.from({ length: 100 }, (_, index) => index + 1);
 const covers = [parsePicture(giftWallet), parsePicture(mealCard), parsePicture(giftGrant)];
 
 function HundredCards() {
@@ -111,11 +111,11 @@ function HundredCards() {
     <View height={600}>
       <FlashList
         testID="hundred-cards"
-        data={hundred}
+        data={cardNumbers}
         keyExtractor={String}
         renderItem={({ item }) => (
           <View paddingVertical="100" paddingHorizontal="50">
-            <WalletCard svg={covers[item % 3]} isDisabled={item % 4 === 0} onPress={press}>
+            <WalletCard svg={covers[item % 3]} isDisabled={item % 4 === 0} onPress={noop}>
               <WalletCardContentDefault
                 title={`Cagnotte ${item}`}
                 subTitle={`${item},00 €`}
@@ -134,13 +134,13 @@ export function Cards() {
     <>
       <Section title="Card">
         <View gap="150">
-          <Card onPress={press} variant="optionCard" contentContainerStyle={{ padding: 16 }}>
+          <Card onPress={noop} variant="optionCard" contentContainerStyle={{ padding: 16 }}>
             <Text>Une carte que l’on presse</Text>
           </Card>
           <Card variant="copyCard">
             <Text variant="bodyNormalSm">Archivée le 12 mai. Désarchiver</Text>
           </Card>
-          <Card variant="copyCard" marginHorizontal="400" onPress={press}>
+          <Card variant="copyCard" marginHorizontal="400" onPress={noop}>
             <Text variant="bodyNormalSm">Avec ses marges</Text>
           </Card>
         </View>
@@ -158,7 +158,7 @@ export function Cards() {
             description="Cinémas, parcs et concerts à prix réduit"
             iconLeft={ticket}
             backgroundIconLeftColor="rgba(232, 69, 69, 0.1)"
-            onPress={press}
+            onPress={noop}
           />
           <LinkCard title="Tickets" description="Opening the partner’s site" isLoading />
         </View>

@@ -18,7 +18,7 @@ import {
 } from '@tivra-uikit';
 
 import { Section } from '../Section';
-import { bell, calendar, gift, tick } from './pictures';
+import { bell, calendar, gift, tick } from './icons';
 
 function Snackbars() {
   const { showSnackbar } = useSnackbars();

@@ -17,7 +17,7 @@ import {
 } from '@tivra-uikit';
 
 import { Section } from '../Section';
-import { bell, gift } from './pictures';
+import { bell, gift } from './icons';
 
 const Stack = createNativeStackNavigator();
 const steps = [0, 1, 2];
@@ -48,7 +48,7 @@ function Headers() {
   );
 }
 
-function TwoTabs({ labels }: { labels: string[] }) {
+function TabsExample({ labels }: { labels: string[] }) {
   const [index, setIndex] = useState(0);
   return <Tabs tabBarLabels={labels} indexFocused={index} onTabPress={setIndex} />;
 }
@@ -86,8 +86,8 @@ export function Navigation() {
       </Section>
       <Section title="Tabs">
         <View gap="200">
-          <TwoTabs labels={['Mes cagnottes', 'Historique']} />
-          <TwoTabs labels={['Online', 'In winkels', 'Voorwaarden']} />
+          <TabsExample labels={['Mes cagnottes', 'Historique']} />
+          <TabsExample labels={['Online', 'In winkels', 'Voorwaarden']} />
         </View>
       </Section>
       <Section title="Stepper">

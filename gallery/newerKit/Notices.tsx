@@ -1,7 +1,7 @@
 import { Banner, BannerCTA, IllustrationType, InfoBanner, View } from '@tivra-uikit';
 
 import { Section } from '../Section';
-import { info } from './pictures';
+import { info } from './icons';
 
 export function Notices() {
   return (

@@ -11,7 +11,7 @@ import {
 } from '@tivra-uikit';
 
 import { Section } from '../Section';
-import { gift, ticket } from './pictures';
+import { gift, ticket } from './icons';
 
 export function Rows() {
   return (

@@ -4,15 +4,15 @@ import { Pressable } from 'react-native';
 import { SwipeableItemList, SwipeableItemListProvider, Text, View } from '@tivra-uikit';
 
 import { Section } from '../Section';
-import { bell, gift } from './pictures';
+import { bell, gift } from './icons';
 
 const rows = ['Librairie du Canal', 'Cinéma Lumière', 'Sportwinkel'];
 
 export function SwipeableRows() {
-  const [news, setNews] = useState('');
+  const [lastAction, setLastAction] = useState('');
   return (
     <Section title="SwipeableItemList">
-      <Text variant="captionMd">{news || 'Slide a row to the left'}</Text>
+      <Text variant="captionMd">{lastAction || 'Slide a row to the left'}</Text>
       <SwipeableItemListProvider>
         {rows.map((name) => (
           <SwipeableItemList
@@ -23,7 +23,7 @@ export function SwipeableRows() {
                 color: 'grey700',
                 icon: bell,
                 label: 'Archiver',
-                callback: () => setNews(`Archived ${name}`),
+                callback: () => setLastAction(`Archived ${name}`),
               },
               {
                 color: 'brandblue',
@@ -34,7 +34,7 @@ export function SwipeableRows() {
               },
             ]}
           >
-            <Pressable role="button" onPress={() => setNews(`Opened ${name}`)}>
+            <Pressable role="button" onPress={() => setLastAction(`Opened ${name}`)}>
               <Text variant="bodyPlumpMd">{name}</Text>
               <Text variant="bodyNormalSm">25,00 €</Text>
             </Pressable>

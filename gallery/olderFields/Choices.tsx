@@ -20,16 +20,16 @@ import {
 import { Section } from '../Section';
 
 const countries = ['FRA', 'BEL', 'NLD', 'DEU', 'ESP', 'ITA', 'PRT', 'LUX', 'CHE', 'GBR', 'IRL'];
-const names = new Intl.DisplayNames('fr', { type: 'region' });
+const countryNames = new Intl.DisplayNames('fr', { type: 'region' });
 const countryName = (code: string) =>
-  names.of({ DEU: 'DE', PRT: 'PT', IRL: 'IE', CHE: 'CH' }[code] ?? code.slice(0, 2)) ?? code;
+  countryNames.of({ DEU: 'DE', PRT: 'PT', IRL: 'IE', CHE: 'CH' }[code] ?? code.slice(0, 2)) ?? code;
 
 /** All two-letter country codes. */
-const allCountries = Array.from({ length: 676 }, (_, index) =>
+const allCountries = Array.from({ length: 26 * 26 }, (_, index) =>
   String.fromCharCode(65 + Math.floor(index / 26), 65 + (index % 26)),
 )
-  .filter((code) => names.of(code) !== code)
-  .sort((one, other) => countryName(one).localeCompare(countryName(other), 'fr'));
+  .filter((code) => countryNames.of(code) !== code)
+  .sort((a, b) => countryName(a).localeCompare(countryName(b), 'fr'));
 
 const prefixes = [
   { iso: 'FR', prefix: '+33' },
@@ -37,7 +37,7 @@ const prefixes = [
   { iso: 'NL', prefix: '+31' },
 ];
 const prefixName = ({ iso, prefix }: { iso: string; prefix: string }) =>
-  `${names.of(iso)} (${prefix})`;
+  `${countryNames.of(iso)} (${prefix})`;
 
 export function SelectFields() {
   const { control, reset } = useForm({
@@ -48,7 +48,7 @@ export function SelectFields() {
       phone: '',
     },
   });
-  const row = ({ item }: { item: string }) => (
+  const renderCountry = ({ item }: { item: string }) => (
     <SelectFieldItem item={item} itemLabel={countryName(item)} />
   );
   return (
@@ -57,7 +57,7 @@ export function SelectFields() {
         name="country"
         control={control}
         items={countries}
-        renderItem={row}
+        renderItem={renderCountry}
         displayKeyLabel={countryName}
         placeholder="Pays"
       />
@@ -65,7 +65,7 @@ export function SelectFields() {
         name="birthplace"
         control={control}
         items={allCountries}
-        renderItem={row}
+        renderItem={renderCountry}
         displayKeyLabel={countryName}
         placeholder="Geboorteland"
       />
@@ -74,7 +74,7 @@ export function SelectFields() {
         name="country"
         control={control}
         items={countries}
-        renderItem={row}
+        renderItem={renderCountry}
         displayKeyLabel={countryName}
         placeholder="Country"
       />
@@ -94,7 +94,7 @@ export function SelectFields() {
         name="country"
         control={control}
         items={countries}
-        renderItem={row}
+        renderItem={renderCountry}
         displayKeyLabel={countryName}
       />
       <SelectField
@@ -102,7 +102,7 @@ export function SelectFields() {
         name="birthplace"
         control={control}
         items={countries}
-        renderItem={row}
+        renderItem={renderCountry}
         displayKeyLabel={countryName}
         placeholder="Birthplace"
       />

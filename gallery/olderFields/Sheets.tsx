@@ -21,9 +21,9 @@ export function Sheets() {
   const strict = useRef<BottomModalV2Ref>(null);
   const [lines, setLines] = useState(1);
   const [name, setName] = useState('');
-  const [notices, setNotices] = useState<string[]>([]);
+  const [events, setEvents] = useState<string[]>([]);
   const [isPanelVisible, setIsPanelVisible] = useState(false);
-  const hear = (notice: string) => setNotices((heard) => [...heard, notice]);
+  const log = (event: string) => setEvents((logged) => [...logged, event]);
 
   return (
     <Section title="Bottom sheets">
@@ -39,7 +39,7 @@ export function Sheets() {
         />
         <Button type="small" label="Simple panel" onPress={() => setIsPanelVisible(true)} />
       </View>
-      <Text variant="bodyS1">The tall sheet told: {notices.join(', ')}</Text>
+      <Text variant="bodyS1">The tall sheet told: {events.join(', ')}</Text>
 
       <BottomModalV2 ref={confirmation} onDismiss={() => setLines(1)}>
         <Title variant="headingL" label="Supprimer le RIB ?" marginBottom="spacing100" />
@@ -55,9 +55,9 @@ export function Sheets() {
       <BottomModalV2
         ref={tall}
         snapPoints={['95%']}
-        onRequestClose={() => hear('request')}
-        onChange={(index) => hear(`${index}`)}
-        onDismiss={() => hear('dismissed')}
+        onRequestClose={() => log('request')}
+        onChange={(index) => log(`${index}`)}
+        onDismiss={() => log('dismissed')}
       >
         <Title variant="headingL" label="Kies een organisatie" marginBottom="spacing200" />
         <Button type="secondary" label="Close" onPress={() => tall.current?.close()} />

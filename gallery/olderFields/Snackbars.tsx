@@ -14,18 +14,18 @@ export function Snackbars() {
     setIsSmall,
   } = useContext(BottomSnackbarContext);
   const { showSnackbar } = useContext(SnackbarContext);
-  const [notice, setNotice] = useState<number>();
+  const [offlineSnackbarId, setOfflineSnackbarId] = useState<number>();
 
-  function toggleNotice() {
-    if (notice === undefined) {
+  function toggleOffline() {
+    if (offlineSnackbarId === undefined) {
       const offline = { permanent: true, numberOfLines: 1 };
-      setNotice(
+      setOfflineSnackbarId(
         showBottomSnackbar('Vous êtes hors ligne', SnackbarType.Error, offline, null, <></>),
       );
       return;
     }
-    hideBottomSnackbar(notice);
-    setNotice(undefined);
+    hideBottomSnackbar(offlineSnackbarId);
+    setOfflineSnackbarId(undefined);
   }
 
   return (
@@ -74,8 +74,8 @@ export function Snackbars() {
         />
         <Button
           type="small"
-          label={notice === undefined ? 'Go offline' : 'Go online'}
-          onPress={toggleNotice}
+          label={offlineSnackbarId === undefined ? 'Go offline' : 'Go online'}
+          onPress={toggleOffline}
         />
         <Button
           type="small"

@@ -14,7 +14,7 @@ const routes = [
 
 export function TabPages() {
   const [index, setIndex] = useState(0);
-  const [half, setHalf] = useState(0);
+  const [twoTabIndex, setTwoTabIndex] = useState(0);
   return (
     <Section title="Tabs">
       <View style={styles.view}>
@@ -48,8 +48,8 @@ export function TabPages() {
       <View style={styles.view}>
         <TabView
           isTabViewWithTwoRouteOnly
-          navigationState={{ index: half, routes: routes.slice(0, 2) }}
-          onIndexChange={setHalf}
+          navigationState={{ index: twoTabIndex, routes: routes.slice(0, 2) }}
+          onIndexChange={setTwoTabIndex}
           renderScene={({ route }) => (
             <ScrollView tabIndex={0}>
               <Text style={styles.page}>{route.title}</Text>

@@ -15,18 +15,18 @@ import { useTheme } from '@tivra-uikit';
 import { Section } from '../Section';
 import { Case } from './Case';
 
-const looks = ['primary', 'secondary', 'tertiary', 'small'] as const;
+const types = ['primary', 'secondary', 'tertiary', 'small'] as const;
 
 export function Buttons() {
   const { colors } = useTheme();
   const [isLoading, setIsLoading] = useState(false);
   return (
     <Section title="Button">
-      {looks.map((look) => (
-        <Case key={look} name={`${look}, disable`}>
+      {types.map((type) => (
+        <Case key={type} name={`${type}, disable`}>
           <View gap="spacing100">
-            <Button type={look} label="Ajouter un bénéficiaire" onPress={() => {}} />
-            <Button type={look} label="Add a recipient" disable />
+            <Button type={type} label="Ajouter un bénéficiaire" onPress={() => {}} />
+            <Button type={type} label="Add a recipient" disable />
           </View>
         </Case>
       ))}

@@ -39,7 +39,7 @@ const states = ['new', 'accepted', 'denied', 'thumbnail', 'completed'] as const;
 
 export function Cards() {
   const { colors } = useTheme();
-  const [chosen, setChosen] = useState(0);
+  const [selectedIndex, setSelectedIndex] = useState(0);
   return (
     <>
       <Section title="BaseCard">
@@ -108,8 +108,8 @@ export function Cards() {
             iconLeft={<Icon svg={cardIcon} color={colors.grey800} />}
             description="Utilisable dès aujourd’hui"
             secondaryInformation="Sans frais"
-            isSelected={chosen === index}
-            onPress={() => setChosen(index)}
+            isSelected={selectedIndex === index}
+            onPress={() => setSelectedIndex(index)}
           />
         ))}
         <PaymentCard

@@ -23,27 +23,35 @@ import { WalletCard, WalletCardContentDefault } from '@tivra-uikit';
 
 import { Section } from '../Section';
 
-const wallets = ['GIFT_CARD', 'CULTURE_CARD', 'DISCOUNT', 'TRIP_AND_HOLIDAY', 'MOVIE_TICKET'];
-const grants = ['GIFT_ENDOWMENT', 'CULTURE_ENDOWMENT', 'REIMBURSEMENT', 'ANCV', 'EVENT', 'OTHER'];
+const walletTypes = ['GIFT_CARD', 'CULTURE_CARD', 'DISCOUNT', 'TRIP_AND_HOLIDAY', 'MOVIE_TICKET'];
+const grantTypes = [
+  'GIFT_ENDOWMENT',
+  'CULTURE_ENDOWMENT',
+  'REIMBURSEMENT',
+  'ANCV',
+  'EVENT',
+  'OTHER',
+];
 
 type BannerName = 'WALLET_FOOD_ILLUSTRATION' | 'EMPTY_WALLET_FOOD_ILLUSTRATION';
-type Method = 'getWalletIllustrationV2' | 'getSubventionIllustration';
-type Member = Exclude<keyof typeof Assets, 'prototype' | BannerName | Method>;
+type MethodName = 'getWalletIllustrationV2' | 'getSubventionIllustration';
+type AssetName = Exclude<keyof typeof Assets, 'prototype' | BannerName | MethodName>;
 type AnimationName = {
-  [Name in Member]: (typeof Assets)[Name] extends AnimationSource ? Name : never;
-}[Member];
-type PictureName = Exclude<Member, AnimationName>;
+  [Name in AssetName]: (typeof Assets)[Name] extends AnimationSource ? Name : never;
+}[AssetName];
+type PictureName = Exclude<AssetName, AnimationName>;
 
 const keysOf = <Key extends string>(record: Record<Key, unknown>) =>
   Object.keys(record).filter((key): key is Key => key in record);
 
+// How the app shows its animations, by where they appear.
 const tip = { style: { width: 64, height: 64 } };
 const notice = { style: { width: 180, height: 100 } };
 const step = { style: { width: 390, height: 350 }, resizeMode: 'cover' } as const;
 const sheet = { style: { width: 358, height: 420 }, resizeMode: 'cover', loop: false } as const;
 const screen = { style: { width: 390, height: 844 }, resizeMode: 'cover', loop: false } as const;
 
-/** With the size and props that the app uses. */
+/** Each animation with the size and props that the app uses. */
 const animations: Record<AnimationName, Omit<AnimationProps, 'source'>> = {
   TIVRA_SPINNER: { style: { width: 120, height: 120 }, resizeMode: 'cover' },
   PURCHASE_ICON_ANIMATION: { style: { width: 120, height: 120 }, resizeMode: 'cover' },
@@ -102,19 +110,21 @@ const pictures: Record<PictureName, StyleProp<ImageStyle>> = {
   WELCOME_SCREEN_BACKGROUND_4: { width: 390, height: 844 },
 };
 
-const modules = require.context('../../src/assets/illustrations', false, /\.ts$/);
-const spots = modules
+const illustrations = require.context('../../src/assets/illustrations', false, /\.ts$/);
+/** The illustrations that are not banners, which have their own sections. */
+const smallPictures = illustrations
   .keys()
-  .flatMap((file) => Object.entries<string>(modules(file)))
+  .flatMap((file) => Object.entries<string>(illustrations(file)))
   .filter(([, markup]) => !markup.includes('viewBox="0 0 358 82"'));
 
-const loose = require.context(
+/** Images that are not in `Assets`, without their @2x and @3x variants. */
+const otherImages = require.context(
   '../../src/assets/images',
   false,
   /(food_card|multi-card|game)[^@]*\.png$/,
 );
 
-function Piece({ name, children }: { name: string; children: ReactNode }) {
+function Captioned({ name, children }: { name: string; children: ReactNode }) {
   return (
     <View style={styles.piece}>
       {children}
@@ -125,34 +135,34 @@ function Piece({ name, children }: { name: string; children: ReactNode }) {
 
 function Banner({ name, picture }: { name: string; picture: VectorPicture }) {
   return (
-    <Piece name={name}>
+    <Captioned name={name}>
       <View style={styles.banner}>
         <SvgXml xml={picture.markup} width={picture.width()} height={picture.height()} />
       </View>
-    </Piece>
+    </Captioned>
   );
 }
 
 /** Plays as in the app; after a press, only once. */
-function Film({ name }: { name: AnimationName }) {
-  const [plays, setPlays] = useState(0);
-  const [ends, setEnds] = useState(0);
+function AnimationPlayer({ name }: { name: AnimationName }) {
+  const [playCount, setPlayCount] = useState(0);
+  const [endCount, setEndCount] = useState(0);
   return (
-    <Piece name={`${name}: ended ${ends} times`}>
+    <Captioned name={`${name}: ended ${endCount} times`}>
       <Pressable
         role="button"
         aria-label={`Play ${name} once`}
-        onPress={() => setPlays((count) => count + 1)}
+        onPress={() => setPlayCount((count) => count + 1)}
       >
         <Animation
-          key={plays}
+          key={playCount}
           {...animations[name]}
-          {...(plays > 0 ? { loop: false } : {})}
+          {...(playCount > 0 ? { loop: false } : {})}
           source={Assets[name]}
-          onEnd={() => setEnds((count) => count + 1)}
+          onEnd={() => setEndCount((count) => count + 1)}
         />
       </Pressable>
-    </Piece>
+    </Captioned>
   );
 }
 
@@ -161,7 +171,7 @@ export function ArtPage() {
     <View>
       <Section title="Wallet banners">
         <View style={styles.row}>
-          {wallets.map((type) => (
+          {walletTypes.map((type) => (
             <Banner key={type} name={type} picture={Assets.getWalletIllustrationV2(type)} />
           ))}
           <Banner
@@ -172,7 +182,7 @@ export function ArtPage() {
       </Section>
       <Section title="Grant banners">
         <View style={styles.row}>
-          {grants.map((type) => (
+          {grantTypes.map((type) => (
             <Banner key={type} name={type} picture={Assets.getSubventionIllustration(type)} />
           ))}
         </View>
@@ -211,34 +221,34 @@ export function ArtPage() {
       <Section title="Animations">
         <View style={styles.row}>
           {keysOf(animations).map((name) => (
-            <Film key={name} name={name} />
+            <AnimationPlayer key={name} name={name} />
           ))}
         </View>
       </Section>
       <Section title="Pictures">
         <View style={styles.row}>
           {keysOf(pictures).map((name) => (
-            <Piece key={name} name={name}>
+            <Captioned key={name} name={name}>
               <Image source={Assets[name]} style={pictures[name]} />
-            </Piece>
+            </Captioned>
           ))}
         </View>
       </Section>
       <Section title="Small pictures">
         <View style={styles.row}>
-          {spots.map(([name, markup]) => (
-            <Piece key={name} name={name}>
+          {smallPictures.map(([name, markup]) => (
+            <Captioned key={name} name={name}>
               <SvgXml xml={markup} />
-            </Piece>
+            </Captioned>
           ))}
         </View>
       </Section>
       <Section title="Cards and game">
         <View style={styles.row}>
-          {loose.keys().map((file) => (
-            <Piece key={file} name={file}>
-              <Image source={loose<ImageSourcePropType>(file)} />
-            </Piece>
+          {otherImages.keys().map((file) => (
+            <Captioned key={file} name={file}>
+              <Image source={otherImages<ImageSourcePropType>(file)} />
+            </Captioned>
           ))}
         </View>
       </Section>

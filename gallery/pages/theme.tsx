@@ -6,7 +6,7 @@ import type { ThemeTextStyle } from '@tivra-uikit/theme/text';
 import { Shadows } from '../newerKit/Shadows';
 import { Section } from '../Section';
 
-const hues = Map.groupBy(Object.entries(palette), ([name]) => name.replace(/\d+$/, ''));
+const colorsByHue = Map.groupBy(Object.entries(palette), ([name]) => name.replace(/\d+$/, ''));
 
 function Swatch({ name, color }: { name: string; color: string }) {
   const level = name.replace(/^\D+/, '');
@@ -23,7 +23,7 @@ function Swatch({ name, color }: { name: string; color: string }) {
 function Palette() {
   return (
     <View gap="150">
-      {[...hues].map(([hue, colors]) => (
+      {[...colorsByHue].map(([hue, colors]) => (
         <View key={hue} gap="50">
           <Text variant="captionMd">{hue}</Text>
           <View

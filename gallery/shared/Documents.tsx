@@ -9,16 +9,16 @@ import { Section } from '../Section';
 
 export function Documents() {
   const { getPresignedUrls, presignedUrls } = useUploadDocuments();
-  const [failure, setFailure] = useState('');
+  const [uploadError, setUploadError] = useState('');
   const [files, setFiles] = useState<readonly UploadFile[]>([]);
-  const [stored, setStored] = useState<readonly { name: string }[]>([
+  const [existingDocuments, setExistingDocuments] = useState<readonly { name: string }[]>([
     { name: 'avis-impot-2026.pdf' },
   ]);
 
-  function change(chosen: readonly UploadFile[]) {
+  function upload(chosen: readonly UploadFile[]) {
     setFiles(chosen);
-    setFailure('');
-    getPresignedUrls(chosen).catch((error: unknown) => setFailure(String(error)));
+    setUploadError('');
+    getPresignedUrls(chosen).catch((error: unknown) => setUploadError(String(error)));
   }
 
   return (
@@ -26,12 +26,12 @@ export function Documents() {
       <UploadDocument
         documentName="Justificatif de domicile"
         files={files}
-        setFiles={change}
-        existingDocuments={stored}
-        setExistingDocuments={setStored}
+        setFiles={upload}
+        existingDocuments={existingDocuments}
+        setExistingDocuments={setExistingDocuments}
         numberOfFilesAllowed={3}
       />
-      <Text testID="gallery-keys">{failure || presignedUrls.join('\n')}</Text>
+      <Text testID="gallery-keys">{uploadError || presignedUrls.join('\n')}</Text>
       <UploadDocument files={[]} setFiles={setFiles} isDisabled />
     </Section>
   );

@@ -22,7 +22,7 @@ const countries = [
   { iso: 'BE', prefix: '+32' },
 ];
 
-const firstValues = {
+const defaultValues = {
   mail: 'lea@',
   birthDate: '',
   amount: '120,50',
@@ -36,7 +36,7 @@ const firstValues = {
 };
 
 function EveryField() {
-  const form = useForm(firstValues);
+  const form = useForm(defaultValues);
   const { control } = form;
   return (
     <FormPage form={form} submitLabel="Enregistrer" onSubmit={() => undefined}>

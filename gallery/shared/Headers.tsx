@@ -12,14 +12,14 @@ import { Tag } from '@tivra-uikit';
 import { Section } from '../Section';
 import { Stack } from './Stack';
 
-const Nothing = () => null;
+const EmptyScreen = () => null;
 
 export function Headers() {
   return (
     <Section title="Headers">
       <Stack
         height={90}
-        screen={Nothing}
+        screen={EmptyScreen}
         options={{
           headerTitle: 'Nouvelles coordonnées bancaires du compte',
           header: (props) => <DefaultTivraHeader {...props} divider />,
@@ -27,7 +27,7 @@ export function Headers() {
       />
       <Stack
         height={120}
-        screen={Nothing}
+        screen={EmptyScreen}
         options={{
           headerTitle: 'Child',
           headerRight: () => <Text>Aide</Text>,
@@ -42,7 +42,7 @@ export function Headers() {
       />
       <Stack
         height={120}
-        screen={Nothing}
+        screen={EmptyScreen}
         options={{
           header: (props) => (
             <TivraHeader
@@ -57,7 +57,7 @@ export function Headers() {
       />
       <Stack
         height={90}
-        screen={Nothing}
+        screen={EmptyScreen}
         options={{
           headerTitle: 'Enfant',
           header: (props) => <ProgressTivraHeader {...props} stepsValue={[2, 3]} />,

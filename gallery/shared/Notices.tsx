@@ -18,7 +18,7 @@ import { Assets } from '@/assets';
 
 import { Section } from '../Section';
 
-function Bright() {
+function MaxBrightness() {
   useSetMaxBrightness();
   return null;
 }
@@ -75,7 +75,7 @@ export function Notices() {
           />
           <Button type="small" label="Nothing" onPress={() => openLink('')} />
           <Button type="small" label="Light" onPress={() => setIsBright(!isBright)} />
-          {isBright && <Bright />}
+          {isBright && <MaxBrightness />}
         </View>
       </Section>
     </>

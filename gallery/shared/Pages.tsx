@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Button as Press, View } from 'react-native';
+import { Button as NativeButton, View } from 'react-native';
 
 import {
   EmptyScreen,
@@ -26,11 +26,11 @@ function BrokenScreen() {
     return (
       <View style={{ flex: 1 }}>
         <OfflineScreen redirectToPurchase={false} />
-        <Press title="Reload" onPress={() => setPage(undefined)} />
+        <NativeButton title="Reload" onPress={() => setPage(undefined)} />
       </View>
     );
   }
-  return <Press title="Fail" onPress={() => setPage('error')} />;
+  return <NativeButton title="Fail" onPress={() => setPage('error')} />;
 }
 
 const Offline = () => <OfflineScreen refetch={async () => undefined} />;

@@ -26,7 +26,8 @@ export type Fault = {
 const actions = new Set(['refuse', 'delay', 'cutBefore', 'cutAfter', 'refuseAfter', 'lose']);
 
 export class Faults {
-  private pending: (Fault & { left: number })[] = [];
+  /** `remaining` is the number of calls that the fault still affects. */
+  private active: (Fault & { remaining: number })[] = [];
 
   add(value: Record<string, unknown>): void {
     if (typeof value.target !== 'string' || !actions.has(String(value.action))) {
@@ -34,23 +35,23 @@ export class Faults {
     }
     const fault = value as Fault;
     const isLasting = fault.times === 0 || fault.action.startsWith('cut');
-    this.pending.push({ ...fault, left: isLasting ? Infinity : (fault.times ?? 1) });
+    this.active.push({ ...fault, remaining: isLasting ? Infinity : (fault.times ?? 1) });
   }
 
   lift(target: unknown): void {
-    this.pending = this.pending.filter((one) => one.target !== target);
+    this.active = this.active.filter((fault) => fault.target !== target);
   }
 
   /** Returns the fault for this call, if any, and uses up one of its `times`. */
   take(target: string): Fault | undefined {
-    const fault = this.pending.find((one) => one.target === target);
+    const fault = this.active.find((fault) => fault.target === target);
     if (!fault) return undefined;
-    fault.left -= 1;
-    if (fault.left <= 0) this.pending = this.pending.filter((one) => one !== fault);
+    fault.remaining -= 1;
+    if (fault.remaining <= 0) this.active = this.active.filter((other) => other !== fault);
     return fault;
   }
 
   clear(): void {
-    this.pending = [];
+    this.active = [];
   }
 }

@@ -1,6 +1,6 @@
 export type Entry = { at: number; kind: string } & Record<string, unknown>;
 
-const keep = 20_000;
+const maxEntries = 20_000;
 
 /** Everything the sandbox has received, in order. */
 export class Journal {
@@ -8,7 +8,7 @@ export class Journal {
 
   add(kind: string, details: Record<string, unknown>): void {
     this.entries.push({ ...details, kind, at: Date.now() });
-    if (this.entries.length > keep) this.entries.splice(0, this.entries.length - keep);
+    if (this.entries.length > maxEntries) this.entries.splice(0, this.entries.length - maxEntries);
   }
 
   read(kind?: string | null): Entry[] {

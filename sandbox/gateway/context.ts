@@ -15,14 +15,14 @@ export type Context = {
   account: Account;
   language: Language;
   /** Looks up a file that the app uploaded, by its storage key. */
-  readStored: (key: string) => { body: Buffer; type: string; name: string } | undefined;
+  readUpload: (key: string) => { body: Buffer; type: string; name: string } | undefined;
   /** Whether the user confirmed this intent in the payment sheet. */
-  isConfirmed: (intentId: string) => boolean;
+  isIntentConfirmed: (intentId: string) => boolean;
   /** Returns a token for one visit to the identity provider's page for changing credentials. */
   issueSingleUseToken: (personId: string) => string;
 };
 
-export type ErrorCode =
+type ErrorCode =
   'BAD_REQUEST' | 'FAILED_PRECONDITION' | 'NOT_FOUND' | 'PERMISSION_DENIED' | 'UNAUTHENTICATED';
 
 /** Callers read `code` or `errorType`, depending on the operation. */
@@ -33,7 +33,7 @@ export const gatewayError = (
 ): GraphQLError =>
   new GraphQLError(message, { extensions: { code, errorType: code, ...extensions } });
 
-/** Rejects an operation that names another user. */
+/** Rejects an operation on behalf of another user. A missing id stands for the signed-in user. */
 export function checkIsSelf({ person }: Context, beneficiaryId: string | null | undefined): void {
   if (beneficiaryId && beneficiaryId !== person.id) {
     throw gatewayError('PERMISSION_DENIED', 'This belongs to someone else.');

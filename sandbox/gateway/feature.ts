@@ -15,16 +15,16 @@ export type Feature = {
 };
 
 /**
- * State that a feature keeps per person. `start` creates it on first access, and again after each
- * reset of the sandbox.
+ * State that a feature keeps per person, created on first access. A reset of the sandbox replaces the
+ * ledger's accounts, and thereby discards the state.
  */
-export function perPerson<State>(start: (personId: string, ledger: Ledger) => State) {
+export function perPerson<State>(create: (personId: string, ledger: Ledger) => State) {
   const states = new WeakMap<Ledger['accounts'], Map<string, State>>();
   return (ledger: Ledger, personId: string): State => {
-    const known = states.get(ledger.accounts) ?? new Map<string, State>();
-    states.set(ledger.accounts, known);
-    const state = known.get(personId) ?? start(personId, ledger);
-    known.set(personId, state);
+    const byPerson = states.get(ledger.accounts) ?? new Map<string, State>();
+    states.set(ledger.accounts, byPerson);
+    const state = byPerson.get(personId) ?? create(personId, ledger);
+    byPerson.set(personId, state);
     return state;
   };
 }

@@ -44,7 +44,7 @@ function send(url: string, headers: Record<string, string>, body: string) {
   });
 }
 
-async function ask(person: string, query: string, variables: object = {}) {
+async function sendQuery(person: string, query: string, variables: object = {}) {
   const { text } = await send(
     `${baseUrl}/gateway/graphql`,
     { 'content-type': 'application/json', authorization: `Bearer ${person}` },
@@ -73,15 +73,15 @@ const payment = `mutation makePaymentWithCard($request: BeneficiaryPaymentReques
   beneficiaryPayment(request: $request) { hostedPaymentUrl paid }
 }`;
 
-const buy = (person: string, request: object) => ask(person, purchase, { request });
+const buy = (person: string, request: object) => sendQuery(person, purchase, { request });
 
 const pay = (person: string, proposal: object, token: string) =>
-  ask(person, payment, {
+  sendQuery(person, payment, {
     request: { proposal, token, hostUrl: baseUrl, returnPath: '/payment' },
   });
 
-async function wealthOf(person: string) {
-  const { data } = await ask(
+async function readHoldings(person: string) {
+  const { data } = await sendQuery(
     person,
     `{ authenticatedUser {
       endowments { id remainingAmount { value } }
@@ -97,7 +97,7 @@ async function wealthOf(person: string) {
 }
 
 const statusOf = async (person: string, cartUuid: string) => {
-  const { data } = await ask(
+  const { data } = await sendQuery(
     person,
     'query ($cartUuid: ID!) { purchaseStatus(cartUuid: $cartUuid) { status error { code } } }',
     { cartUuid },
@@ -109,12 +109,12 @@ test('charges a repeated order once and creates one card', async () => {
   await buy('lea', order('first', 30));
   await buy('lea', order('first', 30));
   expect(await statusOf('lea', 'first')).toEqual({ status: 'PENDING', error: null });
-  expect(await wealthOf('lea')).toEqual({ balance: '20', cards: 0, newest: undefined });
+  expect(await readHoldings('lea')).toEqual({ balance: '20', cards: 0, newest: undefined });
 
   now += 3_000;
   await buy('lea', order('first', 30));
   expect(await statusOf('lea', 'first')).toEqual({ status: 'SUCCESS', error: null });
-  expect(await wealthOf('lea')).toEqual({ balance: '20', cards: 1, newest: '30' });
+  expect(await readHoldings('lea')).toEqual({ balance: '20', cards: 1, newest: '30' });
 });
 
 test.each([
@@ -126,52 +126,52 @@ test.each([
   const { data } = await buy('lea', request);
   expect(data.proposalPurchase.code).toBe(String(code));
   expect(await statusOf('lea', 'bad')).toEqual({ status: 'FAILURE', error: { code } });
-  expect(await wealthOf('lea')).toMatchObject({ balance: '50', cards: 0 });
+  expect(await readHoldings('lea')).toMatchObject({ balance: '50', cards: 0 });
 });
 
 test('refuses a second order while one is pending, and refunds a failed one', async () => {
-  gateway.commands['gateway/next-order']?.({ fails: true, takes: 10_000 });
+  gateway.commands['gateway/next-order']?.({ fails: true, durationMs: 10_000 });
   await buy('lea', order('first', 10));
   expect((await buy('lea', order('second', 10))).data.proposalPurchase.code).toBe('17005');
 
   now += 10_000;
   expect(await statusOf('lea', 'first')).toMatchObject({ status: 'FAILURE' });
-  expect(await wealthOf('lea')).toMatchObject({ balance: '50', cards: 0 });
+  expect(await readHoldings('lea')).toMatchObject({ balance: '50', cards: 0 });
   expect((await buy('lea', order('third', 10))).data.proposalPurchase.cartUuid).toBe('third');
 });
 
 test('a bank card pays what the wallet does not cover', async () => {
   const { data } = await pay('lea', order('mixed', 80), 'tok_1001_x');
   expect(data.beneficiaryPayment).toEqual({ hostedPaymentUrl: null, paid: true });
-  expect(await wealthOf('lea')).toEqual({ balance: '0', cards: 1, newest: '80' });
+  expect(await readHoldings('lea')).toEqual({ balance: '0', cards: 1, newest: '80' });
 });
 
 test('a refused card leaves the wallet as it was', async () => {
   const { data } = await pay('lea', order('mixed', 80), 'tok_4004_x');
   expect(data.beneficiaryPayment.paid).toBe(false);
-  expect(await wealthOf('lea')).toMatchObject({ balance: '50', cards: 0 });
+  expect(await readHoldings('lea')).toMatchObject({ balance: '50', cards: 0 });
 });
 
 test.each([
   ['confirm', 'SUCCESS', '0'],
   ['refuse', 'FAILURE', '50'],
-])('the bank’s page: %s ends in %s', async (answer, status, balance) => {
+])('the bank’s page: %s ends in %s', async (choice, status, balance) => {
   const { data } = await pay('lea', order('secure', 80), 'tok_3003_x');
   now += 60_000;
   expect(await statusOf('lea', 'secure')).toMatchObject({ status: 'PENDING' });
 
-  const page = await send(data.beneficiaryPayment.hostedPaymentUrl, {}, `answer=${answer}`);
+  const page = await send(data.beneficiaryPayment.hostedPaymentUrl, {}, `answer=${choice}`);
   expect(page.response.headers.location).toBe(`${baseUrl}/payment`);
   now += 3_000;
   expect(await statusOf('lea', 'secure')).toMatchObject({ status });
-  expect(await wealthOf('lea')).toMatchObject({ balance });
+  expect(await readHoldings('lea')).toMatchObject({ balance });
 });
 
 test('an unconfirmed payment times out and is refunded', async () => {
   await pay('lea', order('secure', 80), 'tok_3003_x');
   now += 5 * 60_000;
   expect(await statusOf('lea', 'secure')).toMatchObject({ status: 'TIMEOUT' });
-  expect(await wealthOf('lea')).toMatchObject({ balance: '50', cards: 0 });
+  expect(await readHoldings('lea')).toMatchObject({ balance: '50', cards: 0 });
 });
 
 test.each([
@@ -181,14 +181,17 @@ test.each([
   fault = { target: 'asyncPurchase', action };
   await expect(buy('lea', order('lost', 30))).rejects.toThrow();
   fault = undefined;
-  expect(await wealthOf('lea')).toMatchObject({ balance });
+  expect(await readHoldings('lea')).toMatchObject({ balance });
 });
 
 test('rejects reads without a valid token, or of another user’s data', async () => {
-  const anonymous = await ask('', '{ authenticatedUser { id } }');
+  const anonymous = await sendQuery('', '{ authenticatedUser { id } }');
   expect(anonymous.errors[0].extensions.code).toBe('UNAUTHENTICATED');
 
-  const curious = await ask('lea', '{ foodBalance(beneficiaryId: "camille") { isNonWorkingDay } }');
+  const curious = await sendQuery(
+    'lea',
+    '{ foodBalance(beneficiaryId: "camille") { isNonWorkingDay } }',
+  );
   expect(curious.errors[0].extensions.errorType).toBe('PERMISSION_DENIED');
   await buy('camille', order('hers', 20));
   expect(await statusOf('lea', 'hers')).toMatchObject({ status: 'UNKNOWN' });
@@ -205,7 +208,7 @@ test.each([
   ['lucas', ['benefits']],
   ['hugo', []],
 ])('%s has %j', async (person, expected) => {
-  const { data } = await ask(
+  const { data } = await sendQuery(
     person,
     `{ authenticatedUser {
       foodIsUserWalletExists
@@ -215,8 +218,8 @@ test.each([
   );
   const user = data.authenticatedUser;
   const available: (boolean | null)[] = user.endowments.map(
-    (one: { wallet: { distributionAvailable: boolean | null } }) =>
-      one.wallet.distributionAvailable,
+    (endowment: { wallet: { distributionAvailable: boolean | null } }) =>
+      endowment.wallet.distributionAvailable,
   );
   const modules: { organization: { isModuleSubscribed: boolean } }[] =
     user.allOrganizationSpecificData;

@@ -27,12 +27,12 @@ export type Call = {
 export type GatewayOptions = {
   baseUrl: string;
   paymentSite?: string;
-  /** The id of the person a token speaks for, or null when it is missing, expired or revoked. */
+  /** Resolves to the id of the token's person, or null if it is missing, expired or revoked. */
   verifyAccessToken: (token: string) => Promise<string | null>;
   takeFault?: (operationName: string) => Fault | undefined;
   record?: (call: Call) => void;
-  readStored?: Context['readStored'];
-  isConfirmed?: Context['isConfirmed'];
+  readUpload?: Context['readUpload'];
+  isIntentConfirmed?: Context['isIntentConfirmed'];
   issueSingleUseToken?: Context['issueSingleUseToken'];
   now?: () => number;
 };
@@ -46,9 +46,9 @@ export type Gateway = {
 };
 
 const firstId = 5_000;
-const orderTakes = 2_500;
+const orderDurationMs = 2_500;
 
-export function createLedger(baseUrl: string, now: () => number): Ledger {
+function createLedger(baseUrl: string, now: () => number): Ledger {
   const ids = { lastId: firstId };
   const catalogue = createCatalogue(baseUrl, now());
   const accounts = createAccounts(now(), ids, catalogue);
@@ -59,9 +59,9 @@ export function createLedger(baseUrl: string, now: () => number): Ledger {
     stocks: new Map(catalogue.stocks),
     orders: new Map(),
     nextOrders: [],
-    orderTakes,
+    orderDurationMs,
     lastId: ids.lastId,
-    tickets: new Set(),
+    ticketOfficeTokens: new Set(),
   };
 }
 
@@ -91,61 +91,61 @@ export function createGateway(options: GatewayOptions): Gateway {
   };
 }
 
-type Answer = Record<string | number, unknown>;
+type JsonObject = Record<string | number, unknown>;
 type ServerContext = { req: IncomingMessage; res: ServerResponse };
 
 /** Runs for every operation: records it, injects faults and requires a signed-in user. */
 function callsPlugin(ledger: Ledger, options: GatewayOptions): Plugin<ServerContext> {
   return {
     onExecute({ args, executeFn, setExecuteFn }) {
-      setExecuteFn(async (given: ExecutionArgs) => {
+      setExecuteFn(async (execution: ExecutionArgs) => {
         const { req } = args.contextValue;
         const operationName =
-          getOperationAST(given.document, given.operationName)?.name?.value ?? '';
-        const personId = await options.verifyAccessToken(bearerOf(req));
+          getOperationAST(execution.document, execution.operationName)?.name?.value ?? '';
+        const personId = await options.verifyAccessToken(readToken(req));
         options.record?.({
           operationName,
-          variables: { ...given.variableValues },
+          variables: { ...execution.variableValues },
           person: personId,
-          headers: headersOf(req),
+          headers: readHeaders(req),
         });
 
         const fault = options.takeFault?.(operationName);
         if (fault?.ms) await wait(fault.ms);
-        if (fault?.action === 'refuse') return { errors: [refusal(fault)] };
-        if (fault?.action === 'cutBefore') return cut(req);
+        if (fault?.action === 'refuse') return { errors: [createError(fault)] };
+        if (fault?.action === 'cutBefore') return cutConnection(req);
 
-        const context = contextOf(ledger, options, personId, req);
+        const context = createContext(ledger, options, personId, req);
         if (!context) return { errors: [gatewayError('UNAUTHENTICATED', 'Sign in first.')] };
         settleOrders(ledger);
-        const result: unknown = await executeFn({ ...given, contextValue: context });
-        if (fault?.action === 'refuseAfter') return { errors: [refusal(fault)] };
-        if (fault?.action === 'lose') return lose(result as ExecutionResult, fault);
-        return fault?.action === 'cutAfter' ? cut(req) : result;
+        const result: unknown = await executeFn({ ...execution, contextValue: context });
+        if (fault?.action === 'refuseAfter') return { errors: [createError(fault)] };
+        if (fault?.action === 'lose') return loseField(result as ExecutionResult, fault);
+        return fault?.action === 'cutAfter' ? cutConnection(req) : result;
       });
     },
   };
 }
 
-const bearerOf = (request: IncomingMessage) =>
+const readToken = (request: IncomingMessage) =>
   /^Bearer (.+)$/.exec(request.headers.authorization ?? '')?.[1] ?? '';
 
-const headersOf = (request: IncomingMessage) =>
+const readHeaders = (request: IncomingMessage) =>
   Object.fromEntries(Object.entries(request.headers).map(([name, value]) => [name, String(value)]));
 
-const refusal = ({ code = 'INTERNAL', status }: Fault) =>
+const createError = ({ code = 'INTERNAL', status }: Fault) =>
   new GraphQLError('Injected fault.', {
     extensions: { code, errorType: code, ...(status ? { http: { status } } : {}) },
   });
 
 /** Nulls the field at `fault.path`, as if the service behind it had failed. */
-function lose(result: ExecutionResult, fault: Fault): ExecutionResult {
+function loseField(result: ExecutionResult, fault: Fault): ExecutionResult {
   const path = (fault.path ?? '').split('.').map((key) => (/^\d+$/.test(key) ? Number(key) : key));
   const owner = path
     .slice(0, -1)
-    .reduce<Answer>((part, key) => part[key] as Answer, result.data ?? {});
+    .reduce<JsonObject>((part, key) => part[key] as JsonObject, result.data ?? {});
   owner[path.at(-1) ?? ''] = null;
-  const { message, extensions } = refusal(fault);
+  const { message, extensions } = createError(fault);
   return { ...result, errors: [new GraphQLError(message, { path, extensions })] };
 }
 
@@ -153,18 +153,18 @@ function lose(result: ExecutionResult, fault: Fault): ExecutionResult {
  * Drops the connection before the response body. The headers still go out: a browser that has
  * received nothing at all retries the request on its own.
  */
-function cut(request: IncomingMessage) {
+function cutConnection(request: IncomingMessage) {
   request.socket.end('HTTP/1.1 200 OK\r\nContent-Length: 9\r\n\r\n');
   return { errors: [new GraphQLError('The connection was cut.')] };
 }
 
-function contextOf(
+function createContext(
   ledger: Ledger,
   {
     baseUrl,
     paymentSite = baseUrl,
-    readStored = () => undefined,
-    isConfirmed = () => false,
+    readUpload = () => undefined,
+    isIntentConfirmed = () => false,
     issueSingleUseToken = () => 'token',
   }: GatewayOptions,
   personId: string | null,
@@ -174,6 +174,6 @@ function contextOf(
   const account = person && ledger.accounts.get(person.id);
   if (!account) return undefined;
   const language = languageOf(request.headers['accept-language']);
-  const services = { baseUrl, paymentSite, readStored, isConfirmed, issueSingleUseToken };
+  const services = { baseUrl, paymentSite, readUpload, isIntentConfirmed, issueSingleUseToken };
   return { ...services, ledger, person, account, language };
 }

@@ -5,8 +5,11 @@ export const toMoney = (cents: number): Money => {
   const sign = cents < 0 ? '-' : '';
   const digits = String(Math.abs(Math.round(cents))).padStart(3, '0');
   const euros = digits.slice(0, -2);
-  const rest = digits.slice(-2);
-  return { value: rest === '00' ? `${sign}${euros}` : `${sign}${euros}.${rest}`, currency: 'EUR' };
+  const decimals = digits.slice(-2);
+  return {
+    value: decimals === '00' ? `${sign}${euros}` : `${sign}${euros}.${decimals}`,
+    currency: 'EUR',
+  };
 };
 
 /** Cents of an amount in euros with at most two decimals; undefined for anything else. */

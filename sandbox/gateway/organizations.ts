@@ -15,4 +15,4 @@ export const organizations: readonly Organization[] = [
 ];
 
 export const organizationById = (id: string): Organization | undefined =>
-  organizations.find((one) => one.id === id);
+  organizations.find((organization) => organization.id === id);

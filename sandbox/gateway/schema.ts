@@ -22,14 +22,14 @@ const Long = new GraphQLScalarType({
 });
 
 /** Relative to the project's root, where all scripts and tests run. */
-const read = (file: string) => readFileSync(join('sandbox', 'gateway', file), 'utf8');
+const readSchema = (file: string) => readFileSync(join('sandbox', 'gateway', file), 'utf8');
 
 export const createGatewaySchema = (): GraphQLSchema =>
   createSchema<Context>({
     typeDefs: [
-      read('schema.graphql'),
-      read('enumerations.graphql'),
-      ...Object.keys(features).map((name) => read(`features/${name}/schema.graphql`)),
+      readSchema('schema.graphql'),
+      readSchema('enumerations.graphql'),
+      ...Object.keys(features).map((name) => readSchema(`features/${name}/schema.graphql`)),
     ],
     resolvers: [{ Long }, ...Object.values(features).map(({ resolvers }) => resolvers)],
   });

@@ -9,10 +9,10 @@ export const endOfDay = (now: number, days: number): number => {
   return date.setHours(23, 59, 59, 0);
 };
 
-export const toMoment = (time: number | undefined): string | null =>
+export const toIsoTime = (time: number | undefined): string | null =>
   time === undefined ? null : new Date(time).toISOString();
 
-export const toDay = (time: number): string => {
+export const toIsoDate = (time: number): string => {
   const date = new Date(time);
   const part = (value: number) => String(value).padStart(2, '0');
   return `${date.getFullYear()}-${part(date.getMonth() + 1)}-${part(date.getDate())}`;

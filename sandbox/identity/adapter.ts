@@ -11,7 +11,7 @@ export class IdentityStore {
   }
 
   /** Kind and owner of every entry that is still valid. */
-  valid(): { kind: string; accountId?: string }[] {
+  listValid(): { kind: string; accountId?: string }[] {
     return [...this.entries]
       .filter(([, { expiresAt }]) => expiresAt > Date.now())
       .map(([key, { payload }]) => ({
@@ -20,22 +20,24 @@ export class IdentityStore {
       }));
   }
 
-  endRefreshTokens(): void {
+  revokeRefreshTokens(): void {
     for (const key of this.entries.keys()) {
       if (key.startsWith('RefreshToken:')) this.entries.delete(key);
     }
   }
 
   /**
-   * A rotated refresh token stays valid until its successor is used: the response that carried the
-   * new one may have been lost.
+   * A rotated refresh token can be reused until its successor has been used: the response with the
+   * successor may have been lost.
    */
-  private isStillNeeded(key: string): boolean {
-    const refreshTokens = [...this.entries].filter(([one]) => one.startsWith('RefreshToken:'));
-    const place = refreshTokens.findIndex(([one]) => one === key);
-    const grantId = refreshTokens[place]?.[1].payload.grantId;
-    const later = refreshTokens.slice(place + 1).map(([, { payload }]) => payload);
-    return place >= 0 && !later.some((one) => one.grantId === grantId && one.consumed);
+  private canBeReused(key: string): boolean {
+    const refreshTokens = [...this.entries].filter(([entryKey]) =>
+      entryKey.startsWith('RefreshToken:'),
+    );
+    const index = refreshTokens.findIndex(([entryKey]) => entryKey === key);
+    const grantId = refreshTokens[index]?.[1].payload.grantId;
+    const newerTokens = refreshTokens.slice(index + 1).map(([, { payload }]) => payload);
+    return index >= 0 && !newerTokens.some((token) => token.grantId === grantId && token.consumed);
   }
 
   adapter = (kind: string): Adapter => {
@@ -43,7 +45,7 @@ export class IdentityStore {
     const find = async (id: string) => {
       const stored = this.entries.get(key(id));
       if (!stored || stored.expiresAt <= Date.now()) return undefined;
-      return this.isStillNeeded(key(id))
+      return this.canBeReused(key(id))
         ? { ...stored.payload, consumed: undefined }
         : stored.payload;
     };

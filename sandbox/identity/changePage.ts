@@ -2,7 +2,7 @@ import { escapeHtml } from '../http.ts';
 import { identityPage, languageOf } from './identityPage.ts';
 
 /** What the page asks for: a new password or phone number, or the changed password at sign-in. */
-export type Change = 'password' | 'phone' | 'signIn';
+type Change = 'password' | 'phone' | 'signIn';
 
 const texts = {
   fr: {

@@ -16,11 +16,11 @@ import { changePage } from './changePage.ts';
 import { consentPage } from './consentPage.ts';
 import { Credentials } from './credentials.ts';
 import { signInPage } from './signInPage.ts';
-import { spentPage } from './spentPage.ts';
+import { usedLinkPage } from './usedLinkPage.ts';
 
-const mount = '/identity';
+const basePath = '/identity';
 const clientId = 'duvi-zedo-zer';
-const phoneReturn = 'com.tivra.local.auth://oauth';
+const phoneRedirectUri = 'com.tivra.local.auth://oauth';
 const scopes = [
   'openid',
   'profile',
@@ -57,15 +57,15 @@ const initialSettings: IdentitySettings = { accessTokenTtl: 3600, isConsentNeede
 const readLinkToken = (params?: Record<string, unknown>) =>
   String(params?.invitation ?? params?.['reset-password'] ?? '');
 
-export type Identity = {
+type Identity = {
   handle: Handler;
   /** Resolves to the token's person, or null if it is invalid. */
   verifyAccessToken: (token: string) => Promise<string | null>;
   configure: (settings: Partial<IdentitySettings>) => void;
   /** Invalidates all access tokens issued so far, as a key rotation would. */
   expireAccessTokens: () => void;
-  endRefreshTokens: () => void;
-  valid: IdentityStore['valid'];
+  revokeRefreshTokens: () => void;
+  listValid: IdentityStore['listValid'];
   issueSingleUseToken: Credentials['issueToken'];
   reset: () => void;
 };
@@ -76,7 +76,7 @@ export async function createIdentity(
   journal: Journal,
   savePhoneNumber: (personId: string, phoneNumber: string) => void,
 ): Promise<Identity> {
-  const issuer = `${baseUrl}${mount}`;
+  const issuer = `${baseUrl}${basePath}`;
   const audience = `${baseUrl}/gateway`;
   const store = new IdentityStore();
   const credentials = new Credentials();
@@ -96,23 +96,23 @@ export async function createIdentity(
   policy
     .get('consent')
     ?.checks.add(
-      new Check('consent_asked', 'Consent was asked for.', ({ oidc }) =>
+      new Check('consent_requested', 'The app requests consent.', ({ oidc }) =>
         Boolean(oidc.prompts.has('consent') && !oidc.result?.consent),
       ),
     );
-  // A remembered user skips the sign-in page, unless the request names somebody else or comes from
-  // a link.
+  // A remembered user skips the sign-in page, unless the request names another user or comes from a
+  // link.
   policy.get('login')?.checks.add(
-    new Check('somebody_else', 'Somebody else may be meant.', ({ oidc }) => {
+    new Check('other_user', 'Another user may want to sign in.', ({ oidc }) => {
       const { params, result, session } = oidc;
       const remembered = people.find(({ id }) => id === session?.accountId);
-      const isOtherNamed = Boolean(params?.login) && params?.login !== remembered?.login;
-      return !result?.login && (isOtherNamed || Boolean(readLinkToken(params)));
+      const isOtherUserRequested = Boolean(params?.login) && params?.login !== remembered?.login;
+      return !result?.login && (isOtherUserRequested || Boolean(readLinkToken(params)));
     }),
   );
 
   /** The web app's own pages, on the sandbox's origin or on localhost. */
-  const isOwnPage = (url: string) => {
+  const isAppUrl = (url: string) => {
     if (!URL.canParse(url)) return false;
     const { hostname, origin } = new URL(url);
     return origin === new URL(baseUrl).origin || hostname === 'localhost';
@@ -127,7 +127,7 @@ export async function createIdentity(
         token_endpoint_auth_method: 'none',
         grant_types: ['authorization_code', 'refresh_token'],
         response_types: ['code'],
-        redirect_uris: [phoneReturn],
+        redirect_uris: [phoneRedirectUri],
       },
     ],
     jwks: { keys: [key] },
@@ -136,8 +136,9 @@ export async function createIdentity(
     extraParams,
     claims: { openid: ['sub'], profile: ['given_name', 'family_name'] },
     pkce: { required: () => true },
-    clientBasedCORS: (_ctx, origin) => isOwnPage(origin),
-    // Refresh tokens are single-use. Reusing one ends the session: it may have been stolen.
+    clientBasedCORS: (_ctx, origin) => isAppUrl(origin),
+    // Reusing a refresh token after its successor has been used ends the session: it may have been
+    // stolen.
     rotateRefreshToken: true,
     // Refresh tokens outlive the provider's session: people stay signed in on their phones.
     expiresWithSession: () => false,
@@ -159,12 +160,12 @@ export async function createIdentity(
     },
     interactions: {
       policy,
-      url: (_ctx, interaction) => `${mount}/sign-in/${interaction.uid}`,
+      url: (_ctx, interaction) => `${basePath}/sign-in/${interaction.uid}`,
     },
     findAccount: (_ctx, id) => ({
       accountId: id,
       claims: () => {
-        const person = people.find((one) => one.id === id);
+        const person = people.find((person) => person.id === id);
         return { sub: id, given_name: person?.firstName, family_name: person?.lastName };
       },
     }),
@@ -203,7 +204,7 @@ export async function createIdentity(
   // Native clients can register no web page other than localhost, but the sandbox may be reached
   // under another host name.
   provider.Client.prototype.redirectUriAllowed = (uri) =>
-    uri === phoneReturn || (isOwnPage(uri) && new URL(uri).pathname === '/oauth');
+    uri === phoneRedirectUri || (isAppUrl(uri) && new URL(uri).pathname === '/oauth');
   provider.on('server_error', (_ctx, error) => console.error('identity:', error));
   provider.use(async (ctx, next) => {
     await next();
@@ -215,36 +216,39 @@ export async function createIdentity(
   });
   const callback = provider.callback();
 
-  async function answerSignIn(request: IncomingMessage, response: ServerResponse): Promise<void> {
+  async function handleInteraction(
+    request: IncomingMessage,
+    response: ServerResponse,
+  ): Promise<void> {
     const { params, prompt, uid } = await provider.interactionDetails(request, response);
     const { locale } = params;
-    const action = `${mount}/sign-in/${uid}`;
+    const action = `${basePath}/sign-in/${uid}`;
     const token = readLinkToken(params);
     const change = params.invitation ? 'phone' : 'password';
-    const owner = credentials.ownerOf(token);
-    const choosePage = () => {
+    const tokenOwner = credentials.ownerOf(token);
+    const renderPage = () => {
       if (prompt.name === 'consent') return consentPage({ action, locale });
-      if (credentials.isSpent(token)) return spentPage({ action, locale });
-      return owner
-        ? changePage({ action, change, locale, personId: owner })
+      if (credentials.isUsed(token)) return usedLinkPage({ action, locale });
+      return tokenOwner
+        ? changePage({ action, change, locale, personId: tokenOwner })
         : signInPage({ action, params });
     };
-    if (request.method !== 'POST') return sendHtml(response, choosePage());
+    if (request.method !== 'POST') return sendHtml(response, renderPage());
     const finish = (result: InteractionResults) =>
       provider.interactionFinished(request, response, result, { mergeWithLastSubmission: false });
     const form = new URLSearchParams((await readBody(request)).toString('utf8'));
     if (form.has('consent')) return finish({ consent: {} });
-    const value = form.get(change);
-    const isLeaving = form.has('cancel');
-    if (!isLeaving && credentials.isSpent(token)) return sendHtml(response, choosePage());
-    const person = isLeaving
+    const newValue = form.get(change);
+    const isCancelled = form.has('cancel');
+    if (!isCancelled && credentials.isUsed(token)) return sendHtml(response, renderPage());
+    const person = isCancelled
       ? undefined
-      : people.find(({ id }) => id === (owner ?? form.get('person')));
-    if (person && owner && value) {
-      if (change === 'phone') savePhoneNumber(owner, value);
-      else credentials.setPassword(owner, value);
-      journal.add('identity', { event: `${change}Changed`, person: owner });
-    } else if (person && !credentials.opens(person.id, form.get('signIn'))) {
+      : people.find(({ id }) => id === (tokenOwner ?? form.get('person')));
+    if (person && tokenOwner && newValue) {
+      if (change === 'phone') savePhoneNumber(tokenOwner, newValue);
+      else credentials.setPassword(tokenOwner, newValue);
+      journal.add('identity', { event: `${change}Changed`, person: tokenOwner });
+    } else if (person && !credentials.isPasswordValid(person.id, form.get('signIn'))) {
       sendHtml(response, changePage({ action, change: 'signIn', locale, personId: person.id }));
       return;
     }
@@ -256,17 +260,17 @@ export async function createIdentity(
     if (!person) {
       return finish({ error: 'access_denied', error_description: 'Sign-in was cancelled.' });
     }
-    credentials.spend(token);
+    credentials.markUsed(token);
     return finish({ login: { accountId: person.id }, consent: {} });
   }
 
   return {
     handle: async (request, response) => {
-      const path = (request.url ?? '').slice(mount.length) || '/';
+      const path = (request.url ?? '').slice(basePath.length) || '/';
       if (request.method === 'POST' && /^\/token(\/revocation)?/.test(path)) {
         journal.add('identity', { event: path === '/token' ? 'token' : 'revocation' });
       }
-      if (path.startsWith('/sign-in/')) return answerSignIn(request, response);
+      if (path.startsWith('/sign-in/')) return handleInteraction(request, response);
       Object.assign(request, { originalUrl: request.url });
       request.url = path;
       return callback(request, response) as Promise<void>;
@@ -289,8 +293,8 @@ export async function createIdentity(
     expireAccessTokens: () => {
       generation += 1;
     },
-    endRefreshTokens: () => store.endRefreshTokens(),
-    valid: () => store.valid(),
+    revokeRefreshTokens: () => store.revokeRefreshTokens(),
+    listValid: () => store.listValid(),
     issueSingleUseToken: credentials.issueToken,
     reset: () => {
       credentials.clear();

@@ -45,8 +45,8 @@ export function signInPage({
     : params['reset-password']
       ? text.password
       : text.lead;
-  const known = people.filter(({ login }) => login === params.login);
-  const rows = [...known, ...people.filter((person) => !known.includes(person))].map(
+  const requested = people.filter(({ login }) => login === params.login);
+  const rows = [...requested, ...people.filter((person) => !requested.includes(person))].map(
     (person, index) => `
       <button name="person" value="${escapeHtml(person.id)}" data-login="${escapeHtml(person.login)}">
         <span class="face" style="background:${tints[index % tints.length]}" aria-hidden="true">${escapeHtml(

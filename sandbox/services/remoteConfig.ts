@@ -18,11 +18,11 @@ export class RemoteConfig {
   };
 
   change(changes: Record<string, unknown>): void {
-    const texts = Object.entries(changes).map(([key, value]) => [
+    const jsonValues = Object.entries(changes).map(([key, value]) => [
       key,
       typeof value === 'string' ? value : JSON.stringify(value),
     ]);
-    this.values = { ...this.values, ...Object.fromEntries(texts) };
+    this.values = { ...this.values, ...Object.fromEntries(jsonValues) };
     this.updates.send({ keys: Object.keys(changes) });
   }
 

@@ -13,7 +13,8 @@ export class FileStorage {
   }
 
   handle: Handler = async (request, response) => {
-    const key = decodeURIComponent(new URL(request.url ?? '/', 'http://sandbox').pathname.slice(9));
+    const { pathname } = new URL(request.url ?? '/', 'http://sandbox');
+    const key = decodeURIComponent(pathname.slice('/storage/'.length));
     if (request.method === 'PUT') {
       const body = await readBody(request);
       const type = request.headers['content-type'] ?? 'application/octet-stream';

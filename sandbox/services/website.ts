@@ -4,7 +4,7 @@ import { escapeHtml, sendHtml, type Handler } from '../http.ts';
 
 type Page = { title: Texts; parts: readonly { title?: Texts; text: Texts }[] };
 
-const place: Texts = [
+const disclaimer: Texts = [
   'Le vrai site a ici un texte juridique. Ce bac à sable n’en a pas : il ne vend rien et ne garde rien une fois arrêté.',
   'The real site has a legal text here. This sandbox has none: it sells nothing, and keeps nothing once it is stopped.',
   'De echte site heeft hier een juridische tekst. Deze zandbak heeft er geen: hij verkoopt niets en bewaart niets zodra hij stopt.',
@@ -12,7 +12,7 @@ const place: Texts = [
 
 const legalPage = (title: Texts, purpose: Texts): Page => ({
   title,
-  parts: [{ text: purpose }, { text: place }],
+  parts: [{ text: purpose }, { text: disclaimer }],
 });
 
 const helpCenter: Page = {
@@ -98,13 +98,13 @@ const showPage: Handler = (request, response) => {
   const [path = ''] = (request.url ?? '').split('?');
   const page = path.startsWith('/hc') ? helpCenter : pages[path];
   const language = languageOf(request.headers['accept-language']);
-  const write = (texts: Texts) => escapeHtml(inLanguage(texts, language));
+  const toHtml = (texts: Texts) => escapeHtml(inLanguage(texts, language));
   if (!page) return sendHtml(response, layout({ language, title: '404', content: '' }), 404);
 
   const parts = page.parts.map(
-    ({ title, text }) => `${title ? `<h2>${write(title)}</h2>` : ''}<p>${write(text)}</p>`,
+    ({ title, text }) => `${title ? `<h2>${toHtml(title)}</h2>` : ''}<p>${toHtml(text)}</p>`,
   );
-  const content = `<h1>${write(page.title)}</h1>${parts.join('')}`;
+  const content = `<h1>${toHtml(page.title)}</h1>${parts.join('')}`;
   sendHtml(response, layout({ language, content, title: inLanguage(page.title, language) }));
 };
 

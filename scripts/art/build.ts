@@ -1,6 +1,4 @@
-/**
- * Regenerates all art in src/assets: `npm run art`, or `npm run art -- animations` for one kind.
- */
+/** `npm run art`: regenerates the art in src/assets. README.md explains how to select a part. */
 import { mkdirSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 
@@ -38,9 +36,9 @@ declare const animation: AnimationDocument;
 export default animation;
 `;
 
-async function buildAnimations(renderer: Renderer, wanted: string) {
+async function buildAnimations(renderer: Renderer, filter: string) {
   for (const film of films) {
-    if (!film.name.includes(wanted)) continue;
+    if (!film.name.includes(filter)) continue;
     const document = await film.document(pictureRenderer(renderer));
     write('animations', `${film.name}.json`, `${JSON.stringify(document)}\n`);
     write('animations', `${film.name}.d.json.ts`, declaration);
@@ -55,9 +53,9 @@ async function render(renderer: Renderer, file: string, bitmap: Bitmap, density:
   return jpeg ? shot : compress(shot);
 }
 
-async function buildImages(renderer: Renderer, wanted: string) {
+async function buildImages(renderer: Renderer, filter: string) {
   for (const [file, bitmap] of Object.entries(bitmaps)) {
-    if (!file.includes(wanted)) continue;
+    if (!file.includes(filter)) continue;
     for (const density of [1, 2, 3]) {
       const name = density === 1 ? file : file.replace('.', `@${density}x.`);
       write('images', name, await render(renderer, file, bitmap, density));
@@ -71,12 +69,12 @@ async function buildBrand(renderer: Renderer) {
   }
 }
 
-const [kind = 'all', wanted = ''] = process.argv.slice(2);
-const asked = (name: string) => kind === 'all' || kind === name;
+const [kind = 'all', filter = ''] = process.argv.slice(2);
+const isRequested = (name: string) => kind === 'all' || kind === name;
 
 const renderer = await startRenderer();
-if (asked('illustrations')) buildIllustrations();
-if (asked('animations')) await buildAnimations(renderer, wanted);
-if (asked('images')) await buildImages(renderer, wanted);
-if (asked('brand')) await buildBrand(renderer);
+if (isRequested('illustrations')) buildIllustrations();
+if (isRequested('animations')) await buildAnimations(renderer, filter);
+if (isRequested('images')) await buildImages(renderer, filter);
+if (isRequested('brand')) await buildBrand(renderer);
 await renderer.stop();

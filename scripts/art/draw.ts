@@ -112,13 +112,13 @@ type Matrix = readonly [number, number, number, number, number, number];
 export function transform(art: Art, m: Matrix): Art {
   const apply = ([x, y]: Point): Point => [m[0] * x + m[2] * y + m[4], m[1] * x + m[3] * y + m[5]];
   const growth = Math.sqrt(Math.abs(m[0] * m[3] - m[1] * m[2]));
-  return art.map((one) => ({
-    ...one,
-    curves: one.curves.map(({ closed, points }) => ({
+  return art.map((shape) => ({
+    ...shape,
+    curves: shape.curves.map(({ closed, points }) => ({
       closed,
       points: points.map((p) => ({ at: apply(p.at), in: apply(p.in), out: apply(p.out) })),
     })),
-    ...(one.stroke ? { stroke: { ...one.stroke, width: one.stroke.width * growth } } : {}),
+    ...(shape.stroke ? { stroke: { ...shape.stroke, width: shape.stroke.width * growth } } : {}),
   }));
 }
 
@@ -157,10 +157,10 @@ export function pale(art: Art, towards: string, amount: number): Art {
       .map((value, index) => Math.round(value + ((target[index] ?? 0) - value) * amount))
       .map((value) => value.toString(16).padStart(2, '0').toUpperCase())
       .join('')}`;
-  return art.map((one) => ({
-    ...one,
-    ...(one.fill ? { fill: mix(one.fill) } : {}),
-    ...(one.stroke ? { stroke: { ...one.stroke, color: mix(one.stroke.color) } } : {}),
+  return art.map((shape) => ({
+    ...shape,
+    ...(shape.fill ? { fill: mix(shape.fill) } : {}),
+    ...(shape.stroke ? { stroke: { ...shape.stroke, color: mix(shape.stroke.color) } } : {}),
   }));
 }
 
@@ -176,10 +176,10 @@ export function mono(art: Art, ink: string = INK, keep: readonly string[] = []):
     if (light > 0.62) return '#E5E5E5';
     return light > 0.25 ? '#CCCCCC' : ink;
   };
-  return art.map((one) => ({
-    ...one,
-    ...(one.fill ? { fill: grey(one.fill) } : {}),
-    ...(one.stroke ? { stroke: { ...one.stroke, color: grey(one.stroke.color) } } : {}),
+  return art.map((shape) => ({
+    ...shape,
+    ...(shape.fill ? { fill: grey(shape.fill) } : {}),
+    ...(shape.stroke ? { stroke: { ...shape.stroke, color: grey(shape.stroke.color) } } : {}),
   }));
 }
 

@@ -80,7 +80,7 @@ export class Film {
   }
 
   draw(art: Art, options: LayerOptions): this {
-    const shapes = art.map((one) => this.shape(one, options.drawn)).reverse();
+    const shapes = art.map((shape) => this.shape(shape, options.drawn)).reverse();
     return this.add(4, options, { shapes });
   }
 
@@ -93,8 +93,8 @@ export class Film {
   picture(art: Art, options: LayerOptions & { density?: number; id?: string }): this {
     const { density = 1, id = options.name, ...layer } = options;
     const { left, top, width, height } = frameOf(art, this.options.pen);
-    const known = this.pictures.get(id);
-    if (!known) this.pictures.set(id, { id, density, width, height, art: move(art, -left, -top) });
+    const isNew = !this.pictures.has(id);
+    if (isNew) this.pictures.set(id, { id, density, width, height, art: move(art, -left, -top) });
     const [x, y] = layer.pivot ?? [0, 0];
     const pivot: Point = [(x - left) * density, (y - top) * density];
     return this.add(2, { ...layer, pivot }, { refId: id }, density);

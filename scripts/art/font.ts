@@ -133,7 +133,7 @@ function readCharacters(file: Buffer, cmap: number): (character: string) => numb
   const subtables = Array.from({ length: file.readUInt16BE(cmap + 2) }, (_, index) => {
     return cmap + file.readUInt32BE(cmap + 8 + index * 8);
   });
-  const at = subtables.find((one) => file.readUInt16BE(one) === 4);
+  const at = subtables.find((offset) => file.readUInt16BE(offset) === 4);
   if (at === undefined) throw new Error('The font has no character table of format 4');
   const segments = file.readUInt16BE(at + 6) / 2;
   const column = (index: number) => at + 14 + index * segments * 2 + (index > 0 ? 2 : 0);
@@ -144,9 +144,10 @@ function readCharacters(file: Buffer, cmap: number): (character: string) => numb
       const start = file.readUInt16BE(column(1) + index * 2);
       if (start > code) break;
       const delta = file.readUInt16BE(column(2) + index * 2);
-      const place = column(3) + index * 2;
-      const range = file.readUInt16BE(place);
-      const glyph = range === 0 ? code : file.readUInt16BE(place + range + (code - start) * 2);
+      const rangeOffset = column(3) + index * 2;
+      const range = file.readUInt16BE(rangeOffset);
+      const glyph =
+        range === 0 ? code : file.readUInt16BE(rangeOffset + range + (code - start) * 2);
       if (glyph !== 0) return (glyph + delta) & 0xffff;
       break;
     }

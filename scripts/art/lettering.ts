@@ -43,9 +43,9 @@ export function lettering(text: string, options: Lettering): Art {
 }
 
 const scaleLetter = (art: Art, unit: number): Art =>
-  art.map((one) => ({
-    ...one,
-    curves: one.curves.map(({ closed, points }) => {
+  art.map((shape) => ({
+    ...shape,
+    curves: shape.curves.map(({ closed, points }) => {
       const flip = ([x, y]: Point): Point => [x * unit, -y * unit];
       return {
         closed,

@@ -49,7 +49,7 @@ function data({ closed, points }: Curve, decimals: number): string {
   let previous = first;
   let text = `M${write(first.at)}`;
   for (const point of closed ? [...rest, first] : rest) {
-    const straight = same(previous.out, previous.at) && same(point.in, point.at);
+    const straight = isSamePoint(previous.out, previous.at) && isSamePoint(point.in, point.at);
     if (!straight) text += `C${write(previous.out, point.in, point.at)}`;
     else if (point !== first) text += `L${write(point.at)}`;
     previous = point;
@@ -57,4 +57,4 @@ function data({ closed, points }: Curve, decimals: number): string {
   return closed ? `${text}Z` : text;
 }
 
-export const same = (a: Point, b: Point) => Math.hypot(a[0] - b[0], a[1] - b[1]) < 0.001;
+const isSamePoint = (a: Point, b: Point) => Math.hypot(a[0] - b[0], a[1] - b[1]) < 0.001;

@@ -154,9 +154,9 @@ function mean(box: Tint[]): Color {
 function closest(palette: Color[], [r, g, b, a]: Color): number {
   let [best, distance] = [0, Infinity];
   palette.forEach((color, index) => {
-    const away =
+    const candidateDistance =
       (color[0] - r) ** 2 + (color[1] - g) ** 2 + (color[2] - b) ** 2 + 2 * (color[3] - a) ** 2;
-    if (away < distance) [best, distance] = [index, away];
+    if (candidateDistance < distance) [best, distance] = [index, candidateDistance];
   });
   return best;
 }

@@ -7,7 +7,7 @@ export function thick(art: Art, dx: number, dy: number, side: string): Art {
     return { at: shift(at), in: shift(out), out: shift(before) };
   };
   const sides = (art[0]?.curves ?? [])
-    .flatMap((curve) => seenStretches(curve, [dx, dy]))
+    .flatMap((curve) => visibleStretches(curve, [dx, dy]))
     // Drawn back to front.
     .toSorted((a, b) => nearness(a, [dx, dy]) - nearness(b, [dx, dy]))
     .map((front): Shape => {
@@ -24,30 +24,33 @@ export function thick(art: Art, dx: number, dy: number, side: string): Art {
 const nearness = (points: readonly Vertex[], [dx, dy]: Point) =>
   points.reduce((sum, { at }) => sum + at[0] * dx + at[1] * dy, 0) / points.length;
 
-/** The parts of an outline whose side is visible once it is extruded along `way`. */
-function seenStretches(curve: Curve, way: Point): Vertex[][] {
+/** The parts of an outline whose side is visible once it is extruded along `direction`. */
+function visibleStretches(curve: Curve, direction: Point): Vertex[][] {
   const pieces = curve.points.flatMap((from, index) =>
-    splitAlong(from, curve.points[(index + 1) % curve.points.length] ?? from, way),
+    splitAlong(from, curve.points[(index + 1) % curve.points.length] ?? from, direction),
   );
   const turning = Math.sign(
     pieces.reduce((sum, [from, to]) => sum + from.at[0] * to.at[1] - to.at[0] * from.at[1], 0),
   );
-  const seen = pieces.map(([from, to]) => {
+  const visible = pieces.map(([from, to]) => {
     const middle = pointAt(from, to, 0.5);
     const ahead = pointAt(from, to, 0.51);
     const [ex, ey] = [ahead[0] - middle[0], ahead[1] - middle[1]];
-    return (ey * way[0] - ex * way[1]) * turning > 1e-6;
+    return (ey * direction[0] - ex * direction[1]) * turning > 1e-6;
   });
-  const start = seen.findIndex((one, index) => one && !seen.at(index - 1));
+  const start = visible.findIndex((isVisible, index) => isVisible && !visible.at(index - 1));
   const stretches: Vertex[][] = [];
   pieces.forEach((_, step) => {
     const index = (start + step) % pieces.length;
     const [from, to] = pieces[index] ?? [];
-    if (!from || !to || !seen[index]) return;
+    if (!from || !to || !visible[index]) return;
     const last = stretches.at(-1);
     const joint = last?.at(-1);
-    if (last && joint && seen.at(index - 1)) last.splice(-1, 1, { ...joint, out: from.out }, to);
-    else stretches.push([from, to]);
+    if (last && joint && visible.at(index - 1)) {
+      last.splice(-1, 1, { ...joint, out: from.out }, to);
+    } else {
+      stretches.push([from, to]);
+    }
   });
   return stretches.map((points) =>
     points.map((point, index) => ({
@@ -58,7 +61,7 @@ function seenStretches(curve: Curve, way: Point): Vertex[][] {
   );
 }
 
-/** Splits a segment where it is parallel to `way`: there its side becomes visible. */
+/** Splits a segment where it is parallel to `direction`: there its side becomes visible. */
 function splitAlong(from: Vertex, to: Vertex, [dx, dy]: Point): [Vertex, Vertex][] {
   const across = (a: Point, b: Point) => (b[0] - a[0]) * dy - (b[1] - a[1]) * dx;
   const [a, b, c] = [across(from.at, from.out), across(from.out, to.in), across(to.in, to.at)];

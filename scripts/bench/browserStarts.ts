@@ -1,13 +1,14 @@
 import type { Browser, BrowserContext, Page } from 'playwright-core';
 
 import { countCalls } from './calls.ts';
-import { CALLS, middle, type Row } from './rows.ts';
+import { EXPECTED_CALLS, median, type Row } from './rows.ts';
 
 type State = Awaited<ReturnType<BrowserContext['storageState']>>;
-type Start = { url: string; awaited: string; state?: State };
+/** A start ends when the element that matches `selector` is readable. */
+type Start = { url: string; selector: string; state?: State };
 
-/** CPU throttling: phones are slower than this computer. */
-const SLOWED = 4;
+/** Phones are slower than this computer. */
+const CPU_THROTTLING = 4;
 
 export async function openPhone(
   browser: Browser,
@@ -43,7 +44,7 @@ export async function signIn(page: Page, url: string, login: string): Promise<vo
   await (await popup).locator(`[data-login="${login}"]`).click();
 }
 
-async function keepSignedIn(browser: Browser, url: string): Promise<State> {
+async function createSignedInState(browser: Browser, url: string): Promise<State> {
   const page = await openPhone(browser);
   await signIn(page, url, 'camille.morel');
   await page.getByTestId('tivra-purchase-see-all-transactions-cta').waitFor();
@@ -54,65 +55,67 @@ async function keepSignedIn(browser: Browser, url: string): Promise<State> {
   return state;
 }
 
-/** Counts calls until `awaited` is readable, with reduced motion: fades take time but no calls. */
-async function countStart(browser: Browser, { url, awaited, state }: Start): Promise<number> {
+/** Counts the calls, with reduced motion: fades take time but no calls. */
+async function countStart(browser: Browser, { url, selector, state }: Start): Promise<number> {
   const page = await openPhone(browser, { storageState: state, reducedMotion: 'reduce' });
-  await page.addInitScript((selector) => {
+  await page.addInitScript((awaited) => {
     new MutationObserver((_changes, observer) => {
-      if (!canRead(selector)) return;
+      if (!canRead(awaited)) return;
       observer.disconnect();
       // Pauses the page while the calls are read.
       debugger;
     }).observe(document, { childList: true, subtree: true, attributes: true });
-  }, awaited);
+  }, selector);
   const calls = await countCalls(page, '/_expo/');
-  const atStop = calls.readAtStop();
+  const pendingCount = calls.readAtBreakpoint();
   // Not awaited: the page pauses before it has loaded.
   page.goto(url).catch(() => undefined);
-  const count = await atStop;
+  const count = await pendingCount;
   await page.context().close();
   return count;
 }
 
-/** From navigation to the first frame in which `awaited` is readable, as measured by the page. */
-async function timeStart(browser: Browser, { url, awaited, state }: Start): Promise<number> {
+/** Milliseconds from navigation to the first readable frame, as measured by the page. */
+async function timeStart(browser: Browser, { url, selector, state }: Start): Promise<number> {
   const page = await openPhone(browser, { storageState: state });
-  await page.addInitScript((selector) => {
-    const look = () => {
-      if (!canRead(selector)) return void requestAnimationFrame(look);
-      performance.mark('shown');
+  await page.addInitScript((awaited) => {
+    const checkFrame = () => {
+      if (!canRead(awaited)) return void requestAnimationFrame(checkFrame);
+      performance.mark('readable');
     };
-    requestAnimationFrame(look);
-  }, awaited);
+    requestAnimationFrame(checkFrame);
+  }, selector);
   const devTools = await page.context().newCDPSession(page);
-  await devTools.send('Emulation.setCPUThrottlingRate', { rate: SLOWED });
+  await devTools.send('Emulation.setCPUThrottlingRate', { rate: CPU_THROTTLING });
   await page.goto(url);
-  const shown = await page.waitForFunction(
-    () => performance.getEntriesByName('shown')[0]?.startTime,
+  const readableAt = await page.waitForFunction(
+    () => performance.getEntriesByName('readable')[0]?.startTime,
   );
-  const time = (await shown.jsonValue()) ?? NaN;
+  const time = (await readableAt.jsonValue()) ?? NaN;
   await page.context().close();
   return time;
 }
 
 export async function measureBrowserStarts(browser: Browser, url: string): Promise<Row[]> {
-  const state = await keepSignedIn(browser, url);
-  const home = '[data-testid="tivra-uikit-wallet-card"]';
-  const known = CALLS.browser;
+  const state = await createSignedInState(browser, url);
+  const signInButton = '[data-testid="tivra-sign-in"]';
+  const slide = '[role="group"]';
+  const walletCard = '[data-testid="tivra-uikit-wallet-card"]';
+  const expected = EXPECTED_CALLS.browser;
   const starts: [string, number, Start][] = [
-    ['static welcome screen', known.look, { url, awaited: '[data-testid="tivra-sign-in"]' }],
-    ['interactive welcome screen', known.answer, { url, awaited: '[role="group"]' }],
-    ['home in a browser', known.home, { url, awaited: home, state }],
+    ['static welcome screen', expected.staticWelcome, { url, selector: signInButton }],
+    ['interactive welcome screen', expected.interactiveWelcome, { url, selector: slide }],
+    ['home in a browser', expected.home, { url, selector: walletCard, state }],
   ];
   const rows: Row[] = [];
-  for (const [what, calls, start] of starts) {
+  for (const [what, expectedCalls, start] of starts) {
     const times: number[] = [];
     while (times.length < 3) times.push(await timeStart(browser, start));
     rows.push({
       what,
       calls: await countStart(browser, start),
-      known: calls,
-      ms: middle(times),
+      expected: expectedCalls,
+      ms: median(times),
     });
   }
   return rows;

@@ -22,7 +22,7 @@ export async function countCalls(page: Page, file: string) {
   return {
     read,
     /** Reads the count while the page is paused at its `debugger` statement. */
-    readAtStop: async () => {
+    readAtBreakpoint: async () => {
       await new Promise((resolve) => devTools.once('Debugger.paused', resolve));
       const calls = await read();
       // The next page may run in the same process.

@@ -6,15 +6,15 @@ import inspector from 'node:inspector';
 import { createPhone, readBundle } from '../phone/phone.mjs';
 import { sumCalls } from './calls.ts';
 
-const [bundle, awaited, saved] = process.argv.slice(2);
+const [bundle, what, savedFile] = process.argv.slice(2);
 const session = new inspector.Session();
 session.connect();
 session.post('Profiler.enable');
 session.post('Profiler.startPreciseCoverage', { callCount: true });
 
-const phone = createPhone({ saved: saved && JSON.parse(readFileSync(saved, 'utf8')) });
+const phone = createPhone({ saved: savedFile && JSON.parse(readFileSync(savedFile, 'utf8')) });
 phone.onFrame(() => {
-  if (!phone.find(awaited)) return;
+  if (!phone.find(what)) return;
   session.post('Profiler.takePreciseCoverage', (_error, { result }) => {
     console.log(sumCalls(result, bundle));
     process.exit();

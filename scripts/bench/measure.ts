@@ -9,16 +9,16 @@ import { startSandbox } from '../../sandbox/server.ts';
 import { measureBrowserStarts, openPhone, signIn } from './browserStarts.ts';
 import { countCalls } from './calls.ts';
 import { measurePhoneStarts } from './phoneStarts.ts';
-import { CALLS, judge, type Row } from './rows.ts';
+import { EXPECTED_CALLS, reportRows, type Row } from './rows.ts';
 
 const [android = '', ios = ''] = process.argv.slice(2);
 const root = join(import.meta.dirname, '..', '..');
-const build = join(root, '.tivra', 'bench');
+const buildFolder = join(root, '.tivra', 'bench');
 const sandbox = await startSandbox({ port: 0, app: { folder: join(root, 'dist', 'web') } });
 const browser = await chromium.launch({ executablePath: process.env.TIVRA_BROWSER || undefined });
 
 /** Captures the response on its way: the browser does not keep bodies of this size. */
-const keepAnswer = (page: Page, operation: string) =>
+const captureResponse = (page: Page, operation: string) =>
   new Promise<string>((resolve) => {
     void page.route('**/*', async (route) => {
       if (!route.request().postData()?.includes(operation)) return route.fallback();
@@ -32,9 +32,9 @@ const keepAnswer = (page: Page, operation: string) =>
 async function openLargestCatalogue() {
   const page = await openPhone(browser);
   await signIn(page, sandbox.url, 'lucas.roux');
-  const answer = keepAnswer(page, 'getAuthenticatedUserWallets');
+  const response = captureResponse(page, 'getAuthenticatedUserWallets');
   await page.getByTestId('tivra-uikit-wallet-card').first().click();
-  const { data } = JSON.parse(await answer);
+  const { data } = JSON.parse(await response);
   const shops: unknown[] = data.authenticatedUser.endowmentDetail.filteredShops.items;
 
   const list = page.getByTestId('tivra-flatList-offerwall');
@@ -42,7 +42,7 @@ async function openLargestCatalogue() {
   await page.waitForTimeout(1000);
   const before = await list.innerText();
   const tasks = await watchLongTasks(page);
-  for (let turns = 0; turns < 150; turns += 1) {
+  for (let step = 0; step < 150; step += 1) {
     await page.mouse.wheel(0, 300);
     await page.waitForTimeout(30);
   }
@@ -52,10 +52,10 @@ async function openLargestCatalogue() {
   return { shops, longest };
 }
 
-async function measureChoices(shops: unknown[]): Promise<Row[]> {
+async function measureShopChoices(shops: unknown[]): Promise<Row[]> {
   const page = await openPhone(browser);
   await page.goto('about:blank');
-  const code = readFileSync(join(build, 'shopChoices.js'), 'utf8');
+  const code = readFileSync(join(buildFolder, 'shopChoices.js'), 'utf8');
   await page.addScriptTag({ content: `${code}\n//# sourceURL=shopChoices.js` });
   const measure = () => page.evaluate((all) => globalThis.measure(all), shops);
   const times = await measure();
@@ -65,7 +65,7 @@ async function measureChoices(shops: unknown[]): Promise<Row[]> {
   await page.context().close();
   return [
     ...Object.entries(times).map(([what, ms]) => ({ what: `${what}, ${shops.length} shops`, ms })),
-    { what: 'all of the above', calls, known: CALLS.choices },
+    { what: 'all of the above', calls, expected: EXPECTED_CALLS.shopChoices },
   ];
 }
 
@@ -78,7 +78,7 @@ const rows = [
   ...(await measureBrowserStarts(browser, sandbox.url)),
 ];
 const { shops, longest } = await openLargestCatalogue();
-rows.push(...(await measureChoices(shops)), {
+rows.push(...(await measureShopChoices(shops)), {
   what: 'longest task over 50 ms while scrolling',
   ms: longest,
 });
@@ -86,4 +86,4 @@ rows.push(...(await measureChoices(shops)), {
 await browser.close();
 await sandbox.close();
 
-judge(rows);
+reportRows(rows);

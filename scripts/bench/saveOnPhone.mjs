@@ -7,7 +7,7 @@ import { startSandbox } from '../../sandbox/server.ts';
 import { createPhone, readBundle } from '../phone/phone.mjs';
 
 /** The cache is persisted with a delay. */
-const QUIET = 3000;
+const PERSIST_DELAY = 3000;
 
 const [bundle, file, lunches] = process.argv.slice(2);
 const sandbox = await startSandbox({ port: 0, app: { folder: '' } });
@@ -27,7 +27,7 @@ await phone.waitFor('tivra-purchase-see-all-transactions-cta');
 let saved;
 do {
   saved = JSON.stringify(phone.save());
-  await wait(QUIET);
+  await wait(PERSIST_DELAY);
 } while (saved !== JSON.stringify(phone.save()));
 writeFileSync(file, saved);
 process.exit();

@@ -21,14 +21,17 @@ function time(work: () => void): number {
 
 /** Times everything a user can do to the list, and preparing a new one. */
 function measure(shops: Shops): Record<string, number> {
-  const all = { ...initialOfferWallHandlerInfos, shops };
+  const defaults = { ...initialOfferWallHandlerInfos, shops };
   const ids = shops.flatMap(({ shop }) => (shop?.id ? [shop.id] : []));
-  const found = ids.filter((id) => id % 3 > 0);
+  const searchResult = ids.filter((id) => id % 3 > 0);
   const choices: Record<string, ShopChoice> = {
-    'typing in the search': { ...all, filteredShopId: found },
-    'changing the filter': { ...all, utilizationFilter: { inStore: true, online: true } },
-    'changing the sort order': { ...all, sortFilter: { sortBy: SORT_FILTER.SORTZA } },
-    'changing the category': { ...all, categoryId: shops[0]?.shop?.shopCategories?.[0]?.id ?? 1 },
+    'typing in the search': { ...defaults, filteredShopId: searchResult },
+    'changing the filter': { ...defaults, utilizationFilter: { inStore: true, online: true } },
+    'changing the sort order': { ...defaults, sortFilter: { sortBy: SORT_FILTER.SORTZA } },
+    'changing the category': {
+      ...defaults,
+      categoryId: shops[0]?.shop?.shopCategories?.[0]?.id ?? 1,
+    },
   };
   return {
     // Sort orders are cached per list, so only a new list shows their cost.

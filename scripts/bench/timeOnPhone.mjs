@@ -5,17 +5,17 @@ import { existsSync, readFileSync, writeFileSync } from 'node:fs';
 
 import { createPhone, readBundle } from '../phone/phone.mjs';
 
-const [bundle, cache, awaited, saved] = process.argv.slice(2);
-const isCompiled = existsSync(cache);
-const script = readBundle(bundle, isCompiled ? readFileSync(cache) : undefined);
+const [bundle, cacheFile, what, savedFile] = process.argv.slice(2);
+const isCompiled = existsSync(cacheFile);
+const script = readBundle(bundle, isCompiled ? readFileSync(cacheFile) : undefined);
 
-const phone = createPhone({ saved: saved && JSON.parse(readFileSync(saved, 'utf8')) });
+const phone = createPhone({ saved: savedFile && JSON.parse(readFileSync(savedFile, 'utf8')) });
 phone.onFrame(() => {
-  if (!phone.find(awaited)) return;
-  const { user, system } = process.threadCpuUsage(begin);
+  if (!phone.find(what)) return;
+  const { user, system } = process.threadCpuUsage(start);
   console.log((user + system) / 1000);
-  if (!isCompiled) writeFileSync(cache, script.createCachedData());
+  if (!isCompiled) writeFileSync(cacheFile, script.createCachedData());
   process.exit();
 });
-const begin = process.threadCpuUsage();
+const start = process.threadCpuUsage();
 phone.start(script);

@@ -3,7 +3,7 @@ import { format } from 'node:util';
 /** The warnings of the running test that it has not expected yet. */
 let warnings: Error[] = [];
 
-function listen() {
+function captureWarnings() {
   for (const level of ['warn', 'error'] as const) {
     console[level] = (...words: unknown[]) => {
       const warning = new Error(format(...words));
@@ -22,7 +22,7 @@ function listen() {
 const advice = 'If the test expects this, add expect(console).toHaveWarned("…")';
 
 /** Fails the test with its first unexpected warning, and the warning's own stack trace. */
-function complain() {
+function failOnWarning() {
   const [first] = warnings;
   warnings = [];
   if (!first) return;
@@ -31,17 +31,17 @@ function complain() {
 }
 
 expect.extend({
-  toHaveWarned(_: Console, words: string) {
-    const others = warnings.filter(({ message }) => !message.includes(words));
-    const pass = others.length < warnings.length;
+  toHaveWarned(_: Console, text: string) {
+    const remaining = warnings.filter(({ message }) => !message.includes(text));
+    const pass = remaining.length < warnings.length;
     const all = warnings.map(({ message }) => `\n${message}`).join('') || ' nothing';
-    warnings = others;
-    return { pass, message: () => `Expected the warning “${words}”, got${all}` };
+    warnings = remaining;
+    return { pass, message: () => `Expected the warning “${text}”, got${all}` };
   },
 });
 
-listen();
+captureWarnings();
 // A test may have replaced the console's methods.
-beforeEach(listen);
-afterEach(complain);
-afterAll(complain);
+beforeEach(captureWarnings);
+afterEach(failOnWarning);
+afterAll(failOnWarning);

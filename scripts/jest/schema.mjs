@@ -1,2 +1,2 @@
-/** Jest may be the first to run after somebody has changed the schema. */
+/** Updates the types in case the schema has changed since they were last written. */
 export { writeSchemaTypes as default } from '../setup.mjs';

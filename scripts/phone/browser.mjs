@@ -10,24 +10,24 @@ export const createBrowserPage = ({ pages, window }) => ({
  * The in-app browser, in which `person` signs in. `pages` collects the other pages, and the sign-in
  * page too if there is no `person`.
  */
-export function createBrowser({ isIphone, tell, person, pages, window }) {
-  const comeBack = () => tell('appStateDidChange', { app_state: 'active' });
+export function createBrowser({ isIphone, emit, person, pages, window }) {
+  const returnToApp = () => emit('appStateDidChange', { app_state: 'active' });
 
   async function show(url) {
     // Android shows one page at a time: if the user left it through the app's icon, it is still open and
     // shows again in place of the next one.
     if (!isIphone) window.page ??= url;
     pages.push(window.page ?? url);
-    return comeBack();
+    return returnToApp();
   }
 
-  let signIns = 0;
+  let signInCount = 0;
   async function signIn(url) {
-    signIns += 1;
+    signInCount += 1;
     // The second time, the user gets a code from another app, and passes through this one.
-    if (signIns > 1) comeBack();
-    tell('url', { url: await signInAt(url, person) });
-    comeBack();
+    if (signInCount > 1) returnToApp();
+    emit('url', { url: await signInAt(url, person) });
+    returnToApp();
   }
 
   return {

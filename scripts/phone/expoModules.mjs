@@ -24,14 +24,14 @@ const mapValues = (record, change) =>
 
 /** Stubs for Expo's and our own modules, as far as the app needs their results. */
 export function describeExpoModules(phone) {
-  const { isIphone, infoPlist, files, endApp } = phone;
+  const { isIphone, infoPlist, files, killApp } = phone;
 
-  function use(usageText) {
-    if (isIphone && !infoPlist[usageText]) endApp(`Info.plist has no ${usageText}`);
+  function requestPermission(usageText) {
+    if (isIphone && !infoPlist[usageText]) killApp(`Info.plist has no ${usageText}`);
     return { status: 'granted', granted: true };
   }
-  const permissions = mapValues(usageTexts, (asked) =>
-    mapValues(asked, (text) => async () => use(text)),
+  const permissions = mapValues(usageTexts, (methods) =>
+    mapValues(methods, (text) => async () => requestPermission(text)),
   );
 
   return {
@@ -41,7 +41,7 @@ export function describeExpoModules(phone) {
     ChosenDocuments: { copy: async (document, copy) => void files.copy(document, copy) },
     Downloads: {},
     ExpoApplication: { nativeApplicationVersion: '1.0.0', androidId: 'phone' },
-    ExpoBrightness: phone.light.module,
+    ExpoBrightness: phone.brightness.module,
     ExpoCrypto: {
       getRandomValues,
       randomUUID,
@@ -51,7 +51,7 @@ export function describeExpoModules(phone) {
     ExpoDocumentPicker: createDocumentPicker(phone),
     ExpoDevice: { osName: 'Phone', osVersion: '1', brand: 'Phone' },
     ExpoFetchModule: createFetch(phone),
-    ExpoLinking: { getLinkingURL: () => phone.openedEarly ?? null },
+    ExpoLinking: { getLinkingURL: () => phone.earlyLink ?? null },
     ExpoLocalization: {
       getLocales: () => [{ languageTag: 'en-GB', languageCode: 'en', regionCode: 'GB' }],
       getCalendars: () => [{ timeZone: 'Europe/Paris' }],
@@ -69,7 +69,7 @@ export function describeExpoModules(phone) {
     ExpoSecureStore: createSecureStore(
       phone.stores.open('secure'),
       phone.stores.open('keys'),
-      endApp,
+      killApp,
     ),
     ExpoSharing: {
       // The user saves the file. iOS saves pictures to the photo library.
@@ -78,9 +78,9 @@ export function describeExpoModules(phone) {
         // iOS appends its own extension for the type.
         const isRenamed = mimeType === 'image/jpeg' && !uri.endsWith('.jpeg');
         phone.pages.push(isRenamed ? `${uri}.jpeg` : uri);
-        if (/\.(jpe?g|png)$/.test(uri)) use('NSPhotoLibraryAddUsageDescription');
+        if (/\.(jpe?g|png)$/.test(uri)) requestPermission('NSPhotoLibraryAddUsageDescription');
         // Cancelling a mail resolves the call, but the sheet stays open for another choice.
-        const chooseAgain = () => files.read(uri) ?? endApp(`${uri} was deleted too early`);
+        const chooseAgain = () => files.read(uri) ?? killApp(`${uri} was deleted too early`);
         if (isIphone) setTimeout(chooseAgain, 100);
       },
     },

@@ -1,42 +1,42 @@
 /** The native half of the app's `fetch`. Redirects the sandbox's default address to this one. */
-export function createFetch({ Emitter, endApp, sandboxUrl }) {
+export function createFetch({ Emitter, killApp, sandboxUrl }) {
   class NativeResponse extends Emitter {
     get _rawHeaders() {
-      return [...this.answer.headers];
+      return [...this.response.headers];
     }
     get status() {
-      return this.answer.status;
+      return this.response.status;
     }
     get url() {
-      return this.answer.url;
+      return this.response.url;
     }
     text() {
-      return this.answer.text();
+      return this.response.text();
     }
     arrayBuffer() {
-      return this.answer.arrayBuffer();
+      return this.response.arrayBuffer();
     }
     async startStreaming() {
-      return new Uint8Array(await this.answer.arrayBuffer());
+      return new Uint8Array(await this.response.arrayBuffer());
     }
   }
 
   class NativeRequest extends Emitter {
-    attempt = new AbortController();
+    controller = new AbortController();
 
-    constructor(response) {
+    constructor(nativeResponse) {
       super();
-      this.response = response;
+      this.nativeResponse = nativeResponse;
     }
     async start(address, { method, headers, credentials }, body) {
-      if (credentials !== 'omit') endApp(`${address} would receive a previous user's cookies`);
+      if (credentials !== 'omit') killApp(`${address} would receive a previous user's cookies`);
       if (!sandboxUrl) return new Promise(() => {});
       const url = address.replace(/^http:\/\/(localhost|10\.0\.2\.2):4400/, sandboxUrl);
-      const { signal } = this.attempt;
-      this.response.answer = await fetch(url, { method, headers, body, signal });
+      const { signal } = this.controller;
+      this.nativeResponse.response = await fetch(url, { method, headers, body, signal });
     }
     cancel() {
-      this.attempt.abort();
+      this.controller.abort();
     }
   }
 

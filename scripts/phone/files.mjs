@@ -2,7 +2,7 @@ import { Buffer } from 'node:buffer';
 const CACHE = 'file:///cache';
 
 /** An in-memory file system. As on phones, writing to a folder that does not exist fails. */
-export function createFiles({ isIphone, endApp }) {
+export function createFiles({ isIphone, killApp }) {
   const folders = new Set([CACHE]);
   const contents = new Map();
 
@@ -11,10 +11,10 @@ export function createFiles({ isIphone, endApp }) {
       this.uri = uri.replace(/\/+$/, '');
     }
     validatePath() {}
-    check(isFine) {
-      if (!isFine) throw new Error(`Invalid operation on ${this.uri}`);
+    checkOperation(isValid) {
+      if (!isValid) throw new Error(`Invalid operation on ${this.uri}`);
     }
-    get hasFolder() {
+    get hasParentFolder() {
       return folders.has(this.uri.slice(0, this.uri.lastIndexOf('/')));
     }
   }
@@ -27,16 +27,16 @@ export function createFiles({ isIphone, endApp }) {
       return contents.get(this.uri)?.length ?? 0;
     }
     writeSync(content, { encoding = 'utf8' } = {}) {
-      this.check(this.hasFolder);
+      this.checkOperation(this.hasParentFolder);
       contents.set(this.uri, Buffer.from(content, encoding));
     }
     async bytes() {
-      if (this.uri.startsWith('content:')) endApp('a document download blocks all calls');
-      this.check(this.exists);
+      if (this.uri.startsWith('content:')) killApp('a document download blocks all calls');
+      this.checkOperation(this.exists);
       return contents.get(this.uri);
     }
     delete() {
-      this.check(contents.delete(this.uri));
+      this.checkOperation(contents.delete(this.uri));
     }
   }
 
@@ -45,11 +45,11 @@ export function createFiles({ isIphone, endApp }) {
       return folders.has(this.uri);
     }
     create({ idempotent = false } = {}) {
-      this.check((idempotent || !this.exists) && this.hasFolder);
+      this.checkOperation((idempotent || !this.exists) && this.hasParentFolder);
       folders.add(this.uri);
     }
     delete() {
-      this.check(folders.delete(this.uri));
+      this.checkOperation(folders.delete(this.uri));
       for (const uri of contents.keys()) if (uri.startsWith(`${this.uri}/`)) contents.delete(uri);
     }
   }
@@ -57,7 +57,7 @@ export function createFiles({ isIphone, endApp }) {
   class FileSystemUploadTask {
     async start(url, { uri }, { httpMethod: method, headers }) {
       const body = contents.get(uri);
-      if (!body && isIphone) endApp(`Cannot read file at ${uri}`);
+      if (!body && isIphone) killApp(`Cannot read file at ${uri}`);
       if (!body) throw new Error('File does not exist');
       const { status } = await fetch(url, { method, headers, body });
       return { status };

@@ -5,17 +5,17 @@ const isValue = (value) => ['string', 'number', 'boolean'].includes(typeof value
 /** The native side of Firebase: forwards everything to the sandbox, as builds without it do. */
 export function createFirebase({ sandboxUrl, isIphone }) {
   let hasAppleToken = false;
-  let tokens = 1;
-  const readToken = () => `firebase-${tokens}`;
+  let tokenNumber = 1;
+  const readToken = () => `firebase-${tokenNumber}`;
   /** The next `readToken` returns a new one. */
-  const deleteToken = async () => void (tokens += 1);
+  const deleteToken = async () => void (tokenNumber += 1);
 
   function record(service, kind, name, properties) {
     const events = [{ service, kind, name, properties }];
     void fetch(`${sandboxUrl}/analytics`, { method: 'POST', body: JSON.stringify({ events }) });
   }
 
-  const answer = async () => ({ result: true, constants: { values: {} } });
+  const succeed = async () => ({ result: true, constants: { values: {} } });
   return {
     modules: {
       NativeRNFBTurboApp: {
@@ -26,16 +26,16 @@ export function createFirebase({ sandboxUrl, isIphone }) {
       },
       NativeRNFBTurboAnalytics: {
         logEvent: async (name, values) => {
-          const kept = Object.entries(values).filter(([, value]) => isValue(value));
-          record('firebase', 'event', name, Object.fromEntries(kept));
+          const supported = Object.entries(values).filter(([, value]) => isValue(value));
+          record('firebase', 'event', name, Object.fromEntries(supported));
         },
       },
       NativeRNFBTurboConfig: {
-        activate: answer,
-        fetchAndActivate: answer,
+        activate: succeed,
+        fetchAndActivate: succeed,
         onConfigUpdated: () => {},
-        setConfigSettings: answer,
-        setDefaults: answer,
+        setConfigSettings: succeed,
+        setDefaults: succeed,
       },
       NativeRNFBTurboCrashlytics: {
         constants: { isCrashlyticsCollectionEnabled: true },

@@ -14,7 +14,7 @@ import { restart } from './walks/restarts.mjs';
 const [system, bundle] = process.argv.slice(2);
 const sandbox = await startSandbox({ port: 0, app: { folder: '' } });
 const site = 'https://app.tivra.example';
-// The Android build has no outside services, like all builds that talk to the sandbox.
+// The Android build has no third-party services, like all builds that talk to the sandbox.
 const connectedServices = system === 'ios' ? 'firebase,stripe' : '';
 const build = {
   system,
@@ -32,14 +32,17 @@ await phone.waitFor('anywhere');
 const readReceived = async (kind) =>
   (await fetch(`${sandbox.url}/control/received?kind=${kind}`)).json();
 
-/** A double press: the second one must not hit what has just opened under the finger. */
-async function pressAgain(what) {
-  await phone.press(what, { isSeen: false });
+/**
+ * Presses right where a double press has just opened something, which must have no effect, and then
+ * normally.
+ */
+async function pressTwice(what) {
+  await phone.press(what, { reactionTime: 0 });
   await phone.press(what);
   console.log(`✔ ${what}, after a double press`);
 }
 
-/** Presses one after the other, each as soon as it is there. */
+/** Presses one after the other, each as soon as the user can see it. */
 async function press(...steps) {
   for (const step of steps) {
     await phone.press(step);
@@ -56,12 +59,22 @@ const readTokens = async () =>
 while (!(await readTokens()).at(-1)?.startsWith('firebase')) await wait(100);
 console.log('✔ push token registered at the gateway');
 
-/** Shared by all walks. */
-const day = { phone, system, bundle, sandbox, site, press, pressAgain, readReceived, readTokens };
-await useCards(day);
-await sendDocuments(day);
-await pay(day);
-await useAccount(day);
+/** Passed to all walks. */
+const context = {
+  phone,
+  system,
+  bundle,
+  sandbox,
+  site,
+  press,
+  pressTwice,
+  readReceived,
+  readTokens,
+};
+await useCards(context);
+await sendDocuments(context);
+await pay(context);
+await useAccount(context);
 
 const events = (await readReceived('analytics')).map(({ event }) => event);
 const errors = events.filter(({ service, kind }) => service === 'crashlytics' && kind === 'error');
@@ -71,13 +84,13 @@ assert.deepEqual(
 );
 
 if (system === 'android') {
-  await restart(day);
+  await restart(context);
 } else {
   // Braze opens the link itself, and does not report the press to the app.
-  const closed = createPhone({ ...build, openedEarly: 'vizozedu://wallet/1/shop/101' });
-  closed.start(readBundle(bundle));
-  await closed.press('tivra-sign-in');
-  await closed.waitFor('tivra-shop-offer-button');
+  const phoneOpenedByBraze = createPhone({ ...build, earlyLink: 'vizozedu://wallet/1/shop/101' });
+  phoneOpenedByBraze.start(readBundle(bundle));
+  await phoneOpenedByBraze.press('tivra-sign-in');
+  await phoneOpenedByBraze.waitFor('tivra-shop-offer-button');
   console.log('✔ app started by a push message from Braze');
 }
 process.exit();

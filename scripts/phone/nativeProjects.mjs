@@ -16,12 +16,12 @@ function checkSceneDelegate({ UISceneConfigurations: scenes }) {
 
 /** The Info.plist and manifest of the generated projects. */
 export function readNativeProjects() {
-  const answer = execFileSync(
+  const output = execFileSync(
     join(root, 'node_modules', '.bin', 'expo'),
     ['config', '--type', 'introspect', '--json'],
     { cwd: root, encoding: 'utf8', env: { ...process.env, EXPO_NO_DOTENV: '1' } },
   );
-  const { ios, android } = JSON.parse(answer)._internal.modResults;
+  const { ios, android } = JSON.parse(output)._internal.modResults;
   checkSceneDelegate(ios.infoPlist.UIApplicationSceneManifest);
   return { infoPlist: ios.infoPlist, manifest: android.manifest.manifest };
 }

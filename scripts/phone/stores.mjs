@@ -8,17 +8,17 @@ export function createStores(saved = {}) {
 }
 
 export const createPlainStore = (texts) => ({
-  multiGet: (keys, tell) => {
+  multiGet: (keys, callback) => {
     const entries = keys.map((key) => [key, texts.get(key) ?? null]);
-    tell(null, entries);
+    callback(null, entries);
   },
-  multiSet: (entries, tell) => {
+  multiSet: (entries, callback) => {
     for (const [key, text] of entries) texts.set(key, text);
-    tell(null);
+    callback(null);
   },
-  multiRemove: (keys, tell) => {
+  multiRemove: (keys, callback) => {
     for (const key of keys) texts.delete(key);
-    tell(null);
+    callback(null);
   },
 });
 
@@ -35,32 +35,32 @@ export const createFastStore = (texts) => ({
 
 /**
  * Secrets, each encrypted with its service's key. A key broken by Android can neither read nor
- * write, and no other key can read its secrets. Until `isBackAt`, no key works. Some Android phones
+ * write, and no other key can read its secrets. Before the time `availableFrom`, no key works. Some Android phones
  * take a second or more per secret, so none may be read repeatedly.
  */
-export function createSecureStore(secrets, keys, endApp) {
-  const read = new Set();
+export function createSecureStore(secrets, keys, killApp) {
+  const readSecrets = new Set();
   function useKey(service) {
-    if (Date.now() < keys.get('isBackAt')) throw new Error('The keystore is busy');
+    if (Date.now() < keys.get('availableFrom')) throw new Error('The keystore is busy');
     if (keys.get(service) === 'broken') throw new Error('Invalid key blob');
     return keys.get(service) ?? keys.set(service, String(Math.random())).get(service);
   }
-  const place = (name, service) => `${service}-${name}`;
+  const toEntryName = (name, service) => `${service}-${name}`;
   const get = (name, { keychainService: service = 'key_v1' }) => {
-    const stored = secrets.get(place(name, service));
+    const stored = secrets.get(toEntryName(name, service));
     if (!stored || stored.key !== useKey(service)) return null;
-    if (read.has(stored)) endApp(`it reads the secret ${name} twice`);
-    read.add(stored);
+    if (readSecrets.has(stored)) killApp(`it has read the secret ${name} twice`);
+    readSecrets.add(stored);
     return stored.secret;
   };
   const set = (secret, name, { keychainService: service = 'key_v1' }) =>
-    void secrets.set(place(name, service), { key: useKey(service), secret });
+    void secrets.set(toEntryName(name, service), { key: useKey(service), secret });
   return {
     getValueWithKeySync: get,
     getValueWithKeyAsync: async (name, options) => get(name, options),
     setValueWithKeySync: set,
     setValueWithKeyAsync: async (secret, name, options) => set(secret, name, options),
     deleteValueWithKeyAsync: async (name, { keychainService: service = 'key_v1' }) =>
-      void secrets.delete(place(name, service)),
+      void secrets.delete(toEntryName(name, service)),
   };
 }

@@ -1,7 +1,7 @@
 import { setTimeout as wait } from 'node:timers/promises';
 
 /** Milliseconds between two keys. */
-const PAUSE = 20;
+const KEY_INTERVAL = 20;
 const KEYBOARD = { screenX: 0, screenY: 500, width: 390, height: 344 };
 
 const isField = ({ name }) => name.endsWith('TextInput') || name.endsWith('TextInputView');
@@ -10,72 +10,75 @@ const isField = ({ name }) => name.endsWith('TextInput') || name.endsWith('TextI
  * A phone's text fields and keyboard. A field owns its text, and accepts the app's only once the
  * app has seen all keys. The caret then keeps its distance from the end.
  */
-export function createTextFields({ isIphone, endApp, tell, tellDevice }) {
+export function createTextFields({ isIphone, killApp, sendEvent, emit }) {
   const fields = new Map();
   let focused;
   let isKeyboardOpen = false;
 
-  function replace(field, text) {
+  function replaceText(field, text) {
     field.caret = Math.max(0, field.caret + text.length - field.text.length);
     field.text = text;
   }
 
-  function draw(view) {
+  function renderField(view) {
     const { tag, props } = view;
-    const drawn = props.text ?? '';
+    const rendered = props.text ?? '';
     if (!fields.has(tag) && props.autoFocus) setImmediate(() => commands.focus(view));
-    const field = fields.get(tag) ?? { text: drawn, caret: drawn.length, count: 0 };
-    if (field.drawn !== drawn && field.count === props.mostRecentEventCount) replace(field, drawn);
-    fields.set(tag, Object.assign(field, { drawn, heard: props.mostRecentEventCount }));
+    const field = fields.get(tag) ?? { text: rendered, caret: rendered.length, eventCount: 0 };
+    if (field.rendered !== rendered && field.eventCount === props.mostRecentEventCount) {
+      replaceText(field, rendered);
+    }
+    fields.set(tag, Object.assign(field, { rendered, seenCount: props.mostRecentEventCount }));
   }
 
-  function moveKeyboard(isOpen) {
+  function setKeyboardOpen(isOpen) {
     if (isOpen === isKeyboardOpen) return;
     isKeyboardOpen = isOpen;
     for (const time of isIphone ? ['Will', 'Did'] : ['Did']) {
-      tellDevice(`keyboard${time}${isOpen ? 'Show' : 'Hide'}`, { endCoordinates: KEYBOARD });
+      emit(`keyboard${time}${isOpen ? 'Show' : 'Hide'}`, { endCoordinates: KEYBOARD });
     }
   }
 
   const commands = {
     focus(view) {
-      if (focused) tell(focused.handle, 'topBlur', {});
+      if (focused) sendEvent(focused.handle, 'topBlur', {});
       focused = view;
-      moveKeyboard(view.props.showSoftInputOnFocus !== false);
-      tell(view.handle, 'topFocus', {});
+      setKeyboardOpen(view.props.showSoftInputOnFocus !== false);
+      sendEvent(view.handle, 'topFocus', {});
     },
     blur(view) {
       if (focused?.tag !== view.tag) return;
       focused = undefined;
-      tell(view.handle, 'topBlur', {});
-      moveKeyboard(false);
+      sendEvent(view.handle, 'topBlur', {});
+      setKeyboardOpen(false);
     },
     setTextAndSelection({ tag }, count, text, start) {
       const field = fields.get(tag);
-      if (count !== field.count) return;
-      if (typeof text === 'string') replace(field, text);
+      if (count !== field.eventCount) return;
+      if (typeof text === 'string') replaceText(field, text);
       if (start >= 0) field.caret = start;
     },
   };
 
   /** iOS hides the keyboard with its field; Android keeps it open, unless the app hides it. */
-  function lose(gone) {
-    if (focused !== gone) return;
-    if (!isIphone) endApp('the keyboard stays open without its field');
+  function handleUnmount(field) {
+    if (focused !== field) return;
+    if (!isIphone) killApp('the keyboard stays open without its field');
     focused = undefined;
-    moveKeyboard(false);
+    setKeyboardOpen(false);
   }
 
   async function waitForFocus() {
-    while (!focused) await wait(PAUSE);
+    while (!focused) await wait(KEY_INTERVAL);
   }
 
   return {
     /** A field covered by another screen loses focus. */
-    draw(views, { isCovered }) {
+    render(views, { isCovered }) {
       if (isCovered && focused) setImmediate(commands.blur, focused);
-      if (focused && !views.some(({ tag }) => tag === focused.tag)) setImmediate(lose, focused);
-      views.filter(isField).forEach(draw);
+      const isMounted = views.some(({ tag }) => tag === focused?.tag);
+      if (focused && !isMounted) setImmediate(handleUnmount, focused);
+      views.filter(isField).forEach(renderField);
     },
     // Commands are asynchronous: the app goes on before they run.
     dispatchCommand: (view, name, args) => setImmediate(() => commands[name]?.(view, ...args)),
@@ -93,26 +96,30 @@ export function createTextFields({ isIphone, endApp, tell, tellDevice }) {
         const field = fields.get(focused.tag);
         const isBackspace = key === '\b';
         const before = field.text.slice(0, field.caret - Number(isBackspace));
-        const behind = field.text.slice(field.caret);
-        field.text = before + (isBackspace ? '' : key) + behind;
-        field.caret = field.text.length - behind.length;
-        field.count += 1;
+        const after = field.text.slice(field.caret);
+        field.text = before + (isBackspace ? '' : key) + after;
+        field.caret = field.text.length - after.length;
+        field.eventCount += 1;
         const selection = { start: field.caret, end: field.caret };
-        tell(focused.handle, 'topChange', { text: field.text, eventCount: field.count, selection });
-        while (field.heard !== field.count) await wait(PAUSE);
-        await wait(PAUSE);
+        sendEvent(focused.handle, 'topChange', {
+          text: field.text,
+          eventCount: field.eventCount,
+          selection,
+        });
+        while (field.seenCount !== field.eventCount) await wait(KEY_INTERVAL);
+        await wait(KEY_INTERVAL);
       }
     },
     /** The return key, which moves on to the next field or submits the form. */
-    async goOn() {
+    async pressReturn() {
       await waitForFocus();
       const { props, handle } = focused;
       const isPad = /pad|numeric/.test(props.keyboardType);
       if (isIphone && isPad && !props.returnKeyType && !props.inputAccessoryViewButtonLabel) {
         throw new Error('This keyboard has no return key');
       }
-      tell(handle, 'topSubmitEditing', {});
-      await wait(PAUSE);
+      sendEvent(handle, 'topSubmitEditing', {});
+      await wait(KEY_INTERVAL);
     },
   };
 }

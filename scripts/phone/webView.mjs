@@ -1,57 +1,58 @@
 const PDF = '%PDF';
 /** Android's web view drops longer HTML strings. */
-const LONGEST_TEXT = 20 * 1024 * 1024;
+const MAX_HTML_LENGTH = 20 * 1024 * 1024;
 
 /**
  * What a web view shows for its source. iOS treats every URL without a host as a file, and crashes the
  * app if it isn't one; Android shows no PDFs, and files only with `allowFileAccess`.
  */
-export const createWebView = ({ isIphone, files, endApp }) =>
+export const createWebView = ({ isIphone, files, killApp }) =>
   function show({ newSource: { html, uri }, allowFileAccess }) {
-    if (html !== undefined) return isIphone || html.length <= LONGEST_TEXT ? html : '';
+    if (html !== undefined) return isIphone || html.length <= MAX_HTML_LENGTH ? html : '';
     if (!URL.canParse(uri)) return '';
     const { host, protocol } = new URL(uri);
     if (host) return uri;
-    if (isIphone && protocol !== 'file:') endApp(`"${uri.slice(0, 30)}…" is not a file URL`);
+    if (isIphone && protocol !== 'file:') killApp(`"${uri.slice(0, 30)}…" is not a file URL`);
     const content = files.read(uri) ?? '';
     return isIphone || (allowFileAccess && !content.startsWith(PDF)) ? content : '';
   };
 
 /** What the page in the open web view does. `follow` resolves to whether the app allows it. */
-export function createPageLinks({ isIphone, screen, call, toApp }) {
-  let answer;
-  const tell = (type, event) => screen.tell(screen.findWebView().handle, type, event);
+export function createPageLinks({ isIphone, screen, getCallableModule, toApp }) {
+  let resolveRequest;
+  const sendEvent = (type, event) => screen.sendEvent(screen.findWebView().handle, type, event);
 
-  const ask = (url, isTopFrame) =>
+  const requestLoad = (url, isTopFrame) =>
     new Promise((resolve) => {
-      answer = resolve;
+      resolveRequest = resolve;
       const request = { url, lockIdentifier: 1 };
-      if (isIphone) return tell('topShouldStartLoadWithRequest', { ...request, isTopFrame });
+      if (isIphone) return sendEvent('topShouldStartLoadWithRequest', { ...request, isTopFrame });
       const { messagingModuleName } = screen.findWebView().props;
       const event = toApp({ nativeEvent: request, messagingModuleName });
-      return call('RNCWebViewMessagingModule').onShouldStartLoadWithRequest(event);
+      return getCallableModule('RNCWebViewMessagingModule').onShouldStartLoadWithRequest(event);
     });
 
   async function follow(url, { isTopFrame = true, isPressed = false } = {}) {
     if (isPressed) await screen.press(screen.findWebView().props.newSource.uri);
     // `scripts/patch.mjs` keeps Android's frames from asking on their own.
-    return isIphone || isTopFrame || isPressed ? ask(url, isTopFrame) : true;
+    return isIphone || isTopFrame || isPressed ? requestLoad(url, isTopFrame) : true;
   }
 
   return {
-    module: { shouldStartLoadWithLockIdentifier: (isAllowed) => answer(isAllowed) },
+    module: { shouldStartLoadWithLockIdentifier: (isAllowed) => resolveRequest(isAllowed) },
     actions: {
       follow,
-      /** Submits a form, for which Android asks no permission. The server refuses it. */
+      /** Submits a form, for which Android doesn't ask the app. The server refuses it with 422. */
       sendForm: async (url) => {
-        tell('topLoadingFinish', { url: screen.findWebView().props.newSource.uri });
+        sendEvent('topLoadingFinish', { url: screen.findWebView().props.newSource.uri });
         if (isIphone && !(await follow(url))) return;
-        tell('topHttpError', { url, statusCode: 422 });
-        tell('topLoadingStart', { url });
+        sendEvent('topHttpError', { url, statusCode: 422 });
+        sendEvent('topLoadingStart', { url });
       },
-      openTab: (targetUrl) => tell('topOpenWindow', { targetUrl }),
+      openTab: (targetUrl) => sendEvent('topOpenWindow', { targetUrl }),
       /** The system reclaims the page's memory. */
-      endPage: () => tell(isIphone ? 'topContentProcessDidTerminate' : 'topRenderProcessGone', {}),
+      killPage: () =>
+        sendEvent(isIphone ? 'topContentProcessDidTerminate' : 'topRenderProcessGone', {}),
     },
   };
 }

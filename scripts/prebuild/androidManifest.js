@@ -2,7 +2,7 @@ const { AndroidConfig, withAndroidManifest } = require('expo/config-plugins');
 
 const nameOf = ({ $ }) => $['android:name'];
 const replace = (entries = [], entry) => [
-  ...entries.filter((one) => nameOf(one) !== nameOf(entry)),
+  ...entries.filter((other) => nameOf(other) !== nameOf(entry)),
   entry,
 ];
 

@@ -17,28 +17,29 @@ export function Animation({
   colorFilters = [],
   onEnd,
   ref,
-  ...box
+  ...viewProps
 }: AnimationProps) {
   const player = useRef<LottieView>(null);
-  const [plays, setPlays] = useState(0);
-  const [still, setStill] = useState(0);
+  const [playCount, setPlayCount] = useState(0);
+  const [stillFrame, setStillFrame] = useState(0);
   const document = useAnimationDocument(source);
-  const wantsNoMotion = useReducedMotion();
-  const playing = autoPlay || plays > 0;
+  const isReduced = useReducedMotion();
+  const isPlaying = autoPlay || playCount > 0;
 
-  const end = useEffectEvent(() => onEnd?.());
+  const handleEnd = useEffectEvent(() => onEnd?.());
 
-  useImperativeHandle(ref, () => ({ play: () => setPlays((count) => count + 1) }), []);
+  useImperativeHandle(ref, () => ({ play: () => setPlayCount((count) => count + 1) }), []);
 
   useEffect(() => {
-    if (!document || !playing) return;
-    if (wantsNoMotion) return playStills(document, { loop, show: setStill, end: () => end() });
+    if (!document || !isPlaying) return;
+    if (isReduced)
+      return playStills(document, { loop, showFrame: setStillFrame, onEnd: () => handleEnd() });
     player.current?.reset();
     player.current?.play();
-  }, [document, loop, playing, plays, wantsNoMotion]);
+  }, [document, loop, isPlaying, playCount, isReduced]);
 
   return (
-    <View {...box}>
+    <View {...viewProps}>
       {document && (
         <LottieView
           ref={player}
@@ -48,7 +49,7 @@ export function Animation({
           resizeMode={resizeMode}
           style={styles.player}
           onAnimationFinish={(isCancelled) => !isCancelled && onEnd?.()}
-          {...(wantsNoMotion ? { progress: still / document.op } : {})}
+          {...(isReduced ? { progress: stillFrame / document.op } : {})}
         />
       )}
     </View>

@@ -18,9 +18,9 @@ const untilIdle = () =>
 /** How long (ms) an unmounted screen may stay visible while it animates out. */
 const MAX_EXIT_TIME = 1000;
 
-const FADE = 200;
+const FADE_DURATION = 200;
 
-const wantsNoMotion = () => matchMedia('(prefers-reduced-motion: reduce)').matches;
+const prefersReducedMotion = () => matchMedia('(prefers-reduced-motion: reduce)').matches;
 
 export function Animation({
   source,
@@ -31,30 +31,30 @@ export function Animation({
   colorFilters = [],
   onEnd,
   ref,
-  ...box
+  ...viewProps
 }: AnimationProps) {
   const host = useRef<HTMLDivElement>(null);
   const [player, setPlayer] = useState<AnimationItem>();
-  const [plays, setPlays] = useState(0);
+  const [playCount, setPlayCount] = useState(0);
   const document = useAnimationDocument(source);
   const filters = JSON.stringify(colorFilters);
-  const playing = autoPlay || plays > 0;
+  const isPlaying = autoPlay || playCount > 0;
 
-  const end = useEffectEvent(() => onEnd?.());
-  const hasLeft = useEffectEvent(() => host.current === null);
+  const handleEnd = useEffectEvent(() => onEnd?.());
+  const isUnmounting = useEffectEvent(() => host.current === null);
 
-  useImperativeHandle(ref, () => ({ play: () => setPlays((count) => count + 1) }), []);
+  useImperativeHandle(ref, () => ({ play: () => setPlayCount((count) => count + 1) }), []);
 
   useEffect(() => {
     if (!document) return;
     let item: AnimationItem | undefined;
-    let wanted = true;
+    let isActive = true;
     const load = async () => {
       // Don't load the player for spinners that are gone within a moment, e.g. at start-up.
       await untilIdle();
-      if (!wanted) return;
+      if (!isActive) return;
       const { default: lottie } = await import('lottie-web/build/player/lottie_light');
-      if (!wanted || !host.current) return;
+      if (!isActive || !host.current) return;
       item = lottie.loadAnimation({
         container: host.current,
         renderer: 'svg',
@@ -67,15 +67,15 @@ export function Animation({
         },
       });
       // Loaded after everything around it: fade in.
-      host.current.animate({ opacity: [0, 1] }, FADE);
-      item.addEventListener('complete', () => end());
+      host.current.animate({ opacity: [0, 1] }, FADE_DURATION);
+      item.addEventListener('complete', () => handleEnd());
       setPlayer(item);
     };
     load().catch((error: unknown) => console.warn('An animation cannot be played', error));
     return () => {
-      wanted = false;
+      isActive = false;
       item?.pause();
-      if (hasLeft()) setTimeout(() => item?.destroy(), MAX_EXIT_TIME);
+      if (isUnmounting()) setTimeout(() => item?.destroy(), MAX_EXIT_TIME);
       else item?.destroy();
       setPlayer(undefined);
     };
@@ -86,17 +86,17 @@ export function Animation({
   }, [player, speed]);
 
   useEffect(() => {
-    if (!player || !document || !playing) return;
-    if (!wantsNoMotion()) return player.goToAndPlay(0, true);
+    if (!player || !document || !isPlaying) return;
+    if (!prefersReducedMotion()) return player.goToAndPlay(0, true);
     return playStills(document, {
       loop,
-      show: (frame) => player.goToAndStop(frame, true),
-      end: () => end(),
+      showFrame: (frame) => player.goToAndStop(frame, true),
+      onEnd: () => handleEnd(),
     });
-  }, [player, document, loop, playing, plays]);
+  }, [player, document, loop, isPlaying, playCount]);
 
   return (
-    <View {...box}>
+    <View {...viewProps}>
       <div ref={host} style={fill} aria-hidden />
     </View>
   );

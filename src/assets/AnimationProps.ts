@@ -14,7 +14,7 @@ export interface AnimationDocument {
   h: number;
   layers: AnimationLayer[];
   assets: { id: string }[];
-  /** Those named "still…" are the frames to show when reduced motion is on. */
+  /** Markers whose name (`cm`) starts with "still" are the frames to show with reduced motion. */
   markers?: { cm: string; tm: number; dr: number }[];
 }
 

@@ -14,7 +14,12 @@ export interface TivraSpinnerProps extends Omit<ViewProps, 'children'> {
 }
 
 /** The app's only loading indicator. */
-export function TivraSpinner({ size, displayText = false, style, ...box }: TivraSpinnerProps) {
+export function TivraSpinner({
+  size,
+  displayText = false,
+  style,
+  ...viewProps
+}: TivraSpinnerProps) {
   const { spacing } = useTheme();
   const sides = { small: spacing.spacing600, medium: spacing.spacing1500 };
   const side = size ? sides[size] : '100%';
@@ -25,7 +30,7 @@ export function TivraSpinner({ size, displayText = false, style, ...box }: Tivra
         accessible
         role="progressbar"
         aria-label={i18n.t('common.loadingText')}
-        {...box}
+        {...viewProps}
         style={[styles.container, { width: side, height: side }, style]}
       >
         <Animation source={Assets.TIVRA_SPINNER} resizeMode="cover" style={styles.animation} />

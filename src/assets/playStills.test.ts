@@ -1,7 +1,7 @@
 import type { AnimationDocument } from './AnimationProps';
 import { playStills } from './playStills';
 
-const film: AnimationDocument = {
+const animation: AnimationDocument = {
   v: '5.7.11',
   fr: 10,
   ip: 0,
@@ -17,21 +17,21 @@ const film: AnimationDocument = {
 };
 
 const play = (loop: boolean) => {
-  const stage = { loop, show: jest.fn(), end: jest.fn() };
-  return { ...stage, stop: playStills(film, stage) };
+  const options = { loop, showFrame: jest.fn(), onEnd: jest.fn() };
+  return { ...options, stop: playStills(animation, options) };
 };
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
 it('shows the stills in turn and ends after the full duration', () => {
-  const { show, end } = play(false);
-  expect(show.mock.calls).toEqual([[5]]);
+  const { showFrame, onEnd } = play(false);
+  expect(showFrame.mock.calls).toEqual([[5]]);
   jest.advanceTimersByTime(3999);
-  expect(show.mock.calls).toEqual([[5], [30]]);
-  expect(end).not.toHaveBeenCalled();
+  expect(showFrame.mock.calls).toEqual([[5], [30]]);
+  expect(onEnd).not.toHaveBeenCalled();
   jest.advanceTimersByTime(1);
-  expect(end).toHaveBeenCalledTimes(1);
+  expect(onEnd).toHaveBeenCalledTimes(1);
 });
 
 it('shows one still for a loop; never ends once stopped', () => {
@@ -39,7 +39,7 @@ it('shows one still for a loop; never ends once stopped', () => {
   const stopped = play(false);
   stopped.stop();
   jest.advanceTimersByTime(60_000);
-  expect(loop.show).toHaveBeenCalledTimes(1);
-  expect(loop.end).not.toHaveBeenCalled();
-  expect(stopped.end).not.toHaveBeenCalled();
+  expect(loop.showFrame).toHaveBeenCalledTimes(1);
+  expect(loop.onEnd).not.toHaveBeenCalled();
+  expect(stopped.onEnd).not.toHaveBeenCalled();
 });

@@ -5,23 +5,26 @@ const stillFrames = ({ markers = [], ip, op }: AnimationDocument): readonly numb
   return marked.length > 0 ? marked : [Math.floor((ip + op) / 2)];
 };
 
-interface Stage {
+interface StillsOptions {
   loop: boolean;
-  show: (frame: number) => void;
-  end: () => void;
+  showFrame: (frame: number) => void;
+  onEnd: () => void;
 }
 
 /**
  * Reduced-motion playback: a loop shows one still frame; other animations step through their stills
- * and end after their usual duration. Returns a cancel function.
+ * and end after their usual duration. Returns a function that cancels it.
  */
-export function playStills(document: AnimationDocument, { loop, show, end }: Stage): () => void {
+export function playStills(
+  document: AnimationDocument,
+  { loop, showFrame, onEnd }: StillsOptions,
+): () => void {
   const [first = 0, ...others] = stillFrames(document);
-  show(first);
+  showFrame(first);
   if (loop) return () => {};
   const duration = ((document.op - document.ip) / document.fr) * 1000;
-  const page = duration / (others.length + 1);
-  const timers = others.map((frame, index) => setTimeout(show, page * (index + 1), frame));
-  timers.push(setTimeout(end, duration));
+  const interval = duration / (others.length + 1);
+  const timers = others.map((frame, index) => setTimeout(showFrame, interval * (index + 1), frame));
+  timers.push(setTimeout(onEnd, duration));
   return () => timers.forEach(clearTimeout);
 }

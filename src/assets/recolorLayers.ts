@@ -7,7 +7,7 @@ export function recolorLayers(
 ): AnimationDocument {
   if (filters.length === 0) return document;
   const layers = document.layers.map((layer) => {
-    const filter = filters.find((one) => one.layer === layer.nm);
+    const filter = filters.find((candidate) => candidate.layer === layer.nm);
     if (!filter) return layer;
     return { ...layer, shapes: paint(layer['shapes'], toUnits(filter.color)) };
   });
@@ -15,7 +15,7 @@ export function recolorLayers(
 }
 
 function paint(part: unknown, color: readonly number[]): unknown {
-  if (Array.isArray(part)) return part.map((one) => paint(one, color));
+  if (Array.isArray(part)) return part.map((child) => paint(child, color));
   if (typeof part !== 'object' || part === null) return part;
   const entries = Object.entries(part);
   const kind = 'ty' in part ? part.ty : undefined;

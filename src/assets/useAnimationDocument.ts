@@ -13,13 +13,13 @@ export function useAnimationDocument(source: AnimationSource): AnimationDocument
 
   useEffect(() => {
     if (typeof source !== 'function') return;
-    let wanted = true;
+    let isActive = true;
     source().then(
-      (document) => wanted && setLoaded({ source, document }),
+      (document) => isActive && setLoaded({ source, document }),
       (error: unknown) => console.warn('An animation could not be loaded', error),
     );
     return () => {
-      wanted = false;
+      isActive = false;
     };
   }, [source]);
 

@@ -1,9 +1,10 @@
 /**
- * What an enumeration has got since this version of the app was built: phones keep one for years. No
- * value is this text; it keeps the compiler from taking the known members for all.
+ * Stands for the enum members that the gateway has added since this version of the app was built:
+ * phones keep a version for years. No real value is 'later', but with it in the type, the compiler
+ * doesn't accept code that relies on the known members being all.
  */
 export type UnknownMember = 'later';
 
-/** False of a member that came later: nobody here knows what it asks for. */
+/** False for a member that is newer than this version of the app. */
 export const isKnownMember = (members: Record<string, string>, value: string | null | undefined) =>
   !value || Object.values(members).includes(value);

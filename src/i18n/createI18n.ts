@@ -62,25 +62,25 @@ function isPlural(count: number, languageCode: string): boolean {
 }
 
 /** Candidate keys, most specific first, e.g. `debitAmount_ACCEPTED` or `days_plural`. */
-function formsOf(key: string, languageCode: LanguageCode, { count, context }: TextValues) {
-  const forms = context === undefined ? [key] : [`${key}_${context}`, key];
-  if (typeof count !== 'number' || !isPlural(count, languageCode)) return forms;
-  return forms.flatMap((form) => [`${form}_plural`, form]);
+function getCandidateKeys(key: string, languageCode: LanguageCode, { count, context }: TextValues) {
+  const keys = context === undefined ? [key] : [`${key}_${context}`, key];
+  if (typeof count !== 'number' || !isPlural(count, languageCode)) return keys;
+  return keys.flatMap((candidate) => [`${candidate}_plural`, candidate]);
 }
 
 type TextTree = { readonly [name: string]: string | TextTree };
 
 function readText(table: TextTree, key: string): string | undefined {
-  let found: string | TextTree | undefined = table;
+  let node: string | TextTree | undefined = table;
   for (const name of key.split('.')) {
-    if (typeof found !== 'object' || !Object.hasOwn(found, name)) return undefined;
-    found = found[name];
+    if (typeof node !== 'object' || !Object.hasOwn(node, name)) return undefined;
+    node = node[name];
   }
-  return typeof found === 'string' ? found : undefined;
+  return typeof node === 'string' ? node : undefined;
 }
 
 /** Inserts the values verbatim. Placeholders without a value are left in place. */
-function fillIn(text: string, values: Partial<TextValues>): string {
+function interpolate(text: string, values: Partial<TextValues>): string {
   if (!text.includes('{{')) return text;
   return text.replace(/{{(\w+)}}/g, (placeholder, name) =>
     Object.hasOwn(values, name) ? String(values[name] ?? '') : placeholder,
@@ -97,8 +97,8 @@ export function createI18n(languageCode: string): I18n {
 
   function findText(key: string, values: TextValues): string | undefined {
     for (const code of [resolve(), DEFAULT_LANGUAGE]) {
-      for (const form of formsOf(key, code, values)) {
-        const text = readText(resources[code].translation, form);
+      for (const candidate of getCandidateKeys(key, code, values)) {
+        const text = readText(resources[code].translation, candidate);
         if (text !== undefined) return text;
       }
     }
@@ -116,18 +116,18 @@ export function createI18n(languageCode: string): I18n {
       let last = '';
       for (const key of [keys].flat()) {
         const text = findText(key, values);
-        if (text !== undefined) return fillIn(text, values);
+        if (text !== undefined) return interpolate(text, values);
         last = key;
       }
       return last;
     },
     find: (group, name, ...[values = {}]) => {
       const text = findText(`${group}.${name}`, values);
-      return text === undefined ? null : fillIn(text, values);
+      return text === undefined ? null : interpolate(text, values);
     },
     rich: (key: string, values: TextValues = {}) =>
       parseRichText(findText(key, values) ?? key).map(({ text, tags }) => ({
-        text: fillIn(text, values),
+        text: interpolate(text, values),
         tags,
       })),
     changeLanguage: async (code) => {

@@ -10,8 +10,8 @@ function textsOf(table: Table, path = ''): [key: string, text: string][] {
 
 const french = new Map(textsOf(resources.fr.translation));
 
-const marksIn = (text: string, mark: RegExp) => (text.match(mark) ?? []).sort().join('');
-const edgesOf = (text: string) => [text.startsWith(' '), text.endsWith(' ')];
+const listMatches = (text: string, pattern: RegExp) => (text.match(pattern) ?? []).sort().join('');
+const hasEdgeSpaces = (text: string) => [text.startsWith(' '), text.endsWith(' ')];
 
 /** Texts whose tags a language leaves out on purpose. */
 const plainTexts = {
@@ -36,11 +36,11 @@ describe.each(['en', 'nl'] as const)('the %s table', (language) => {
   test('has its placeholders, tags and edge spaces', () => {
     const differing = texts.filter(([key, text]) => {
       const source = french.get(key) ?? '';
-      const tagsDiffer = marksIn(text, /<\/?\w+>/g) !== marksIn(source, /<\/?\w+>/g);
+      const tagsDiffer = listMatches(text, /<\/?\w+>/g) !== listMatches(source, /<\/?\w+>/g);
       return (
-        marksIn(text, /{{\w+}}/g) !== marksIn(source, /{{\w+}}/g) ||
+        listMatches(text, /{{\w+}}/g) !== listMatches(source, /{{\w+}}/g) ||
         tagsDiffer !== plainTexts[language].includes(key) ||
-        edgesOf(text).join() !== edgesOf(source).join()
+        hasEdgeSpaces(text).join() !== hasEdgeSpaces(source).join()
       );
     });
 

@@ -37,7 +37,7 @@ export function AppNavigator() {
   const { signInLink } = useIncomingLinks();
   useDeepLinks(currentRouteName);
 
-  async function followFocusedRoute() {
+  async function trackFocusedRoute() {
     updateNow();
     const name = navigationRef.getCurrentRoute()?.name;
     setCurrentRouteName(name);
@@ -58,7 +58,7 @@ export function AppNavigator() {
           // When signed out, AuthenticationScreen dismisses the static welcome screen.
           if (isSignedIn) endStaticWelcome();
         }}
-        onStateChange={() => void followFocusedRoute()}
+        onStateChange={() => void trackFocusedRoute()}
       >
         {loading ? (
           <LoadingView />

@@ -21,11 +21,11 @@ export function useBackButton() {
   useEffect(() => {
     const getDepth = () =>
       navigationRef.isReady() ? countBeneath(navigationRef.getRootState()) : 0;
-    const browser = syncBrowserHistory(getDepth, pressBackButton);
-    const stop = navigationRef.addListener('state', browser.match);
+    const browserHistory = syncBrowserHistory(getDepth, pressBackButton);
+    const unsubscribe = navigationRef.addListener('state', browserHistory.sync);
     return () => {
-      stop();
-      browser.end();
+      unsubscribe();
+      browserHistory.stop();
     };
   }, []);
 }

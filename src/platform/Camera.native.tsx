@@ -21,23 +21,25 @@ export type { CameraRef } from '@/platform/Camera.types';
 /** Most cameras start within a second. One in use by another app never does, without an error. */
 const START_TIMEOUT = 8000;
 
-/** Some Android phones take photos that exceed the app's memory. This is an iPhone's size. */
+/** An iPhone's size: by default, some Android phones take photos that exceed the app's memory. */
 const PICTURE_SIZE = system.os === 'android' ? '4096x3072' : undefined;
 
 /** 2x: a card fills the picture from 20 cm away. Most iPhones can't focus on anything closer. */
 const CARD_ZOOM = system.os === 'ios' ? 0.17 : 0;
 
-const isBehind = () => foreground.get() === 'background';
+const isInBackground = () => foreground.get() === 'background';
 
 /** Remounts the camera on each return to the app: iOS doesn't report when it is ready again. */
 export function Camera(props: CameraProps) {
-  return useSyncExternalStore(foreground.subscribe, isBehind) ? null : <LiveCamera {...props} />;
+  return useSyncExternalStore(foreground.subscribe, isInBackground) ? null : (
+    <LiveCamera {...props} />
+  );
 }
 
-function createEvent() {
-  let happen: () => void = () => undefined;
-  const hasHappened = new Promise<void>((resolve) => (happen = resolve));
-  return { happen, hasHappened };
+function createDeferred() {
+  let resolve: () => void = () => undefined;
+  const promise = new Promise<void>((onResolve) => (resolve = onResolve));
+  return { promise, resolve };
 }
 
 /** Copies an iPhone's photo with rotated pixels: the original only has metadata to say so. */
@@ -50,30 +52,30 @@ async function rotateUpright(uri: string, compress: number): Promise<string> {
   }
 }
 
-function LiveCamera({ ref, hasFlash, isForCard = false, onMissing }: CameraProps) {
+function LiveCamera({ ref, isFlashOn, isForCard = false, onMissing }: CameraProps) {
   const camera = useRef<CameraView>(null);
-  const [start] = useState(createEvent);
-  const [end] = useState(createEvent);
+  const [started] = useState(createDeferred);
+  const [unmounted] = useState(createDeferred);
   const [hasStarted, setHasStarted] = useState(false);
-  const miss = useEffectEvent(onMissing);
+  const reportMissing = useEffectEvent(onMissing);
 
   useEffect(() => {
-    const timer = setTimeout(() => miss(), START_TIMEOUT);
-    void start.hasHappened.then(() => clearTimeout(timer));
+    const timer = setTimeout(() => reportMissing(), START_TIMEOUT);
+    void started.promise.then(() => clearTimeout(timer));
     return () => {
       clearTimeout(timer);
-      end.happen();
+      unmounted.resolve();
     };
-  }, [start, end]);
+  }, [started, unmounted]);
 
   // After the zoom has been applied, so that it also affects a photo that was requested early.
   useEffect(() => {
-    if (hasStarted) start.happen();
-  }, [hasStarted, start]);
+    if (hasStarted) started.resolve();
+  }, [hasStarted, started]);
 
   async function takePhoto(quality: number) {
     // Before the camera has started, this never resolves on Android, and crashes the app on iOS.
-    await start.hasHappened;
+    await started.promise;
     const needsRotation = system.os === 'ios';
     const photo = await camera.current?.takePictureAsync({ quality: needsRotation ? 1 : quality });
     if (!photo) return null;
@@ -81,20 +83,20 @@ function LiveCamera({ ref, hasFlash, isForCard = false, onMissing }: CameraProps
     return { uri, type: 'image/jpeg', size: readFileSize(uri) };
   }
 
-  async function failAtEnd(): Promise<never> {
-    await end.hasHappened;
+  async function rejectOnUnmount(): Promise<never> {
+    await unmounted.promise;
     throw new Error('The camera was unmounted');
   }
 
   useImperativeHandle(ref, () => ({
-    takePhoto: (quality) => Promise.race([takePhoto(quality), failAtEnd()]),
+    takePhoto: (quality) => Promise.race([takePhoto(quality), rejectOnUnmount()]),
   }));
 
   return (
     <CameraView
       ref={camera}
       facing="back"
-      flash={hasFlash ? 'on' : 'off'}
+      flash={isFlashOn ? 'on' : 'off'}
       pictureSize={PICTURE_SIZE}
       // The animation is a white layer over the window, and stays if the camera closes meanwhile.
       animateShutter={false}

@@ -12,7 +12,7 @@ export type CameraRef = {
 
 export type CameraProps = {
   ref: Ref<CameraRef>;
-  hasFlash: boolean;
+  isFlashOn: boolean;
   /** For photos of cards, whose small print must be sharp. */
   isForCard?: boolean;
   /** There is no camera, or it doesn't start. */

@@ -12,31 +12,31 @@ import { createUuid } from '@/platform/uuid';
 /** From modules/phone-system, on Android only. */
 type PdfPages = { draw: (document: string) => Promise<string[]> };
 
-const page = (picture: string) => `<img src="data:image/jpeg;base64,${picture}" width="100%">`;
+const toImageTag = (jpeg: string) => `<img src="data:image/jpeg;base64,${jpeg}" width="100%">`;
 
 /**
  * Writes the PDF to a file for the web view. Android's can't show PDFs, so there the file
  * is an HTML page with an image of each page. Passed as a string instead, a long document
  * would be dropped.
  */
-async function writePage(uri: string): Promise<File> {
-  const [, document = ''] = uri.split(',');
+async function writeFileForWebView(dataUrl: string): Promise<File> {
+  const [, document = ''] = dataUrl.split(',');
   const name = createUuid();
   if (system.os === 'ios') return writeCacheFile('shown', `${name}.pdf`, document);
   const pages = await requireNativeModule<PdfPages>('PdfPages').draw(document);
   const head = '<meta name="viewport" content="width=device-width, maximum-scale=5">';
-  const text = `${head}<body style="margin:0">${pages.map(page).join('')}</body>`;
-  return writeCacheFile('shown', `${name}.html`, text, 'utf8');
+  const html = `${head}<body style="margin:0">${pages.map(toImageTag).join('')}</body>`;
+  return writeCacheFile('shown', `${name}.html`, html, 'utf8');
 }
 
 export function PdfView({ uri, onError }: PdfViewProps) {
-  const [address, setAddress] = useState<string>();
-  const [isSecond, setIsSecond] = useState(false);
-  const fail = useEffectEvent(onError);
+  const [fileUri, setFileUri] = useState<string>();
+  const [hasReloaded, setHasReloaded] = useState(false);
+  const reportError = useEffectEvent(onError);
 
   useEffect(() => {
-    const writing = writePage(uri);
-    writing.then((file) => setAddress(file.uri)).catch(() => fail());
+    const writing = writeFileForWebView(uri);
+    writing.then((file) => setFileUri(file.uri)).catch(() => reportError());
     return () => void writing.then((file) => file.delete()).catch(() => undefined);
   }, [uri]);
 
@@ -44,13 +44,13 @@ export function PdfView({ uri, onError }: PdfViewProps) {
    * The system has killed the web view for lack of memory. It is reloaded once; the second time,
    * the document is too large.
    */
-  const reload = () => (isSecond ? onError() : setIsSecond(true));
+  const reload = () => (hasReloaded ? onError() : setHasReloaded(true));
 
-  if (!address) return null;
+  if (!fileUri) return null;
   return (
     <WebView
-      key={String(isSecond)}
-      source={{ uri: address }}
+      key={String(hasReloaded)}
+      source={{ uri: fileUri }}
       allowFileAccess
       originWhitelist={['*']}
       javaScriptEnabled={false}

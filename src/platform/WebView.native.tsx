@@ -8,8 +8,8 @@ import type { WebViewProps } from '@/platform/WebView.types';
 
 type Request = { url: string; isTopFrame?: boolean };
 
-/** For this long after a press, whatever the page opens counts as wanted, as in browsers. */
-const PRESS_LIFE = 5000;
+/** For this long after a press, a frame may open other apps, as in browsers. */
+const PRESS_VALIDITY = 5000;
 
 const isWebUrl = (address: string) => /^https?:/i.test(address);
 /** URLs of content that belongs to the page itself. */
@@ -29,14 +29,15 @@ async function openOutside(address: string) {
 }
 
 /** Shows a page of another site inside a screen of the app. */
-export function WebView({ url, mayOpen, credentials, onLoad, onError, onEnded }: WebViewProps) {
+export function WebView({ url, mayOpen, credentials, onLoad, onError, onKilled }: WebViewProps) {
   const pressedAt = useRef(0);
-  const isShown = useRef(false);
-  const hasLeft = useRef(false);
+  const hasLoaded = useRef(false);
+  const isFinished = useRef(false);
 
+  /** Once `mayOpen` has returned false, it isn't called again. */
   function mayShow(address: string, isMainFrame = true) {
-    if (isWebUrl(address)) hasLeft.current ||= !mayOpen(address, isMainFrame);
-    return !hasLeft.current;
+    if (isWebUrl(address)) isFinished.current ||= !mayOpen(address, isMainFrame);
+    return !isFinished.current;
   }
 
   // Android calls this for whole pages and for links pressed inside a frame, without telling which:
@@ -44,21 +45,21 @@ export function WebView({ url, mayOpen, credentials, onLoad, onError, onEnded }:
   function mayLoad({ url: address, isTopFrame = true }: Request) {
     if (isWebUrl(address)) return mayShow(address, isTopFrame);
     // A frame may only open apps after a press: hidden ones try to do so on their own.
-    const isPressed = Date.now() - pressedAt.current < PRESS_LIFE;
+    const isPressed = Date.now() - pressedAt.current < PRESS_VALIDITY;
     if (isInternalUrl(address) || (!isTopFrame && !isPressed)) return true;
     void openOutside(address);
     return false;
   }
 
-  function fail({ nativeEvent }: { nativeEvent: Request & { statusCode?: number } }) {
+  function handleError({ nativeEvent }: { nativeEvent: Request & { statusCode?: number } }) {
     const { url: address, statusCode = 500 } = nativeEvent;
     // A page that responds with 4xx to the user's input, such as a wrong code, explains it itself.
-    const isRefusal = isShown.current && statusCode < 500;
-    if (mayShow(address) && !isRefusal) onError();
+    const isInputRefused = hasLoaded.current && statusCode < 500;
+    if (mayShow(address) && !isInputRefused) onError();
   }
 
-  function show() {
-    isShown.current = true;
+  function handleLoad() {
+    hasLoaded.current = true;
     onLoad();
   }
 
@@ -84,13 +85,13 @@ export function WebView({ url, mayOpen, credentials, onLoad, onError, onEnded }:
       // Android doesn't ask before it submits a form, such as the bank's that leads back to us.
       // Such a page is checked when it starts to load, or fails.
       onLoadStart={({ nativeEvent }) => void mayShow(nativeEvent.url)}
-      onLoad={show}
-      onError={fail}
-      onHttpError={fail}
+      onLoad={handleLoad}
+      onError={handleError}
+      onHttpError={handleError}
       // The system has killed the page for lack of memory, perhaps while the user was confirming in
       // another app.
-      onContentProcessDidTerminate={onEnded ?? onError}
-      onRenderProcessGone={onEnded ?? onError}
+      onContentProcessDidTerminate={onKilled ?? onError}
+      onRenderProcessGone={onKilled ?? onError}
     />
   );
 }

@@ -6,7 +6,7 @@ import type { WebViewProps } from '@/platform/WebView.types';
 const style = { flex: 1, width: '100%', border: 0 } as const;
 
 /** The frame's URL; undefined for another origin, and for the browser's own error page. */
-function readAddress(frame: HTMLIFrameElement): string | undefined {
+function readUrl(frame: HTMLIFrameElement): string | undefined {
   try {
     return frame.contentWindow?.location.href;
   } catch {
@@ -18,12 +18,13 @@ export function WebView({ url, mayOpen, onLoad, onError }: WebViewProps) {
   const frame = useRef<HTMLIFrameElement>(null);
   useEffect(() => removeFrameFromHistory, []);
 
-  function follow() {
-    const address = frame.current && readAddress(frame.current);
-    if (address) {
-      if (mayOpen(address, true)) onLoad();
+  function handleLoad() {
+    const frameUrl = frame.current && readUrl(frame.current);
+    if (frameUrl) {
+      if (mayOpen(frameUrl, true)) onLoad();
       return;
     }
+    // The URL of a page of our own origin can be read, unless it is the browser's error page.
     const isReadable = new URL(url, location.href).origin === location.origin;
     if (isReadable) onError();
     else onLoad();
@@ -37,7 +38,7 @@ export function WebView({ url, mayOpen, onLoad, onError }: WebViewProps) {
       title={url}
       sandbox="allow-forms allow-same-origin"
       style={style}
-      onLoad={follow}
+      onLoad={handleLoad}
     />
   );
 }

@@ -1,9 +1,9 @@
 /** The URL of a file that is served with the app. */
 declare module '*.wasm' {
-  const address: string;
-  export default address;
+  const url: string;
+  export default url;
 }
 declare module '*.gz' {
-  const address: string;
-  export default address;
+  const url: string;
+  export default url;
 }

@@ -7,7 +7,7 @@ import {
 import type { Biometry, BiometryType } from '@/platform/biometry.types';
 import { system } from '@/platform/system';
 
-const names: Record<typeof system.os, [AuthenticationType, BiometryType][]> = {
+const typesByOs: Record<typeof system.os, [AuthenticationType, BiometryType][]> = {
   ios: [
     [AuthenticationType.FACIAL_RECOGNITION, 'FaceID'],
     [AuthenticationType.FINGERPRINT, 'TouchID'],
@@ -23,6 +23,6 @@ export const biometry: Biometry = {
   getSupportedType: async () => {
     if (!(await isEnrolledAsync())) return null;
     const supported = await supportedAuthenticationTypesAsync();
-    return names[system.os].find(([type]) => supported.includes(type))?.[1] ?? null;
+    return typesByOs[system.os].find(([type]) => supported.includes(type))?.[1] ?? null;
   },
 };

@@ -1,6 +1,9 @@
 import { Directory, File, Paths } from 'expo-file-system';
 
-/** Writes a file for others to read. The next one in the folder, or a sign-out, deletes it. */
+/**
+ * Writes a file for another app or a web view. The next one in the folder, or a sign-out, deletes
+ * it.
+ */
 export function writeCacheFile(
   folderName: string,
   name: string,

@@ -40,21 +40,21 @@ async function readAll(): Promise<CacheRow[]> {
   return read();
 }
 
-let rowsAhead: Promise<CacheRow[]> | undefined;
+let preloadedRows: Promise<CacheRow[]> | undefined;
 
 /** Starts reading ahead of the first `readAll`. */
 export function preloadCache(): void {
-  rowsAhead = readAll();
+  preloadedRows = readAll();
   // `readAll` reports the error.
-  rowsAhead.catch(() => undefined);
+  preloadedRows.catch(() => undefined);
 }
 
 /** IndexedDB, since localStorage would be too small. */
 export const cacheStore: CacheStore = {
   isEncrypted: false,
   readAll: () => {
-    const rows = rowsAhead ?? readAll();
-    rowsAhead = undefined;
+    const rows = preloadedRows ?? readAll();
+    preloadedRows = undefined;
     return rows;
   },
   write: (rows) =>

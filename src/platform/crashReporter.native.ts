@@ -1,6 +1,6 @@
 import { crash, getCrashlytics, log, recordError } from '@react-native-firebase/crashlytics';
 
-import { isServiceConfigured } from '@/platform/connectedServices';
+import { isServiceConnected } from '@/platform/connectedServices';
 import { recordedCrashReporter } from '@/platform/recordedServices';
 import type { CrashReporter } from '@/platform/vendors.types';
 
@@ -12,4 +12,4 @@ const crashlytics: CrashReporter = {
   crash: () => crash(getCrashlytics()),
 };
 
-export const crashReporter = isServiceConfigured('firebase') ? crashlytics : recordedCrashReporter;
+export const crashReporter = isServiceConnected('firebase') ? crashlytics : recordedCrashReporter;

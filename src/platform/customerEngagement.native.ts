@@ -1,5 +1,5 @@
 import { braze } from '@/platform/braze';
-import { isServiceConfigured } from '@/platform/connectedServices';
+import { isServiceConnected } from '@/platform/connectedServices';
 import { recordedCustomerEngagement } from '@/platform/recordedServices';
 
-export const customerEngagement = isServiceConfigured('braze') ? braze : recordedCustomerEngagement;
+export const customerEngagement = isServiceConnected('braze') ? braze : recordedCustomerEngagement;

@@ -1,7 +1,8 @@
 import { settings } from '@/platform/settings';
 import type { EventProperties, VendorName } from '@/platform/vendors.types';
 
-const silentVendors = new Set<VendorName>();
+/** Those whose missing connection has been logged. */
+const reportedVendors = new Set<VendorName>();
 
 /** Replaces a service that isn't connected: only the sandbox receives its events. */
 export function recordEvent(
@@ -18,7 +19,7 @@ export function recordEvent(
     }).catch(() => undefined);
     return;
   }
-  if (silentVendors.has(service)) return;
-  silentVendors.add(service);
+  if (reportedVendors.has(service)) return;
+  reportedVendors.add(service);
   console.info(`[${service}] is not connected: its events are dropped`);
 }

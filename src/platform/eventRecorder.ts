@@ -2,11 +2,11 @@ import { settings } from '@/platform/settings';
 import type { EventProperties, VendorName } from '@/platform/vendors.types';
 import { whenIdle } from '@/platform/whenIdle';
 
-const waiting: string[] = [];
+const queue: string[] = [];
 
 function send() {
-  if (waiting.length === 0) return;
-  const body = `{"events":[${waiting.splice(0).join(',')}]}`;
+  if (queue.length === 0) return;
+  const body = `{"events":[${queue.splice(0).join(',')}]}`;
   // `keepalive` lets the request outlive the page, like a beacon.
   void fetch(`${settings.sandboxUrl}/analytics`, { method: 'POST', body, keepalive: true }).catch(
     () => undefined,
@@ -25,7 +25,7 @@ export function recordEvent(
 ) {
   // Unit tests have no browser to send from.
   if (typeof document === 'undefined') return;
-  if (waiting.push(JSON.stringify({ service, kind, name, properties })) > 1) return;
+  if (queue.push(JSON.stringify({ service, kind, name, properties })) > 1) return;
   whenIdle(send);
   addEventListener('pagehide', send);
 }

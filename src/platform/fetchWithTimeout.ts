@@ -1,14 +1,14 @@
 /** `fetch` with a timeout, which includes reading the body: phones would wait forever. */
-export async function fetchWithTimeout<Answer>(
+export async function fetchWithTimeout<Result>(
   url: string,
   options: RequestInit,
-  timeLimit: number,
-  read: (response: Response) => Promise<Answer>,
-): Promise<Answer> {
-  const attempt = new AbortController();
-  const timer = setTimeout(() => attempt.abort(), timeLimit);
+  timeout: number,
+  read: (response: Response) => Promise<Result>,
+): Promise<Result> {
+  const controller = new AbortController();
+  const timer = setTimeout(() => controller.abort(), timeout);
   try {
-    return await read(await fetch(url, { ...options, signal: attempt.signal }));
+    return await read(await fetch(url, { ...options, signal: controller.signal }));
   } finally {
     clearTimeout(timer);
   }

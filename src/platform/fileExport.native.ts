@@ -27,12 +27,12 @@ async function mayWrite(): Promise<boolean> {
 /** Writes the content to a file, since other apps only accept files. */
 async function withFile(
   { name, content }: ExportedFile,
-  handOut: (uri: string) => Promise<unknown>,
+  exportFile: (uri: string) => Promise<unknown>,
 ): Promise<void> {
   // Not deleted here: the other app may read it later, and iOS keeps its sheet open after a
   // cancelled mail. The next file replaces it.
   const file = writeCacheFile('shared', name, content);
-  await handOut(file.uri);
+  await exportFile(file.uri);
 }
 
 export const fileExport: FileExport = {
@@ -40,7 +40,7 @@ export const fileExport: FileExport = {
     if (!(await mayWrite())) throw new Error('The storage permission was denied');
     await requireNativeModule<Downloads>('Downloads').save(name, type, content);
   },
-  // Without the type, which the name tells: an iPhone would send "bill.jpg" as "bill.jpg.jpeg".
+  // Pass no type: an iPhone would append its own extension, and send "bill.jpg" as "bill.jpg.jpeg".
   share: (file, title) => withFile(file, (uri) => shareAsync(uri, { dialogTitle: title })),
   shareMessage: async ({ message, subject, file }) => {
     const { share } = requireNativeModule<MessageSharing>('MessageSharing');

@@ -15,18 +15,18 @@ const description = {
 const openPage = jest.mocked(openAuthSessionAsync);
 const provider = jest.spyOn(globalThis, 'fetch');
 
-/** Makes the provider return these answers in turn. Returns the requests that it receives. */
-function answer(...answers: [status: number, body: string][]): URLSearchParams[] {
-  const questions: URLSearchParams[] = [];
+/** Makes the provider return these responses in turn. Returns the requests that it receives. */
+function mockResponses(...responses: [status: number, body: string][]): URLSearchParams[] {
+  const requests: URLSearchParams[] = [];
   provider.mockImplementation(async (url, options) => {
     if (url === 'https://id.example/.well-known/openid-configuration') {
       return new Response(JSON.stringify(description));
     }
-    questions.push(new URLSearchParams(String(options?.body)));
-    const [status, body] = answers.shift() ?? [500, `Nobody expects ${url}`];
+    requests.push(new URLSearchParams(String(options?.body)));
+    const [status, body] = responses.shift() ?? [500, `Unexpected request to ${url}`];
     return new Response(body, { status });
   });
-  return questions;
+  return requests;
 }
 
 const refresh = () =>
@@ -39,99 +39,105 @@ test.each([
   [401, '<h1>Sign in to the hotel</h1>', 'network_error'],
   [200, '<h1>Welcome to the hotel</h1>', 'network_error'],
   [200, '{"token_type":"Bearer"}', 'network_error'],
-])('a refresh answered with %i %s: %s', async (status, body, code) => {
-  answer([status, body]);
+])('a refresh with the response %i %s fails with %s', async (status, body, code) => {
+  mockResponses([status, body]);
   await expect(refresh()).rejects.toMatchObject({ code });
 });
 
 test('retries a refresh without scopes if they are rejected', async () => {
-  const questions = answer([400, '{"error":"invalid_scope"}'], [200, '{"access_token":"new"}']);
+  const requests = mockResponses(
+    [400, '{"error":"invalid_scope"}'],
+    [200, '{"access_token":"new"}'],
+  );
   expect(await refresh()).toMatchObject({ accessToken: 'new' });
-  expect(questions.map((question) => question.get('scope'))).toEqual(['openid', null]);
+  expect(requests.map((request) => request.get('scope'))).toEqual(['openid', null]);
 });
 
 test('skips revocation without an endpoint for it', async () => {
-  const questions = answer();
+  const requests = mockResponses();
   await identityProvider.revoke({ ...client, token: 'token' });
-  expect(questions).toEqual([]);
+  expect(requests).toEqual([]);
 });
 
 describe('a page that Android leaves open', () => {
   const request = { ...client, scopes: [], additionalHeaders: {}, additionalParameters: {} };
-  let follow = (_link: string) => undefined as void;
+  let openLink = (_link: string) => undefined as void;
 
   beforeEach(() => {
-    signInBrowser.mayAnswerLater = true;
+    signInBrowser.mayRedirectLater = true;
     jest.spyOn(signInBrowser, 'showAgain').mockResolvedValue(false);
     openPage.mockReset().mockResolvedValue({ type: 'dismiss' } as never);
     jest.spyOn(incomingLinks, 'subscribe').mockImplementation((listener) => {
-      follow = listener;
+      openLink = listener;
       return () => undefined;
     });
   });
 
-  /** Opens the page and leaves it. Returns the link with which the page could still answer. */
+  /** Opens the page and leaves it. Returns the link by which it could still redirect. */
   async function leavePage(additionalParameters = {}) {
-    const isLeft = jest.fn();
-    const asked = { ...request, additionalParameters };
-    const authorization = identityProvider.authorize({ ...asked, onPageEnd: isLeft });
+    const onPageEnd = jest.fn();
+    const authorization = identityProvider.authorize({
+      ...request,
+      additionalParameters,
+      onPageEnd,
+    });
     authorization.catch(() => undefined);
-    while (isLeft.mock.calls.length === 0) await new Promise(setImmediate);
-    expect(isLeft).toHaveBeenLastCalledWith(false);
+    while (onPageEnd.mock.calls.length === 0) await new Promise(setImmediate);
+    expect(onPageEnd).toHaveBeenLastCalledWith(false);
     expect(identityProvider.isBusy()).toBe(false);
     const page = new URL(openPage.mock.lastCall?.[0] ?? '');
     return { authorization, link: `app://oauth?code=1&state=${page.searchParams.get('state')}` };
   }
 
   test('still signs in when completed later', async () => {
-    answer([200, '{"access_token":"late"}']);
+    mockResponses([200, '{"access_token":"late"}']);
     const { authorization, link } = await leavePage();
-    follow('app://oauth?code=1&state=stranger');
-    follow(link);
+    openLink('app://oauth?code=1&state=other');
+    openLink(link);
     expect(await authorization).toMatchObject({ accessToken: 'late' });
   });
 
   test('blocks another sign-in while its code is being exchanged', async () => {
-    answer();
+    mockResponses();
     const { authorization, link } = await leavePage();
-    let give = (_tokens: Response) => undefined as void;
-    provider.mockReturnValueOnce(new Promise((resolve) => (give = resolve)));
-    follow(link);
+    let respond = (_tokens: Response) => undefined as void;
+    provider.mockReturnValueOnce(new Promise((resolve) => (respond = resolve)));
+    openLink(link);
     await new Promise(setImmediate);
     expect(identityProvider.isBusy()).toBe(true);
     await expect(identityProvider.authorize(request)).rejects.toMatchObject({
       code: 'authorization_cancelled',
     });
-    give(new Response('{"access_token":"first"}'));
+    respond(new Response('{"access_token":"first"}'));
     expect(await authorization).toMatchObject({ accessToken: 'first' });
     expect(identityProvider.isBusy()).toBe(false);
   });
 
-  test('signs in once if its answer restarts the app', async () => {
-    answer([200, '{"access_token":"late"}']);
+  test('signs in once if its redirect restarts the app', async () => {
+    mockResponses([200, '{"access_token":"late"}']);
     const { link } = await leavePage();
     jest.spyOn(incomingLinks, 'getInitial').mockResolvedValue(link);
-    const found = await identityProvider.findAnswer(client.redirectUrl);
-    const authorization = identityProvider.authorize({ ...request, answer: found });
+    const redirect = await identityProvider.findRedirect(client.redirectUrl);
+    const authorization = identityProvider.authorize({ ...request, redirect });
     expect(await authorization).toMatchObject({ accessToken: 'late' });
     expect(openPage).toHaveBeenCalledTimes(1);
-    expect(await identityProvider.findAnswer(client.redirectUrl)).toBeUndefined();
+    expect(await identityProvider.findRedirect(client.redirectUrl)).toBeUndefined();
   });
 
   test('is shown again at the next press instead of a new one', async () => {
-    answer([200, '{"access_token":"late"}']);
+    mockResponses([200, '{"access_token":"late"}']);
     const { authorization, link } = await leavePage({ invitation: 'token' });
     jest.mocked(signInBrowser.showAgain).mockResolvedValue(true);
     await expect(identityProvider.authorize(request)).rejects.toMatchObject({
       code: 'authorization_cancelled',
     });
-    follow(link);
+    openLink(link);
     expect(await authorization).toMatchObject({ accessToken: 'late' });
     expect(openPage).toHaveBeenCalledTimes(1);
   });
 
   test('is replaced by a sign-in for another user', async () => {
-    answer();
+    mockResponses();
     jest.mocked(signInBrowser.showAgain).mockResolvedValue(true);
     await leavePage({ login: 'camille' });
     await leavePage({});
@@ -141,12 +147,12 @@ describe('a page that Android leaves open', () => {
   });
 
   test('is ignored once another sign-in has begun', async () => {
-    answer([200, '{"access_token":"second"}']);
+    mockResponses([200, '{"access_token":"second"}']);
     const first = await leavePage();
     const second = await leavePage();
     await expect(first.authorization).rejects.toMatchObject({ code: 'authorization_cancelled' });
-    follow(first.link);
-    follow(second.link);
+    openLink(first.link);
+    openLink(second.link);
     expect(await second.authorization).toMatchObject({ accessToken: 'second' });
   });
 });

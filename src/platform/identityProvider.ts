@@ -3,9 +3,9 @@ import { AuthRequest } from 'expo-auth-session';
 import { fetchWithTimeout } from '@/platform/fetchWithTimeout';
 import { signInBrowser } from '@/platform/signInBrowser';
 import type { CustomTabBrowser } from '@/platform/signInBrowser.types';
-import { signInPage, type Answer, type PageRequest } from '@/platform/signInPage';
+import { signInPage, type PageRequest, type SignInRedirect } from '@/platform/signInPage';
 
-export type { Answer };
+export type { SignInRedirect };
 
 type Client = { issuer: string; clientId: string; redirectUrl: string };
 
@@ -15,8 +15,8 @@ export type AuthorizationRequest = Client &
     additionalHeaders: Record<string, string>;
     /** Android: the browsers that may show the page. Any browser if undefined. */
     androidAllowCustomTabs?: readonly CustomTabBrowser[];
-    /** The result of `findAnswer`: no page is opened then. */
-    answer?: Answer;
+    /** From `findRedirect`. Completes that sign-in instead of opening a page. */
+    redirect?: SignInRedirect;
   };
 
 export type Tokens = {
@@ -59,11 +59,11 @@ type Endpoints = {
   revocationEndpoint?: string;
 };
 
-const knownEndpoints = new Map<string, Endpoints>();
+const cachedEndpoints = new Map<string, Endpoints>();
 
 async function findEndpoints(issuer: string): Promise<Endpoints> {
-  const known = knownEndpoints.get(issuer);
-  if (known) return known;
+  const cached = cachedEndpoints.get(issuer);
+  if (cached) return cached;
   try {
     const url = `${issuer.replace(/\/$/, '')}/.well-known/openid-configuration`;
     const document = await fetchWithTimeout(url, {}, TIMEOUT, (response) => response.json());
@@ -73,7 +73,7 @@ async function findEndpoints(issuer: string): Promise<Endpoints> {
       tokenEndpoint: document.token_endpoint,
       revocationEndpoint: document.revocation_endpoint,
     };
-    knownEndpoints.set(issuer, endpoints);
+    cachedEndpoints.set(issuer, endpoints);
     return endpoints;
   } catch (error) {
     throw new IdentityError('service_configuration_fetch_error', String(error));
@@ -84,10 +84,10 @@ async function findEndpoints(issuer: string): Promise<Endpoints> {
  * Only "invalid_grant" means that a code or a token is invalid. Anything else is a network problem,
  * or a refusal of the app itself: a mistake at the provider must not sign out every user.
  */
-function readRefusal(text: string, refusal: IdentityErrorCode): IdentityErrorCode {
+function toErrorCode(text: string, invalidGrantCode: IdentityErrorCode): IdentityErrorCode {
   try {
     const reason = JSON.parse(text)?.error;
-    if (reason === 'invalid_grant') return refusal;
+    if (reason === 'invalid_grant') return invalidGrantCode;
     if (reason === 'invalid_scope') return reason;
   } catch {
     // The response didn't come from the provider.
@@ -98,7 +98,7 @@ function readRefusal(text: string, refusal: IdentityErrorCode): IdentityErrorCod
 async function post(
   url: string,
   fields: Record<string, string>,
-  refusal: IdentityErrorCode,
+  invalidGrantCode: IdentityErrorCode,
   headers?: Record<string, string>,
 ): Promise<string> {
   const options = {
@@ -117,13 +117,13 @@ async function post(
     },
   );
   if (isOk) return text;
-  throw new IdentityError(readRefusal(text, refusal), text);
+  throw new IdentityError(toErrorCode(text, invalidGrantCode), text);
 }
 
 function readTokens(text: string): Tokens {
   try {
     const { access_token, refresh_token, expires_in } = JSON.parse(text);
-    if (typeof access_token !== 'string') throw new Error('The answer has no access token');
+    if (typeof access_token !== 'string') throw new Error('The response has no access token');
     return {
       accessToken: access_token,
       refreshToken: refresh_token,
@@ -134,17 +134,20 @@ function readTokens(text: string): Tokens {
   }
 }
 
-/** True from the press until the page opens, and from its answer until the tokens have arrived. */
-let isAtWork = false;
+/** True from the press until the page opens, and from its redirect until the tokens have arrived. */
+let isProcessing = false;
 
-async function keepBusy<Value>(work: Promise<Value>): Promise<Value> {
-  isAtWork = true;
-  return work.finally(() => (isAtWork = false));
+async function trackProcessing<Value>(work: Promise<Value>): Promise<Value> {
+  isProcessing = true;
+  return work.finally(() => (isProcessing = false));
 }
 
 async function prepare(request: AuthorizationRequest) {
   if (await signInPage.showAgain(request)) {
-    throw new IdentityError('authorization_cancelled', 'The user continues on the page left open');
+    throw new IdentityError(
+      'authorization_cancelled',
+      'The user continues on the page that was left open',
+    );
   }
   const endpoints = await findEndpoints(request.issuer);
   const browserPackage = await signInBrowser.choose(request.androidAllowCustomTabs);
@@ -161,9 +164,9 @@ async function prepare(request: AuthorizationRequest) {
     redirectUri: request.redirectUrl,
     scopes: request.scopes,
     extraParams,
-    state: request.answer?.state,
+    state: request.redirect?.state,
   });
-  authorization.codeVerifier = request.answer?.codeVerifier;
+  authorization.codeVerifier = request.redirect?.codeVerifier;
   const url = await authorization.makeAuthUrlAsync(endpoints);
   return { authorization, endpoints, page: { url, browserPackage } };
 }
@@ -173,20 +176,20 @@ export const identityProvider = {
   authorize: async (request: AuthorizationRequest): Promise<Authorization> => {
     const { clientId, redirectUrl, additionalHeaders } = request;
     // For example, the second of two quick presses.
-    if (isAtWork) {
+    if (isProcessing) {
       throw new IdentityError('authorization_cancelled', 'Another sign-in is in progress');
     }
-    const { authorization, endpoints, page } = await keepBusy(prepare(request));
-    const link = request.answer?.link ?? (await signInPage.show(authorization, page, request));
-    if (!link) throw new IdentityError('authorization_cancelled', 'The page was left');
-    const answer = authorization.parseReturnUrl(link);
-    if (answer.type === 'error' && answer.params.error !== 'access_denied') {
-      throw new IdentityError('authorization_failed', String(answer.error?.message));
+    const { authorization, endpoints, page } = await trackProcessing(prepare(request));
+    const link = request.redirect?.link ?? (await signInPage.show(authorization, page, request));
+    if (!link) throw new IdentityError('authorization_cancelled', 'The user has left the page');
+    const result = authorization.parseReturnUrl(link);
+    if (result.type === 'error' && result.params.error !== 'access_denied') {
+      throw new IdentityError('authorization_failed', String(result.error?.message));
     }
-    if (answer.type !== 'success') throw new IdentityError('authorization_cancelled', answer.type);
+    if (result.type !== 'success') throw new IdentityError('authorization_cancelled', result.type);
 
-    const { code = '', state: _state, iss: _iss, ...additionalParameters } = answer.params;
-    const response = await keepBusy(
+    const { code = '', state: _state, iss: _iss, ...additionalParameters } = result.params;
+    const response = await trackProcessing(
       post(
         endpoints.tokenEndpoint,
         {
@@ -206,10 +209,10 @@ export const identityProvider = {
     return { ...tokens, additionalParameters };
   },
 
-  findAnswer: signInPage.findAnswer,
+  findRedirect: signInPage.findRedirect,
   /** Whether a sign-in is in progress. A user who has left its page may start another one. */
-  isBusy: () => isAtWork || signInPage.isOpen(),
-  /** Cancels a sign-in whose page may still answer. */
+  isBusy: () => isProcessing || signInPage.isOpen(),
+  /** Cancels a sign-in whose page may still redirect to the app. */
   leave: signInPage.close,
 
   refresh: async ({

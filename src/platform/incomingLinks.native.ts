@@ -4,14 +4,15 @@ import { Linking } from 'react-native';
 import type { IncomingLinks } from '@/platform/incomingLinks.types';
 import { system } from '@/platform/system';
 
-/** If a Braze notification starts the app, its link is opened too early for React Native. */
-const readOnIphone = async () => (await Linking.getInitialURL()) ?? getLinkingURL();
+/** React Native misses the link of a Braze notification that starts the app; Expo doesn't. */
+const readInitialLinkOnIos = async () => (await Linking.getInitialURL()) ?? getLinkingURL();
 
 /** Read only once: later, Expo returns the latest link, not the one that started the app. */
-let onIphone: ReturnType<IncomingLinks['getInitial']> | undefined;
+let initialLinkOnIos: ReturnType<IncomingLinks['getInitial']> | undefined;
 
 export const incomingLinks: IncomingLinks = {
-  getInitial: () => (system.os === 'ios' ? (onIphone ??= readOnIphone()) : Linking.getInitialURL()),
+  getInitial: () =>
+    system.os === 'ios' ? (initialLinkOnIos ??= readInitialLinkOnIos()) : Linking.getInitialURL(),
   subscribe: (listener) => {
     const subscription = Linking.addEventListener('url', ({ url }) => listener(url));
     return () => subscription.remove();

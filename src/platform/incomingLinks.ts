@@ -13,10 +13,10 @@ export const incomingLinks: IncomingLinks = {
     return page.searchParams.get('link') ?? (page.pathname === '/' ? null : page.href);
   },
   subscribe: (listener) => {
-    const take = (event: Event) => {
+    const handleEvent = (event: Event) => {
       if (event instanceof CustomEvent) listener(String(event.detail));
     };
-    window.addEventListener(EVENT, take);
-    return () => window.removeEventListener(EVENT, take);
+    window.addEventListener(EVENT, handleEvent);
+    return () => window.removeEventListener(EVENT, handleEvent);
   },
 };

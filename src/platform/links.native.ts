@@ -10,11 +10,11 @@ import { foreground } from '@/platform/foreground';
 import type { Links } from '@/platform/links.types';
 import { system } from '@/platform/system';
 
-function untilAppIsBack(): Promise<void> {
+function waitForReturnToApp(): Promise<void> {
   return new Promise((resolve) => {
-    const stop = foreground.subscribe((state) => {
+    const unsubscribe = foreground.subscribe((state) => {
       if (state !== 'active') return;
-      stop();
+      unsubscribe();
       resolve();
     });
   });
@@ -46,6 +46,6 @@ export const links: Links = {
       enableDefaultShareMenuItem: false,
     });
     // Android resolves once the browser is open, and doesn't report when it is closed.
-    if (type === 'opened') await untilAppIsBack();
+    if (type === 'opened') await waitForReturnToApp();
   },
 };

@@ -25,9 +25,9 @@ export const links: Links = {
   },
   openAppSettings: async () => {
     const permissions = (['camera', 'push'] as const).map((name) => {
-      const other = readPermission(name) === 'denied' ? 'authorized' : 'denied';
-      const text = `${other === 'denied' ? 'Refuse' : 'Allow'} ${name}`;
-      return { text, onPress: () => writePermission(name, other) };
+      const newAnswer = readPermission(name) === 'denied' ? 'authorized' : 'denied';
+      const text = `${newAnswer === 'denied' ? 'Refuse' : 'Allow'} ${name}`;
+      return { text, onPress: () => writePermission(name, newAnswer) };
     });
     showDialog('Settings', 'Tivra', [...permissions, { text: 'Done' }]);
   },

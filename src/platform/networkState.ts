@@ -5,13 +5,13 @@ const isOnline = () => typeof document === 'undefined' || navigator.onLine;
 export const networkState: NetworkState = {
   get: async () => isOnline(),
   subscribe: (listener) => {
-    const tell = () => listener(isOnline());
-    window.addEventListener('online', tell);
-    window.addEventListener('offline', tell);
-    tell();
+    const notify = () => listener(isOnline());
+    window.addEventListener('online', notify);
+    window.addEventListener('offline', notify);
+    notify();
     return () => {
-      window.removeEventListener('online', tell);
-      window.removeEventListener('offline', tell);
+      window.removeEventListener('online', notify);
+      window.removeEventListener('offline', notify);
     };
   },
 };

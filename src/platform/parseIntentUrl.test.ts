@@ -19,6 +19,6 @@ test.each([
     { target: 'bank://pay' },
   ],
   ['bank://pay', { target: 'bank://pay' }],
-])('%s', (address, described) => {
-  expect(parseIntentUrl(address)).toEqual(described);
+])('%s', (address, expected) => {
+  expect(parseIntentUrl(address)).toEqual(expected);
 });

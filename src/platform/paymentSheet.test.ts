@@ -4,7 +4,7 @@ import { foreground } from '@/platform/foreground';
 
 import { paymentSheet } from './paymentSheet.native';
 
-jest.mock('@/platform/connectedServices', () => ({ isServiceConfigured: () => true }));
+jest.mock('@/platform/connectedServices', () => ({ isServiceConnected: () => true }));
 jest.mock('@/platform/foreground', () => ({ foreground: { subscribe: jest.fn(() => () => {}) } }));
 jest.mock('@/platform/incomingLinks', () => ({ incomingLinks: { subscribe: () => () => {} } }));
 jest.mock('@/platform/system', () => ({ system: { os: 'android' } }));
@@ -25,18 +25,18 @@ test.each([
     { ...refusal, localizedMessage: 'IOException' },
     '',
   ],
-])('%s', async (_who, error, text) => {
+])('%s', async (_title, error, text) => {
   jest.mocked(presentPaymentSheet).mockResolvedValue({ error } as never);
-  const refused = expect(paymentSheet.present()).rejects.toThrow(new Error(text));
+  const rejection = expect(paymentSheet.present()).rejects.toThrow(new Error(text));
   await jest.advanceTimersByTimeAsync(400);
-  await refused;
+  await rejection;
 });
 
 test('stops waiting for a sheet that closed without a result', async () => {
   jest.mocked(presentPaymentSheet).mockReturnValue(new Promise(() => {}));
-  const refused = expect(paymentSheet.present()).rejects.toThrow(new Error(''));
-  const [tell] = jest.mocked(foreground.subscribe).mock.lastCall ?? [];
-  tell?.('active');
+  const rejection = expect(paymentSheet.present()).rejects.toThrow(new Error(''));
+  const [listener] = jest.mocked(foreground.subscribe).mock.lastCall ?? [];
+  listener?.('active');
   await jest.advanceTimersByTimeAsync(3000);
-  await refused;
+  await rejection;
 });

@@ -34,7 +34,7 @@ export type SheetApp = { merchantId: string; returnUrl: string };
 /** The payment service's own UI: the app never sees the bank card. */
 export type PaymentSheet = {
   /** Rejects if the service doesn't accept the intent. */
-  prepare: (intent: SheetIntent, look: SheetAppearance, app: SheetApp) => Promise<void>;
+  prepare: (intent: SheetIntent, appearance: SheetAppearance, app: SheetApp) => Promise<void>;
   /** Whether the user has confirmed. Rejects with the service's message if it refuses. */
   present: () => Promise<boolean>;
   /** Asks the service for the current state of the payment. */

@@ -8,7 +8,7 @@ import {
   track,
 } from '@amplitude/analytics-react-native';
 
-import { isServiceConfigured } from '@/platform/connectedServices';
+import { isServiceConnected } from '@/platform/connectedServices';
 import { recordedProductAnalytics } from '@/platform/recordedServices';
 import type { EventProperties, ProductAnalytics } from '@/platform/vendors.types';
 
@@ -30,6 +30,6 @@ const amplitude: ProductAnalytics = {
   reset: () => reset(),
 };
 
-export const productAnalytics = isServiceConfigured('amplitude')
+export const productAnalytics = isServiceConnected('amplitude')
   ? amplitude
   : recordedProductAnalytics;

@@ -1,18 +1,18 @@
 import { deleteToken, getMessaging, getToken } from '@react-native-firebase/messaging';
 import * as Notifications from 'expo-notifications';
 
-import { isServiceConfigured } from '@/platform/connectedServices';
+import { isServiceConnected } from '@/platform/connectedServices';
 import type { NotificationAccess, Push, PushMessage, PushPermission } from '@/platform/push.types';
 import { readPushData } from '@/platform/pushData';
 import { system } from '@/platform/system';
 
-const shownInFront = new Set<string>();
+const shownWhileActive = new Set<string>();
 const initialNotification = Notifications.getLastNotificationResponse()?.notification;
 let isInitialMessageRead = false;
 
 Notifications.setNotificationHandler({
   handleNotification: async ({ request }) => {
-    shownInFront.add(request.identifier);
+    shownWhileActive.add(request.identifier);
     return {
       shouldPlaySound: false,
       shouldSetBadge: false,
@@ -53,14 +53,14 @@ async function getAccess(): Promise<NotificationAccess> {
 async function readToken(): Promise<string> {
   // On iOS, Firebase has no token before Apple's has arrived, which this call waits for.
   const { data } = await Notifications.getDevicePushTokenAsync();
-  return system.os === 'ios' && isServiceConfigured('firebase')
+  return system.os === 'ios' && isServiceConnected('firebase')
     ? getToken(getMessaging())
     : String(data);
 }
 
 async function deletePushToken() {
   if (system.os === 'android') await Notifications.unregisterForNotificationsAsync();
-  else if (isServiceConfigured('firebase')) await deleteToken(getMessaging());
+  else if (isServiceConnected('firebase')) await deleteToken(getMessaging());
 }
 
 /** Resolves once the previous user's token is deleted. The next one must not be read earlier. */
@@ -73,11 +73,11 @@ function forgetUser() {
   tokenDeletion = deletePushToken().catch(warn);
 }
 
-const subscribeToPresses = (wasInFront: boolean) => (listener: (message: PushMessage) => void) => {
+const subscribeToPresses = (wasActive: boolean) => (listener: (message: PushMessage) => void) => {
   const subscription = Notifications.addNotificationResponseReceivedListener(({ notification }) => {
     const { identifier } = notification.request;
     if (identifier === initialNotification?.request.identifier) return;
-    if (shownInFront.has(identifier) === wasInFront) listener(toMessage(notification));
+    if (shownWhileActive.has(identifier) === wasActive) listener(toMessage(notification));
   });
   return () => subscription.remove();
 };

@@ -16,7 +16,7 @@ const listeners: Record<Event, Set<(message: PushMessage) => void>> = {
 
 let stream: EventSource | undefined;
 
-function listen() {
+function openStream() {
   if (stream || readPermission('push') !== 'authorized' || typeof EventSource === 'undefined')
     return;
   stream = new EventSource(`${settings.sandboxUrl}/push/messages?token=${token}`);
@@ -27,7 +27,7 @@ function listen() {
 }
 
 const subscribeTo = (event: Event) => (listener: (message: PushMessage) => void) => {
-  listen();
+  openStream();
   listeners[event].add(listener);
   return () => void listeners[event].delete(listener);
 };
@@ -51,7 +51,7 @@ export const push: Push = {
   getPermission,
   requestPermission: async () => {
     if (!readPermission('push')) writePermission('push', 'authorized');
-    listen();
+    openStream();
     return getPermission();
   },
   getAccess,

@@ -7,7 +7,7 @@ import type {
   Survey,
 } from '@/platform/vendors.types';
 
-/** They replace the outside services in browsers, and in builds without them. */
+/** These replace the third-party services in browsers, and in builds that don't include them. */
 
 export const recordedAppAnalytics: AppAnalytics = {
   logEvent: async (name, properties) => recordEvent('firebase', 'event', name, properties),

@@ -6,7 +6,7 @@ import {
   onConfigUpdate,
 } from '@react-native-firebase/remote-config';
 
-import { isServiceConfigured } from '@/platform/connectedServices';
+import { isServiceConnected } from '@/platform/connectedServices';
 import type { RemoteConfigService } from '@/platform/remoteConfigService.types';
 import { sandboxRemoteConfig } from '@/platform/sandboxRemoteConfig';
 
@@ -34,4 +34,4 @@ const firebase: RemoteConfigService = {
     }),
 };
 
-export const remoteConfigService = isServiceConfigured('firebase') ? firebase : sandboxRemoteConfig;
+export const remoteConfigService = isServiceConnected('firebase') ? firebase : sandboxRemoteConfig;

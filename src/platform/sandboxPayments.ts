@@ -4,7 +4,7 @@ import { settings } from '@/platform/settings';
 async function call(method: 'GET' | 'POST', { clientSecret }: SheetIntent): Promise<PaymentState> {
   const id = clientSecret.split('_secret')[0] ?? '';
   const response = await fetch(`${settings.sandboxUrl}/payments/${id}`, { method });
-  if (!response.ok) throw new Error(`The payment service answers ${response.status}.`);
+  if (!response.ok) throw new Error(`The payment service responded with ${response.status}.`);
   const { isConfirmed }: { isConfirmed?: boolean } = await response.json();
   return isConfirmed ? 'paid' : 'open';
 }

@@ -7,7 +7,7 @@ let active: Record<string, string> = {};
 async function fetchAndActivate(): Promise<boolean> {
   if (settings.profile !== 'local') return false;
   const response = await fetch(`${settings.sandboxUrl}/remote-config`);
-  if (!response.ok) throw new Error(`The sandbox answered ${response.status}`);
+  if (!response.ok) throw new Error(`The sandbox responded with ${response.status}`);
   const before = JSON.stringify(active);
   active = await response.json();
   return JSON.stringify(active) !== before;

@@ -4,16 +4,16 @@ import type { FocusElement, ManageScreenFocus } from '@/platform/screenFocus.typ
 const RETRY_DELAYS = [500, 1000];
 
 /** Doesn't take the focus from anything visible, such as an autofocused field or an open panel. */
-function takeFocus(part: HTMLElement | undefined) {
+function takeFocus(element: HTMLElement | undefined) {
   const { activeElement, body } = document;
   const isLost = activeElement === body || !activeElement?.checkVisibility();
-  if (isLost) part?.focus({ preventScroll: true });
+  if (isLost) element?.focus({ preventScroll: true });
 }
 
 /** The title of the screen on top: covered screens are still in the DOM, but not visible. */
 function findTitle(): HTMLElement | undefined {
   const title = [...document.querySelectorAll<HTMLElement>('h1')]
-    .filter((one) => one.checkVisibility())
+    .filter((heading) => heading.checkVisibility())
     .at(-1);
   if (title) {
     title.tabIndex = -1;
@@ -25,30 +25,30 @@ function findTitle(): HTMLElement | undefined {
 export const manageScreenFocus: ManageScreenFocus = ({ isFocused, addListener }) => {
   if (typeof document === 'undefined') return () => undefined;
   let lastFocused: HTMLElement | undefined;
-  const remember = ({ target }: FocusEvent) => {
+  const storeFocus = ({ target }: FocusEvent) => {
     if (isFocused() && target instanceof HTMLElement) lastFocused = target;
   };
   const restoreFocus = () => takeFocus(lastFocused?.isConnected ? lastFocused : findTitle());
   const restoreFocusLater = () => RETRY_DELAYS.forEach((delay) => setTimeout(restoreFocus, delay));
-  const stop = addListener('focus', () => {
+  const unsubscribe = addListener('focus', () => {
     setTimeout(restoreFocus);
     restoreFocusLater();
   });
   // The focused element may be replaced. When a sheet closes, it restores the focus itself.
-  const changes = new MutationObserver(() => {
+  const observer = new MutationObserver(() => {
     if (!lastFocused || lastFocused.isConnected || !isFocused()) return;
     lastFocused = undefined;
     restoreFocusLater();
   });
-  changes.observe(document.body, { childList: true, subtree: true });
-  document.addEventListener('focusin', remember);
+  observer.observe(document.body, { childList: true, subtree: true });
+  document.addEventListener('focusin', storeFocus);
   return () => {
-    stop();
-    changes.disconnect();
-    document.removeEventListener('focusin', remember);
+    unsubscribe();
+    observer.disconnect();
+    document.removeEventListener('focusin', storeFocus);
   };
 };
 
-export const focusElement: FocusElement = (part: unknown) => {
-  if (typeof document !== 'undefined' && part instanceof HTMLElement) part.focus();
+export const focusElement: FocusElement = (element: unknown) => {
+  if (typeof document !== 'undefined' && element instanceof HTMLElement) element.focus();
 };

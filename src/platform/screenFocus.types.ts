@@ -13,4 +13,4 @@ export type FocusableScreen = {
 export type ManageScreenFocus = (screen: FocusableScreen) => () => void;
 
 /** Focuses an element, so that the focus isn't lost when the current one disappears. */
-export type FocusElement = (part: ViewInstance | null) => void;
+export type FocusElement = (element: ViewInstance | null) => void;

@@ -5,21 +5,21 @@ export type ScreenTransition = 'push' | 'pop' | 'rise' | 'sink' | 'fade';
 const MAX_WAIT = 250;
 const timing = { duration: 220, easing: 'cubic-bezier(0.2, 0.6, 0.2, 1)', fill: 'both' } as const;
 
-const here = { transform: 'none' };
-const beside = { transform: 'translateX(100%)' };
-const aside = { transform: 'translateX(-25%)' };
-const below = { transform: 'translateY(100%)' };
+const inPlace = { transform: 'none' };
+const beyondRight = { transform: 'translateX(100%)' };
+const shiftedLeft = { transform: 'translateX(-25%)' };
+const beyondBottom = { transform: 'translateY(100%)' };
 
 /** Where the new screen comes from, and where the old one goes. */
 const transitions: Record<
   ScreenTransition,
   { from: Keyframe; to: Keyframe; isOldAbove?: boolean }
 > = {
-  push: { from: beside, to: aside },
-  pop: { from: aside, to: beside, isOldAbove: true },
-  rise: { from: below, to: here },
-  sink: { from: here, to: below, isOldAbove: true },
-  fade: { from: { opacity: 0 }, to: here },
+  push: { from: beyondRight, to: shiftedLeft },
+  pop: { from: shiftedLeft, to: beyondRight, isOldAbove: true },
+  rise: { from: beyondBottom, to: inPlace },
+  sink: { from: inPlace, to: beyondBottom, isOldAbove: true },
+  fade: { from: { opacity: 0 }, to: inPlace },
 };
 
 export const SCREENS_CLASS = 'tivra-screens';
@@ -46,53 +46,53 @@ export const canAnimateScreens = () =>
  */
 export function startScreenTransition(transition: ScreenTransition, old: HTMLElement) {
   const { from, to, isOldAbove } = transitions[transition];
-  const putBack = captureScrollPositions(old, isOldAbove);
+  const putBackOld = captureOldScreen(old, isOldAbove);
 
   /** Shows the transition. Returns a function that ends it early. */
   return function show(opened: HTMLElement): () => void {
-    const hasLeft = !old.isConnected;
-    if (hasLeft) putBack();
+    const isRemoved = !old.isConnected;
+    if (isRemoved) putBackOld();
     Object.assign(old.style, { visibility: 'visible', contentVisibility: 'visible' });
     old.inert = true;
 
-    const coming = opened.animate([{ ...from, offset: 0 }], timing);
-    const motions = [coming, old.animate([{ ...to, offset: 1 }], timing)];
+    const entrance = opened.animate([{ ...from, offset: 0 }], timing);
+    const animations = [entrance, old.animate([{ ...to, offset: 1 }], timing)];
     let isOver = false;
     function end() {
       isOver = true;
-      for (const motion of motions) motion.cancel();
+      for (const animation of animations) animation.cancel();
       old.inert = false;
       Object.assign(old.style, { visibility: '', contentVisibility: '' });
-      if (hasLeft) old.remove();
+      if (isRemoved) old.remove();
     }
-    for (const motion of motions) motion.pause();
+    for (const animation of animations) animation.pause();
     void waitUntilLoaded(opened).then(() => {
       if (isOver) return;
-      for (const motion of motions) motion.play();
-      coming.onfinish = end;
+      for (const animation of animations) animation.play();
+      entrance.onfinish = end;
     });
     return end;
   };
 }
 
 /** Elements that are removed from the DOM lose their scroll position. */
-function captureScrollPositions(screen: HTMLElement, isOnTop = false): () => void {
+function captureOldScreen(screen: HTMLElement, isOnTop = false): () => void {
   const stack = screen.parentElement;
   const scrolled = [...screen.querySelectorAll('*')]
-    .map((part) => ({ part, scrollLeft: part.scrollLeft, scrollTop: part.scrollTop }))
+    .map((element) => ({ element, scrollLeft: element.scrollLeft, scrollTop: element.scrollTop }))
     .filter(({ scrollLeft, scrollTop }) => scrollLeft || scrollTop);
   return () => {
     if (isOnTop) stack?.append(screen);
     else stack?.prepend(screen);
-    for (const { part, ...place } of scrolled) Object.assign(part, place);
+    for (const { element, ...position } of scrolled) Object.assign(element, position);
     skipEnteringAnimations(screen);
   };
 }
 
 /** Elements that return to the DOM would replay their entrance. */
 function skipEnteringAnimations(screen: HTMLElement) {
-  for (const entrance of screen.getAnimations({ subtree: true })) {
-    if (entrance.effect?.getComputedTiming().endTime !== Infinity) entrance.finish();
+  for (const animation of screen.getAnimations({ subtree: true })) {
+    if (animation.effect?.getComputedTiming().endTime !== Infinity) animation.finish();
   }
 }
 
@@ -104,10 +104,10 @@ async function waitUntilLoaded(screen: HTMLElement) {
 }
 
 function isLoading(screen: HTMLElement): boolean {
-  const edge = screen.getBoundingClientRect();
-  const isInView = (part: Element) => {
-    const { top, bottom, height } = part.getBoundingClientRect();
-    return height > 0 && bottom > edge.top && top < edge.bottom;
+  const frame = screen.getBoundingClientRect();
+  const isInView = (element: Element) => {
+    const { top, bottom, height } = element.getBoundingClientRect();
+    return height > 0 && bottom > frame.top && top < frame.bottom;
   };
   return (
     document.fonts.status === 'loading' ||

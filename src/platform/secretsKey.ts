@@ -31,8 +31,8 @@ let replacement: Promise<boolean> | undefined;
 
 /**
  * Phones only. An Android update can break the key that encrypts all secrets, which are lost then.
- * Deletes the broken key, so that the library creates a new one. Resolves to whether it is worth
- * trying again.
+ * Deletes the broken key, so that the library creates a new one. Resolves to whether a retry
+ * may succeed.
  */
 export function replaceBrokenKey(): Promise<boolean> {
   replacement ??= replaceIfBroken().finally(() => (replacement = undefined));

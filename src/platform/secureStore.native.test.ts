@@ -13,16 +13,16 @@ jest.mock('expo-secure-store', () => ({
   deleteItemAsync: async (name: string) => void mockStored.delete(name),
 }));
 
-test('a removal wins over a write in progress', async () => {
-  const writing = secureStore.set('token', 'theirs');
+test('a removal wins over a write in flight', async () => {
+  const write = secureStore.set('token', 'secret');
   await secureStore.remove('token');
-  await writing;
+  await write;
   expect(await secureStore.get('token')).toBeNull();
 });
 
 test('finds a session that was missing before the iPhone’s first unlock', async () => {
   expect(secureStore.peek('session')).toBeNull();
   expect(await secureStore.get('session')).toBeNull();
-  mockStored.set('session', 'theirs');
-  expect(await secureStore.get('session')).toBe('theirs');
+  mockStored.set('session', 'secret');
+  expect(await secureStore.get('session')).toBe('secret');
 });

@@ -20,17 +20,17 @@ const entryOf = (key: string) => key.replace(/[^\w.-]/g, '.');
  * and some Android phones take a second or more to decrypt one, which blocks all other calls of
  * Expo's modules.
  */
-const known = new Map<string, string | null>();
+const cache = new Map<string, string | null>();
 
 /**
  * Caches a secret that was read, unless another one has been written meanwhile. A missing secret
  * isn't cached: an iPhone may not find it before its first unlock.
  */
-function keep(key: string, secret: string | null) {
-  if (secret !== null && !known.has(key)) known.set(key, secret);
+function addToCache(key: string, secret: string | null) {
+  if (secret !== null && !cache.has(key)) cache.set(key, secret);
 }
 
-async function withKey<Value>(task: () => Promise<Value>): Promise<Value> {
+async function withKeyRepair<Value>(task: () => Promise<Value>): Promise<Value> {
   try {
     return await task();
   } catch (error) {
@@ -41,25 +41,27 @@ async function withKey<Value>(task: () => Promise<Value>): Promise<Value> {
 
 export const secureStore: SecureStore = {
   get: async (key) => {
-    if (!known.has(key)) keep(key, await withKey(() => getItemAsync(entryOf(key), options)));
-    return known.get(key) ?? null;
+    if (!cache.has(key)) {
+      addToCache(key, await withKeyRepair(() => getItemAsync(entryOf(key), options)));
+    }
+    return cache.get(key) ?? null;
   },
   peek: (key) => {
-    if (!known.has(key)) keep(key, getItem(entryOf(key), options));
-    return known.get(key) ?? null;
+    if (!cache.has(key)) addToCache(key, getItem(entryOf(key), options));
+    return cache.get(key) ?? null;
   },
   set: async (key, secret) => {
     // Cached before it is stored, so that a removal in the meantime wins.
-    known.set(key, secret);
+    cache.set(key, secret);
     try {
-      await withKey(() => setItemAsync(entryOf(key), secret, options));
+      await withKeyRepair(() => setItemAsync(entryOf(key), secret, options));
     } catch (error) {
-      known.delete(key);
+      cache.delete(key);
       throw error;
     }
   },
   remove: (key) => {
-    known.set(key, null);
+    cache.set(key, null);
     return deleteItemAsync(entryOf(key), options);
   },
 };

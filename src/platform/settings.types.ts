@@ -1,7 +1,7 @@
 export const profiles = ['prod', 'demo', 'qa', 'local', 'localhost', 'e2e'] as const;
 export type Profile = (typeof profiles)[number];
 
-/** What a deployment gives the app. docs/settings.md names the variable behind each entry. */
+/** The settings of a deployment. docs/settings.md names the variable behind each entry. */
 export type DeploymentSettings = {
   profile: Profile;
   gatewayUrl?: string;
@@ -35,7 +35,7 @@ export type DeploymentSettings = {
   screebAndroidChannelId?: string;
   screebIosChannelId?: string;
   amplitudeApiKey?: string;
-  /** The outside services whose libraries are in the build (app.services.json), comma-separated. */
+  /** The third-party services in the build (app.services.json), separated by commas. */
   connectedServices?: string;
 };
 

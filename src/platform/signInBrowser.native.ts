@@ -37,5 +37,5 @@ export const signInBrowser: SignInBrowser = {
     void browserPage.close();
   },
   showAgain: browserPage.showAgain,
-  mayAnswerLater: system.os === 'android',
+  mayRedirectLater: system.os === 'android',
 };

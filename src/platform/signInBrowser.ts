@@ -2,7 +2,7 @@ import { dismissAuthSession } from 'expo-web-browser';
 
 import type { SignInBrowser } from '@/platform/signInBrowser.types';
 
-// After a reload, nothing would handle the page's answer.
+// After a reload, nothing would handle the page's redirect.
 if (typeof document !== 'undefined') addEventListener('pagehide', dismissAuthSession);
 
 /** The page opens in a window of the browser that the app already runs in. */
@@ -11,5 +11,5 @@ export const signInBrowser: SignInBrowser = {
   choose: async () => undefined,
   close: dismissAuthSession,
   showAgain: async () => false,
-  mayAnswerLater: false,
+  mayRedirectLater: false,
 };

@@ -11,5 +11,5 @@ export type SignInBrowser = {
   /** Shows a page again that was left open; false if it no longer exists. */
   showAgain: () => Promise<boolean>;
   /** Whether a page stays open when the user returns to the app, and can still be completed. */
-  mayAnswerLater: boolean;
+  mayRedirectLater: boolean;
 };

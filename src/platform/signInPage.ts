@@ -5,33 +5,36 @@ import { incomingLinks } from '@/platform/incomingLinks';
 import { secureStore } from '@/platform/secureStore';
 import { signInBrowser } from '@/platform/signInBrowser';
 
+type PageParameters = Record<string, string | undefined>;
+
 export type PageRequest = {
   redirectUrl: string;
   /** Undefined values are left out. */
-  additionalParameters: Record<string, string | undefined>;
+  additionalParameters: PageParameters;
   /**
-   * Called when the page has ended, with or without an answer. On Android, it may still answer
-   * after the user has left it: then this is called a second time.
+   * Called when the page has redirected to the app, or the user has left it. On Android, a page
+   * that was left stays open: when it finally ends, this is called a second time.
    */
-  onPageEnd?: (isAnswered: boolean) => void;
+  onPageEnd?: (hasRedirected: boolean) => void;
 };
 
-/** Needed to make use of the link with which the page returns to the app. */
+/** Without these, the app can't exchange the code in a redirect for tokens. */
 type Secrets = { state: string; codeVerifier?: string };
-export type Answer = Secrets & { link: string };
 
-type Asked = PageRequest['additionalParameters'];
-type Page = { asked: Asked; isLeft: boolean; end: () => void };
+/** The link by which the page returns to the app. */
+export type SignInRedirect = Secrets & { link: string };
 
-/** The latest page, as long as it may answer. */
-let page: Page | undefined;
+type Page = { parameters: PageParameters; isLeftOpen: boolean; end: () => void };
+
+/** The latest page, as long as it may redirect. */
+let currentPage: Page | undefined;
 
 const SECRETS_KEY = '@TIVRA_OPENIDCONNECT_PAGE';
-const forgetSecrets = () => secureStore.remove(SECRETS_KEY).catch(() => undefined);
+const deleteSecrets = () => secureStore.remove(SECRETS_KEY).catch(() => undefined);
 
-/** Android may kill the app while the page is open, and restart it with the answer. */
-async function keepSecrets({ state, codeVerifier }: Secrets) {
-  if (!signInBrowser.mayAnswerLater) return;
+/** Android may kill the app while the page is open, and restart it with the redirect. */
+async function storeSecrets({ state, codeVerifier }: Secrets) {
+  if (!signInBrowser.mayRedirectLater) return;
   const text = JSON.stringify({ state, codeVerifier } satisfies Secrets);
   await secureStore.set(SECRETS_KEY, text).catch(() => undefined);
 }
@@ -39,21 +42,23 @@ async function keepSecrets({ state, codeVerifier }: Secrets) {
 function close() {
   // An earlier run of the app may have left one open, too.
   signInBrowser.close();
-  page?.end();
+  currentPage?.end();
 }
 
-function waitForLink(isWanted: (link: string) => unknown, isEnded: Promise<undefined>) {
-  let stop = () => undefined as void;
+function waitForLink(isExpected: (link: string) => unknown, pageEnd: Promise<undefined>) {
+  let unsubscribe = () => undefined as void;
   const link = new Promise<string>((resolve) => {
-    stop = incomingLinks.subscribe((url) => void (isWanted(url) && resolve(url)));
+    unsubscribe = incomingLinks.subscribe((url) => void (isExpected(url) && resolve(url)));
   });
-  return Promise.race([link, isEnded]).finally(stop);
+  return Promise.race([link, pageEnd]).finally(unsubscribe);
 }
 
 /** Whether a new sign-in can continue on the page that was opened for an earlier one. */
-const isSame = (asked: Asked, before: Asked) =>
-  asked.login === before.login &&
-  ['invitation', 'reset-password'].every((name) => !asked[name] || asked[name] === before[name]);
+const canContinue = (parameters: PageParameters, earlier: PageParameters) =>
+  parameters.login === earlier.login &&
+  ['invitation', 'reset-password'].every(
+    (name) => !parameters[name] || parameters[name] === earlier[name],
+  );
 
 /** The identity provider's page in the in-app browser. There is only one: a new one replaces it. */
 export const signInPage = {
@@ -64,32 +69,38 @@ export const signInPage = {
     { redirectUrl, additionalParameters, onPageEnd }: PageRequest,
   ): Promise<string | undefined> => {
     close();
-    const own: Page = { asked: additionalParameters, isLeft: false, end: () => undefined };
+    const page: Page = {
+      parameters: additionalParameters,
+      isLeftOpen: false,
+      end: () => undefined,
+    };
     // The browser doesn't report a page that the app itself has closed.
-    const isEnded = new Promise<undefined>((resolve) => {
-      own.end = () => resolve(undefined);
+    const pageEnd = new Promise<undefined>((resolve) => {
+      page.end = () => resolve(undefined);
     });
-    page = own;
-    void keepSecrets(authorization);
-    const isOwnAnswer = (link = '') => {
-      const answer = link.startsWith(redirectUrl) && authorization.parseReturnUrl(link);
-      return answer && 'params' in answer && answer.params.state === authorization.state;
+    currentPage = page;
+    void storeSecrets(authorization);
+    const isOwnRedirect = (link = '') => {
+      const result = link.startsWith(redirectUrl) && authorization.parseReturnUrl(link);
+      return result && 'params' in result && result.params.state === authorization.state;
     };
     try {
       const browser = openAuthSessionAsync(url, redirectUrl, { browserPackage });
-      const end = browser.then((result) => (result.type === 'success' ? result.url : undefined));
-      let answer = await Promise.race([end, isEnded]);
-      if (signInBrowser.mayAnswerLater && !isOwnAnswer(answer)) {
-        own.isLeft = true;
+      const redirect = browser.then((result) =>
+        result.type === 'success' ? result.url : undefined,
+      );
+      let link = await Promise.race([redirect, pageEnd]);
+      if (signInBrowser.mayRedirectLater && !isOwnRedirect(link)) {
+        page.isLeftOpen = true;
         onPageEnd?.(false);
-        answer = await waitForLink(isOwnAnswer, isEnded);
+        link = await waitForLink(isOwnRedirect, pageEnd);
       }
-      onPageEnd?.(answer !== undefined);
-      return answer;
+      onPageEnd?.(link !== undefined);
+      return link;
     } finally {
-      if (page === own) {
-        page = undefined;
-        void forgetSecrets();
+      if (currentPage === page) {
+        currentPage = undefined;
+        void deleteSecrets();
       }
     }
   },
@@ -99,21 +110,21 @@ export const signInPage = {
    * False if no page was left open.
    */
   showAgain: async ({ additionalParameters }: PageRequest): Promise<boolean> =>
-    page?.isLeft === true &&
-    isSame(additionalParameters, page.asked) &&
+    currentPage?.isLeftOpen === true &&
+    canContinue(additionalParameters, currentPage.parameters) &&
     (await signInBrowser.showAgain()),
 
   /** False once the user has left the page: then they may open another one. */
-  isOpen: () => page?.isLeft === false,
+  isOpen: () => currentPage?.isLeftOpen === false,
 
   close,
 
-  /** The answer with which Android has restarted the app, unless it has already been used. */
-  findAnswer: async (redirectUrl: string): Promise<Answer | undefined> => {
+  /** The redirect with which Android has restarted the app, unless it has already been used. */
+  findRedirect: async (redirectUrl: string): Promise<SignInRedirect | undefined> => {
     const link = await incomingLinks.getInitial();
     if (!link?.startsWith(redirectUrl)) return undefined;
     const secrets: Secrets = JSON.parse((await secureStore.get(SECRETS_KEY)) ?? '{}');
-    await forgetSecrets();
+    await deleteSecrets();
     return secrets.state && link.includes(secrets.state) ? { ...secrets, link } : undefined;
   },
 };

@@ -1,6 +1,6 @@
 import { closeSdk, initSdk, trackEvent, trackScreen } from '@screeb/react-native';
 
-import { isServiceConfigured } from '@/platform/connectedServices';
+import { isServiceConnected } from '@/platform/connectedServices';
 import { recordedSurvey } from '@/platform/recordedServices';
 import type { EventProperties, Survey } from '@/platform/vendors.types';
 
@@ -15,4 +15,4 @@ const screeb: Survey = {
   close: () => void closeSdk(),
 };
 
-export const survey = isServiceConfigured('screeb') ? screeb : recordedSurvey;
+export const survey = isServiceConnected('screeb') ? screeb : recordedSurvey;

@@ -9,16 +9,16 @@ import { createUuid } from '@/platform/uuid';
 const DEVICE_KEY = 'tivra.device';
 
 /** iOS has no permanent device id. The keychain keeps ours when the app is reinstalled. */
-function keychainId(): string {
+function readKeychainId(): string {
   const options = { keychainAccessible: SecureStore.AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY };
-  const created = createUuid();
+  const newId = createUuid();
   try {
-    const known = SecureStore.getItem(DEVICE_KEY, options);
-    if (!known) SecureStore.setItem(DEVICE_KEY, created, options);
-    return known ?? created;
+    const storedId = SecureStore.getItem(DEVICE_KEY, options);
+    if (!storedId) SecureStore.setItem(DEVICE_KEY, newId, options);
+    return storedId ?? newId;
   } catch {
     // A push message may start the app before the phone's first unlock.
-    return created;
+    return newId;
   }
 }
 
@@ -30,5 +30,5 @@ export const system: System = {
   osVersion: Device.osVersion ?? '',
   brand: Device.brand ?? '',
   appVersion: Application.nativeApplicationVersion ?? '0.0.0',
-  uniqueId: os === 'android' ? Application.getAndroidId() : keychainId(),
+  uniqueId: os === 'android' ? Application.getAndroidId() : readKeychainId(),
 };

@@ -15,17 +15,17 @@ const phones = {
 /** Browsers simulate an iPhone, or with "?os=android" an Android phone until the tab is closed. */
 function getEmulatedOs(): System['os'] {
   const search = typeof location === 'undefined' ? '' : location.search;
-  const asked = new URLSearchParams(search).get('os');
-  if (asked) tabStorage.setItem(OS_KEY, asked);
+  const requestedOs = new URLSearchParams(search).get('os');
+  if (requestedOs) tabStorage.setItem(OS_KEY, requestedOs);
   return tabStorage.getItem(OS_KEY) === 'android' ? 'android' : 'ios';
 }
 
-function deviceId(): string {
-  const known = persistentStorage.getItem(DEVICE_KEY);
-  if (known) return known;
-  const created = createUuid();
-  persistentStorage.setItem(DEVICE_KEY, created);
-  return created;
+function readDeviceId(): string {
+  const storedId = persistentStorage.getItem(DEVICE_KEY);
+  if (storedId) return storedId;
+  const newId = createUuid();
+  persistentStorage.setItem(DEVICE_KEY, newId);
+  return newId;
 }
 
 const os = getEmulatedOs();
@@ -34,5 +34,5 @@ export const system: System = {
   os,
   ...phones[os],
   appVersion: Constants.expoConfig?.version ?? '0.0.0',
-  uniqueId: deviceId(),
+  uniqueId: readDeviceId(),
 };

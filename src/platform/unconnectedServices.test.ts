@@ -17,7 +17,7 @@ jest.mock('@react-native-firebase/crashlytics', () => ({}));
 jest.mock('@react-native-firebase/remote-config', () => ({}));
 jest.mock('@screeb/react-native', () => ({}));
 
-test('records the calls to external services whose libraries are not built in', async () => {
+test('records the calls to third-party services whose libraries are not built in', async () => {
   await productAnalytics.init('');
   productAnalytics.identify({ id: '7' });
   survey.start({ android: '', ios: '' }, '7');

@@ -8,45 +8,46 @@ import { ThemeProvider, useSnackbars } from '@tivra-uikit';
 
 import { Snackbars } from './Snackbars';
 
-type Tell = (text: string) => void;
+type ShowMessage = (text: string) => void;
 
-/** Passes on the functions that a screen would have captured at that moment. */
-function Teller({ children }: { children: (tell: Tell[]) => ReactNode }) {
+/** Passes the functions that show a snackbar, as a screen would capture them at that moment. */
+function CaptureShow({ children }: { children: (show: ShowMessage[]) => ReactNode }) {
   const { showBottomSnackbar } = use(BottomSnackbarContext);
   const { showSnackbar } = use(SnackbarContext);
-  const newer = useSnackbars();
+  const newerKit = useSnackbars();
   return children([
     (text) => void showBottomSnackbar(text, SnackbarType.Info, { permanent: true }),
     (text) => void showSnackbar(text, SnackbarType.Error),
-    (text) => newer.showSnackbar(text),
+    (text) => newerKit.showSnackbar(text),
   ]);
 }
 
-test('drops a session’s messages once it has ended', async () => {
-  let tell: Tell[] = [];
-  const nothing = async () => undefined;
+test('drops the snackbars of a session that has ended', async () => {
+  let show: ShowMessage[] = [];
+  const noop = async () => undefined;
   const app = (isSignout: boolean) => (
     <GestureHandlerRootView>
       <ThemeProvider>
-        <AuthContext value={{ loading: false, isSignout, signIn: nothing, signOut: nothing }}>
+        <AuthContext value={{ loading: false, isSignout, signIn: noop, signOut: noop }}>
           <Snackbars>
-            <Teller>{(current) => void (tell = current)}</Teller>
+            <CaptureShow>{(current) => void (show = current)}</CaptureShow>
           </Snackbars>
         </AuthContext>
       </ThemeProvider>
     </GestureHandlerRootView>
   );
-  const tellAll = (all: Tell[], text: string) => act(async () => all.forEach((one) => one(text)));
+  const showInAll = (functions: ShowMessage[], text: string) =>
+    act(async () => functions.forEach((showMessage) => showMessage(text)));
   const { rerender } = await render(app(false));
-  const earlier = tell;
-  await tellAll(earlier, 'Archived');
+  const showFromOldSession = show;
+  await showInAll(showFromOldSession, 'Archived');
   expect(screen.getAllByText('Archived')).toHaveLength(3);
 
   await rerender(app(true));
   expect(screen.queryByText('Archived')).toBeNull();
-  await tellAll(tell, 'Face ID is off');
+  await showInAll(show, 'Face ID is off');
   await rerender(app(false));
-  await tellAll(earlier, 'Not ordered');
+  await showInAll(showFromOldSession, 'Not ordered');
   expect(screen.queryByText('Not ordered')).toBeNull();
   expect(screen.getAllByText('Face ID is off')).toHaveLength(3);
 });

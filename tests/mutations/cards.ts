@@ -38,8 +38,8 @@ async function findMultiShopCards(client: ApolloClient) {
   return cards.filter((card) => card.__typename === 'CardMultiShop');
 }
 
-const findOne = (place: number) => async (client: ApolloClient) => {
-  const card = (await findMultiShopCards(client))[place];
+const findMultiShopCard = (index: number) => async (client: ApolloClient) => {
+  const card = (await findMultiShopCards(client))[index];
   if (!card) throw new Error('There is no such card');
   return card;
 };
@@ -49,29 +49,29 @@ export const cardRows = [
     operation: 'createCardForBeneficiary',
     person: 'camille',
     creates: true,
-    send: (client, isOther) =>
+    send: (client, isChanged) =>
       orderMealCard(client, {
         beneficiaryId: 'camille',
-        addressId: isOther ? 'address-camille' : 'office-org-brindille',
+        addressId: isChanged ? 'address-camille' : 'office-org-brindille',
       }),
   }),
   row({
     operation: 'Mutation',
     person: 'camille',
     prepare: findMealCard,
-    send: (client, _isOther, card) => switchLock(client, { beneficiaryId, card }),
+    send: (client, _isChanged, card) => switchLock(client, { beneficiaryId, card }),
   }),
   row({
     operation: 'Mutation',
     person: 'camille',
     prepare: findMealCard,
-    send: (client, _isOther, card) => switchContactless(client, { beneficiaryId, card }),
+    send: (client, _isChanged, card) => switchContactless(client, { beneficiaryId, card }),
   }),
   row({
     operation: 'BlockCustomerCard',
     person: 'camille',
     prepare: findMealCard,
-    send: (client, _isOther, { id }) =>
+    send: (client, _isChanged, { id }) =>
       blockCard(client, {
         beneficiaryId,
         cardId: id,
@@ -85,7 +85,7 @@ export const cardRows = [
       command('meal-cards', { person: 'camille', statuses: ['INACTIVE'] });
       return findMealCard(client);
     },
-    send: (client, _isOther, { id }) =>
+    send: (client, _isChanged, { id }) =>
       activateFoodCard(client, { beneficiaryId, cardId: id, code: '123451001' }),
   }),
   row({
@@ -95,42 +95,43 @@ export const cardRows = [
       for (const pin of ['0', '0', '0']) command('pay-lunch', { person: 'camille', euros: 5, pin });
       return findMealCard(client);
     },
-    send: (client, _isOther, { id }) => unblockPin(client, { beneficiaryId, cardId: id }),
+    send: (client, _isChanged, { id }) => unblockPin(client, { beneficiaryId, cardId: id }),
   }),
   row({
     operation: 'cancelMultiShopCard',
     person: 'camille',
-    prepare: findOne(0),
-    send: (client, _isOther, card) => stopMultiShopCard(client, card),
+    prepare: findMultiShopCard(0),
+    send: (client, _isChanged, card) => stopMultiShopCard(client, card),
   }),
   row({
     operation: 'activateMultiShopCard',
     person: 'camille',
     prepare: async (client, command) => {
-      const card = await findOne(1)(client);
+      const card = await findMultiShopCard(1)(client);
       const printed = command('ship-card', { person: 'camille', cardId: card.id });
       const { publicToken, last4 } = printed as { publicToken: string; last4: string };
       return { card, token: publicToken, lastDigits: last4 };
     },
-    send: (client, _isOther, printed) => activateMultiShopCard(client, printed),
+    send: (client, _isChanged, printed) => activateMultiShopCard(client, printed),
   }),
   row({
     operation: 'UnlockPinMultiShopsCard',
     person: 'camille',
-    isBlind: true,
-    prepare: findOne(2),
-    send: (client, _isOther, card) => unlockMultiShopCard(client, card),
+    isUnverifiable: true,
+    prepare: findMultiShopCard(2),
+    send: (client, _isChanged, card) => unlockMultiShopCard(client, card),
   }),
   row({
     operation: 'updateMultiShopsCardPhoneNumber',
     person: 'camille',
-    prepare: findOne(2),
-    send: (client, _isOther, card) => saveCardPhone(client, { card, phoneNumber: '+33600000001' }),
+    prepare: findMultiShopCard(2),
+    send: (client, _isChanged, card) =>
+      saveCardPhone(client, { card, phoneNumber: '+33600000001' }),
   }),
   row({
     operation: 'switchConsumedCard',
     person: 'camille',
-    prepare: findOne(2),
-    send: (client, _isOther, card) => switchConsumedCard(client, { card, consumed: true }),
+    prepare: findMultiShopCard(2),
+    send: (client, _isChanged, card) => switchConsumedCard(client, { card, consumed: true }),
   }),
 ];

@@ -4,7 +4,7 @@ import { toNewRightOwner } from '@/data/profile';
 import { deleteBankDetails } from '@/screens/rootStack/account/bankDetails/deleteBankDetails';
 import type { AdditionalDataItem } from '@/screens/rootStack/account/information/additionalData';
 import {
-  refuseAdditionalData,
+  declineAdditionalData,
   saveAdditionalData,
   savePersonalInformation,
 } from '@/screens/rootStack/account/information/saveInformation';
@@ -38,7 +38,7 @@ export const personalRows = [
     operation: 'UpdateRightsOwner',
     person: 'emma',
     creates: true,
-    send: (client, isOther) => declareRightOwner(client, child(isOther ? 'Max' : 'Zoé')),
+    send: (client, isChanged) => declareRightOwner(client, child(isChanged ? 'Max' : 'Zoé')),
   }),
   row({
     operation: 'createHasDependentChildren',
@@ -106,7 +106,7 @@ export const personalRows = [
     operation: 'PacRefuseFillingAd',
     person: 'camille',
     send: (client) =>
-      refuseAdditionalData(client, {
+      declineAdditionalData(client, {
         organizationId,
         item: question('ad-family-quotient', 'configurable:numeric'),
       }),

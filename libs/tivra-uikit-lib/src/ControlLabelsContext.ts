@@ -5,9 +5,9 @@ export interface ControlLabels {
   close: string;
   clear: string;
   back: string;
-  /** The dots that open a menu of actions. */
+  /** The button with three dots, which opens a menu of actions. */
   more: string;
-  /** Stop and start auto-play. */
+  /** The button that pauses and resumes auto-play. */
   pause: string;
   resume: string;
   /** A dot that marks something as needing attention. */

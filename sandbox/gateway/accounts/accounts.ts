@@ -31,7 +31,7 @@ const lyon = {
 };
 
 /** What each person holds, with dates relative to the last reset. */
-const seedsOf = (now: number): Record<string, Seed> => ({
+const createSeeds = (now: number): Record<string, Seed> => ({
   camille: {
     account: {
       birthDate: '1990-04-17',
@@ -121,7 +121,7 @@ const seedsOf = (now: number): Record<string, Seed> => ({
           endsAt: endOfDay(now, 350),
         },
       ],
-      givenAway: [
+      shares: [
         {
           id: 21,
           walletId: gifts,
@@ -312,7 +312,7 @@ const seedsOf = (now: number): Record<string, Seed> => ({
           limitCount: 6,
           usedCount: 2,
           usedCents: 0,
-          isEmployerDone: true,
+          isEmployerLimitReached: true,
         },
       ],
     },
@@ -447,7 +447,7 @@ const emptyAccount = (personId: string): Account => ({
   bankDetails: null,
   walletIds: [],
   distributions: [],
-  givenAway: [],
+  shares: [],
   credits: [],
   grants: [],
   cards: [],
@@ -457,12 +457,12 @@ const emptyAccount = (personId: string): Account => ({
 });
 
 export function createAccounts(now: number, ids: Ids, catalogue: Catalogue): Map<string, Account> {
-  const seeds = seedsOf(now);
+  const seeds = createSeeds(now);
   return new Map(
     people.map(({ id }) => {
       const seed = seeds[id];
       const account = { ...emptyAccount(id), ...seed?.account };
-      account.distributions = (seed?.received ?? []).map((one) => receive(now, ids, one));
+      account.distributions = (seed?.received ?? []).map((received) => receive(now, ids, received));
       const bought = [...(seed?.bought ?? [])].sort((a, b) => b.daysAgo - a.daysAgo);
       for (const purchase of bought) buy(now, ids, catalogue, account, purchase);
       return [id, account];

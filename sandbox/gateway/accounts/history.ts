@@ -59,15 +59,17 @@ export function buy(
   const discountCents = shareOf(cents, discountRatio ?? 0);
 
   // A cancelled card has been paid back.
-  let open = purchase.card?.cancelled ? 0 : cents - discountCents;
+  let remaining = purchase.card?.cancelled ? 0 : cents - discountCents;
   for (const distribution of spendable(account, purchase.walletId, boughtAt)) {
     if (distribution.createdAt > boughtAt) continue;
-    const taken = Math.min(open, distribution.leftCents);
-    distribution.leftCents -= taken;
-    open -= taken;
+    const paid = Math.min(remaining, distribution.leftCents);
+    distribution.leftCents -= paid;
+    remaining -= paid;
   }
-  if (open > 0 && !walletById(purchase.walletId)?.acceptFunding) {
-    throw new Error(`${account.personId} cannot afford ${purchase.shop}: ${open} cents missing.`);
+  if (remaining > 0 && !walletById(purchase.walletId)?.acceptFunding) {
+    throw new Error(
+      `${account.personId} cannot afford ${purchase.shop}: ${remaining} cents missing.`,
+    );
   }
   account.savedCents += discountCents;
   const id = nextId(ids);
@@ -77,7 +79,7 @@ export function buy(
     item: { code: codeFor(shop, cents), cents },
     orderId: `order-${id}`,
     walletId: purchase.walletId,
-    paidByCardCents: open,
+    paidByCardCents: remaining,
     boughtAt,
     address: addressOf(account),
   });
@@ -89,7 +91,7 @@ export function buy(
     if (activated) {
       multiShop.activatedAt = inDays(multiShop.shipsAt, 4);
       multiShop.balanceCents -= spent * 100;
-      multiShop.transactions = spend(spent * 100, multiShop.activatedAt);
+      multiShop.transactions = createTransactions(spent * 100, multiShop.activatedAt);
     }
     if (opposed) multiShop.opposedAt = inDays(multiShop.shipsAt, 6);
   }
@@ -99,7 +101,7 @@ export function buy(
 const codeFor = (shop: Shop, cents: number) =>
   shop.terms.articles.find((article) => article.cents === cents)?.code ?? anyAmountCode(shop);
 
-const spend = (cents: number, since: number) => {
+const createTransactions = (cents: number, since: number) => {
   const first = Math.round(cents * 0.6);
   return [
     {
@@ -109,7 +111,7 @@ const spend = (cents: number, since: number) => {
       merchantId: 'merchant-150',
     },
     { label: 'Casa Coton', cents: first, at: inDays(since, 2), merchantId: 'merchant-135' },
-  ].filter((one) => one.cents > 0);
+  ].filter((transaction) => transaction.cents > 0);
 };
 
 const addressOf = ({ address }: Account): Address => address ?? {};

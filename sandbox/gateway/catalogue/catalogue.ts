@@ -1,5 +1,5 @@
 import { toMoney, type Money } from '../money.ts';
-import { endOfDay, inDays, toDay } from '../time.ts';
+import { endOfDay, inDays, toIsoDate } from '../time.ts';
 import { translate, type TranslatedText } from '../texts.ts';
 import { categoriesById, mainCategories, mainCategoryOf, type Category } from './categories.ts';
 import { seedsById, ticketOfficeShopId, type Sale, type ShopSeed } from './shopSeeds.ts';
@@ -9,7 +9,7 @@ import { towns } from './towns.ts';
 import { walletIds } from './wallets.ts';
 
 /** A fixed item: a voucher of a set amount, or an e-ticket. */
-export type Article = { code: string; cents: number; titles: TranslatedText[] | null };
+type Article = { code: string; cents: number; titles: TranslatedText[] | null };
 
 /** What the ledger needs to know about a shop. */
 export type Terms = {
@@ -22,7 +22,7 @@ export type Terms = {
   articles: Article[];
   fee?: FeeSeed;
   validDays: number;
-  order: { takes?: number; fails?: boolean };
+  order: { durationMs?: number; fails?: boolean };
 };
 
 /** A shop's fields as in the schema, plus the terms on which it sells. */
@@ -70,7 +70,7 @@ export type Catalogue = {
 };
 
 const firstCopyId = 10_000;
-const copies = 9_999;
+const copyCount = 9_999;
 
 const cardTypes: Record<Sale, [cardType: string, wording: string]> = {
   open: ['VOUCHER', 'GIFT_CARD'],
@@ -89,44 +89,45 @@ const discounts = [0.05, 0.08, 0.03, 0.1, 0.125, 0.04, 0.06, 0.075, 0.2];
 
 export function createCatalogue(baseUrl: string, now: number): Catalogue {
   const stocks = new Map<string, number>();
-  const all = new Map(
+  const allShops = new Map(
     [...seedsById].map(([id, seed]) => [id, buildShop(seed, id, { baseUrl, now, stocks })]),
   );
   const isTicketOffice = ({ id }: Shop) => id === ticketOfficeShopId;
-  const shops = [...all.values()].filter((shop) => !isTicketOffice(shop));
+  const shops = [...allShops.values()].filter((shop) => !isTicketOffice(shop));
 
-  const inCategories = (...mains: number[]) =>
+  const shopsInCategories = (...mains: number[]) =>
     shops.filter((shop) => shop.shopCategories.some(({ id }) => mains.includes(id)));
-  const isSoldHere = ({ terms }: Shop) => terms.sale !== 'deal';
+  const isSoldInApp = ({ terms }: Shop) => terms.sale !== 'deal';
   const isTicket = ({ terms }: Shop) => terms.sale === 'tickets';
 
-  const choices: Record<number, () => Offer[]> = {
-    [walletIds.gifts]: () => offer(walletIds.gifts, shops.filter(isSoldHere)),
-    [walletIds.culture]: () => offer(walletIds.culture, inCategories(9, 39).filter(isSoldHere)),
+  const createOffersOf: Record<number, () => Offer[]> = {
+    [walletIds.gifts]: () => createOffers(walletIds.gifts, shops.filter(isSoldInApp)),
+    [walletIds.culture]: () =>
+      createOffers(walletIds.culture, shopsInCategories(9, 39).filter(isSoldInApp)),
     [walletIds.goodDeals]: () =>
-      offer(
+      createOffers(
         walletIds.goodDeals,
         shops.filter((shop) => !isTicket(shop) && isDiscounted(shop)),
         ratioOf,
       ),
-    [walletIds.holidays]: () => offer(walletIds.holidays, inCategories(30, 9, 211)),
+    [walletIds.holidays]: () => createOffers(walletIds.holidays, shopsInCategories(30, 9, 211)),
     [walletIds.ticketOffice]: () =>
-      offer(walletIds.ticketOffice, [...all.values()].filter(isTicketOffice)),
-    [walletIds.outings]: () => offer(walletIds.outings, shops.filter(isTicket), () => 0.15),
+      createOffers(walletIds.ticketOffice, [...allShops.values()].filter(isTicketOffice)),
+    [walletIds.outings]: () => createOffers(walletIds.outings, shops.filter(isTicket), () => 0.15),
     [walletIds.everywhere]: () => {
-      const many = copyShops(shops.filter(isSoldHere));
-      for (const shop of many) all.set(shop.id, shop);
-      return offer(walletIds.everywhere, many);
+      const copies = copyShops(shops.filter(isSoldInApp));
+      for (const shop of copies) allShops.set(shop.id, shop);
+      return createOffers(walletIds.everywhere, copies);
     },
   };
-  const made = new Map<number, Offer[]>();
+  const offersByWallet = new Map<number, Offer[]>();
 
   return {
-    shops: all,
+    shops: allShops,
     stocks,
     offersOf: (walletId) => {
-      const offers = made.get(walletId) ?? choices[walletId]?.() ?? [];
-      made.set(walletId, offers);
+      const offers = offersByWallet.get(walletId) ?? createOffersOf[walletId]?.() ?? [];
+      offersByWallet.set(walletId, offers);
       return offers;
     },
   };
@@ -137,7 +138,7 @@ const isDiscounted = ({ terms }: Shop) => terms.sale !== 'multi' && terms.sale !
 const ratioOf = (shop: Shop) =>
   shop.terms.sale === 'deal' ? null : (discounts[shop.id % discounts.length] ?? null);
 
-const offer = (
+const createOffers = (
   walletId: number,
   shops: Shop[],
   discountOf: (shop: Shop) => number | null = () => null,
@@ -146,7 +147,7 @@ const offer = (
 
 /** Repeats the shops, one branch per town, until there are 9,999. */
 function copyShops(shops: Shop[]): Shop[] {
-  return Array.from({ length: copies }, (_, index) => {
+  return Array.from({ length: copyCount }, (_, index) => {
     const original = shops[index % shops.length] as Shop;
     const town = towns[Math.floor(index / shops.length) % towns.length] ?? '';
     return {
@@ -161,17 +162,17 @@ function copyShops(shops: Shop[]): Shop[] {
   });
 }
 
-type Surroundings = { baseUrl: string; now: number; stocks: Map<string, number> };
+type BuildContext = { baseUrl: string; now: number; stocks: Map<string, number> };
 
 function buildShop(
   [name, categoryId, sale, tagline]: ShopSeed,
   id: number,
-  { baseUrl, now, stocks }: Surroundings,
+  { baseUrl, now, stocks }: BuildContext,
 ): Shop {
   const traits = traitsByName[name] ?? {};
   const has = (part: NonNullable<Traits['without']>[number]) => !traits.without?.includes(part);
-  const main = mainCategoryOf(categoryId);
-  const child = categoriesById.get(categoryId);
+  const mainCategory = mainCategoryOf(categoryId);
+  const subCategory = categoriesById.get(categoryId);
   const terms = buildTerms(id, sale, traits, stocks);
   const [cardType, cardTypeWording] = cardTypes[sale];
   const picture = (part: string) => `${baseUrl}/media/shops/${id}/${part}.svg`;
@@ -191,11 +192,11 @@ function buildShop(
     pictureOfferwallDesktopUrl: has('picture') ? picture('wide') : null,
     descriptionsMarkdown: translate(
       `shop-${id}-story`,
-      has('description') ? shopStory(main?.id ?? 8, name, tagline) : ['\n', '\n', '\n'],
+      has('description') ? shopStory(mainCategory?.id ?? 8, name, tagline) : ['\n', '\n', '\n'],
     ),
     timesAndPricesMarkdown: translate(
       `shop-${id}-times`,
-      main?.id === 9 && isTicket ? openingTimes : ['', '', ''],
+      mainCategory?.id === 9 && isTicket ? openingTimes : ['', '', ''],
     ),
     conditionAttributes: {
       allAmounts: terms.articles.length === 0,
@@ -219,12 +220,16 @@ function buildShop(
     maxPrice: toMoney(terms.maxCents),
     soldOut: traits.soldOut ?? 'IN_STOCK',
     scheduledSoldOutType: traits.closure ? 'CLOSED' : null,
-    scheduledSoldOutStartDate: traits.closure ? toDay(inDays(now, traits.closure.from)) : null,
-    scheduledSoldOutEndDate: traits.closure?.to ? toDay(endOfDay(now, traits.closure.to)) : null,
+    scheduledSoldOutStartDate: traits.closure ? toIsoDate(inDays(now, traits.closure.from)) : null,
+    scheduledSoldOutEndDate: traits.closure?.to
+      ? toIsoDate(endOfDay(now, traits.closure.to))
+      : null,
     priority: traits.favorite ? (id % 10) + 1 : id,
     mobilePriority: traits.novelty ? (id % 10) + 1 : null,
-    shopCategories: [main, child].filter((one) => one !== undefined),
-    keywords: [main, child].flatMap((one) => one?.names.map(({ text }) => text) ?? []),
+    shopCategories: [mainCategory, subCategory].filter((category) => category !== undefined),
+    keywords: [mainCategory, subCategory].flatMap(
+      (category) => category?.names.map(({ text }) => text) ?? [],
+    ),
     novelty: traits.novelty ?? false,
     favorite: traits.favorite ?? false,
     voucherMobileAppEnabled: sale === 'open' || sale === 'fixed',
@@ -263,9 +268,9 @@ function buildTerms(
 /** Main categories with at least one offer, each with a shop to suggest. */
 export function categoriesOf(offers: readonly Offer[]) {
   return mainCategories.flatMap((category) => {
-    const within = offers.filter(({ shop }) => shop.shopCategories.includes(category));
-    if (within.length === 0) return [];
-    const shopSuggestion = within.find(({ shop }) => shop.favorite) ?? within[0];
+    const categoryOffers = offers.filter(({ shop }) => shop.shopCategories.includes(category));
+    if (categoryOffers.length === 0) return [];
+    const shopSuggestion = categoryOffers.find(({ shop }) => shop.favorite) ?? categoryOffers[0];
     return [{ ...category, shopSuggestion }];
   });
 }

@@ -94,7 +94,9 @@ const build = ([id, names, children]: [number, Texts, [number, Texts][]?]): Cate
 export const mainCategories: readonly Category[] = categories.map((category) => build(category));
 
 export const categoriesById: ReadonlyMap<number, Category> = new Map(
-  mainCategories.flatMap((main) => [main, ...main.children].map((one) => [one.id, one] as const)),
+  mainCategories.flatMap((main) =>
+    [main, ...main.children].map((category) => [category.id, category] as const),
+  ),
 );
 
 /** Maps a sub-category to its main category; a main category maps to itself. */

@@ -3,7 +3,7 @@ import type { Texts } from '../texts.ts';
 export type SoldOutType = 'CLOSED' | 'IN_STOCK' | 'NO_STOCK' | 'UNAVAILABLE';
 
 /** A fixed item: a voucher of a set amount, or an e-ticket. */
-export type ArticleSeed = { euros: number; stock: number; title?: Texts };
+type ArticleSeed = { euros: number; stock: number; title?: Texts };
 
 export type FeeSeed = {
   type: 'SERVICE_FEES' | 'SHIPPING_FEES';
@@ -28,8 +28,8 @@ export type Traits = {
   favorite?: boolean;
   identityRequired?: boolean;
   without?: ('conditions' | 'description' | 'logo' | 'picture' | 'url')[];
-  /** Overrides the normal outcome of an order: a card within seconds. */
-  order?: { takes?: number; fails?: boolean };
+  /** Overrides the normal outcome of an order: a card after `Ledger.orderDurationMs`. */
+  order?: { durationMs?: number; fails?: boolean };
 };
 
 const adult: Texts = ['Billet adulte', 'Adult ticket', 'Ticket volwassene'];
@@ -63,7 +63,7 @@ export const traitsByName: Record<string, Traits> = {
       { euros: 50, stock: 12 },
       { euros: 100, stock: 6 },
     ],
-    order: { takes: 15_000 },
+    order: { durationMs: 15_000 },
   },
   'Panier Malin Bleu': { favorite: true, max: 300 },
   'Grand Cabas': { max: 500, cardMax: 150 },

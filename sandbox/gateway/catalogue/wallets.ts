@@ -1,6 +1,6 @@
 import { translate, type Texts, type TranslatedText } from '../texts.ts';
 
-export type WalletType =
+type WalletType =
   | 'CULTURE_CARD'
   | 'DISCOUNT'
   | 'GIFT_CARD'
@@ -33,7 +33,7 @@ export const walletIds = {
 
 type Traits = Omit<Wallet, 'id' | 'priority' | 'names' | 'descriptions'>;
 
-const wallet = (id: number, names: Texts, descriptions: Texts, traits: Traits): Wallet => ({
+const createWallet = (id: number, names: Texts, descriptions: Texts, traits: Traits): Wallet => ({
   id,
   priority: id,
   names: translate(`wallet-${id}-name`, names),
@@ -49,19 +49,19 @@ const paidByCard = {
 };
 
 export const wallets: readonly Wallet[] = [
-  wallet(
+  createWallet(
     walletIds.gifts,
     ['Cadeaux', 'Gifts', 'Cadeaus'],
     ['Pour se faire plaisir', 'To treat yourself', 'Om uzelf te verwennen'],
     { ...funded, type: 'GIFT_CARD', acceptFunding: true },
   ),
-  wallet(
+  createWallet(
     walletIds.culture,
     ['Culture', 'Culture', 'Cultuur'],
     ['Livres, musique et musées', 'Books, music and museums', 'Boeken, muziek en musea'],
     { ...funded, type: 'CULTURE_CARD', acceptFunding: false },
   ),
-  wallet(
+  createWallet(
     walletIds.goodDeals,
     ['Bons plans', 'Good deals', 'Goede deals'],
     [
@@ -71,13 +71,13 @@ export const wallets: readonly Wallet[] = [
     ],
     { ...paidByCard, type: 'DISCOUNT' },
   ),
-  wallet(
+  createWallet(
     walletIds.holidays,
     ['Vacances', 'Holidays', 'Vakantie'],
     ['Trains, gîtes et hôtels', 'Trains, cottages and hotels', 'Treinen, huisjes en hotels'],
     { ...funded, type: 'TRIP_AND_HOLIDAY', acceptFunding: true },
   ),
-  wallet(
+  createWallet(
     walletIds.ticketOffice,
     ['Billetterie', 'Ticket office', 'Tickets'],
     [
@@ -87,13 +87,13 @@ export const wallets: readonly Wallet[] = [
     ],
     { ...paidByCard, type: 'PARTNERSHIP' },
   ),
-  wallet(
+  createWallet(
     walletIds.outings,
     ['Sorties à petit prix', 'Outings for less', 'Goedkoop op stap'],
     ['Cinémas, parcs et musées', 'Cinemas, parks and museums', 'Bioscopen, parken en musea'],
     { ...paidByCard, type: 'RECREATION_TICKET' },
   ),
-  wallet(
+  createWallet(
     walletIds.everywhere,
     ['Partout', 'Everywhere', 'Overal'],
     ['Chez 9 999 enseignes', 'In 9,999 shops', 'In 9.999 winkels'],
@@ -101,4 +101,5 @@ export const wallets: readonly Wallet[] = [
   ),
 ];
 
-export const walletById = (id: number): Wallet | undefined => wallets.find((one) => one.id === id);
+export const walletById = (id: number): Wallet | undefined =>
+  wallets.find((wallet) => wallet.id === id);

@@ -1,5 +1,5 @@
 import type { Texts } from '../texts.ts';
-import type { Grant } from './pricing.ts';
+import { sum, type Grant } from './pricing.ts';
 
 /** Money put into a wallet, by an employer or by another user. Times are milliseconds since 1970. */
 export type Distribution = {
@@ -15,7 +15,7 @@ export type Distribution = {
     | { mail: string; firstName: string; lastName: string; personId?: string };
 };
 
-export type GivenAway = {
+export type Share = {
   id: number;
   walletId: number;
   cents: number;
@@ -28,7 +28,7 @@ export type GivenAway = {
   distributionId?: number;
 };
 
-export type Credit = {
+type Credit = {
   id: string;
   name: Texts;
   benefit: 'CULTURE_CHECK' | 'GIFT_CHECK';
@@ -107,7 +107,7 @@ export type Account = {
   endowmentOffset?: number;
   /** A wallet without any distribution has no balance, rather than a balance of zero. */
   distributions: Distribution[];
-  givenAway: GivenAway[];
+  shares: Share[];
   credits: Credit[];
   grants: Grant[];
   cards: PurchasedCard[];
@@ -131,11 +131,12 @@ const isSpendable = (distribution: Distribution, now: number) =>
 /** Spendable money, in order of expiry. */
 export const spendable = (account: Account, walletId: number, now: number): Distribution[] =>
   account.distributions
-    .filter((one) => one.walletId === walletId && isSpendable(one, now))
+    .filter((distribution) => distribution.walletId === walletId && isSpendable(distribution, now))
     .sort((a, b) => (a.endsAt ?? Infinity) - (b.endsAt ?? Infinity));
 
 /** In cents; undefined for a wallet that has never received anything. */
 export function balanceOf(account: Account, walletId: number, now: number): number | undefined {
-  if (!account.distributions.some((one) => one.walletId === walletId)) return undefined;
-  return spendable(account, walletId, now).reduce((total, one) => total + one.leftCents, 0);
+  const hasReceived = account.distributions.some((received) => received.walletId === walletId);
+  if (!hasReceived) return undefined;
+  return sum(spendable(account, walletId, now).map(({ leftCents }) => leftCents));
 }

@@ -1,7 +1,7 @@
 import type { Shop } from '../catalogue/catalogue.ts';
 import { endOfDay, inDays } from '../time.ts';
 import type { Address, MultiShopCard, PurchasedCard } from './account.ts';
-import type { Item } from './pricing.ts';
+import { sum, type Item } from './pricing.ts';
 
 type Issue = {
   id: number;
@@ -28,7 +28,8 @@ export function issueCard({ id, shop, item, address, boughtAt, ...rest }: Issue)
     boughtAt,
     expiresAt: endOfDay(boughtAt, validDays),
     archived: false,
-    codes: sale === 'multi' ? null : { primary: articleNumber(id), secondary: digits(id * 7, 4) },
+    codes:
+      sale === 'multi' ? null : { primary: articleNumber(id), secondary: lastDigits(id * 7, 4) },
     multiShop: sale === 'multi' ? multiShopCard(id, item.cents, boughtAt, address) : undefined,
   };
 }
@@ -40,9 +41,9 @@ const multiShopCard = (
   address: Address,
 ): MultiShopCard => ({
   address,
-  pin: digits(id * 13, 4),
-  publicToken: digits(id * 104_729, 9),
-  last4: digits(id * 31, 4),
+  pin: lastDigits(id * 13, 4),
+  publicToken: lastDigits(id * 104_729, 9),
+  last4: lastDigits(id * 31, 4),
   shipsAt: inDays(boughtAt, shippingDays),
   wrongPins: 0,
   balanceCents,
@@ -50,13 +51,14 @@ const multiShopCard = (
   transactions: [],
 });
 
-const digits = (value: number, length: number) =>
+const lastDigits = (value: number, length: number) =>
   String(value % 10 ** length).padStart(length, '0');
 
 /** An EAN-13 number with a valid check digit. */
-export function articleNumber(id: number): string {
-  const first = `29${digits(id * 7_919, 10)}`;
-  const weighted = [...first].map((digit, index) => Number(digit) * (index % 2 === 0 ? 1 : 3));
-  const total = weighted.reduce((one, other) => one + other, 0);
-  return `${first}${(10 - (total % 10)) % 10}`;
+function articleNumber(id: number): string {
+  const twelveDigits = `29${lastDigits(id * 7_919, 10)}`;
+  const weighted = [...twelveDigits].map(
+    (digit, index) => Number(digit) * (index % 2 === 0 ? 1 : 3),
+  );
+  return `${twelveDigits}${(10 - (sum(weighted) % 10)) % 10}`;
 }

@@ -29,25 +29,28 @@ export function cancelCard(ledger: Ledger, account: Account, cardId: number): Gi
 
 /** Refunds distributions that are still valid; the rest becomes a new distribution. */
 function refund(ledger: Ledger, account: Account, walletId: number, cents: number): void {
-  let open = Math.max(0, cents);
+  let remaining = Math.max(0, cents);
   const now = ledger.now();
   const latestFirst = account.distributions
     .filter(
-      (one) => one.walletId === walletId && (one.endsAt ?? Infinity) > now && !one.cancelledAt,
+      (distribution) =>
+        distribution.walletId === walletId &&
+        (distribution.endsAt ?? Infinity) > now &&
+        !distribution.cancelledAt,
     )
     .sort((a, b) => (b.endsAt ?? Infinity) - (a.endsAt ?? Infinity));
   for (const distribution of latestFirst) {
-    const back = Math.min(open, distribution.cents - distribution.leftCents);
-    distribution.leftCents += back;
-    open -= back;
+    const refunded = Math.min(remaining, distribution.cents - distribution.leftCents);
+    distribution.leftCents += refunded;
+    remaining -= refunded;
   }
-  if (open === 0) return;
+  if (remaining === 0) return;
   ledger.lastId += 1;
   account.distributions.push({
     id: ledger.lastId,
     walletId,
-    cents: open,
-    leftCents: open,
+    cents: remaining,
+    leftCents: remaining,
     createdAt: now,
     from: { organizationId: account.organizationIds[0] ?? '', reason: 'refund' },
   });
@@ -62,10 +65,10 @@ export function activateCard(
   const card = findCard(account, cardId)?.multiShop;
   if (!card) return error('NOT_FOUND', 'No such multi-shop card.');
   if (card.shipsAt > ledger.now()) return error('NOT_SENT', 'The card has not been sent yet.');
-  const isRight =
+  const isMatch =
     card.publicToken === printed.publicToken &&
     (!printed.lastDigits || card.last4 === printed.lastDigits);
-  if (!isRight) return error('WRONG_CODE', 'The code is not the one printed on the card.');
+  if (!isMatch) return error('WRONG_CODE', 'The code is not the one printed on the card.');
   card.activatedAt ??= ledger.now();
   return null;
 }

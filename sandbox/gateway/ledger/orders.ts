@@ -4,7 +4,7 @@ import { balanceOf, spendable, type Account, type Address } from './account.ts';
 import { issueCard } from './issueCard.ts';
 import { anyAmountCode, priceItems, sum, type Grant, type Item, type Price } from './pricing.ts';
 
-export type OrderStatus = 'FAILURE' | 'PENDING' | 'SUCCESS' | 'TIMEOUT';
+type OrderStatus = 'FAILURE' | 'PENDING' | 'SUCCESS' | 'TIMEOUT';
 
 export type Refusal = { code: number; message: string };
 
@@ -12,7 +12,7 @@ export type Payment = {
   id: string;
   orderId: string;
   cents: number;
-  answer: { hostedPaymentUrl: string | null; paid: boolean };
+  result: { hostedPaymentUrl: string | null; paid: boolean };
   /** Where the hosted payment page redirects when the user is done. */
   returnUrl: string;
 };
@@ -27,19 +27,19 @@ export type Order = {
   walletCents: number;
   cardCents: number;
   grant?: { id: string; tickets: number; cents: number };
-  taken: { distributionId: number; cents: number }[];
+  debits: { distributionId: number; cents: number }[];
   status: OrderStatus;
   error?: Refusal;
   placedAt: number;
-  /** How long the shop takes to answer, in milliseconds. */
-  takes: number;
-  /** When the shop answers; unset while the user has a payment to confirm. */
-  answersAt?: number;
+  /** How long the shop takes to fulfil or refuse the order. */
+  durationMs: number;
+  /** When the order succeeds or fails; unset while the user has a payment to confirm. */
+  settlesAt?: number;
   payment?: Payment;
 };
 
 /** Overrides by tests for the next order. */
-export type NextOrder = { fails?: boolean; takes?: number; code?: number };
+type NextOrder = { fails?: boolean; durationMs?: number; code?: number };
 
 export type Ledger = {
   now: () => number;
@@ -48,11 +48,11 @@ export type Ledger = {
   accounts: Map<string, Account>;
   orders: Map<string, Order>;
   nextOrders: NextOrder[];
-  /** How long shops take to answer, in milliseconds. */
-  orderTakes: number;
+  /** How long shops take by default to fulfil or refuse an order. */
+  orderDurationMs: number;
   lastId: number;
   /** Single-use tokens that sign a user in to the ticket office. */
-  tickets: Set<string>;
+  ticketOfficeTokens: Set<string>;
 };
 
 export const refusals = {
@@ -80,12 +80,12 @@ const paymentTimeLimit = 5 * 60_000;
 export const findOffer = (ledger: Ledger, walletId: number, shopId: number): Offer | undefined =>
   ledger.catalogue.offersOf(walletId).find(({ shop }) => shop.id === shopId);
 
-export const grantFor = (ledger: Ledger, account: Account, walletId: number, shopId: number) =>
+const grantFor = (ledger: Ledger, account: Account, walletId: number, shopId: number) =>
   account.grants.find(
     (grant) =>
       grant.walletId === walletId &&
       grant.shopIds.includes(shopId) &&
-      !grant.isEmployerDone &&
+      !grant.isEmployerLimitReached &&
       (grant.endsAt === undefined || grant.endsAt > ledger.now()),
   );
 
@@ -101,7 +101,7 @@ export function priceFor(
 }
 
 /**
- * Idempotent: a known id returns the existing order. The wallet and the stock are debited at once,
+ * Idempotent: the same id returns the existing order. The wallet and the stock are debited at once,
  * and restored if the order fails.
  */
 export function placeOrder(
@@ -110,8 +110,8 @@ export function placeOrder(
   request: OrderRequest,
   payer: 'card' | 'wallet',
 ): Order {
-  const known = ledger.orders.get(request.id);
-  if (known) return known;
+  const existing = ledger.orders.get(request.id);
+  if (existing) return existing;
 
   const order: Order = {
     id: request.id,
@@ -122,20 +122,20 @@ export function placeOrder(
     price: null,
     walletCents: 0,
     cardCents: 0,
-    taken: [],
+    debits: [],
     status: 'PENDING',
     placedAt: ledger.now(),
-    takes: ledger.orderTakes,
+    durationMs: ledger.orderDurationMs,
   };
   ledger.orders.set(order.id, order);
 
   const wallet = walletById(request.walletId);
   const offer = findOffer(ledger, request.walletId, request.shopId);
   if (!wallet || !offer || !account.walletIds.includes(wallet.id)) {
-    return refuse(order, refusals.unknownArticle);
+    return refuseOrder(order, refusals.unknownArticle);
   }
   const refusal = findRefusal(ledger, order, offer.shop, request.items);
-  if (refusal) return refuse(order, refusal);
+  if (refusal) return refuseOrder(order, refusal);
 
   const price = priceFor(ledger, account, wallet.id, offer, request.items);
   const balance = balanceOf(account, wallet.id, ledger.now()) ?? 0;
@@ -143,9 +143,9 @@ export function placeOrder(
   order.walletCents = Math.min(balance, price.totalCents);
   order.cardCents = price.totalCents - order.walletCents;
   if (order.cardCents > 0 && (payer === 'wallet' || !wallet.acceptFunding)) {
-    return refuse(order, refusals.balanceTooLow);
+    return refuseOrder(order, refusals.balanceTooLow);
   }
-  take(ledger, account, order, wallet, offer.shop);
+  debit(ledger, account, order, wallet, offer.shop);
   return order;
 }
 
@@ -165,31 +165,31 @@ function findRefusal(ledger: Ledger, order: Order, shop: Shop, items: Item[]): R
     return isWithin && total <= maxCents ? undefined : refusals.outOfBounds;
   }
   for (const { code, cents } of items) {
-    const article = articles.find((one) => one.code === code);
+    const article = articles.find((article) => article.code === code);
     if (article?.cents !== cents) return refusals.unknownArticle;
-    const wanted = items.filter((item) => item.code === code).length;
-    if (wanted > (ledger.stocks.get(code) ?? 0)) return refusals.outOfStock;
+    const ordered = items.filter((item) => item.code === code).length;
+    if (ordered > (ledger.stocks.get(code) ?? 0)) return refusals.outOfStock;
   }
   return undefined;
 }
 
-function refuse(order: Order, error: Refusal): Order {
+function refuseOrder(order: Order, error: Refusal): Order {
   order.status = 'FAILURE';
   order.error = error;
   return order;
 }
 
-function take(ledger: Ledger, account: Account, order: Order, wallet: Wallet, shop: Shop): void {
-  let open = order.walletCents;
+function debit(ledger: Ledger, account: Account, order: Order, wallet: Wallet, shop: Shop): void {
+  let remaining = order.walletCents;
   for (const distribution of spendable(account, wallet.id, ledger.now())) {
-    const cents = Math.min(open, distribution.leftCents);
+    const cents = Math.min(remaining, distribution.leftCents);
     if (cents === 0) break;
     distribution.leftCents -= cents;
-    order.taken.push({ distributionId: distribution.id, cents });
-    open -= cents;
+    order.debits.push({ distributionId: distribution.id, cents });
+    remaining -= cents;
   }
   const items = order.price?.items ?? [];
-  moveStock(ledger, items, -1);
+  changeStock(ledger, items, -1);
 
   const grant = grantFor(ledger, account, wallet.id, shop.id);
   const grantedCents = order.price?.grantedCents ?? 0;
@@ -197,10 +197,10 @@ function take(ledger: Ledger, account: Account, order: Order, wallet: Wallet, sh
     order.grant = { id: grant.id, tickets: items.length, cents: grantedCents };
     chargeGrant(grant, order.grant, 1);
   }
-  answerLater(ledger, order, shop);
+  scheduleSettlement(ledger, order, shop);
 }
 
-const moveStock = (ledger: Ledger, items: readonly Item[], by: 1 | -1) => {
+const changeStock = (ledger: Ledger, items: readonly Item[], by: 1 | -1) => {
   for (const { code } of items) {
     const stock = ledger.stocks.get(code);
     if (stock !== undefined) ledger.stocks.set(code, stock + by);
@@ -212,31 +212,31 @@ const chargeGrant = (grant: Grant, used: { tickets: number; cents: number }, by:
   grant.usedCents += by * used.cents;
 };
 
-function answerLater(ledger: Ledger, order: Order, shop: Shop): void {
-  const next = ledger.nextOrders.shift() ?? {};
-  order.takes = next.takes ?? shop.terms.order.takes ?? ledger.orderTakes;
-  order.answersAt = order.placedAt + order.takes;
-  if (next.fails ?? shop.terms.order.fails) {
-    order.error = { ...refusals.shopFailed, ...(next.code ? { code: next.code } : {}) };
+function scheduleSettlement(ledger: Ledger, order: Order, shop: Shop): void {
+  const overrides = ledger.nextOrders.shift() ?? {};
+  order.durationMs = overrides.durationMs ?? shop.terms.order.durationMs ?? ledger.orderDurationMs;
+  order.settlesAt = order.placedAt + order.durationMs;
+  if (overrides.fails ?? shop.terms.order.fails) {
+    order.error = { ...refusals.shopFailed, ...(overrides.code ? { code: overrides.code } : {}) };
   }
 }
 
 /** Restores the wallet and the stock after an order has failed or been cancelled. */
-export function giveBack(ledger: Ledger, order: Order): void {
+function refundOrder(ledger: Ledger, order: Order): void {
   const account = ledger.accounts.get(order.personId);
   if (!account) return;
-  for (const { distributionId, cents } of order.taken) {
+  for (const { distributionId, cents } of order.debits) {
     const distribution = account.distributions.find(({ id }) => id === distributionId);
     if (distribution) distribution.leftCents += cents;
   }
-  order.taken = [];
-  moveStock(ledger, order.price?.items ?? [], 1);
+  order.debits = [];
+  changeStock(ledger, order.price?.items ?? [], 1);
   const grant = account.grants.find(({ id }) => id === order.grant?.id);
   if (grant && order.grant) chargeGrant(grant, order.grant, -1);
   order.grant = undefined;
 }
 
-export function fail(
+export function failOrder(
   ledger: Ledger,
   order: Order,
   error: Refusal,
@@ -245,25 +245,25 @@ export function fail(
   if (order.status !== 'PENDING') return;
   order.status = status;
   order.error = error;
-  giveBack(ledger, order);
+  refundOrder(ledger, order);
 }
 
-/** Completes or fails every order whose answer is due. */
+/** Completes or fails every order that is due. */
 export function settleOrders(ledger: Ledger): void {
   const now = ledger.now();
   for (const order of ledger.orders.values()) {
     if (order.status !== 'PENDING') continue;
-    if (order.answersAt === undefined) {
+    if (order.settlesAt === undefined) {
       if (now - order.placedAt < paymentTimeLimit) continue;
-      fail(ledger, order, refusals.paymentRefused, 'TIMEOUT');
-    } else if (order.answersAt <= now) {
-      if (order.error) fail(ledger, order, order.error);
-      else succeed(ledger, order);
+      failOrder(ledger, order, refusals.paymentRefused, 'TIMEOUT');
+    } else if (order.settlesAt <= now) {
+      if (order.error) failOrder(ledger, order, order.error);
+      else completeOrder(ledger, order);
     }
   }
 }
 
-function succeed(ledger: Ledger, order: Order): void {
+function completeOrder(ledger: Ledger, order: Order): void {
   const account = ledger.accounts.get(order.personId);
   const shop = ledger.catalogue.shops.get(order.shopId);
   if (!account || !shop || !order.price) return;
@@ -283,7 +283,7 @@ function succeed(ledger: Ledger, order: Order): void {
         orderId: order.id,
         walletId: order.walletId,
         paidByCardCents,
-        boughtAt: order.answersAt ?? order.placedAt,
+        boughtAt: order.settlesAt ?? order.placedAt,
         address: order.address,
       }),
     );

@@ -1,6 +1,6 @@
 import type { Account, BankingCard } from './account.ts';
 import {
-  fail,
+  failOrder,
   placeOrder,
   refusals,
   settleOrders,
@@ -11,16 +11,17 @@ import {
   type Refusal,
 } from './orders.ts';
 
-/** How the bank of a test card behaves, by the card's last four digits. Any other card simply pays. */
-export const testCards: Record<string, { number: string; behaviour: Behaviour }> = {
-  '3003': { number: '4970 1000 0007 3003', behaviour: 'asks' },
-  '4004': { number: '4970 1000 0004 4004', behaviour: 'refuses' },
-  '5005': { number: '4970 1000 0000 5005', behaviour: 'notFunded' },
+/** What the bank does with a payment. For `notFunded`, the employer's account is empty. */
+type Behaviour = 'asksToConfirm' | 'notFunded' | 'pays' | 'refuses';
+
+/** By the card's last four digits; all other cards pay. The README has the full card numbers. */
+const testCards: Record<string, Behaviour> = {
+  '3003': 'asksToConfirm',
+  '4004': 'refuses',
+  '5005': 'notFunded',
 };
 
-type Behaviour = 'asks' | 'notFunded' | 'pays' | 'refuses';
-
-export type CardPayment = {
+type CardPayment = {
   /** A saved card, or the token of a new one. */
   savedCardId?: number;
   token?: string;
@@ -30,20 +31,20 @@ export type CardPayment = {
   payUrl: (paymentId: string) => string;
 };
 
-export type PaymentAnswer = Payment['answer'] & { paymentId: string };
+type PaymentResult = Payment['result'] & { paymentId: string };
 
-/** The card pays what the wallet cannot. Idempotent: a known order gets the same answer. */
+/** The card pays what the wallet cannot. Idempotent: an existing order returns the same result. */
 export function payByCard(
   ledger: Ledger,
   account: Account,
   request: OrderRequest,
   payment: CardPayment,
-): PaymentAnswer | { refusal: Refusal } {
-  const known = ledger.orders.get(request.id);
-  if (known?.payment) return { ...known.payment.answer, paymentId: known.payment.id };
+): PaymentResult | { refusal: Refusal } {
+  const existing = ledger.orders.get(request.id);
+  if (existing?.payment) return { ...existing.payment.result, paymentId: existing.payment.id };
 
   const card = findPayingCard(account, payment);
-  const behaviour = card ? (testCards[card.last4]?.behaviour ?? 'pays') : 'refuses';
+  const behaviour = card ? (testCards[card.last4] ?? 'pays') : 'refuses';
   if (behaviour === 'notFunded') return { refusal: refusals.notFunded };
 
   const order = placeOrder(ledger, account, request, 'card');
@@ -51,17 +52,17 @@ export function payByCard(
     ledger.orders.delete(order.id);
     return { refusal: order.error };
   }
-  const record: Payment = {
+  const paymentRecord: Payment = {
     id: `pay-${order.id}`,
     orderId: order.id,
     cents: order.cardCents,
-    answer: { hostedPaymentUrl: null, paid: false },
+    result: { hostedPaymentUrl: null, paid: false },
     returnUrl: `${payment.hostUrl}${payment.returnPath}`,
   };
-  order.payment = record;
-  if (order.status === 'PENDING') record.answer = charge(ledger, order, behaviour, payment);
+  order.payment = paymentRecord;
+  if (order.status === 'PENDING') paymentRecord.result = charge(ledger, order, behaviour, payment);
   if (card && payment.save && order.status !== 'FAILURE') saveCard(ledger, account, card);
-  return { ...record.answer, paymentId: record.id };
+  return { ...paymentRecord.result, paymentId: paymentRecord.id };
 }
 
 function charge(
@@ -69,17 +70,17 @@ function charge(
   order: Order,
   behaviour: Behaviour,
   { payUrl }: CardPayment,
-): Payment['answer'] {
+): Payment['result'] {
   if (behaviour === 'refuses') {
-    fail(ledger, order, refusals.paymentRefused);
+    failOrder(ledger, order, refusals.paymentRefused);
     return { hostedPaymentUrl: null, paid: false };
   }
-  if (behaviour === 'asks') {
-    order.answersAt = undefined;
+  if (behaviour === 'asksToConfirm') {
+    order.settlesAt = undefined;
     return { hostedPaymentUrl: payUrl(`pay-${order.id}`), paid: false };
   }
-  // The app takes "paid" as the end of the order, so the shop answers at once.
-  order.answersAt = ledger.now();
+  // The app treats `paid` as the end of the order, so the shop has to fulfil it at once.
+  order.settlesAt = ledger.now();
   settleOrders(ledger);
   return { hostedPaymentUrl: null, paid: order.status === 'SUCCESS' };
 }
@@ -88,11 +89,11 @@ type PayingCard = Omit<BankingCard, 'id'> & { id?: number };
 
 function findPayingCard(account: Account, { savedCardId, token }: CardPayment) {
   if (savedCardId !== undefined) return account.bankingCards.find(({ id }) => id === savedCardId);
-  return token ? readToken(token) : undefined;
+  return token ? parseToken(token) : undefined;
 }
 
 /** Tokens carry the card data that may be shown: `tok_<bin>_<last4>_<MM>_<YY>_…`. */
-function readToken(token: string): PayingCard | undefined {
+function parseToken(token: string): PayingCard | undefined {
   const match = /^tok_(?:(\d{6,8})_)?(\d{4})_(?:(\d{1,2})_(\d{2,4})_)?/.exec(token);
   if (!match) return undefined;
   const [, bin = '49701000', last4 = '', month = '12', year = '30'] = match;
@@ -106,20 +107,20 @@ function readToken(token: string): PayingCard | undefined {
 }
 
 function saveCard(ledger: Ledger, account: Account, { id, ...card }: PayingCard): void {
-  const isKnown = account.bankingCards.some(
+  const isSaved = account.bankingCards.some(
     (other) => other.bin === card.bin && other.last4 === card.last4,
   );
-  if (id !== undefined || isKnown) return;
+  if (id !== undefined || isSaved) return;
   ledger.lastId += 1;
   account.bankingCards.push({ ...card, id: ledger.lastId });
 }
 
-export const findPayment = (ledger: Ledger, paymentId: string): Order | undefined =>
+export const findOrderByPayment = (ledger: Ledger, paymentId: string): Order | undefined =>
   [...ledger.orders.values()].find(({ payment }) => payment?.id === paymentId);
 
 /** The user's answer on the hosted page; only the first one counts. */
 export function answerPayment(ledger: Ledger, order: Order, isConfirmed: boolean): void {
-  if (order.status !== 'PENDING' || order.answersAt !== undefined) return;
-  if (isConfirmed) order.answersAt = ledger.now() + order.takes;
-  else fail(ledger, order, refusals.paymentRefused);
+  if (order.status !== 'PENDING' || order.settlesAt !== undefined) return;
+  if (isConfirmed) order.settlesAt = ledger.now() + order.durationMs;
+  else failOrder(ledger, order, refusals.paymentRefused);
 }

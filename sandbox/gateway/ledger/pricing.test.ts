@@ -4,13 +4,13 @@ import { combine, priceItems, type Grant } from './pricing.ts';
 const { shops, stocks } = createCatalogue('http://sandbox', Date.now());
 
 const shopNamed = (name: string) => {
-  const shop = [...shops.values()].find((one) => one.name === name);
+  const shop = [...shops.values()].find((shop) => shop.name === name);
   if (!shop) throw new Error(`There is no ${name}.`);
   return shop;
 };
 
-const summary = (name: string, euros: number, left: ReadonlyMap<string, number> = stocks) =>
-  combine(shopNamed(name), euros * 100, left).map(
+const combineCards = (name: string, euros: number, inStock: ReadonlyMap<string, number> = stocks) =>
+  combine(shopNamed(name), euros * 100, inStock).map(
     ({ type, items }) => `${type} ${items.map(({ cents }) => cents / 100).join('+')}`,
   );
 
@@ -23,11 +23,11 @@ test.each([
   ['more than the stock', 'Le Radis Joyeux', 200, ['FLOOR 20+50+50+50']],
   ['less than any in stock', 'Le Radis Joyeux', 10, ['CEIL 20']],
 ])('combines %s', (_case, name, euros, expected) => {
-  expect(summary(name, euros)).toEqual(expected);
+  expect(combineCards(name, euros)).toEqual(expected);
 });
 
 test('combines nothing when out of stock', () => {
-  expect(summary('Mirliflore', 45, new Map())).toEqual([]);
+  expect(combineCards('Mirliflore', 45, new Map())).toEqual([]);
 });
 
 const grant = (terms: Partial<Grant>): Grant => ({

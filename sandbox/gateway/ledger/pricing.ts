@@ -21,8 +21,8 @@ export type Grant = {
   usedCount: number;
   limitCents?: number;
   usedCents: number;
-  /** The employer's limit is reached, even if the user has some of theirs left. */
-  isEmployerDone?: boolean;
+  /** The grant is used up for all employees, even if the user's own limit is not reached. */
+  isEmployerLimitReached?: boolean;
 };
 
 export type Price = {
@@ -68,13 +68,13 @@ export function combine(shop: Shop, cents: number, stocks: Stocks): Combination[
 
 /** Splits an amount into as few cards as possible, each within the limits of one card. */
 function splitAmount({ minCents, cardMaxCents }: Terms, cents: number): number[] {
-  const full = Math.floor(cents / cardMaxCents);
-  const rest = cents - full * cardMaxCents;
-  const parts = Array.from({ length: full }, () => cardMaxCents);
-  if (rest === 0) return parts;
+  const fullCards = Math.floor(cents / cardMaxCents);
+  const rest = cents - fullCards * cardMaxCents;
+  const cards = Array.from({ length: fullCards }, () => cardMaxCents);
+  if (rest === 0) return cards;
   const missing = Math.max(0, minCents - rest);
-  if (missing === 0 || full === 0) return [...parts, rest];
-  return [...parts.slice(1), cardMaxCents - missing, rest + missing];
+  if (missing === 0 || fullCards === 0) return [...cards, rest];
+  return [...cards.slice(1), cardMaxCents - missing, rest + missing];
 }
 
 /** Every total that the stock can make up within the shop's limit, with the fewest articles. */
@@ -83,8 +83,8 @@ function reachableSums({ articles, maxCents }: Terms, stocks: Stocks): Map<numbe
   for (const { code, cents } of articles) {
     const next = new Map(sums);
     for (const [sum, items] of sums) {
-      const most = Math.min(stocks.get(code) ?? 0, Math.floor((maxCents - sum) / cents));
-      for (let count = 1; count <= most; count += 1) {
+      const maxCount = Math.min(stocks.get(code) ?? 0, Math.floor((maxCents - sum) / cents));
+      for (let count = 1; count <= maxCount; count += 1) {
         const total = sum + count * cents;
         const best = next.get(total);
         if (best && best.length <= items.length + count) continue;
@@ -96,7 +96,7 @@ function reachableSums({ articles, maxCents }: Terms, stocks: Stocks): Map<numbe
   return sums;
 }
 
-/** What an order costs. The balance plays no part here: it only decides who pays. */
+/** What an order costs. The balance doesn't matter here: it only decides who pays. */
 export function priceItems(
   shop: Shop,
   items: Item[],
@@ -110,7 +110,7 @@ export function priceItems(
   const faceCents = sum(priced.map(({ cents }) => cents));
   const discountCents = sum(priced.map((item) => item.discountCents));
   const grantedCents = grant
-    ? granted(
+    ? getGrantedCents(
         grant,
         priced.map((item) => item.cents - item.discountCents),
       )
@@ -128,7 +128,7 @@ export function priceItems(
   };
 }
 
-function granted(grant: Grant, prices: number[]): number {
+function getGrantedCents(grant: Grant, prices: number[]): number {
   const ticketsLeft = (grant.limitCount ?? Infinity) - grant.usedCount;
   const centsLeft = (grant.limitCents ?? Infinity) - grant.usedCents;
   const shares = prices.slice(0, Math.max(0, ticketsLeft)).map((price) => {

@@ -1,6 +1,6 @@
 import { box, dot, fill, line } from './pen.ts';
 
-/** The small signs beside a shop's conditions, on a field of 40 by 40. */
+/** Icons next to a shop's conditions, 40 by 40 units. */
 export const icons: Record<string, string> = {
   pin:
     fill('#4788EB', 'M20 8A9 9 0 0 1 29 17Q29 24 20 33Q11 24 11 17A9 9 0 0 1 20 8Z') +

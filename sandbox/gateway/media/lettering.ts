@@ -23,19 +23,19 @@ const fileOf = (name: FontName) => {
 export function setLine(text: string, name: FontName): { width: number; path: string } {
   const font = openFont(fileOf(name));
   const unit = 100 / font.unitsPerEm;
-  let [x, before, path] = [0, 0, ''];
+  let [x, previous, path] = [0, 0, ''];
   for (const character of text) {
     const glyph = font.glyphOf(character);
-    x += font.kerningOf(before, glyph) * unit;
-    path += place(font.outlineOf(glyph), unit, x);
+    x += font.kerningOf(previous, glyph) * unit;
+    path += movePath(font.outlineOf(glyph), unit, x);
     x += font.advanceOf(glyph) * unit;
-    before = glyph;
+    previous = glyph;
   }
   return { width: x / 100, path };
 }
 
-/** Path data holds pairs of numbers only. */
-const place = (outline: string, unit: number, left: number) =>
+/** Scales a path, flips it and moves it to the right. Its data contains only pairs of numbers. */
+const movePath = (outline: string, unit: number, left: number) =>
   outline.replace(
     /(-?[\d.]+) (-?[\d.]+)/g,
     (_, x, y) => `${(Number(x) * unit + left).toFixed(1)} ${(-Number(y) * unit).toFixed(1)}`,

@@ -1,4 +1,4 @@
-/** Writes SVG markup; whole pictures are 200 by 100, and everything is in their units. */
+// Helpers that write SVG markup, in units of a picture that is 200 wide and 100 high.
 import { setLine, type FontName } from './lettering.ts';
 
 export const fill = (colour: string, d: string) => `<path fill="${colour}" d="${d}"/>`;
@@ -21,22 +21,22 @@ export const oval = (colour: string, x: number, y: number, rx: number, ry: numbe
 export const box = (colour: string, x: number, y: number, width: number, height: number, r = 0) =>
   `<rect fill="${colour}" x="${round(x)}" y="${round(y)}" width="${round(width)}" height="${round(height)}" rx="${r}"/>`;
 
-/** Moves what was drawn around the origin to its place. */
+/** Scales and rotates a drawing around the origin, then moves it. */
 export const put = (content: string, x: number, y: number, size = 1, turn = 0) =>
   `<g transform="translate(${round(x)} ${round(y)}) rotate(${turn}) scale(${size})">${content}</g>`;
 
 export const mirror = (content: string, x = 100) =>
   `${content}<g transform="matrix(-1 0 0 1 ${2 * x} 0)">${content}</g>`;
 
-/** What `draw` gives for each number from 0. */
+/** Repeats a drawing; `draw` receives the index, from 0. */
 export const times = (count: number, draw: (index: number) => string) =>
   Array.from({ length: count }, (_, index) => draw(index)).join('');
 
-/** Around the origin, the first at the top. */
+/** Repeats a drawing in a circle around the origin, clockwise from the top. */
 export const around = (count: number, content: string) =>
   times(count, (index) => `<g transform="rotate(${round((index * 360) / count)})">${content}</g>`);
 
-/** A star whose points reach `r` and whose corners lie at `inner`. */
+/** A star with its points at the radius `r`, and the corners between them at `inner`. */
 export const star = (colour: string, points: number, r: number, inner: number) =>
   fill(
     colour,
@@ -47,24 +47,24 @@ export const star = (colour: string, points: number, r: number, inner: number) =
     }).join('L')}Z`,
   );
 
-export type Words = {
+type Words = {
   font: FontName;
   size: number;
   colour: string;
   x: number;
-  /** Of the first baseline. */
+  /** The first baseline. */
   y: number;
   align?: 'left' | 'center';
   leading?: number;
 };
 
-/** Lines of real type, drawn as shapes: a picture cannot count on the fonts of the device. */
+/** Lines of text as paths, because a picture can't rely on the device's fonts. */
 export const words = (text: string, { font, size, colour, x, y, ...more }: Words) => {
   const { align = 'center', leading = 1 } = more;
   return text
     .split('\n')
-    .map((one, index) => {
-      const { width, path } = setLine(one, font);
+    .map((line, index) => {
+      const { width, path } = setLine(line, font);
       const left = align === 'center' ? x - (width * size) / 2 : x;
       const top = y + index * size * leading;
       return `<path fill="${colour}" transform="translate(${round(left)} ${round(top)}) scale(${round(size / 100, 4)})" d="${path}"/>`;

@@ -17,28 +17,28 @@ const middle: Frame = [50, 0, 100, 100];
 
 const paint = ({ ground, art }: Mark) => box(ground, -2, -2, 204, 104) + art();
 
-/** A shop's mark with its name beside it, for places that say nothing else of the shop. */
-function drawBanner(name: string, mark: Mark): string {
-  const place = { x: 97, y: 14, width: 71, height: 72 };
+/** A shop's mark next to its name, for banners: they show nothing else about the shop. */
+function drawShopBanner(name: string, mark: Mark): string {
+  const nameBox = { x: 97, y: 14, width: 71, height: 72 };
   return svg(
     [0, 0, 175, 100],
     3.2,
     put(paint(mark), -55, 0) +
       box(mark.ground, 91, -2, 90, 104) +
-      wordmark(name, place, { font: mark.font, colour: mark.ink, largest: 26 }),
+      wordmark(name, nameBox, { font: mark.font, colour: mark.ink, largest: 26 }),
   );
 }
 
 const tints = ['#FFE4B8', '#D4E5FF', '#C2EFE2', '#FCD8EF'];
 
-/** A wall of shops beside a title of the app's own. */
-function drawWall(title: string, shops: Mark[], tint: string | undefined): string {
+/** A title next to tiles of shops. */
+function drawTiles(title: string, shops: Mark[], tint: string | undefined): string {
   const tile = (index: number) => {
     const mark = shops[index % shops.length];
     const [x, y] = [(index % 2) * 48, Math.floor(index / 2) * 48 - (index % 2) * 20];
     return mark ? put(`<g clip-path="url(#tile)">${put(paint(mark), -50, 0)}</g>`, x, y, 0.44) : '';
   };
-  const place = { x: 12, y: 14, width: 76, height: 72 };
+  const titleBox = { x: 12, y: 14, width: 76, height: 72 };
   const type = { font: 'BricolageGrotesque-ExtraBold', colour: '#1A1B1D', largest: 21 } as const;
   return svg(
     [0, 0, 175, 100],
@@ -46,7 +46,7 @@ function drawWall(title: string, shops: Mark[], tint: string | undefined): strin
     box(tint ?? '#FFFFFF', -2, -2, 180, 104) +
       '<clipPath id="tile"><rect width="100" height="100" rx="14"/></clipPath>' +
       put(times(6, tile), 92, -12, 1, -10) +
-      wordmark(title, place, type),
+      wordmark(title, titleBox, type),
   );
 }
 
@@ -54,21 +54,21 @@ function drawShop(id: number, part: string | undefined): string | undefined {
   const [name = ''] = seedsById.get(id) ?? [];
   const mark = marks[name];
   if (!mark) return undefined;
-  if (part === 'banner') return drawBanner(name, mark);
+  if (part === 'banner') return drawShopBanner(name, mark);
   return part === 'logo' ? svg(middle, 2, paint(mark)) : svg(whole, 3.6, paint(mark));
 }
 
-/** Leads to a category, or says that there are good deals. */
-function drawTitle(language: string | undefined, categoryId: string | undefined) {
+/** The banner of a category, or of the good deals if there is none. */
+function drawTitleBanner(language: string | undefined, categoryId: string | undefined) {
   const id = Number(categoryId);
   const names = categoryId ? categoriesById.get(id)?.names : walletById(walletIds.goodDeals)?.names;
-  const name = names?.find((one) => one.language.toLowerCase() === language)?.text;
+  const name = names?.find((text) => text.language.toLowerCase() === language)?.text;
   // The good deals show shops from all categories.
   const shops = [...seedsById.values()].filter(([, category], index) =>
     categoryId ? category === id : index % 12 === 1,
   );
-  const some = shops.slice(0, 6).flatMap(([shop]) => marks[shop] ?? []);
-  return name && drawWall(name, some, tints[id % tints.length] ?? tints[0]);
+  const shopMarks = shops.slice(0, 6).flatMap(([shop]) => marks[shop] ?? []);
+  return name && drawTiles(name, shopMarks, tints[id % tints.length] ?? tints[0]);
 }
 
 /** Draws the picture for a path under /media. */
@@ -78,5 +78,5 @@ export function drawPicture(path: string): string | undefined {
   const icon = /^\/media\/icons\/(\w+)\.svg$/.exec(path)?.[1];
   if (icon && icons[icon]) return svg([0, 0, 40, 40], 1, icons[icon]);
   const banner = /^\/media\/banners\/(\w+)\/(?:welcome|category-(\d+))\.svg$/.exec(path);
-  return banner ? drawTitle(banner[1], banner[2]) : undefined;
+  return banner ? drawTitleBanner(banner[1], banner[2]) : undefined;
 }

@@ -14,7 +14,9 @@ export function wordmark(text: string, box: Box, { font, colour, largest }: Type
     const size = Math.min(box.width / widest, box.height / (lines.length * leading), largest);
     return { lines, size };
   });
-  const { lines, size } = layouts.reduce((best, one) => (one.size > best.size * 1.05 ? one : best));
+  const { lines, size } = layouts.reduce((best, layout) =>
+    layout.size > best.size * 1.05 ? layout : best,
+  );
   // Capitals are about 0.7 em high: that much of the first line is above its baseline.
   const height = (0.7 + (lines.length - 1) * leading) * size;
   const y = box.y + (box.height - height) / 2 + 0.7 * size;
@@ -22,12 +24,12 @@ export function wordmark(text: string, box: Box, { font, colour, largest }: Type
 }
 
 /** Breaks words into `count` lines so that the widest is as narrow as possible. */
-function breakLines(all: string[], count: number, widthOf: (line: string) => number): string[] {
-  if (count === 1 || all.length === 1) return [all.join(' ')];
-  const choices = all.slice(1).map((_, index) => {
-    const first = all.slice(0, index + 1).join(' ');
-    return [first, ...breakLines(all.slice(index + 1), count - 1, widthOf)];
+function breakLines(words: string[], count: number, widthOf: (line: string) => number): string[] {
+  if (count === 1 || words.length === 1) return [words.join(' ')];
+  const layouts = words.slice(1).map((_, index) => {
+    const first = words.slice(0, index + 1).join(' ');
+    return [first, ...breakLines(words.slice(index + 1), count - 1, widthOf)];
   });
   const widest = (lines: string[]) => Math.max(...lines.map(widthOf));
-  return choices.reduce((best, one) => (widest(one) < widest(best) ? one : best));
+  return layouts.reduce((best, lines) => (widest(lines) < widest(best) ? lines : best));
 }

@@ -51,27 +51,27 @@ type Page = { title: string; lead: string; picture?: string };
 
 /** Serves pictures, and the third-party pages that the app links to. */
 export function servePages(ledger: Ledger, baseUrl: string): Handler {
-  const payment = createPaymentPage(ledger);
-  const sharePayment = createGrantPaymentPage(ledger, baseUrl);
+  const handleCardPayment = createPaymentPage(ledger);
+  const handleGrantPayment = createGrantPaymentPage(ledger, baseUrl);
 
-  const find = (url: URL, language: Language): Page | undefined => {
-    const [, , place, name = ''] = url.pathname.split('/');
+  const findPage = (url: URL, language: Language): Page | undefined => {
+    const [, , section, name = ''] = url.pathname.split('/');
     const text = (key: keyof typeof texts) => inLanguage(texts[key], language);
-    if (place === 'ticket-office') {
+    if (section === 'ticket-office') {
       const path = url.searchParams.get('path') ?? '/';
-      if (!ledger.tickets.delete(url.searchParams.get('ticket') ?? '')) {
+      if (!ledger.ticketOfficeTokens.delete(url.searchParams.get('ticket') ?? '')) {
         return { title: text('ticketOffice'), lead: text('ticketUsed') };
       }
       return { title: text('ticketOffice'), lead: `${text('ticketOfficeLead')} ${path}` };
     }
-    if (place === 'ticket-office-help') {
+    if (section === 'ticket-office-help') {
       return { title: text('ticketOffice'), lead: text('help') };
     }
-    if (place === 'vouchers') return voucherPage(ledger, name, language);
+    if (section === 'vouchers') return voucherPage(ledger, name, language);
     const employer = organizations.find(({ site }) => site === name);
     if (employer) return { title: employer.name, lead: text('employer') };
     const shop = ledger.catalogue.shops.get(Number(name));
-    if (place !== 'sites' || !shop) return undefined;
+    if (section !== 'sites' || !shop) return undefined;
     const page = url.searchParams.get('page');
     return {
       title: shop.name,
@@ -82,8 +82,8 @@ export function servePages(ledger: Ledger, baseUrl: string): Handler {
 
   return (request, response) => {
     const url = new URL(request.url ?? '/', baseUrl);
-    if (url.pathname.startsWith('/pay/')) return payment(request, response);
-    if (url.pathname.startsWith('/share/')) return sharePayment(request, response);
+    if (url.pathname.startsWith('/pay/')) return handleCardPayment(request, response);
+    if (url.pathname.startsWith('/share/')) return handleGrantPayment(request, response);
     if (url.pathname.startsWith('/media/')) {
       const picture = drawPicture(url.pathname);
       if (!picture) return sendJson(response, { error: 'No such picture.' }, 404);
@@ -91,7 +91,7 @@ export function servePages(ledger: Ledger, baseUrl: string): Handler {
       return void response.end(picture);
     }
     const language = languageOf(request.headers['accept-language']);
-    const page = find(url, language);
+    const page = findPage(url, language);
     if (!page) return sendJson(response, { error: 'No such page.' }, 404);
     const content = `<h1>${escapeHtml(page.title)}</h1><p>${escapeHtml(page.lead)}</p>`;
     sendHtml(response, layout({ language, content, title: page.title, picture: page.picture }));
@@ -99,8 +99,8 @@ export function servePages(ledger: Ledger, baseUrl: string): Handler {
 }
 
 function voucherPage(ledger: Ledger, orderId: string, language: Language): Page | undefined {
-  const cards: PurchasedCard[] = [...ledger.accounts.values()].flatMap(({ cards: all }) => all);
-  const card = cards.find((one) => one.orderId === orderId);
+  const allCards: PurchasedCard[] = [...ledger.accounts.values()].flatMap(({ cards }) => cards);
+  const card = allCards.find((card) => card.orderId === orderId);
   const shop = card && ledger.catalogue.shops.get(card.shopId);
   if (!shop) return undefined;
   return {

@@ -1,6 +1,6 @@
 import { escapeHtml, readBody, sendHtml, type Handler } from '../../http.ts';
 import { settleOrders, type Ledger } from '../ledger/orders.ts';
-import { answerPayment, findPayment } from '../ledger/payments.ts';
+import { answerPayment, findOrderByPayment } from '../ledger/payments.ts';
 import { inLanguage, languageOf, type Texts } from '../texts.ts';
 import { layout, showEuros } from './layout.ts';
 
@@ -26,7 +26,7 @@ export const createPaymentPage =
       (request.url ?? '').split('?')[0]?.slice('/pay/'.length) ?? '',
     );
     settleOrders(ledger);
-    const order = findPayment(ledger, paymentId);
+    const order = findOrderByPayment(ledger, paymentId);
     if (!order?.payment) {
       const content = `<h1>${text('unknown')}</h1>`;
       return sendHtml(

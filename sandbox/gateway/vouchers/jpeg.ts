@@ -1,5 +1,5 @@
 /** Rows of squares; true for a black one. */
-export type Squares = readonly (readonly boolean[])[];
+type Squares = readonly (readonly boolean[])[];
 
 /** A JPEG is made of blocks this wide and high, in pixels. */
 const BLOCK = 8;
@@ -40,8 +40,8 @@ const greyOf = (isBlack: boolean) => BLOCK * ((isBlack ? 0 : 255) - 128);
 
 /** DC coefficients are stored as the difference from the previous block. */
 function writeBlock(isBlack: boolean, index: number, blocks: readonly boolean[]): string {
-  const before = blocks[index - 1];
-  const difference = greyOf(isBlack) - (before === undefined ? 0 : greyOf(before));
+  const previous = blocks[index - 1];
+  const difference = greyOf(isBlack) - (previous === undefined ? 0 : greyOf(previous));
   return writeNumber(difference) + END_OF_BLOCK;
 }
 

@@ -1,4 +1,7 @@
-/** What stands on a page of 420 by 595 points: an A5 sheet, measured from its lower left corner. */
+/**
+ * A line of text on the A5 page, which is 420 by 595 points; `y` is measured from its bottom edge.
+ * Font F2 is bold.
+ */
 export const text = (size: number, y: number, value: string, font: 'F1' | 'F2' = 'F1') =>
   `BT /${font} ${size} Tf 40 ${y} Td (${escapeText(value)}) Tj ET`;
 
@@ -8,7 +11,7 @@ const escapeText = (value: string) =>
     .replace(/’/g, "'")
     .replace(/€/g, '\x80');
 
-/** A PDF of one page. */
+/** Creates a PDF from the drawing operators of its only page. */
 export function writePdf(page: string): Buffer {
   const font = (name: string) =>
     `<< /Type /Font /Subtype /Type1 /BaseFont /${name} /Encoding /WinAnsiEncoding >>`;
@@ -21,13 +24,13 @@ export function writePdf(page: string): Buffer {
     font('Helvetica-Bold'),
   ];
   let file = '%PDF-1.4\n';
-  const places = objects.map((object, index) => {
-    const place = file.length;
+  const offsets = objects.map((object, index) => {
+    const offset = file.length;
     file += `${index + 1} 0 obj\n${object}\nendobj\n`;
-    return `${String(place).padStart(10, '0')} 00000 n \n`;
+    return `${String(offset).padStart(10, '0')} 00000 n \n`;
   });
   const end = file.length;
-  file += `xref\n0 ${objects.length + 1}\n0000000000 65535 f \n${places.join('')}`;
+  file += `xref\n0 ${objects.length + 1}\n0000000000 65535 f \n${offsets.join('')}`;
   file += `trailer\n<< /Size ${objects.length + 1} /Root 1 0 R >>\nstartxref\n${end}\n%%EOF\n`;
   return Buffer.from(file, 'latin1');
 }

@@ -1,7 +1,7 @@
 import type { Shop } from '../catalogue/catalogue.ts';
 import type { PurchasedCard } from '../ledger/account.ts';
 import { toMoney } from '../money.ts';
-import { toDay } from '../time.ts';
+import { toIsoDate } from '../time.ts';
 import { barcodeModules } from './barcode.ts';
 import { encodeJpeg } from './jpeg.ts';
 import { text, writePdf } from './pdf.ts';
@@ -32,7 +32,7 @@ export function drawVoucher(card: PurchasedCard, shop: Shop): string {
     ...bars,
     text(14, 225, `N° ${primary}`),
     text(14, 203, `Code ${card.codes?.secondary ?? ''}`),
-    text(11, 165, `Valable jusqu’au / Valid until / Geldig tot ${toDay(card.expiresAt)}`),
+    text(11, 165, `Valable jusqu’au / Valid until / Geldig tot ${toIsoDate(card.expiresAt)}`),
     '0.42 0.44 0.46 rg',
     text(9, 40, 'Bac à sable : ce bon n’a aucune valeur. Sandbox: this voucher is worth nothing.'),
   ].join('\n');

@@ -4,7 +4,7 @@ import { paint } from '../paint.ts';
 import * as things from '../things/index.ts';
 import { walk } from './walker.ts';
 
-/** Somebody pushes a trolley past the shops of a street that never ends. */
+/** A person pushes a trolley past the shops of an endless street. */
 export function offerWallLoading(): Film {
   const frames = 120;
   const block = 720;

@@ -22,7 +22,7 @@ export const swing = ({ steps, stops = false }: Walk, degrees: number): Swing =>
     return [frame, isStanding ? 0 : degrees * (index % 2 === 0 ? 1 : -1)];
   });
 
-/** Somebody walks to the right, on the spot. Arms hang on the layer "upper body". */
+/** A person who walks to the right, on the spot. Arms hang on the layer "upper body". */
 export function walk(film: Film, walker: Walk): Film {
   const { look, at, size, steps, stops = false } = walker;
   const { behind, front } = things.head(look, 3.5);

@@ -51,7 +51,7 @@ export const redGift: GiftColors = {
   ribbonShade: paint.ochre,
 };
 
-/** The bought card before anybody ties a bow around it. */
+/** The bought card without its bow. */
 export const cardFace = (): Art => [
   ...rect(-32, -20.5, 64, 41, 5, { fill: paint.sun }),
   ...path('M-32 14C0 12 18 0 32-16V15.5a5 5 0 0 1-5 5H-27a5 5 0 0 1-5-5Z', {
@@ -66,7 +66,7 @@ export const cardFace = (): Art => [
 
 const cardBow = scale(bow(paint.coral, paint.wine), 0.85);
 
-/** The card that somebody buys, its centre on the origin, 64 by 41. */
+/** A bought gift card, its centre on the origin, 64 by 41. */
 export const boughtCard = (): Art => [...cardFace(), ...cardBow];
 
 /** The same card lying on the ground, its centre on the origin, 92 by 56. */

@@ -1,21 +1,5 @@
-import {
-  band,
-  box,
-  circle,
-  ellipse,
-  iso,
-  line,
-  lying,
-  move,
-  path,
-  place,
-  poly,
-  rect,
-  scale,
-  type Art,
-} from '../draw.ts';
+import { band, circle, ellipse, move, path, place, rect, type Art } from '../draw.ts';
 import { paint } from '../paint.ts';
-import { bow } from './gifts.ts';
 import { emblem } from './mark.ts';
 import { thick } from '../thick.ts';
 
@@ -34,33 +18,6 @@ export function card(color: string, stripe: string, width = 46): Art {
       line: 0,
     }),
     ...place(emblem({ fill: stripe, line: 0 }), x + width * 0.82, y + height * 0.28, width * 0.09),
-  ];
-}
-
-/** A bundle of banknotes tied with a bow. */
-export function banknotes(): Art {
-  const [w, d, h] = [24, 42, 9];
-  const tones = { top: paint.cream, left: paint.butter, right: paint.ochre };
-  const edges = [3, 6].flatMap((z) => [
-    ...line(`M${iso(-w, 0, z)}L${iso(0, 0, z)}`, 0.8),
-    ...line(`M${iso(0, 0, z)}L${iso(0, -d, z)}`, 0.8),
-  ]);
-  const note = [
-    ...rect(3, 3, w - 6, d - 6, 2, { fill: paint.butter, line: 0.8 }),
-    ...ellipse(w / 2, d / 2, 5, 7, { fill: paint.cream, line: 0.8 }),
-  ];
-  const a = -d / 2 - 3;
-  return [
-    ...box([-w, -d, 0], [w, d, h], tones),
-    ...edges,
-    ...lying(note, -w, -d, h),
-    ...poly([iso(0, a, 0), iso(0, a + 6, 0), iso(0, a + 6, h), iso(0, a, h)], {
-      fill: paint.poppy,
-    }),
-    ...poly([iso(-w, a, h), iso(0, a, h), iso(0, a + 6, h), iso(-w, a + 6, h)], {
-      fill: paint.coral,
-    }),
-    ...move(scale(bow(paint.coral, paint.wine), 0.75), ...iso(-w / 2, -d / 2, h + 1)),
   ];
 }
 
@@ -108,15 +65,4 @@ export function arrowDown(): Art {
     { fill: paint.sun },
   );
   return thick(arrow, 6, 3, paint.ochre);
-}
-
-/** A till receipt, its centre on the origin. */
-export function receipt(): Art {
-  return [
-    ...path('M-13-22H13V20L8.7 17L4.3 20L0 17L-4.3 20L-8.7 17L-13 20Z', { fill: paint.white }),
-    ...circle(0, -14, 4, { fill: paint.coral, line: 0 }),
-    ...line('M-8-5H3M-8 0H1M-8 5H3', 1.6, paint.grey400),
-    ...line('M7-5H8M7 0H8M7 5H8', 1.6, paint.grey400),
-    ...line('M-8 11H8', 2.4, paint.poppy),
-  ];
 }

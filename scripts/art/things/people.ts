@@ -147,14 +147,15 @@ export function person(look: Look, { left, right, bend = [3, 3] }: Pose): Art {
     { hand: left, art: arm([-10, -64], left, bend[0], look) },
     { hand: right, art: arm([10, -64], right, -bend[1], look) },
   ];
-  const isBefore = ({ hand }: { hand: Point }) => Math.abs(hand[0]) < 12;
+  /** Hands in front of the body are drawn over it. */
+  const isInFront = ({ hand }: { hand: Point }) => Math.abs(hand[0]) < 12;
   return [
     ...behind,
-    ...arms.filter((one) => !isBefore(one)).flatMap(({ art }) => art),
+    ...arms.filter((limb) => !isInFront(limb)).flatMap(({ art }) => art),
     ...legs(look),
     ...torso(look),
     ...front,
-    ...arms.filter(isBefore).flatMap(({ art }) => art),
+    ...arms.filter(isInFront).flatMap(({ art }) => art),
   ];
 }
 

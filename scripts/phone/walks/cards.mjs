@@ -5,11 +5,11 @@ import { setTimeout as wait } from 'node:timers/promises';
 export async function useCards({ phone, system, site, press }) {
   const { textFields } = phone;
   await press('tivra-top-bar-purchases', 'Toupie Tournicote', 'Show barcode (PDF)');
-  const drawn = await phone.waitFor(/%PDF/);
-  phone.endPage();
-  while (phone.find(/%PDF/)?.tag === drawn.tag) await wait(100);
+  const pdfView = await phone.waitFor(/%PDF/);
+  phone.killPage();
+  while (phone.find(/%PDF/)?.tag === pdfView.tag) await wait(100);
   await phone.waitFor(/%PDF/);
-  assert.equal(phone.getLight(), 1, 'The screen is not bright enough for the barcode.');
+  assert.equal(phone.getBrightness(), 1, 'The screen is not bright enough for the barcode.');
   assert(!phone.find('Internet connection problem.'), 'The app thinks that it is offline.');
 
   await phone.openLink('vizozedu://purchases');
@@ -27,10 +27,10 @@ export async function useCards({ phone, system, site, press }) {
   }
   await press('€60', 'tivra-food-card-pin');
   await phone.waitFor('tivra-multi-card-pin');
-  phone.tell('appStateDidChange', { app_state: 'background' });
+  phone.emit('appStateDidChange', { app_state: 'background' });
   await phone.waitFor('••••');
   assert.equal(phone.window.isPrivate, system === 'android', 'The app switcher shows the PIN.');
-  phone.tell('appStateDidChange', { app_state: 'active' });
+  phone.emit('appStateDidChange', { app_state: 'active' });
 
   await phone.openLink(`${site}/press/awards`);
   assert.deepEqual(phone.pages, [`${site}/press/awards`]);

@@ -7,7 +7,7 @@ export async function sendDocuments({ phone, system, press, readReceived }) {
   await phone.openLink('vizozedu://profile');
   await phone.waitFor('Bank details');
   await press('Delivery address', 'Edit', 'City');
-  await textFields.goOn();
+  await textFields.pressReturn();
   assert(!textFields.isKeyboardOpen(), 'The keyboard stays open after submitting the form.');
 
   await phone.openLink('vizozedu://subventions/all');
@@ -21,7 +21,7 @@ export async function sendDocuments({ phone, system, press, readReceived }) {
     assert.match(phone.pages.pop(), /\/ticket-lunettes\.jpg$/);
   }
 
-  const request = async () => {
+  const startRequest = async () => {
     await phone.openLink('vizozedu://subventions/all');
     await press('Sport and well-being', 'New request', '5', 'tivra-custom-keyboard-cta');
     await press('tivra-import-file', 'From my photo library');
@@ -33,21 +33,21 @@ export async function sendDocuments({ phone, system, press, readReceived }) {
       'tivra-subvention-comment-cta-next',
       'tivra-subvention-summary-cta-next',
     );
-  await request();
+  await startRequest();
   phone.clearFiles();
   await send();
   await phone.waitFor('An error has occurred.');
 
-  await request();
+  await startRequest();
   await press('tivra-import-file', 'From my files');
   await phone.waitFor('bill.pdf');
   await press('tivra-import-file', 'Take a picture');
   await phone.waitFor('tivra-document-camera-shutter');
   // Longer than the camera takes to start.
   await wait(1500);
-  phone.tell('appStateDidChange', { app_state: 'background' });
+  phone.emit('appStateDidChange', { app_state: 'background' });
   await wait(100);
-  phone.tell('appStateDidChange', { app_state: 'active' });
+  phone.emit('appStateDidChange', { app_state: 'active' });
   await press('tivra-document-camera-shutter', 'tivra-document-camera-use');
   await phone.waitFor(/^\d.*\.jpeg$/);
   await send();
@@ -61,9 +61,9 @@ export async function sendDocuments({ phone, system, press, readReceived }) {
   await phone.openLink('vizozedu://profile');
   await press('My beneficiaries', 'Add a child', 'Last name');
   await textFields.type('Morel');
-  await textFields.goOn();
+  await textFields.pressReturn();
   await textFields.type('Lou');
-  await textFields.goOn();
+  await textFields.pressReturn();
   if (system === 'ios') await press('Confirm');
   await phone.waitFor('03/02/2024');
   await press('Next', 'tivra-import-file', 'From my files');

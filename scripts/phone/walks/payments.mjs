@@ -28,7 +28,7 @@ export async function pay({ phone, system, sandbox, site, press, readReceived })
   await press('tivra-pay', 'Confirm');
   const isTarget = ({ operationName }) => operationName === target;
   while (!(await readReceived('operation')).some(isTarget)) await wait(100);
-  if (system === 'android') phone.drawAnew();
+  if (system === 'android') phone.recreateWindow();
   await phone.waitFor(/\/pay\//);
   const bankApp = `bank://confirm?back=${site}`;
   const link = system === 'ios' ? bankApp : `intent${bankApp.slice(4)}#Intent;scheme=bank;end`;

@@ -10,31 +10,38 @@ import { signInAt } from '../signInAt.mjs';
  */
 export async function restart({ sandbox, bundle }) {
   const start = (options) => {
-    const one = createPhone({ system: 'android', sandboxUrl: sandbox.url, ...options });
-    one.start(readBundle(bundle));
-    return one;
+    const phone = createPhone({ system: 'android', sandboxUrl: sandbox.url, ...options });
+    phone.start(readBundle(bundle));
+    return phone;
   };
-  const left = start();
-  await left.waitFor('anywhere');
-  for (const page of [0, 1]) {
-    await left.press('tivra-sign-in');
-    while (!left.pages[page]) await wait(100);
+  /** Starts the app, presses "Sign in", and leaves the page open. */
+  async function openSignInPage() {
+    const phone = start();
+    await phone.waitFor('anywhere');
+    await phone.press('tivra-sign-in');
+    while (!phone.pages[0]) await wait(100);
+    return phone;
   }
-  left.tell('url', { url: await signInAt(left.pages[1], 'camille') });
-  await left.waitFor('tivra-tab-bar');
+
+  const phone = await openSignInPage();
+  await phone.press('tivra-sign-in');
+  while (!phone.pages[1]) await wait(100);
+  phone.emit('url', { url: await signInAt(phone.pages[1], 'camille') });
+  await phone.waitFor('tivra-tab-bar');
   console.log('✔ sign-in page left and reopened');
 
-  left.onFrame(() => assert(!left.find('tivra-sign-in'), 'The welcome screen flashes.'));
-  left.drawAnew();
-  await left.waitFor('tivra-tab-bar');
+  phone.onFrame(() => assert(!phone.find('tivra-sign-in'), 'The welcome screen flashes.'));
+  phone.recreateWindow();
+  await phone.waitFor('tivra-tab-bar');
   console.log('✔ text size changed');
 
-  const kept = left.save();
-  const keys = [...kept.keys, ['isBackAt', Date.now() + 4000]];
-  await start({ saved: { ...kept, keys } }).waitFor('tivra-tab-bar');
+  const saved = phone.save();
+  const keys = [...saved.keys, ['availableFrom', Date.now() + 4000]];
+  await start({ saved: { ...saved, keys } }).waitFor('tivra-tab-bar');
   console.log('✔ secure store temporarily unavailable');
 
-  const updated = start({ saved: { ...kept, keys: [['key_v1', 'broken']] }, person: 'camille' });
+  const brokenKeys = [['key_v1', 'broken']];
+  const updated = start({ saved: { ...saved, keys: brokenKeys }, person: 'camille' });
   await updated.press('tivra-sign-in');
   await updated.waitFor('tivra-tab-bar');
   await start({ saved: updated.save() }).waitFor('tivra-tab-bar');
@@ -50,21 +57,15 @@ export async function restart({ sandbox, bundle }) {
   await linking.waitFor('The bank top-up has been activated!');
   console.log('✔ payment sheet closed on return from the bank’s app');
 
-  const redrawn = start();
-  await redrawn.waitFor('anywhere');
-  await redrawn.press('tivra-sign-in');
-  while (!redrawn.pages[0]) await wait(100);
-  redrawn.drawAnew();
+  const enlarged = await openSignInPage();
+  enlarged.recreateWindow();
   await wait(1000);
-  redrawn.tell('url', { url: await signInAt(redrawn.pages[0], 'camille') });
-  await redrawn.waitFor('tivra-tab-bar');
+  enlarged.emit('url', { url: await signInAt(enlarged.pages[0], 'camille') });
+  await enlarged.waitFor('tivra-tab-bar');
   console.log('✔ text size changed during sign-in');
 
-  const ended = start();
-  await ended.waitFor('anywhere');
-  await ended.press('tivra-sign-in');
-  while (!ended.pages[0]) await wait(100);
-  const startedBy = await signInAt(ended.pages[0], 'camille');
-  await start({ saved: ended.save(), startedBy }).waitFor('tivra-tab-bar');
+  const killed = await openSignInPage();
+  const initialLink = await signInAt(killed.pages[0], 'camille');
+  await start({ saved: killed.save(), initialLink }).waitFor('tivra-tab-bar');
   console.log('✔ app killed during sign-in');
 }

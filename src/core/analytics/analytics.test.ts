@@ -6,10 +6,10 @@ import { identify } from '.';
 const user = { id: '7', login: 'ana', mail: 'ana@bakery.example', firstName: 'Ana', lastName: 'B' };
 
 test.each([
-  { answer: 'denied', told: { userId: '7', id: '7' } },
+  { permission: 'denied', sent: { userId: '7', id: '7' } },
   {
-    answer: 'authorized',
-    told: {
+    permission: 'authorized',
+    sent: {
       userId: '7',
       id: '7',
       email: 'ana@bakery.example',
@@ -18,9 +18,12 @@ test.each([
       login: 'ana',
     },
   },
-] as const)('with tracking $answer, sends analytics only the permitted data', async (given) => {
-  writePermission('tracking', given.answer);
-  const tell = jest.spyOn(productAnalytics, 'identify');
-  expect(await identify(user)).toBe(true);
-  expect(tell).toHaveBeenLastCalledWith(given.told);
-});
+] as const)(
+  'with tracking $permission, sends analytics only the permitted data',
+  async ({ permission, sent }) => {
+    writePermission('tracking', permission);
+    const sendToAnalytics = jest.spyOn(productAnalytics, 'identify');
+    expect(await identify(user)).toBe(true);
+    expect(sendToAnalytics).toHaveBeenLastCalledWith(sent);
+  },
+);

@@ -1,5 +1,5 @@
 type Amount = { value: number; currency: string };
-/** Typed by hand in the remote configuration, some as numbers. */
+/** Some are typed as numbers in the remote configuration. */
 type Ids = (string | number)[];
 
 /** The value of each remote key, which is fetched as JSON text. */

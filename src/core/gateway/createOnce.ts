@@ -20,7 +20,7 @@ import { getMutationDeadline, MUTATION_LIFETIME } from './timeouts';
 /*
  * How something is created exactly once, even if responses get lost or the app is closed:
  *
- * 1. Before sending, a record is stored on the phone: what exists, and what is wanted.
+ * 1. Before sending, a record is stored on the phone: what already exists, and what to create.
  * 2. If the response confirms the creation, the record is deleted.
  * 3. If there is no response, the gateway is asked what exists now. Whatever is new and matches the
  *    record was created by this request.
@@ -30,11 +30,11 @@ import { getMutationDeadline, MUTATION_LIFETIME } from './timeouts';
  */
 
 /** One existing thing: a gift, a card, a request. */
-export type ExistingItem<Value = unknown> = {
+type ExistingItem<Value = unknown> = {
   id: string;
   /**
-   * Compared with the wanted `fingerprints`. If the gateway returns too little for that, leave it
-   * undefined: then any new item counts as the wanted one.
+   * Compared with the `fingerprints` of what was to be created. If the gateway returns too little
+   * for that, leave it undefined: then any new item counts.
    */
   fingerprint?: string;
   /** The result of `createOnce`. */
@@ -49,11 +49,11 @@ type NameOfTextKey<Key> = Key extends `common.sending.news.${infer Name}` ? Name
 export type CreationKind<Value = unknown, Params extends Record<string, string> = never> = {
   /** Also the key of the messages about the outcome, in `common.sending.news`. */
   name: NameOfTextKey<TranslationKey>;
-  /** Reads all existing things of this kind with the given look-up. Throws if that fails. */
+  /** Fetches all existing things of this kind, with `fetchQuery`. Throws if that fails. */
   read: (
     client: ApolloClient,
     params: Params,
-    search: FetchQuery,
+    fetchQuery: FetchQuery,
   ) => Promise<readonly ExistingItem<Value>[]>;
   /** Refetches whatever a new one changes on the screens. */
   refresh: (client: ApolloClient, params: Params) => Promise<unknown>;
@@ -84,11 +84,11 @@ async function fetchExisting<Value, Params extends Record<string, string>>(
   params: Params,
 ) {
   let unreadableCount = 0;
-  const search = createFetchQuery((failure) => {
+  const fetchQuery = createFetchQuery((failure) => {
     unreadableCount += countUnreadableEntries(failure);
     return true;
   });
-  const items = await kind.read(client, params, search);
+  const items = await kind.read(client, params, fetchQuery);
   return { items, unreadableCount };
 }
 
@@ -98,18 +98,18 @@ async function findCreated<Value>(
   record: PendingCreation,
   items: readonly ExistingItem<Value>[],
 ) {
-  const open = [...record.wanted];
-  const found: Value[] = [];
+  const missing = [...record.fingerprints];
+  const created: Value[] = [];
   for (const { id, fingerprint, value, isCancelled } of items) {
-    const place =
+    const index =
       fingerprint === undefined
-        ? open.length - 1
-        : open.indexOf(await store.digest(normalise(fingerprint)));
-    if (place < 0 || record.known.includes(await store.digest(id))) continue;
-    open.splice(place, 1);
-    if (!isCancelled) found.push(value);
+        ? missing.length - 1
+        : missing.indexOf(await store.digest(normalise(fingerprint)));
+    if (index < 0 || record.existingIds.includes(await store.digest(id))) continue;
+    missing.splice(index, 1);
+    if (!isCancelled) created.push(value);
   }
-  return { found, isComplete: open.length === 0 };
+  return { created, isComplete: missing.length === 0 };
 }
 
 const getQueueKey = (kind: CreationKind, params: Record<string, string>) =>
@@ -123,29 +123,29 @@ export async function pollForCreation<Value>(
   record: PendingCreation,
   timeoutAt?: number,
 ): Promise<readonly Value[]> {
-  let part: readonly Value[] = [];
-  const readCreated = async () => {
+  let created: readonly Value[] = [];
+  const fetchCreated = async () => {
     const { items, unreadableCount } = await fetchExisting(client, kind, record.params as never);
-    const { found, isComplete } = await findCreated(store, record, items);
-    part = found;
+    const found = await findCreated(store, record, items);
+    created = found.created;
     // Entries unreadable before the request are old ones. Additional ones may hide the new one.
-    if (!isComplete && unreadableCount > record.unreadableCount)
+    if (!found.isComplete && unreadableCount > record.unreadableCount)
       throw new Error('Some entries could not be read');
-    return isComplete && found;
+    return found.isComplete && created;
   };
-  return (await pollFor(readCreated, record.deadline, timeoutAt)) || part;
+  return (await pollFor(fetchCreated, record.deadline, timeoutAt)) || created;
 }
 
 type CreateOnceOptions<
   Data,
   Value,
   Params extends Record<string, string>,
-  Answer extends Value | true,
-> = Pick<MutationRequest<Data, Answer>, 'done'> & {
+  Result extends Value | true,
+> = Pick<MutationRequest<Data, Result>, 'done'> & {
   kind: CreationKind<Value, Params>;
   /** The parameters of `kind.read`. Presses with the same ones run one after the other. */
   params: Params;
-  /** One for each wanted thing, to compare with `ExistingItem.fingerprint`. */
+  /** One for each thing to create, to compare with `ExistingItem.fingerprint`. */
   fingerprints: readonly string[];
 };
 
@@ -154,7 +154,7 @@ type CreationContext = {
   client: MutationClient;
   kind: CreationKind;
   store: PendingCreationStore;
-  name: string;
+  queueKey: string;
   /** Deletes the record, unless a press is queued that still has to find it. */
   deleteRecord: () => Promise<void>;
 };
@@ -166,40 +166,40 @@ function throwUnknownOutcome(cause: unknown): never {
 
 /** Settles an earlier press with an unknown outcome. Returns its result if it created the same. */
 async function settleEarlierCreation<Value>(
-  { client, kind, store, name, deleteRecord }: CreationContext,
+  { client, kind, store, queueKey, deleteRecord }: CreationContext,
   variablesDigest: string,
 ): Promise<Value | undefined> {
-  const earlier = (await store.read())[name];
+  const earlier = (await store.read())[queueKey];
   if (!earlier) return undefined;
   if (earlier.successReportedAt && earlier.successReportedAt < client.scope.formOpenedAt) {
     // The user knew about it before opening this form, so they want another one.
     await deleteRecord();
     return undefined;
   }
-  const found = await pollForCreation(client, kind, store, earlier, earlier.deadline).catch(
+  const created = await pollForCreation(client, kind, store, earlier, earlier.deadline).catch(
     throwUnknownOutcome,
   );
-  if (found.length > 0) await kind.refresh(client, earlier.params as never);
+  if (created.length > 0) await kind.refresh(client, earlier.params as never);
   await deleteRecord();
-  if (found.length === 0) return undefined;
+  if (created.length === 0) return undefined;
   const isSame =
-    earlier.variablesDigest === variablesDigest && found.length === earlier.wanted.length;
+    earlier.variablesDigest === variablesDigest && created.length === earlier.fingerprints.length;
   // If the user was told while this form was open, they may have missed it, or want a second one.
-  if (!isSame || earlier.successReportedAt) throw new ConflictError(found);
-  return found[0] as Value;
+  if (!isSame || earlier.successReportedAt) throw new ConflictError(created);
+  return created[0] as Value;
 }
 
-/** Checks whether it has been created without a confirmation. */
+/** After an error: looks up whether it has been created all the same. */
 async function recoverCreation<Value>(
-  { client, kind, store, name, deleteRecord }: CreationContext,
+  { client, kind, store, queueKey, deleteRecord }: CreationContext,
   record: PendingCreation,
   failure: unknown,
 ): Promise<Value> {
   // Looked up even after a refusal: some browsers resend a request whose response got lost, and the
   // refusal may be for the second one.
   const wasRefused = isRefused(failure);
-  await store.set(name, { ...record, isFailureReported: wasRefused });
-  const found = await pollForCreation(
+  await store.set(queueKey, { ...record, isFailureReported: wasRefused });
+  const created = await pollForCreation(
     client,
     kind,
     store,
@@ -209,15 +209,15 @@ async function recoverCreation<Value>(
     if (wasRefused) throw failure;
     return throwUnknownOutcome(cause);
   });
-  if (found.length === 0) {
+  if (created.length === 0) {
     // If the gateway takes even longer, the next press or the next start finds it.
-    await store.set(name, wasRefused ? undefined : { ...record, isFailureReported: true });
+    await store.set(queueKey, wasRefused ? undefined : { ...record, isFailureReported: true });
     throw toDefiniteError(failure);
   }
   // After a refusal, what exists may come from another phone.
-  if (!wasRefused && found.length === record.wanted.length) return found[0] as Value;
+  if (!wasRefused && created.length === record.fingerprints.length) return created[0] as Value;
   await deleteRecord();
-  throw new ConflictError(found);
+  throw new ConflictError(created);
 }
 
 /**
@@ -230,29 +230,29 @@ export function createOnce<
   Variables extends OperationVariables,
   Value,
   Params extends Record<string, string>,
-  Answer extends Value | true,
+  Result extends Value | true,
 >(
   client: MutationClient,
   mutation: TypedDocumentNode<Data, Variables>,
   variables: NoInfer<Variables>,
-  { kind, params, fingerprints, done }: CreateOnceOptions<NoInfer<Data>, Value, Params, Answer>,
-): Promise<Value | Answer> {
-  const name = getQueueKey(kind, params);
+  { kind, params, fingerprints, done }: CreateOnceOptions<NoInfer<Data>, Value, Params, Result>,
+): Promise<Value | Result> {
+  const queueKey = getQueueKey(kind, params);
   const requestedAt = Date.now();
-  return enqueue(name, variables, async (isLast) => {
+  return enqueue(queueKey, variables, async (isLast) => {
     const store = await openPendingCreations();
     throwIfCancelled(client);
     // Keep the record if a press with other values is queued: the user wants only one of the two,
     // so that press has to find this one first.
-    const deleteRecord = async () => (isLast() ? store.set(name) : undefined);
-    const context: CreationContext = { client, kind, store, name, deleteRecord };
+    const deleteRecord = async () => (isLast() ? store.set(queueKey) : undefined);
+    const context: CreationContext = { client, kind, store, queueKey, deleteRecord };
     const variablesDigest = await store.digest(JSON.stringify(variables));
     const earlier = await settleEarlierCreation<Value>(context, variablesDigest);
     if (earlier !== undefined) return earlier;
 
     const { items, unreadableCount } = await fetchExisting(client, kind, params);
-    const known = await Promise.all(items.map(({ id }) => store.digest(id)));
-    const wanted = await Promise.all(
+    const existingIds = await Promise.all(items.map(({ id }) => store.digest(id)));
+    const fingerprintDigests = await Promise.all(
       fingerprints.map((fingerprint) => store.digest(normalise(fingerprint))),
     );
     const sentAt = Date.now();
@@ -261,13 +261,13 @@ export function createOnce<
       kind: kind.name,
       params,
       deadline,
-      known,
+      existingIds,
       unreadableCount,
-      wanted,
+      fingerprints: fingerprintDigests,
       variablesDigest,
     };
-    await store.set(name, record);
-    const answer = await send({ client, mutation, variables, requestedAt, done }).catch(
+    await store.set(queueKey, record);
+    const result = await send({ client, mutation, variables, requestedAt, done }).catch(
       (failure: unknown) =>
         recoverCreation<Value>(
           context,
@@ -279,6 +279,6 @@ export function createOnce<
     // After a sign-out the record stays, to tell the user at their next sign-in.
     throwIfCancelled(client);
     await deleteRecord();
-    return answer;
+    return result;
   });
 }

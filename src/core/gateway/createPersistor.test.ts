@@ -152,14 +152,14 @@ test.each(['{"authenticated', '7'])('a corrupt row clears the whole store: %s', 
   expect(console).toHaveWarned('Discarding the stored gateway cache');
 });
 
-const silence = () => new Promise<never>(() => undefined);
+const hang = () => new Promise<never>(() => undefined);
 
 test.each([
   ['fails', { readAll: () => Promise.reject('locked') }],
-  ['hangs', { readAll: silence, write: silence, clear: silence }],
-])('a store that %s keeps its rows and never blocks a sign-out', async (_what, trouble) => {
+  ['hangs', { readAll: hang, write: hang, clear: hang }],
+])('a store that %s keeps its rows and never blocks a sign-out', async (_what, failure) => {
   const { rows, store } = createStore(new Map([['ROOT_QUERY', '{}']]));
-  const starting = start({ ...store, ...trouble });
+  const starting = start({ ...store, ...failure });
   await jest.advanceTimersByTimeAsync(5000);
   const { cache, persistor } = await starting;
   expect([cache.extract(), rows.size]).toEqual([{}, 1]);

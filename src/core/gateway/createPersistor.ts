@@ -7,6 +7,7 @@ import type { GatewayCache } from './initGraphQLCache';
 
 const WRITE_DELAY = 500;
 const ROWS_PER_WRITE = 200;
+/** In characters. A larger cache is deleted, and not persisted until the next sign-in or start. */
 const MAX_SIZE = 100_000_000;
 /** How long a start or a sign-out waits for the store. */
 const TIMEOUT = 3000;
@@ -22,6 +23,7 @@ export type Persistor = {
   purge: () => Promise<void>;
 };
 
+/** Lets the app respond to touches between two batches. */
 const pause = () => new Promise((resolve) => setTimeout(resolve));
 
 /** Fields that are never persisted. */

@@ -21,13 +21,14 @@ const root = join(__dirname, '../../..');
 const readText = (file: string) => readFileSync(join(root, file), 'utf8');
 
 const remove = () => null;
-const argumentNodes = {
+/** Removes all arguments, so that any document can be executed without variables. */
+const withoutArguments = {
   Argument: remove,
   InputValueDefinition: remove,
   VariableDefinition: remove,
 };
-const description = visit(parse(readText('.tivra/schema.graphql')), argumentNodes);
-const schema = buildASTSchema(description, { assumeValid: true });
+const schemaDocument = visit(parse(readText('.tivra/schema.graphql')), withoutArguments);
+const schema = buildASTSchema(schemaDocument, { assumeValid: true });
 
 /** Every document of the app, each with all fragments. */
 function readDocuments() {
@@ -47,16 +48,16 @@ function readDocuments() {
 }
 
 function createValue(type: GraphQLOutputType): unknown {
-  const known = getNullableType(type);
-  if (isListType(known)) return [createValue(known.ofType)];
-  return isEnumType(known) ? known.getValues()[0]?.value : 1;
+  const nullableType = getNullableType(type);
+  if (isListType(nullableType)) return [createValue(nullableType.ofType)];
+  return isEnumType(nullableType) ? nullableType.getValues()[0]?.value : 1;
 }
 
 /** A response about one user, one shop, one card: everything has the same id. */
-function createAnswer(query: DocumentNode, unionMember: number) {
+function createResponse(query: DocumentNode, unionMember: number) {
   const { data, errors } = executeSync({
     schema,
-    document: visit(query, argumentNodes),
+    document: visit(query, withoutArguments),
     fieldResolver: (_source, _arguments, _context, { returnType }) => createValue(returnType),
     typeResolver: (_value, _context, _info, type) => {
       const members = schema.getPossibleTypes(type);
@@ -80,12 +81,12 @@ test.each([
     const cache = initGraphQLCache();
     for (const { type, query } of responses) {
       const dataId = type === OperationTypeNode.QUERY ? 'ROOT_QUERY' : 'ROOT_MUTATION';
-      const result = createAnswer(cache.transformDocument(query), unionMember);
+      const result = createResponse(cache.transformDocument(query), unionMember);
       cache.write({ dataId, query, result });
     }
-    const lost = documents.filter(
+    const incomplete = documents.filter(
       ({ type, query }) => type === OperationTypeNode.QUERY && !cache.readQuery({ query }),
     );
-    expect(lost.map(({ name }) => name)).toEqual([]);
+    expect(incomplete.map(({ name }) => name)).toEqual([]);
   },
 );

@@ -1,10 +1,4 @@
-export {
-  ConflictError,
-  createOnce,
-  isOutcomeUncertain,
-  type CreationKind,
-  type ExistingItem,
-} from './createOnce';
+export { ConflictError, createOnce, isOutcomeUncertain, type CreationKind } from './createOnce';
 export { enqueue } from './enqueue';
 export {
   getDebugCode,

@@ -99,14 +99,14 @@ test('refreshes the token after a 401 from a proxy', async () => {
 test.each([
   ['a new token', 2],
   [null, 1],
-])('retries a rejected call only with another token: %s', async (token, times) => {
+])('retries a refused request only with a new token: %s', async (token, times) => {
   jest
     .spyOn(OpenIdConnectTools.getInstance(), 'refreshAccessToken')
     .mockImplementation(async () => {
       mockToken = token;
       return 'SUCCESS';
     });
-  const refusal = { message: 'Who?', extensions: { code: 'UNAUTHENTICATED' } };
+  const refusal = { message: 'Signed out', extensions: { code: 'UNAUTHENTICATED' } };
   const body = JSON.stringify({ data: null, errors: [refusal] });
   const headers = { 'content-type': 'application/json' };
   const calls = jest.spyOn(globalThis, 'fetch').mockClear();
@@ -115,6 +115,6 @@ test.each([
     cache: new InMemoryCache(),
     link: ApolloLink.from([setLinks(), createTransport()]),
   });
-  await expect(client.query({ query: parse('{ user }') })).rejects.toThrow('Who?');
+  await expect(client.query({ query: parse('{ user }') })).rejects.toThrow('Signed out');
   expect(calls).toHaveBeenCalledTimes(times);
 });

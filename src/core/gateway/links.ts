@@ -41,8 +41,8 @@ const retryLink = new ErrorLink(({ error, result, operation, forward }) => {
   if (!isTokenRefused(error)) return undefined;
   if (isMutation(operation) && getPartialData(error)) return undefined;
   const renewal = renewToken(operation.getContext().headers?.authorization).catch(() => false);
-  const end = result ? of(result) : throwError(() => error);
-  return from(renewal).pipe(switchMap((isRenewed) => (isRenewed ? forward(operation) : end)));
+  const refusal = result ? of(result) : throwError(() => error);
+  return from(renewal).pipe(switchMap((isRenewed) => (isRenewed ? forward(operation) : refusal)));
 });
 
 /** Binds each mutation to the session in which it started, and a query if its context names one. */
@@ -74,7 +74,7 @@ const headersLink = new SetContextLink(async ({ headers, session }) => {
  */
 function withoutNullEntries(value: unknown): unknown {
   if (typeof value !== 'object' || value === null) return value;
-  if (Array.isArray(value)) return value.filter((one) => one !== null).map(withoutNullEntries);
+  if (Array.isArray(value)) return value.filter((entry) => entry !== null).map(withoutNullEntries);
   const fields = value as Record<string, unknown>;
   for (const name in fields) fields[name] = withoutNullEntries(fields[name]);
   return value;

@@ -5,11 +5,11 @@ export const normalise = (value: unknown) =>
     .toLowerCase();
 
 /** For look-ups: whether the gateway has the values that were sent, ignoring case and spaces. */
-export const matches = <Wanted extends object>(
-  found: { [Field in keyof Wanted]?: unknown } | null | undefined,
-  wanted: Wanted,
+export const matches = <Sent extends object>(
+  current: { [Field in keyof Sent]?: unknown } | null | undefined,
+  sent: Sent,
 ): boolean =>
-  Boolean(found) &&
-  Object.entries(wanted).every(
-    ([field, value]) => normalise((found as Record<string, unknown>)[field]) === normalise(value),
+  Boolean(current) &&
+  Object.entries(sent).every(
+    ([field, value]) => normalise((current as Record<string, unknown>)[field]) === normalise(value),
   );

@@ -48,7 +48,7 @@ export async function send<Data, Result>({
 }: MutationRequest<Data, Result>): Promise<Result> {
   if (Date.now() > requestedAt + MAX_SEND_DELAY)
     throw new RefusedError('The request expired before it was sent');
-  const judge = (response: object | null | undefined) => {
+  const readResult = (response: object | null | undefined) => {
     const responses = Object.values(response ?? {});
     if (responses.some(isRefusal)) throw new RefusedError('The gateway refused the mutation');
     if (responses.some(isUnknownType)) return undefined;
@@ -56,9 +56,9 @@ export async function send<Data, Result>({
   };
   let result: Result | Falsy;
   try {
-    result = judge((await client.mutate<object>({ mutation, variables })).data);
+    result = readResult((await client.mutate<object>({ mutation, variables })).data);
   } catch (error) {
-    result = judge(getPartialData(error));
+    result = readResult(getPartialData(error));
     if (!result) throw error;
   }
   if (!result) throw new AmbiguousResponseError('The response does not confirm the outcome');
@@ -67,36 +67,37 @@ export async function send<Data, Result>({
 
 type IdempotentMutationOptions<Data, Result> = Pick<MutationRequest<Data, Result>, 'done'> & {
   /**
-   * Identifies what is changed, if several mutations change the same thing, or one of them several
-   * things. Changes with the same key run one after the other. Leave it out if nothing may delay
-   * this one, such as blocking a stolen card.
+   * Changes with the same key run one after the other; by default, it is the operation's name. Pass
+   * the id of what is changed if other mutations change it too, or if this one can change several
+   * things. Leave it out if no other mutation may delay this one, such as blocking a stolen card.
    */
   queueKey?: string;
   /** Reads the current state. If it is the wanted one, returns the same as `done` would. */
   find?: () => Promise<Result | Falsy>;
 };
 
+/** `couldSend` is false if the phone has no network: the request then never leaves it. */
 async function attempt<Data, Result>(
-  sending: MutationRequest<Data, Result>,
+  request: MutationRequest<Data, Result>,
   find: IdempotentMutationOptions<Data, Result>['find'],
-  hasLeft = canSend(),
+  couldSend = canSend(),
 ): Promise<Result> {
   const sentAt = Date.now();
   try {
-    return await send(sending);
+    return await send(request);
   } catch (error) {
     const wasRefused = isRefused(error);
-    const deadline = hasLeft ? getMutationDeadline(sentAt, error) : 0;
+    const deadline = couldSend ? getMutationDeadline(sentAt, error) : 0;
     if (!find) throw wasRefused ? error : new UnknownOutcomeError(true, error, deadline);
     // The refusal may only mean that an earlier attempt, whose response got lost, has succeeded.
-    const search = wasRefused ? find() : pollFor(find, deadline);
-    const found = await search.catch((cause: unknown) => {
-      throw wasRefused || !hasLeft ? error : new UnknownOutcomeError(true, cause, deadline);
+    const lookUp = wasRefused ? find() : pollFor(find, deadline);
+    const result = await lookUp.catch((cause: unknown) => {
+      throw wasRefused || !couldSend ? error : new UnknownOutcomeError(true, cause, deadline);
     });
-    if (found) return found;
-    // The request never left the phone, and the connection is back. Locking a lost card must not
-    // need a second press.
-    if (!wasRefused && !hasLeft) return attempt(sending, find, true);
+    if (result) return result;
+    // The request was never sent, and the connection is back: `find` got a response. Locking a lost
+    // card must not need a second press.
+    if (!wasRefused && !couldSend) return attempt(request, find, true);
     throw toDefiniteError(error);
   }
 }
@@ -110,13 +111,13 @@ const unknownOutcomes = new Map<string, { content: string; deadline: number }>()
  */
 async function waitForEarlierMutation(deadline: number, find: () => Promise<unknown>) {
   // The clock may have been set back meanwhile.
-  const wait = Math.min(deadline - Date.now(), MUTATION_LIFETIME);
-  if (wait <= 0) return;
-  await new Promise((resolve) => setTimeout(resolve, wait));
-  const stands = await pollFor(find, 0).catch((cause: unknown) => {
+  const delay = Math.min(deadline - Date.now(), MUTATION_LIFETIME);
+  if (delay <= 0) return;
+  await new Promise((resolve) => setTimeout(resolve, delay));
+  const isInEffect = await pollFor(find, 0).catch((cause: unknown) => {
     throw new UnknownOutcomeError(true, cause);
   });
-  if (!stands) throw new RefusedError('An earlier mutation has overwritten it');
+  if (!isInEffect) throw new RefusedError('An earlier mutation has overwritten it');
 }
 
 /**
@@ -131,12 +132,12 @@ export function mutateIdempotently<Data, Variables extends OperationVariables, R
   { queueKey, done, find }: IdempotentMutationOptions<NoInfer<Data>, Result>,
 ): Promise<Result> {
   const operation = getOperationAST(mutation)?.name?.value ?? '';
-  const name = queueKey ?? operation;
+  const key = queueKey ?? operation;
   const requestedAt = Date.now();
-  return enqueue(name, [operation, variables], async () => {
-    const key = `${client.scope.session} ${name}`;
+  return enqueue(key, [operation, variables], async () => {
+    const sessionKey = `${client.scope.session} ${key}`;
     const content = JSON.stringify([operation, variables]);
-    const earlier = unknownOutcomes.get(key);
+    const earlier = unknownOutcomes.get(sessionKey);
     try {
       const result = await attempt({ client, mutation, variables, requestedAt, done }, find);
       if (find && earlier && earlier.content !== content)
@@ -144,7 +145,7 @@ export function mutateIdempotently<Data, Variables extends OperationVariables, R
       return result;
     } catch (error) {
       if (error instanceof UnknownOutcomeError) {
-        unknownOutcomes.set(key, { content, deadline: error.deadline });
+        unknownOutcomes.set(sessionKey, { content, deadline: error.deadline });
       }
       throw error;
     }

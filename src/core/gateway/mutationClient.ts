@@ -48,13 +48,13 @@ export function startMutation(
     cancel: cannotCancel,
     onPreparing,
   };
-  const own: MutationClient = Object.create(client, {
+  const mutationClient: MutationClient = Object.create(client, {
     query: { value: query },
     mutate: { value: mutate },
     scope: { value: scope },
   });
   return {
-    client: own,
+    client: mutationClient,
     /** Cancels the request, unless it has already been sent. */
     cancel: () => scope.cancel(),
   };
@@ -74,15 +74,15 @@ export async function runCancellable<Value>(
 ): Promise<Value> {
   if (!('scope' in client)) return work;
   const { scope } = client;
-  const end = new Promise<never>((_, fail) => {
+  const cancellation = new Promise<never>((_, reject) => {
     scope.cancel = () => {
       scope.isCancelled = true;
-      fail(createCancelledError());
+      reject(createCancelledError());
     };
   });
   scope.onPreparing(true);
   try {
-    const value = await Promise.race([work, end]);
+    const value = await Promise.race([work, cancellation]);
     throwIfCancelled(client);
     return value;
   } finally {

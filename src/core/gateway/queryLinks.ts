@@ -28,8 +28,8 @@ const timeoutLink = new ApolloLink((operation, forward) => {
   const responses = forward(operation);
   const { timeLimit = isQuery(operation) ? QUERY_TIMEOUT : MUTATION_TIMEOUT } =
     operation.getContext();
-  const giveUp = () => new Error(`${operation.operationName}: no response in ${timeLimit} ms`);
-  return responses.pipe(timeout({ first: timeLimit, with: () => throwError(giveUp) }));
+  const createError = () => new Error(`${operation.operationName}: no response in ${timeLimit} ms`);
+  return responses.pipe(timeout({ first: timeLimit, with: () => throwError(createError) }));
 });
 
 type Fields = Record<string | number, unknown>;
@@ -37,12 +37,12 @@ type Fields = Record<string | number, unknown>;
 const isRecord = (value: unknown): value is Fields => typeof value === 'object' && value !== null;
 
 /** Turns the null of a failed field into undefined. List entries stay null, to keep their index. */
-function removeFailed(data: Fields, path: readonly (string | number)[]) {
-  let owner: unknown = data;
+function removeFailedField(data: Fields, path: readonly (string | number)[]) {
+  let parent: unknown = data;
   for (const key of path) {
-    if (!isRecord(owner)) return;
-    if (owner[key] === null && !Array.isArray(owner)) owner[key] = undefined;
-    owner = owner[key];
+    if (!isRecord(parent)) return;
+    if (parent[key] === null && !Array.isArray(parent)) parent[key] = undefined;
+    parent = parent[key];
   }
 }
 
@@ -69,7 +69,7 @@ const partialDataLink = new ApolloLink((operation, forward) => {
         return of(response);
       const failure = new CombinedGraphQLErrors(response);
       const { data } = response;
-      for (const { path } of response.errors) removeFailed(data, path ?? []);
+      for (const { path } of response.errors) removeFailedField(data, path ?? []);
       return concat(
         hasContent(data) ? of({ data }) : EMPTY,
         throwError(() => failure),
@@ -80,16 +80,17 @@ const partialDataLink = new ApolloLink((operation, forward) => {
 
 const dataChanges = new Subject<void>();
 
-/** Call this when data may have changed: it restarts the queries in flight. */
+/** Call this when data may have changed: it sends the queries in flight again. */
 export const resendActiveQueries = () => dataChanges.next();
 
 /**
- * Restarts the queries in flight after each mutation, so that no stale response arrives after it,
- * not even to identical queries that start later: Apollo lets them join those in flight. `isApart`
- * in the context exempts large catalogues, and mutations that no screen shows.
+ * Resends the queries in flight after each mutation, so that no stale response arrives after it,
+ * not even to identical queries that start later: Apollo lets them join those in flight.
+ * `skipResend` in the context exempts queries for large catalogues, and mutations that change
+ * nothing on screen.
  */
 const resendLink = new ApolloLink((operation, forward) => {
-  if (operation.getContext().isApart) return forward(operation);
+  if (operation.getContext().skipResend) return forward(operation);
   // A mutation may have been carried out even if it fails.
   if (!isQuery(operation)) return forward(operation).pipe(finalize(resendActiveQueries));
   return dataChanges.pipe(

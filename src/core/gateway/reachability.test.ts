@@ -16,7 +16,7 @@ const MINUTE = 60_000;
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-function ask(responses: ApolloLink.RequestHandler) {
+function sendQuery(responses: ApolloLink.RequestHandler) {
   const client = new ApolloClient({
     cache: new InMemoryCache(),
     link: ApolloLink.from([setLinks(), new ApolloLink(responses)]),
@@ -25,27 +25,29 @@ function ask(responses: ApolloLink.RequestHandler) {
 }
 
 /** Number of requests in flight. */
-let open = 0;
+let inFlight = 0;
 
 const hang = (_: unknown, { signal }: RequestInit = {}) =>
   new Promise<Response>((_resolve, reject) => {
-    open += 1;
+    inFlight += 1;
     signal?.addEventListener('abort', () => {
-      open -= 1;
-      reject(new Error('Taken back'));
+      inFlight -= 1;
+      reject(new Error('Aborted'));
     });
   });
 
 test.each([
   ['fails', () => throwError(() => new TypeError('Network request failed'))],
   ['hangs', () => NEVER],
-])('goes offline if a call %s, until the gateway is reachable again', async (_, end) => {
-  const gateway = jest.spyOn(globalThis, 'fetch').mockRejectedValue(new TypeError('No way'));
-  ask(end);
+])('goes offline if a request %s, until the gateway is reachable again', async (_, respond) => {
+  const gateway = jest
+    .spyOn(globalThis, 'fetch')
+    .mockRejectedValue(new TypeError('Network request failed'));
+  sendQuery(respond);
   await jest.advanceTimersByTimeAsync(MINUTE);
   expect(appFeaturesVar().isOffline).toBe(true);
 
-  gateway.mockResolvedValue(new Response('What do you want?', { status: 400 }));
+  gateway.mockResolvedValue(new Response('Bad request', { status: 400 }));
   await jest.advanceTimersByTimeAsync(MINUTE);
   expect(appFeaturesVar().isOffline).toBe(false);
 });
@@ -58,22 +60,22 @@ test.each([
   ],
   // The check may then be queued behind it.
   ['is slow', () => timer(8000).pipe(map(() => ({ data: { user: null } }))), hang],
-])('stays online if one call %s', async (_, end, gateway) => {
-  jest.spyOn(globalThis, 'fetch').mockImplementation(gateway);
+])('stays online if one request %s', async (_, respond, ping) => {
+  jest.spyOn(globalThis, 'fetch').mockImplementation(ping);
   const states: boolean[] = [];
   appFeaturesVar.onNextChange(({ isOffline }) => states.push(isOffline));
-  ask(end);
+  sendQuery(respond);
   await jest.advanceTimersByTimeAsync(MINUTE);
   expect(states).toEqual([]);
 });
 
-test('aborts an unanswered check before the next one', async () => {
+test('aborts a check without a response before the next one', async () => {
   const gateway = jest.spyOn(globalThis, 'fetch').mockImplementation(hang);
-  ask(() => NEVER);
+  sendQuery(() => NEVER);
   await jest.advanceTimersByTimeAsync(MINUTE);
   expect(appFeaturesVar().isOffline).toBe(true);
   expect(gateway.mock.calls.length).toBeGreaterThan(2);
-  expect(open).toBeLessThan(2);
+  expect(inFlight).toBeLessThan(2);
 
   gateway.mockResolvedValue(new Response());
   await jest.advanceTimersByTimeAsync(MINUTE);
@@ -81,7 +83,9 @@ test('aborts an unanswered check before the next one', async () => {
 });
 
 test('goes back online even if the phone does not report its network', async () => {
-  const gateway = jest.spyOn(globalThis, 'fetch').mockRejectedValue(new TypeError('No way'));
+  const gateway = jest
+    .spyOn(globalThis, 'fetch')
+    .mockRejectedValue(new TypeError('Network request failed'));
   setNetworkAvailable(false);
   await jest.advanceTimersByTimeAsync(MINUTE);
   expect([appFeaturesVar().isOffline, canSend()]).toEqual([true, false]);

@@ -17,12 +17,12 @@ let responseCount = 0;
 export const canSend = () => hasNetwork;
 
 /** Call this with what the phone reports about its network. */
-export function setNetworkAvailable(isThere: boolean) {
-  if (isThere === hasNetwork) return;
-  hasNetwork = isThere;
+export function setNetworkAvailable(isAvailable: boolean) {
+  if (isAvailable === hasNetwork) return;
+  hasNetwork = isAvailable;
   // Some phones don't report that the network is back, so keep checking.
-  if (!isThere) void checkReachability();
-  setAppFeatures({ isOffline: !isThere });
+  if (!isAvailable) void checkReachability();
+  setAppFeatures({ isOffline: !isAvailable });
 }
 
 /** Call this for every response of the gateway, errors included. */
@@ -44,9 +44,9 @@ const pingGateway = () =>
 export async function checkReachability(): Promise<void> {
   if (isChecking || appFeaturesVar().isOffline) return;
   isChecking = true;
-  const known = responseCount;
+  const countBefore = responseCount;
   // On a slow connection, this check is queued behind other requests, whose responses count too.
-  while (!(await pingGateway()) && (responseCount === known || !hasNetwork)) {
+  while (!(await pingGateway()) && (responseCount === countBefore || !hasNetwork)) {
     // In the background, the system itself cuts the connection.
     if (foreground.get() !== 'background') setAppFeatures({ isOffline: true });
     await new Promise((resolve) => setTimeout(resolve, RETRY_DELAY));

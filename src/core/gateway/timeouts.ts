@@ -2,16 +2,19 @@ import { ErrorType } from '@/graphql/schema';
 
 import { isApiError, isNetworkError, isRefused } from './errors';
 
-/** Timeout of a change or an order. */
+/** Timeout of a mutation. */
 export const MUTATION_TIMEOUT = 60_000;
 /** How long the gateway may keep working after the app, or a proxy, has timed out. */
 export const GATEWAY_GRACE_PERIOD = 30_000;
+/** The same after an error that the gateway itself has returned. */
+const ERROR_GRACE_PERIOD = 3000;
 /** A request without an effect after this time will never have one. */
 export const MUTATION_LIFETIME = MUTATION_TIMEOUT + GATEWAY_GRACE_PERIOD;
-/** `GATEWAY_GRACE_PERIOD` after an error that the gateway itself has returned. */
-const ERROR_GRACE_PERIOD = 3000;
 
-/** A press still unsent by then is dropped: the phone was asleep, and the user has moved on. */
+/**
+ * A press that is still unsent after this time is dropped: the phone was asleep, and the user may
+ * have done the same elsewhere since.
+ */
 export const MAX_SEND_DELAY = 300_000;
 
 /** How long the user waits for an unknown outcome before being told that it is unknown. */

@@ -39,7 +39,7 @@ const isFile = (value: unknown) =>
 export const createTransport = (): ApolloLink =>
   ApolloLink.from([
     attachFiles,
-    // Tells which app is calling, and its version.
+    // Sends the app's name and version as headers.
     new ClientAwarenessLink({ enhancedClientAwareness: { transport: false } }),
     new UploadHttpLink({
       uri: config.endpoint,

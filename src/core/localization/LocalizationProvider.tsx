@@ -6,7 +6,7 @@ import { LocalizationContext } from './LocalizationContext';
 const initialValue = { i18n, changeLocalization: i18n.changeLanguage };
 
 /** The same instance with a new identity, so that memoised screens render their new texts. */
-function renewed(): I18n {
+function createNewReference(): I18n {
   return Object.create(i18n);
 }
 
@@ -14,7 +14,10 @@ function renewed(): I18n {
 export function LocalizationProvider({ children }: PropsWithChildren) {
   const [value, setValue] = useState(initialValue);
 
-  useEffect(() => i18n.subscribe(() => setValue({ ...initialValue, i18n: renewed() })), []);
+  useEffect(
+    () => i18n.subscribe(() => setValue({ ...initialValue, i18n: createNewReference() })),
+    [],
+  );
 
   return <LocalizationContext value={value}>{children}</LocalizationContext>;
 }

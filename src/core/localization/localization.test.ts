@@ -15,12 +15,12 @@ test.each([
 });
 
 test.each([
-  { given: 'ENGLISH DUTCH FRENCH', wanted: 'DUTCH' },
-  { given: 'ENGLISH FRENCH', wanted: 'FRENCH' },
-  { given: 'ENGLISH', wanted: 'ENGLISH' },
-  { given: '', wanted: undefined },
-])('picks $wanted from "$given" for Dutch', ({ given, wanted }) => {
+  { available: 'ENGLISH DUTCH FRENCH', expected: 'DUTCH' },
+  { available: 'ENGLISH FRENCH', expected: 'FRENCH' },
+  { available: 'ENGLISH', expected: 'ENGLISH' },
+  { available: '', expected: undefined },
+])('picks $expected from "$available" for Dutch', ({ available, expected }) => {
   const { LanguageTools } = jest.requireActual<typeof import('.')>('.');
-  const entries = given.split(' ').flatMap((language) => (language ? [{ language }] : []));
-  expect(LanguageTools.getTranslation(entries, 'DUTCH')?.language).toBe(wanted);
+  const entries = available.split(' ').flatMap((language) => (language ? [{ language }] : []));
+  expect(LanguageTools.getTranslation(entries, 'DUTCH')?.language).toBe(expected);
 });

@@ -13,7 +13,7 @@ import { setAppFeatures } from '../state';
 
 const isIOS = system.os === 'ios';
 
-async function askForTracking() {
+async function requestTrackingPermission() {
   const status = await trackingPermission.getStatus();
   if (status === 'not-determined') await trackingPermission.request();
 }
@@ -40,7 +40,7 @@ export function AppStateManager() {
     // The badge is only reset for a user who was already signed in at the start.
     const accessTokenAtStart = tools.getAccessToken().catch(() => null);
     let previous = foreground.get();
-    if (isIOS && previous === 'active') void askForTracking();
+    if (isIOS && previous === 'active') void requestTrackingPermission();
 
     return foreground.subscribe((state) => {
       if (previous !== 'active' && state === 'active') {
@@ -51,7 +51,7 @@ export function AppStateManager() {
       if (!isIOS) return;
       if (state === 'active') {
         void tools.refreshAccessTokenIfNeeded();
-        void askForTracking();
+        void requestTrackingPermission();
       }
       if (state === 'inactive') {
         void accessTokenAtStart.then((token) => (token ? resetBadge() : undefined));

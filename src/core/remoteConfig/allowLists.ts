@@ -5,7 +5,7 @@ type User = Pick<CurrentUser, 'id' | 'allOrganizationSpecificData'> | null | und
 type AllowList = readonly (string | number)[] | null | undefined;
 
 const includesId = (allowed: AllowList, id: string | undefined) =>
-  Boolean(allowed?.some((one) => String(one) === id));
+  Boolean(allowed?.some((allowedId) => String(allowedId) === id));
 
 export const haveAvailableOrganization = (allowed: AllowList, user: User): boolean =>
   Boolean(

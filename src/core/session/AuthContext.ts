@@ -1,6 +1,6 @@
 import { createContext, useContext } from 'react';
 
-export type AuthSession = {
+type AuthSession = {
   /** Still checking whether a user is signed in. */
   loading: boolean;
   isSignout: boolean;

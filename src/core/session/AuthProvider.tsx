@@ -51,21 +51,21 @@ export function AuthProvider({ children }: PropsWithChildren) {
   const { unregisterDevice } = useUnregisterDevice();
 
   // Always a new object: the effect that listens for the session's end has to run again.
-  const decide = (isSignout: boolean) => setState({ loading: false, isSignout });
+  const setIsSignout = (isSignout: boolean) => setState({ loading: false, isSignout });
 
   const identifyUser = async () => {
     const { session } = tools;
     try {
-      const response = client.query({ query: CURRENT_USER, fetchPolicy: 'network-only' });
+      const query = client.query({ query: CURRENT_USER, fetchPolicy: 'network-only' });
       // After an error, the cached user will do.
-      const data = await response.then(
-        (whole) => whole.data,
+      const data = await query.then(
+        (response) => response.data,
         () => fetchCached(client, CURRENT_USER),
       );
       if (tools.isCurrent(session)) await identify(data?.authenticatedUser);
     } catch {
       console.warn('The signed-in user could not be read');
-      // Until this succeeds, analytics and messaging take this user for the previous one.
+      // Until this succeeds, the phone still gets the messages for the previous user.
       setTimeout(() => void (tools.isCurrent(session) && identifyUser()), IDENTIFY_RETRY_DELAY);
     }
   };
@@ -75,7 +75,7 @@ export function AuthProvider({ children }: PropsWithChildren) {
     void identifyUser();
     void registerDevice();
     void track('authenticationSuccess');
-    decide(false);
+    setIsSignout(false);
   };
 
   const signOut = async () => {
@@ -96,7 +96,7 @@ export function AuthProvider({ children }: PropsWithChildren) {
     deleteUserFiles();
     await purge();
     if (session !== tools.session) return;
-    decide(true);
+    setIsSignout(true);
     resetUserVars();
   });
 
@@ -120,7 +120,7 @@ export function AuthProvider({ children }: PropsWithChildren) {
       // The phone's store may be unavailable for a moment, for example before an iPhone's first
       // unlock: then try again later. Not during a sign-in, which may be another user's.
       if (status === 'FAILURE' || identityProvider.isBusy()) {
-        setState((known) => (known.loading ? { loading: false, isSignout: true } : known));
+        setState((current) => (current.loading ? { loading: false, isSignout: true } : current));
         timer = setTimeout(() => void (session === tools.session && start()), STORE_RETRY_DELAY);
       } else if (tools.isCurrent(session)) await startSession();
     };
@@ -130,10 +130,10 @@ export function AuthProvider({ children }: PropsWithChildren) {
   }, [registerDevice]);
 
   // Without a stored session the welcome screen shows at once. The check still removes old tokens.
-  const isWelcome = state.loading && isStored === false;
-  const shown = isWelcome ? { loading: false, isSignout: true } : state;
+  const isKnownSignedOut = state.loading && isStored === false;
+  const visibleState = isKnownSignedOut ? { loading: false, isSignout: true } : state;
   return (
-    <AuthContext value={{ ...shown, signIn: () => signInActiveWindow(), signOut }}>
+    <AuthContext value={{ ...visibleState, signIn: () => signInActiveWindow(), signOut }}>
       {children}
     </AuthContext>
   );

@@ -39,16 +39,17 @@ async function signIn(accessToken = createToken(3600), refreshToken = 'refresh')
   await tools.authorize(request);
 }
 
-function answerLater() {
-  let answer: (tokens: Tokens) => void = () => undefined;
-  let refuse: (error: Error) => void = () => undefined;
+/** Lets the test decide when and how the provider responds to the next refresh. */
+function holdRefresh() {
+  let respond: (tokens: Tokens) => void = () => undefined;
+  let reject: (error: Error) => void = () => undefined;
   refresh.mockReturnValueOnce(
-    new Promise((resolve, reject) => {
-      answer = resolve;
-      refuse = reject;
+    new Promise((resolve, fail) => {
+      respond = resolve;
+      reject = fail;
     }),
   );
-  return { answer: (accessToken: string) => answer({ accessToken }), refuse };
+  return { respond: (accessToken: string) => respond({ accessToken }), reject };
 }
 
 const rejection = new IdentityError('token_refresh_failed', 'invalid_grant');
@@ -96,13 +97,13 @@ test('does not refresh in a loop if tokens have no expiry', async () => {
 
 test('stops waiting for a slow provider, but uses its late response', async () => {
   await signIn(createToken(0));
-  const provider = answerLater();
+  const provider = holdRefresh();
   const status = tools.refreshAccessToken();
   await jest.advanceTimersByTimeAsync(5000);
   expect(await status).toBe('NETWORK_ERROR');
   const nextCall = tools.refreshAccessToken();
   const token = createToken(3600);
-  provider.answer(token);
+  provider.respond(token);
   expect(await nextCall).toBe('SUCCESS');
   expect(await tools.getAccessToken()).toBe(token);
   expect(await tools.refreshAccessTokenIfNeeded()).toBe('SUCCESS_NO_REFRESH');
@@ -139,26 +140,26 @@ test('rejects a sign-in without a refresh token and keeps the old session', asyn
 
 test('discards a refresh that ends after the sign-out', async () => {
   await signIn();
-  const provider = answerLater();
+  const provider = holdRefresh();
   const status = tools.refreshAccessToken();
   await jest.advanceTimersByTimeAsync(0);
   await tools.logout(true);
-  provider.answer(createToken(3600));
+  provider.respond(createToken(3600));
   expect(await status).toBe('NOT_AUTHENTICATED');
   expect(await tools.getAccessToken()).toBeNull();
 });
 
-test.each(['answered', 'rejected'])(
+test.each(['completed', 'rejected'])(
   'ignores a refresh of the old session, %s after a new sign-in',
   async (outcome) => {
     await signIn(createToken(3600), 'old');
-    const provider = answerLater();
+    const provider = holdRefresh();
     const status = tools.refreshAccessToken();
     await jest.advanceTimersByTimeAsync(0);
     const token = createToken(3600);
     await signIn(token, 'new');
-    if (outcome === 'answered') provider.answer('old');
-    else provider.refuse(rejection);
+    if (outcome === 'completed') provider.respond('old');
+    else provider.reject(rejection);
     await status;
     expect(await tools.getAccessToken()).toBe(token);
     expect(await tools.retrieveRefreshToken()).toBe('new');
@@ -194,7 +195,7 @@ test('signs out even if the provider and the secure store hang', async () => {
   expect(await tools.retrieveRefreshToken()).toBeNull();
   // Tokens that the phone failed to delete are ignored.
   expect(await new OpenIdConnectTools().refreshAccessTokenIfNeeded()).toBe('NOT_AUTHENTICATED');
-  expect(console).toHaveWarned('The provider does not answer');
+  expect(console).toHaveWarned('The provider did not respond');
   expect(console).toHaveWarned('could not be deleted');
 });
 

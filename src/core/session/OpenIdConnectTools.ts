@@ -19,7 +19,7 @@ export type OpenIdAuthorizationStatus = 'SUCCESS' | 'NETWORK_ERROR' | 'CANCELLED
 export type OpenIdRefreshStatus =
   'SUCCESS' | 'SUCCESS_NO_REFRESH' | 'NETWORK_ERROR' | 'FAILURE' | 'NOT_AUTHENTICATED';
 
-export type AuthorizationResult = {
+type AuthorizationResult = {
   status: OpenIdAuthorizationStatus;
   data?: { params: Record<string, string>; token: string };
 };
@@ -50,7 +50,7 @@ export class OpenIdConnectTools {
   /** Set once the provider rejects the refresh token, so that the user is signed out only once. */
   isNetworkErrorSet = false;
 
-  /** Incremented by each sign-in. Work that started under another number must be dropped. */
+  /** Incremented by each sign-in. Discard the result of work that started under another number. */
   session = 0;
   private readonly tokens = new TokenStore();
   private refresh?: Promise<OpenIdRefreshStatus>;
@@ -69,7 +69,7 @@ export class OpenIdConnectTools {
       const { additionalParameters, ...tokens } = await identityProvider.authorize(request);
       // Without one, the session would end with its first access token.
       if (!tokens.refreshToken) {
-        throw new IdentityError('authorization_failed', 'The provider gives no refresh token');
+        throw new IdentityError('authorization_failed', 'The provider returned no refresh token');
       }
       await this.startSession(tokens);
       return {
@@ -77,7 +77,7 @@ export class OpenIdConnectTools {
         data: { params: additionalParameters, token: tokens.accessToken },
       };
     } catch (error) {
-      return this.explainFailedSignIn(error);
+      return this.handleFailedSignIn(error);
     }
   }
 
@@ -130,7 +130,7 @@ export class OpenIdConnectTools {
       const revocation = identityProvider.revoke({ issuer, clientId, token: refreshToken });
       const outcome = await withTimeout(revocation, PROVIDER_TIMEOUT, 'timeout');
       if (outcome !== 'timeout') return 'SUCCESS';
-      console.warn('OID: Auth error: timeout The provider does not answer the revocation');
+      console.warn('OID: Auth error: timeout The provider did not respond to the revocation');
     } catch (error) {
       console.warn(`OID: Auth error: ${codeOf(error)} ${error}`);
     }
@@ -203,7 +203,7 @@ export class OpenIdConnectTools {
       console.info('OID: Refresh access token done.');
       return 'SUCCESS';
     } catch (error) {
-      return hasEnded() ? 'NOT_AUTHENTICATED' : this.explainFailedRefresh(codeOf(error));
+      return hasEnded() ? 'NOT_AUTHENTICATED' : this.handleFailedRefresh(codeOf(error));
     }
   }
 
@@ -220,7 +220,7 @@ export class OpenIdConnectTools {
     );
   }
 
-  private async explainFailedRefresh(code?: string): Promise<OpenIdRefreshStatus> {
+  private async handleFailedRefresh(code?: string): Promise<OpenIdRefreshStatus> {
     if (code === 'token_refresh_failed') {
       console.info('OID: Refresh error: refresh token failed');
       if (!this.isNetworkErrorSet) {
@@ -234,7 +234,7 @@ export class OpenIdConnectTools {
     return 'NETWORK_ERROR';
   }
 
-  private async explainFailedSignIn(error: unknown): Promise<AuthorizationResult> {
+  private async handleFailedSignIn(error: unknown): Promise<AuthorizationResult> {
     const code = codeOf(error);
     if (system.os === 'android') {
       crashReporter.log(await signInBrowser.describe());

@@ -17,10 +17,10 @@ const TIMEOUT = 2000;
 const storeOf = (key: Key) => (key === INSTALLATION_KEY ? plainStore : secureStore);
 
 async function throwAfterTimeout<Value>(task: Promise<Value>): Promise<Value> {
-  const result = task.then((value) => ({ value }));
-  const response = await withTimeout(result, TIMEOUT, null);
-  if (!response) throw new Error('The store timed out');
-  return response.value;
+  const wrapped = task.then((value) => ({ value }));
+  const result = await withTimeout(wrapped, TIMEOUT, null);
+  if (!result) throw new Error('The store timed out');
+  return result.value;
 }
 
 /**
@@ -29,16 +29,16 @@ async function throwAfterTimeout<Value>(task: Promise<Value>): Promise<Value> {
  */
 export class TokenStore {
   private readonly inMemory = new Map<Key, string>();
-  private state: 'kept' | 'leaving' | 'gone' = 'kept';
+  private state: 'active' | 'signingOut' | 'cleared' = 'active';
   private lastTask: Promise<unknown> = Promise.resolve();
 
   /** False as soon as a sign-out starts. */
   get isActive() {
-    return this.state === 'kept';
+    return this.state === 'active';
   }
 
   get isCleared() {
-    return this.state === 'gone';
+    return this.state === 'cleared';
   }
 
   getAccessToken = () => this.get(ACCESS_TOKEN_KEY);
@@ -51,7 +51,7 @@ export class TokenStore {
 
   /** Begins a new session, whose tokens replace all others. */
   start(accessToken: string, refreshToken?: string): Promise<void> {
-    this.state = 'kept';
+    this.state = 'active';
     this.inMemory.clear();
     return this.renew(accessToken, refreshToken);
   }
@@ -68,7 +68,7 @@ export class TokenStore {
 
   /** Deletes the tokens from the phone, but keeps them in memory. Returns the refresh token. */
   removeStored(): Promise<string | null> {
-    if (this.isActive) this.state = 'leaving';
+    if (this.isActive) this.state = 'signingOut';
     return this.enqueue(async () => {
       const [refreshToken = null] = await Promise.all(keys.map((key) => this.removeKey(key)));
       return refreshToken;
@@ -79,7 +79,7 @@ export class TokenStore {
   async clear(): Promise<string | null> {
     const refreshToken = await this.removeStored();
     if (this.isActive) return refreshToken;
-    this.state = 'gone';
+    this.state = 'cleared';
     this.inMemory.clear();
     return refreshToken;
   }
@@ -106,7 +106,7 @@ export class TokenStore {
     const warn = (error: unknown) => console.warn(`OID: ${key} could not be deleted: ${error}`);
     const stored = await throwAfterTimeout(storeOf(key).get(key)).catch(warn);
     const token = (!this.isActive && this.inMemory.get(key)) || stored || null;
-    if (token && this.state === 'leaving') this.inMemory.set(key, token);
+    if (token && this.state === 'signingOut') this.inMemory.set(key, token);
     await throwAfterTimeout(storeOf(key).remove(key)).catch(warn);
     return token;
   }

@@ -39,7 +39,7 @@ test.each([
   ['NETWORK_ERROR', 1],
   ['FAILURE', 1],
   ['CANCELLED', 0],
-] as const)('%s shows %i messages', async (status, messages) => {
+] as const)('%s shows %i snackbars', async (status, snackbars) => {
   authorize.mockResolvedValue({ status });
   const showSnackbar = jest.fn();
   const value = { showSnackbar, hideSnackbar: jest.fn(), snackbars: [], isSnackbarShown: false };
@@ -48,7 +48,7 @@ test.each([
       createElement(SnackbarContext, { value }, children),
   });
   await act(() => result.current.tryToAuthorize());
-  expect(showSnackbar).toHaveBeenCalledTimes(messages);
+  expect(showSnackbar).toHaveBeenCalledTimes(snackbars);
   expect(result.current.loading).toBe(false);
 });
 
@@ -68,13 +68,13 @@ test.each([
 
 test.each([
   { what: 'no page has opened', isKept: true },
-  { what: 'the page was left', isAnswered: false, isKept: false },
-  { what: 'the page has answered', isAnswered: true, isKept: false },
-])('keeps the link once $what: $isKept', async ({ isAnswered, isKept }) => {
+  { what: 'the user has left the page', hasRedirected: false, isKept: false },
+  { what: 'the page has redirected', hasRedirected: true, isKept: false },
+])('keeps the link once $what: $isKept', async ({ hasRedirected, isKept }) => {
   markInitialLinkRead();
   signInLinkVar({ invitation: 'token' });
   authorize.mockImplementation(async ({ onPageEnd }) => {
-    if (isAnswered !== undefined) onPageEnd?.(isAnswered);
+    if (hasRedirected !== undefined) onPageEnd?.(hasRedirected);
     return { status: 'CANCELLED' };
   });
   const { result } = await renderHook(() => useOIDAuthorize());

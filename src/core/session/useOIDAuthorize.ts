@@ -2,8 +2,8 @@ import { use, useRef, useState } from 'react';
 
 import {
   identityProvider,
-  type Answer,
   type AuthorizationRequest,
+  type SignInRedirect,
 } from '@/platform/identityProvider';
 import { productAnalytics } from '@/platform/productAnalytics';
 import type { CustomTabBrowser } from '@/platform/signInBrowser.types';
@@ -63,9 +63,9 @@ async function createRequest(extraParameters: SignInParameters): Promise<Authori
   };
 }
 
-type ChooseParameters = () => SignInParameters | Promise<SignInParameters>;
+type GetParameters = () => SignInParameters | Promise<SignInParameters>;
 
-function rememberBiometry(isAvailable: boolean) {
+function setBiometryAvailable(isAvailable: boolean) {
   setAppFeatures({
     biometric: {
       isBiometricsEnabled: isAvailable,
@@ -75,36 +75,36 @@ function rememberBiometry(isAvailable: boolean) {
   });
 }
 
-/** Signs the user in through the identity provider's page. There is no other way. */
+/** Signs the user in on the identity provider's page. There is no other way to sign in. */
 export function useOIDAuthorize() {
-  const [running, setRunning] = useState<readonly object[]>([]);
+  const [attempts, setAttempts] = useState<readonly object[]>([]);
   const { client, clearCache, purge } = useGraphqlInfo();
   const { i18n } = useLocalization();
   const { signIn } = useAuth();
   const { showBottomSnackbar } = use(BottomSnackbarContext);
   const { showSnackbar, hideSnackbar } = use(SnackbarContext);
-  const lastFailure = useRef(-1);
+  const failureSnackbar = useRef(-1);
   const authenticationFlow = useRemoteConfigRecord('authenticationFlow')?.value;
 
-  const applyBiometry = (registration?: string) => {
-    if (registration === 'true') rememberBiometry(true);
-    if (registration === 'unavailable') rememberBiometry(false);
+  const handleBiometryRegistration = (registration?: string) => {
+    if (registration === 'true') setBiometryAvailable(true);
+    if (registration === 'unavailable') setBiometryAvailable(false);
     if (registration === 'false') {
       showBottomSnackbar(i18n.t('common.biometricActivationFailed'), SnackbarType.Error);
     }
   };
 
-  // At the top, since at the bottom it would cover the button to try again.
-  const tellFailure = () => {
-    lastFailure.current = showSnackbar(i18n.t('common.error.generic'), SnackbarType.Error);
+  // At the top, since at the bottom it would cover the sign-in button.
+  const showFailure = () => {
+    failureSnackbar.current = showSnackbar(i18n.t('common.error.generic'), SnackbarType.Error);
   };
 
   const authorize = async (request: AuthorizationRequest): Promise<boolean> => {
     const { status, data } = await OpenIdConnectTools.getInstance().authorize(request);
-    applyBiometry(data?.params.biometry_registration);
+    handleBiometryRegistration(data?.params.biometry_registration);
     if (status === 'SUCCESS' && data?.token) return true;
     // No message if the user has closed the provider's page.
-    if (status !== 'CANCELLED') tellFailure();
+    if (status !== 'CANCELLED') showFailure();
     return false;
   };
 
@@ -117,21 +117,21 @@ export function useOIDAuthorize() {
     }
   };
 
-  const run = async (
-    choose: ChooseParameters,
-    onPageEnd: (isAnswered: boolean) => void,
-    answer?: Answer,
+  const runAttempt = async (
+    getParameters: GetParameters,
+    onPageEnd: (hasRedirected: boolean) => void,
+    redirect?: SignInRedirect,
   ): Promise<boolean> => {
     try {
-      const extraParameters = await choose();
+      const extraParameters = await getParameters();
       const request = await createRequest(extraParameters);
-      request.answer = answer;
-      request.onPageEnd = (isAnswered) => {
-        clearSignInLink(extraParameters, isAnswered);
-        onPageEnd(isAnswered);
+      request.redirect = redirect;
+      request.onPageEnd = (hasRedirected) => {
+        clearSignInLink(extraParameters, hasRedirected);
+        onPageEnd(hasRedirected);
       };
-      const attempt = authenticationFlow === 'v2' ? authorizeInKnownBrowser : authorize;
-      if (!(await attempt(request))) return false;
+      const send = authenticationFlow === 'v2' ? authorizeInKnownBrowser : authorize;
+      if (!(await send(request))) return false;
       // If the store could not be read at the start, it may still hold an earlier user's cache.
       await Promise.all([clearCache(), purge()]);
       void signIn();
@@ -141,24 +141,30 @@ export function useOIDAuthorize() {
       return true;
     } catch (error) {
       console.error(error);
-      tellFailure();
+      showFailure();
       return false;
     }
   };
 
   /** Also resolves when the user leaves the page. Finishing it later still signs them in. */
-  const authorizeWith = async (choose: ChooseParameters, answer?: Answer): Promise<boolean> => {
+  const authorizeWith = async (
+    getParameters: GetParameters,
+    redirect?: SignInRedirect,
+  ): Promise<boolean> => {
     const attempt = {};
     const setBusy = (isBusy: boolean) =>
-      setRunning((all) => [...all.filter((one) => one !== attempt), ...(isBusy ? [attempt] : [])]);
+      setAttempts((all) => [
+        ...all.filter((other) => other !== attempt),
+        ...(isBusy ? [attempt] : []),
+      ]);
     setBusy(true);
-    hideSnackbar(lastFailure.current);
+    hideSnackbar(failureSnackbar.current);
     return new Promise((resolve) => {
-      const onPageEnd = (isAnswered: boolean) => {
-        setBusy(isAnswered);
-        if (!isAnswered) resolve(false);
+      const onPageEnd = (hasRedirected: boolean) => {
+        setBusy(hasRedirected);
+        if (!hasRedirected) resolve(false);
       };
-      void run(choose, onPageEnd, answer).then((isSignedIn) => {
+      void runAttempt(getParameters, onPageEnd, redirect).then((isSignedIn) => {
         // After a sign-in it stays busy until the signed-in screens replace this one.
         if (!isSignedIn) setBusy(false);
         resolve(isSignedIn);
@@ -173,11 +179,11 @@ export function useOIDAuthorize() {
   const enter = (extraParameters: SignInParameters = {}) =>
     authorizeWith(async () => (await waitForSignInLink()) ?? extraParameters);
 
-  /** Completes a sign-in whose answer has restarted the app, after Android had killed it. */
+  /** Completes a sign-in whose redirect has restarted the app, after Android had killed it. */
   const resume = async () => {
-    const answer = config.auth && (await identityProvider.findAnswer(config.auth.redirectUrl));
-    if (answer) await authorizeWith(() => ({}), answer);
+    const redirect = config.auth && (await identityProvider.findRedirect(config.auth.redirectUrl));
+    if (redirect) await authorizeWith(() => ({}), redirect);
   };
 
-  return { tryToAuthorize, enter, resume, loading: running.length > 0 };
+  return { tryToAuthorize, enter, resume, loading: attempts.length > 0 };
 }

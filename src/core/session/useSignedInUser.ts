@@ -1,7 +1,7 @@
 import { useCustomQuery } from '../gateway/useCustomQuery';
 import { CURRENT_USER } from './currentUser';
 
-const unknown = new Error('The signed-in user is unknown');
+const unknownUserError = new Error('The signed-in user is unknown');
 
 /** The user's id, for the queries that take it; empty until it is known. */
 export function useSignedInUser() {
@@ -16,10 +16,10 @@ export function useSignedInUser() {
 type Query = { data?: unknown; loading: boolean; error?: unknown; refetch: () => Promise<unknown> };
 
 /** For a query that needs the user's id: until that is known, it loads or fails as the id does. */
-export function withSignedInUser<Answer extends Query>(
-  { id, loading, error = unknown, refetch }: ReturnType<typeof useSignedInUser>,
-  query: Answer,
-): Answer {
+export function withSignedInUser<Result extends Query>(
+  { id, loading, error = unknownUserError, refetch }: ReturnType<typeof useSignedInUser>,
+  query: Result,
+): Result {
   if (id) return query;
   return {
     ...query,

@@ -7,9 +7,9 @@ const resets = new Set<() => void>();
  * the phone or the app itself, use `makeVar`.
  */
 export function createUserVar<Value>(initial: Value): ReactiveVar<Value> {
-  const record = makeVar(initial);
-  resets.add(() => record(initial));
-  return record;
+  const userVar = makeVar(initial);
+  resets.add(() => userVar(initial));
+  return userVar;
 }
 
 export function resetUserVars() {

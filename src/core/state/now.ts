@@ -20,11 +20,11 @@ export function updateNow(): void {
   nowVar(Date.now());
 }
 
-/** The "now" at which a response came, to sort it by: the order is stable until the next one. */
+/** The "now" at which a response came: what is sorted by it keeps its order until the next one. */
 export function useNowAtResponse(response: unknown): number {
   const now = useNow();
-  const [known, setKnown] = useState({ response, now });
-  if (known.response === response) return known.now;
-  setKnown({ response, now });
+  const [last, setLast] = useState({ response, now });
+  if (last.response === response) return last.now;
+  setLast({ response, now });
   return now;
 }

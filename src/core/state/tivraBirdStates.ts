@@ -27,11 +27,11 @@ export const initialTivraBirdStates: TivraBirdStates = {
 export const tivraBirdStatesVar = makeVar(initialTivraBirdStates);
 
 function setTivraBirdStates({ birdState, ...changes }: TivraBirdChanges) {
-  const known = tivraBirdStatesVar();
+  const current = tivraBirdStatesVar();
   tivraBirdStatesVar({
-    ...known,
+    ...current,
     ...changes,
-    birdState: { ...known.birdState, ...birdState },
+    birdState: { ...current.birdState, ...birdState },
   });
 }
 

@@ -44,8 +44,8 @@ export async function saveShippingAddress(
       done: ({ updateCreateAuthenticatedUserBillingAndShippingAddress: saved }) =>
         saved?.shippingAddress && saved,
       find: async () => {
-        const found = (await fetchLatest(client, CURRENT_USER))?.authenticatedUser;
-        return matches(found?.shippingAddress, shippingAddress) && found;
+        const current = (await fetchLatest(client, CURRENT_USER))?.authenticatedUser;
+        return matches(current?.shippingAddress, shippingAddress) && current;
       },
     },
   );

@@ -13,8 +13,8 @@ test.each([
   ['2721000000000004', true, undefined],
   ['378282246310005', true, undefined],
   ['', false, undefined],
-])('%s: valid %s, %s', (digits, isWhole, brand) => {
-  expect([isCardNumber(digits), findBrand(digits)]).toEqual([isWhole, brand]);
+])('%s: valid %s, %s', (digits, isValid, brand) => {
+  expect([isCardNumber(digits), findBrand(digits)]).toEqual([isValid, brand]);
 });
 
 test.each([

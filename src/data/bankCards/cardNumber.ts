@@ -4,12 +4,13 @@ const lengths: [firstDigits: RegExp, length: number][] = [
   [/^3[0689]/, 14],
 ];
 
-const lengthOf = (digits: string) => lengths.find(([first]) => first.test(digits))?.[1] ?? 16;
+const lengthOf = (digits: string) =>
+  lengths.find(([firstDigits]) => firstDigits.test(digits))?.[1] ?? 16;
 
 /** Luhn check: catches most typos. */
 function passesLuhnCheck(digits: string): boolean {
-  const sum = [...digits].reverse().reduce((total, digit, place) => {
-    const value = Number(digit) * (place % 2 === 0 ? 1 : 2);
+  const sum = [...digits].reverse().reduce((total, digit, index) => {
+    const value = Number(digit) * (index % 2 === 0 ? 1 : 2);
     return total + (value > 9 ? value - 9 : value);
   }, 0);
   return sum % 10 === 0;

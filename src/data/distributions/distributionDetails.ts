@@ -26,7 +26,8 @@ export type DistributionDetails = {
   isNotSharable: boolean;
 };
 
-type Facts = Pick<
+/** What is read from the distribution itself. The rest depends on the date and the employer. */
+type OwnDetails = Pick<
   DistributionDetails,
   | 'name'
   | 'benefitLabel'
@@ -38,12 +39,12 @@ type Facts = Pick<
 >;
 
 /** Credits have a benefit code instead of a wallet. */
-const benefits: Partial<Record<string, Pick<Facts, 'walletId' | 'benefitLabel'>>> = {
+const benefits: Partial<Record<string, Pick<OwnDetails, 'walletId' | 'benefitLabel'>>> = {
   GIFT_CHECK: { walletId: 1, benefitLabel: 'common.giftCheck' },
   CULTURE_CHECK: { walletId: 2, benefitLabel: 'common.cultureCheck' },
 };
 
-function factsOf(item: Distribution): Facts {
+function getOwnDetails(item: Distribution): OwnDetails {
   switch (item.__typename) {
     case 'DpsAssignedCredit':
       return {
@@ -81,20 +82,20 @@ export function describeDistribution(
   item: Distribution,
   { sharingEnabled, now }: { sharingEnabled: boolean; now: number },
 ): DistributionDetails {
-  const facts = factsOf(item);
+  const ownDetails = getOwnDetails(item);
   const cancellationDate = 'cancellationDate' in item ? item.cancellationDate : null;
   const isCancelled = Boolean(cancellationDate);
   const isExpire = parseEnd(item.endDate) < now;
-  const left = facts.remainingAmount && Number(facts.remainingAmount.value);
-  const noLeftAmount = left === 0;
-  const isKnown = isFullyLoaded([item.endDate, cancellationDate, left]);
+  const remaining = ownDetails.remainingAmount && Number(ownDetails.remainingAmount.value);
+  const noLeftAmount = remaining === 0;
+  const isLoaded = isFullyLoaded([item.endDate, cancellationDate, remaining]);
   return {
-    ...facts,
+    ...ownDetails,
     isExpire,
     noLeftAmount,
     activeWallet: !isCancelled && !isExpire,
-    labelBadge: isKnown ? chooseBadge({ isCancelled, isExpire, noLeftAmount }) : undefined,
-    isNotSharable: !sharingEnabled || !left || !isSharable(item),
+    labelBadge: isLoaded ? chooseBadge({ isCancelled, isExpire, noLeftAmount }) : undefined,
+    isNotSharable: !sharingEnabled || !remaining || !isSharable(item),
   };
 }
 

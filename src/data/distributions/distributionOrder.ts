@@ -11,14 +11,15 @@ function sortInGroups<Item extends { endDate: string | null }>(
 ): Item[] {
   const keys = new Map(items.map((item) => [item, { group: groupOf(item), end: endOf(item) }]));
   const keyOf = (item: Item) => keys.get(item) ?? { group: 0, end: 0 };
-  return [...items].sort((one, other) => {
-    const [a, b] = [keyOf(one), keyOf(other)];
+  return [...items].sort((first, second) => {
+    const [a, b] = [keyOf(first), keyOf(second)];
     if (a.group !== b.group) return a.group - b.group;
+    // Infinity - Infinity is NaN.
     return a.end === b.end ? 0 : a.end - b.end;
   });
 }
 
-const leftOf = (item: ReceivedDistribution) =>
+const getRemainingAmount = (item: ReceivedDistribution) =>
   Number(
     (item.__typename === 'DpsAssignedCredit' ? item.remainingAmount : item.detail?.leftAmount)
       ?.value ?? 0,
@@ -32,7 +33,7 @@ export const sortReceived = <Item extends ReceivedDistribution>(
   sortInGroups(items, (item) => {
     if (endOf(item) < now) return 2;
     const isCancelled = 'cancellationDate' in item && item.cancellationDate;
-    return !isCancelled && leftOf(item) > 0 ? 0 : 1;
+    return !isCancelled && getRemainingAmount(item) > 0 ? 0 : 1;
   });
 
 export const sortShared = (items: readonly SharedDistribution[], now: number) =>

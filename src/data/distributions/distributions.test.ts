@@ -5,7 +5,7 @@ import type { AssignedCredit, GenericDistribution, SharedDistribution } from './
 const euros = (value: string) => ({ value, currency: 'EUR' });
 const now = Date.parse('2026-04-15T12:00:00Z');
 
-const received = (id: number, known: Partial<GenericDistribution> = {}) =>
+const received = (id: number, changes: Partial<GenericDistribution> = {}) =>
   ({
     __typename: 'OrganizationDistribution',
     id,
@@ -17,10 +17,10 @@ const received = (id: number, known: Partial<GenericDistribution> = {}) =>
     detail: { leftAmount: euros('20') },
     reason: null,
     organizationPreview: null,
-    ...known,
+    ...changes,
   }) as GenericDistribution;
 
-const credit = (known: Partial<AssignedCredit>): AssignedCredit => ({
+const credit = (changes: Partial<AssignedCredit>): AssignedCredit => ({
   __typename: 'DpsAssignedCredit',
   id: 'c',
   name: 'Chèque',
@@ -30,13 +30,13 @@ const credit = (known: Partial<AssignedCredit>): AssignedCredit => ({
   receivedAmount: euros('30'),
   remainingAmount: euros('30'),
   organization: null,
-  ...known,
+  ...changes,
 });
 
 const share = (id: number, endDate: string | null, cancellationDate: string | null = null) =>
   ({ __typename: 'SharedDistribution', id, endDate, cancellationDate }) as SharedDistribution;
 
-const nothingLeft = { detail: { leftAmount: euros('0.00') } };
+const usedUp = { detail: { leftAmount: euros('0.00') } };
 const fromFriend = {
   __typename: 'UserDistribution',
   userPreview: { id: 'a', email: 'a@b.c', user: null, firstName: null, lastName: null },
@@ -44,7 +44,7 @@ const fromFriend = {
 
 test.each([
   ['active', received(1), 'Active', false],
-  ['"0.00" left', received(1, nothingLeft), 'Exhausted', true],
+  ['"0.00" left', received(1, usedUp), 'Exhausted', true],
   ['no end date', received(1, { endDate: null }), 'Active', false],
   ['on its last day', received(1, { endDate: '2026-04-15' }), 'Active', false],
   ['expired yesterday', received(1, { endDate: '2026-04-14' }), 'Expired', false],
@@ -92,12 +92,12 @@ test('sorts usable items first and expired ones last, each by end date', () => {
     credit({ endDate: null }),
   ];
   expect(sortReceived(items, now).map(({ id }) => id)).toEqual([4, 1, 6, 'c', 2, 3, 5]);
-  const given = [
+  const shared = [
     share(1, null),
     share(2, '2026-04-14'),
     share(3, '2026-05-01'),
     share(5, '2026-04-15'),
     share(4, '2026-04-20', '2026-04-10'),
   ];
-  expect(sortShared(given, now).map(({ id }) => id)).toEqual([5, 4, 3, 1, 2]);
+  expect(sortShared(shared, now).map(({ id }) => id)).toEqual([5, 4, 3, 1, 2]);
 });

@@ -35,8 +35,8 @@ const GET_SHARES = graphql(`
 `);
 
 /** Fetches the amounts that the user has shared. Throws if they could not be read. */
-export async function fetchShares(client: ApolloClient, search = fetchCompleteList) {
-  const data = await search(client, GET_SHARES, ALL_DISTRIBUTIONS);
+export async function fetchShares(client: ApolloClient, fetchQuery = fetchCompleteList) {
+  const data = await fetchQuery(client, GET_SHARES, ALL_DISTRIBUTIONS);
   const shares = data?.authenticatedUser?.sharedDistributions;
   if (shares === undefined) throw new Error('The shared amounts could not be read');
   // Null if the user has never shared anything.
@@ -53,8 +53,8 @@ const noMoney = { value: '0', currency: 'EUR' };
 /** Gifts to others, identified by recipient and amount. */
 export const giftCreation: CreationKind<Recipient, Record<string, never>> = {
   name: 'gift',
-  read: async (client, _about, search) =>
-    (await fetchShares(client, search)).map(({ id, amount, receiver, cancellationDate }) => {
+  read: async (client, _params, fetchQuery) =>
+    (await fetchShares(client, fetchQuery)).map(({ id, amount, receiver, cancellationDate }) => {
       const value: Recipient = {
         firstName: receiver?.firstName ?? '',
         lastName: receiver?.lastName ?? '',

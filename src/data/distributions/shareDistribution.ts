@@ -49,8 +49,8 @@ export async function shareDistribution(client: MutationClient, share: Share): P
       kind: giftCreation,
       params: {},
       fingerprints: share.recipients.map(getShareFingerprint),
-      done: ({ shareDistributionV2: given }) =>
-        given?.__typename === 'DistributionDetail' && Boolean(given.amount?.value),
+      done: ({ shareDistributionV2: result }) =>
+        result?.__typename === 'DistributionDetail' && Boolean(result.amount?.value),
     },
   ).catch((error: unknown) => {
     // The most likely cause is a stale amount on screen.

@@ -15,6 +15,6 @@ export function useGetDistributionDetails(item: Distribution) {
   const now = useNow();
   const details = describeDistribution(item, { sharingEnabled, now });
   const { benefitLabel, name } = details;
-  const known = typeof name === 'string' ? name : translate(name)?.text;
-  return { ...details, name: known || (benefitLabel ? i18n.t(benefitLabel) : '') };
+  const ownName = typeof name === 'string' ? name : translate(name)?.text;
+  return { ...details, name: ownName || (benefitLabel ? i18n.t(benefitLabel) : '') };
 }

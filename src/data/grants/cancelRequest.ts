@@ -36,7 +36,7 @@ export async function cancelRequest(
   async function find() {
     const data = await fetchCompleteList(client, GET_REQUEST_SITUATION_BY_ID, grant);
     const requests = data?.organization?.situation?.perk.utilisation?.utilisations;
-    return requests?.some((one) => one.uuid === uuid && one.status === newStatus);
+    return requests?.some((request) => request.uuid === uuid && request.status === newStatus);
   }
 
   try {

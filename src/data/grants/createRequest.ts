@@ -124,18 +124,18 @@ const closedStatuses: readonly unknown[] = [
 /** Requests for one grant, separate for the household and for each child. */
 export const requestCreation: CreationKind<CreatedRequest, Grant & { roUuid: string }> = {
   name: 'request',
-  read: async (client, { perkId, organizationId, roUuid }, search) => {
-    const data = await search(client, FIND_REQUEST, { perkId, organizationId });
-    const use = data?.organization?.situation?.perk.utilisation;
-    const found = use && use.utilisations;
-    if (found === undefined) throw new Error('The requests could not be read');
-    return (found ?? [])
-      .filter((one) => (one.roUuid ?? '') === roUuid)
-      .map((one) => ({
-        id: one.uuid,
-        fingerprint: getFingerprint({ amount: one.requestAmount, quantity: one.quantity }),
-        value: one,
-        isCancelled: closedStatuses.includes(one.status),
+  read: async (client, { perkId, organizationId, roUuid }, fetchQuery) => {
+    const data = await fetchQuery(client, FIND_REQUEST, { perkId, organizationId });
+    const usage = data?.organization?.situation?.perk.utilisation;
+    const requests = usage && usage.utilisations;
+    if (requests === undefined) throw new Error('The requests could not be read');
+    return (requests ?? [])
+      .filter((request) => (request.roUuid ?? '') === roUuid)
+      .map((request) => ({
+        id: request.uuid,
+        fingerprint: getFingerprint({ amount: request.requestAmount, quantity: request.quantity }),
+        value: request,
+        isCancelled: closedStatuses.includes(request.status),
       }));
   },
   // Not awaited: a user who has to pay next must not wait for it.
@@ -152,27 +152,27 @@ export async function createRequest(
   const { roUuid } = request;
   const data = describeRequest(request, attachments);
   const grant = { perkId: data.perkUuid, organizationId: data.orgaUuid };
-  const once = {
+  const options = {
     kind: requestCreation,
     params: { ...grant, roUuid: roUuid ?? '' },
     fingerprints: [getFingerprint(data)],
   };
-  const pick = <Answer extends CreatedRequest>(answer: Answer | object | null) =>
-    answer && 'uuid' in answer ? answer : null;
-  const creating = roUuid
+  const getCreated = <Result extends CreatedRequest>(result: Result | object | null) =>
+    result && 'uuid' in result ? result : null;
+  const creation = roUuid
     ? createOnce(
         client,
         CREATE_UTILISATION_FOR_RO,
         { data: { ...data, roUuid } },
-        { ...once, done: (response) => pick(response.pacPerkUtilisationForRo) },
+        { ...options, done: (response) => getCreated(response.pacPerkUtilisationForRo) },
       )
     : createOnce(
         client,
         CREATE_UTILISATION_SELF,
         { data },
-        { ...once, done: (response) => pick(response.pacPerkUtilisationSelf) },
+        { ...options, done: (response) => getCreated(response.pacPerkUtilisationSelf) },
       );
-  const created = await creating.catch((error: unknown) => {
+  const created = await creation.catch((error: unknown) => {
     // A refusal may mean that the grant on screen is stale.
     void refreshGrants(client, grant);
     throw error;

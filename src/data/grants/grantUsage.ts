@@ -7,17 +7,17 @@ type Grant = Partial<Pick<DetailedSituation, 'perk'>> | null | undefined;
 type Amounts = readonly { key: string | null; value: number | null }[] | null | undefined;
 
 /** The value for the given child; without a child, the household's. */
-const findFor = (all: Amounts, childId: string | null | undefined) =>
-  (childId ? all?.find(({ key }) => key === childId) : all?.[0])?.value;
+const findFor = (amounts: Amounts, childId: string | null | undefined) =>
+  (childId ? amounts?.find(({ key }) => key === childId) : amounts?.[0])?.value;
 
 /** Euros already used of a grant; undefined if that could not be read. */
 export function getUsedAmount(
   grant: Grant,
   childId: string | null | undefined,
 ): number | undefined {
-  const use = grant?.perk?.utilisation;
-  const all = use && use.estimatedAmountConsumed;
-  return isFullyLoaded(all) ? (findFor(all, childId) ?? 0) : undefined;
+  const usage = grant?.perk?.utilisation;
+  const amounts = usage && usage.estimatedAmountConsumed;
+  return isFullyLoaded(amounts) ? (findFor(amounts, childId) ?? 0) : undefined;
 }
 
 /** Tickets that can still be requested; nullish if there is no limit. */

@@ -7,9 +7,9 @@ import type {
 } from './documents';
 import type { GET_REQUEST_SITUATION_BY_ID } from './requestDocuments';
 
-export type AllSituations = ResultOf<typeof GET_AUTHENTICATED_USER_SITUATIONS>;
+type Situations = ResultOf<typeof GET_AUTHENTICATED_USER_SITUATIONS>;
 
-type Employer = NonNullable<NonNullable<AllSituations['authenticatedUser']>['memberOf']>[number];
+type Employer = NonNullable<NonNullable<Situations['authenticatedUser']>['memberOf']>[number];
 
 /** A grant as the list query returns it. */
 export type ListedSituation = NonNullable<Employer['situations']>['situations'][number];
@@ -17,8 +17,8 @@ export type ListedSituation = NonNullable<Employer['situations']>['situations'][
 /** A group of beneficiaries with the same rules. */
 export type Segment = ResultOf<typeof segmentFragment>;
 
-type SituationIn<Answer extends { organization: { situation: unknown } | null }> = NonNullable<
-  NonNullable<Answer['organization']>['situation']
+type SituationIn<Response extends { organization: { situation: unknown } | null }> = NonNullable<
+  NonNullable<Response['organization']>['situation']
 >;
 
 /** A grant as the detail query returns it. */

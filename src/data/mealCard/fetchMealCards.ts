@@ -5,20 +5,22 @@ import type { ResultOf } from '@/graphql/graphql';
 
 import { FOOD_CUSTOMER_CARDS, type MealCard } from './documents';
 
-type Answer = Partial<ResultOf<typeof FOOD_CUSTOMER_CARDS>>;
+type Response = Partial<ResultOf<typeof FOOD_CUSTOMER_CARDS>>;
 
 /** Null means that the user has no cards. Returns undefined if they could not be read. */
 export const toMealCards = ({
-  foodCustomerCards: found,
-}: Answer): readonly MealCard[] | undefined => (found === null ? [] : found?.items);
+  foodCustomerCards: cards,
+}: Response): readonly MealCard[] | undefined => (cards === null ? [] : cards?.items);
 
 /** Fetches the user's cards. Throws if they could not be read. */
 export async function fetchMealCards(
   client: ApolloClient,
   beneficiaryId: string,
-  search = fetchCompleteList,
+  fetchQuery = fetchCompleteList,
 ): Promise<readonly MealCard[]> {
-  const cards = toMealCards((await search(client, FOOD_CUSTOMER_CARDS, { beneficiaryId })) ?? {});
+  const cards = toMealCards(
+    (await fetchQuery(client, FOOD_CUSTOMER_CARDS, { beneficiaryId })) ?? {},
+  );
   if (!cards) throw new Error('The meal cards could not be read');
   return cards;
 }

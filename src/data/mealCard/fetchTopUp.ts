@@ -20,12 +20,12 @@ const noRecord: TopUpInformations = {
 export function toTopUp(
   response: Partial<ResultOf<typeof GET_INFORMATIONS_TOP_UP>> | undefined,
 ): TopUpInformations | undefined {
-  const found = response?.informationsTopUp;
-  if (!found) return found === null ? noRecord : undefined;
-  const { tokenizedCards, topupStatusEnum, unpaidAmount } = found;
+  const information = response?.informationsTopUp;
+  if (!information) return information === null ? noRecord : undefined;
+  const { tokenizedCards, topupStatusEnum, unpaidAmount } = information;
   if (!isKnownMember(TopupStatusEnum, topupStatusEnum?.status)) return undefined;
   const parts = [tokenizedCards, topupStatusEnum && topupStatusEnum.status, unpaidAmount];
-  return parts.some((part) => part === undefined) ? undefined : found;
+  return parts.some((part) => part === undefined) ? undefined : information;
 }
 
 /** Fetches the state of the top-up. Throws if it could not be read. */
@@ -33,7 +33,9 @@ export async function fetchTopUp(
   client: ApolloClient,
   beneficiaryId: string,
 ): Promise<TopUpInformations> {
-  const found = toTopUp(await fetchLatest(client, GET_INFORMATIONS_TOP_UP, { beneficiaryId }));
-  if (!found) throw new Error('The top-up could not be read');
-  return found;
+  const information = toTopUp(
+    await fetchLatest(client, GET_INFORMATIONS_TOP_UP, { beneficiaryId }),
+  );
+  if (!information) throw new Error('The top-up could not be read');
+  return information;
 }

@@ -9,7 +9,7 @@ import type { TopUpInformations } from './documents';
 type PendingSheet = {
   intent: SheetIntent;
   /** When the gateway issued the intent. */
-  begunAt: number;
+  intentCreatedAt: number;
 };
 
 export type TopUpPayment = PendingSheet & {

@@ -7,8 +7,8 @@ import { IS_MODULE_SUBSCRIBED } from './documents';
 type User = NonNullable<ResultOf<typeof IS_MODULE_SUBSCRIBED>['authenticatedUser']>;
 type Entry = NonNullable<User['allOrganizationSpecificData']>[number];
 
-/** False if this employer's answer could not be read: the field is undefined then. */
-const isTold = (entry: Entry) =>
+/** False if the field of this employer could not be read: it is undefined then. */
+const isLoaded = (entry: Entry) =>
   entry?.organization === null || entry?.organization?.isModuleSubscribed !== undefined;
 
 /** Whether any of the user's employers offers grants on request ("gestion") or newsletters. */
@@ -21,8 +21,10 @@ export function useIsModuleSubscribed(moduleCode: 'gestion' | 'newsletter') {
   const organizations = data?.authenticatedUser?.allOrganizationSpecificData;
   const isSubscribed =
     organizations?.some((entry) => entry?.organization?.isModuleSubscribed === true) === true;
-  // One employer's yes is enough; a no needs the answers of all, cached or fresh.
-  const isWhole = query.error ? organizations?.every(isTold) === true : organizations !== undefined;
-  const isKnown = isSubscribed || isWhole;
+  // One subscribed employer is enough. "None" needs the data of all employers, cached or fresh.
+  const isComplete = query.error
+    ? organizations?.every(isLoaded) === true
+    : organizations !== undefined;
+  const isKnown = isSubscribed || isComplete;
   return { ...query, isSubscribed, isKnown };
 }

@@ -51,13 +51,18 @@ const child = { orgaId: 'employer', rightOwnerType: 'CHILD' } as const;
 const partner = { orgaId: 'employer', rightOwnerType: 'PARTNER' } as const;
 
 test.each([
-  ['a known child in upper case', { ...zoe, firstname: 'ZOÉ' }, {}, true],
+  ['an accepted child in upper case', { ...zoe, firstname: 'ZOÉ' }, {}, true],
   ['the child being edited', zoe, { rightOwnerId: 'zoe' }, false],
-  ['a namesake of another age', { ...zoe, birthdate: '2020-04-02' }, {}, false],
+  [
+    'a child with the same name and another birth date',
+    { ...zoe, birthdate: '2020-04-02' },
+    {},
+    false,
+  ],
   ['a child under review', { ...declared, firstname: 'Max' }, {}, true],
   ['a child the employer rejected', { ...declared, firstname: 'Noé' }, {}, false],
-])('%s', (_who, given, ids, isDouble) => {
-  expect(isDeclaredChild(organization(), given, ids)).toBe(isDouble);
+])('%s', (_who, person, ids, isDuplicate) => {
+  expect(isDeclaredChild(organization(), person, ids)).toBe(isDuplicate);
 });
 
 test('counts and recognises a new child at once, but does not recount an edited one', () => {
@@ -92,6 +97,6 @@ test.each([
   ['is settled', undefined, {}, accepted],
 ])('prefills a partner whose data %s', (_what, status, declared, { files, ...expected }) => {
   const informations = { ...accepted, status, request: { ...declared, status } };
-  const known = organization({ partner: { isActivated: true, informations } });
-  expect(toNewRightOwner(partner, known)).toMatchObject({ ...expected, storedFiles: files });
+  const current = organization({ partner: { isActivated: true, informations } });
+  expect(toNewRightOwner(partner, current)).toMatchObject({ ...expected, storedFiles: files });
 });

@@ -44,18 +44,18 @@ export function toNewRightOwner(
   const ids = { rightOwnerId, rightsOwnerRequestId };
   const view = viewRightOwner(organization, isChild, ids);
   const declared = isChild ? undefined : view.currentValues;
-  const first = declared?.firstname ? declared : view;
-  const storedFiles = first.files ?? [];
+  const latest = declared?.firstname ? declared : view;
+  const storedFiles = latest.files ?? [];
   const isLastChild = isChild && (organization?.childCount ?? 0) >= MAX_CHILDREN_LENGTH - 1;
   return {
     orgaId,
     rightOwnerType,
     ...ids,
     relationship: declared?.relationship,
-    firstname: first.firstname ?? '',
-    lastname: first.lastname ?? '',
-    birthdate: first.birthdate ?? '',
-    unionDate: first.unionDate ?? '',
+    firstname: latest.firstname ?? '',
+    lastname: latest.lastname ?? '',
+    birthdate: latest.birthdate ?? '',
+    unionDate: latest.unionDate ?? '',
     storedFiles,
     files: [],
     isLastChild,

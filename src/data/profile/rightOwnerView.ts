@@ -61,10 +61,10 @@ export function viewRightOwner(
 export function getShownValues(view: RightOwnerView, isChild: boolean): Values | undefined {
   const { currentValues } = view;
   const [accepted, declared] = isChild ? [currentValues, view] : [view, currentValues];
-  const isThere = (values?: Values) =>
+  const hasData = (values?: Values) =>
     values?.[isChild ? 'firstname' : 'relationship'] !== undefined;
   const order = view.status === 'REJECTED' ? [accepted, declared] : [declared, accepted];
-  return order.find(isThere);
+  return order.find(hasData);
 }
 
 /** Whether another child with the same name and birth date is accepted or under review. */
@@ -73,7 +73,7 @@ export function isDeclaredChild(
   child: Named,
   ids: RightOwnerIds = {},
 ): boolean {
-  const waiting = (children.request?.records ?? [])
+  const underReview = (children.request?.records ?? [])
     .filter(({ status }) => status !== 'REJECTED')
     .flatMap(({ rightOwnerRequest }) => rightOwnerRequest ?? [])
     .filter(
@@ -81,5 +81,5 @@ export function isDeclaredChild(
         id !== ids.rightsOwnerRequestId && (!rightOwnerId || rightOwnerId !== ids.rightOwnerId),
     );
   const accepted = children.treated.filter(({ id }) => id !== ids.rightOwnerId);
-  return [...waiting, ...accepted].some((one) => isSameChild(one, child));
+  return [...underReview, ...accepted].some((other) => isSameChild(other, child));
 }

@@ -16,9 +16,9 @@ const requestOf = (...people: (Partial<typeof person> | object)[]) => ({
   id: 'request',
   type: null,
   status: 'IN_PROGRESS' as const,
-  records: people.map((one, index) => ({
+  records: people.map((changes, index) => ({
     additionalRequest: null,
-    rightOwnerRequest: { ...person, id: `declared-${index}`, ...one },
+    rightOwnerRequest: { ...person, id: `declared-${index}`, ...changes },
     documents: null,
     comment: null,
     status: 'TO_CHECK' as const,
@@ -63,25 +63,25 @@ test('counts a changed child once and keeps accepted and declared partner data',
   });
 });
 
-const settled = (status: 'ACCEPTED' | 'REJECTED', person: object): Profile => {
+const withReview = (status: 'ACCEPTED' | 'REJECTED', person: object): Profile => {
   const request = requestOf(person);
   const records = request.records.map((record) => ({ ...record, status }));
   return { ...profile, childrenCurrentRequest: { ...request, records } };
 };
 
 test.each([
-  ['an accepted change', settled('ACCEPTED', { rightOwnerId: 'Zoé' }), 2, 0],
-  ['an accepted new child, already listed', settled('ACCEPTED', { firstname: 'max' }), 2, 0],
-  ['an accepted new child, not yet listed', settled('ACCEPTED', { firstname: 'Noé' }), 3, 1],
-  ['a refused change', settled('REJECTED', { rightOwnerId: 'Zoé' }), 2, 1],
-])('%s', (_what, given, childCount, open) => {
-  const organization = toOrganization(given);
+  ['an accepted change', withReview('ACCEPTED', { rightOwnerId: 'Zoé' }), 2, 0],
+  ['an accepted new child, already listed', withReview('ACCEPTED', { firstname: 'max' }), 2, 0],
+  ['an accepted new child, not yet listed', withReview('ACCEPTED', { firstname: 'Noé' }), 3, 1],
+  ['a rejected change', withReview('REJECTED', { rightOwnerId: 'Zoé' }), 2, 1],
+])('%s', (_what, reviewedProfile, childCount, recordCount) => {
+  const organization = toOrganization(reviewedProfile);
   expect(organization.childCount).toBe(childCount);
-  expect(organization.children.request?.records).toHaveLength(open);
+  expect(organization.children.request?.records).toHaveLength(recordCount);
 });
 
 test('uses the employer’s data for an accepted partner', () => {
-  const request = settled('ACCEPTED', { firstname: 'Adèle' }).childrenCurrentRequest;
+  const request = withReview('ACCEPTED', { firstname: 'Adèle' }).childrenCurrentRequest;
   const { informations } = toOrganization({ ...profile, partnerCurrentRequest: request }).partner;
   expect(informations).toMatchObject({ firstname: 'Ada', status: undefined });
   expect(informations.request.firstname).toBeUndefined();

@@ -66,13 +66,15 @@ export type Named = Pick<Partial<RightOwnerRequest>, 'firstname' | 'lastname' | 
 
 const nameOf = ({ firstname, lastname }: Named) => `${firstname} ${lastname}`.toLowerCase();
 
-export const isSameChild = (one: Named, other: Named) =>
-  one.birthdate === other.birthdate && nameOf(one) === nameOf(other);
+export const isSameChild = (a: Named, b: Named) =>
+  a.birthdate === b.birthdate && nameOf(a) === nameOf(b);
 
-/** Each record has its own status. Without one, the status of the whole request applies. */
+/** A record without a status of its own gets one from the request. */
 function readRecords(request: Profile['childrenCurrentRequest']) {
-  const general: RecordStatus = request?.status === 'DONE' ? 'ACCEPTED' : 'TO_CHECK';
-  return request?.records?.map((record) => ({ ...record, status: record.status ?? general })) ?? [];
+  const requestStatus: RecordStatus = request?.status === 'DONE' ? 'ACCEPTED' : 'TO_CHECK';
+  return (
+    request?.records?.map((record) => ({ ...record, status: record.status ?? requestStatus })) ?? []
+  );
 }
 
 function toPartnerInformation({
@@ -95,7 +97,7 @@ function toPartnerInformation({
 function toChildren(profile: Profile): Children {
   const { childrenCurrentRequest: request, hasDependentChildren, orga, rightsOwners } = profile;
   const treated = rightsOwners?.children ?? [];
-  const isTakenOver = ({ status, rightOwnerRequest: declared }: RequestRecord) =>
+  const isAlreadyTreated = ({ status, rightOwnerRequest: declared }: RequestRecord) =>
     status === 'ACCEPTED' &&
     (request?.status === 'DONE' ||
       treated.some(
@@ -106,7 +108,7 @@ function toChildren(profile: Profile): Children {
     isActivated: acceptsChildren && isFullyLoaded([request, rightsOwners, hasDependentChildren]),
     request: request && {
       ...request,
-      records: readRecords(request).filter((record) => !isTakenOver(record)),
+      records: readRecords(request).filter((record) => !isAlreadyTreated(record)),
     },
     treated,
   };

@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 
 import { useCustomQuery } from '@/core/gateway';
+
 import { PROFILE_STATE_INFORMATION } from './documents';
 import { getProfileStatus } from './getProfileStatus';
 import { useProfileHandlerInfos } from './profileHandlerInfos';

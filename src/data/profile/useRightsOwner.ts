@@ -15,13 +15,15 @@ export function useRightsOwner() {
   const profiles = data?.authenticatedUser?.extendedProfiles;
 
   useEffect(() => {
-    const known = (profiles ?? []).filter((profile) => profile !== null);
-    setProfileHandlerInfos({ organizations: known.map(toOrganization) });
+    const organizations = (profiles ?? [])
+      .filter((profile) => profile !== null)
+      .map(toOrganization);
+    setProfileHandlerInfos({ organizations });
   }, [profiles, setProfileHandlerInfos]);
 
   const isRightsOwnersEnable = profiles?.some((profile) => {
-    const rights = profile?.orga?.extendedProfile?.rightsOwnerConf;
-    return rights?.childActivated || rights?.partnerActivated;
+    const configuration = profile?.orga?.extendedProfile?.rightsOwnerConf;
+    return configuration?.childActivated || configuration?.partnerActivated;
   });
   return { data, isRightsOwnersEnable, loadingRightsOwnerData: loading, error, refetch };
 }

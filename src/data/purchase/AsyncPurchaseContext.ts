@@ -25,17 +25,17 @@ export type AsyncPurchase = {
   numberOfPurchaseNotViewed: string | null;
 };
 
-const nothing = () => undefined;
+const noop = () => undefined;
 
 export const AsyncPurchaseContext = createContext<AsyncPurchase>({
   purchasesInProgress: false,
-  startPurchase: nothing,
+  startPurchase: noop,
   status: UpsellStatus.CONFIRM,
-  check3DSAndUpdate: nothing,
-  setPurchaseConfirmationScreenIsFocused: nothing,
-  setPurchaseScreenIsFocused: nothing,
+  check3DSAndUpdate: noop,
+  setPurchaseConfirmationScreenIsFocused: noop,
+  setPurchaseScreenIsFocused: noop,
   isBadgeShown: false,
-  setIsBadgeShown: nothing,
+  setIsBadgeShown: noop,
   numberOfPurchaseNotViewed: null,
 });
 

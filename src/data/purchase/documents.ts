@@ -123,6 +123,6 @@ export const GIFT_CONFIGURATION = graphql(`
   }
 `);
 
-export type ProposalsAnswer = NonNullable<ResultOf<typeof GET_PROPOSALS>['proposals']>;
-export type ProposalResult = NonNullable<ProposalsAnswer['proposals']>[number];
+export type ProposalsResponse = NonNullable<ResultOf<typeof GET_PROPOSALS>['proposals']>;
+export type ProposalResult = NonNullable<ProposalsResponse['proposals']>[number];
 export type LabelStock = FragmentOf<typeof LABEL_STOCK>;

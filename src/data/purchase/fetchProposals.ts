@@ -2,15 +2,15 @@ import type { ApolloClient } from '@apollo/client';
 
 import type { VariablesOf } from '@/graphql/graphql';
 
-import { GET_PROPOSALS, type ProposalsAnswer } from './documents';
+import { GET_PROPOSALS, type ProposalsResponse } from './documents';
 
 export type ProposalRequest = VariablesOf<typeof GET_PROPOSALS>['request'];
 
-/** Asks what the gateway would sell for an amount or a choice of tickets, and who pays what. */
+/** Fetches what the gateway would sell for an amount or a choice of tickets, and who pays what. */
 export async function fetchProposals(
   client: ApolloClient,
   request: ProposalRequest,
-): Promise<ProposalsAnswer> {
+): Promise<ProposalsResponse> {
   const { data } = await client.query({
     query: GET_PROPOSALS,
     variables: { request },

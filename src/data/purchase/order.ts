@@ -5,7 +5,7 @@ import type { ProposalResult } from './documents';
 
 /**
  * The order as the gateway takes it, once per id. An unchanged order keeps its id, so that retrying
- * can't buy it twice; an order that has changed or failed gets a new one (`nameRequest`).
+ * can't buy it twice; an order that has changed or failed gets a new one (`assignRequestId`).
  */
 export type PurchaseRequest = ReturnType<typeof graphql.scalar<'ProposalPurchaseRequest'>>;
 

@@ -26,7 +26,7 @@ const ACTIVATE_MULTI_SHOP_CARD = graphql(`
   }
 `);
 
-export type PrintedCodes = {
+type PrintedCodes = {
   card: PurchasedCard;
   /** The nine digits at the bottom of the card. */
   token: string;
@@ -41,21 +41,21 @@ export async function activateMultiShopCard(
 ): Promise<PurchasedCard> {
   const variables = { beneficiaryId: await getUserId(client), cardId: Number(card.id) };
   const query = SINGLE_PURCHASED_CARD;
-  const printed = { ...variables, token, lastDigits };
-  await mutateIdempotently(client, ACTIVATE_MULTI_SHOP_CARD, printed, {
+  const activation = { ...variables, token, lastDigits };
+  await mutateIdempotently(client, ACTIVATE_MULTI_SHOP_CARD, activation, {
     queueKey: card.id,
     done: (response) => !response.activateCard,
     find: async () => isActivated(await fetchMultiShopCard(client, variables)),
   });
   await refresh(client, query, variables);
   void refreshCards(client, ['active']);
-  const current = client.readQuery({ query, variables })?.purchasedCard;
-  const news = current && 'activationDate' in current ? current : undefined;
+  const cached = client.readQuery({ query, variables })?.purchasedCard;
+  const updated = cached && 'activationDate' in cached ? cached : undefined;
   return {
     ...card,
-    ...news,
+    ...updated,
     // The list query selects more of the shop.
     shop: card.shop,
-    activationDate: news?.activationDate ?? new Date().toISOString(),
+    activationDate: updated?.activationDate ?? new Date().toISOString(),
   };
 }

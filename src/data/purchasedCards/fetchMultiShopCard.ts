@@ -24,10 +24,10 @@ const MULTI_SHOP_CARD_STATE = graphql(`
 /** Fetches the current state of a multi-shop card. Throws if it could not be read. */
 export async function fetchMultiShopCard(
   client: ApolloClient,
-  card: { cardId: number; beneficiaryId: string },
+  variables: { cardId: number; beneficiaryId: string },
 ) {
-  const found = (await fetchLatest(client, MULTI_SHOP_CARD_STATE, card))?.purchasedCard;
-  const isRead = found && 'activationDate' in found && found.expeditionDate !== undefined;
+  const card = (await fetchLatest(client, MULTI_SHOP_CARD_STATE, variables))?.purchasedCard;
+  const isRead = card && 'activationDate' in card && card.expeditionDate !== undefined;
   if (!isRead) throw new Error('The card could not be read');
-  return found;
+  return card;
 }

@@ -2,7 +2,7 @@ export { toCardEvent } from './cardEvent';
 export * from './cardFilters';
 export * from './cardUse';
 export * from './documents';
-export { activateMultiShopCard, type PrintedCodes } from './activateMultiShopCard';
+export { activateMultiShopCard } from './activateMultiShopCard';
 export { fetchMultiShopCard } from './fetchMultiShopCard';
 export { getLoadedPages, refreshCards } from './refreshCards';
 export { switchConsumedCard } from './switchConsumedCard';

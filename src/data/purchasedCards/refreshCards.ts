@@ -8,8 +8,8 @@ import { PURCHASED_CARDS, type PurchasedCard } from './documents';
 /** Variables that cover all pages loaded so far, so that cards far down are refreshed too. */
 export function getLoadedPages({ cache }: ApolloClient, filter: CardFilter) {
   const variables = getFirstPage(filter);
-  const known = cache.readQuery({ query: PURCHASED_CARDS, variables, returnPartialData: true });
-  const count = known?.authenticatedUser?.purchasedCards?.items?.length ?? 0;
+  const cached = cache.readQuery({ query: PURCHASED_CARDS, variables, returnPartialData: true });
+  const count = cached?.authenticatedUser?.purchasedCards?.items?.length ?? 0;
   const pageSize = Math.max(1, Math.ceil(count / PAGE_SIZE)) * PAGE_SIZE;
   return { ...variables, request: { pageIndex: 0, pageSize } };
 }

@@ -32,12 +32,12 @@ const CARD_IDS = graphql(`
 /** A card doesn't say whether it is archived, so look for it in the lists. */
 async function isListed(client: ApolloClient, { id }: PurchasedCard, filter: CardFilter) {
   const request = { pageIndex: 0, pageSize: 99_999 };
-  const found = await fetchCompleteList(client, CARD_IDS, { request, specs: CARD_FILTERS[filter] });
-  const page = found?.authenticatedUser?.purchasedCards;
+  const data = await fetchCompleteList(client, CARD_IDS, { request, specs: CARD_FILTERS[filter] });
+  const page = data?.authenticatedUser?.purchasedCards;
   // Null if the user has no cards.
   const cards = page && page.items;
   if (cards === undefined) throw new Error('The cards could not be read');
-  return (cards ?? []).some((one) => one.id === id);
+  return (cards ?? []).some((card) => card.id === id);
 }
 
 async function rememberFirstSwitch() {

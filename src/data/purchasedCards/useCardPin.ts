@@ -11,20 +11,20 @@ export const useCardVariables = ({ id }: PurchasedCard) => ({
 
 /** A card's PIN; empty if it has none. Never persisted, so it is fetched again after a restart. */
 export function useCardPin(card: PurchasedCard) {
-  const known = card.details?.pin;
+  const knownPin = card.details?.pin;
   const user = useSignedInUser();
   const { data, ...response } = withSignedInUser(
     user,
     useCustomQuery(SINGLE_PURCHASED_CARD, {
       variables: { beneficiaryId: user.id, cardId: Number(card.id) },
-      skip: Boolean(known) || !user.id,
+      skip: Boolean(knownPin) || !user.id,
       fetchPolicy: 'network-only',
       notifyOnNetworkStatusChange: true,
     }),
   );
-  const asked = data?.purchasedCard;
-  const pin = (asked && 'details' in asked && asked.details?.pin) || '';
+  const fetchedCard = data?.purchasedCard;
+  const fetchedPin = (fetchedCard && 'details' in fetchedCard && fetchedCard.details?.pin) || '';
   // A partial response without a PIN doesn't mean that there is none.
-  const isKnown = Boolean(known || pin || (data && !response.error));
-  return { ...response, data: isKnown ? { pin: known || pin } : undefined };
+  const isKnown = Boolean(knownPin || fetchedPin || (data && !response.error));
+  return { ...response, data: isKnown ? { pin: knownPin || fetchedPin } : undefined };
 }

@@ -1,12 +1,16 @@
 import type { OfferWallShop } from './documents';
 
 type ShopFilter = {
-  /** Where the record keeps it. A shop must match one active filter of each group. */
+  /**
+   * The field of `OfferWallHandlerInfos` that holds the filter's flag. A shop has to match at least
+   * one of the active filters in each group.
+   */
   group: 'recommendationFilter' | 'utilizationFilter';
   isMet: (entry: OfferWallShop) => boolean | null | undefined;
   /** Page and row in the filter sheet. The filter's name is also the key of its label. */
   page: 'MAIN' | 'USAGE' | 'RECOMMENDATION';
   row: number;
+  /** For analytics. */
   event: string;
 };
 

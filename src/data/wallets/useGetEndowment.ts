@@ -3,8 +3,8 @@ import { useWallets } from './useWallets';
 
 /** Matches the wallet's id, as routes pass it, or the endowment's own: links may have either. */
 const findEndowment = (endowments: readonly Endowment[], id: string) =>
-  endowments.find((one) => String(one.wallet.id) === id) ??
-  endowments.find((one) => String(one.id) === id) ??
+  endowments.find(({ wallet }) => String(wallet.id) === id) ??
+  endowments.find((endowment) => String(endowment.id) === id) ??
   null;
 
 /**

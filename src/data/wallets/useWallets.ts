@@ -3,8 +3,8 @@ import { isFullyLoaded, useCustomQuery } from '@/core/gateway';
 import { CURRENT_USER_ENDOWMENTS, type Endowment } from './documents';
 
 /** Skips wallets that could not be read, or whose kind is unknown; the others still show. */
-const isRead = (one: Partial<Endowment> | null): one is Endowment =>
-  one?.wallet != null && isFullyLoaded(one.wallet.distributionAvailable);
+const isRead = (endowment: Partial<Endowment> | null): endowment is Endowment =>
+  endowment?.wallet != null && isFullyLoaded(endowment.wallet.distributionAvailable);
 
 type Options = { fetchPolicy: 'cache-and-network' | 'cache-first'; skip?: boolean };
 

@@ -36,13 +36,13 @@ test('the country keys, shown to users, keep their order', () => {
 });
 
 test('possibleTypes matches the unions and interfaces of the schema', () => {
-  const known: Record<string, readonly string[]> = possibleTypes;
+  const expected: Record<string, readonly string[]> = possibleTypes;
   const abstractTypes = Object.values(schema.getTypeMap()).filter(
     (type) => isUnionType(type) || isInterfaceType(type),
   );
 
   for (const type of abstractTypes) {
     const members = schema.getPossibleTypes(type).map((member) => member.name);
-    expect([type.name, members.sort()]).toEqual([type.name, known[type.name]]);
+    expect([type.name, members.sort()]).toEqual([type.name, expected[type.name]]);
   }
 });

@@ -1,5 +1,4 @@
-// The gateway's unions and interfaces with the object types that may stand in their place, in
-// character-code order.
+// The gateway's unions and interfaces with their object types, in character-code order.
 export const possibleTypes = {
   Banner: ['AdBanner', 'CategoryBanner', 'ShopBanner'],
   FranceBilletSsoResponse: ['FranceBilletSsoLink', 'GiftError'],

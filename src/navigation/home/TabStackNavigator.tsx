@@ -49,7 +49,7 @@ export function TabStackNavigator() {
   const hasBar = tabs.nbbOfTabs > 1;
   return (
     <>
-      {tabs.isIncomplete && <MissingTabs />}
+      {tabs.isIncomplete && <MissingTabsNotice />}
       <Tab.Navigator
         screenOptions={{ headerShown: false }}
         screenLayout={({ children }) => (
@@ -83,10 +83,10 @@ function UnknownHome() {
 }
 
 /** Offers a retry when some subscriptions are still unknown, so tabs may be missing. */
-function MissingTabs() {
-  const isLate = useIsTrueFor(true, MISSING_TABS_DELAY);
+function MissingTabsNotice() {
+  const isDue = useIsTrueFor(true, MISSING_TABS_DELAY);
   const { i18n } = useLocalization();
   const { loading, refetch } = useHomeTabs();
-  if (!isLate) return null;
+  if (!isDue) return null;
   return <PartialDataNotice text={i18n.t('missingTabs')} isLoading={loading} onRetry={refetch} />;
 }

@@ -1,8 +1,8 @@
 /** Icon colour of an unfocused tab; not part of the theme. */
-const rest = '#7A8085';
+const unfocusedColor = '#7A8085';
 
 const outline = (width: number, height: number, body: string, stroke = 1.8) =>
-  `<svg viewBox="0 0 ${width} ${height}" fill="none" stroke="${rest}" stroke-width="${stroke}" stroke-linecap="round" stroke-linejoin="round">${body}</svg>`;
+  `<svg viewBox="0 0 ${width} ${height}" fill="none" stroke="${unfocusedColor}" stroke-width="${stroke}" stroke-linecap="round" stroke-linejoin="round">${body}</svg>`;
 
 const filled = (width: number, height: number, body: string) =>
   `<svg viewBox="0 0 ${width} ${height}" fill="currentColor">${body}</svg>`;

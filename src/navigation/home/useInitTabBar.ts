@@ -6,7 +6,7 @@ import { useIsFoodIsSubscribed } from '@/data/mealCard';
 import { useIsModuleSubscribed } from '@/data/modules';
 import { useWallets } from '@/data/wallets';
 
-function combine(statuses: NetworkStatus[]): NetworkStatus {
+function combineStatuses(statuses: NetworkStatus[]): NetworkStatus {
   if (statuses.every((status) => status === NetworkStatus.ready)) return NetworkStatus.ready;
   return statuses.includes(NetworkStatus.error) ? NetworkStatus.error : NetworkStatus.loading;
 }
@@ -20,34 +20,36 @@ export function useInitTabBar() {
     fetchPolicy: 'cache-and-network',
     skip: isSignout,
   });
-  const parts = [{ ...endowments, isKnown: wallets !== undefined }, gestion, food];
+  const queries = [{ ...endowments, isKnown: wallets !== undefined }, gestion, food];
 
-  const error = parts.find((part) => part.error)?.error;
-  const networkStatus = combine(parts.map((part) => part.networkStatus));
+  const error = queries.find((query) => query.error)?.error;
+  const networkStatus = combineStatuses(queries.map((query) => query.networkStatus));
   const hasApiProblem = useCurrentConnectivity(networkStatus, error) === 'API_PROBLEM';
 
   const subscriptions = {
     isFoodIsSubscribed: food.isFoodIsSubscribed,
     isGestionIsSubscribed: gestion.isSubscribed,
     isDiscountSubscribed:
-      wallets?.some((one) => one.wallet.distributionAvailable === false) === true,
+      wallets?.some(({ wallet }) => wallet.distributionAvailable === false) === true,
     isBenefitsSubscribed:
-      wallets?.some((one) => one.wallet.distributionAvailable === true) === true,
+      wallets?.some(({ wallet }) => wallet.distributionAvailable === true) === true,
   };
 
-  const unknown = isSignout ? [] : parts.filter(({ isKnown }) => !isKnown);
-  const failed = parts.filter((part) => part.error || (unknown.includes(part) && !part.loading));
+  const unknownQueries = isSignout ? [] : queries.filter(({ isKnown }) => !isKnown);
+  const failedQueries = queries.filter(
+    (query) => query.error || (unknownQueries.includes(query) && !query.loading),
+  );
 
   return {
     ...subscriptions,
     nbbOfTabs: hasApiProblem ? 0 : Object.values(subscriptions).filter(Boolean).length,
     /** Tabs may be missing: a subscription is known neither from the cache nor from the gateway. */
-    isIncomplete: unknown.length > 0,
+    isIncomplete: unknownQueries.length > 0,
     /** An unknown subscription is still loading. */
-    loading: unknown.some((part) => part.loading),
-    hasFailed: failed.length > 0,
+    loading: unknownQueries.some((query) => query.loading),
+    hasFailed: failedQueries.length > 0,
     error,
-    refetch: () => Promise.allSettled(failed.map((part) => part.refetch())),
+    refetch: () => Promise.allSettled(failedQueries.map((query) => query.refetch())),
   };
 }
 

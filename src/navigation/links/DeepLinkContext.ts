@@ -11,7 +11,7 @@ export type DeepLink = {
   isEarly?: boolean;
 };
 
-export type DeepLinks = {
+type DeepLinks = {
   /** Links waiting for the home to be ready, oldest first. */
   deepLinksState: readonly DeepLink[];
   addDeepLink: (link: DeepLink) => void;

@@ -12,7 +12,8 @@ export function DeepLinkProvider({ children }: { children: ReactNode }) {
         deepLinksState,
         addDeepLink: (link) =>
           setDeepLinksState((links) => [...links, { ...link, isEarly: !isHomeScreenReady }]),
-        removeDeepLink: (id) => setDeepLinksState((links) => links.filter((one) => one.id !== id)),
+        removeDeepLink: (id) =>
+          setDeepLinksState((links) => links.filter((link) => link.id !== id)),
         isHomeScreenReady,
         setIsHomeScreenReady,
       }}

@@ -9,26 +9,29 @@ import { purchaseSteps } from '@/screens/rootStack/purchase/routes';
 
 type SignOutForLinkProps = { currentRouteName: string | undefined; onRefuse: () => void };
 
-/** Asks before a link signs the user out. Waits until the user has left the purchase flow and the order has ended. */
+/**
+ * Asks before a link signs the user out. Waits until the user has left the purchase flow and the
+ * order has ended.
+ */
 export function SignOutForLink({ currentRouteName = '', onRefuse }: SignOutForLinkProps) {
   const { signOut } = useAuth();
   const { i18n } = useLocalization();
   const { purchasesInProgress } = useAsyncPurchaseProvider();
-  const [isLeaving, setIsLeaving] = useState(false);
+  const [isSigningOut, setIsSigningOut] = useState(false);
 
-  const leave = () => {
-    setIsLeaving(true);
+  const confirm = () => {
+    setIsSigningOut(true);
     void signOut();
   };
 
-  if (isLeaving) return <SigningOut />;
+  if (isSigningOut) return <SigningOut />;
   if (purchasesInProgress || currentRouteName in purchaseSteps) return null;
   return (
     <LogoutModal
       reason={i18n.t('account.logoutForLink')}
       onClose={onRefuse}
       onCancel={onRefuse}
-      onConfirm={leave}
+      onConfirm={confirm}
       // Stay open if another link opens a screen beneath: the user hasn't answered yet.
       onLeave={() => undefined}
     />

@@ -7,12 +7,12 @@ test.each([
   { title: 'false with a card newer than the cache', responses: [false, true], lacks: false },
   { title: 'true without one', responses: [false, false], lacks: true },
 ])('$title', async ({ responses, lacks }) => {
-  const left = [...responses];
+  const remaining = [...responses];
   const { client } = createMockClient({
     getCurrentUser: () => ({
-      authenticatedUser: { id: 'lea', foodIsUserWalletExists: left.shift() },
+      authenticatedUser: { id: 'lea', foodIsUserWalletExists: remaining.shift() },
     }),
   });
   expect(await lacksMealCard(client)).toBe(lacks);
-  expect(left).toEqual([]);
+  expect(remaining).toEqual([]);
 });

@@ -9,7 +9,7 @@ import type { AuthParameter } from './readLink';
 
 const DELAY = 1000;
 
-const toRequest = ({ name, value }: AuthParameter): Record<string, string> =>
+const toSignInParameters = ({ name, value }: AuthParameter): Record<string, string> =>
   name === 'reset-password'
     ? { 'reset-password': value, 'from-beneficiary': 'true' }
     : { invitation: value };
@@ -23,9 +23,9 @@ export function useDeepLinkAuthRedirection() {
   const { clearCache } = useGraphqlInfo();
   const { tryToAuthorize } = useOIDAuthorize();
   const link = useReactiveVar(signInLinkVar);
-  const isFree = isSignout && !loading;
+  const canSignIn = isSignout && !loading;
 
-  const enter = useEffectEvent(async () => {
+  const startSignIn = useEffectEvent(async () => {
     if (!link || identityProvider.isBusy()) return;
     try {
       await clearCache();
@@ -36,13 +36,14 @@ export function useDeepLinkAuthRedirection() {
   });
 
   useEffect(() => {
-    if (!link || !isFree) return undefined;
-    const timer = setTimeout(() => void enter(), DELAY);
+    if (!link || !canSignIn) return undefined;
+    const timer = setTimeout(() => void startSignIn(), DELAY);
     return () => clearTimeout(timer);
-  }, [link, isFree]);
+  }, [link, canSignIn]);
 
   return {
-    redirectToTivraAuth: (parameter: AuthParameter) => void signInLinkVar(toRequest(parameter)),
+    redirectToTivraAuth: (parameter: AuthParameter) =>
+      void signInLinkVar(toSignInParameters(parameter)),
     /** A signed-in user has to sign out first, or refuse the link. */
     isWaiting: link !== null && !isSignout,
     refuse: () => void signInLinkVar(null),

@@ -34,11 +34,11 @@ export function useDeepLinks(currentRouteName: string | undefined) {
       return undefined;
     }
     let timer: ReturnType<typeof setTimeout> | undefined;
-    const callOff = whenIdle(() => {
+    const cancelIdle = whenIdle(() => {
       timer = setTimeout(() => void open(), DELAY);
     });
     return () => {
-      callOff();
+      cancelIdle();
       clearTimeout(timer);
     };
   }, [next]);

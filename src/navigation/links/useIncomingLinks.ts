@@ -22,7 +22,7 @@ import { readLink } from './readLink';
 import { useDeepLinkAuthRedirection } from './useDeepLinkAuthRedirection';
 
 /** Stacks that need a meal card. */
-const ofMealCard: readonly string[] = ['FoodStack', 'OrderNewCardStack'];
+const mealCardStacks: readonly string[] = ['FoodStack', 'OrderNewCardStack'];
 
 /** Returns the link that launched the app. Stores the notification that did, if any. */
 async function getInitialLink() {
@@ -75,9 +75,9 @@ export function useIncomingLinks() {
       type: DeepLinkEnum.NAVIGATION,
       action: async () => {
         // Ignore the link if there is no meal card. Any other problem is reported by the screen.
-        const isClosed =
-          ofMealCard.includes(payload.name) && (await lacksMealCard(client).catch(() => false));
-        if (isClosed) return;
+        const isUnavailable =
+          mealCardStacks.includes(payload.name) && (await lacksMealCard(client).catch(() => false));
+        if (isUnavailable) return;
         closePanels();
         navigationRef.dispatch({ ...action, payload });
       },

@@ -26,10 +26,10 @@ export function OfflineNoticeInset({
   const { spacing } = useTheme();
   const { isOffline } = useAppFeatures().appFeatures;
   const insets = useSafeAreaInsets();
-  const noticePlace = isHome ? spacing.spacing850 : spacing.spacing300;
-  const edge = insets.bottom + (isOffline ? noticePlace + NOTICE_HEIGHT : 0);
+  const noticeOffset = isHome ? spacing.spacing850 : spacing.spacing300;
+  const coveredHeight = insets.bottom + (isOffline ? noticeOffset + NOTICE_HEIGHT : 0);
   return (
-    <SafeAreaInsetsContext value={{ ...insets, bottom: Math.max(0, edge - barHeight) }}>
+    <SafeAreaInsetsContext value={{ ...insets, bottom: Math.max(0, coveredHeight - barHeight) }}>
       {children}
     </SafeAreaInsetsContext>
   );

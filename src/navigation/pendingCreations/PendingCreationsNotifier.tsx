@@ -35,7 +35,7 @@ export function PendingCreationsNotifier() {
       ({ name }, isDone) => {
         const text = i18n.t(`common.sending.${isDone ? 'news' : 'notDone'}.${name}`);
         const type = isDone ? SnackbarType.Success : SnackbarType.Error;
-        void enqueue('news', text, async () => {
+        void enqueue('outcomeMessages', text, async () => {
           if (!tools.isCurrent(session)) return;
           showBottomSnackbar(text, type, { spacingFromBottom: bottom });
           await new Promise((resolve) => setTimeout(resolve, MESSAGE_DURATION));
@@ -46,13 +46,13 @@ export function PendingCreationsNotifier() {
 
   useEffect(() => {
     settle();
-    const stops = [
+    const unsubscribes = [
       watchUnknownOutcomes(settle),
       foreground.subscribe((state) => {
         if (state === 'active') settle();
       }),
     ];
-    return () => stops.forEach((stop) => stop());
+    return () => unsubscribes.forEach((unsubscribe) => unsubscribe());
   }, []);
 
   return null;

@@ -4,7 +4,7 @@ import { requestCreation } from '@/data/grants';
 import { declarationCreation } from '@/screens/rootStack/family/flow/declareRightOwner';
 import { mealCardCreation } from '@/screens/rootStack/orderNewCard/orderMealCard';
 
-/** Everything that must not be created twice; PendingCreationsNotifier reports the outcome of each. */
+/** Everything that must not be created twice. PendingCreationsNotifier reports the outcomes. */
 export const creationKinds = (): CreationKind[] => [
   giftCreation,
   mealCardCreation,

@@ -26,7 +26,7 @@ export function getBlockingReason(): string | undefined {
   }
 }
 
-function tryAgain() {
+function openHere() {
   try {
     sessionStorage.removeItem(INACTIVE_KEY);
   } finally {
@@ -38,7 +38,7 @@ export function BlockedTab() {
   return (
     <main style={styles.page}>
       <p style={styles.reason}>{getBlockingReason()}</p>
-      <button style={styles.button} onClick={tryAgain}>
+      <button style={styles.button} onClick={openHere}>
         Open it here
       </button>
     </main>

@@ -1,11 +1,11 @@
 import type { CalendarEntry } from '@/platform/calendar.types';
 
-const two = (value: number) => String(value).padStart(2, '0');
-/** In the phone's time zone, like the dates that the user sees. */
-const day = (date: Date) =>
-  `${date.getFullYear()}${two(date.getMonth() + 1)}${two(date.getDate())}`;
-const moment = (date: Date) => date.toISOString().replace(/[-:]/g, '').replace(/\.\d+/, '');
-const escape = (text: string) => text.replace(/[\\;,]/g, '\\$&').replace(/\r?\n/g, '\\n');
+const toTwoDigits = (value: number) => String(value).padStart(2, '0');
+/** In the phone's time zone, like the dates that the user sees. `formatTime` is in UTC. */
+const formatDay = (date: Date) =>
+  `${date.getFullYear()}${toTwoDigits(date.getMonth() + 1)}${toTwoDigits(date.getDate())}`;
+const formatTime = (date: Date) => date.toISOString().replace(/[-:]/g, '').replace(/\.\d+/, '');
+const escapeText = (text: string) => text.replace(/[\\;,]/g, '\\$&').replace(/\r?\n/g, '\\n');
 
 const LONGEST_LINE = 70;
 /** iCalendar continues long lines on the next one, after a space. */
@@ -21,19 +21,19 @@ export function writeCalendarFile(entry: CalendarEntry, now = new Date()): strin
     'VERSION:2.0',
     'PRODID:-//Tivra//Tivra//EN',
     'BEGIN:VEVENT',
-    `UID:${moment(start)}-${moment(now)}@tivra`,
-    `DTSTAMP:${moment(now)}`,
+    `UID:${formatTime(start)}-${formatTime(now)}@tivra`,
+    `DTSTAMP:${formatTime(now)}`,
     ...(isAllDay
-      ? [`DTSTART;VALUE=DATE:${day(start)}`, `DTEND;VALUE=DATE:${day(dayAfter)}`]
-      : [`DTSTART:${moment(start)}`, `DTEND:${moment(end)}`]),
-    `SUMMARY:${escape(title)}`,
-    `DESCRIPTION:${escape(notes)}`,
+      ? [`DTSTART;VALUE=DATE:${formatDay(start)}`, `DTEND;VALUE=DATE:${formatDay(dayAfter)}`]
+      : [`DTSTART:${formatTime(start)}`, `DTEND:${formatTime(end)}`]),
+    `SUMMARY:${escapeText(title)}`,
+    `DESCRIPTION:${escapeText(notes)}`,
     ...(url ? [`URL:${url}`] : []),
     ...alarms.flatMap((alarm) => [
       'BEGIN:VALARM',
       'ACTION:DISPLAY',
-      `DESCRIPTION:${escape(title)}`,
-      `TRIGGER;VALUE=DATE-TIME:${moment(alarm)}`,
+      `DESCRIPTION:${escapeText(title)}`,
+      `TRIGGER;VALUE=DATE-TIME:${formatTime(alarm)}`,
       'END:VALARM',
     ]),
     'END:VEVENT',

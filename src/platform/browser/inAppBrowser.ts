@@ -12,7 +12,7 @@ const styles = {
 };
 
 /** Some sites refuse to be shown in an iframe. */
-function createOwnTab(url: string): HTMLElement {
+function createTabLink(url: string): HTMLElement {
   const link = createStyledElement('a', styles.control, '↗');
   link.ariaLabel = 'Open in a tab';
   link.target = '_blank';
@@ -29,15 +29,19 @@ export function showInAppBrowser(url: string, { bar, controls }: BrowserColors):
   }
 
   return showSystemSheet(host, (close) => {
-    const done = createStyledElement('button', styles.control, system.os === 'ios' ? 'Done' : '✕');
-    done.ariaLabel = 'Done';
-    done.onclick = close;
+    const doneButton = createStyledElement(
+      'button',
+      styles.control,
+      system.os === 'ios' ? 'Done' : '✕',
+    );
+    doneButton.ariaLabel = 'Done';
+    doneButton.onclick = close;
 
     const toolbar = createStyledElement(
       'div',
       `${styles.bar}; background:${bar}; color:${controls}`,
     );
-    toolbar.append(done, createStyledElement('span', styles.host, host), createOwnTab(url));
+    toolbar.append(doneButton, createStyledElement('span', styles.host, host), createTabLink(url));
 
     const page = createStyledElement('iframe', styles.page);
     page.title = host;

@@ -1,9 +1,10 @@
 type Entry = { key: string; index: number; url: string | null };
-type Steps = { committed: Promise<unknown>; finished: Promise<unknown> };
-type Pages = {
+type Step = { committed: Promise<unknown>; finished: Promise<unknown> };
+/** The part of the browser's Navigation API that is used here. Older browsers don't have it. */
+type BrowserNavigation = {
   currentEntry: Entry | null;
   entries: () => readonly Entry[];
-  traverseTo: (key: string) => Steps;
+  traverseTo: (key: string) => Step;
 };
 
 const getEntryDepth = () => (history.state as { depth: number } | null)?.depth ?? 0;
@@ -14,16 +15,16 @@ const getEntryDepth = () => (history.state as { depth: number } | null)?.depth ?
  * a page that is reloaded during a step expects one too many.
  */
 function stepBack(count: number): boolean {
-  const pages = (globalThis as { navigation?: Pages }).navigation;
-  if (!pages) {
+  const { navigation } = globalThis as { navigation?: BrowserNavigation };
+  if (!navigation) {
     history.go(-count);
     return true;
   }
-  const target = pages.entries()[(pages.currentEntry?.index ?? 0) - count];
-  if (!target || target.url !== pages.currentEntry?.url) return false;
-  const { committed, finished } = pages.traverseTo(target.key);
+  const target = navigation.entries()[(navigation.currentEntry?.index ?? 0) - count];
+  if (!target || target.url !== navigation.currentEntry?.url) return false;
+  const { committed, finished } = navigation.traverseTo(target.key);
   // These reject if another step interrupts this one.
-  for (const end of [committed, finished]) end.catch(() => undefined);
+  for (const promise of [committed, finished]) promise.catch(() => undefined);
   return true;
 }
 
@@ -40,8 +41,8 @@ export function syncBrowserHistory(getDepth: () => number, goBack: () => void) {
   let isOwnStep = false;
 
   /** Call this whenever screens were opened or closed. */
-  function match() {
-    // The browser goes back asynchronously. What changes meanwhile is matched afterwards.
+  function sync() {
+    // The browser goes back asynchronously. What changes meanwhile is synced afterwards.
     if (isOwnStep) return;
     const missing = getDepth() - getEntryDepth();
     if (missing < 0 && !takeStep(-missing)) history.replaceState({ depth: getDepth() }, '');
@@ -60,7 +61,7 @@ export function syncBrowserHistory(getDepth: () => number, goBack: () => void) {
     isOwnStep = false;
     if (isPress) goBack();
     // The screen may have refused to close.
-    setTimeout(match);
+    setTimeout(sync);
   }
 
   addEventListener('popstate', handlePopState);
@@ -69,6 +70,6 @@ export function syncBrowserHistory(getDepth: () => number, goBack: () => void) {
     if (!isOwnStep && 'navigation' in globalThis && getEntryDepth() > 0) takeStep(1);
   };
   // After a reload, the entries of closed screens are still there.
-  match();
-  return { match, end: () => removeEventListener('popstate', handlePopState) };
+  sync();
+  return { sync, stop: () => removeEventListener('popstate', handlePopState) };
 }

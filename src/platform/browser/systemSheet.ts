@@ -9,17 +9,20 @@ export function createStyledElement<Tag extends keyof HTMLElementTagNameMap>(
   style: string,
   text = '',
 ): HTMLElementTagNameMap[Tag] {
-  const part = document.createElement(tag);
-  part.style.cssText = style;
-  part.textContent = text;
-  return part;
+  const element = document.createElement(tag);
+  element.style.cssText = style;
+  element.textContent = text;
+  return element;
 }
 
 /** Simulates another app on top of this one. Resolves when it is closed. */
-export function showSystemSheet(label: string, fill: (close: () => void) => HTMLElement[]) {
+export function showSystemSheet(
+  label: string,
+  createContent: (close: () => void) => HTMLElement[],
+) {
   const sheet = createStyledElement('dialog', SHEET);
   sheet.ariaLabel = label;
-  sheet.append(...fill(() => sheet.close()));
+  sheet.append(...createContent(() => sheet.close()));
   document.body.append(sheet);
   sheet.showModal();
   return new Promise<void>((resolve) => {

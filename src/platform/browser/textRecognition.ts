@@ -5,28 +5,28 @@ import program from 'tesseract-wasm/dist/tesseract-core.wasm';
 /** Enough to read a card that fills the photo. */
 const WIDTH = 1400;
 
-let reader: Promise<OCREngine> | undefined;
+let enginePromise: Promise<OCREngine> | undefined;
 
 async function unpack({ body }: Response): Promise<ArrayBuffer> {
   return new Response(body?.pipeThrough(new DecompressionStream('gzip'))).arrayBuffer();
 }
 
 /** Served with the app, and only loaded when a text has to be read. */
-async function loadReader(): Promise<OCREngine> {
-  const [wasmBinary, letters] = await Promise.all([
+async function loadEngine(): Promise<OCREngine> {
+  const [wasmBinary, trainedModel] = await Promise.all([
     fetch(program).then((response) => response.arrayBuffer()),
     fetch(model).then(unpack),
   ]);
   const engine = await createOCREngine({ wasmBinary });
-  engine.loadModel(letters);
+  engine.loadModel(trainedModel);
   return engine;
 }
 
 /** Reads the lines of text in an image, inside the browser. */
 export async function recogniseText(uri: string): Promise<string[]> {
-  reader ??= loadReader();
-  const engine = await reader.catch((error) => {
-    reader = undefined;
+  enginePromise ??= loadEngine();
+  const engine = await enginePromise.catch((error) => {
+    enginePromise = undefined;
     throw error;
   });
   const picture = await (await fetch(uri)).blob();

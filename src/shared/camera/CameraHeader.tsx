@@ -10,13 +10,13 @@ import { MAX_FONT_SCALE } from './maxFontScale';
 
 export interface CameraHeaderProps {
   onGoBack: () => void;
-  hasFlash: boolean;
-  onFlash: (hasFlash: boolean) => void;
+  isFlashOn: boolean;
+  onFlashChange: (isFlashOn: boolean) => void;
   title: string;
 }
 
 /** Header of the camera pages. */
-export function CameraHeader({ onGoBack, hasFlash, onFlash, title }: CameraHeaderProps) {
+export function CameraHeader({ onGoBack, isFlashOn, onFlashChange, title }: CameraHeaderProps) {
   const { i18n } = useLocalization();
   const { margin } = useScreenSpacing();
   return (
@@ -44,12 +44,12 @@ export function CameraHeader({ onGoBack, hasFlash, onFlash, title }: CameraHeade
       </Text>
       <ControlPressable
         role="switch"
-        aria-checked={hasFlash}
+        aria-checked={isFlashOn}
         aria-label="Flash"
         hitSlop={12}
-        onPress={() => onFlash(!hasFlash)}
+        onPress={() => onFlashChange(!isFlashOn)}
       >
-        <Icon svg={hasFlash ? flashOn : flashOff} size={24} color="white" />
+        <Icon svg={isFlashOn ? flashOn : flashOff} size={24} color="white" />
       </ControlPressable>
     </View>
   );

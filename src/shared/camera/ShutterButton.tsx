@@ -14,7 +14,7 @@ export interface ShutterButtonProps {
 export function ShutterButton({ isDisabled, isBusy, ...rest }: ShutterButtonProps) {
   if (isBusy) {
     return (
-      <View style={styles.place}>
+      <View style={styles.frame}>
         <Spinner />
       </View>
     );
@@ -23,7 +23,7 @@ export function ShutterButton({ isDisabled, isBusy, ...rest }: ShutterButtonProp
     <Pressable
       role="button"
       disabled={isDisabled}
-      style={[styles.place, styles.ring, isDisabled && styles.disabled]}
+      style={[styles.frame, styles.ring, isDisabled && styles.disabled]}
       {...rest}
     >
       <View style={styles.disc} />
@@ -32,8 +32,8 @@ export function ShutterButton({ isDisabled, isBusy, ...rest }: ShutterButtonProp
 }
 
 const styles = StyleSheet.create({
-  // Same size for shutter and spinner, so that the camera above doesn't move during the photo.
-  place: { width: 69, height: 69, alignItems: 'center', justifyContent: 'center' },
+  // Same size for shutter and spinner, so that the preview above doesn't move.
+  frame: { width: 69, height: 69, alignItems: 'center', justifyContent: 'center' },
   ring: { borderRadius: 35, borderWidth: 4, borderColor: 'rgba(255, 255, 255, 0.75)' },
   disabled: { opacity: 0.4 },
   disc: { width: 53, height: 53, borderRadius: 27, backgroundColor: '#FFFFFF' },

@@ -6,7 +6,7 @@ const arc =
   '<svg width="54" height="54" viewBox="0 0 54 54" fill="none" stroke="currentColor" ' +
   'stroke-width="5" stroke-linecap="round"><path d="M27 4a23 23 0 1 1-20 11.5"/></svg>';
 
-const turn = {
+const spin = {
   from: { transform: [{ rotate: '0deg' }] },
   to: { transform: [{ rotate: '360deg' }] },
 };
@@ -15,7 +15,7 @@ const turn = {
 export const Spinner = () => (
   <Animated.View
     style={{
-      animationName: turn,
+      animationName: spin,
       animationDuration: '1s',
       animationTimingFunction: 'linear',
       animationIterationCount: 'infinite',

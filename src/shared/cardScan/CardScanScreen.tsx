@@ -17,14 +17,14 @@ import { CameraHeader, MAX_FONT_SCALE, ShutterButton, Spinner } from '../camera'
 import { PhysicalCardType } from '../routes';
 import { findCardIdNumber, findCardNumber } from './recognisers';
 
-const events: Partial<Record<PhysicalCardType, { scan: string; byHand: string }>> = {
+const events: Partial<Record<PhysicalCardType, { scan: string; manual: string }>> = {
   [PhysicalCardType.Multi]: {
     scan: 'buttonScanClickedMultiBrandCard',
-    byHand: 'enterManuallyMultiBrandCard',
+    manual: 'enterManuallyMultiBrandCard',
   },
   [PhysicalCardType.Food]: {
     scan: 'buttonScanClickedFoodCard',
-    byHand: 'enterManuallyFoodCard',
+    manual: 'enterManuallyFoodCard',
   },
 };
 
@@ -39,7 +39,7 @@ export interface CardScanScreenProps {
   onManual: () => void;
 }
 
-/** Reads a card's numbers from a photo, which is deleted right after that. */
+/** Reads a card's number from a photo, which is deleted right afterwards. */
 export function CardScanScreen({ cardType, onFound, onManual }: CardScanScreenProps) {
   const { i18n } = useLocalization();
   const navigation = useNavigation();
@@ -50,11 +50,12 @@ export function CardScanScreen({ cardType, onFound, onManual }: CardScanScreenPr
   const [message, setMessage] = useState(
     i18n.t(isBankCard ? 'cardScanScreen.descriptionCreditCardText' : 'cardScanScreen.description'),
   );
-  const [hasFlash, setHasFlash] = useState(false);
-  const [state, setState] = useState<'asking' | 'ready' | 'reading' | 'missing'>('asking');
+  const [isFlashOn, setIsFlashOn] = useState(false);
+  /** Starts by requesting the camera permission. "missing" means that there is no usable camera. */
+  const [state, setState] = useState<'requesting' | 'ready' | 'reading' | 'missing'>('requesting');
   const camera = useRef<CameraRef>(null);
 
-  const settle = useEffectEvent((isGranted: boolean) => {
+  const handlePermission = useEffectEvent((isGranted: boolean) => {
     setState(isGranted ? 'ready' : 'missing');
     if (isGranted) return;
     showAlert(
@@ -69,7 +70,10 @@ export function CardScanScreen({ cardType, onFound, onManual }: CardScanScreenPr
       ],
     );
   });
-  useEffect(() => void cameraPermission.request().then((isGranted) => settle(isGranted)), []);
+  useEffect(
+    () => void cameraPermission.request().then((isGranted) => handlePermission(isGranted)),
+    [],
+  );
 
   /** Undefined if the user cancelled. */
   async function readLines() {
@@ -92,13 +96,13 @@ export function CardScanScreen({ cardType, onFound, onManual }: CardScanScreenPr
     if (number) onFound(number, lines);
   }
 
-  function typeInstead() {
-    const event = events[cardType]?.byHand;
+  function enterManually() {
+    const event = events[cardType]?.manual;
     if (event) void track(event);
     onManual();
   }
 
-  const isCameraShown = state === 'ready' || state === 'reading';
+  const hasCamera = state === 'ready' || state === 'reading';
   return (
     <ScrollView
       style={{ backgroundColor: colors.grey800 }}
@@ -107,22 +111,22 @@ export function CardScanScreen({ cardType, onFound, onManual }: CardScanScreenPr
       <CameraHeader
         title={i18n.t(isBankCard ? 'cardScanScreen.creditCardTitle' : 'cardScanScreen.title')}
         onGoBack={navigation.goBack}
-        hasFlash={hasFlash}
-        onFlash={setHasFlash}
+        isFlashOn={isFlashOn}
+        onFlashChange={setIsFlashOn}
       />
       <View style={styles.camera}>
-        {isCameraShown && (
+        {hasCamera && (
           <Camera
             isForCard
             ref={camera}
-            hasFlash={hasFlash}
+            isFlashOn={isFlashOn}
             onMissing={() => setState('missing')}
           />
         )}
-        {state === 'asking' && <Spinner />}
+        {state === 'requesting' && <Spinner />}
         {state === 'missing' && <Text color="white">{i18n.t('cardScanScreen.noCameraFound')}</Text>}
       </View>
-      <View style={[styles.foot, { paddingHorizontal: margin }]}>
+      <View style={[styles.footer, { paddingHorizontal: margin }]}>
         <Text
           variant="bodyM1"
           color="white"
@@ -147,7 +151,7 @@ export function CardScanScreen({ cardType, onFound, onManual }: CardScanScreenPr
           color="white"
           textAlign="center"
           textDecorationLine="underline"
-          onPress={typeInstead}
+          onPress={enterManually}
         >
           {i18n.t('cardScanScreen.activateManually')}
         </Text>
@@ -165,7 +169,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
-  foot: {
+  footer: {
     flexGrow: 1,
     gap: 16,
     justifyContent: 'space-between',

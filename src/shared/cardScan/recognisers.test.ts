@@ -41,6 +41,6 @@ test.each([
   ['12 / 27', null, null],
   ['13/27', null, null],
 ])('the expiry in "%s"', (line, expiryMonth, expiryYear) => {
-  const found = findExpiryDate(['LEA GARNIER', line]);
-  expect(getExpiryMonthAndYear(found)).toEqual({ expiryMonth, expiryYear });
+  const expiryDate = findExpiryDate(['LEA GARNIER', line]);
+  expect(getExpiryMonthAndYear(expiryDate)).toEqual({ expiryMonth, expiryYear });
 });

@@ -18,8 +18,8 @@ export const getLastFourDigitsOfCardNumber = (lines: Lines): string =>
 
 /** The nine-digit id of one of our own cards: the first one that stands alone. */
 export function findCardIdNumber(lines: Lines): string | null {
-  const alone = /\b\d{9}\b/;
-  return lines.map((line) => alone.exec(line)?.[0]).find(Boolean) ?? null;
+  const standaloneId = /\b\d{9}\b/;
+  return lines.map((line) => standaloneId.exec(line)?.[0]).find(Boolean) ?? null;
 }
 
 /** The first line that is a month and a year, and nothing else. */

@@ -20,42 +20,42 @@ export function RefreshControl({
 }: PropsWithChildren<RefreshControlProps>) {
   const { colors } = useTheme();
   const host = useRef<ViewInstance>(null);
-  const start = useRef<number>(undefined);
-  const isPull = useRef(false);
-  const [pulled, setPulled] = useState(0);
-  const shown = refreshing ? PULL_DISTANCE : pulled;
+  const startY = useRef<number>(undefined);
+  const isPulling = useRef(false);
+  const [pullOffset, setPullOffset] = useState(0);
+  const offset = refreshing ? PULL_DISTANCE : pullOffset;
 
-  function begin(y: number) {
+  function handleStart(y: number) {
     const element: unknown = host.current;
     const content = element instanceof HTMLElement ? element.lastElementChild : null;
-    start.current = enabled && content && content.scrollTop <= 0 ? y : undefined;
-    isPull.current = false;
+    startY.current = enabled && content && content.scrollTop <= 0 ? y : undefined;
+    isPulling.current = false;
   }
 
-  function move(y: number) {
-    if (start.current === undefined) return;
-    const distance = Math.max(0, y - start.current);
-    isPull.current = distance > TOUCH_SLOP;
-    setPulled(Math.min(PULL_DISTANCE, distance / 2));
+  function handleMove(y: number) {
+    if (startY.current === undefined) return;
+    const distance = Math.max(0, y - startY.current);
+    isPulling.current = distance > TOUCH_SLOP;
+    setPullOffset(Math.min(PULL_DISTANCE, distance / 2));
   }
 
-  function end() {
-    start.current = undefined;
-    setPulled(0);
-    if (pulled === PULL_DISTANCE && !refreshing) onRefresh?.();
+  function handleEnd() {
+    startY.current = undefined;
+    setPullOffset(0);
+    if (pullOffset === PULL_DISTANCE && !refreshing) onRefresh?.();
   }
 
   return (
     <div
-      style={frame}
-      onTouchStart={(event) => begin(event.touches[0]?.clientY ?? 0)}
-      onTouchMove={(event) => move(event.touches[0]?.clientY ?? 0)}
-      onTouchEnd={end}
-      onMouseDown={(event) => begin(event.clientY)}
-      onMouseMove={(event) => move(event.clientY)}
-      onMouseUp={end}
-      onMouseLeave={end}
-      onClickCapture={(event) => isPull.current && event.stopPropagation()}
+      style={wrapper}
+      onTouchStart={(event) => handleStart(event.touches[0]?.clientY ?? 0)}
+      onTouchMove={(event) => handleMove(event.touches[0]?.clientY ?? 0)}
+      onTouchEnd={handleEnd}
+      onMouseDown={(event) => handleStart(event.clientY)}
+      onMouseMove={(event) => handleMove(event.clientY)}
+      onMouseUp={handleEnd}
+      onMouseLeave={handleEnd}
+      onClickCapture={(event) => isPulling.current && event.stopPropagation()}
     >
       <View ref={host} style={[style, styles.host]}>
         <View
@@ -64,10 +64,10 @@ export function RefreshControl({
           style={[
             styles.spinner,
             { backgroundColor: colors.white, top: progressViewOffset - 48 },
-            { opacity: shown / PULL_DISTANCE, transform: [{ translateY: shown }] },
+            { opacity: offset / PULL_DISTANCE, transform: [{ translateY: offset }] },
           ]}
         >
-          {shown > 0 && <TivraSpinner size="small" />}
+          {offset > 0 && <TivraSpinner size="small" />}
         </View>
         {children}
       </View>
@@ -76,7 +76,7 @@ export function RefreshControl({
 }
 
 // `display: contents` keeps this wrapper out of the layout.
-const frame = { display: 'contents', userSelect: 'none' } as const;
+const wrapper = { display: 'contents', userSelect: 'none' } as const;
 
 const styles = StyleSheet.create({
   host: { overflow: 'hidden' },

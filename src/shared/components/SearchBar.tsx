@@ -29,7 +29,7 @@ export function SearchBar({
   const { colors, textVariants } = useTheme();
   const { clear } = useContext(ControlLabelsContext);
   const [isFocused, setIsFocused] = useState(false);
-  const ink = colors.neutralForegroundBase;
+  const textColor = colors.neutralForegroundBase;
   const placeholder = i18n.t('offerWall.search.searchPlaceholder');
 
   return (
@@ -50,7 +50,7 @@ export function SearchBar({
       {disabled ? (
         <Text
           numberOfLines={1}
-          style={[styles.text, textVariants.bodyM2, { color: text ? ink : colors.grey600 }]}
+          style={[styles.text, textVariants.bodyM2, { color: text ? textColor : colors.grey600 }]}
         >
           {text || placeholder}
         </Text>
@@ -70,7 +70,7 @@ export function SearchBar({
           returnKeyType="search"
           enablesReturnKeyAutomatically
           autoCorrect={false}
-          style={[styles.input, textVariants.bodyM2, { color: ink }]}
+          style={[styles.input, textVariants.bodyM2, { color: textColor }]}
         />
       )}
       {text !== '' && (

@@ -17,8 +17,8 @@ export interface SkeletonProps {
 /** Placeholder with a shimmer for content that is loading. */
 export function Skeleton({ width, height, blocks, testID }: SkeletonProps) {
   const { borderRadii, colors } = useTheme();
-  const isStill = useReducedMotion();
-  const light = [colors.grey100, colors.grey200, colors.grey100] as const;
+  const isReduced = useReducedMotion();
+  const shimmerColors = [colors.grey100, colors.grey200, colors.grey100] as const;
 
   return (
     <View testID={testID} style={{ width, height }}>
@@ -31,10 +31,10 @@ export function Skeleton({ width, height, blocks, testID }: SkeletonProps) {
             { left: block.x, top: block.y, width: block.width, height: block.height },
           ]}
         >
-          {!isStill && (
+          {!isReduced && (
             // A single shimmer runs across all blocks.
-            <Animated.View style={[styles.light, { left: -block.x, width }, sweep(width)]}>
-              <LinearGradient colors={light} start={left} end={right} style={styles.fill} />
+            <Animated.View style={[styles.shimmer, { left: -block.x, width }, sweep(width)]}>
+              <LinearGradient colors={shimmerColors} start={left} end={right} style={styles.fill} />
             </Animated.View>
           )}
         </View>
@@ -59,6 +59,6 @@ const sweep = (width: number) =>
 
 const styles = StyleSheet.create({
   block: { position: 'absolute', overflow: 'hidden' },
-  light: { position: 'absolute', top: 0, bottom: 0 },
+  shimmer: { position: 'absolute', top: 0, bottom: 0 },
   fill: { flex: 1 },
 });

@@ -7,20 +7,20 @@ const DEBOUNCE_DELAY = 1000;
  * yet. An error that is already visible updates at once.
  */
 export function useDebouncedError(message: string | undefined) {
-  const [keys, setKeys] = useState(0);
-  const isTyping = keys > 0;
+  const [keystrokes, setKeystrokes] = useState(0);
+  const isTyping = keystrokes > 0;
 
   useEffect(() => {
     if (!isTyping) return undefined;
-    const pause = setTimeout(() => setKeys(0), DEBOUNCE_DELAY);
-    return () => clearTimeout(pause);
-  }, [keys, isTyping]);
+    const timer = setTimeout(() => setKeystrokes(0), DEBOUNCE_DELAY);
+    return () => clearTimeout(timer);
+  }, [keystrokes, isTyping]);
 
   return {
     message: isTyping ? undefined : message,
     onTyping() {
-      if (isTyping || !message) setKeys((count) => count + 1);
+      if (isTyping || !message) setKeystrokes((count) => count + 1);
     },
-    onTypingEnd: () => setKeys(0),
+    onTypingEnd: () => setKeystrokes(0),
   };
 }

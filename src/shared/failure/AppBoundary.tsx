@@ -8,7 +8,7 @@ import { LoadError } from '../page/LoadError';
 import { ErrorBoundary } from './ErrorBoundary';
 
 /** Stored data may have caused the error, and would do so again after a restart. */
-function forget() {
+function clearStoredData() {
   resetUserVars();
   void clearGatewayData();
 }
@@ -23,12 +23,12 @@ interface AppBoundaryProps {
 export const AppBoundary = ({ onFailure, children }: AppBoundaryProps) => (
   <ErrorBoundary
     onFailure={() => {
-      forget();
+      clearStoredData();
       onFailure();
     }}
-    renderFailure={(tryAgain) => (
+    renderFailure={(retry) => (
       <View flex={1} backgroundColor="neutralBackgroundBase">
-        <LoadError error={null} onRetry={tryAgain} />
+        <LoadError error={null} onRetry={retry} />
       </View>
     )}
   >

@@ -5,7 +5,7 @@ import { crashReporter } from '@/platform/crashReporter';
 interface ErrorBoundaryProps {
   children: ReactNode;
   /** Rendered in place of the children after an error. */
-  renderFailure: (tryAgain: () => void) => ReactNode;
+  renderFailure: (retry: () => void) => ReactNode;
   onFailure?: () => void;
 }
 
@@ -16,7 +16,7 @@ export class ErrorBoundary extends Component<ErrorBoundaryProps, { hasFailed: bo
   static getDerivedStateFromError = () => ({ hasFailed: true });
 
   override componentDidCatch(error: unknown) {
-    crashReporter.recordError(error, 'DRAWING FAILED');
+    crashReporter.recordError(error, 'RENDERING FAILED');
     this.props.onFailure?.();
   }
 

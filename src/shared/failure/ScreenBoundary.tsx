@@ -19,7 +19,7 @@ export function ScreenBoundary({ children }: { children: ReactNode }) {
   const navigation = useNavigation();
   useEffect(() => manageScreenFocus(navigation), [navigation]);
   return (
-    <ErrorBoundary renderFailure={(tryAgain) => <ScreenFailure tryAgain={tryAgain} />}>
+    <ErrorBoundary renderFailure={(onRetry) => <ScreenFailure onRetry={onRetry} />}>
       {children}
     </ErrorBoundary>
   );
@@ -30,22 +30,22 @@ export const withScreenBoundary = ({ children }: { children: ReactNode }) => (
   <ScreenBoundary>{children}</ScreenBoundary>
 );
 
-function ScreenFailure({ tryAgain }: { tryAgain: () => void }) {
+function ScreenFailure({ onRetry }: { onRetry: () => void }) {
   const client = useApolloClient();
   const navigation = useNavigation();
   const { isOffline } = useAppFeatures().appFeatures;
   const hasHeader = (useContext(HeaderHeightContext) ?? 0) > 0;
 
-  function retry() {
+  function clearCacheAndRetry() {
     // Cached data may be the cause, so refetch everything. Offline, the cache is all we have.
     if (!isOffline) void client.cache.reset();
-    tryAgain();
+    onRetry();
   }
 
   return (
     <View flex={1} backgroundColor="neutralBackgroundBase">
       {!hasHeader && navigation.canGoBack() && <DefaultTivraHeader />}
-      <LoadError error={null} onRetry={retry} />
+      <LoadError error={null} onRetry={clearCacheAndRetry} />
     </View>
   );
 }

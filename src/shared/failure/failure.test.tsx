@@ -13,12 +13,12 @@ const user = (firstName: string) => ({ authenticatedUser: { id: 'me', firstName 
 function Wallets() {
   const { data } = useCustomQuery(CURRENT_USER_ENDOWMENTS, { fetchPolicy: 'cache-first' });
   const name = data?.authenticatedUser?.firstName;
-  if (name === 'strange') throw new Error('What a name');
+  if (name === 'invalid') throw new Error('Unexpected name');
   return <Text>{name}</Text>;
 }
 
 test('refetches a cached response that the screen cannot render', async () => {
-  const response = jest.fn().mockReturnValueOnce(user('strange')).mockReturnValue(user('Ana'));
+  const response = jest.fn().mockReturnValueOnce(user('invalid')).mockReturnValue(user('Ana'));
   await renderScreen(
     <ScreenBoundary>
       <Wallets />

@@ -7,7 +7,7 @@ import { ErrorBoundary } from './ErrorBoundary';
 export const withHeaderBoundary = <Props extends StackHeaderProps>(
   header: (props: Props) => ReactNode,
 ) =>
-  function drawHeader(props: Props) {
+  function renderHeader(props: Props) {
     return (
       <ErrorBoundary renderFailure={() => <DefaultTivraHeader {...props} />}>
         {header(props)}

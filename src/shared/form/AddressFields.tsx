@@ -23,7 +23,7 @@ export interface AddressFieldsProps<Values extends AddressValues> {
   /** Maximum lengths, if there are any. */
   limits?: { addressLine1: number; addressLine2: number; city: number };
   /** Focuses the city when the form opens, for an address that already has its postcode. */
-  startsAtCity?: boolean;
+  autoFocusCity?: boolean;
 }
 
 const ZIP_CODE_LENGTH = 5;
@@ -34,7 +34,7 @@ export function AddressFields<Values extends AddressValues>({
   control,
   countries,
   limits = unlimited,
-  startsAtCity,
+  autoFocusCity,
 }: AddressFieldsProps<Values>) {
   const { i18n } = useLocalization();
   const address = narrowControl<AddressValues, Values>(control);
@@ -63,14 +63,14 @@ export function AddressFields<Values extends AddressValues>({
         returnKeyType="done"
         autoComplete="postal-code"
         maxLength={ZIP_CODE_LENGTH}
-        leavesWhenFull
+        focusNextWhenFull
       />
       <FormTextField
         control={address}
         name="city"
         label={i18n.t('common.form.city')}
         rules={[required, maxLength(limits.city)]}
-        autoFocus={startsAtCity}
+        autoFocus={autoFocusCity}
       />
       <FormSelectField
         control={address}

@@ -36,8 +36,8 @@ export function FormDateField<Values extends FieldValues, Name extends FieldPath
   const { value, message, messageId, reason, onChange } = useField({ control, name, rules });
   const [wheel, setWheel] = useState<Date>();
   const day = value ? parseISO(value) : undefined;
-  const shown = day ? format(day, 'dd/MM/yyyy') : '';
-  const choose = (date: Date) => onChange(format(date, 'yyyy-MM-dd'));
+  const text = day ? format(day, 'dd/MM/yyyy') : '';
+  const selectDate = (date: Date) => onChange(format(date, 'yyyy-MM-dd'));
 
   const button = useRef<ViewInstance>(null);
 
@@ -45,18 +45,18 @@ export function FormDateField<Values extends FieldValues, Name extends FieldPath
     Keyboard.dismiss();
     focusElement(button.current);
     const start = day ?? new Date(getNow());
-    if (hasDateDialog) openDateDialog({ value: start, maximumDate: latest, onChange: choose });
+    if (hasDateDialog) openDateDialog({ value: start, maximumDate: latest, onChange: selectDate });
     else setWheel(start);
   }
 
-  const { join } = use(FormContext);
-  const opener = useRef<{ focus: () => void }>(null);
-  useImperativeHandle(opener, () => ({ focus: () => !isDisabled && open() }));
-  const enter = useEffectEvent(() => join(opener));
-  useEffect(() => enter(), []);
+  const { register } = use(FormContext);
+  const focusHandle = useRef<{ focus: () => void }>(null);
+  useImperativeHandle(focusHandle, () => ({ focus: () => !isDisabled && open() }));
+  const registerField = useEffectEvent(() => register(focusHandle));
+  useEffect(() => registerField(), []);
 
   function confirm() {
-    if (wheel) choose(wheel);
+    if (wheel) selectDate(wheel);
     setWheel(undefined);
   }
 
@@ -70,14 +70,14 @@ export function FormDateField<Values extends FieldValues, Name extends FieldPath
             disabled={isDisabled}
             tabIndex={-1}
             placeholder={label}
-            value={shown}
+            value={text}
             error={message !== undefined}
           />
         </View>
         <Pressable
           ref={button}
           role="button"
-          aria-label={`${label} ${shown}`.trim()}
+          aria-label={`${label} ${text}`.trim()}
           {...reason}
           disabled={isDisabled}
           onPress={open}

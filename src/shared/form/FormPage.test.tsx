@@ -79,10 +79,11 @@ test('revalidates a field if its rule depends on another one', async () => {
   function FriendScreen() {
     const form = useForm<Values>({ name: '', mail: '' });
     const name = useWatch({ control: form.control, name: 'name' });
-    const isOwn = (text: string) => (text.startsWith(name) ? undefined : `This is not ${name}`);
+    const matchesName = (text: string) =>
+      text.startsWith(name) ? undefined : `This is not ${name}`;
     return (
       <FormPage form={form} submitLabel="Save" onSubmit={(values) => void save(null, values)}>
-        <FormTextField control={form.control} name="mail" label="Mail" rules={[isOwn]} />
+        <FormTextField control={form.control} name="mail" label="Mail" rules={[matchesName]} />
         <FormTextField control={form.control} name="name" label="Name" />
       </FormPage>
     );
@@ -105,14 +106,14 @@ test.each([
   ['trims pasted text before truncating it', '', ' 75001', '75001'],
   ['truncates long text', '', '750019', '75001'],
   ['ignores an extra character', '75001', '795001', '75001'],
-])('%s', async (_, held, typed, shown) => {
+])('%s', async (_, initialValue, typed, displayed) => {
   function PostcodeScreen() {
-    const form = useForm({ postcode: held });
+    const form = useForm({ postcode: initialValue });
     return <FormTextField control={form.control} name="postcode" label="Postcode" maxLength={5} />;
   }
   await renderScreen(<PostcodeScreen />);
   await fireEvent.changeText(screen.getByLabelText('Postcode'), typed);
-  expect(screen.getByLabelText('Postcode')).toHaveDisplayValue(shown);
+  expect(screen.getByLabelText('Postcode')).toHaveDisplayValue(displayed);
 });
 
 test('trims values and treats blank ones as empty', async () => {

@@ -34,14 +34,14 @@ export interface FormTextFieldProps<Values extends FieldValues, Name extends Fie
   /** The form value of the text. Trimmed by default: phone keyboards add a space after a word. */
   clean?: (text: string) => string;
   /** Focuses the next field once the text is valid and reaches its maximum length, if any. */
-  leavesWhenFull?: boolean;
+  focusNextWhenFull?: boolean;
 }
 
 /** Enforces the maximum length: one more key changes nothing, a pasted text is truncated. */
-function fit(typed: string, held: string, longest: number) {
-  const text = typed.length > longest ? typed.trim() : typed;
-  if (text.length <= longest) return text;
-  return text.length === held.length + 1 ? held : text.slice(0, longest);
+function enforceMaxLength(typed: string, current: string, maxLength: number) {
+  const text = typed.length > maxLength ? typed.trim() : typed;
+  if (text.length <= maxLength) return text;
+  return text.length === current.length + 1 ? current : text.slice(0, maxLength);
 }
 
 /** A text field with its error message. */
@@ -52,7 +52,7 @@ export function FormTextField<Values extends FieldValues, Name extends FieldPath
   label,
   format = (text) => text,
   clean = (text) => text.trim(),
-  leavesWhenFull = false,
+  focusNextWhenFull = false,
   // Not passed to the input: phones would truncate a pasted text before it is trimmed.
   maxLength = Infinity,
   ...input
@@ -62,27 +62,27 @@ export function FormTextField<Values extends FieldValues, Name extends FieldPath
     name,
     rules,
   });
-  const [shown, setShown] = useState('');
-  const held = String(value ?? '');
-  const { join, focusNext, submitOrFocusNext } = use(FormContext);
+  const [displayed, setDisplayed] = useState('');
+  const formValue = String(value ?? '');
+  const { register, focusNext, submitOrFocusNext } = use(FormContext);
   const element = useRef<TextInputInstance>(null);
   // Keyboards must neither learn nor correct secrets: fields without autofill, and bank card data.
   const isSecret = /^(off|cc-)/.test(input.autoComplete ?? '');
 
   const change = (typed: string) => {
-    const formatted = fit(format(typed), held, maxLength);
+    const formatted = enforceMaxLength(format(typed), formValue, maxLength);
     const text = clean(formatted);
-    setShown(formatted);
+    setDisplayed(formatted);
     onType(text);
     const isFull = maxLength === Infinity || text.length === maxLength;
-    if (leavesWhenFull && isFull && text !== held && !validate(text)) focusNext(element);
+    if (focusNextWhenFull && isFull && text !== formValue && !validate(text)) focusNext(element);
   };
 
-  const enter = useEffectEvent(() => {
+  const registerInput = useEffectEvent(() => {
     ref(element.current);
-    return join(element);
+    return register(element);
   });
-  useEffect(() => enter(), []);
+  useEffect(() => registerInput(), []);
 
   return (
     <View>
@@ -96,7 +96,7 @@ export function FormTextField<Values extends FieldValues, Name extends FieldPath
         autoCorrect={isSecret ? false : undefined}
         spellCheck={isSecret ? false : undefined}
         // The form value may have been changed from outside.
-        value={clean(shown) === held ? shown : held}
+        value={clean(displayed) === formValue ? displayed : formValue}
         error={message !== undefined}
         {...reason}
         submitBehavior="submit"

@@ -28,7 +28,7 @@ interface ShippingAddressFieldsProps {
   /** Label of the field for the address's name. */
   nameLabel: string;
   countries: readonly string[];
-  startsAtCity?: boolean;
+  autoFocusCity?: boolean;
 }
 
 /** Fields for the user's only shipping address. */
@@ -36,7 +36,7 @@ export function ShippingAddressFields({
   control,
   nameLabel,
   countries,
-  startsAtCity,
+  autoFocusCity,
 }: ShippingAddressFieldsProps) {
   const { i18n } = useLocalization();
   return (
@@ -58,7 +58,7 @@ export function ShippingAddressFields({
         control={control}
         countries={countries}
         limits={{ addressLine1: 255, addressLine2: 38, city: 30 }}
-        startsAtCity={startsAtCity}
+        autoFocusCity={autoFocusCity}
       />
     </>
   );

@@ -31,9 +31,9 @@ test.each([
   ['12,50', undefined],
   ['12,51', /greater than .* \(12\.50 €\)/],
 ])('%s between 1 and 12.5', (text, message) => {
-  const answer = amountBetween(1, '12.5')(text, i18n);
-  if (message) expect(answer).toMatch(message);
-  else expect(answer).toBeUndefined();
+  const error = amountBetween(1, '12.5')(text, i18n);
+  if (message) expect(error).toMatch(message);
+  else expect(error).toBeUndefined();
 });
 
 test.each([
@@ -41,6 +41,6 @@ test.each([
   ['nl', /\(€ 1\.234,50\)/],
 ])('formats the limit in %s', async (language, message) => {
   await i18n.changeLanguage(language);
-  const answer = amountBetween(1, '1234.5')('2000', i18n) ?? '';
-  expect(answer.replace(/[\u00a0\u202f]/g, ' ')).toMatch(message);
+  const error = amountBetween(1, '1234.5')('2000', i18n) ?? '';
+  expect(error.replace(/[\u00a0\u202f]/g, ' ')).toMatch(message);
 });

@@ -15,17 +15,17 @@ export const isAmount: Rule = (text, i18n) =>
 export const toAmountValue = (text: string): string =>
   text.replace(',', '.').replace(/\.$/, '') || '0';
 
-const write = (amount: number | string) =>
+const formatLimit = (amount: number | string) =>
   formatMoneyWithoutCurrency({ value: String(amount), currency: 'EUR' }) ?? '';
 
 export const amountBetween =
-  (least: number | string, most: number | string): Rule =>
+  (min: number | string, max: number | string): Rule =>
   (text, i18n) => {
     const amount = new Big(toAmountValue(text));
-    if (amount.lt(least)) {
-      return i18n.t('common.form.validationAmountInferior', { amount: write(least) });
+    if (amount.lt(min)) {
+      return i18n.t('common.form.validationAmountInferior', { amount: formatLimit(min) });
     }
-    return amount.gt(most)
-      ? i18n.t('common.form.validationAmountSuperior', { amount: write(most) })
+    return amount.gt(max)
+      ? i18n.t('common.form.validationAmountSuperior', { amount: formatLimit(max) })
       : undefined;
   };

@@ -17,7 +17,6 @@ export {
   type PhoneValues,
 } from './phoneNumber';
 export { isEmail, isZipCode, maxLength, minLength, required, type Rule } from './rules';
-export { useField, type FieldBinding } from './useField';
 export { ShippingAddressFields, toShippingValues } from './ShippingAddressFields';
 export { useForm } from './useForm';
 export { useSend, type SendOptions } from './useSend';

@@ -12,13 +12,13 @@ export interface PhoneValues {
 
 const FRANCE = '+33';
 /** Italy, Ivory Coast, Benin, Congo: a leading 0 belongs to the number, even from abroad. */
-const ownZero = ['+39', '+225', '+229', '+242'];
+const prefixesKeepingZero = ['+39', '+225', '+229', '+242'];
 
 const digitsOf = (text: string) => text.replace(/\D/g, '');
 
 /** Adds the leading 0 that most countries use for national calls. */
 const addZero = (prefix: string, number: string) =>
-  ownZero.includes(prefix) ? number : `0${number.replace(/^0/, '')}`;
+  prefixesKeepingZero.includes(prefix) ? number : `0${number.replace(/^0/, '')}`;
 
 /**
  * Splits a stored number into its country and the national number. The prefix may follow "+", "00"
@@ -34,16 +34,16 @@ export function splitPhoneNumber(
   const international = `+${digits.replace(/^00/, '')}`;
   const [phoneCountry = null] = countries
     .filter(({ prefix }) => international.startsWith(prefix))
-    .sort((one, other) => other.prefix.length - one.prefix.length);
+    .sort((a, b) => b.prefix.length - a.prefix.length);
   if (!phoneCountry) return { phoneCountry, phoneNumber: digits };
   const { prefix } = phoneCountry;
   return { phoneCountry, phoneNumber: addZero(prefix, international.slice(prefix.length)) };
 }
 
-/** Normalises a typed number: it starts with "+" only if it includes a country's prefix. */
-function readPrefix(country: string, typed: string): string {
+/** Removes separators. The result starts with "+" if the number includes a country's prefix. */
+function normaliseNumber(country: string, typed: string): string {
   const dialled = typed.replace(/[^\d+]/g, '').replace(/^00/, '+');
-  // North American numbers are +1 and ten digits; people may type the 1 or leave it out.
+  // North American numbers are +1 and ten digits; users may type the 1 or leave it out.
   return country.startsWith('+1') ? dialled.replace(/^[01]?(\d{10})$/, '+1$1') : dialled;
 }
 
@@ -53,7 +53,7 @@ function readPrefix(country: string, typed: string): string {
  */
 export function toNationalNumber(country: CountryCode | null, typed: string): string {
   const { prefix } = country ?? { prefix: '+' };
-  const dialled = readPrefix(prefix, typed);
+  const dialled = normaliseNumber(prefix, typed);
   if (dialled.startsWith(prefix)) return addZero(prefix, dialled.slice(prefix.length));
   // In France a missing 0 is a typo and must fail validation. Elsewhere many numbers have none.
   return dialled.startsWith('+') || prefix === FRANCE ? dialled : addZero(prefix, dialled);
@@ -64,7 +64,7 @@ export function joinPhoneNumber({ phoneCountry, phoneNumber }: PhoneValues): str
   if (!phoneNumber) return '';
   const { prefix } = phoneCountry ?? { prefix: '' };
   const national = toNationalNumber(phoneCountry, phoneNumber);
-  return prefix + (ownZero.includes(prefix) ? national : national.replace(/^0/, ''));
+  return prefix + (prefixesKeepingZero.includes(prefix) ? national : national.replace(/^0/, ''));
 }
 
 /** International maximum, prefix included. */

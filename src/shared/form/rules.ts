@@ -33,8 +33,8 @@ export function getFirstError<Value>(
   value: Value,
   i18n: I18n,
 ): string | undefined {
-  const counting = isEmpty(value) ? rules.filter((rule) => rule === required) : rules;
-  for (const rule of counting) {
+  const applicable = isEmpty(value) ? rules.filter((rule) => rule === required) : rules;
+  for (const rule of applicable) {
     const message = rule(value, i18n);
     if (message) return message;
   }

@@ -29,15 +29,15 @@ export function useField<Values extends FieldValues, Name extends FieldPath<Valu
   const { field, fieldState } = useController({ control, name, rules: { validate } });
 
   // Rules may depend on another field or on late data: validate again when the result changes.
-  const verdict = validate(field.value);
-  const judged = useRef({ value: field.value, verdict });
-  const compare = useEffectEvent(() => {
+  const error = validate(field.value);
+  const lastValidation = useRef({ value: field.value, error });
+  const revalidateIfChanged = useEffectEvent(() => {
     const { value } = field;
-    const last = judged.current;
-    judged.current = { value, verdict };
-    if (value && last.value === value && last.verdict !== verdict) field.onChange(value);
+    const last = lastValidation.current;
+    lastValidation.current = { value, error };
+    if (value && last.value === value && last.error !== error) field.onChange(value);
   });
-  useEffect(() => compare(), [field.value, verdict]);
+  useEffect(() => revalidateIfChanged(), [field.value, error]);
 
   const { message, onTyping, onTypingEnd } = useDebouncedError(fieldState.error?.message);
   const { id: messageId, reason } = useErrorAccessibility(message);

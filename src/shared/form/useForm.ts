@@ -10,6 +10,6 @@ import {
  * the form only once they are there.
  */
 export const useForm = <Values extends FieldValues>(
-  firstValues: DefaultValues<Values>,
+  defaultValues: DefaultValues<Values>,
 ): UseFormReturn<Values> =>
-  useHookForm<Values>({ defaultValues: firstValues, mode: 'onChange', shouldUnregister: true });
+  useHookForm<Values>({ defaultValues, mode: 'onChange', shouldUnregister: true });

@@ -16,32 +16,32 @@ import { BottomSnackbarContext, clockIcon, Icon, SnackbarType } from '@qirv-uiki
 
 import { SnackbarAction } from '../components/SnackbarAction';
 
-export interface SendOptions<Answer> {
+export interface SendOptions<Result> {
   /**
-   * What the screen shows, and how to read it again. If they differ, nothing is sent. Required for
-   * whatever costs money, takes something away or can't be undone. A value that could not be read
-   * must be undefined: it is not compared.
+   * The data that the user has seen, and how to read its current value. If they differ, nothing is
+   * sent. Required for whatever costs money, takes something away or can't be undone. A value that
+   * could not be read must be undefined: it is not compared.
    */
   shown?: { value: unknown; read: (client: MutationClient) => Promise<unknown> };
-  /** The message after a success, if any. A function may show one itself and return nothing. */
-  success?: string | ((answer: Answer) => string | void);
-  /** The message after a failure. An unknown outcome has its own words. */
+  /** The snackbar after a success, if any. A function may show one itself and return nothing. */
+  success?: string | ((result: Result) => string | void);
+  /** The snackbar after a failure. For an unknown outcome, there is a text of its own. */
   failure?: string | ((error: unknown) => string | undefined);
-  /** The message while it takes long, instead of a plain "please wait". */
+  /** The snackbar while the request takes long, instead of a plain "please wait". */
   slow?: string;
-  /** The label of a button in the failure's message, which sends the same again. */
+  /** Adds a retry button with this label to the failure's snackbar. */
   retryLabel?: string;
   /** Called after a success if the user is still on the screen. Without it, the screen closes. */
-  onDone?: (answer: Answer) => void;
+  onDone?: (result: Result) => void;
 }
 
-/** Keeps messages above the page's button, which people press again after a failure. */
+/** Keeps snackbars above the page's button, which users press again after a failure. */
 const ABOVE_BUTTON = 64;
 
-/** After this time, a message reassures the user that the request is in progress. */
+/** After this time, a snackbar reassures the user that the request is in progress. */
 const SLOW_AFTER = 6000;
 
-/** After an unknown outcome, a change of `shown` within this time may be the user's own doing. */
+/** For this long after an unknown outcome, the user's own request may be what changed `shown`. */
 const OWN_CHANGE_PERIOD = 300_000;
 
 const tools = OpenIdConnectTools.getInstance();
@@ -69,45 +69,42 @@ async function throwIfStale(
  * Different values are, and then only the latest outcome is reported. After a failure the user
  * stays on the screen and keeps their input.
  */
-export function useSend<Values, Answer>(
-  task: (client: MutationClient, values: Values) => Promise<Answer>,
-  { shown, success, failure, slow, retryLabel, onDone }: SendOptions<Answer> = {},
+export function useSend<Values, Result>(
+  task: (client: MutationClient, values: Values) => Promise<Result>,
+  { shown, success, failure, slow, retryLabel, onDone }: SendOptions<Result> = {},
 ) {
   const client = useApolloClient();
   const navigation = useNavigation();
   const { i18n } = useLocalization();
   const { showBottomSnackbar, hideBottomSnackbar } = use(BottomSnackbarContext);
   const { bottom } = useSafeAreaInsets();
-  const last = useRef<{ values: string; cancel: () => void }>(undefined);
+  const latest = useRef<{ values: string; cancel: () => void }>(undefined);
   const openedAt = useRef<number>(undefined);
   const failureSnackbar = useRef<number>(undefined);
-  /**
-   * `shown` is not checked before this time: the last request, whose outcome is unknown, may
-   * have changed it.
-   */
+  /** Until then, `shown` isn't checked: a request with an unknown outcome may have changed it. */
   const outcomeUnknownUntil = useRef(0);
   const [isSending, setIsSending] = useState(false);
-  const [isStoring, setIsStoring] = useState(false);
+  const [isPreparing, setIsPreparing] = useState(false);
 
   useEffect(() => {
     openedAt.current = Date.now();
     // Leaving while documents are still uploading cancels the request.
-    return () => last.current?.cancel();
+    return () => latest.current?.cancel();
   }, []);
 
   function describeFailure(error: unknown): string {
-    // The screen's own message says "not done", which may be wrong.
+    // Not the screen's own text: it says "not done", which may be wrong.
     if (error instanceof UnknownOutcomeError) {
       return i18n.t(error.canRetry ? 'common.sending.unsettledState' : 'common.sending.unsettled');
     }
     if (error instanceof StaleScreenError) return i18n.t('common.sending.outdated');
-    const own = typeof failure === 'function' ? failure(error) : undefined;
-    if (own !== undefined) return own;
+    const ownMessage = typeof failure === 'function' ? failure(error) : undefined;
+    if (ownMessage !== undefined) return ownMessage;
     if (error instanceof ConflictError) return i18n.t('common.sending.doneBefore');
     return typeof failure === 'string' ? failure : i18n.t('common.error.generic');
   }
 
-  function tellFailure(error: unknown, values: Values) {
+  function showFailure(error: unknown, values: Values) {
     failureSnackbar.current = showBottomSnackbar(
       describeFailure(error),
       SnackbarType.Error,
@@ -120,58 +117,63 @@ export function useSend<Values, Answer>(
     );
   }
 
-  async function run(own: MutationClient, values: Values, isFirst: boolean, isLast: () => boolean) {
+  async function run(
+    mutationClient: MutationClient,
+    values: Values,
+    shouldCheck: boolean,
+    isLatest: () => boolean,
+  ) {
     const { session } = tools;
-    let notice: number | undefined;
+    let slowSnackbar: number | undefined;
     const timer = setTimeout(() => {
-      if (!tools.isCurrent(session) || !isLast()) return;
-      const place = { spacingFromBottom: bottom + ABOVE_BUTTON, permanent: true };
+      if (!tools.isCurrent(session) || !isLatest()) return;
+      const config = { spacingFromBottom: bottom + ABOVE_BUTTON, permanent: true };
       const text = slow ?? i18n.t('common.sending.slow');
       const clock = <Icon svg={clockIcon} size={24} color="white" />;
-      notice = showBottomSnackbar(text, SnackbarType.Info, place, clock);
+      slowSnackbar = showBottomSnackbar(text, SnackbarType.Info, config, clock);
     }, SLOW_AFTER);
-    let answer: Answer;
+    let result: Result;
     try {
-      if (isFirst && shown) await throwIfStale(own, shown);
-      answer = await task(own, values);
+      if (shouldCheck && shown) await throwIfStale(mutationClient, shown);
+      result = await task(mutationClient, values);
       outcomeUnknownUntil.current = 0;
     } catch (error) {
       if (error instanceof CancelledError) return;
       outcomeUnknownUntil.current =
         error instanceof UnknownOutcomeError ? Date.now() + OWN_CHANGE_PERIOD : 0;
       console.warn('Not done: ', error);
-      if (tools.isCurrent(session) && isLast()) tellFailure(error, values);
+      if (tools.isCurrent(session) && isLatest()) showFailure(error, values);
       return;
     } finally {
       clearTimeout(timer);
-      if (notice !== undefined) hideBottomSnackbar(notice);
+      if (slowSnackbar !== undefined) hideBottomSnackbar(slowSnackbar);
     }
-    if (!tools.isCurrent(session) || !isLast()) return;
-    const message = typeof success === 'function' ? success(answer) : success;
+    if (!tools.isCurrent(session) || !isLatest()) return;
+    const message = typeof success === 'function' ? success(result) : success;
     if (message) showBottomSnackbar(message, SnackbarType.Success, { spacingFromBottom: bottom });
     if (!navigation.isFocused()) return;
-    if (onDone) onDone(answer);
+    if (onDone) onDone(result);
     else navigation.goBack();
   }
 
   async function send(values: Values) {
-    const text = JSON.stringify(values) ?? '';
-    if (last.current?.values === text) return;
-    // Only the first request checks `shown`: later, the user's own request may have changed it.
-    const isFirst = !last.current && Date.now() >= outcomeUnknownUntil.current;
+    const serialised = JSON.stringify(values) ?? '';
+    if (latest.current?.values === serialised) return;
+    // Skip the check if an earlier request is in flight, or may have changed `shown` itself.
+    const shouldCheck = !latest.current && Date.now() >= outcomeUnknownUntil.current;
     const mutation = startMutation(client, {
       formOpenedAt: openedAt.current,
-      onPreparing: setIsStoring,
+      onPreparing: setIsPreparing,
     });
-    const own = { values: text, cancel: mutation.cancel };
-    last.current = own;
-    const isLast = () => last.current === own;
+    const request = { values: serialised, cancel: mutation.cancel };
+    latest.current = request;
+    const isLatest = () => latest.current === request;
     setIsSending(true);
-    // Hide the message of the failure that is being retried.
+    // Hide the failure that is being retried.
     if (failureSnackbar.current !== undefined) hideBottomSnackbar(failureSnackbar.current);
-    await run(mutation.client, values, isFirst, isLast);
-    if (!isLast()) return;
-    last.current = undefined;
+    await run(mutation.client, values, shouldCheck, isLatest);
+    if (!isLatest()) return;
+    latest.current = undefined;
     setIsSending(false);
   }
 
@@ -179,6 +181,6 @@ export function useSend<Values, Answer>(
     send,
     isSending,
     /** The request has been sent: leaving the screen would no longer cancel it. */
-    mustStay: isSending && !isStoring,
+    isInFlight: isSending && !isPreparing,
   };
 }

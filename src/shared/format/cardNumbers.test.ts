@@ -4,8 +4,8 @@ test.each([
   ['5391********4821', '5391 •••• •••• 4821'],
   ['539148', '5391 48'],
   ['', ''],
-])('"%s" is shown as "%s"', (code, shown) => {
-  expect(panFormatterSpacing(code)).toBe(shown);
+])('"%s" is shown as "%s"', (code, formatted) => {
+  expect(panFormatterSpacing(code)).toBe(formatted);
 });
 
 test('reduces a typed number to its digits', () => {

@@ -5,5 +5,5 @@ export const panFormatterSpacing = (hashedCode: string): string =>
     .match(/.{1,4}/gsu)
     ?.join(' ') ?? '';
 
-/** The digits of a card number as somebody typed it. */
+/** The digits of a typed card number. */
 export const panFormatter = (typed: string): string => typed.replaceAll(/\D/g, '');

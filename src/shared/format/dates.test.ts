@@ -39,12 +39,12 @@ test('month headings and short dates', async () => {
 });
 
 test('thresholds; a missing date never expires', () => {
-  const judge = (rule: typeof isDateExpired, ...hours: number[]) =>
-    hours.map((one) => rule(fromNow(one), now));
-  expect(judge(isDateExpired, -1, 1)).toEqual([true, false]);
+  const apply = (rule: typeof isDateExpired, ...hours: number[]) =>
+    hours.map((offset) => rule(fromNow(offset), now));
+  expect(apply(isDateExpired, -1, 1)).toEqual([true, false]);
   expect(isDateExpired(null, now)).toBe(false);
-  expect(judge(isDateExpiredSoon, 13 * 24, 15 * 24)).toEqual([true, false]);
-  expect(judge(isDateIsNewPurchase, -22, -26)).toEqual([true, false]);
+  expect(apply(isDateExpiredSoon, 13 * 24, 15 * 24)).toEqual([true, false]);
+  expect(apply(isDateIsNewPurchase, -22, -26)).toEqual([true, false]);
 });
 
 test('a date without a time ends at midnight', () => {

@@ -12,7 +12,7 @@ import { getDeviceTimeZone } from '@/platform/locale';
 
 const DAY = 86_400_000;
 
-function read(date: DateInput): Date | null {
+function toDate(date: DateInput): Date | null {
   const time = parseStart(date);
   return Number.isNaN(time) ? null : new Date(time);
 }
@@ -31,7 +31,7 @@ const monthNames = {
 };
 
 export function formatDate(date: DateInput): string | undefined {
-  const instant = read(date);
+  const instant = toDate(date);
   if (!instant) return undefined;
   return format(instant, i18n.language === 'fr' ? 'dd/MM/yyyy' : 'yyyy-MM-dd');
 }
@@ -47,7 +47,7 @@ export function formatLiteralDate(
   noYear = false,
   withTime = false,
 ): string | null {
-  const instant = read(date);
+  const instant = toDate(date);
   if (!instant) return null;
   const month = short ? 'MMM' : 'MMMM';
   const day = monthYear && !noYear ? '' : 'd ';
@@ -59,14 +59,14 @@ export function formatLiteralDate(
 }
 
 export function formatDateInMonthYear(date: DateInput): string | null {
-  const instant = read(date);
+  const instant = toDate(date);
   return instant && format(instant, 'MM/yy');
 }
 
 /** Takes the date's wall-clock time as a time in the zone. Returns "<ISO instant>[<zone>]". */
 export function encodeDate(date: DateInput, timeZone = getDeviceTimeZone()): string {
-  const wallClock = read(date);
-  if (!wallClock) throw new RangeError('encodeDate needs a date.');
+  const wallClock = toDate(date);
+  if (!wallClock) throw new RangeError(`encodeDate cannot parse the date ${date}`);
   const asUtc = Date.UTC(
     wallClock.getFullYear(),
     wallClock.getMonth(),
@@ -92,15 +92,15 @@ function getOffset(instant: number, timeZone: string): number {
     minute: 'numeric',
     second: 'numeric',
   }).formatToParts(instant);
-  const part = (type: Intl.DateTimeFormatPartTypes) =>
-    Number(parts.find((one) => one.type === type)?.value);
+  const read = (type: Intl.DateTimeFormatPartTypes) =>
+    Number(parts.find((part) => part.type === type)?.value);
   const local = Date.UTC(
-    part('year'),
-    part('month') - 1,
-    part('day'),
-    part('hour'),
-    part('minute'),
-    part('second'),
+    read('year'),
+    read('month') - 1,
+    read('day'),
+    read('hour'),
+    read('minute'),
+    read('second'),
   );
   return local - Math.floor(instant / 1000) * 1000;
 }

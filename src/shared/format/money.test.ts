@@ -13,7 +13,7 @@ import {
 } from './money';
 
 const eur = (value: string) => ({ value, currency: 'EUR' });
-const plain = (text?: string) => text?.replace(/\s/g, ' ');
+const normaliseSpaces = (text?: string) => text?.replace(/\s/g, ' ');
 
 test.each([
   ['fr', '12', true, '12 €'],
@@ -25,7 +25,7 @@ test.each([
   ['de', '1234.5', true, '1.234,50 €'],
 ])('in %s, formats %s (drop cents: %s) as %s', async (language, value, dropCents, text) => {
   await i18n.changeLanguage(language);
-  expect(plain(formatMoney(eur(value), dropCents))).toBe(text);
+  expect(normaliseSpaces(formatMoney(eur(value), dropCents))).toBe(text);
 });
 
 test.each(['fr', 'en', 'nl'])('%s formats euros exactly like toLocaleString', async (language) => {
@@ -33,15 +33,15 @@ test.each(['fr', 'en', 'nl'])('%s formats euros exactly like toLocaleString', as
   const values = `0 -0 0.0 -0.00 0.05 -0.5 7 12.3 12.30 99.99 100 -100 999.90 1000 -1000.1 12345.67
     123456 1234567.89 -9876543210.1 999999999999.99 1000000000000 1.005 2.675 -0.001 0.999 1e3 007 .5`;
   for (const value of values.split(/\s+/)) {
-    const write = (digits?: number) =>
+    const format = (digits?: number) =>
       Number(value).toLocaleString(language, {
         style: 'currency',
         currency: 'EUR',
         minimumFractionDigits: digits,
         maximumFractionDigits: digits,
       });
-    expect(formatMoney(eur(value), false)).toBe(write());
-    expect(formatMoney(eur(value))).toBe(write(Number.isInteger(Number(value)) ? 0 : undefined));
+    expect(formatMoney(eur(value), false)).toBe(format());
+    expect(formatMoney(eur(value))).toBe(format(Number.isInteger(Number(value)) ? 0 : undefined));
   }
 });
 
@@ -52,7 +52,7 @@ test('returns no text for an invalid amount', async () => {
       (money) => formatMoney(money),
     ),
   ).toEqual(Array(5).fill(undefined));
-  expect(plain(formatMoneyWithoutCurrency(eur('1234.5')))).toBe('1 234,50');
+  expect(normaliseSpaces(formatMoneyWithoutCurrency(eur('1234.5')))).toBe('1 234,50');
 });
 
 test('adds amounts in decimals, never across currencies', () => {

@@ -31,30 +31,34 @@ export function getFractionDigits(amount: number, dropWholeDecimals = true): Fra
   return dropWholeDecimals && Number.isInteger(amount) ? { min: 0, max: 0 } : {};
 }
 
-type Writing = { group: string; point: string; write: (sign: string, digits: string) => string };
+type EuroFormat = {
+  group: string;
+  point: string;
+  format: (sign: string, digits: string) => string;
+};
 
 /** Euro formats of the app's languages: the first `Intl` formatter would slow down the start. */
-const euros: Record<string, Writing | undefined> = {
-  fr: { group: '\u202f', point: ',', write: (sign, digits) => `${sign}${digits}\u00a0€` },
-  en: { group: ',', point: '.', write: (sign, digits) => `${sign}€${digits}` },
-  nl: { group: '.', point: ',', write: (sign, digits) => `€\u00a0${sign}${digits}` },
+const euroFormats: Record<string, EuroFormat | undefined> = {
+  fr: { group: '\u202f', point: ',', format: (sign, digits) => `${sign}${digits}\u00a0€` },
+  en: { group: ',', point: '.', format: (sign, digits) => `${sign}€${digits}` },
+  nl: { group: '.', point: ',', format: (sign, digits) => `€\u00a0${sign}${digits}` },
 };
 
 /** Formats euros with up to two decimals; undefined for anything else, which is left to `Intl`. */
 function formatEuros({ value, currency }: NonNullable<MaybeMoney>, dropWholeDecimals: boolean) {
-  const writing = currency === 'EUR' ? euros[i18n.language] : undefined;
+  const euroFormat = currency === 'EUR' ? euroFormats[i18n.language] : undefined;
   const parts = /^(-?)(0|[1-9]\d{0,11})(?:\.(\d\d?))?$/.exec(value ?? '');
-  if (!writing || !parts) return undefined;
+  if (!euroFormat || !parts) return undefined;
   const [, sign = '', whole = '', cents = ''] = parts;
-  const digits = whole.replace(/\B(?=(\d{3})+$)/g, writing.group);
+  const digits = whole.replace(/\B(?=(\d{3})+$)/g, euroFormat.group);
   const isWhole = dropWholeDecimals && Number(cents) === 0;
-  const end = isWhole ? '' : writing.point + cents.padEnd(2, '0');
-  return writing.write(sign, digits + end);
+  const decimals = isWhole ? '' : euroFormat.point + cents.padEnd(2, '0');
+  return euroFormat.format(sign, digits + decimals);
 }
 
 /** A plain number with the language's decimal separator. */
 export const formatDecimal = (number: string): string =>
-  number.replace('.', euros[i18n.language]?.point ?? '.');
+  number.replace('.', euroFormats[i18n.language]?.point ?? '.');
 
 const formatters = new Map<string, Intl.NumberFormat>();
 
@@ -65,8 +69,8 @@ function getFormatter(
   currencyDisplay: 'symbol' | 'code',
 ): Intl.NumberFormat {
   const key = [i18n.language, currency, min, currencyDisplay].join();
-  const known = formatters.get(key);
-  if (known) return known;
+  const cached = formatters.get(key);
+  if (cached) return cached;
   const formatter = new Intl.NumberFormat(i18n.language, {
     style: 'currency',
     currency,
@@ -133,8 +137,8 @@ export function calculateNewRemainingAmount(
 ): Money | undefined {
   const start = remaining && toDecimal(remaining.value);
   if (!start) return undefined;
-  const left = start.minus(toDecimal(amount?.value) ?? 0).minus(toDecimal(fee?.value) ?? 0);
-  return { value: roundUp(left), currency: remaining.currency ?? '' };
+  const remainder = start.minus(toDecimal(amount?.value) ?? 0).minus(toDecimal(fee?.value) ?? 0);
+  return { value: roundUp(remainder), currency: remaining.currency ?? '' };
 }
 
 export function getAbsoluteMoney<Value extends { value?: string | null }>(money: Value) {

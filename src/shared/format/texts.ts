@@ -20,13 +20,13 @@ type GiftAddress = {
 };
 
 /** The text with a suffix, or an empty string if there is no text. */
-const followed = (text: Text, end: string): string => (text ? `${text}${end}` : '');
+const withSuffix = (text: Text, end: string): string => (text ? `${text}${end}` : '');
 
 /** Mixed case was typed on purpose: "de Vries", "Jean-Pierre". */
-const isWritten = (name: string) => /\p{Lu}\p{M}*\p{Ll}/u.test(name);
+const isMixedCase = (name: string) => /\p{Lu}\p{M}*\p{Ll}/u.test(name);
 
 const capitalise = (name: string) =>
-  isWritten(name) ? name : name.charAt(0).toUpperCase() + name.slice(1).toLowerCase();
+  isMixedCase(name) ? name : name.charAt(0).toUpperCase() + name.slice(1).toLowerCase();
 
 export const formatCompleteName = (firstName?: Text, lastName?: Text): string =>
   [firstName, lastName]
@@ -34,29 +34,29 @@ export const formatCompleteName = (firstName?: Text, lastName?: Text): string =>
     .map(capitalise)
     .join(' ');
 
-const lineOf = (text: string) => (text.length > 1 ? `${text}\n` : text);
+const toLine = (text: string) => (text.length > 1 ? `${text}\n` : text);
 
 export function formatAddress(address?: ShippingAddress | null, countryName?: string): string {
   if (!address) return '';
   return [
-    lineOf(address.recipient ?? ''),
-    followed(address.addressLine1, ' \n'),
-    followed(address.addressLine2, ' \n'),
-    followed(address.zipCode, ' '),
-    followed(address.city, '\n'),
+    toLine(address.recipient ?? ''),
+    withSuffix(address.addressLine1, ' \n'),
+    withSuffix(address.addressLine2, ' \n'),
+    withSuffix(address.zipCode, ' '),
+    withSuffix(address.city, '\n'),
     countryName ?? address.countryIsoCode ?? '',
   ].join('');
 }
 
 export function formatGiftAddress(address?: GiftAddress | null, withName = false): string {
   if (!address) return '';
-  const name = `${followed(address.firstName, ' ')}${address.lastName ?? ''}`;
+  const name = `${withSuffix(address.firstName, ' ')}${address.lastName ?? ''}`;
   return [
-    withName ? lineOf(name) : '',
-    followed(address.streetLineOne, ' \n'),
-    followed(address.streetLineTwo, ' \n'),
-    followed(address.zipCode, ' '),
-    followed(address.city, ', '),
+    withName ? toLine(name) : '',
+    withSuffix(address.streetLineOne, ' \n'),
+    withSuffix(address.streetLineTwo, ' \n'),
+    withSuffix(address.zipCode, ' '),
+    withSuffix(address.city, ', '),
     address.country ?? '',
   ].join('');
 }
@@ -67,7 +67,7 @@ export function formatFoodAddress(
 ): string {
   if (!address) return '';
   const street = [address.addressLine1, address.addressLine2].filter(Boolean).join(', ');
-  return `${lineOf(street)}${followed(address.zipCode, ' ')}${followed(address.city, ', ')}${countryName}`;
+  return `${toLine(street)}${withSuffix(address.zipCode, ' ')}${withSuffix(address.city, ', ')}${countryName}`;
 }
 
 /** The gateway sends missing codes as the strings "null" and "undefined". */

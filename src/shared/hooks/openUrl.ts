@@ -22,12 +22,12 @@ export async function openUrl(url: string, options: OpenUrlOptions): Promise<voi
   if (!url) throw new Error('no url to open');
   if (options.external || !(await links.hasInAppBrowser())) return links.open(url);
 
-  const address = encodeUrl(url);
-  if (address.startsWith(mapsScheme[system.os])) {
-    links.open(address).catch((error: unknown) => console.log('Geoloc error : ', error));
+  const encodedUrl = encodeUrl(url);
+  if (encodedUrl.startsWith(mapsScheme[system.os])) {
+    links.open(encodedUrl).catch((error: unknown) => console.log('Geoloc error : ', error));
     return;
   }
   // In-app browsers only open web pages, no `mailto:` or `tel:` links.
-  if (!/^https?:/i.test(address)) return links.open(address);
-  await options.runWithoutSurvey(() => links.browse(address, options.colors));
+  if (!/^https?:/i.test(encodedUrl)) return links.open(encodedUrl);
+  await options.runWithoutSurvey(() => links.browse(encodedUrl, options.colors));
 }

@@ -45,9 +45,9 @@ test.each([
 });
 
 test('reports a browser failure and restarts the survey', async () => {
-  jest.mocked(links.browse).mockRejectedValue(new Error('No browser today'));
+  jest.mocked(links.browse).mockRejectedValue(new Error('No browser installed'));
   await open(page);
-  expect(showAlert).toHaveBeenCalledWith('No browser today');
+  expect(showAlert).toHaveBeenCalledWith('No browser installed');
   expect(survey.close).toHaveBeenCalled();
   expect(survey.start).toHaveBeenCalledWith(expect.anything(), 'camille');
 });

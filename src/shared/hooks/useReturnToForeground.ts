@@ -6,11 +6,11 @@ import { useAppFeatures } from '@/core/state';
 /** Calls the listener when the screen regains the focus or the app returns to the foreground. */
 export function useReturnToForeground(listener: () => void) {
   const { appState } = useAppFeatures().appFeatures;
-  const isInFront = useIsFocused() && appState !== 'background';
-  const wasInFront = useRef(isInFront);
+  const isActive = useIsFocused() && appState !== 'background';
+  const wasActive = useRef(isActive);
   const compare = useEffectEvent(() => {
-    if (isInFront && !wasInFront.current) listener();
-    wasInFront.current = isInFront;
+    if (isActive && !wasActive.current) listener();
+    wasActive.current = isActive;
   });
-  useEffect(() => compare(), [isInFront]);
+  useEffect(() => compare(), [isActive]);
 }

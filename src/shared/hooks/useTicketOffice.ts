@@ -51,21 +51,21 @@ export function useTicketOffice({ isShown = true } = {}) {
   async function handleRedirection(control: number, path = '/') {
     if (current.current?.control === control) return;
     current.current?.cancel();
-    const page = links.openLater();
-    const own = { control, cancel: page.cancel };
-    current.current = own;
-    const isCurrent = () => current.current === own;
+    const pendingPage = links.openLater();
+    const request = { control, cancel: pendingPage.cancel };
+    current.current = request;
+    const isCurrent = () => current.current === request;
     setOpening({ control, isSuccess: false });
     try {
       const url = await fetchUrl(path);
       if (!isCurrent()) return;
       setOpening({ control, isSuccess: true });
       await new Promise((resolve) => setTimeout(resolve, OPENING_DELAY));
-      if (isCurrent()) await page.open(url);
+      if (isCurrent()) await pendingPage.open(url);
     } catch (error) {
       console.warn('The ticket office could not be opened: ', error);
       if (!isCurrent()) return;
-      page.cancel();
+      pendingPage.cancel();
       showSnackbar(i18n.t('partnershipScreen.snackbarError'), {
         type: 'error',
         bottomOffset: bottom + spacing['200'],

@@ -6,7 +6,7 @@ import { useLocalization } from '@/core/localization';
 import { useAppFeatures } from '@/core/state';
 
 /** The film's width divided by its height. */
-const PROPORTIONS = 1080 / 1240;
+const ASPECT_RATIO = 1080 / 1240;
 /** Below this height nothing can be made out. */
 const MIN_HEIGHT = 100;
 
@@ -14,25 +14,28 @@ const MIN_HEIGHT = 100;
 export function NotificationAnimation() {
   const { i18n } = useLocalization();
   const { appState } = useAppFeatures().appFeatures;
-  const film = useRef<AnimationHandle>(null);
+  const animation = useRef<AnimationHandle>(null);
   const [height, setHeight] = useState(0);
 
   useEffect(() => {
-    if (appState === 'active') film.current?.play();
+    if (appState === 'active') animation.current?.play();
   }, [appState]);
 
   return (
-    <View onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)} style={styles.stage}>
+    <View
+      onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
+      style={styles.container}
+    >
       {height >= MIN_HEIGHT && (
         <Animation
-          ref={film}
+          ref={animation}
           source={
             i18n.language === 'fr' ? Assets.NOTIFICATIONS_MODAL : Assets.NOTIFICATIONS_MODAL_EN
           }
           loop={false}
           resizeMode="cover"
           // On a low stage, a film as wide as the sheet would lose its top and bottom.
-          style={[styles.film, { maxWidth: height * PROPORTIONS }]}
+          style={[styles.animation, { maxWidth: height * ASPECT_RATIO }]}
         />
       )}
     </View>
@@ -40,6 +43,6 @@ export function NotificationAnimation() {
 }
 
 const styles = StyleSheet.create({
-  stage: { flex: 1, alignItems: 'center', marginBottom: 16 },
-  film: { flex: 1, width: '100%' },
+  container: { flex: 1, alignItems: 'center', marginBottom: 16 },
+  animation: { flex: 1, width: '100%' },
 });

@@ -8,7 +8,7 @@ import type { BottomModalV2Ref } from '@qirv-uikit';
 import { Deferred } from '../Deferred';
 import { NotificationModal } from './NotificationModal';
 
-/** Asks the signed-in user to allow notifications, when it is time to. */
+/** Asks the signed-in user to allow notifications when a prompt is due. */
 export function NotificationCheckProvider({ children }: { children: ReactNode }) {
   return (
     <>

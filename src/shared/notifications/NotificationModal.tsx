@@ -20,7 +20,10 @@ interface NotificationModalProps extends Omit<BottomModalV2Props, 'children' | '
   onRequestClose: () => void;
 }
 
-/** Asks the user to allow notifications. Closing it in any other way means "later". */
+/**
+ * Asks the user to allow notifications. Every way of closing it counts as "later", which has no
+ * effect after an answer.
+ */
 export function NotificationModal({ onRequestClose, ...rest }: NotificationModalProps) {
   const { i18n } = useLocalization();
   const { setAskLater, setEnable } = useNotificationCheck();

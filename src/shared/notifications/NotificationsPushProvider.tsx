@@ -24,7 +24,7 @@ export function NotificationsPushProvider({ children }: { children: ReactNode })
 
   const open = (path: string) => openLink(`${config.deepLinkSchema ?? ''}${path}`, true);
 
-  const follow = useEffectEvent((path: string | null | undefined) => {
+  const openOrQueue = useEffectEvent((path: string | null | undefined) => {
     if (!path) return;
     if (isSignout) pendingPaths.current.push(path);
     else void open(path);
@@ -35,7 +35,7 @@ export function NotificationsPushProvider({ children }: { children: ReactNode })
     for (const path of latestFirst) await open(path);
   });
 
-  const receive = useEffectEvent((received: PushMessage) => {
+  const handleMessage = useEffectEvent((received: PushMessage) => {
     // It may be meant for the previous user.
     if (isSignout || received.data.notificationType !== 'PURCHASE') return;
     if (received.body) {
@@ -45,15 +45,15 @@ export function NotificationsPushProvider({ children }: { children: ReactNode })
   });
 
   useEffect(() => {
-    follow(consumeOpenedPath());
-    const stopFollowing = [
+    openOrQueue(consumeOpenedPath());
+    const unsubscribers = [
       fastStore.subscribe((key) => {
-        if (key === OPENED_NOTIFICATION_KEY) follow(consumeOpenedPath());
+        if (key === OPENED_NOTIFICATION_KEY) openOrQueue(consumeOpenedPath());
       }),
-      push.onPressed(({ data }) => follow(data.redirectURL || data.link || data.ab_uri)),
-      push.onMessage((received) => receive(received)),
+      push.onPressed(({ data }) => openOrQueue(data.redirectURL || data.link || data.ab_uri)),
+      push.onMessage((received) => handleMessage(received)),
     ];
-    return () => stopFollowing.forEach((stop) => stop());
+    return () => unsubscribers.forEach((unsubscribe) => unsubscribe());
   }, []);
 
   useEffect(() => {

@@ -24,7 +24,7 @@ test('asks once more, a month after "later"', () => {
 });
 
 test('never asks again after an answer, even if the sheet reports "later"', () => {
-  const settled = recordAnswered(start);
-  expect(recordPostponed(settled, start)).toEqual(settled);
-  expect(shouldPrompt(settled, after(365))).toBe(false);
+  const answered = recordAnswered(start);
+  expect(recordPostponed(answered, start)).toEqual(answered);
+  expect(shouldPrompt(answered, after(365))).toBe(false);
 });

@@ -13,9 +13,11 @@ export function shouldPrompt({ count, date }: NotificationPrompts, now: number):
 }
 
 /** "Later" counts at most once a month. After the second time, the user isn't asked again. */
-export function recordPostponed(asks: NotificationPrompts, now: number): NotificationPrompts {
-  if (asks.date === null) return { count: '1', date: String(now) };
-  return asks.count === '1' && isLongAgo(asks.date, now) ? { ...asks, count: '2' } : asks;
+export function recordPostponed(prompts: NotificationPrompts, now: number): NotificationPrompts {
+  if (prompts.date === null) return { count: '1', date: String(now) };
+  return prompts.count === '1' && isLongAgo(prompts.date, now)
+    ? { ...prompts, count: '2' }
+    : prompts;
 }
 
 export const recordAnswered = (now: number): NotificationPrompts => ({

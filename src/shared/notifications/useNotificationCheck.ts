@@ -49,9 +49,9 @@ export function useNotificationCheck() {
   const { isSignout } = useAuth();
   const { registerDevice } = useRegisterDevice();
   const wasAllowed = useRef(true);
-  const isInFront = appState === 'active' || appState === 'unknown';
+  const isInForeground = appState === 'active' || appState === 'unknown';
 
-  const followAccess = async () => {
+  const syncAccess = async () => {
     const isAllowed = (await push.getAccess()) === 'allowed';
     // The sign-in only registers a phone that already allows notifications.
     if (isAllowed && !wasAllowed.current && !isSignout) void registerDevice();
@@ -70,14 +70,14 @@ export function useNotificationCheck() {
     // Android reports only after a request that it no longer shows the prompt.
     if ((system.os === 'ios' ? before : after) === 'blocked') await links.openAppSettings();
     await writePrompts(recordAnswered(getNow()));
-    await followAccess();
+    await syncAccess();
     setAppFeatures({ notificationModal: false });
   };
 
-  const follow = useEffectEvent(followAccess);
+  const onForeground = useEffectEvent(syncAccess);
   useEffect(() => {
-    if (isInFront) follow().catch(warn);
-  }, [isInFront]);
+    if (isInForeground) onForeground().catch(warn);
+  }, [isInForeground]);
 
   useEffect(() => {
     if (!notificationModal) promptIfDue().catch(warn);

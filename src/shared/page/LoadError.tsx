@@ -13,7 +13,7 @@ import { useTheme } from '@tivra-uikit';
 
 export interface LoadErrorProps {
   error: unknown;
-  /** Explains what went wrong. Not shown if the phone is offline. */
+  /** Tells the user what the failure means. Not shown offline. */
   problem?: string;
   /** Rejections are ignored: a repeated failure is shown here again. */
   onRetry: () => Promise<unknown> | void;
@@ -79,7 +79,7 @@ function useReconnection(listener: () => void) {
   useEffect(() => compare(), [isOffline]);
 }
 
-/** Bought cards can be used without a connection. */
+/** Purchased cards can be used offline. */
 function PurchasesLink() {
   const { i18n } = useLocalization();
   const navigation = useNavigation();

@@ -30,7 +30,7 @@ export function PartialDataNotice({ text, isLoading, onRetry }: PartialDataNotic
       }}
     >
       <Banner
-        isNews
+        announceOnMount
         type={BannerType.WARNING}
         title={text ?? i18n.t('unread')}
         actionPosition="inline"

@@ -26,7 +26,7 @@ interface PaymentPageProps extends Pick<WebViewProps, 'url' | 'mayOpen'> {
 /** The page of a bank, or of a payment service. */
 export function PaymentPage({ url, mayOpen, cover }: PaymentPageProps) {
   const { i18n } = useLocalization();
-  const [state, setState] = useState<'loading' | 'shown' | 'failed'>('loading');
+  const [state, setState] = useState<'loading' | 'loaded' | 'failed'>('loading');
   const isLate = useIsTrueFor(state === 'loading', COVER_TIMEOUT);
   const { keyboardHeight } = useKeyboardHeight();
 
@@ -43,7 +43,7 @@ export function PaymentPage({ url, mayOpen, cover }: PaymentPageProps) {
       <WebView
         url={url}
         mayOpen={mayOpen}
-        onLoad={() => setState('shown')}
+        onLoad={() => setState('loaded')}
         onError={() => setState('failed')}
       />
       {state === 'loading' && !isLate && (

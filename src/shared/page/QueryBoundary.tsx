@@ -22,7 +22,7 @@ export interface QueryBoundaryProps<Data> {
   children: (data: Data, isComplete: boolean) => ReactNode;
   /** Replaces the spinner. */
   loader?: ReactNode;
-  /** Explains to the user what it means if the gateway could not respond. */
+  /** Tells the user what the failure means. Not shown offline. */
   problem?: string;
 }
 
@@ -54,20 +54,22 @@ export function QueryBoundary<Data>({
   return loader;
 }
 
-const toOutcome = (error: unknown) =>
-  error ? (isNetworkError(error) ? 'unreached' : 'refused') : 'answered';
+function toResult(error: unknown) {
+  if (!error) return 'complete';
+  return isNetworkError(error) ? 'unreachable' : 'partial';
+}
 
-/** Keeps its value during a refetch. */
+/** Whether the whole response could be read. Keeps its value during a refetch. */
 export function useIsComplete({
   loading,
   error,
 }: Pick<Loadable<unknown>, 'loading' | 'error'>): boolean {
   const { isOffline } = useAppFeatures().appFeatures;
-  const [end, setEnd] = useState<ReturnType<typeof toOutcome>>('answered');
-  const newEnd = loading ? end : toOutcome(error);
-  if (newEnd !== end) setEnd(newEnd);
+  const [result, setResult] = useState<ReturnType<typeof toResult>>('complete');
+  const newResult = loading ? result : toResult(error);
+  if (newResult !== result) setResult(newResult);
   // While the phone is offline, the whole app says so, and cached data is all there is.
-  return end === 'answered' || (isOffline && end === 'unreached');
+  return result === 'complete' || (isOffline && result === 'unreachable');
 }
 
 function Loader() {

@@ -2,7 +2,7 @@ import { useState } from 'react';
 
 import { RefreshControl } from '../components/RefreshControl';
 
-/** Pull-to-refresh for a page or a list. Spins only for the user's own pull. */
+/** Pull-to-refresh for a page or a list. Spins only after a pull, not for other refetches. */
 export function usePullToRefresh(refetch: (() => Promise<unknown>) | undefined) {
   const [isRefreshing, setIsRefreshing] = useState(false);
   if (!refetch) return undefined;

@@ -16,27 +16,31 @@ type StackLayoutProps = Omit<Screens, 'routes'> & {
 /** For a stack's `layout`: animates transitions in browsers, where the native stack has none. */
 export const animatedStackLayout = (props: StackLayoutProps) => <AnimatedStackLayout {...props} />;
 
-type ShowTransition = ReturnType<typeof startScreenTransition>;
+type RunTransition = ReturnType<typeof startScreenTransition>;
 
 /** A class component, since only these have `getSnapshotBeforeUpdate`. */
 class AnimatedStackLayout extends Component<StackLayoutProps> {
   private readonly host = createRef<HTMLDivElement>();
   private endTransition = () => {};
 
-  override getSnapshotBeforeUpdate(before: StackLayoutProps): ShowTransition | null {
-    const move = getScreenTransition(
+  override getSnapshotBeforeUpdate(before: StackLayoutProps): RunTransition | null {
+    const transition = getScreenTransition(
       { ...before, ...before.state },
       { ...this.props, ...this.props.state },
     );
-    if (!move || !canAnimateScreens()) return null;
+    if (!transition || !canAnimateScreens()) return null;
     this.endTransition();
-    const old = this.findScreen(before);
-    return old ? startScreenTransition(move, old) : null;
+    const previousScreen = this.findScreen(before);
+    return previousScreen ? startScreenTransition(transition, previousScreen) : null;
   }
 
-  override componentDidUpdate(_: StackLayoutProps, __: unknown, showChange: ShowTransition | null) {
-    const opened = showChange && this.findScreen(this.props);
-    if (opened) this.endTransition = showChange(opened);
+  override componentDidUpdate(
+    _: StackLayoutProps,
+    __: unknown,
+    runTransition: RunTransition | null,
+  ) {
+    const currentScreen = runTransition && this.findScreen(this.props);
+    if (currentScreen) this.endTransition = runTransition(currentScreen);
   }
 
   override componentWillUnmount() {

@@ -12,13 +12,13 @@ export type Screens = {
 
 /** The transition between two states of a stack; undefined if the open screen stays. */
 export function getScreenTransition(before: Screens, after: Screens): ScreenTransition | undefined {
-  const left = before.routes.at(-1)?.key;
-  const opened = after.routes.at(-1)?.key;
-  if (!left || !opened || left === opened) return undefined;
+  const previousKey = before.routes.at(-1)?.key;
+  const currentKey = after.routes.at(-1)?.key;
+  if (!previousKey || !currentKey || previousKey === currentKey) return undefined;
 
-  const isBack = before.routes.some(({ key }) => key === opened);
-  const moved = isBack ? before.descriptors[left] : after.descriptors[opened];
-  switch (moved?.options.animation) {
+  const isBack = before.routes.some(({ key }) => key === currentKey);
+  const screen = isBack ? before.descriptors[previousKey] : after.descriptors[currentKey];
+  switch (screen?.options.animation) {
     case 'none':
       return undefined;
     case 'fade':

@@ -21,7 +21,7 @@ export type MockResponses = Readonly<Record<string, MockResponse>>;
 const defaultResponse = (type: OperationTypeNode, name: string) =>
   type === OperationTypeNode.QUERY ? {} : new Error(`No mock response for ${name}`);
 
-/** A client with a fake gateway, which only knows the given responses. */
+/** A client with a mock gateway, which only knows the given responses. */
 export function createMockClient(responses: MockResponses) {
   const calls: { name: string; variables: Variables }[] = [];
 

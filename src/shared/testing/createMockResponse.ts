@@ -21,7 +21,7 @@ const schema = buildSchema(readFileSync(resolve('.tivra/schema.graphql'), 'utf8'
 
 const scalars: Record<string, unknown> = { Boolean: false, Int: 0, Float: 0, Long: 0 };
 
-function leastOf(type: GraphQLOutputType): unknown {
+function getEmptyValue(type: GraphQLOutputType): unknown {
   if (isListType(type)) return [];
   if (isObjectType(type)) return {};
   if (isAbstractType(type)) return { __typename: schema.getPossibleTypes(type)[0]?.name };
@@ -37,12 +37,12 @@ const readField: GraphQLFieldResolver<Record<string, unknown>, unknown> = (
 ) => {
   const value = source[fieldName];
   if (value !== undefined || !isNonNullType(returnType)) return value;
-  return leastOf(getNullableType(returnType));
+  return getEmptyValue(getNullableType(returnType));
 };
 
 /**
- * Answers a document as if the gateway only knew `data`: adds type names, and empty values for
- * fields that the test leaves out.
+ * Executes a document as if the gateway only knew `data`: adds type names, and empty values for
+ * required fields that the test leaves out.
  */
 export const createMockResponse = async (
   document: DocumentNode,

@@ -31,20 +31,23 @@ async function upload(client: ApolloClient, { uri, name }: UploadFile): Promise<
     mutation: CREATE_PRESIGNED_URL,
     variables: { metadata: [{ key: 'filename', value: filename }] },
     // No screen depends on it, and an unused upload URL does no harm.
-    context: { isApart: true, timeLimit: URL_TIMEOUT },
+    context: { skipResend: true, timeLimit: URL_TIMEOUT },
   });
-  const address = data?.createPresignedUrl;
-  if (!address) throw new Error('The gateway returned no upload URL');
+  const target = data?.createPresignedUrl;
+  if (!target) throw new Error('The gateway returned no upload URL');
 
   const headers = { 'x-amz-meta-filename': filename, 'Content-Type': getMimeType(name) };
   const controller = new AbortController();
-  const storing = putFile(uri, address.url, headers, controller.signal);
-  const { status } = await withTimeout(storing, UPLOAD_TIMEOUT, { status: 'nothing' });
-  // Otherwise it would continue, and take bandwidth from the next attempt.
-  if (status === 'nothing') controller.abort();
-  if (typeof status === 'string' || status < 200 || status > 299)
-    throw new Error(`The storage answered ${status}`);
-  return address.s3Key;
+  const request = putFile(uri, target.url, headers, controller.signal);
+  const response = await withTimeout(request, UPLOAD_TIMEOUT, undefined);
+  if (!response) {
+    // Otherwise it would continue, and take bandwidth from the next attempt.
+    controller.abort();
+    throw new Error('The upload timed out');
+  }
+  const { status } = response;
+  if (status < 200 || status > 299) throw new Error(`The storage responded with ${status}`);
+  return target.s3Key;
 }
 
 /** Keys of uploaded documents, so that sending a form again doesn't upload them again. */
@@ -52,8 +55,8 @@ const keys = new WeakMap<UploadFile, Promise<string>>();
 
 /** Uploads a document once, and returns its key for the gateway. */
 function uploadDocument(client: ApolloClient, file: UploadFile): Promise<string> {
-  const known = keys.get(file);
-  if (known) return known;
+  const cached = keys.get(file);
+  if (cached) return cached;
   const key = upload(client, file).catch((error: unknown) => {
     keys.delete(file);
     throw new Error(`An unexpected error occurred while uploading file: ${error}`, {

@@ -8,10 +8,10 @@ import { useUploadDocuments } from './useUploadDocuments';
 
 jest.mock('@/platform/fileUpload');
 
-/** Pending PUT requests by file URI, answered by the tests. */
+/** Pending PUT requests by file URI: the tests respond to them. */
 const puts = new Map<string, (status: number) => void>();
 
-const giveAddress = ({ metadata }: { metadata?: { value: string }[] }) => {
+const createUploadUrl = ({ metadata }: { metadata?: { value: string }[] }) => {
   const name = metadata?.[0]?.value;
   return { createPresignedUrl: { s3Key: `key of ${name}`, url: `https://storage/${name}` } };
 };
@@ -34,12 +34,12 @@ beforeEach(() => {
 
 async function start() {
   const { result } = await renderScreenHook(useUploadDocuments, {
-    responses: { CreatePresignedUrl: giveAddress },
+    responses: { CreatePresignedUrl: createUploadUrl },
   });
   return {
     keys: () => result.current.presignedUrls,
     /** Starts an upload. `outcome` holds its current state. */
-    choose: async (files: readonly UploadFile[]) => {
+    upload: async (files: readonly UploadFile[]) => {
       const call = { outcome: 'pending' };
       await act(async () => {
         result.current.getPresignedUrls(files).then(
@@ -49,13 +49,13 @@ async function start() {
       });
       return call;
     },
-    answer: ({ uri }: UploadFile, status = 200) => act(async () => puts.get(uri)?.(status)),
+    respond: ({ uri }: UploadFile, status = 200) => act(async () => puts.get(uri)?.(status)),
   };
 }
 
 test('uploads documents one by one and returns keys once all are done', async () => {
-  const { keys, choose, answer } = await start();
-  const call = await choose([invoice, photo]);
+  const { keys, upload, respond } = await start();
+  const call = await upload([invoice, photo]);
   expect(putFile).toHaveBeenCalledTimes(1);
   const headers = {
     'x-amz-meta-filename': 'facture%20mars.PDF',
@@ -64,9 +64,9 @@ test('uploads documents one by one and returns keys once all are done', async ()
   const url = 'https://storage/facture%20mars.PDF';
   expect(putFile).toHaveBeenCalledWith(invoice.uri, url, headers, expect.anything());
 
-  await answer(invoice);
+  await respond(invoice);
   expect([call.outcome, keys()]).toEqual(['pending', []]);
-  await answer(photo);
+  await respond(photo);
   expect([call.outcome, keys()]).toEqual([
     'stored',
     ['key of facture%20mars.PDF', 'key of photo.jpeg'],
@@ -74,46 +74,46 @@ test('uploads documents one by one and returns keys once all are done', async ()
 });
 
 test('aborts an upload that takes too long', async () => {
-  const { choose, answer } = await start();
+  const { upload, respond } = await start();
   jest.useFakeTimers();
-  const call = await choose([invoice, photo]);
-  await answer(invoice);
+  const call = await upload([invoice, photo]);
+  await respond(invoice);
   await act(() => jest.advanceTimersByTimeAsync(119_000));
-  const [, signal] = jest.mocked(putFile).mock.calls.map((given) => given[3]);
+  const [, signal] = jest.mocked(putFile).mock.calls.map((args) => args[3]);
   expect([call.outcome, signal?.aborted]).toEqual(['pending', false]);
   await act(() => jest.advanceTimersByTimeAsync(2000));
-  expect(call.outcome).toMatch(/nothing/);
+  expect(call.outcome).toMatch(/timed out/);
   expect(signal?.aborted).toBe(true);
   jest.useRealTimers();
 });
 
 test('reports a rejected upload and retries only that document', async () => {
-  const { keys, choose, answer } = await start();
-  const first = await choose([invoice, photo]);
-  await answer(invoice);
-  await answer(photo, 403);
+  const { keys, upload, respond } = await start();
+  const first = await upload([invoice, photo]);
+  await respond(invoice);
+  await respond(photo, 403);
   expect(first.outcome).toMatch(/^An unexpected error occurred while uploading file: .*403/);
   expect(keys()).toEqual([]);
 
-  await choose([invoice, photo]);
+  await upload([invoice, photo]);
   expect(putFile).toHaveBeenCalledTimes(3);
-  await answer(photo);
+  await respond(photo);
   expect(keys()).toHaveLength(2);
 });
 
 test('keeps keys only for the latest selection', async () => {
-  const { keys, choose, answer } = await start();
-  const first = await choose([invoice]);
-  const second = await choose([photo]);
-  await answer(invoice);
+  const { keys, upload, respond } = await start();
+  const first = await upload([invoice]);
+  const second = await upload([photo]);
+  await respond(invoice);
   expect([first.outcome, keys()]).toEqual(['pending', []]);
-  await answer(photo);
+  await respond(photo);
   expect([first.outcome, second.outcome, keys()]).toEqual([
     'stored',
     'stored',
     ['key of photo.jpeg'],
   ]);
 
-  await choose([]);
+  await upload([]);
   expect(keys()).toEqual([]);
 });

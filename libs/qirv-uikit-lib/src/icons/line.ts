@@ -1,5 +1,5 @@
 /** Style of all icons: a 24-point grid, 2-point strokes, round caps. Legible from 16 points. */
-export function line(shapes: string) {
+export function createIcon(shapes: string) {
   return (
     '<svg width="24" height="24" viewBox="0 0 24 24" fill="none" stroke="currentColor" ' +
     `stroke-width="2" stroke-linecap="round" stroke-linejoin="round">${shapes}</svg>`
@@ -8,7 +8,7 @@ export function line(shapes: string) {
 
 /** An icon of one or more stroked paths. */
 export const strokes = (...paths: string[]) =>
-  line(paths.map((path) => `<path d="${path}"/>`).join(''));
+  createIcon(paths.map((path) => `<path d="${path}"/>`).join(''));
 
 export const circle = (x: number, y: number, radius: number) =>
   `M${x - radius} ${y}a${radius} ${radius} 0 1 0 ${2 * radius} 0a${radius} ${radius} 0 1 0 ${-2 * radius} 0z`;

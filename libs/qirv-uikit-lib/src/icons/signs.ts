@@ -1,4 +1,4 @@
-import { box, circle, dot, line, strokes } from './line';
+import { box, circle, dot, createIcon, strokes } from './line';
 
 const ring = circle(12, 12, 9);
 
@@ -24,7 +24,7 @@ export const warningIcon = strokes(
 export const percentIcon = strokes('M18 6L6 18', circle(7.5, 7.5, 2.5), circle(16.5, 16.5, 2.5));
 export const euroIcon = strokes('M18.5 6.3a7.5 7.5 0 1 0 0 11.4', 'M4 10.3h10', 'M4 13.7h10');
 export const menuIcon = strokes('M4 6.5h16', 'M4 12h16', 'M4 17.5h16');
-export const dotsIcon = line(
+export const dotsIcon = createIcon(
   [5, 12, 19]
     .map((x) => `<circle cx="${x}" cy="12" r="1.7" fill="currentColor" stroke="none"/>`)
     .join(''),

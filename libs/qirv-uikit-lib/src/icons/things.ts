@@ -1,4 +1,4 @@
-import { box, circle, dot, line, strokes } from './line';
+import { box, circle, dot, createIcon, strokes } from './line';
 
 const handles = 'M8.5 11V7.5a3.5 3.5 0 0 1 7 0V11';
 
@@ -6,7 +6,7 @@ const house = 'M4 10.5L12 4l8 6.5v7a2.5 2.5 0 0 1-2.5 2.5h-11A2.5 2.5 0 0 1 4 17
 const heart = 'M12 16.8l-2.7-2.6a1.8 1.8 0 0 1 2.7-2.4 1.8 1.8 0 0 1 2.7 2.4z';
 export const homeIcon = strokes(house, 'M9.5 20v-5.5h5V20');
 export const homeHeartIcon = strokes(house, heart);
-export const homeFullHeartIcon = line(
+export const homeFullHeartIcon = createIcon(
   `<path d="${house}"/><path fill="currentColor" d="${heart}"/>`,
 );
 export const heartIcon = strokes(

@@ -78,8 +78,8 @@ it('variants only reference existing colours, spacings and radii', () => {
     Object.entries({ ...variants }).flatMap(([variant, entry]) =>
       Object.entries({ ...entry })
         .filter(([key, value]) => {
-          const known = tableOf(key);
-          return known && !(String(value) in known);
+          const allowed = tableOf(key);
+          return allowed && !(String(value) in allowed);
         })
         .map(([key, value]) => `${table}.${variant}.${key}: ${String(value)}`),
     ),

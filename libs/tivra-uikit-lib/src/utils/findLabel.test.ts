@@ -10,6 +10,6 @@ test.each([
   ['unis', 4],
   ['x', -1],
   [' ', -1],
-])('%p leads to row %i', (typed, row) => {
+])('%p finds row %i', (typed, row) => {
   expect(findLabel(countries, typed)).toBe(row);
 });

@@ -1,4 +1,4 @@
-const plain = (text: string) =>
+const normalise = (text: string) =>
   text
     .normalize('NFD')
     .replace(/[\u0300-\u036f]/g, '')
@@ -7,9 +7,9 @@ const plain = (text: string) =>
 
 /** The first label that starts with the typed text, or else contains it. Ignores accents. */
 export function findLabel(labels: readonly string[], typed: string): number {
-  const wanted = plain(typed);
-  if (!wanted) return -1;
-  const names = labels.map(plain);
-  const beginning = names.findIndex((name) => name.startsWith(wanted));
-  return beginning < 0 ? names.findIndex((name) => name.includes(wanted)) : beginning;
+  const search = normalise(typed);
+  if (!search) return -1;
+  const names = labels.map(normalise);
+  const prefixMatch = names.findIndex((name) => name.startsWith(search));
+  return prefixMatch < 0 ? names.findIndex((name) => name.includes(search)) : prefixMatch;
 }

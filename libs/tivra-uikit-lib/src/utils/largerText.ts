@@ -1,18 +1,18 @@
 import { createContext, use, useSyncExternalStore } from 'react';
 import { Dimensions, PixelRatio, StyleSheet, type TextProps } from 'react-native';
 
-import { wordsOf } from './wordsOf';
+import { getPlainText } from './getPlainText';
 
 const readFontScale = () => Math.max(1, PixelRatio.getFontScale());
 
-function followFontScale(listener: () => void) {
+function subscribeToFontScale(listener: () => void) {
   const subscription = Dimensions.addEventListener('change', listener);
   return () => subscription.remove();
 }
 
 /** The system's font scale, which may change at any time. `ThemeProvider` passes it on. */
 export const useSystemFontScale = () =>
-  useSyncExternalStore(followFontScale, readFontScale, readFontScale);
+  useSyncExternalStore(subscribeToFontScale, readFontScale, readFontScale);
 
 /** Font scale and window width. */
 export type TextSize = { fontScale: number; width: number };
@@ -22,7 +22,7 @@ export const TextSizeContext = createContext<TextSize>({ fontScale: 1, width: 32
 /** The font scale, for heights that must grow with their text. */
 export const useFontScale = () => use(TextSizeContext).fontScale;
 
-/** Whether two items no longer fit side by side, nor a page above a tall footer. */
+/** Whether text is so large that two items no longer fit side by side, nor a page above a footer. */
 export const useIsTextLarge = () => useFontScale() > 1.3;
 
 /** Lets the items of a row wrap if the text is large. */
@@ -36,13 +36,13 @@ export const useRoomForText = () =>
   ({ flexGrow: 1, flexBasis: 200 * (useFontScale() - 1), maxWidth: '100%' }) as const;
 
 /** Titles are already large, so they scale up to this font size only. */
-const LARGEST_TITLE = 36;
+const MAX_TITLE_SIZE = 36;
 
 /** Margins of a page and a card. Titles and labels also leave room for a button or an icon. */
-const sides = { text: 64, label: 104 };
+const margins = { text: 64, label: 104 };
 
 /** Approximate width of a word in bold Inter, relative to the font size. */
-const widthOf = (word: string) =>
+const estimateWidth = (word: string) =>
   0.62 * word.length -
   0.25 * (word.match(/[fijlrt]/gi)?.length ?? 0) +
   0.28 * (word.match(/[mw]/gi)?.length ?? 0);
@@ -54,19 +54,22 @@ export function getMaxFontScale(
 ): number | undefined {
   const { fontSize } = (fontScale > 1 && StyleSheet.flatten(style)) || {};
   if (!fontSize) return maxFontSizeMultiplier || undefined;
-  const words = wordsOf(children).split(/[^\p{L}]+/u);
+  const words = getPlainText(children).split(/[^\p{L}]+/u);
   const isTitle = role === 'heading';
   const isLabel = numberOfLines !== undefined && numberOfLines < 3;
-  const line = width - sides[isTitle || isLabel ? 'label' : 'text'];
-  const largest = Math.min(
-    line / Math.max(1, ...words.map(widthOf)),
-    isTitle ? LARGEST_TITLE : Infinity,
+  const lineWidth = width - margins[isTitle || isLabel ? 'label' : 'text'];
+  const maxFontSize = Math.min(
+    lineWidth / Math.max(1, ...words.map(estimateWidth)),
+    isTitle ? MAX_TITLE_SIZE : Infinity,
   );
-  return Math.max(1, Math.min(largest / fontSize, maxFontSizeMultiplier || fontScale, fontScale));
+  return Math.max(
+    1,
+    Math.min(maxFontSize / fontSize, maxFontSizeMultiplier || fontScale, fontScale),
+  );
 }
 
 /** Larger text needs more lines, and each of them holds less. */
-export function linesFor(
+export function getLineCount(
   { numberOfLines, allowFontScaling }: TextProps,
   { fontScale }: TextSize,
   limit = fontScale,

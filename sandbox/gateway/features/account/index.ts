@@ -23,7 +23,7 @@ const authenticatedUser = (
 ) => {
   const organizations = account.organizationIds
     .map(organizationById)
-    .filter((one) => one !== undefined);
+    .filter((organization) => organization !== undefined);
   return {
     id: person.id,
     login: person.login,
@@ -77,6 +77,7 @@ const pacDeleteBankDetails = (_root: unknown, _args: unknown, { account }: Conte
 const createToken =
   (type: 'INVITATION' | 'RESET_PASSWORD') =>
   (_root: unknown, { userId }: { userId: string }, context: Context) => {
+    // Here, the id is required: an empty one must not pass as a missing one.
     checkIsSelf(context, userId || 'nobody');
     const id = context.issueSingleUseToken(context.person.id);
     return { id, type, userId, creationDate: new Date(context.ledger.now()).toISOString() };
@@ -91,7 +92,7 @@ type Device = { deviceToken: string; locale: string; timezone: string };
 
 const devices = {
   registerDevice: (_root: unknown, { input }: { input: Device }, { account, ledger }: Context) => {
-    // A phone belongs to whoever signed in on it last.
+    // A phone belongs to the user who signed in on it last.
     for (const other of ledger.accounts.values()) other.devices.delete(input.deviceToken);
     account.devices.set(input.deviceToken, { ...input, badge: 0 });
     return true;

@@ -8,7 +8,7 @@ const settingsOf = perPerson((personId) => ({
   newsletters: new Set(personId === 'camille' ? ['org-brindille'] : []),
 }));
 
-const ownSettings = ({ ledger, person }: Context) => settingsOf(ledger, person.id);
+const getUserSettings = ({ ledger, person }: Context) => settingsOf(ledger, person.id);
 
 const toPreference = (orgId: string, newsletterOptIn: boolean) => ({
   __typename: 'CommunicationPreference',
@@ -17,7 +17,7 @@ const toPreference = (orgId: string, newsletterOptIn: boolean) => ({
 });
 
 export const communicationPreference = (_user: unknown, _args: unknown, context: Context) =>
-  [...ownSettings(context).newsletters].map((orgId) => toPreference(orgId, true));
+  [...getUserSettings(context).newsletters].map((orgId) => toPreference(orgId, true));
 
 export const beneficiary = (
   _root: unknown,
@@ -25,7 +25,7 @@ export const beneficiary = (
   context: Context,
 ) => {
   checkIsSelf(context, beneficiaryId);
-  const { isBiometryEnabled } = ownSettings(context);
+  const { isBiometryEnabled } = getUserSettings(context);
   return { id: context.person.id, isBiometryEnabled };
 };
 
@@ -42,7 +42,7 @@ export const settingsMutations = {
         errorCodes: ['NOT_FOUND'],
       };
     }
-    const { newsletters } = ownSettings(context);
+    const { newsletters } = getUserSettings(context);
     if (newsletterOptIn) newsletters.add(orgId);
     else newsletters.delete(orgId);
     return toPreference(orgId, newsletterOptIn);
@@ -53,7 +53,7 @@ export const settingsMutations = {
     { input }: { input: { userBiometryStatus: 'DISABLED' | 'ENABLED' } },
     context: Context,
   ) => {
-    const settings = ownSettings(context);
+    const settings = getUserSettings(context);
     settings.isBiometryEnabled = input.userBiometryStatus === 'ENABLED';
     return { id: context.person.id, isBiometryEnabled: settings.isBiometryEnabled };
   },

@@ -6,7 +6,7 @@ import { toCents, toMoney, type Money } from '../../money.ts';
 import { organizationById } from '../../organizations.ts';
 import { people } from '../../people.ts';
 import { inLanguage, translate, type Language, type Texts } from '../../texts.ts';
-import { toMoment } from '../../time.ts';
+import { toIsoTime } from '../../time.ts';
 
 const reasons: Record<string, Texts> = {
   backToSchool: ['Rentrée scolaire', 'Back to school', 'Terug naar school'],
@@ -23,20 +23,27 @@ const reasons: Record<string, Texts> = {
 const isShareable = ({ cancelledAt, endsAt, from, leftCents }: Distribution, now: number) =>
   'organizationId' in from && !cancelledAt && leftCents > 0 && (endsAt ?? Infinity) > now;
 
-const byDate = (a: { createdAt: number }, b: { createdAt: number }) => b.createdAt - a.createdAt;
+const newestFirst = (a: { createdAt: number }, b: { createdAt: number }) =>
+  b.createdAt - a.createdAt;
 
-const fields = {
+const userFields = {
   genericDistributions: (
     _user: unknown,
     { request, shareableOnly }: { request: Page; shareableOnly?: boolean | null },
     { account, language, ledger }: Context,
   ) => {
-    const wanted = account.distributions
-      .filter((one) => !shareableOnly || (account.sharingEnabled && isShareable(one, ledger.now())))
-      .sort(byDate);
+    const now = ledger.now();
+    const distributions = account.distributions
+      .filter(
+        (distribution) =>
+          !shareableOnly || (account.sharingEnabled && isShareable(distribution, now)),
+      )
+      .sort(newestFirst);
     return {
       index: request.pageIndex,
-      items: pageOf(wanted, request).map((one) => serve(one, language)),
+      items: pageOf(distributions, request).map((distribution) =>
+        serveDistribution(distribution, language),
+      ),
     };
   },
 
@@ -45,11 +52,11 @@ const fields = {
     { request }: { request: Page },
     { account, language }: Context,
   ) =>
-    account.givenAway.length > 0
+    account.shares.length > 0
       ? {
           index: request.pageIndex,
-          items: pageOf([...account.givenAway].sort(byDate), request).map((one) =>
-            serveShare(one, language),
+          items: pageOf([...account.shares].sort(newestFirst), request).map((share) =>
+            serveShare(share, language),
           ),
         }
       : null,
@@ -66,8 +73,8 @@ const fields = {
       id: credit.id,
       name: inLanguage(credit.name, language),
       benefit: credit.benefit,
-      startDate: toMoment(credit.startsAt),
-      endDate: toMoment(credit.endsAt),
+      startDate: toIsoTime(credit.startsAt),
+      endDate: toIsoTime(credit.endsAt),
       receivedAmount: toMoney(credit.cents),
       remainingAmount: toMoney(credit.leftCents),
       organization: organizationById(credit.organizationId),
@@ -75,30 +82,30 @@ const fields = {
   }),
 };
 
-function serveShare(share: Account['givenAway'][number], language: Language) {
+function serveShare(share: Account['shares'][number], language: Language) {
   const wallet = walletById(share.walletId);
   const { mail, firstName, lastName } = share.receiver;
   return {
     id: share.id,
     amount: toMoney(share.cents),
     receiver: { id: mail, email: mail, firstName, lastName },
-    creationDate: toMoment(share.createdAt),
-    endDate: toMoment(share.endsAt),
-    cancellationDate: toMoment(share.cancelledAt),
+    creationDate: toIsoTime(share.createdAt),
+    endDate: toIsoTime(share.endsAt),
+    cancellationDate: toIsoTime(share.cancelledAt),
     walletName: wallet?.names.find((name) => name.language === language)?.text,
     walletType: wallet?.type,
     canBeCancelled: share.canBeCancelled && !share.cancelledAt,
   };
 }
 
-function serve(distribution: Distribution, language: Language) {
+function serveDistribution(distribution: Distribution, language: Language) {
   const wallet = walletById(distribution.walletId);
   const common = {
     id: distribution.id,
     amount: toMoney(distribution.cents),
-    creationDate: toMoment(distribution.createdAt),
-    endDate: toMoment(distribution.endsAt),
-    cancellationDate: toMoment(distribution.cancelledAt),
+    creationDate: toIsoTime(distribution.createdAt),
+    endDate: toIsoTime(distribution.endsAt),
+    cancellationDate: toIsoTime(distribution.cancelledAt),
     wallet,
     detail: { leftAmount: toMoney(distribution.leftCents) },
   };
@@ -152,13 +159,18 @@ const commands: Commands = {
 
   /** The `person` spends `euros` from a wallet, as if on another phone. */
   spend: (ledger, body) => {
-    let open = Math.round(Number(body.euros) * 100);
-    for (const money of spendable(accountOf(ledger, body), Number(body.walletId), ledger.now())) {
-      const cents = Math.min(open, money.leftCents);
-      money.leftCents -= cents;
-      open -= cents;
+    let remaining = Math.round(Number(body.euros) * 100);
+    for (const distribution of spendable(
+      accountOf(ledger, body),
+      Number(body.walletId),
+      ledger.now(),
+    )) {
+      const cents = Math.min(remaining, distribution.leftCents);
+      distribution.leftCents -= cents;
+      remaining -= cents;
     }
-    if (open !== 0) throw new TypeError('Expected a walletId and an amount within its balance.');
+    if (remaining !== 0)
+      throw new TypeError('Expected a walletId and an amount within its balance.');
   },
 };
 
@@ -192,7 +204,7 @@ function shareDistributionV2(
     ledger.lastId += 1;
     const id = ledger.lastId;
     const { walletId, endsAt } = source;
-    account.givenAway.push({
+    account.shares.push({
       id,
       walletId,
       cents,
@@ -234,11 +246,14 @@ function cancelSharedDistribution(
   { distributionId }: { distributionId: number },
   { account, ledger }: Context,
 ): boolean {
-  const share = account.givenAway.find(({ id }) => id === distributionId);
+  const share = account.shares.find(({ id }) => id === distributionId);
   if (!share?.canBeCancelled || share.cancelledAt) return false;
   const received = [...ledger.accounts.values()]
     .flatMap((other) => other.distributions)
-    .find((one) => one.id === distributionId && !('organizationId' in one.from));
+    .find(
+      (distribution) =>
+        distribution.id === distributionId && !('organizationId' in distribution.from),
+    );
   if (received && received.leftCents < received.cents) return false;
   const now = ledger.now();
   if (received) Object.assign(received, { cancelledAt: now, leftCents: 0 });
@@ -252,6 +267,6 @@ export const distributions: Feature = {
   commands,
   resolvers: {
     Mutation: { cancelSharedDistribution, shareDistributionV2 },
-    AuthenticatedUser: fields,
+    AuthenticatedUser: userFields,
   },
 };

@@ -1,5 +1,5 @@
 import { perPerson } from '../../feature.ts';
-import { toDay } from '../../time.ts';
+import { toIsoDate } from '../../time.ts';
 import type { Document } from '../profile/answers.ts';
 
 /** A child as one employer knows it. */
@@ -14,7 +14,7 @@ export type Child = {
 
 const bornYearsAgo = (now: number, years: number) => {
   const date = new Date(now);
-  return toDay(date.setFullYear(date.getFullYear() - years, date.getMonth() - 3));
+  return toIsoDate(date.setFullYear(date.getFullYear() - years, date.getMonth() - 3));
 };
 
 type Seed = { id: string; firstname: string; lastname: string; age: number };
@@ -32,14 +32,14 @@ const toChild = (
   files: [{ id: `file-${id}`, name: `${firstname.toLowerCase()}.pdf` }],
 });
 
-const fabres = ['Ava', 'Basile', 'Chloé', 'Dario', 'Elsa', 'Félix', 'Gaïa', 'Jean-Pierre'];
+const fabreChildren = ['Ava', 'Basile', 'Chloé', 'Dario', 'Elsa', 'Félix', 'Gaïa', 'Jean-Pierre'];
 
 const seeds: Record<string, (now: number) => Child[]> = {
   camille: (now) => [
     toChild({ id: 'child-zoe', firstname: 'Zoé', lastname: 'Morel', age: 7 }, 'org-brindille', now),
   ],
   ines: (now) =>
-    fabres.map((firstname, index) =>
+    fabreChildren.map((firstname, index) =>
       toChild(
         { id: `child-fabre-${index + 1}`, firstname, lastname: 'Fabre', age: index + 2 },
         'org-paquebot',

@@ -3,14 +3,14 @@ import type { Ledger } from '../../ledger/orders.ts';
 import type { Document } from '../profile/answers.ts';
 import { childrenOf } from './children.ts';
 
-type Union = 'MARRIAGE' | 'PACS' | 'SINGLE';
+type UnionType = 'MARRIAGE' | 'PACS' | 'SINGLE';
 
-export type Partner = {
+type Partner = {
   id: string;
   firstname?: string;
   lastname?: string;
   unionDate?: string;
-  unionType: Union;
+  unionType: UnionType;
   files: Document[];
 };
 
@@ -23,7 +23,7 @@ export type Declaration = {
   rightOwnerId?: string;
   firstname?: string;
   lastname?: string;
-  relationship?: Union;
+  relationship?: UnionType;
   unionDate?: string;
   birthdate?: string;
   documents: Document[];
@@ -35,17 +35,17 @@ type Family = {
   /** By employer. */
   partners: Map<string, Partner>;
   /** Whether there are dependent children, by employer. */
-  answers: Map<string, boolean>;
+  hasDependentChildren: Map<string, boolean>;
   declarations: Declaration[];
-  /** How many were ever declared, for unique ids. */
+  /** Number of declarations ever made, for unique ids. */
   count: number;
 };
 
 const seeds: Record<string, () => Partial<Family>> = {
-  camille: () => ({ answers: new Map([['org-brindille', true]]) }),
-  ines: () => ({ answers: new Map([['org-paquebot', true]]) }),
+  camille: () => ({ hasDependentChildren: new Map([['org-brindille', true]]) }),
+  ines: () => ({ hasDependentChildren: new Map([['org-paquebot', true]]) }),
   thomas: () => ({
-    answers: new Map([
+    hasDependentChildren: new Map([
       ['org-brindille', true],
       ['org-paquebot', false],
     ]),
@@ -67,30 +67,36 @@ const seeds: Record<string, () => Partial<Family>> = {
 
 export const familyOf = perPerson((personId): Family => ({
   partners: new Map(),
-  answers: new Map(),
+  hasDependentChildren: new Map(),
   declarations: [],
   count: 0,
   ...seeds[personId]?.(),
 }));
 
-/** The declaration that `next` replaces: of the same partner or child, or a refused one. */
+/**
+ * The declaration that `next` replaces: one of the partner, one that changes the same accepted child,
+ * or a refused one of the same name or birth date.
+ */
 function findReplaced({ declarations }: Family, next: Omit<Declaration, 'id' | 'status'>) {
-  const others = declarations.filter(
-    (one) => one.organizationId === next.organizationId && one.type === next.type,
+  const sameType = declarations.filter(
+    ({ organizationId, type }) => organizationId === next.organizationId && type === next.type,
   );
-  if (next.type === 'PARTNER') return others[0];
-  if (next.rightOwnerId) return others.find((one) => one.rightOwnerId === next.rightOwnerId);
-  const refused = others.filter((one) => one.status === 'REJECTED' && !one.rightOwnerId);
+  if (next.type === 'PARTNER') return sameType[0];
+  if (next.rightOwnerId)
+    return sameType.find(({ rightOwnerId }) => rightOwnerId === next.rightOwnerId);
+  const refused = sameType.filter(
+    ({ rightOwnerId, status }) => status === 'REJECTED' && !rightOwnerId,
+  );
   const hasSameName = ({ firstname, lastname }: Declaration) =>
     firstname === next.firstname && lastname === next.lastname;
-  return refused.find(hasSameName) ?? refused.find((one) => one.birthdate === next.birthdate);
+  return refused.find(hasSameName) ?? refused.find(({ birthdate }) => birthdate === next.birthdate);
 }
 
 export function declare(family: Family, declaration: Omit<Declaration, 'id' | 'status'>): void {
   const replaced = findReplaced(family, declaration);
   family.count += 1;
   family.declarations = [
-    ...family.declarations.filter((one) => one !== replaced && one.status !== 'ACCEPTED'),
+    ...family.declarations.filter((other) => other !== replaced && other.status !== 'ACCEPTED'),
     { ...declaration, id: `declared-${family.count}`, status: 'TO_CHECK' },
   ];
 }
@@ -102,7 +108,7 @@ export function reviewDeclaration(
   { id, comment }: { id: string; comment?: string },
 ): void {
   const family = familyOf(ledger, personId);
-  const declaration = family.declarations.find((one) => one.id === id);
+  const declaration = family.declarations.find((declaration) => declaration.id === id);
   if (!declaration) throw new TypeError(`${personId} has not declared ${id}.`);
   if (comment) {
     Object.assign(declaration, { comment, status: 'REJECTED' });
@@ -117,8 +123,8 @@ export function reviewDeclaration(
     return;
   }
   const children = childrenOf(ledger, personId);
-  const changed = children.find((child) => child.id === declaration.rightOwnerId);
-  const news = { firstname, lastname, birthdate: declaration.birthdate ?? '', files };
-  if (changed) Object.assign(changed, news);
-  else children.push({ id: `child-${id}`, organizationId, ...news });
+  const existing = children.find((child) => child.id === declaration.rightOwnerId);
+  const details = { firstname, lastname, birthdate: declaration.birthdate ?? '', files };
+  if (existing) Object.assign(existing, details);
+  else children.push({ id: `child-${id}`, organizationId, ...details });
 }

@@ -1,19 +1,19 @@
 import type { Context } from '../../context.ts';
 import type { Commands, Feature } from '../../feature.ts';
-import { toDay } from '../../time.ts';
+import { toIsoDate } from '../../time.ts';
 import { childrenOf } from './children.ts';
 import { declare, familyOf, reviewDeclaration, type Declaration } from './declarations.ts';
 
 type Profile = { orgaId: string };
 
-/** Whom users may declare, by employer; employers not listed allow nobody. */
-const rights: Record<string, { childActivated?: boolean; partnerActivated?: boolean }> = {
+/** Whom users may declare, by employer. Employers that are not listed accept no declarations. */
+const permissions: Record<string, { childActivated?: boolean; partnerActivated?: boolean }> = {
   'org-brindille': { childActivated: true, partnerActivated: true },
   'org-paquebot': { childActivated: true },
   'org-phare': { partnerActivated: true },
 };
 
-const mostChildren = 10;
+const maxChildren = 10;
 
 const refusal = (code: string) => ({ __typename: 'GestionError', errorCodes: [code] });
 
@@ -26,7 +26,7 @@ const serveDeclaration = ({ documents, status, comment, ...declared }: Declarati
 
 function requestOf({ ledger, person }: Context, organizationId: string, type: Declaration['type']) {
   const declarations = familyOf(ledger, person.id).declarations.filter(
-    (one) => one.organizationId === organizationId && one.type === type,
+    (declaration) => declaration.organizationId === organizationId && declaration.type === type,
   );
   if (declarations.length === 0) return null;
   return {
@@ -37,19 +37,19 @@ function requestOf({ ledger, person }: Context, organizationId: string, type: De
   };
 }
 
-function serveAnswer({ ledger, person }: Context, organizationId: string) {
-  const hasDependentChildren = familyOf(ledger, person.id).answers.get(organizationId);
+function serveDependentChildren({ ledger, person }: Context, organizationId: string) {
+  const hasDependentChildren = familyOf(ledger, person.id).hasDependentChildren.get(organizationId);
   if (hasDependentChildren === undefined) return null;
   return { __typename: 'PacHasDependentChildren', uuid: organizationId, hasDependentChildren };
 }
 
-const knownChildren = ({ ledger, person }: Context, organizationId: string) =>
+const acceptedChildren = ({ ledger, person }: Context, organizationId: string) =>
   childrenOf(ledger, person.id).filter((child) => child.organizationId === organizationId);
 
 /** What an employer knows of the user's family. */
 const profile = {
   rightsOwners: ({ orgaId }: Profile, _args: unknown, context: Context) => {
-    const children = knownChildren(context, orgaId);
+    const children = acceptedChildren(context, orgaId);
     const partner = familyOf(context.ledger, context.person.id).partners.get(orgaId);
     return {
       partner: partner ?? null,
@@ -63,7 +63,7 @@ const profile = {
   childrenCurrentRequest: ({ orgaId }: Profile, _args: unknown, context: Context) =>
     requestOf(context, orgaId, 'CHILD'),
   hasDependentChildren: ({ orgaId }: Profile, _args: unknown, context: Context) =>
-    serveAnswer(context, orgaId),
+    serveDependentChildren(context, orgaId),
 };
 
 type DeclarationInput = Pick<
@@ -78,38 +78,42 @@ type DeclarationInput = Pick<
 /** Kept and newly uploaded documents; undefined if any of them is unknown. */
 function findDocuments(context: Context, organizationId: string, input: DeclarationInput) {
   const { partners, declarations } = familyOf(context.ledger, context.person.id);
-  const known = [
+  const existing = [
     ...(partners.get(organizationId)?.files ?? []),
-    ...knownChildren(context, organizationId).flatMap(({ files }) => files),
+    ...acceptedChildren(context, organizationId).flatMap(({ files }) => files),
     ...declarations.flatMap(({ documents }) => documents),
   ];
   const documents = [
-    ...(input.existingDocuments ?? []).map((id) => known.find((one) => one.id === id)),
+    ...(input.existingDocuments ?? []).map((id) => existing.find((document) => document.id === id)),
     ...(input.uploadDocuments ?? []).map((key) => {
-      const file = context.readStored(key);
+      const file = context.readUpload(key);
       return file && { id: key, name: decodeURIComponent(file.name) };
     }),
-  ].filter((one) => one !== undefined);
-  const asked = [...(input.existingDocuments ?? []), ...(input.uploadDocuments ?? [])];
-  return documents.length === asked.length ? documents : undefined;
+  ].filter((document) => document !== undefined);
+  const requestedKeys = [...(input.existingDocuments ?? []), ...(input.uploadDocuments ?? [])];
+  return documents.length === requestedKeys.length ? documents : undefined;
 }
 
 function isComplete({ ledger }: Context, input: DeclarationInput): boolean {
   if (input.relationship === 'SINGLE') return true;
   const day = input.type === 'CHILD' ? input.birthDate : input.unionDate;
-  return Boolean(input.firstname && input.lastname && day && day <= toDay(ledger.now()));
+  return Boolean(input.firstname && input.lastname && day && day <= toIsoDate(ledger.now()));
 }
 
-function hasPlace(context: Context, organizationId: string, input: DeclarationInput): boolean {
+function isWithinChildLimit(
+  context: Context,
+  organizationId: string,
+  input: DeclarationInput,
+): boolean {
   if (input.type === 'PARTNER' || input.rightOwnerId) return true;
-  const declared = familyOf(context.ledger, context.person.id).declarations.filter(
-    (one) =>
-      one.organizationId === organizationId &&
-      one.type === 'CHILD' &&
-      one.status === 'TO_CHECK' &&
-      !one.rightOwnerId,
+  const pendingChildren = familyOf(context.ledger, context.person.id).declarations.filter(
+    (declaration) =>
+      declaration.organizationId === organizationId &&
+      declaration.type === 'CHILD' &&
+      declaration.status === 'TO_CHECK' &&
+      !declaration.rightOwnerId,
   );
-  return knownChildren(context, organizationId).length + declared.length < mostChildren;
+  return acceptedChildren(context, organizationId).length + pendingChildren.length < maxChildren;
 }
 
 const mutations = {
@@ -118,10 +122,10 @@ const mutations = {
     { organizationId, data }: { organizationId: string; data: DeclarationInput },
     context: Context,
   ) => {
-    const { childActivated, partnerActivated } = rights[organizationId] ?? {};
+    const { childActivated, partnerActivated } = permissions[organizationId] ?? {};
     const isAllowed = data.type === 'CHILD' ? childActivated : partnerActivated;
     if (!isAllowed || !isComplete(context, data)) return refusal('INVALID_ARGUMENT');
-    if (!hasPlace(context, organizationId, data)) return refusal('TOO_MANY_CHILDREN');
+    if (!isWithinChildLimit(context, organizationId, data)) return refusal('TOO_MANY_CHILDREN');
     const documents = findDocuments(context, organizationId, data);
     if (!documents || (documents.length === 0 && data.relationship !== 'SINGLE')) {
       return refusal('DOCUMENT_NOT_FOUND');
@@ -146,10 +150,10 @@ const mutations = {
     { data }: { data: { orgaUuid: string; hasDependentChildren: boolean } },
     context: Context,
   ) => {
-    const { answers } = familyOf(context.ledger, context.person.id);
-    if (answers.has(data.orgaUuid)) return refusal('ALREADY_EXISTS');
-    answers.set(data.orgaUuid, data.hasDependentChildren);
-    return serveAnswer(context, data.orgaUuid);
+    const { hasDependentChildren } = familyOf(context.ledger, context.person.id);
+    if (hasDependentChildren.has(data.orgaUuid)) return refusal('ALREADY_EXISTS');
+    hasDependentChildren.set(data.orgaUuid, data.hasDependentChildren);
+    return serveDependentChildren(context, data.orgaUuid);
   },
 
   pacUpdateHasDependentChildren: (
@@ -157,15 +161,15 @@ const mutations = {
     { data }: { data: { uuid: string; hasDependentChildren: boolean } },
     context: Context,
   ) => {
-    const { answers } = familyOf(context.ledger, context.person.id);
-    if (!answers.has(data.uuid)) return refusal('NOT_FOUND');
-    answers.set(data.uuid, data.hasDependentChildren);
-    return serveAnswer(context, data.uuid);
+    const { hasDependentChildren } = familyOf(context.ledger, context.person.id);
+    if (!hasDependentChildren.has(data.uuid)) return refusal('NOT_FOUND');
+    hasDependentChildren.set(data.uuid, data.hasDependentChildren);
+    return serveDependentChildren(context, data.uuid);
   },
 };
 
 const commands: Commands = {
-  /** Whom `person` has declared and no employer has accepted yet. */
+  /** The declarations of `person` that no employer has accepted yet. */
   declarations: (ledger, { person }) =>
     familyOf(ledger, String(person)).declarations.filter(({ status }) => status !== 'ACCEPTED'),
 
@@ -188,7 +192,7 @@ export const family: Feature = {
         orgaId,
         childActivated: false,
         partnerActivated: false,
-        ...rights[orgaId],
+        ...permissions[orgaId],
       }),
     },
     Mutation: mutations,

@@ -2,7 +2,7 @@ import { randomUUID } from 'node:crypto';
 
 import type { Context } from '../../context.ts';
 import type { Perk, Segment } from './perks/index.ts';
-import { isLive, requestsOf, type Paper, type Request } from './requests.ts';
+import { isLive, requestsOf, type GrantDocument, type Request } from './requests.ts';
 import {
   childrenFor,
   findPerk,
@@ -45,19 +45,23 @@ function findSegment(context: Context, perk: Perk, { orgaUuid, roUuid }: Request
   return children.find(({ child }) => child.id === roUuid)?.segments[0];
 }
 
-function mostEuros({ endowment, payment, reimbursement }: Segment, { type }: Perk) {
+function getMaxEuros({ endowment, payment, reimbursement }: Segment, { type }: Perk) {
   return (type === 'ANCV' ? payment?.amount : (endowment ?? reimbursement?.maxAmount)) ?? Infinity;
 }
 
-function readPapers({ readStored }: Context, keys: readonly string[], id: string): Paper[] {
+function readUploads(
+  { readUpload }: Context,
+  keys: readonly string[],
+  id: string,
+): GrantDocument[] {
   return [...new Set(keys)].flatMap((storageKey, index) => {
-    const file = readStored(storageKey);
+    const file = readUpload(storageKey);
     const name = decodeURIComponent(file?.name ?? '');
     return file ? [{ id: `${id}-${index + 1}`, name, content: { storageKey } }] : [];
   });
 }
 
-function refuseVouchers(perk: Perk, input: RequestInput): string | undefined {
+function findVoucherError(perk: Perk, input: RequestInput): string | undefined {
   if (perk.type !== 'ANCV') return undefined;
   if (perk.ancvType !== 'PAPER') return input.ancvConnectData ? undefined : 'CONTACT_MISSING';
   const { amount, ancvPaperDistribution: counts } = input;
@@ -66,35 +70,44 @@ function refuseVouchers(perk: Perk, input: RequestInput): string | undefined {
   return isSentHome && !input.ancvPaperDomicileAddress ? 'ADDRESS_MISSING' : undefined;
 }
 
-type Left = { tickets: number; euros: number; isFirst: boolean };
+type Remaining = { tickets: number; euros: number; isFirst: boolean };
 
-function whatIsLeft(context: Context, perk: Perk, segment: Segment, input: RequestInput): Left {
+function getRemaining(
+  context: Context,
+  perk: Perk,
+  segment: Segment,
+  input: RequestInput,
+): Remaining {
   const { account, ledger } = context;
   const owner = input.roUuid ?? account.personId;
   const { consumed, remaining, requests } = utilisationOf(ledger, account, perk, input.orgaUuid);
-  const valueOf = (all: { key: string; value: number }[]) =>
-    all.find(({ key }) => key === owner)?.value ?? 0;
+  const valueOf = (amounts: { key: string; value: number }[]) =>
+    amounts.find(({ key }) => key === owner)?.value ?? 0;
   return {
     tickets: Math.min(valueOf(remaining), remainingStock(ledger, perk) ?? Infinity),
-    euros: mostEuros(segment, perk) - valueOf(consumed),
+    euros: getMaxEuros(segment, perk) - valueOf(consumed),
     isFirst: !requests.some((request) => isLive(request) && request.childId === input.roUuid),
   };
 }
 
-function refuse(perk: Perk, segment: Segment, left: Left, input: RequestInput) {
+function findError(perk: Perk, segment: Segment, remaining: Remaining, input: RequestInput) {
   const { amount, quantity = 0, type } = input;
   if (type !== perk.type) return 'TYPE_WRONG';
-  if (!perk.multiUsage && !left.isFirst) return 'ALREADY_USED';
+  if (!perk.multiUsage && !remaining.isFirst) return 'ALREADY_USED';
   if (isTicketGrant(perk)) {
-    return quantity > 0 && quantity <= left.tickets ? undefined : 'QUANTITY_WRONG';
+    return quantity > 0 && quantity <= remaining.tickets ? undefined : 'QUANTITY_WRONG';
   }
-  const most = segment.reimbursement ? Infinity : left.euros;
-  if (type !== 'OTHER' && !(amount && amount > 0 && amount <= most)) return 'AMOUNT_WRONG';
-  return refuseVouchers(perk, input);
+  const maxEuros = segment.reimbursement ? Infinity : remaining.euros;
+  if (type !== 'OTHER' && !(amount && amount > 0 && amount <= maxEuros)) return 'AMOUNT_WRONG';
+  return findVoucherError(perk, input);
 }
 
 /** The user's share, in euros. */
-function ownShare({ needOnlinePayment, type }: Perk, { payment }: Segment, input: RequestInput) {
+function getUserShare(
+  { needOnlinePayment, type }: Perk,
+  { payment }: Segment,
+  input: RequestInput,
+) {
   if (!payment || !needOnlinePayment) return 0;
   const price = type === 'ANCV' ? (input.amount ?? 0) : payment.amount * (input.quantity ?? 0);
   return round(price * (1 - payment.supportedPercentage / 100));
@@ -106,17 +119,17 @@ export function createRequest(context: Context, input: RequestInput): Request | 
   const perk = findPerk(ledger, input.orgaUuid, input.perkUuid);
   const segment = perk && findSegment(context, perk, input);
   if (!perk || !segment) return 'NOT_ELIGIBLE';
-  const left = whatIsLeft(context, perk, segment, input);
-  const refusal = refuse(perk, segment, left, input);
-  if (refusal) return refusal;
+  const remaining = getRemaining(context, perk, segment, input);
+  const error = findError(perk, segment, remaining, input);
+  if (error) return error;
 
   const id = randomUUID();
   const keys = input.attachments ?? [];
-  const documents = readPapers(context, keys, id);
+  const documents = readUploads(context, keys, id);
   if (documents.length !== keys.length) return 'DOCUMENT_MISSING';
   if (segment.attachment && documents.length === 0) return 'DOCUMENT_MISSING';
 
-  const euros = ownShare(perk, segment, input);
+  const euros = getUserShare(perk, segment, input);
   const { reimbursement } = segment;
   const request: Request = {
     id,
@@ -130,7 +143,7 @@ export function createRequest(context: Context, input: RequestInput): Request | 
     euros: input.amount ?? undefined,
     refundEuros:
       reimbursement &&
-      round(Math.min(left.euros, (input.amount ?? 0) * (reimbursement.percentage || 1))),
+      round(Math.min(remaining.euros, (input.amount ?? 0) * (reimbursement.percentage || 1))),
     comment: input.comment || undefined,
     documents,
     delivery: input.ancvPaperDomicileAddress ?? input.ancvConnectData,

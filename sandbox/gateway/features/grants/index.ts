@@ -1,14 +1,13 @@
 import { gatewayError, type Context } from '../../context.ts';
 import { accountOf, type Commands, type Feature } from '../../feature.ts';
-import type { Ledger } from '../../ledger/orders.ts';
 import { organizationById, type Organization } from '../../organizations.ts';
 import { inLanguage, type Texts } from '../../texts.ts';
-import { toMoment } from '../../time.ts';
+import { toIsoTime } from '../../time.ts';
 import { createRequest, type RequestInput } from './createRequest.ts';
-import { openPaper } from './papers.ts';
-import { findPaying } from './paymentPage.ts';
+import { openDocument } from './documents.ts';
+import { findRequestByOrder } from './paymentPage.ts';
 import { perksOf, type Perk, type Segment } from './perks/index.ts';
-import { requestsOf, type Request } from './requests.ts';
+import { requestsOf, setStatus, type Request } from './requests.ts';
 import {
   childrenFor,
   findPerk,
@@ -80,8 +79,8 @@ function servePerk(perk: Perk, organizationId: string, context: Context) {
     ...perk,
     name: translate(perk.name),
     description: translate(perk.description),
-    startDate: toMoment(perk.startsAt),
-    endDate: toMoment(perk.endsAt),
+    startDate: toIsoTime(perk.startsAt),
+    endDate: toIsoTime(perk.endsAt),
     orgaUuid: organizationId,
     target: perk.target ?? 'HOME',
     segments: perk.segments.map((segment) => serveSegment(perk, segment, context)),
@@ -135,10 +134,14 @@ const organization = {
 
   order: ({ id }: Organization, { orderUuid }: { orderUuid: string }, context: Context) => {
     const { ledger, person } = context;
-    const paying = findPaying(ledger, orderUuid);
-    if (!paying || paying.organizationId !== id || !requestsOf(ledger, person.id).includes(paying))
+    const request = findRequestByOrder(ledger, orderUuid);
+    if (
+      !request ||
+      request.organizationId !== id ||
+      !requestsOf(ledger, person.id).includes(request)
+    )
       return null;
-    const { childId, order, perkId } = paying;
+    const { childId, order, perkId } = request;
     return { ...order, orgaUuid: id, perkUuid: perkId, userUuid: person.id, roUuid: childId };
   },
 };
@@ -164,14 +167,15 @@ const user = {
 
 type FileOf = { orgaUuid: string; userUuid: string; docUuid: string };
 
-function openFile(_root: unknown, { docUuid, orgaUuid, userUuid }: FileOf, context: Context) {
+function downloadFile(_root: unknown, { docUuid, orgaUuid, userUuid }: FileOf, context: Context) {
   const { ledger, person } = context;
-  if (userUuid !== person.id) throw gatewayError('PERMISSION_DENIED', 'It is someone else’s.');
+  if (userUuid !== person.id)
+    throw gatewayError('PERMISSION_DENIED', 'This document belongs to someone else.');
   for (const request of requestsOf(ledger, person.id)) {
     const { documents, perkId, organizationId, receipt, refund } = request;
-    const paper = [...documents, receipt, refund].find((one) => one?.id === docUuid);
-    if (paper && organizationId === orgaUuid) {
-      return openPaper(paper, request, findPerk(ledger, organizationId, perkId), context);
+    const document = [...documents, receipt, refund].find((candidate) => candidate?.id === docUuid);
+    if (document && organizationId === orgaUuid) {
+      return openDocument(document, request, findPerk(ledger, organizationId, perkId), context);
     }
   }
   throw gatewayError('NOT_FOUND', 'There is no such document.');
@@ -181,16 +185,11 @@ const queries = {
   /** Null for employers other than the user's own. */
   organization: (_root: unknown, { id }: { id: string }, { account }: Context) =>
     account.organizationIds.includes(id) ? organizationById(id) : null,
-  downloadFile: openFile,
-  downloadVoucherFile: openFile,
+  downloadFile,
+  downloadVoucherFile: downloadFile,
 };
 
-export function decide(ledger: Ledger, request: Request, status: string) {
-  request.status = status;
-  request.changedAt.push(ledger.now());
-}
-
-const waiting = ['NEW', 'PENDING_REFUND'];
+const cancellable = ['NEW', 'PENDING_REFUND'];
 
 function create(_root: unknown, { data }: { data: RequestInput }, context: Context) {
   const request = createRequest(context, data);
@@ -220,16 +219,16 @@ const mutations = {
     const { ledger, person } = context;
     const request = requestsOf(ledger, person.id).find(({ id }) => id === data.uuid);
     const isAllowed = data.newStatus === 'CANCELED' && data.userUuid === person.id;
-    if (!request || !isAllowed || !waiting.includes(request.status)) {
+    if (!request || !isAllowed || !cancellable.includes(request.status)) {
       return { __typename: 'GestionError', errorCodes: ['STATUS_NOT_ALLOWED'] };
     }
-    decide(ledger, request, data.newStatus);
+    setStatus(ledger, request, data.newStatus);
     return serveRequest(request, context);
   },
 };
 
 const commands: Commands = {
-  /** Everything that the `person` has asked for, the newest first. */
+  /** The `person`'s requests, newest first. */
   'grant-requests': (ledger, body) => requestsOf(ledger, accountOf(ledger, body).personId),
 
   /** Sets the `status` of a `person`'s `request`, with a `reason` if it is refused. */
@@ -237,7 +236,7 @@ const commands: Commands = {
     const requests = requestsOf(ledger, accountOf(ledger, body).personId);
     const request = requests.find(({ id }) => id === body.request);
     if (!request) throw new TypeError(`There is no request ${String(body.request)}.`);
-    decide(ledger, request, String(body.status));
+    setStatus(ledger, request, String(body.status));
     const reason = String(body.reason ?? '');
     if (reason) request.refusal = [reason, reason, reason];
   },

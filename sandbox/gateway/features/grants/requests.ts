@@ -1,9 +1,10 @@
 import { perPerson } from '../../feature.ts';
+import type { Ledger } from '../../ledger/orders.ts';
 import type { Texts } from '../../texts.ts';
 import { inDays } from '../../time.ts';
 
 /** A file sent with a request, or issued for it. */
-export type Paper = {
+export type GrantDocument = {
   id: string;
   name: string;
   /** Generated on request, unless it is an upload, which is referenced by its storage key. */
@@ -35,13 +36,18 @@ export type Request = {
   refundEuros?: number;
   comment?: string;
   refusal?: Texts;
-  documents: Paper[];
-  receipt?: Paper;
-  refund?: Paper;
+  documents: GrantDocument[];
+  receipt?: GrantDocument;
+  refund?: GrantDocument;
   /** Where holiday vouchers go. */
   delivery?: Record<string, string>;
   order?: Order;
 };
+
+export function setStatus(ledger: Ledger, request: Request, status: string) {
+  request.status = status;
+  request.changedAt.push(ledger.now());
+}
 
 /** Neither refused nor cancelled, so it counts towards stock and limits. */
 export const isLive = ({ status }: Request) => status !== 'REJECTED' && status !== 'CANCELED';
@@ -52,10 +58,10 @@ type Seed = Omit<Partial<Request>, 'id' | 'createdAt' | 'changedAt'> &
 const brindille = 'org-brindille';
 const paquebot = 'org-paquebot';
 
-const pdf = (name: string): Paper => ({ id: '', name, content: 'invoice' });
-const photo = (name: string): Paper => ({ id: '', name, content: 'photo' });
-const receipt = (name: string): Paper => ({ id: '', name, content: 'receipt' });
-const refund = (name: string): Paper => ({ id: '', name, content: 'refund' });
+const pdf = (name: string): GrantDocument => ({ id: '', name, content: 'invoice' });
+const photo = (name: string): GrantDocument => ({ id: '', name, content: 'photo' });
+const receipt = (name: string): GrantDocument => ({ id: '', name, content: 'receipt' });
+const refund = (name: string): GrantDocument => ({ id: '', name, content: 'refund' });
 
 const seeds: Record<string, Seed[]> = {
   camille: [
@@ -176,12 +182,15 @@ const seeds: Record<string, Seed[]> = {
   ],
 };
 
-/** Everything that a person has asked for, the newest first. */
+/** A person's requests, newest first. */
 export const requestsOf = perPerson((personId, ledger): Request[] =>
   (seeds[personId] ?? [])
     .map(({ daysAgo, decidedAfter, ...seed }, index): Request => {
       const id = `request-${personId}-${index + 1}`;
-      const name = (paper: Paper, part: string | number) => ({ ...paper, id: `${id}-${part}` });
+      const withId = (document: GrantDocument, part: string | number) => ({
+        ...document,
+        id: `${id}-${part}`,
+      });
       const createdAt = inDays(ledger.now(), -daysAgo) - index * 1_000;
       return {
         organizationId: brindille,
@@ -189,9 +198,9 @@ export const requestsOf = perPerson((personId, ledger): Request[] =>
         id,
         createdAt,
         changedAt: decidedAfter ? [createdAt, inDays(createdAt, decidedAfter)] : [createdAt],
-        documents: (seed.documents ?? []).map((paper, place) => name(paper, place + 1)),
-        receipt: seed.receipt && name(seed.receipt, 'receipt'),
-        refund: seed.refund && name(seed.refund, 'refund'),
+        documents: (seed.documents ?? []).map((document, index) => withId(document, index + 1)),
+        receipt: seed.receipt && withId(seed.receipt, 'receipt'),
+        refund: seed.refund && withId(seed.refund, 'refund'),
       };
     })
     .sort((a, b) => b.createdAt - a.createdAt),

@@ -75,23 +75,23 @@ export function utilisationOf(
   organizationId: string,
 ) {
   const requests = requestsOf(ledger, account.personId).filter(({ perkId }) => perkId === perk.id);
-  const live = requests.filter(isLive);
+  const liveRequests = requests.filter(isLive);
   const owners =
     perk.target === 'CHILD'
       ? childrenFor(ledger, account, perk, organizationId).map(({ child }) => child.id)
       : [undefined];
-  const perOwner = (valueOf: (own: Request[]) => number) =>
+  const perOwner = (valueOf: (requests: Request[]) => number) =>
     owners.map((childId) => ({
       key: childId ?? account.personId,
-      value: valueOf(live.filter((request) => request.childId === childId)),
+      value: valueOf(liveRequests.filter((request) => request.childId === childId)),
     }));
   const tickets = perk.maxQuantity ?? unlimitedTickets;
   return {
     requests,
     remaining: isTicketGrant(perk)
-      ? perOwner((own) => Math.max(0, tickets - total(own, quantityOf)))
+      ? perOwner((requests) => Math.max(0, tickets - total(requests, quantityOf)))
       : [],
-    consumed: perOwner((own) => total(own, (request) => consumedBy(perk, request))),
+    consumed: perOwner((requests) => total(requests, (request) => consumedBy(perk, request))),
   };
 }
 

@@ -1,6 +1,6 @@
 import { gatewayError, type Context } from '../../context.ts';
-import { ownCard, ownFood, serveMealCard } from './own.ts';
-import { pinOf, printedCodeOf } from './start.ts';
+import { pinOf, printedCodeOf } from './food.ts';
+import { getUserCard, getUserFood, serveMealCard } from './userFood.ts';
 
 type CardInput = { beneficiaryId: string; cardId: string };
 type Update = CardInput & {
@@ -9,18 +9,19 @@ type Update = CardInput & {
   isLockUnlockCard: boolean;
   isContactLessChange: boolean;
 };
-type Printed = { beneficiaryId: string; cardNumberValidation: string };
+type PrintedCode = { beneficiaryId: string; cardNumberValidation: string };
 
+/** Unwraps the `queryInput` argument, which all operations on cards take. */
 const withInput =
-  <Input, Answer>(answer: (input: Input, context: Context) => Answer) =>
+  <Input, Result>(resolve: (input: Input, context: Context) => Result) =>
   (_root: unknown, { queryInput }: { queryInput: Input }, context: Context) =>
-    answer(queryInput, context);
+    resolve(queryInput, context);
 
-const canBeLocked = ['ACTIVE', 'LOCKED', 'RENEW', 'BLOCKED'];
+const lockableStatuses = ['ACTIVE', 'LOCKED', 'RENEW', 'BLOCKED'];
 
 function updateCard(input: Update, context: Context) {
-  const card = ownCard(context, input);
-  if (!canBeLocked.includes(card.status)) {
+  const card = getUserCard(context, input);
+  if (!lockableStatuses.includes(card.status)) {
     throw gatewayError('FAILED_PRECONDITION', 'This card can no longer be changed.');
   }
   if (input.isLockUnlockCard) card.status = input.status === 'LOCKED' ? 'LOCKED' : 'ACTIVE';
@@ -29,13 +30,13 @@ function updateCard(input: Update, context: Context) {
 }
 
 function blockCard(input: CardInput & { cardBlockingReason: string }, context: Context) {
-  const card = ownCard(context, input);
+  const card = getUserCard(context, input);
   card.status = input.cardBlockingReason === 'STOLEN' ? 'STOLEN' : 'LOST';
   return serveMealCard(card);
 }
 
 function unblockPin(input: CardInput, context: Context) {
-  const card = ownCard(context, input);
+  const card = getUserCard(context, input);
   if (card.status !== 'BLOCKED') return null;
   card.status = 'ACTIVE';
   card.wrongPins = 0;
@@ -43,17 +44,17 @@ function unblockPin(input: CardInput, context: Context) {
 }
 
 /** Identifies the card by the code printed on its back. */
-function activateCard({ beneficiaryId, cardNumberValidation }: Printed, context: Context) {
-  const card = ownFood(context, beneficiaryId).cards.find(
-    (one) => one.status === 'INACTIVE' && printedCodeOf(one) === cardNumberValidation,
+function activateCard({ beneficiaryId, cardNumberValidation }: PrintedCode, context: Context) {
+  const card = getUserFood(context, beneficiaryId).cards.find(
+    (card) => card.status === 'INACTIVE' && printedCodeOf(card) === cardNumberValidation,
   );
   if (!card) throw gatewayError('BAD_REQUEST', 'No card has this code.');
   card.status = 'ACTIVE';
   return [serveMealCard(card)];
 }
 
-function readPin(input: CardInput & Printed, context: Context) {
-  const card = ownCard(context, input);
+function readPin(input: CardInput & PrintedCode, context: Context) {
+  const card = getUserCard(context, input);
   return { pin: printedCodeOf(card) === input.cardNumberValidation ? pinOf(card) : null };
 }
 

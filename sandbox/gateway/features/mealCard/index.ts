@@ -3,21 +3,21 @@ import { accountOf, type Commands, type Feature } from '../../feature.ts';
 import type { Ledger } from '../../ledger/orders.ts';
 import { toMoney } from '../../money.ts';
 import { inLanguage, type Language } from '../../texts.ts';
-import { toMoment } from '../../time.ts';
+import { toIsoTime } from '../../time.ts';
 import { cardMutations, cardQueries } from './cards.ts';
-import { ownFood, serveMealCard } from './own.ts';
-import { balanceOf, isNonWorkingDay, leftToday, pay } from './payments.ts';
-import { createMealCard, foodOf, type Meal } from './start.ts';
+import { createMealCard, foodOf, type Transaction } from './food.ts';
+import { balanceOf, getDailyBalance, isNonWorkingDay, pay } from './payments.ts';
 import { topUpMutations, topUpQueries } from './topUp.ts';
+import { getUserFood, serveMealCard } from './userFood.ts';
 
-const serveMeal = (
-  { id, at, label, hashedCode, cents, topUpCents, refusal }: Meal,
+const serveTransaction = (
+  { id, at, label, hashedCode, cents, topUpCents, refusal }: Transaction,
   language: Language,
 ) => ({
   id,
   status: refusal ? 'DECLINED' : 'ACCEPTED',
   type: cents > 0 ? 'CREDIT' : 'DEBIT',
-  date: toMoment(at),
+  date: toIsoTime(at),
   label: typeof label === 'string' ? label : inLanguage(label, language),
   hashedCode,
   amount: cents / 100,
@@ -34,13 +34,13 @@ type TransactionsInput = Page & {
 
 const queries = {
   foodBalance: (_root: unknown, { beneficiaryId }: { beneficiaryId: string }, context: Context) => {
-    const food = ownFood(context, beneficiaryId);
+    const food = getUserFood(context, beneficiaryId);
     const now = context.ledger.now();
     return {
       isNonWorkingDay: isNonWorkingDay(now),
       isRestrictedOnNonWorkingDays: food.isRestrictedOnNonWorkingDays,
       shareDailyBalanceValue: toMoney(food.dailyCents),
-      totalDailyBalanceValue: toMoney(leftToday(food, now)),
+      totalDailyBalanceValue: toMoney(getDailyBalance(food, now)),
       totalBalanceValue: toMoney(balanceOf(food)),
     };
   },
@@ -50,15 +50,17 @@ const queries = {
     { queryInput }: { queryInput: TransactionsInput },
     context: Context,
   ) => {
-    const { meals } = ownFood(context, queryInput.beneficiaryId);
-    const turn = queryInput.sort?.direction === 'ASC' ? 1 : -1;
-    const sorted = [...meals].sort((a, b) => (a.at - b.at) * turn);
+    const { transactions } = getUserFood(context, queryInput.beneficiaryId);
+    const direction = queryInput.sort?.direction === 'ASC' ? 1 : -1;
+    const sorted = [...transactions].sort((a, b) => (a.at - b.at) * direction);
     return {
       pageIndex: queryInput.pageIndex,
       pageSize: queryInput.pageSize,
-      totalPages: Math.ceil(meals.length / queryInput.pageSize),
-      totalItems: meals.length,
-      items: pageOf(sorted, queryInput).map((meal) => serveMeal(meal, context.language)),
+      totalPages: Math.ceil(transactions.length / queryInput.pageSize),
+      totalItems: transactions.length,
+      items: pageOf(sorted, queryInput).map((transaction) =>
+        serveTransaction(transaction, context.language),
+      ),
     };
   },
 
@@ -67,7 +69,7 @@ const queries = {
     { beneficiaryId }: { beneficiaryId: string },
     context: Context,
   ) => {
-    const { cards } = ownFood(context, beneficiaryId);
+    const { cards } = getUserFood(context, beneficiaryId);
     return cards.length > 0 ? { items: cards.map(serveMealCard) } : null;
   },
 };
@@ -75,7 +77,7 @@ const queries = {
 const foodIsUserWalletExists = (_user: unknown, _args: unknown, { ledger, person }: Context) =>
   foodOf(ledger, person.id) !== null;
 
-function foodOfBody(ledger: Ledger, body: Record<string, unknown>) {
+function getFood(ledger: Ledger, body: Record<string, unknown>) {
   const food = foodOf(ledger, accountOf(ledger, body).personId);
   if (!food) throw new TypeError(`${String(body.person)} has no meal card.`);
   return food;
@@ -86,7 +88,7 @@ const commands: Commands = {
   'meal-cards': (ledger, body) => {
     const statuses = Array.isArray(body.statuses) ? body.statuses.map(String) : [];
     const expiresIn = typeof body.expiresIn === 'number' ? body.expiresIn : undefined;
-    const food = foodOfBody(ledger, body);
+    const food = getFood(ledger, body);
     food.cards = statuses.map((status, index) =>
       createMealCard(ledger.now(), String(body.person), String(1001 + index), {
         status,
@@ -100,7 +102,7 @@ const commands: Commands = {
    * refuses the top-up. Returns the reason if the payment itself is refused.
    */
   'pay-lunch': (ledger, body) => {
-    const food = foodOfBody(ledger, body);
+    const food = getFood(ledger, body);
     const card = food.cards.find(({ id }) => id);
     const cents = Math.round(Number(body.euros) * 100);
     if (!card || !(cents > 0)) throw new TypeError('Expected a card and a positive amount.');

@@ -1,8 +1,8 @@
 import { gatewayError, type Context } from '../../context.ts';
 import { toMoney } from '../../money.ts';
-import { toMoment } from '../../time.ts';
-import { ownFood } from './own.ts';
-import { createBankCard, type TopUp } from './start.ts';
+import { toIsoTime } from '../../time.ts';
+import { createBankCard, type TopUp } from './food.ts';
+import { getUserFood } from './userFood.ts';
 
 type Beneficiary = { beneficiaryId: string };
 
@@ -20,7 +20,7 @@ function createIntent(topUp: TopUp, kind: 'seti' | 'pi', { ledger, person }: Con
 }
 
 const topUpOf = (context: Context, { beneficiaryId }: Beneficiary) =>
-  ownFood(context, beneficiaryId).topUp;
+  getUserFood(context, beneficiaryId).topUp;
 
 function readTopUp(_root: unknown, args: Beneficiary, context: Context) {
   const { status, bankCards, unpaidCents } = topUpOf(context, args);
@@ -29,7 +29,7 @@ function readTopUp(_root: unknown, args: Beneficiary, context: Context) {
     token,
     label,
     lastDigitCard: `#### ${last4}`,
-    expirationDate: toMoment(expiresAt),
+    expirationDate: toIsoTime(expiresAt),
     userUuid: context.person.id,
   }));
   return {
@@ -44,17 +44,19 @@ type CardInput = { queryInput: { label: string; setupIntentId: string; userUuid:
 function linkCard(_root: unknown, { queryInput }: CardInput, context: Context) {
   const topUp = topUpOf(context, { beneficiaryId: queryInput.userUuid });
   const { setupIntentId } = queryInput;
-  if (!context.isConfirmed(setupIntentId) || !topUp.intents.delete(setupIntentId)) {
-    throw gatewayError('BAD_REQUEST', 'The payment service knows no such card.');
+  if (!context.isIntentConfirmed(setupIntentId) || !topUp.intents.delete(setupIntentId)) {
+    throw gatewayError('BAD_REQUEST', 'The card has not been confirmed in the payment sheet.');
   }
   topUp.bankCards = [createBankCard(context.ledger.now(), queryInput.label)];
   topUp.status = 'ACTIVATED';
   return true;
 }
 
-function settle(_root: unknown, args: Beneficiary, context: Context) {
+function settleUnpaid(_root: unknown, args: Beneficiary, context: Context) {
   const topUp = topUpOf(context, args);
-  const paid = [...topUp.intents].filter(([id]) => id.startsWith('pi_') && context.isConfirmed(id));
+  const paid = [...topUp.intents].filter(
+    ([id]) => id.startsWith('pi_') && context.isIntentConfirmed(id),
+  );
   for (const [id, cents] of paid) {
     topUp.unpaidCents -= cents;
     topUp.intents.delete(id);
@@ -91,7 +93,7 @@ export const topUpMutations = {
     const topUp = topUpOf(context, args);
     return { ...createIntent(topUp, 'pi', context), amount: toMoney(topUp.unpaidCents) };
   },
-  regularizeTokenizedCards: settle,
+  regularizeTokenizedCards: settleUnpaid,
   updateStatusTopUp: changeStatus,
   deleteTokenizedCards: unlinkCards,
 };

@@ -2,9 +2,10 @@ import { checkIsSelf, gatewayError, type Context } from '../../context.ts';
 import type { Feature } from '../../feature.ts';
 import { organizationById } from '../../organizations.ts';
 import { addressIdOf } from '../account/address.ts';
-import { serveMealCard } from '../mealCard/own.ts';
-import { createMealCard, foodOf } from '../mealCard/start.ts';
+import { createMealCard, foodOf } from '../mealCard/food.ts';
+import { serveMealCard } from '../mealCard/userFood.ts';
 
+/** The employers' office addresses, all in Nantes. */
 const streets: Record<string, string> = {
   'org-brindille': '40 quai des Étincelles',
   'org-cantine': '2 rue de la Criée',
@@ -35,11 +36,12 @@ function orderCard(_root: unknown, { queryInput }: { queryInput: Order }, contex
   checkIsSelf(context, queryInput.beneficiaryId);
   const { account, ledger, person } = context;
   const addressId = queryInput.organizationDeliveryAddressId;
-  const isKnown =
+  const isAddressValid =
     officesOf(context).some(({ id }) => id === addressId) ||
     (account.address && addressId === addressIdOf(account));
   const food = foodOf(ledger, person.id);
-  if (!food || !isKnown) throw gatewayError('NOT_FOUND', 'There is no such card or address.');
+  if (!food || !isAddressValid)
+    throw gatewayError('NOT_FOUND', 'There is no such card or address.');
 
   ledger.lastId += 1;
   const last4 = String(9000 + (ledger.lastId % 1000));

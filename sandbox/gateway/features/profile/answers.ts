@@ -11,52 +11,52 @@ export type Answer = {
   files: Document[];
 };
 
-export type Review = {
+type Review = {
   value: string;
   status: 'ACCEPTED' | 'REJECTED';
   comment?: Texts;
   documents: Document[];
 };
 
-/** All keyed by field id. */
+/** All keyed by field id. Pending answers replace the current ones once the employer accepts them. */
 export type Answers = {
-  known: Map<string, Answer>;
+  current: Map<string, Answer>;
   pending: Map<string, { value: string; documents: Document[] }>;
   reviews: Map<string, Review>;
 };
 
-const filled = (value: string, ...names: string[]): Answer => ({
+const createAnswer = (value: string, ...names: string[]): Answer => ({
   value,
   status: 'FILLED_BY_BENEF',
   files: names.map((name) => ({ id: `file-${name}`, name })),
 });
 
 const atBrindille: [string, Answer][] = [
-  ['ad-family-quotient', filled('842.5', 'avis-imposition.pdf')],
-  ['ad-arrival', { ...filled('2019-09-02'), status: 'FILLED_BY_ADMIN' }],
-  ['ad-shirt', filled('M')],
-  ['ad-nickname', filled('La Gazelle')],
-  ['ad-cargo-bike', filled('2025-04-17', 'attestation.pdf')],
+  ['ad-family-quotient', createAnswer('842.5', 'avis-imposition.pdf')],
+  ['ad-arrival', { ...createAnswer('2019-09-02'), status: 'FILLED_BY_ADMIN' }],
+  ['ad-shirt', createAnswer('M')],
+  ['ad-nickname', createAnswer('La Gazelle')],
+  ['ad-cargo-bike', createAnswer('2025-04-17', 'attestation.pdf')],
 ];
 
 const atPaquebot: [string, Answer][] = [
-  ['ad-transport', filled('Tram', 'abonnement.pdf')],
-  ['ad-bike', filled('35')],
+  ['ad-transport', createAnswer('Tram', 'abonnement.pdf')],
+  ['ad-bike', createAnswer('35')],
   ['ad-club', { value: '', status: 'REFUSED_BY_BENEF', files: [] }],
 ];
 
 const seeds: Record<string, () => Partial<Answers>> = {
-  camille: () => ({ known: new Map(atBrindille) }),
-  ines: () => ({ known: new Map(atPaquebot) }),
+  camille: () => ({ current: new Map(atBrindille) }),
+  ines: () => ({ current: new Map(atPaquebot) }),
   thomas: () => ({
-    known: new Map([...atBrindille, ...atPaquebot]),
+    current: new Map([...atBrindille, ...atPaquebot]),
     pending: new Map([
       ['ad-transport', { value: 'Bateau', documents: [{ id: 'file-boat', name: 'veerpont.pdf' }] }],
     ]),
     reviews: new Map([['ad-transport', { value: 'Tram', status: 'ACCEPTED', documents: [] }]]),
   }),
   emma: () => ({
-    known: new Map(atBrindille.slice(1, 4)),
+    current: new Map(atBrindille.slice(1, 4)),
     reviews: new Map([
       [
         'ad-cargo-bike',
@@ -76,7 +76,7 @@ const seeds: Record<string, () => Partial<Answers>> = {
 };
 
 export const answersOf = perPerson((personId): Answers => ({
-  known: new Map(),
+  current: new Map(),
   pending: new Map(),
   reviews: new Map(),
   ...seeds[personId]?.(),
@@ -84,37 +84,46 @@ export const answersOf = perPerson((personId): Answers => ({
 
 /** Percentage of the employer's questions answered, including answers still under review. */
 export function completionOf(ledger: Ledger, personId: string, organizationId: string): number {
-  const { known, pending } = answersOf(ledger, personId);
-  const asked = fieldsOf(organizationId).filter(({ isHidden }) => !isHidden);
-  const answered = asked.filter(({ id }) => known.has(id) || pending.has(id));
-  return asked.length === 0 ? 100 : Math.round((answered.length / asked.length) * 100);
+  const { current, pending } = answersOf(ledger, personId);
+  const questions = fieldsOf(organizationId).filter(({ isHidden }) => !isHidden);
+  const answered = questions.filter(({ id }) => current.has(id) || pending.has(id));
+  return questions.length === 0 ? 100 : Math.round((answered.length / questions.length) * 100);
 }
 
-export function answer(answers: Answers, field: Field, value: string, documents: Document[]): void {
+export function saveAnswer(
+  answers: Answers,
+  field: Field,
+  value: string,
+  documents: Document[],
+): void {
   if (field.isReviewed) answers.pending.set(field.id, { value, documents });
-  else answers.known.set(field.id, { value, status: 'FILLED_BY_BENEF', files: documents });
+  else answers.current.set(field.id, { value, status: 'FILLED_BY_BENEF', files: documents });
 }
 
-export function decline({ known, pending, reviews }: Answers, { id }: Field): void {
-  known.set(id, { value: '', status: 'REFUSED_BY_BENEF', files: [] });
+export function declineToAnswer({ current, pending, reviews }: Answers, { id }: Field): void {
+  current.set(id, { value: '', status: 'REFUSED_BY_BENEF', files: [] });
   pending.delete(id);
   reviews.delete(id);
 }
 
 /** Accepts a pending answer, or rejects it if there is a reason. */
-export function review({ known, pending, reviews }: Answers, fieldId: string, reason?: string) {
-  const waiting = pending.get(fieldId);
-  if (!waiting) throw new TypeError(`No answer to ${fieldId} is under review.`);
+export function reviewAnswer(
+  { current, pending, reviews }: Answers,
+  fieldId: string,
+  reason?: string,
+) {
+  const answer = pending.get(fieldId);
+  if (!answer) throw new TypeError(`No answer to ${fieldId} is under review.`);
   pending.delete(fieldId);
   if (reason) {
-    reviews.set(fieldId, { ...waiting, comment: [reason, reason, reason], status: 'REJECTED' });
+    reviews.set(fieldId, { ...answer, comment: [reason, reason, reason], status: 'REJECTED' });
     return;
   }
-  reviews.set(fieldId, { ...waiting, status: 'ACCEPTED' });
-  known.set(fieldId, {
-    value: waiting.value,
+  reviews.set(fieldId, { ...answer, status: 'ACCEPTED' });
+  current.set(fieldId, {
+    value: answer.value,
     status: 'ACCEPTED_BY_MANAGER',
-    files: waiting.documents,
+    files: answer.documents,
   });
 }
 

@@ -3,12 +3,12 @@ import type { Commands, Feature } from '../../feature.ts';
 import { organizationById, type Organization } from '../../organizations.ts';
 import { inLanguage, type Language } from '../../texts.ts';
 import {
-  answer,
   answersOf,
   completionOf,
-  decline,
+  declineToAnswer,
   findField,
-  review,
+  reviewAnswer,
+  saveAnswer,
   type Answer,
   type Document,
 } from './answers.ts';
@@ -40,9 +40,9 @@ const serveAnswer = (id: string, { value, status, files }: Answer) => ({
   files,
 });
 
-type Declared = { value: string; documents: Document[]; status?: string; comment?: string };
+type ReviewRecord = { value: string; documents: Document[]; status?: string; comment?: string };
 
-const serveRecord = (schemaId: string, { value, ...record }: Declared) => ({
+const serveRecord = (schemaId: string, { value, ...record }: ReviewRecord) => ({
   status: 'TO_CHECK',
   additionalRequest: { schemaId, value },
   ...record,
@@ -63,8 +63,8 @@ function requestOf({ ledger, person }: Context, organizationId: string) {
 
 function serveProfile(organization: Organization, context: Context) {
   const { language, ledger, person } = context;
-  const { known, reviews } = answersOf(ledger, person.id);
-  const isAskedHere = ([id]: [string, unknown]) => findField(organization.id, id);
+  const { current, reviews } = answersOf(ledger, person.id);
+  const isOfOrganization = ([id]: [string, unknown]) => findField(organization.id, id);
   return {
     orgaId: organization.id,
     userId: person.id,
@@ -73,32 +73,36 @@ function serveProfile(organization: Organization, context: Context) {
       __typename: 'PacUserEpCompletionRateResponse',
       completionRate: completionOf(ledger, person.id, organization.id),
     },
-    additionalDatas: [...known].filter(isAskedHere).map(([id, one]) => serveAnswer(id, one)),
+    additionalDatas: [...current]
+      .filter(isOfOrganization)
+      .map(([id, answer]) => serveAnswer(id, answer)),
     adCurrentRequest: requestOf(context, organization.id),
-    subjectValidations: [...reviews].filter(isAskedHere).map(([id, { comment, ...one }]) => ({
-      id,
-      user: person,
-      orga: organization,
-      record: serveRecord(id, { ...one, comment: comment && inLanguage(comment, language) }),
-    })),
+    subjectValidations: [...reviews]
+      .filter(isOfOrganization)
+      .map(([id, { comment, ...review }]) => ({
+        id,
+        user: person,
+        orga: organization,
+        record: serveRecord(id, { ...review, comment: comment && inLanguage(comment, language) }),
+      })),
   };
 }
 
 const extendedProfiles = (_user: unknown, _args: unknown, context: Context) =>
   context.account.organizationIds
     .map(organizationById)
-    .filter((one) => one !== undefined)
+    .filter((organization) => organization !== undefined)
     .filter(asksForProfile)
     .map((organization) => serveProfile(organization, context));
 
 const refusal = (code: string) => ({ __typename: 'GestionError', errorCodes: [code] });
 
-type FieldName = { organizationId: string; schemaId: string };
+type FieldArgs = { organizationId: string; schemaId: string };
 
 const mutations = {
   pacUpdateAd: (
     _root: unknown,
-    args: FieldName & {
+    args: FieldArgs & {
       value: string;
       existingDocuments?: string[] | null;
       uploadDocuments?: string[] | null;
@@ -108,19 +112,19 @@ const mutations = {
     const field = findField(args.organizationId, args.schemaId);
     if (!field || !args.value) return refusal('INVALID_ARGUMENT');
     const answers = answersOf(context.ledger, context.person.id);
-    const kept = [
+    const keptDocuments = [
       ...(answers.pending.get(field.id)?.documents ?? []),
-      ...(answers.known.get(field.id)?.files ?? []),
+      ...(answers.current.get(field.id)?.files ?? []),
     ].filter(({ id }) => args.existingDocuments?.includes(id));
-    const stored = (args.uploadDocuments ?? []).map((key) => {
-      const file = context.readStored(key);
+    const uploads = (args.uploadDocuments ?? []).map((key) => {
+      const file = context.readUpload(key);
       return file && { id: key, name: decodeURIComponent(file.name) };
     });
-    const documents = [...kept, ...stored].filter((one) => one !== undefined);
-    if (stored.includes(undefined) || (field.document && documents.length === 0)) {
+    const documents = [...keptDocuments, ...uploads].filter((document) => document !== undefined);
+    if (uploads.includes(undefined) || (field.document && documents.length === 0)) {
       return refusal('DOCUMENT_NOT_FOUND');
     }
-    answer(answers, field, args.value, documents);
+    saveAnswer(answers, field, args.value, documents);
     return {
       __typename: 'PacUpdateAdResponse',
       request: field.isReviewed ? requestOf(context, field.organizationId) : null,
@@ -129,14 +133,14 @@ const mutations = {
 
   pacRefuseFillingAd: (
     _root: unknown,
-    { organizationId, schemaId }: FieldName,
+    { organizationId, schemaId }: FieldArgs,
     { ledger, person }: Context,
   ) => {
     const field = findField(organizationId, schemaId);
     if (!field) return refusal('INVALID_ARGUMENT');
     const answers = answersOf(ledger, person.id);
-    decline(answers, field);
-    const declined = answers.known.get(field.id);
+    declineToAnswer(answers, field);
+    const declined = answers.current.get(field.id);
     return declined && serveAnswer(field.id, declined);
   },
 };
@@ -145,7 +149,7 @@ const commands: Commands = {
   /** The employer of `person` accepts the answer to the field `schema`, or refuses it with a `comment`. */
   'review-profile': (ledger, { person, schema, comment }) => {
     const reason = comment === undefined ? undefined : String(comment);
-    review(answersOf(ledger, String(person)), String(schema), reason);
+    reviewAnswer(answersOf(ledger, String(person)), String(schema), reason);
     return {};
   },
 };

@@ -12,12 +12,12 @@ import {
   unblockPin,
 } from '../../ledger/multiShopCards.ts';
 import { toMoney } from '../../money.ts';
-import { toMoment } from '../../time.ts';
+import { toIsoTime } from '../../time.ts';
 import { drawBarcode, drawVoucher } from '../../vouchers/vouchers.ts';
 
-type Test = (card: PurchasedCard, now: number) => boolean;
+type Condition = (card: PurchasedCard, now: number) => boolean;
 
-const tests: Record<string, Test> = {
+const conditions: Record<string, Condition> = {
   expired: ({ expiresAt }, now) => expiresAt <= now,
   opposed: ({ multiShop }) => multiShop?.opposedAt !== undefined,
   cancelled: ({ cancelledAt }) => cancelledAt !== undefined,
@@ -25,17 +25,18 @@ const tests: Record<string, Test> = {
   'manuallyConsumed[false]': ({ archived }) => !archived,
 };
 
-/** Parses conditions joined by `&&` and `||`; `&&` binds tighter. */
-function readSpecs(specs: string | null | undefined): Test {
+/** Parses conditions joined by `&&` and `||`; `&&` takes precedence. */
+function parseSpecs(specs: string | null | undefined): Condition {
   if (!specs) return () => true;
-  const alternatives = specs.split('||').map((part) => part.split('&&').map(readCondition));
-  return (card, now) => alternatives.some((all) => all.every((test) => test(card, now)));
+  const alternatives = specs.split('||').map((part) => part.split('&&').map(parseCondition));
+  return (card, now) =>
+    alternatives.some((conditions) => conditions.every((isMet) => isMet(card, now)));
 }
 
-function readCondition(name: string): Test {
-  const test = tests[name];
-  if (test) return test;
-  const opposite = tests[name.replace(/^not(.)/, (_, letter: string) => letter.toLowerCase())];
+function parseCondition(name: string): Condition {
+  const condition = conditions[name];
+  if (condition) return condition;
+  const opposite = conditions[name.replace(/^not(.)/, (_, letter: string) => letter.toLowerCase())];
   if (opposite) return (card, now) => !opposite(card, now);
   throw gatewayError('BAD_REQUEST', `Unknown condition: ${name}`);
 }
@@ -45,10 +46,10 @@ function cardsOf(
   { request, specs }: { request: Page; specs?: string | null },
   context: Context,
 ) {
-  const isWanted = readSpecs(specs);
+  const matchesSpecs = parseSpecs(specs);
   const now = context.ledger.now();
   const cards = context.account.cards
-    .filter((card) => isWanted(card, now))
+    .filter((card) => matchesSpecs(card, now))
     .sort((a, b) => b.boughtAt - a.boughtAt || b.id - a.id);
   return {
     items: pageOf(cards, request).map((card) => serveCard(card, context)),
@@ -63,9 +64,9 @@ function serveCard(card: PurchasedCard, context: Context) {
   const common = {
     id: String(card.id),
     type: shop.cardType,
-    cancellationDate: toMoment(card.cancelledAt),
-    consumptionDate: toMoment(card.boughtAt),
-    expirationDate: toMoment(card.expiresAt),
+    cancellationDate: toIsoTime(card.cancelledAt),
+    consumptionDate: toIsoTime(card.boughtAt),
+    expirationDate: toIsoTime(card.expiresAt),
     shop,
     price: toMoney(card.cents),
   };
@@ -111,11 +112,11 @@ function serveMultiShop(card: PurchasedCard, multiShop: MultiShopCard, now: numb
       currentBalanceAmount: toMoney(balanceCents),
       authorizationsAmount: pendingCents > 0 ? toMoney(pendingCents) : null,
       authorizedBalanceAmount: pendingCents > 0 ? toMoney(balanceCents - pendingCents) : null,
-      calculationDate: toMoment(now),
+      calculationDate: toIsoTime(now),
     },
-    oppositionDate: toMoment(multiShop.opposedAt),
-    expeditionDate: isShipped ? toMoment(multiShop.shipsAt) : null,
-    activationDate: toMoment(multiShop.activatedAt),
+    oppositionDate: toIsoTime(multiShop.opposedAt),
+    expeditionDate: isShipped ? toIsoTime(multiShop.shipsAt) : null,
+    activationDate: toIsoTime(multiShop.activatedAt),
     shippingFunded: true,
     transactions: ({ request }: { request: Page }) => ({
       items: pageOf(
@@ -127,7 +128,7 @@ function serveMultiShop(card: PurchasedCard, multiShop: MultiShopCard, now: numb
         merchantId,
         status: 'ACCEPTED',
         transactionAmount: toMoney(-cents),
-        transactionDate: toMoment(at),
+        transactionDate: toIsoTime(at),
         error: null,
       })),
     }),

@@ -1,14 +1,13 @@
 import { walletById } from '../../catalogue/wallets.ts';
 import { gatewayError, type Context } from '../../context.ts';
-import { type Commands, type Feature } from '../../feature.ts';
+import type { Commands, Feature } from '../../feature.ts';
 import { balanceOf, findWalletId, type Address } from '../../ledger/account.ts';
 import {
   findOffer,
   placeOrder,
   priceFor,
-  type Order,
-  type OrderRequest,
   settleOrders,
+  type OrderRequest,
 } from '../../ledger/orders.ts';
 import { payByCard } from '../../ledger/payments.ts';
 import { combine, type Combination, type Item, type Price } from '../../ledger/pricing.ts';
@@ -39,7 +38,7 @@ type PaymentRequest = {
   saveCreditCard?: boolean | null;
 };
 
-const problems = {
+const proposalErrors = {
   closed: [
     ['Enseigne indisponible', 'Shop unavailable', 'Winkel niet beschikbaar'],
     [
@@ -75,22 +74,22 @@ const queries = {
     if (!wallet || !offer || !account.walletIds.includes(wallet.id)) {
       throw gatewayError('NOT_FOUND', 'This wallet does not offer this shop.');
     }
-    const refuse = ([title, content]: readonly [Texts, Texts]) => ({
+    const respondWith = ([title, content]: readonly [Texts, Texts]) => ({
       error: { title: inLanguage(title, language), content: inLanguage(content, language) },
       proposals: [],
     });
-    if (offer.shop.soldOut !== 'IN_STOCK') return refuse(problems.closed);
+    if (offer.shop.soldOut !== 'IN_STOCK') return respondWith(proposalErrors.closed);
 
     const { articles, maxCents, minCents } = offer.shop.terms;
     const cents = request.articles ? undefined : centsOf(request.amount);
     if (cents !== undefined && (cents < minCents || cents > maxCents)) {
-      return refuse(problems.outOfBounds);
+      return respondWith(proposalErrors.outOfBounds);
     }
     const combinations =
       cents === undefined
-        ? chosen(request.articles ?? [], context, articles)
+        ? combineArticles(request.articles ?? [], context, articles)
         : combine(offer.shop, cents, ledger.stocks);
-    if (combinations.length === 0) return refuse(problems.outOfStock);
+    if (combinations.length === 0) return respondWith(proposalErrors.outOfStock);
 
     const balance = balanceOf(account, wallet.id, ledger.now()) ?? 0;
     return {
@@ -124,14 +123,14 @@ const centsOf = (amount: Money | null | undefined): number => {
   return cents;
 };
 
-function chosen(
-  wanted: { code: string; quantity: number }[],
+function combineArticles(
+  requested: { code: string; quantity: number }[],
   { ledger }: Context,
   articles: { code: string; cents: number }[],
 ): Combination[] {
   const items: Item[] = [];
-  for (const { code, quantity } of wanted) {
-    const article = articles.find((one) => one.code === code);
+  for (const { code, quantity } of requested) {
+    const article = articles.find((article) => article.code === code);
     if (!article) throw gatewayError('BAD_REQUEST', `The shop does not sell ${code}.`);
     if (quantity > (ledger.stocks.get(code) ?? 0)) return [];
     for (let count = 0; count < quantity; count += 1) items.push({ code, cents: article.cents });
@@ -139,7 +138,7 @@ function chosen(
   return items.length > 0 ? [{ type: 'EQUAL', items }] : [];
 }
 
-type Terms = {
+type PaymentTerms = {
   balance: number;
   canPayByCard: boolean;
   fee?: { type: string; cents: number; free?: boolean };
@@ -148,7 +147,7 @@ type Terms = {
 const serveProposal = (
   { type }: Combination,
   price: Price,
-  { balance, canPayByCard, fee }: Terms,
+  { balance, canPayByCard, fee }: PaymentTerms,
 ) => ({
   cardCombinationType: type,
   articles: price.items.map(({ code, cents, discountCents }) => ({
@@ -196,7 +195,7 @@ const mutations = {
     context: Context,
   ) => {
     const { account, baseUrl, ledger } = context;
-    const answer = payByCard(ledger, account, orderOf(request.proposal, context), {
+    const result = payByCard(ledger, account, orderOf(request.proposal, context), {
       savedCardId: request.creditCardId ?? undefined,
       token: request.token ?? undefined,
       save: request.saveCreditCard ?? false,
@@ -204,8 +203,8 @@ const mutations = {
       returnPath: request.returnPath,
       payUrl: (paymentId) => `${baseUrl}/pay/${encodeURIComponent(paymentId)}`,
     });
-    if (!('refusal' in answer)) return answer;
-    const { code, message } = answer.refusal;
+    if (!('refusal' in result)) return result;
+    const { code, message } = result.refusal;
     throw gatewayError('FAILED_PRECONDITION', message, { debugInfo: { code } });
   },
 
@@ -221,8 +220,8 @@ const mutations = {
 };
 
 function orderOf(request: PurchaseRequest, { account, ledger, person }: Context): OrderRequest {
-  const known: Order | undefined = ledger.orders.get(request.id);
-  if (known && known.personId !== person.id) {
+  const existing = ledger.orders.get(request.id);
+  if (existing && existing.personId !== person.id) {
     throw gatewayError('PERMISSION_DENIED', 'This order belongs to someone else.');
   }
   return {
@@ -235,7 +234,7 @@ function orderOf(request: PurchaseRequest, { account, ledger, person }: Context)
 }
 
 const commands: Commands = {
-  /** Every order that arrived, the refused ones included. */
+  /** Every order that was received, including refused ones. */
   orders: (ledger) => {
     settleOrders(ledger);
     return [...ledger.orders.values()].map(
@@ -265,11 +264,11 @@ const commands: Commands = {
     );
   },
 
-  /** Decides about the next order: `fails`, with which `code`, and how long it `takes` (ms). */
-  'next-order': (ledger, { fails, takes, code }) => {
+  /** Sets whether the next order `fails`, with which `code`, and its `durationMs`. */
+  'next-order': (ledger, { fails, durationMs, code }) => {
     ledger.nextOrders.push({
       fails: typeof fails === 'boolean' ? fails : undefined,
-      takes: typeof takes === 'number' ? takes : undefined,
+      durationMs: typeof durationMs === 'number' ? durationMs : undefined,
       code: typeof code === 'number' ? code : undefined,
     });
   },

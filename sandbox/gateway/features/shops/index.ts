@@ -10,12 +10,12 @@ import type { Grant } from '../../ledger/pricing.ts';
 import { toMoney } from '../../money.ts';
 import { organizationById } from '../../organizations.ts';
 import { translate, type Language } from '../../texts.ts';
-import { toDay, toMoment } from '../../time.ts';
+import { toIsoDate, toIsoTime } from '../../time.ts';
 
 const sortings = ['RELEVANCE', 'ALPHABETICAL', 'REVERSE_ALPHABETICAL', 'DISCOUNT_RATE'] as const;
 type Sorting = (typeof sortings)[number] | 'SMALLEST_AMOUNT';
 
-const comparisons: Record<Sorting, ((a: Offer, b: Offer) => number) | undefined> = {
+const comparators: Record<Sorting, ((a: Offer, b: Offer) => number) | undefined> = {
   RELEVANCE: undefined,
   ALPHABETICAL: (a, b) => a.shop.name.localeCompare(b.shop.name, 'fr'),
   REVERSE_ALPHABETICAL: (a, b) => b.shop.name.localeCompare(a.shop.name, 'fr'),
@@ -26,10 +26,10 @@ const comparisons: Record<Sorting, ((a: Offer, b: Offer) => number) | undefined>
 /** One wallet's catalogue. Fields with arguments are resolved on demand. */
 function endowmentDetail(
   _user: unknown,
-  { id: wantedId }: { id: number },
+  { id: endowmentOrWalletId }: { id: number },
   { account, baseUrl, language, ledger }: Context,
 ) {
-  const id = findWalletId(account, wantedId);
+  const id = findWalletId(account, endowmentOrWalletId);
   if (!account.walletIds.includes(id))
     throw gatewayError('NOT_FOUND', 'The user has no such wallet.');
   const offers = ledger.catalogue.offersOf(id);
@@ -41,7 +41,7 @@ function endowmentDetail(
     categorySuggestions: () => categoriesOf(offers).slice(0, 4),
     shopSuggestions: () => favourites().slice(0, 6),
     filteredShops: ({ filter }: { filter?: (Page & { sorting?: Sorting }) | null }) => {
-      const compare = filter?.sorting ? comparisons[filter.sorting] : undefined;
+      const compare = filter?.sorting ? comparators[filter.sorting] : undefined;
       const sorted = compare ? [...offers].sort(compare) : offers;
       return {
         items: filter ? pageOf(sorted, filter) : sorted,
@@ -55,7 +55,8 @@ function endowmentDetail(
     grants: ({ shopIds }: { shopIds: number[] }) =>
       account.grants
         .filter(
-          (grant) => grant.walletId === id && grant.shopIds.some((one) => shopIds.includes(one)),
+          (grant) =>
+            grant.walletId === id && grant.shopIds.some((shopId) => shopIds.includes(shopId)),
         )
         .map((grant) => serveGrant(grant, ledger.catalogue.shops)),
   };
@@ -100,13 +101,13 @@ function serveGrant(grant: Grant, shops: ReadonlyMap<number, Shop>) {
   const money = (cents: number | undefined) => (cents === undefined ? null : toMoney(cents));
   const countLeft = grant.limitCount === undefined ? null : grant.limitCount - grant.usedCount;
   const centsLeft = grant.limitCents === undefined ? undefined : grant.limitCents - grant.usedCents;
-  const covered = grant.shopIds.map((id) => shops.get(id)).filter((shop) => shop !== undefined);
-  const names = covered.map(({ name }) => name).join(', ');
+  const grantShops = grant.shopIds.map((id) => shops.get(id)).filter((shop) => shop !== undefined);
+  const names = grantShops.map(({ name }) => name).join(', ');
   return {
     id: grant.id,
-    endDate: grant.endsAt === undefined ? null : toDay(grant.endsAt),
+    endDate: grant.endsAt === undefined ? null : toIsoDate(grant.endsAt),
     used: countLeft === 0 || centsLeft === 0,
-    companyUsed: grant.isEmployerDone ?? false,
+    companyUsed: grant.isEmployerLimitReached ?? false,
     fundedRatio: grant.ratio ?? null,
     fundedAmountPerUser: money(grant.fundedCents),
     paidAmountPerUser: money(grant.userPaysCents),
@@ -116,11 +117,11 @@ function serveGrant(grant: Grant, shops: ReadonlyMap<number, Shop>) {
     remainingCount: countLeft,
     labels: translate(grant.id, [names, names, names]),
     organization: organizationById(grant.organizationId),
-    shops: covered,
+    shops: grantShops,
   };
 }
 
-const shop = {
+const shopFields = {
   conditions(shop: Shop, { language }: { language?: Language | null }, context: Context) {
     if (!shop.hasConditions) return null;
     const icon = (name: string) => `${context.baseUrl}/media/icons/${name}.svg`;
@@ -132,15 +133,15 @@ const shop = {
 
   /** Out of stock once all fixed articles are sold. */
   soldOutType({ soldOut, terms }: Shop, _args: unknown, { ledger }: Context) {
-    const isGone =
+    const isSoldOut =
       terms.articles.length > 0 && terms.articles.every(({ code }) => !ledger.stocks.get(code));
-    return soldOut === 'IN_STOCK' && isGone ? 'NO_STOCK' : soldOut;
+    return soldOut === 'IN_STOCK' && isSoldOut ? 'NO_STOCK' : soldOut;
   },
 };
 
 const queries = {
   shops: (_root: unknown, { shopIds }: { shopIds: number[] }, { ledger, account }: Context) => {
-    // The largest wallet creates its shops on first access.
+    // The largest wallet adds its shops to the catalogue on first access.
     for (const walletId of account.walletIds) ledger.catalogue.offersOf(walletId);
     return shopIds.map((id) => ledger.catalogue.shops.get(id)).filter((shop) => shop !== undefined);
   },
@@ -163,7 +164,7 @@ function endowments(_user: unknown, _args: unknown, { account, ledger }: Context
       id: endowmentIdOf(account, id),
       wallet: walletById(id),
       remainingAmount: balance === undefined ? null : toMoney(balance),
-      nextExpirationDate: toMoment(spendable(account, id, now)[0]?.endsAt),
+      nextExpirationDate: toIsoTime(spendable(account, id, now)[0]?.endsAt),
     };
   });
 }
@@ -174,7 +175,7 @@ function franceBilletSsoLink(
   { baseUrl, ledger }: Context,
 ) {
   const ticket = randomUUID();
-  ledger.tickets.add(ticket);
+  ledger.ticketOfficeTokens.add(ticket);
   const target = new URL(`${baseUrl}/gateway/ticket-office`);
   target.searchParams.set('path', path ?? '/');
   target.searchParams.set('ticket', ticket);
@@ -185,6 +186,6 @@ export const shops: Feature = {
   resolvers: {
     Query: queries,
     AuthenticatedUser: { endowments, endowmentDetail, franceBilletSsoLink },
-    Shop: shop,
+    Shop: shopFields,
   },
 };

@@ -9,10 +9,16 @@ const pixels = (
   size: number,
 ) =>
   rows
-    .flatMap((row, down) =>
-      [...row].map((one, right) =>
-        colours[one]
-          ? box(colours[one], x + right * size, y + down * size, size + 0.15, size + 0.15)
+    .flatMap((row, rowIndex) =>
+      [...row].map((letter, columnIndex) =>
+        colours[letter]
+          ? box(
+              colours[letter],
+              x + columnIndex * size,
+              y + rowIndex * size,
+              size + 0.15,
+              size + 0.15,
+            )
           : '',
       ),
     )

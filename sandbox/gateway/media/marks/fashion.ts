@@ -48,8 +48,8 @@ const knitting = (pattern: string[], colours: Record<string, string>) =>
         colour,
         pattern
           .flatMap((row, y) =>
-            [...row].map((one, x) =>
-              one === letter
+            [...row].map((stitch, x) =>
+              stitch === letter
                 ? `M${x * 10 + 0.6} ${y * 9.4 - 3}l4.4 4.6 4.4-4.6v5.6l-4.4 5-4.4-5z`
                 : '',
             ),

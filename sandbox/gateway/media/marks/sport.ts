@@ -12,8 +12,8 @@ const grip = (colour: string, d: string, x: number, y: number) =>
 const blob = 'M-12-9C-4-16 10-14 13-5C17 5 8 14-2 13C-13 12-19-2-12-9Z';
 const pebble = 'M-8-6C0-11 10-7 10 1C10 8 0 10-6 7C-12 4-13-3-8-6Z';
 
-/** Half the length of a waffle's groove, by its distance from the middle. */
-const half = (at: number) => round(Math.sqrt(600 - at * at));
+/** Half the length of a groove in a round waffle, by its distance from the middle. */
+const halfGroove = (distance: number) => round(Math.sqrt(600 - distance * distance));
 
 export const sport: Record<string, Mark> = {
   'Galop & Gomme': {
@@ -113,7 +113,11 @@ export const sport: Record<string, Mark> = {
       put(
         [-14, -4.7, 4.7, 14]
           .map((at) =>
-            line('#C77B2E', 3, `M${at} ${-half(at)}V${half(at)}M${-half(at)} ${at}H${half(at)}`),
+            line(
+              '#C77B2E',
+              3,
+              `M${at} ${-halfGroove(at)}V${halfGroove(at)}M${-halfGroove(at)} ${at}H${halfGroove(at)}`,
+            ),
           )
           .join(''),
         100,

@@ -16,7 +16,7 @@ import { Button, getFontFamily, Text, useScreenSpacing } from '@qirv-uikit';
 import { config } from '../../config';
 import { useLocalization } from '../../localization';
 
-const storeAddress = system.os === 'ios' ? config.appStoreUrl : config.googlePlayUrl;
+const storeUrl = system.os === 'ios' ? config.appStoreUrl : config.googlePlayUrl;
 
 export function UpdatePage() {
   const { i18n } = useLocalization();
@@ -28,7 +28,7 @@ export function UpdatePage() {
 
   const update = async () => {
     try {
-      await links.open(storeAddress);
+      await links.open(storeUrl);
       closeApp();
     } catch (error) {
       console.warn('The store could not be opened: ', error);

@@ -21,7 +21,7 @@ type AccountSitesProps = {
 /** Opens the works council's site. With several, a sheet lets the user choose. */
 export function AccountSites({ infos, disabled, opensAtOnce }: AccountSitesProps) {
   const { i18n } = useLocalization();
-  const onTile = useTileIcon();
+  const toTileIcon = useTileIcon();
   const { colors } = useTheme();
   const [openLink] = useOpenLink();
   const sheet = useRef<SheetRef>(null);
@@ -45,7 +45,7 @@ export function AccountSites({ infos, disabled, opensAtOnce }: AccountSitesProps
       <SectionTitle title={i18n.t('account.titleOrganization')} />
       <MenuItem
         hideArrow
-        icon={onTile(globeIcon, 'Mint')}
+        icon={toTileIcon(globeIcon, 'Mint')}
         title={i18n.t('account.myCSE')}
         description={i18n.t('account.myCSEDescription')}
         disabled={disabled}

@@ -8,7 +8,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useLocalization } from '@/core/localization';
 
-const SWIPE = 60;
+const SWIPE_DISTANCE = 60;
 
 type LogoutModalProps = {
   /** Explains the question if the user hasn't pressed "Log out" themselves. */
@@ -24,26 +24,26 @@ export function LogoutModal(props: LogoutModalProps) {
   return (
     <ModalLayer onRequestClose={props.onClose}>
       <GestureHandlerRootView style={styles.layer}>
-        <Question {...props} />
+        <LogoutDialog {...props} />
       </GestureHandlerRootView>
     </ModalLayer>
   );
 }
 
-function Question({ reason, onClose, onCancel, onConfirm, onLeave }: LogoutModalProps) {
+function LogoutDialog({ reason, onClose, onCancel, onConfirm, onLeave }: LogoutModalProps) {
   const { i18n } = useLocalization();
   const { colors } = useTheme();
   const { top, bottom } = useSafeAreaInsets();
   const card = useRef<ViewInstance>(null);
-  const [room, setRoom] = useState(0);
-  const [height, setHeight] = useState(0);
+  const [visibleHeight, setVisibleHeight] = useState(0);
+  const [contentHeight, setContentHeight] = useState(0);
   useModalKeys(card, onClose, onLeave);
   const swipe = Gesture.Pan()
     // With large text the card can be taller than the screen: the gesture then scrolls it.
-    .enabled(height <= Math.ceil(room))
+    .enabled(contentHeight <= Math.ceil(visibleHeight))
     .runOnJS(true)
     .onEnd(({ translationX, translationY }) => {
-      if (translationY > SWIPE || Math.abs(translationX) > SWIPE) onClose();
+      if (translationY > SWIPE_DISTANCE || Math.abs(translationX) > SWIPE_DISTANCE) onClose();
     });
 
   return (
@@ -66,8 +66,8 @@ function Question({ reason, onClose, onCancel, onConfirm, onLeave }: LogoutModal
         >
           <ScrollView
             alwaysBounceVertical={false}
-            onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout.height)}
-            onContentSizeChange={(_, contentHeight) => setHeight(contentHeight)}
+            onLayout={({ nativeEvent }) => setVisibleHeight(nativeEvent.layout.height)}
+            onContentSizeChange={(_width, height) => setContentHeight(height)}
             style={styles.scroll}
             contentContainerStyle={styles.content}
           >

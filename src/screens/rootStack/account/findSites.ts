@@ -1,6 +1,6 @@
 import type { CurrentUser } from '@/core/session';
 
-/** The works-council sites that have an address. */
+/** The works-council sites that have a URL. */
 export const findSites = (infos: CurrentUser['kalumsitesInfo'] | undefined) =>
   (infos ?? []).flatMap((site) =>
     site?.beneficiaryUrl

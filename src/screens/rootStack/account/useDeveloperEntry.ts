@@ -27,7 +27,7 @@ export function useDeveloperEntry() {
 
   return {
     isDeveloper: step === UNLOCKED,
-    takesPart: (entry: DeveloperEntry) => ({
+    getLongPressProps: (entry: DeveloperEntry) => ({
       delayLongPress: LONG_PRESS,
       onLongPress: () => void advance(entry),
     }),

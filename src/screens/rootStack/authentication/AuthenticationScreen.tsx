@@ -14,12 +14,14 @@ export function AuthenticationScreen() {
   const { enter, resume, loading } = useOIDAuthorize();
   const staticWelcome = use(StaticWelcomeContext);
 
-  const takeOver = useEffectEvent(() => staticWelcome.end(enter));
-  useLayoutEffect(() => takeOver(), []);
+  const dismissStaticWelcome = useEffectEvent(() => staticWelcome.end(enter));
+  useLayoutEffect(() => dismissStaticWelcome(), []);
 
   const resumeSignIn = useEffectEvent(resume);
   useEffect(() => {
-    resumeSignIn().catch((error: unknown) => console.warn('Sign-in not resumed: ', error));
+    resumeSignIn().catch((error: unknown) =>
+      console.warn('The sign-in could not be resumed: ', error),
+    );
   }, []);
 
   useEffect(() => {
@@ -27,7 +29,9 @@ export function AuthenticationScreen() {
       const hasBeenShown = await plainStore.get(StorageTools.TIVRA_ON_BOARDING_HAS_BEEN_SHOWN);
       if (!hasBeenShown) navigation.navigate('OnBoarding');
     };
-    openOnBoarding().catch((error: unknown) => console.warn('No onboarding: ', error));
+    openOnBoarding().catch((error: unknown) =>
+      console.warn('The onboarding could not be opened: ', error),
+    );
   }, [navigation]);
 
   return <WelcomeScreenComponent callback={enter} loading={loading} />;

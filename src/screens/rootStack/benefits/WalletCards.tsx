@@ -8,7 +8,7 @@ import type { Endowment } from '@/data/wallets';
 import { getRowKeys } from '@/shared/getRowKeys';
 
 /** Entrance animation of a tab's main content. */
-export const enter = FadeIn.delay(200);
+export const fadeIn = FadeIn.delay(200);
 
 type WalletCardsProps = {
   endowments: readonly Endowment[];
@@ -22,7 +22,7 @@ export function WalletCards({ endowments, isDisabled, renderContent, testID }: W
   const navigation = useNavigation();
   const keys = getRowKeys(endowments, ({ id }) => id);
   return (
-    <Animated.View entering={enter} testID={testID} style={{ gap: 16 }}>
+    <Animated.View entering={fadeIn} testID={testID} style={{ gap: 16 }}>
       {endowments.map((endowment, index) => (
         <WalletCard
           key={keys[index]}

@@ -41,7 +41,7 @@ function WalletList({ title, query, children, rows = [] }: WalletPageProps) {
       keyExtractor={(_, index) => String(keys[index])}
       renderItem={({ item }) => <>{item.row}</>}
       ListHeaderComponent={
-        <View style={styles.head}>
+        <View style={styles.header}>
           <Text variant="bodyNormalMd" color="neutralForegroundPowerful">
             {title}
           </Text>
@@ -65,6 +65,6 @@ const Gap = () => <View style={styles.gap} />;
 
 const styles = StyleSheet.create({
   page: { paddingTop: 20 },
-  head: { gap: 20, paddingBottom: 16 },
+  header: { gap: 20, paddingBottom: 16 },
   gap: { height: 16 },
 });

@@ -11,11 +11,11 @@ type Entry = {
 /** Wallets funded by employers, next to expire first. */
 export const poolWallets = <Endowment extends Entry>(endowments: readonly Endowment[]) =>
   endowments
-    .filter((one) => one.wallet?.distributionAvailable === true)
+    .filter(({ wallet }) => wallet?.distributionAvailable === true)
     .sort((a, b) => sortDate(a.nextExpirationDate, b.nextExpirationDate));
 
 /** Wallets with reduced prices, by priority. */
 export const discountWallets = <Endowment extends Entry>(endowments: readonly Endowment[]) =>
   endowments
-    .filter((one) => one.wallet?.distributionAvailable !== true)
+    .filter(({ wallet }) => wallet?.distributionAvailable !== true)
     .sort((a, b) => (a.wallet?.priority ?? 0) - (b.wallet?.priority ?? 0));

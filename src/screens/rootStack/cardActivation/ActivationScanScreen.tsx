@@ -23,7 +23,7 @@ export function ActivationScanScreen() {
     });
   }
 
-  function check(code: string, lines: readonly string[]) {
+  function openNextScreen(code: string, lines: readonly string[]) {
     if (params.cardType !== PhysicalCardType.Multi) return openMealCard(code);
     const lastDigits = getLastFourDigitsOfCardNumber(lines);
     navigation.replace('MultiCardActivationScannedDataModal', { ...params, code, lastDigits });
@@ -34,5 +34,7 @@ export function ActivationScanScreen() {
     navigation.replace('MultiCardActivationModal', params);
   }
 
-  return <CardScanScreen cardType={params.cardType} onFound={check} onManual={enterCode} />;
+  return (
+    <CardScanScreen cardType={params.cardType} onFound={openNextScreen} onManual={enterCode} />
+  );
 }

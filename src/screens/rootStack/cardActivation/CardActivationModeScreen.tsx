@@ -34,8 +34,9 @@ export function CardActivationModeScreen() {
     }
     void track('activateManuallyFoodCard');
     navigation.navigate('FoodCardActivationModal', {
+      ...params,
       cardShowPinFlow: CardShowPinFlow.Food_Activate_Card,
-    } as CardActivationStackParams['FoodCardActivationModal']);
+    });
   }
 
   return (

@@ -29,10 +29,10 @@ export function CardActivationSuccessModal() {
   const isReadable = usePrivatePin();
   const expiry = formatLiteralDate(item?.expirationDate ?? params.cardInformation?.expirationDate);
 
-  const tell = useEffectEvent(() => {
+  const trackActivation = useEffectEvent(() => {
     if (isFromScan) void track(`activationSuccess${item ? 'MultiBrand' : 'Food'}CardByScan`);
   });
-  useEffect(() => tell(), []);
+  useEffect(() => trackActivation(), []);
 
   function showCard() {
     if (item) navigation.navigate('PurchaseDetailModal', { item, consumed: false }, { pop: true });
@@ -100,9 +100,9 @@ function MultiShopPin({ card, isReadable }: { card: PurchasedCard; isReadable: b
 function Pin({ pin, isReadable }: { pin: string; isReadable: boolean }) {
   return (
     <View flexDirection="row" justifyContent="center" gap="100">
-      {[0, 1, 2, 3].map((place) => (
+      {[0, 1, 2, 3].map((index) => (
         <View
-          key={place}
+          key={index}
           width={48}
           height={56}
           alignItems="center"
@@ -110,8 +110,8 @@ function Pin({ pin, isReadable }: { pin: string; isReadable: boolean }) {
           backgroundColor="grey100"
           style={{ borderRadius: 4 }}
         >
-          <Text testID={`${PIN_TEST_ID}-value-${place + 1}`} variant="headingMd">
-            {isReadable ? pin[place] : '•'}
+          <Text testID={`${PIN_TEST_ID}-value-${index + 1}`} variant="headingMd">
+            {isReadable ? pin[index] : '•'}
           </Text>
         </View>
       ))}

@@ -11,7 +11,7 @@ const setPin = jest.fn();
 const activate = 'ActivateCustomerCard';
 
 async function enterCode(responses: Record<string, MockResponse>) {
-  const shown = await renderScreen(
+  const rendered = await renderScreen(
     <CardActivationStackContext
       value={{ pin: '', setPin, isFromScan: false, setIsFromScan: jest.fn() }}
     >
@@ -34,21 +34,27 @@ async function enterCode(responses: Record<string, MockResponse>) {
   );
   await userEvent.type(await screen.findByLabelText('9-digit code'), '123456789');
   await userEvent.press(screen.getByText('Activate'));
-  return shown;
+  return rendered;
 }
 
 afterEach(() => jest.clearAllMocks());
 
-const [refused, judged, broken] = ['BAD_REQUEST', 'CARD_NUMBER_MISMATCH', 'INTERNAL'].map(
-  (code) => new GraphQLError('no', { extensions: { code } }),
-) as [MockResponse, MockResponse, MockResponse];
+const [badRequest, cardMismatch, internalError] = [
+  'BAD_REQUEST',
+  'CARD_NUMBER_MISMATCH',
+  'INTERNAL',
+].map((code) => new GraphQLError('no', { extensions: { code } })) as [
+  MockResponse,
+  MockResponse,
+  MockResponse,
+];
 
 test.each([
-  ['a refused code', { [activate]: refused }, 'The code entered is invalid.'],
-  ['a card number mismatch', { PinCode: judged }, 'The code entered is invalid.'],
+  ['a refused code', { [activate]: badRequest }, 'The code entered is invalid.'],
+  ['a card number mismatch', { PinCode: cardMismatch }, 'The code entered is invalid.'],
   ['a card that stays inactive', { [activate]: { activateCustomerCard: [] } }, /invalid/],
   ['no PIN', { PinCode: { pinCode: null } }, /invalid/],
-  ['a gateway failure', { [activate]: broken }, 'An error has occurred.'],
+  ['a gateway failure', { [activate]: internalError }, 'An error has occurred.'],
   ['no network', { PinCode: new Error('No connection') }, 'An error has occurred.'],
 ])('shows the error for %s', async (_case, responses, message) => {
   await enterCode(responses);

@@ -20,13 +20,13 @@ export function MultiCardActivationModal() {
     >();
   const { params } = useRoute<RouteProp<CardActivationStackParams, 'MultiCardActivationModal'>>();
 
-  function goOn(code: string) {
+  function goToNextStep(code: string) {
     navigation.setParams({ hasFailed: false });
     navigation.navigate('MultiCardLastDigitsModal', { ...params, code });
   }
 
   return (
-    <MultiCardCodeForm step="firstStep" length={9} picture={picture} onSubmit={goOn}>
+    <MultiCardCodeForm step="firstStep" length={9} picture={picture} onSubmit={goToNextStep}>
       {params.hasFailed && (
         <View padding="spacing200" borderRadius="radii100" backgroundColor="yellow100">
           <Text role="alert" variant="bodyM1" textAlign="center">

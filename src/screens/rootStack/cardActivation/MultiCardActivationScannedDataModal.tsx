@@ -26,11 +26,11 @@ export function MultiCardActivationScannedDataModal() {
   const { code, lastDigits, ...params } =
     useRoute<RouteProp<CardActivationStackParams, 'MultiCardActivationScannedDataModal'>>().params;
   const form = useForm({ code, lastDigits });
-  const refusal = useRef<BottomModalV2Ref>(null);
+  const errorSheet = useRef<BottomModalV2Ref>(null);
   const [hasFailed, setHasFailed] = useState(false);
   const activate = useMultiCardActivation(params, () => {
     void track('activationFailedMultiBrandCardByScan');
-    refusal.current?.present();
+    errorSheet.current?.present();
   });
 
   function submit(codes: { code: string; lastDigits: string }) {
@@ -73,10 +73,10 @@ export function MultiCardActivationScannedDataModal() {
         <AutoHeightImage source={picture} width={width - 2 * margin} />
       </FormPage>
       <BottomSheetErrorActivationModal
-        ref={refusal}
+        ref={errorSheet}
         handleCTACallback={() => {
           setHasFailed(true);
-          refusal.current?.close();
+          errorSheet.current?.close();
         }}
       />
     </>

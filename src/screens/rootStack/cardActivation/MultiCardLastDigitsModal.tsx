@@ -21,12 +21,12 @@ export function MultiCardLastDigitsModal() {
     >();
   const { code, ...params } =
     useRoute<RouteProp<CardActivationStackParams, 'MultiCardLastDigitsModal'>>().params;
-  const refusal = useRef<BottomModalV2Ref>(null);
+  const errorSheet = useRef<BottomModalV2Ref>(null);
 
-  const send = useMultiCardActivation(params, () => refusal.current?.present());
+  const activate = useMultiCardActivation(params, () => errorSheet.current?.present());
 
-  function checkCodes() {
-    refusal.current?.close();
+  function returnToFirstStep() {
+    errorSheet.current?.close();
     navigation.popTo('MultiCardActivationModal', { ...params, hasFailed: true });
   }
 
@@ -36,9 +36,9 @@ export function MultiCardLastDigitsModal() {
         step="secondStep"
         length={4}
         picture={picture}
-        onSubmit={(lastDigits) => send({ token: code, lastDigits })}
+        onSubmit={(lastDigits) => activate({ token: code, lastDigits })}
       />
-      <BottomSheetErrorActivationModal ref={refusal} handleCTACallback={checkCodes} />
+      <BottomSheetErrorActivationModal ref={errorSheet} handleCTACallback={returnToFirstStep} />
     </>
   );
 }

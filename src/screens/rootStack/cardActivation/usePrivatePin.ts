@@ -20,16 +20,16 @@ export function usePrivatePin(): boolean {
   const stack = useNavigation().getParent<NavigationProp<ParamListBase>>();
   const { key } = useRoute();
 
-  const leave = useEffectEvent(() => {
+  const removeFlow = useEffectEvent(() => {
     stack?.dispatch((state) => {
-      const isAround = ({ state: inner }: (typeof state.routes)[number]) =>
+      const containsScreen = ({ state: inner }: (typeof state.routes)[number]) =>
         inner?.routes.some((route) => route.key === key);
-      const routes = state.routes.filter((route) => !isAround(route));
+      const routes = state.routes.filter((route) => !containsScreen(route));
       return CommonActions.reset({ ...state, routes, index: routes.length - 1 });
     });
   });
   useEffect(() => {
-    if (!isFocused) leave();
+    if (!isFocused) removeFlow();
   }, [isFocused]);
 
   return isFocused && isReadable;

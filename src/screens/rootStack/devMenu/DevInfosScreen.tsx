@@ -25,7 +25,7 @@ export function DevInfosScreen() {
   const [infos, setInfos] = useState<Infos>({});
 
   useEffect(() => {
-    const add = (part: Infos) => setInfos((known) => ({ ...known, ...part }));
+    const add = (part: Infos) => setInfos((previous) => ({ ...previous, ...part }));
     const { REFRESH_TOKEN_KEY } = OpenIdConnectTools;
     void NotificationTools.getUserFcmToken().then((pushToken) => add({ pushToken }));
     void secureStore

@@ -10,13 +10,13 @@ const MASK = '••••';
 
 function maskValue(name: string, value: unknown): unknown {
   if (typeof value !== 'string' && typeof value !== 'number') return value;
-  if (secretNames.some((names) => names.test(name))) return MASK;
+  if (secretNames.some((pattern) => pattern.test(name))) return MASK;
   const masked = String(value).replace(cardNumber, `${MASK} $1`);
   return masked === String(value) ? value : masked;
 }
 
 /** A `value` without a `currency` is no amount, but an answer to an employer's question. */
-const isAnswer = (name: string, holder: object) => name === 'value' && !('currency' in holder);
+const isAnswer = (name: string, parent: object) => name === 'value' && !('currency' in parent);
 
 /** JSON.stringify, with codes, card numbers, tokens and personal answers masked. */
 export const stringifySafely = (value: unknown): string =>

@@ -45,7 +45,7 @@ export type RequestStepsParams = {
   MySubventionRequestTicketing: undefined;
   MySubventionRequestSummary: undefined;
   RibForm: BankDetailsParams | undefined;
-  /** The payment page for the user's share, and the grant that it is for. */
+  /** The page on which the user pays their share, and the grant that it is for. */
   MySubventionStripePayment: {
     paymentUrl: string;
     requestId: string;
@@ -78,5 +78,5 @@ export const requestSteps: RouteTable<RequestStepsParams> = {
   MySubventionStripePayment: { screen: () => MySubventionStripePaymentScreen, header: 'none' },
 };
 
-/** The same form in the root stack, for the account's pages. */
+/** The same form in the root stack, for the account's screens. */
 export const bankDetailsRoutes: RootRoutes = { RibForm: bankDetailsForm };

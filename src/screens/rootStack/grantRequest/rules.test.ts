@@ -6,7 +6,7 @@ import { getNextStep, getSteps } from './steps/steps';
 import { describeSummary } from './summary/describeSummary';
 import { validateTickets } from './tickets/ticketRules';
 import { isPostalCodeOf, type CountryName } from './vouchers/addressRules';
-import { typeCount, validateVoucherAmount } from './vouchers/voucherRules';
+import { applyKeyPress, validateVoucherAmount } from './vouchers/voucherRules';
 
 const i18n = createI18n('en');
 const euros = (value: string) => ({ value, currency: 'EUR' });
@@ -18,7 +18,11 @@ test.each<[string, SubventionRequestHandlerInfos, string[]]>([
     { type: 'GIFT_ENDOWMENT', needAttachment: true },
     ['RequestAmount', 'RequestAttachment', 'RequestComment'],
   ],
-  ['a budget without', { type: 'CULTURE_ENDOWMENT' }, ['RequestAmount', 'RequestComment']],
+  [
+    'a budget without documents',
+    { type: 'CULTURE_ENDOWMENT' },
+    ['RequestAmount', 'RequestComment'],
+  ],
   ['help in kind', { type: 'OTHER' }, ['RequestComment']],
   ['free tickets', { type: 'EVENT' }, ['RequestTicketing']],
   [
@@ -62,7 +66,7 @@ test.each([
   ['00', notANumber],
   ['1,5', notANumber],
   ['151', 'The amount exceeds your current balance of €150'],
-])('requests "%s" out of €150', (entry, message) => {
+])('validates a request for "%s" out of €150', (entry, message) => {
   expect(validateAmount(i18n, entry, euros('150'))).toBe(message);
 });
 
@@ -74,7 +78,7 @@ test.each([
   ['0,00', notANumber],
   ['12,505', notANumber],
   ['1,2,3', notANumber],
-])('expense of "%s"', (entry, message) => {
+])('validates an expense of "%s"', (entry, message) => {
   expect(validateExpense(i18n, entry)).toBe(message);
 });
 
@@ -136,11 +140,11 @@ test.each([
   ['4', { remainingAmountValue: 5, remainingStock: 3 }, 'You can take up to 3 e-tickets'],
   ['2', { remainingStock: 1 }, 'You can take up to 1 e-ticket'],
   ['400', {}, undefined],
-])('"%s" tickets: %j', (entry, request, message) => {
+])('validates "%s" tickets for a request with %j', (entry, request, message) => {
   expect(validateTickets(i18n, entry, request)).toBe(message);
 });
 
-const inTens = 'The amount entered must be a multiple of 10';
+const notMultipleOfTen = 'The amount entered must be a multiple of 10';
 
 test.each([
   ['250', '250', undefined],
@@ -150,17 +154,17 @@ test.each([
   ['25', '250', 'Amount unavailable, you can enter €20 or €30.'],
   ['25', '25', 'Amount unavailable, you can enter €20.'],
   ['5', '250', 'Amount unavailable, you can enter €10.'],
-  ['5', '7', inTens],
-])('vouchers for €%s out of €%s', (entry, left, message) => {
-  expect(validateVoucherAmount(i18n, entry, euros(left))).toBe(message);
+  ['5', '7', notMultipleOfTen],
+])('validates vouchers for €%s out of €%s', (entry, remaining, message) => {
+  expect(validateVoucherAmount(i18n, entry, euros(remaining))).toBe(message);
 });
 
 test('builds a voucher count digit by digit, up to 99', () => {
-  const type = (start: number, keys: string[]) => keys.reduce(typeCount, start);
-  expect(type(0, ['1', '2'])).toBe(12);
-  expect(type(0, ['1', '2', '3'])).toBe(99);
-  expect(type(125, [''])).toBe(12);
-  expect(type(9, [''])).toBe(0);
+  const pressKeys = (start: number, keys: string[]) => keys.reduce(applyKeyPress, start);
+  expect(pressKeys(0, ['1', '2'])).toBe(12);
+  expect(pressKeys(0, ['1', '2', '3'])).toBe(99);
+  expect(pressKeys(125, [''])).toBe(12);
+  expect(pressKeys(9, [''])).toBe(0);
 });
 
 test.each<[string, CountryName | null, boolean]>([
@@ -170,6 +174,6 @@ test.each<[string, CountryName | null, boolean]>([
   ['AD500', 'France', false],
   ['1E10', 'France', false],
   ['75 01', null, false],
-])('postal code %s in %s is valid: %s', (code, country, isRight) => {
-  expect(isPostalCodeOf(country)(code, i18n)).toBe(isRight ? undefined : notANumber);
+])('postal code %s in %s is valid: %s', (code, country, isValid) => {
+  expect(isPostalCodeOf(country)(code, i18n)).toBe(isValid ? undefined : notANumber);
 });

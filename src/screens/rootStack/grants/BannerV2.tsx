@@ -3,7 +3,7 @@ import { Pressable, type StyleProp, type ViewStyle } from 'react-native';
 import { Icon, Text, View, type ViewProps } from '@qirv-uikit';
 import { CaretRight, useTheme } from '@tivra-uikit';
 
-export interface BannerV2Props extends Omit<ViewProps, 'children'> {
+interface BannerV2Props extends Omit<ViewProps, 'children'> {
   title: string;
   description: string;
   leftComponent?: ReactNode;

@@ -16,7 +16,7 @@ type GrantParams = { situationId: string; organizationId: string };
 export type RequestParams = GrantParams & { createTimestamp: number | string };
 
 export type GrantScreensParams = {
-  /** `modalToShow` is the outcome of a request, to be shown on a sheet. */
+  /** `modalToShow` is the outcome of a request, shown on a sheet. */
   MySubventionsDetail: GrantParams & { modalToShow?: SUBVENTION_MODAL_TYPE };
   HowItWorks: undefined;
   MySubventionCatalogList: undefined;

@@ -9,7 +9,7 @@ import { useLocalization } from '@/core/localization';
 import { arrowRightIcon, Icon, Text, useScreenSpacing, View } from '@qirv-uikit';
 import { useTheme } from '@tivra-uikit';
 
-export interface FoodCardExpiryNoticeProps {
+interface FoodCardExpiryNoticeProps {
   /** Set on the card's own screen, which already shows that a card has expired. */
   isFoodScreen?: boolean;
   isExpiredCard: boolean;
@@ -28,13 +28,15 @@ export function FoodCardExpiryNotice({
   const navigation = useNavigation();
   if (!isExpiryDateApproaching && (isFoodScreen || !isExpiredCard)) return null;
 
-  const soon = isLarge ? 'cardExpirationApproachingTitle' : 'cardExpirationApproachingShortTitle';
-  const title = isExpiredCard ? 'cardExpirationTitle' : soon;
+  const expiringTitle = isLarge
+    ? 'cardExpirationApproachingTitle'
+    : 'cardExpirationApproachingShortTitle';
+  const title = isExpiredCard ? 'cardExpirationTitle' : expiringTitle;
   const description = isExpiredCard
     ? 'cardExpirationDescription'
     : 'cardExpirationApproachingDescription';
 
-  function order() {
+  function orderCard() {
     const reason = isExpiredCard ? 'Expired' : 'Renew';
     void track(`orderNewCardWhen${reason}${isFoodScreen ? 'CardScreen' : 'HomePage'}`);
     navigation.navigate('OrderNewCardStack');
@@ -43,7 +45,7 @@ export function FoodCardExpiryNotice({
   return (
     <Pressable
       role="button"
-      onPress={order}
+      onPress={orderCard}
       style={({ pressed }) => [
         styles.notice,
         {

@@ -8,40 +8,40 @@ import { FOOD_CUSTOMER_CARDS } from '@/data/mealCard';
 import { blockCard } from './blockCard';
 
 const beneficiaryId = 'lea';
-const unread = {
+const otherFields = {
   cardNumber: null,
   contactlessPayment: null,
   expirationDate: null,
   hashedCode: null,
 };
-const opposition = { beneficiaryId, cardId: 'card', cardBlockingReason: 'LOST' } as const;
+const input = { beneficiaryId, cardId: 'card', cardBlockingReason: 'LOST' } as const;
 
 /** Blocks a card. Its status becomes "REVOKED", which this app version doesn't know. */
-async function stop(status: string, isAnswerLost: boolean) {
-  const card = { __typename: 'FoodCustomerCard', ...unread, id: 'card', status };
+async function block(status: string, isResponseLost: boolean) {
+  const card = { __typename: 'FoodCustomerCard', ...otherFields, id: 'card', status };
   const link = new ApolloLink(({ operationName }) => {
-    const isOrder = operationName === 'BlockCustomerCard';
-    if (isOrder) card.status = 'REVOKED';
-    if (isOrder && isAnswerLost) return throwError(() => new Error('No connection'));
+    const isMutation = operationName === 'BlockCustomerCard';
+    if (isMutation) card.status = 'REVOKED';
+    if (isMutation && isResponseLost) return throwError(() => new Error('No connection'));
     const foodCustomerCards = { __typename: 'FoodCustomerCards', items: [{ ...card }] };
-    return of({ data: isOrder ? { blockCustomerCard: { ...card } } : { foodCustomerCards } });
+    return of({ data: isMutation ? { blockCustomerCard: { ...card } } : { foodCustomerCards } });
   });
   const client = new ApolloClient({ link, cache: initGraphQLCache() });
   await client.query({ query: FOOD_CUSTOMER_CARDS, variables: { beneficiaryId } });
-  const end = blockCard(startMutation(client).client, opposition).then(
-    () => 'stopped',
-    (error: unknown) => (error instanceof UnknownOutcomeError ? 'unknown' : 'not stopped'),
+  const outcome = blockCard(startMutation(client).client, input).then(
+    () => 'blocked',
+    (error: unknown) => (error instanceof UnknownOutcomeError ? 'unknown' : 'not blocked'),
   );
   await jest.advanceTimersByTimeAsync(20_000);
-  return end;
+  return outcome;
 }
 
 test.each([
-  ['ACTIVE', false, 'stopped'],
-  ['ACTIVE', true, 'stopped'],
+  ['ACTIVE', false, 'blocked'],
+  ['ACTIVE', true, 'blocked'],
   ['REVOKED', false, 'unknown'],
-])('status %s, response lost: %s: %s', async (status, isAnswerLost, end) => {
+])('blocks a card: status %s, response lost: %s: %s', async (status, isResponseLost, outcome) => {
   jest.useFakeTimers();
-  expect(await stop(status, isAnswerLost)).toBe(end);
+  expect(await block(status, isResponseLost)).toBe(outcome);
   jest.useRealTimers();
 });

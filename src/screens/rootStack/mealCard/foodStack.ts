@@ -5,7 +5,7 @@ import { FoodTransactionsScreen } from './transactions/FoodTransactionsScreen';
 
 export type FoodStackParams = {
   FoodCard: { id?: string } | undefined;
-  /** With an id, that transaction's detail opens. */
+  /** With an id, the details of that transaction open. */
   FoodTransactions: { id?: string } | undefined;
 };
 

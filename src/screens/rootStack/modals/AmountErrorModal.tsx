@@ -6,14 +6,14 @@ import type { RootStackParams } from '@/shared/routes';
 
 import { ModalPage } from './SimpleModalComponent';
 
-/** The chosen amount does not exist: offers the nearest ones. */
+/** Shown if the chosen amount isn't available. Offers the nearest ones. */
 export function AmountErrorModal() {
   const navigation = useNavigation();
   const { i18n } = useLocalization();
   const { params } = useRoute<RouteProp<RootStackParams, 'AmountErrorModal'>>();
   const { inferiorAmount, superiorAmount } = params;
 
-  const text = () => {
+  const getText = () => {
     if (inferiorAmount && superiorAmount) {
       return i18n.t('amountErrorModal.bothAmountAvailable', {
         lowAmount: inferiorAmount,
@@ -25,18 +25,18 @@ export function AmountErrorModal() {
       : i18n.t('amountErrorModal.superiorAmountAvailable', { amount: superiorAmount ?? '' });
   };
 
-  const choose = (apply?: () => void) => () => {
+  const closeAfter = (apply?: () => void) => () => {
     apply?.();
     navigation.goBack();
   };
 
   return (
-    <ModalPage texts={[text()]}>
+    <ModalPage texts={[getText()]}>
       {inferiorAmount && (
         <Button
           label={`${i18n.t('amountErrorModal.inferiorAmountButton')} ${inferiorAmount}`}
           testID="tivra-component-simple-modal-primary-cta"
-          onPress={choose(params.setInferiorAmountCallback)}
+          onPress={closeAfter(params.setInferiorAmountCallback)}
         />
       )}
       {superiorAmount && (
@@ -47,7 +47,7 @@ export function AmountErrorModal() {
               ? 'tivra-component-simple-modal-secondary-cta'
               : 'tivra-component-simple-modal-primary-cta'
           }
-          onPress={choose(params.setSuperiorAmountCallback)}
+          onPress={closeAfter(params.setSuperiorAmountCallback)}
         />
       )}
       {!(inferiorAmount && superiorAmount) && (
@@ -55,7 +55,7 @@ export function AmountErrorModal() {
           type="tertiary"
           label={i18n.t('amountErrorModal.cancel')}
           testID="tivra-component-simple-modal-secondary-cta"
-          onPress={choose()}
+          onPress={closeAfter()}
         />
       )}
     </ModalPage>

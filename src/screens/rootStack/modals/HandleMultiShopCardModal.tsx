@@ -36,13 +36,13 @@ export function HandleMultiShopCardModal() {
   const openOrders = () =>
     navigation.dispatch(StackActions.popTo('MyPurchases', { refetch: true }));
 
-  const stop = () =>
+  const stopCard = () =>
     stopMultiShopCard(startMutation(client).client, params.data).then(
       () => ({ text: texts.success, type: SnackbarType.Success }),
       (error: unknown) => {
         console.warn('The card could not be cancelled: ', error);
-        const isKnown = !(error instanceof UnknownOutcomeError);
-        const text = isKnown ? texts.error : 'common.sending.unsettledState';
+        const isOutcomeKnown = !(error instanceof UnknownOutcomeError);
+        const text = isOutcomeKnown ? texts.error : 'common.sending.unsettledState';
         return { text, type: SnackbarType.Error };
       },
     );
@@ -50,7 +50,7 @@ export function HandleMultiShopCardModal() {
   const confirm = async () => {
     if (isRunning) return;
     setIsRunning(true);
-    const { text, type } = await stop();
+    const { text, type } = await stopCard();
     setIsRunning(false);
     openOrders();
     showBottomSnackbar(i18n.t(text), type);

@@ -9,7 +9,7 @@ import { links } from '@/platform/links';
 import { externalLinkIcon } from '@qirv-uikit';
 import { useIsTextLarge, LinkCard, useSnackbars, useTheme, View } from '@tivra-uikit';
 
-/** Leads to the ticket office, where tickets are ordered and kept. */
+/** Opens the ticket office's site, where users order their tickets and find them again. */
 export function PartnershipPurchasesLinkCard() {
   const isTextLarge = useIsTextLarge();
   const { i18n } = useLocalization();
@@ -18,12 +18,12 @@ export function PartnershipPurchasesLinkCard() {
   const { bottom } = useSafeAreaInsets();
   const { showSnackbar } = useSnackbars();
   // The link signs the user in and only works once: never cache it.
-  const [askLink, { loading }] = useLazyQuery(GET_FRANCE_BILLET_SSO_LINK, {
+  const [fetchLink, { loading }] = useLazyQuery(GET_FRANCE_BILLET_SSO_LINK, {
     fetchPolicy: 'no-cache',
   });
 
   async function open() {
-    const { data } = await askLink({ variables: { path: '' } });
+    const { data } = await fetchLink({ variables: { path: '' } });
     const response = data?.authenticatedUser?.franceBilletSsoLink;
     if (!response || !('url' in response)) throw new Error('The ticket office returned no URL');
     if (!(await links.canOpen(response.url))) return;
@@ -44,7 +44,7 @@ export function PartnershipPurchasesLinkCard() {
     <View paddingHorizontal="200" paddingTop="200">
       <LinkCard
         title={i18n.t('partnershipPurchasesLinkCard.title')}
-        // Leaves enough room for the orders below.
+        // Large text leaves too little room for the orders below.
         description={isTextLarge ? undefined : i18n.t('partnershipPurchasesLinkCard.description')}
         iconRight={externalLinkIcon}
         isLoading={loading}

@@ -56,11 +56,11 @@ export function PurchasesScreen() {
 /** Reports the focus: there is no badge for new orders while the user sees the list. */
 function useReportFocus() {
   const { setPurchaseScreenIsFocused } = useAsyncPurchaseProvider();
-  const tell = useEffectEvent(setPurchaseScreenIsFocused);
+  const reportFocus = useEffectEvent(setPurchaseScreenIsFocused);
   const isFocused = useIsFocused();
   useEffect(() => {
-    tell(isFocused);
-    return () => tell(false);
+    reportFocus(isFocused);
+    return () => reportFocus(false);
   }, [isFocused]);
 }
 
@@ -68,9 +68,9 @@ function useReportFocus() {
 function useNavigationReset() {
   const navigation = useNavigation<NavigationProp<RootStackParams>>();
   const { params } = useRoute<RouteProp<RootStackParams, 'MyPurchases'>>();
-  const isAsked = params?.resetNav === true;
+  const shouldReset = params?.resetNav === true;
   useEffect(() => {
-    if (!isAsked) return;
+    if (!shouldReset) return;
     navigation.reset({
       index: 1,
       routes: [
@@ -78,7 +78,7 @@ function useNavigationReset() {
         { name: 'MyPurchases', params: { refetch: true, resetNav: false } },
       ],
     });
-  }, [isAsked, navigation]);
+  }, [shouldReset, navigation]);
 }
 
 // Above the pages instead of overlaying them.

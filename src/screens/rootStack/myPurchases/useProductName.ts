@@ -1,7 +1,7 @@
 import { useLocalization, useTranslationApi } from '@/core/localization';
 import { isPlastic, type PurchasedCard } from '@/data/purchasedCards';
 
-/** What was bought: the product's own name, or the kind of card. */
+/** The product's own name or, if it has none, the kind of card. */
 export function useProductName(card: PurchasedCard): string {
   const { i18n } = useLocalization();
   const translate = useTranslationApi();

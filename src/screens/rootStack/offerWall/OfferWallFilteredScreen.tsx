@@ -6,7 +6,7 @@ import { useGetEndowment, walletBalance } from '@/data/wallets';
 import { whenIdle } from '@/platform/whenIdle';
 import { GenericErrorComponent } from '@/shared/components';
 
-import { isOfferWallOf } from './catalogue/offerWallRecord';
+import { holdsCatalogueOf } from './catalogue/offerWallRecord';
 import { HeaderBalance } from './header/HeaderBalance';
 import { shortenTitle } from './header/headerTitle';
 import { OfferWallHeaderAnimationProvider } from './header/OfferWallHeaderAnimationProvider';
@@ -27,13 +27,14 @@ export function OfferWallFilteredScreen() {
     });
   }, [navigation, searchKeyword, balance]);
 
-  const wallId = endowment?.id;
+  const endowmentId = endowment?.id;
   useEffect(
     () => () =>
       void whenIdle(() => {
-        if (isOfferWallOf(wallId)) setOfferWallInfos({ searchKeyword: '', filteredShopId: [] });
+        if (holdsCatalogueOf(endowmentId))
+          setOfferWallInfos({ searchKeyword: '', filteredShopId: [] });
       }),
-    [wallId, setOfferWallInfos],
+    [endowmentId, setOfferWallInfos],
   );
 
   if (!endowment || filteredShopId.length === 0) return <GenericErrorComponent />;

@@ -21,39 +21,40 @@ function MockShopNames() {
   return <Text testID="shops">{filteredShops.map(({ shop }) => shop?.name).join()}</Text>;
 }
 jest.mock('./list/OfferWallList', () => ({
-  LIST_ENTRANCE: 0,
+  LIST_ENTRANCE_TIME: 0,
   OfferWallList: () => MockShopNames(),
 }));
 
-type Call = {
+type PendingRequest = {
   name: string;
   walletId?: number;
-  answer: (authenticatedUser: object) => Promise<void>;
+  respond: (authenticatedUser: object) => Promise<void>;
   fail: () => Promise<void>;
 };
 
-let calls: Call[] = [];
+let pendingRequests: PendingRequest[] = [];
 
-/** Every request waits here until the test answers it. */
-const wait = (name: string) => (variables: { walletId?: number }) =>
+/** Keeps a request pending until the test responds to it. */
+const holdRequest = (name: string) => (variables: { walletId?: number }) =>
   new Promise<object>((resolve) => {
-    const settle = (answer: object) => act(async () => resolve(answer));
-    calls.push({
+    const settle = (response: object) => act(async () => resolve(response));
+    pendingRequests.push({
       name,
       walletId: variables.walletId,
-      answer: (user) => settle({ authenticatedUser: { id: 'me', ...user } }),
+      respond: (user) => settle({ authenticatedUser: { id: 'me', ...user } }),
       fail: () => settle(new Error('No connection')),
     });
   });
 
-async function asked(name: string, walletId?: number): Promise<Call> {
+async function takeRequest(name: string, walletId?: number): Promise<PendingRequest> {
   return waitFor(() => {
-    const index = calls.findIndex(
-      (call) => call.name === name && (walletId === undefined || call.walletId === walletId),
+    const index = pendingRequests.findIndex(
+      (request) =>
+        request.name === name && (walletId === undefined || request.walletId === walletId),
     );
-    const [call] = index < 0 ? [] : calls.splice(index, 1);
-    if (!call) throw new Error(`No call to ${name} ${walletId ?? ''}`);
-    return call;
+    const [request] = index < 0 ? [] : pendingRequests.splice(index, 1);
+    if (!request) throw new Error(`No pending request: ${name} ${walletId ?? ''}`);
+    return request;
   });
 }
 
@@ -96,10 +97,12 @@ const grants = (id: number, ...names: string[]) => ({
 
 const Stack = createNativeStackNavigator<EndowmentStackParams>();
 
-async function open(id: string) {
+async function openOfferWall(id: string) {
   const navigation = createNavigationContainerRef<EndowmentStackParams>();
   const names = [CATALOGUE, GRANTS, WALLETS];
-  const { client } = createMockClient(Object.fromEntries(names.map((name) => [name, wait(name)])));
+  const { client } = createMockClient(
+    Object.fromEntries(names.map((name) => [name, holdRequest(name)])),
+  );
   await render(
     <ThemeProvider>
       <ApolloProvider client={client}>
@@ -119,34 +122,34 @@ const GRANTS = 'getAuthenticatedUserGrants';
 const WALLETS = 'getCurrentUserEndowment';
 
 beforeEach(() => {
-  calls = [];
+  pendingRequests = [];
 });
 
 test('ignores a late response for the previous wallet', async () => {
-  const navigation = await open('1');
-  await (await asked(WALLETS)).answer(wallets);
-  const late = await asked(CATALOGUE, 1);
+  const navigation = await openOfferWall('1');
+  await (await takeRequest(WALLETS)).respond(wallets);
+  const staleRequest = await takeRequest(CATALOGUE, 1);
   await act(async () => navigation.setParams({ id: '2' }));
-  const current = await asked(CATALOGUE, 2);
+  const currentRequest = await takeRequest(CATALOGUE, 2);
 
-  await late.answer(catalogue(1, 'Old shop'));
+  await staleRequest.respond(catalogue(1, 'Old shop'));
   expect(screen.getByTestId('tivra-offerWall-loading')).toBeOnTheScreen();
-  await current.answer(catalogue(2, 'New shop'));
-  await (await asked(GRANTS, 2)).answer(grants(2));
+  await currentRequest.respond(catalogue(2, 'New shop'));
+  await (await takeRequest(GRANTS, 2)).respond(grants(2));
   expect(screen.getByTestId('shops')).toHaveTextContent('New shop');
 });
 
 test('stacked offer walls keep their own shops, grants and filters', async () => {
-  const navigation = await open('1');
-  await (await asked(WALLETS)).answer(wallets);
-  await (await asked(CATALOGUE, 1)).answer(catalogue(1, 'Bakery'));
-  await (await asked(GRANTS, 1)).answer(grants(1, 'bread'));
-  const chosen = { filteredShopId: [1], searchKeyword: 'bak', recommendationFilter: {} };
-  await act(async () => setOfferWallInfos(chosen));
+  const navigation = await openOfferWall('1');
+  await (await takeRequest(WALLETS)).respond(wallets);
+  await (await takeRequest(CATALOGUE, 1)).respond(catalogue(1, 'Bakery'));
+  await (await takeRequest(GRANTS, 1)).respond(grants(1, 'bread'));
+  const filters = { filteredShopId: [1], searchKeyword: 'bak', recommendationFilter: {} };
+  await act(async () => setOfferWallInfos(filters));
 
   await act(async () => navigation.dispatch(StackActions.push('OfferWall', { id: '2' })));
-  await (await asked(CATALOGUE, 2)).answer(catalogue(2, 'Cinema'));
-  await (await asked(GRANTS, 2)).fail();
+  await (await takeRequest(CATALOGUE, 2)).respond(catalogue(2, 'Cinema'));
+  await (await takeRequest(GRANTS, 2)).fail();
   expect(offerWallHandlerInfosVar()).toMatchObject({
     endowment: { id: 2 },
     shops: [{ shop: { name: 'Cinema' } }],
@@ -157,30 +160,30 @@ test('stacked offer walls keep their own shops, grants and filters', async () =>
 
   await act(async () => navigation.goBack());
   expect(screen.getByTestId('shops')).toHaveTextContent('Bakery');
-  expect(offerWallHandlerInfosVar()).toMatchObject({ ...chosen, grants: [{ id: 'bread' }] });
+  expect(offerWallHandlerInfosVar()).toMatchObject({ ...filters, grants: [{ id: 'bread' }] });
 });
 
 test('retries only once if the gateway returns another wallet', async () => {
-  await open('1');
-  await (await asked(WALLETS)).answer(wallets);
-  await (await asked(CATALOGUE, 1)).answer(catalogue(2, 'Wrong shop'));
+  await openOfferWall('1');
+  await (await takeRequest(WALLETS)).respond(wallets);
+  await (await takeRequest(CATALOGUE, 1)).respond(catalogue(2, 'Wrong shop'));
   expect(screen.getByTestId('tivra-offerWall-loading')).toBeOnTheScreen();
-  await (await asked(CATALOGUE, 1)).answer(catalogue(2, 'Wrong shop'));
-  expect(calls).toEqual([]);
+  await (await takeRequest(CATALOGUE, 1)).respond(catalogue(2, 'Wrong shop'));
+  expect(pendingRequests).toEqual([]);
 
   await userEvent.press(screen.getByText('Try again'));
-  await (await asked(CATALOGUE, 1)).answer(catalogue(1, 'Bakery'));
-  await (await asked(GRANTS, 1)).answer(grants(1));
+  await (await takeRequest(CATALOGUE, 1)).respond(catalogue(1, 'Bakery'));
+  await (await takeRequest(GRANTS, 1)).respond(grants(1));
   expect(screen.getByTestId('shops')).toHaveTextContent('Bakery');
 });
 
 test('offers a retry if the wallets fail to load', async () => {
-  await open('1');
+  await openOfferWall('1');
   expect(screen.getByTestId('tivra-offerWall-loading')).toBeOnTheScreen();
-  await (await asked(WALLETS)).fail();
+  await (await takeRequest(WALLETS)).fail();
   await userEvent.press(screen.getByText('Try again'));
-  await (await asked(WALLETS)).answer(wallets);
-  await (await asked(CATALOGUE, 1)).answer(catalogue(1));
-  await (await asked(GRANTS, 1)).answer(grants(1));
+  await (await takeRequest(WALLETS)).respond(wallets);
+  await (await takeRequest(CATALOGUE, 1)).respond(catalogue(1));
+  await (await takeRequest(GRANTS, 1)).respond(grants(1));
   expect(screen.getByTestId('tivra-generic-empty-state')).toBeOnTheScreen();
 });

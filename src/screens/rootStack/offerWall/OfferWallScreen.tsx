@@ -17,7 +17,7 @@ import { emptyBox } from './emptyBox';
 import { HeaderBalance } from './header/HeaderBalance';
 import { shortenTitle } from './header/headerTitle';
 import { OfferWallHeaderAnimationProvider } from './header/OfferWallHeaderAnimationProvider';
-import { LIST_ENTRANCE, OfferWallList } from './list/OfferWallList';
+import { LIST_ENTRANCE_TIME, OfferWallList } from './list/OfferWallList';
 import { OfferWallLoader } from './OfferWallLoader';
 import type { EndowmentStackParams } from './routes';
 
@@ -49,8 +49,8 @@ function OfferWall() {
   });
 
   // The list fades in over the loader, so that no blank page comes between them.
-  const isListShown = useIsTrueFor(view === 'shops', LIST_ENTRANCE);
-  const isLoaderShown = view === 'loading' || (view === 'shops' && !isListShown);
+  const hasListFadedIn = useIsTrueFor(view === 'shops', LIST_ENTRANCE_TIME);
+  const isLoaderVisible = view === 'loading' || (view === 'shops' && !hasListFadedIn);
 
   const wallet = endowment?.wallet;
   const name = translate(wallet?.names)?.text;
@@ -79,13 +79,13 @@ function OfferWall() {
     case 'noWallets':
       return <LoadError error={wallets.error} onRetry={() => wallets.refetchEndowments()} />;
     case 'noCatalogue':
-      return <LoadError error={catalogue.error} onRetry={catalogue.ask} />;
+      return <LoadError error={catalogue.error} onRetry={catalogue.refetch} />;
     case 'unknownWallet':
       return <GenericErrorComponent onPress={navigation.goBack} />;
   }
   return (
     <View testID="tivra-offerwall-container" flex={1} backgroundColor="mainBackground">
-      {isLoaderShown && (
+      {isLoaderVisible && (
         <View style={StyleSheet.absoluteFill}>
           <OfferWallLoader testID="tivra-offerWall-loading" />
         </View>

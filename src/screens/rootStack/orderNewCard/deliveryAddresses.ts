@@ -41,10 +41,10 @@ export function useDeliveryAddresses(): Loadable<DeliveryAddresses> {
     fetchPolicy: 'cache-and-network',
   });
   const employers = organizations.data?.foodOrganizationShippingAddresses;
-  const isKnown = beneficiaryId && (employers || organizations.error);
+  const hasLoaded = beneficiaryId && (employers || organizations.error);
   const others = employers?.filter(({ id }) => id !== home?.id) ?? [];
   return {
-    data: isKnown
+    data: hasLoaded
       ? { beneficiaryId, home, addresses: home ? [home, ...others] : others }
       : undefined,
     loading: user.loading || organizations.loading,

@@ -35,7 +35,7 @@ const showAddresses = (responses: Record<string, MockResponse> = {}) =>
 const press = async (text: string) => userEvent.press(await screen.findByText(text));
 const isClosed = () => waitFor(() => expect(screen.queryByText('Order my card')).toBeNull());
 
-test('orders a first card only once an address is selected', async () => {
+test('orders a first card, but not before an address is selected', async () => {
   const { sent } = await showAddresses({ foodCustomerCards: { foodCustomerCards: null } });
   await press('Order my card');
   expect(sent(order)).toEqual([]);

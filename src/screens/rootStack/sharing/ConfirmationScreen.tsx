@@ -22,11 +22,11 @@ export function ConfirmationScreen() {
   const { top, bottom } = useSafeAreaInsets();
   const { recipients = [] } = useSharing().sent ?? {};
 
-  const report = useEffectEvent(() => {
+  const trackSuccess = useEffectEvent(() => {
     void track('sharingValidated');
     void track('shareBalanceSuccess', { share_amount: totalOf(recipients, 'EUR').value });
   });
-  useEffect(() => report(), []);
+  useEffect(() => trackSuccess(), []);
   useBlockBackButton();
 
   function shareAgain() {

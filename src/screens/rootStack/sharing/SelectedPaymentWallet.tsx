@@ -8,22 +8,22 @@ import { formatMoney, isDateExpired } from '@/shared/format';
 import { Icon, Text, View } from '@qirv-uikit';
 
 import { DetailsTitle } from './DetailsTitle';
-import type { SharedFrom } from './routes';
+import type { ShareSource } from './routes';
 import { totalOf } from './rules';
 import { useSharing } from './SharedDistributionsStackContext';
 
 interface SelectedPaymentWalletProps {
-  from: SharedFrom;
+  source: ShareSource;
   /** Styles the title like the summary's other section titles. */
   isSummary?: boolean;
 }
 
 /** The amount that the user is sharing from, with its balance. */
-export function SelectedPaymentWallet({ from, isSummary = false }: SelectedPaymentWalletProps) {
+export function SelectedPaymentWallet({ source, isSummary = false }: SelectedPaymentWalletProps) {
   const { i18n } = useLocalization();
   const { recipients } = useSharing();
-  const { currency, value } = from.leftAmount;
-  const problem = isDateExpired(from.endDate, useNow())
+  const { currency, value } = source.leftAmount;
+  const problem = isDateExpired(source.endDate, useNow())
     ? i18n.t('myPaymentDetailScreen.expiredDescription')
     : amountBetween(0, value)(totalOf(recipients, currency).value, i18n);
   return (
@@ -37,9 +37,9 @@ export function SelectedPaymentWallet({ from, isSummary = false }: SelectedPayme
           <Icon svg={giftVoucher} size={40} />
         </View>
         <Text flex={1} variant="bodyM1" weight="medium">
-          {from.distributionName}
+          {source.distributionName}
         </Text>
-        <Text variant="bodyM1">{formatMoney(from.leftAmount)}</Text>
+        <Text variant="bodyM1">{formatMoney(source.leftAmount)}</Text>
       </View>
       <FieldMessage>{problem}</FieldMessage>
     </View>

@@ -11,7 +11,7 @@ import { BalanceSharingSummary } from './summary/BalanceSharingSummary';
 import { WalletSelectionScreen } from './wallet/WalletSelectionScreen';
 
 /** The distribution that the money is taken from, passed from step to step. */
-export type SharedFrom = {
+export type ShareSource = {
   distributionId: string;
   distributionName: string;
   leftAmount: Money;
@@ -20,8 +20,8 @@ export type SharedFrom = {
 
 export type SharingSteps = {
   WalletSelectionScreen: undefined;
-  RecipientsSelectionScreen: SharedFrom & { isSharingBalanceViaThePaymentScreen?: boolean };
-  BalanceSharingSummary: SharedFrom;
+  RecipientsSelectionScreen: ShareSource & { isSharingBalanceViaThePaymentScreen?: boolean };
+  BalanceSharingSummary: ShareSource;
 };
 
 export type SharedDistributionsStackParams = SharingSteps & { ConfirmationScreen: undefined };

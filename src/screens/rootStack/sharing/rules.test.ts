@@ -28,9 +28,9 @@ test.each([
   [null, null, '200', 1, 1],
   ['1', '150', '0', 1, 1],
   ['1', '150', '-3', 1, 1],
-])('limits %s to %s, %s left: %s to %s', (minimum, maximum, left, least, most) => {
+])('limits %s to %s, %s left: %s to %s', (minimum, maximum, left, min, max) => {
   const sharing = { minimumAmount: { value: minimum }, maximumAmount: { value: maximum } };
-  expect(boundsOf(sharing, euros(left))).toEqual({ least, most });
+  expect(boundsOf(sharing, euros(left))).toEqual({ min, max });
 });
 
 test.each([

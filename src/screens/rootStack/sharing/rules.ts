@@ -47,15 +47,15 @@ export const canShare = (
 
 type Limit = { value?: string | null } | null | undefined;
 
-export type Bounds = { least: number; most: number };
+export type Bounds = { min: number; max: number };
 
 /** The limits for one recipient's amount. If no maximum is set, it is 1. */
 export function boundsOf(
   sharing: { minimumAmount?: Limit; maximumAmount?: Limit } | null | undefined,
   remainder: Money,
 ): Bounds {
-  const most = Math.min(Number(sharing?.maximumAmount?.value ?? 0), Number(remainder.value));
-  return { least: Number(sharing?.minimumAmount?.value) || 1, most: most > 0 ? most : 1 };
+  const max = Math.min(Number(sharing?.maximumAmount?.value ?? 0), Number(remainder.value));
+  return { min: Number(sharing?.minimumAmount?.value) || 1, max: max > 0 ? max : 1 };
 }
 
 export const toMoney = (text: string, currency: string): Money => ({

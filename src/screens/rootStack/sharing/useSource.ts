@@ -1,9 +1,9 @@
 import { useLeftAmount } from '@/data/distributions';
 
-import type { SharedFrom } from './routes';
+import type { ShareSource } from './routes';
 
 /** The source with its current balance, which may be spent from other phones too. */
-export const useSource = ({ leftAmount, ...from }: SharedFrom): SharedFrom => ({
-  ...from,
-  ...useLeftAmount(from.distributionId, leftAmount),
+export const useSource = ({ leftAmount, ...source }: ShareSource): ShareSource => ({
+  ...source,
+  ...useLeftAmount(source.distributionId, leftAmount),
 });

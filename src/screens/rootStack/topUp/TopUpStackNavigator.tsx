@@ -7,7 +7,7 @@ import { DefaultTivraHeader } from '@/shared/headers';
 import { QueryBoundary } from '@/shared/page';
 import { getStackProps, renderRoutes } from '@/shared/routes';
 
-import { LinkingContext } from './LinkingContext';
+import { OnboardingContext } from './OnboardingContext';
 import { chooseScreen, topUpStack, type TopUpScreenName } from './topUpStack';
 
 const Stack = createNativeStackNavigator();
@@ -17,11 +17,11 @@ export function TopUpStackNavigator() {
   const { i18n } = useLocalization();
   const information = useInformationsTopUp('network-only');
   const { data } = information;
-  const [shown, setShown] = useState<TopUpScreenName>();
-  const name = data && chooseScreen(data, shown);
-  if (name && name !== shown) setShown(name);
+  const [currentScreen, setCurrentScreen] = useState<TopUpScreenName>();
+  const name = data && chooseScreen(data, currentScreen);
+  if (name && name !== currentScreen) setCurrentScreen(name);
   return (
-    <LinkingContext value={() => setShown(undefined)}>
+    <OnboardingContext value={() => setCurrentScreen(undefined)}>
       <Stack.Navigator {...getStackProps()} screenOptions={{ animation: 'fade' }}>
         {name ? (
           renderRoutes(Stack, { [name]: topUpStack[name] }, i18n)
@@ -37,6 +37,6 @@ export function TopUpStackNavigator() {
           </Stack.Screen>
         )}
       </Stack.Navigator>
-    </LinkingContext>
+    </OnboardingContext>
   );
 }

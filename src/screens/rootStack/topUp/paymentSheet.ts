@@ -9,9 +9,9 @@ import { paymentSheet } from '@/platform/paymentSheet';
 import type { SheetApp, SheetAppearance, SheetIntent } from '@/platform/paymentSheet.types';
 import { useTheme } from '@tivra-uikit';
 
-/** The payment service refused the card. Its message can be shown to the user. */
-export class SheetRefusal extends Error {
-  override name = 'SheetRefusal';
+/** The sheet failed, e.g. as the card was refused. Its message, if any, can be shown to the user. */
+export class PaymentSheetError extends Error {
+  override name = 'PaymentSheetError';
 }
 
 function getApp(): SheetApp {
@@ -37,13 +37,13 @@ export async function getSheetState(intent: SheetIntent) {
  * then returns through this app's icon.
  */
 export async function presentPaymentSheet(intent: SheetIntent): Promise<boolean> {
-  const answer = await paymentSheet.present().catch((error: unknown) => {
-    return new SheetRefusal(error instanceof Error ? error.message : '');
+  const result = await paymentSheet.present().catch((error: unknown) => {
+    return new PaymentSheetError(error instanceof Error ? error.message : '');
   });
-  if (answer === true || (await getSheetState(intent)) === 'paid') return true;
-  if (answer === false) return false;
-  // The bank's confirmation may still be on its way to the payment service.
-  throw answer.message ? answer : new UnknownOutcomeError(true, answer);
+  if (result === true || (await getSheetState(intent)) === 'paid') return true;
+  if (result === false) return false;
+  // Without a message, the bank's confirmation may still be on its way to the payment service.
+  throw result.message ? result : new UnknownOutcomeError(true, result);
 }
 
 /** What the button that opens the sheet passes on. */
@@ -64,7 +64,7 @@ export function throwIfNotFocused(
 }
 
 /** The intent's id, the only part of a client secret that is not confidential. */
-export const intentIdOf = (clientSecret: string): string => clientSecret.split('_secret')[0] ?? '';
+export const getIntentId = (clientSecret: string): string => clientSecret.split('_secret')[0] ?? '';
 
 export function useSheetAppearance(confirmLabel?: string): SheetAppearance {
   const { borders, colors, radii } = useTheme();

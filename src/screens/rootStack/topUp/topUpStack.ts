@@ -26,15 +26,15 @@ export const topUpStack: RouteTable<TopUpStackParams> = {
 
 export type TopUpScreenName = keyof TopUpStackParams;
 
-/** The screen for the state of the top-up. `shown` is the current one. */
+/** The screen for the state of the top-up. */
 export function chooseScreen(
   { topupStatusEnum, tokenizedCards }: TopUpInformations,
-  shown?: TopUpScreenName,
+  currentScreen?: TopUpScreenName,
 ): TopUpScreenName {
   const status = topupStatusEnum?.status;
   if (status === TopupStatusEnum.Inactivated) return 'RegularizePaymentTopUpScreen';
   const hasCard = Boolean(tokenizedCards?.length);
   if (status === TopupStatusEnum.Activated || hasCard) return 'TopUpScreen';
   // After removing their bank card, users stay on this screen until they turn the switch on.
-  return shown === 'TopUpScreen' ? shown : 'OnBoardingTopUpScreen';
+  return currentScreen === 'TopUpScreen' ? currentScreen : 'OnBoardingTopUpScreen';
 }

@@ -16,11 +16,14 @@ const viewabilityConfig = { itemVisiblePercentThreshold: 20 };
 export function CardCarousel({ type }: { type: PhysicalCardType }) {
   const { spacing } = useTheme();
   const { margin } = useScreenSpacing();
-  const [inSight, setInSight] = useState<readonly string[]>([]);
+  const [visibleTips, setVisibleTips] = useState<readonly string[]>([]);
   // FlatList doesn't support changing `onViewableItemsChanged` after mounting.
-  const [watch] = useState(() => ({ viewableItems }: { viewableItems: ListViewToken[] }) => {
-    setInSight(viewableItems.map(({ item }) => item.text));
-  });
+  const [updateVisibleTips] = useState(
+    () =>
+      ({ viewableItems }: { viewableItems: ListViewToken[] }) => {
+        setVisibleTips(viewableItems.map(({ item }) => item.text));
+      },
+  );
   return (
     <FlatList
       testID="tivra-card-carousel-flatlist"
@@ -29,18 +32,18 @@ export function CardCarousel({ type }: { type: PhysicalCardType }) {
       tabIndex={0}
       showsHorizontalScrollIndicator={false}
       data={getCardTips(type)}
-      extraData={inSight}
+      extraData={visibleTips}
       keyExtractor={({ text }) => text}
-      renderItem={({ item }) => <Tip tip={item} isMoving={inSight.includes(item.text)} />}
+      renderItem={({ item }) => <Tip tip={item} isVisible={visibleTips.includes(item.text)} />}
       viewabilityConfig={viewabilityConfig}
-      onViewableItemsChanged={watch}
+      onViewableItemsChanged={updateVisibleTips}
       style={styles.list}
       contentContainerStyle={{ gap: spacing.spacing200, paddingHorizontal: margin }}
     />
   );
 }
 
-function Tip({ tip, isMoving }: { tip: CardTip; isMoving: boolean }) {
+function Tip({ tip, isVisible }: { tip: CardTip; isVisible: boolean }) {
   const { i18n } = useLocalization();
   const { borders } = useTheme();
   const { appState } = useAppFeatures().appFeatures;
@@ -64,7 +67,7 @@ function Tip({ tip, isMoving }: { tip: CardTip; isMoving: boolean }) {
       <Animation
         ref={animation}
         source={tip.animation}
-        speed={isMoving ? 1 : 0}
+        speed={isVisible ? 1 : 0}
         style={styles.animation}
       />
       <Text variant="bodyS1">{i18n.t(tip.text)}</Text>

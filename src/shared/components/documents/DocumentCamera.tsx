@@ -23,31 +23,31 @@ interface DocumentCameraProps {
  */
 export function DocumentCamera({ onUse, onClose }: DocumentCameraProps) {
   const [photo, setPhoto] = useState<PickedFile | null>(null);
-  const [isBroken, setIsBroken] = useState(false);
-  const takeAgain = () => setPhoto(null);
+  const [hasFailed, setHasFailed] = useState(false);
+  const retake = () => setPhoto(null);
 
-  function show(taken: PickedFile | null) {
-    setIsBroken(false);
-    setPhoto(taken);
+  function handlePhoto(newPhoto: PickedFile | null) {
+    setHasFailed(false);
+    setPhoto(newPhoto);
   }
 
-  function refuse() {
-    setIsBroken(true);
-    takeAgain();
+  function handleBrokenPhoto() {
+    setHasFailed(true);
+    retake();
   }
 
   return (
-    <ModalLayer onRequestClose={photo ? takeAgain : onClose}>
+    <ModalLayer onRequestClose={photo ? retake : onClose}>
       {photo ? (
         <PhotoReview
           photo={photo}
           onUse={() => onUse(photo)}
-          onTakeAgain={takeAgain}
-          onBroken={refuse}
+          onRetake={retake}
+          onBroken={handleBrokenPhoto}
           onClose={onClose}
         />
       ) : (
-        <Viewfinder hasFailed={isBroken} onPhoto={show} onClose={onClose} />
+        <Viewfinder hasFailed={hasFailed} onPhoto={handlePhoto} onClose={onClose} />
       )}
     </ModalLayer>
   );
@@ -66,7 +66,7 @@ function Viewfinder({ hasFailed, onPhoto, onClose }: ViewfinderProps) {
   const { top, bottom } = useSafeAreaInsets();
   const { margin } = useScreenSpacing();
   const { colors } = useTheme();
-  const [hasFlash, setHasFlash] = useState(false);
+  const [isFlashOn, setIsFlashOn] = useState(false);
   const [state, setState] = useState<'ready' | 'busy' | 'failed' | 'missing'>(
     hasFailed ? 'failed' : 'ready',
   );
@@ -74,7 +74,7 @@ function Viewfinder({ hasFailed, onPhoto, onClose }: ViewfinderProps) {
   const page = useRef<ViewInstance>(null);
   useModalKeys(page, onClose);
 
-  async function shoot() {
+  async function takePhoto() {
     setState('busy');
     try {
       onPhoto((await camera.current?.takePhoto(photoQuality)) ?? null);
@@ -95,15 +95,15 @@ function Viewfinder({ hasFailed, onPhoto, onClose }: ViewfinderProps) {
       <CameraHeader
         title={i18n.t('documentCamera.title')}
         onGoBack={onClose}
-        hasFlash={hasFlash}
-        onFlash={setHasFlash}
+        isFlashOn={isFlashOn}
+        onFlashChange={setIsFlashOn}
       />
       <View style={styles.camera}>
         {state !== 'missing' && (
-          <Camera ref={camera} hasFlash={hasFlash} onMissing={() => setState('missing')} />
+          <Camera ref={camera} isFlashOn={isFlashOn} onMissing={() => setState('missing')} />
         )}
       </View>
-      <View style={[styles.foot, { paddingHorizontal: margin, paddingBottom: bottom + 24 }]}>
+      <View style={[styles.footer, { paddingHorizontal: margin, paddingBottom: bottom + 24 }]}>
         <Text
           key={state}
           role={state === 'failed' || state === 'missing' ? 'alert' : undefined}
@@ -119,7 +119,7 @@ function Viewfinder({ hasFailed, onPhoto, onClose }: ViewfinderProps) {
           aria-label={i18n.t('documentCamera.shutter')}
           isDisabled={state === 'missing'}
           isBusy={state === 'busy'}
-          onPress={() => void shoot()}
+          onPress={() => void takePhoto()}
         />
       </View>
     </View>
@@ -129,5 +129,5 @@ function Viewfinder({ hasFailed, onPhoto, onClose }: ViewfinderProps) {
 const styles = StyleSheet.create({
   page: { flex: 1 },
   camera: { flex: 1, overflow: 'hidden' },
-  foot: { alignItems: 'center', gap: 16, paddingTop: 16 },
+  footer: { alignItems: 'center', gap: 16, paddingTop: 16 },
 });

@@ -40,7 +40,7 @@ export interface ImportDocumentSheetProps {
 
 const icons = { fromFile: fileIcon, fromLibrary: imageIcon, picture: cameraIcon };
 
-const refusalOf = (error: unknown) =>
+const getImportErrorType = (error: unknown) =>
   Object.values(IMPORT_ERROR_TYPE).find(
     (reason) => error instanceof Error && error.message === reason,
   );
@@ -53,23 +53,23 @@ export function ImportDocumentSheet({ ref, onImport, onFail }: ImportDocumentShe
   const sheet = useRef<BottomModalV2Ref>(null);
   const close = () => sheet.current?.close();
   /** The source that is open or still fetching its file. */
-  const [chosen, setChosen] = useState<ImportSource['name']>();
+  const [activeSource, setActiveSource] = useState<ImportSource['name']>();
   /** Incremented when the sheet reopens or unmounts: files that arrive later are ignored. */
-  const opening = useRef(0);
-  useEffect(() => () => void (opening.current += 1), []);
+  const openCount = useRef(0);
+  useEffect(() => () => void (openCount.current += 1), []);
   /** Set while the camera is open: resolves the pending `takePhoto`. */
-  const [handIn, setHandIn] = useState<(photo: PickedFile | null) => void>();
+  const [resolvePhoto, setResolvePhoto] = useState<(photo: PickedFile | null) => void>();
 
   useImperativeHandle(ref, () => ({
     open: () => {
       Keyboard.dismiss();
-      opening.current += 1;
-      setChosen(undefined);
+      openCount.current += 1;
+      setActiveSource(undefined);
       sheet.current?.present();
     },
   }));
 
-  const tellCameraIsRefused = () =>
+  const showCameraDenied = () =>
     showAlert(i18n.t('uploadDocument.alertTitle'), i18n.t('uploadDocument.alertMessage'), [
       { text: i18n.t('uploadDocument.params'), onPress: () => void links.openAppSettings() },
       { text: 'OK' },
@@ -77,16 +77,16 @@ export function ImportDocumentSheet({ ref, onImport, onFail }: ImportDocumentShe
 
   const takePhoto = () =>
     new Promise<PickedFile | null>((resolve) => {
-      setHandIn(() => (photo: PickedFile | null) => {
-        setHandIn(undefined);
+      setResolvePhoto(() => (photo: PickedFile | null) => {
+        setResolvePhoto(undefined);
         resolve(photo);
       });
     });
 
-  async function importFrom({ name, pick }: ImportSource, isWanted: () => boolean) {
-    if (name === 'picture' && !(await cameraPermission.request())) return tellCameraIsRefused();
+  async function importFrom({ name, pick }: ImportSource, isCurrent: () => boolean) {
+    if (name === 'picture' && !(await cameraPermission.request())) return showCameraDenied();
     const file = await pick(takePhoto);
-    if (!isWanted()) return;
+    if (!isCurrent()) return;
     if (file) onImport(file);
     // Stay open after the file picker was cancelled: the user may try their photos next.
     if (file || name !== 'fromFile') close();
@@ -94,21 +94,21 @@ export function ImportDocumentSheet({ ref, onImport, onFail }: ImportDocumentShe
 
   function handleFailure(error: unknown) {
     console.log('Error picking a file:', error);
-    onFail(refusalOf(error) ?? 'UNREADABLE');
+    onFail(getImportErrorType(error) ?? 'UNREADABLE');
     close();
   }
 
-  async function choose(source: ImportSource) {
+  async function selectSource(source: ImportSource) {
     void track(source.event);
-    setChosen(source.name);
-    const { current } = opening;
-    const isWanted = () => opening.current === current;
+    setActiveSource(source.name);
+    const { current } = openCount;
+    const isCurrent = () => openCount.current === current;
     await runWithoutSurvey(() =>
-      importFrom(source, isWanted).catch((error: unknown) => {
-        if (isWanted()) handleFailure(error);
+      importFrom(source, isCurrent).catch((error: unknown) => {
+        if (isCurrent()) handleFailure(error);
       }),
     );
-    if (isWanted()) setChosen(undefined);
+    if (isCurrent()) setActiveSource(undefined);
   }
 
   return (
@@ -122,11 +122,11 @@ export function ImportDocumentSheet({ ref, onImport, onFail }: ImportDocumentShe
             key={source.name}
             testID={`tivra-upload-file-action-${index}`}
             role="button"
-            disabled={chosen !== undefined}
-            onPress={() => void choose(source)}
+            disabled={activeSource !== undefined}
+            onPress={() => void selectSource(source)}
             style={({ pressed }) => [styles.source, pressed && { backgroundColor: colors.grey100 }]}
           >
-            {source.name === chosen ? (
+            {source.name === activeSource ? (
               <ActivityIndicator color={colors.grey700} style={styles.icon} />
             ) : (
               <Icon svg={icons[source.name]} color={colors.grey700} />
@@ -143,7 +143,7 @@ export function ImportDocumentSheet({ ref, onImport, onFail }: ImportDocumentShe
           onPress={close}
         />
       </BottomModalV2>
-      {handIn && <DocumentCamera onUse={handIn} onClose={() => handIn(null)} />}
+      {resolvePhoto && <DocumentCamera onUse={resolvePhoto} onClose={() => resolvePhoto(null)} />}
     </>
   );
 }

@@ -14,20 +14,20 @@ import { ButtonPair } from '../ButtonPair';
 interface PhotoReviewProps {
   photo: PickedFile;
   onUse: () => void;
-  onTakeAgain: () => void;
+  onRetake: () => void;
   /** The photo can't be displayed. */
   onBroken: () => void;
   onClose: () => void;
 }
 
 /** Lets the user check a new photo before it is used. */
-export function PhotoReview({ photo, onUse, onTakeAgain, onBroken, onClose }: PhotoReviewProps) {
+export function PhotoReview({ photo, onUse, onRetake, onBroken, onClose }: PhotoReviewProps) {
   const { i18n } = useLocalization();
   const { top, bottom } = useSafeAreaInsets();
   const { margin } = useScreenSpacing();
   const { colors } = useTheme();
   const page = useRef<ViewInstance>(null);
-  useModalKeys(page, onTakeAgain, onClose);
+  useModalKeys(page, onRetake, onClose);
 
   return (
     <View
@@ -46,7 +46,7 @@ export function PhotoReview({ photo, onUse, onTakeAgain, onBroken, onClose }: Ph
       />
       <View
         style={[
-          styles.foot,
+          styles.footer,
           { backgroundColor: colors.white, padding: margin, paddingBottom: bottom + margin },
         ]}
       >
@@ -64,7 +64,7 @@ export function PhotoReview({ photo, onUse, onTakeAgain, onBroken, onClose }: Ph
             testID="tivra-document-camera-again"
             type="tertiary"
             label={i18n.t('documentCamera.again')}
-            onPress={onTakeAgain}
+            onPress={onRetake}
           />
           <Button
             testID="tivra-document-camera-use"
@@ -80,5 +80,5 @@ export function PhotoReview({ photo, onUse, onTakeAgain, onBroken, onClose }: Ph
 const styles = StyleSheet.create({
   page: { flex: 1 },
   photo: { flex: 1, margin: 8 },
-  foot: { gap: 16, borderTopLeftRadius: 24, borderTopRightRadius: 24 },
+  footer: { gap: 16, borderTopLeftRadius: 24, borderTopRightRadius: 24 },
 });

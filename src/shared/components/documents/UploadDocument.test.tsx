@@ -40,18 +40,18 @@ function Form({ names, isDisabled }: { names: readonly string[]; isDisabled: boo
 async function showField(names: readonly string[], isDisabled = false) {
   await renderScreen(<Form names={names} isDisabled={isDisabled} />);
   const user = userEvent.setup();
-  const press = async (testId: string, index: number) => {
+  const pressNth = async (testId: string, index: number) => {
     const element = screen.getAllByTestId(testId)[index];
     if (!element) throw new Error(`There is no ${testId} number ${index}`);
     await user.press(element);
   };
   return {
-    shown: () => screen.queryAllByText(/\.(png|pdf)$/).map(({ props }) => props.children),
-    pressSlot: (slot: number) => press('tivra-import-file', slot),
-    deleteSlot: (slot: number) => press('tivra-delete-file', slot),
-    chooseFromFiles: () => press('tivra-upload-file-action-0', 0),
-    takePhoto: () => press('tivra-upload-file-action-2', 0),
-    pressCamera: (button: string) => press(`tivra-document-camera-${button}`, 0),
+    fileNames: () => screen.queryAllByText(/\.(png|pdf)$/).map(({ props }) => props.children),
+    pressSlot: (slot: number) => pressNth('tivra-import-file', slot),
+    deleteSlot: (slot: number) => pressNth('tivra-delete-file', slot),
+    chooseFromFiles: () => pressNth('tivra-upload-file-action-0', 0),
+    takePhoto: () => pressNth('tivra-upload-file-action-2', 0),
+    pressCamera: (button: string) => pressNth(`tivra-document-camera-${button}`, 0),
   };
 }
 
@@ -67,31 +67,31 @@ beforeEach(() => {
 test('empties only the pressed slot, even with equal names', async () => {
   const field = await showField(['id.png', 'b.png', 'id.png']);
   await field.deleteSlot(1);
-  expect(field.shown()).toEqual(['id.png', 'b.png', 'id.png']);
+  expect(field.fileNames()).toEqual(['id.png', 'b.png', 'id.png']);
   await field.deleteSlot(0);
-  expect(field.shown()).toEqual(['b.png', 'id.png']);
+  expect(field.fileNames()).toEqual(['b.png', 'id.png']);
 });
 
 test('a disabled field keeps its documents', async () => {
   const field = await showField(['a.png'], true);
   await field.deleteSlot(0);
-  expect(field.shown()).toEqual(['id.png', 'a.png']);
+  expect(field.fileNames()).toEqual(['id.png', 'a.png']);
 });
 
 test('replaces the document in the slot that was pressed last', async () => {
   const field = await showField(['a.png', 'b.png']);
   await field.pressSlot(1);
   await field.chooseFromFiles();
-  expect(field.shown()).toEqual(['id.png', 'new.pdf', 'b.png']);
+  expect(field.fileNames()).toEqual(['id.png', 'new.pdf', 'b.png']);
 
   await field.pressSlot(0);
   await field.pressSlot(3);
   await field.chooseFromFiles();
-  expect(field.shown()).toEqual(['id.png', 'new.pdf', 'b.png', 'new.pdf']);
+  expect(field.fileNames()).toEqual(['id.png', 'new.pdf', 'b.png', 'new.pdf']);
 
   await field.pressSlot(0);
   await field.chooseFromFiles();
-  expect(field.shown()).toEqual(['new.pdf', 'new.pdf', 'b.png', 'new.pdf']);
+  expect(field.fileNames()).toEqual(['new.pdf', 'new.pdf', 'b.png', 'new.pdf']);
 });
 
 test.each([
@@ -105,12 +105,12 @@ test.each([
   await field.pressSlot(0);
   await field.chooseFromFiles();
   expect(screen.getByText(i18n.t(reason))).toBeOnTheScreen();
-  expect(field.shown()).toEqual(['id.png']);
+  expect(field.fileNames()).toEqual(['id.png']);
 });
 
 test('reports an unreadable file', async () => {
   jest.spyOn(console, 'log').mockReturnValue();
-  jest.mocked(pickDocument).mockRejectedValue(new Error('It is in the cloud'));
+  jest.mocked(pickDocument).mockRejectedValue(new Error('Not downloaded'));
   const field = await showField([]);
   await field.pressSlot(0);
   await field.chooseFromFiles();
@@ -120,37 +120,37 @@ test('reports an unreadable file', async () => {
 });
 
 test('ignores presses while the picker is open', async () => {
-  let goBack = () => {};
+  let cancelPick = () => {};
   jest.mocked(pickDocument).mockReset();
   jest
     .mocked(pickDocument)
-    .mockReturnValue(new Promise((resolve) => (goBack = () => resolve(null))));
+    .mockReturnValue(new Promise((resolve) => (cancelPick = () => resolve(null))));
   const field = await showField([]);
   await field.pressSlot(0);
   await field.chooseFromFiles();
   await field.chooseFromFiles();
   expect(pickDocument).toHaveBeenCalledTimes(1);
-  await act(async () => goBack());
+  await act(async () => cancelPick());
   await field.chooseFromFiles();
   expect(pickDocument).toHaveBeenCalledTimes(2);
 });
 
 test('a slow earlier file does not replace a newer one', async () => {
-  const arrive: ((name: string) => void)[] = [];
+  const resolvePicks: ((name: string) => void)[] = [];
   const file = { uri: 'file:///new', type: 'application/pdf', size: 1 };
   jest
     .mocked(pickDocument)
     .mockImplementation(
-      () => new Promise((resolve) => arrive.push((name) => resolve({ ...file, name }))),
+      () => new Promise((resolve) => resolvePicks.push((name) => resolve({ ...file, name }))),
     );
   const field = await showField([]);
   await field.pressSlot(1);
   await field.chooseFromFiles();
   await field.pressSlot(1);
   await field.chooseFromFiles();
-  await act(async () => arrive[1]?.('quick.pdf'));
-  await act(async () => arrive[0]?.('slow.pdf'));
-  expect(field.shown()).toEqual(['id.png', 'quick.pdf']);
+  await act(async () => resolvePicks[1]?.('quick.pdf'));
+  await act(async () => resolvePicks[0]?.('slow.pdf'));
+  expect(field.fileNames()).toEqual(['id.png', 'quick.pdf']);
 });
 
 test('opens the camera only with permission and previews the photo before using it', async () => {
@@ -164,13 +164,13 @@ test('opens the camera only with permission and previews the photo before using 
   await field.takePhoto();
   await field.pressCamera('shutter');
   await fireEvent(screen.getByLabelText(i18n.t('documentCamera.photo')), 'error', {
-    nativeEvent: { error: 'It is no photo' },
+    nativeEvent: { error: 'Cannot decode' },
   });
   expect(screen.getByText(i18n.t('documentCamera.failed'))).toBeOnTheScreen();
   await field.pressCamera('shutter');
   await field.pressCamera('again');
   await field.pressCamera('shutter');
-  expect(field.shown()).toEqual(['id.png']);
+  expect(field.fileNames()).toEqual(['id.png']);
   await field.pressCamera('use');
   expect(screen.getByText(/\.jpeg$/)).toBeOnTheScreen();
   expect(screen.queryByTestId('tivra-document-camera-use')).toBeNull();

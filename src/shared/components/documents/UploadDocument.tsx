@@ -49,11 +49,11 @@ export function UploadDocument<Stored extends { name?: string | null }>({
   const [error, setError] = useState<ImportFailure>();
   const message = error && i18n.t(errorTexts[error]);
   const { id, reason } = useErrorAccessibility(message);
-  const reasonFor = (slot?: number) => (slot === pressedSlot ? reason : undefined);
+  const getErrorProps = (slot?: number) => (slot === pressedSlot ? reason : undefined);
   const documents = { files, stored: existingDocuments };
-  const filled = [...existingDocuments, ...files];
+  const documentList = [...existingDocuments, ...files];
 
-  function change({ files: newFiles, stored }: Documents<Stored>) {
+  function setDocuments({ files: newFiles, stored }: Documents<Stored>) {
     if (stored.length !== existingDocuments.length) setExistingDocuments?.(stored);
     setFiles(newFiles);
   }
@@ -71,22 +71,22 @@ export function UploadDocument<Stored extends { name?: string | null }>({
           📄 {documentName}
         </Text>
       )}
-      {filled.map((file, slot) => (
+      {documentList.map((file, slot) => (
         <FileSection
           key={slot}
           file={file}
           isDisabled={isDisabled}
-          reason={reasonFor(slot)}
-          onDeleteFile={() => change(removeDocument(documents, slot))}
+          reason={getErrorProps(slot)}
+          onDeleteFile={() => setDocuments(removeDocument(documents, slot))}
           handleImportOrTakePhoto={() => openSheet(slot)}
         />
       ))}
-      {(filled.length === 0 || filled.length < numberOfFilesAllowed) && (
+      {(documentList.length === 0 || documentList.length < numberOfFilesAllowed) && (
         <FileSection
           isDisabled={isDisabled}
-          reason={reasonFor()}
+          reason={getErrorProps()}
           customLabel={
-            filled.length > 0
+            documentList.length > 0
               ? i18n.t('personalInformationFormScreen.fileImportButtonCustomLabel')
               : undefined
           }
@@ -97,7 +97,7 @@ export function UploadDocument<Stored extends { name?: string | null }>({
       <ImportDocumentSheet
         ref={sheet}
         onImport={(file) =>
-          change(addDocument(documents, file, { pressedSlot, maximum: numberOfFilesAllowed }))
+          setDocuments(addDocument(documents, file, { pressedSlot, maximum: numberOfFilesAllowed }))
         }
         onFail={setError}
       />

@@ -13,7 +13,10 @@ export function removeDocument<Stored>(
   };
 }
 
-/** Replaces the document in the pressed slot, or appends the file. A single slot is replaced. */
+/**
+ * Replaces the document in the pressed slot. In the empty slot, appends the file, or replaces the
+ * only one that is allowed.
+ */
 export function addDocument<Stored>(
   documents: Documents<Stored>,
   file: UploadFile,
@@ -23,6 +26,6 @@ export function addDocument<Stored>(
     return { ...documents, files: maximum > 1 ? [...documents.files, file] : [file] };
   }
   const { files, stored } = removeDocument(documents, pressedSlot);
-  const place = Math.max(pressedSlot - documents.stored.length, 0);
-  return { stored, files: [...files.slice(0, place), file, ...files.slice(place)] };
+  const index = Math.max(pressedSlot - documents.stored.length, 0);
+  return { stored, files: [...files.slice(0, index), file, ...files.slice(index)] };
 }

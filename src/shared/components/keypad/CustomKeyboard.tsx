@@ -54,7 +54,7 @@ export const CustomKeyboard = memo(function CustomKeyboard({
   const { clear } = useContext(ControlLabelsContext);
   const { bottom } = useSafeAreaInsets();
   const { margin } = useScreenSpacing();
-  const write = (label = '') => onValue(value + label);
+  const append = (label = '') => onValue(value + label);
 
   return (
     <View
@@ -70,13 +70,13 @@ export const CustomKeyboard = memo(function CustomKeyboard({
         {rows.map((row) => (
           <View key={row[0]} flexDirection="row">
             {row.map((digit) => (
-              <CustomKeyboardTile key={digit} label={digit} onPress={write} />
+              <CustomKeyboardTile key={digit} label={digit} onPress={append} />
             ))}
           </View>
         ))}
         <View flexDirection="row">
-          <CustomKeyboardTile label={commaTile ? ',' : undefined} onPress={write} />
-          <CustomKeyboardTile label="0" onPress={write} />
+          <CustomKeyboardTile label={commaTile ? ',' : undefined} onPress={append} />
+          <CustomKeyboardTile label="0" onPress={append} />
           <CustomKeyboardTile
             icon={backspace}
             iconLabel={clear}

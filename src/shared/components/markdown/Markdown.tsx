@@ -22,27 +22,27 @@ export function Markdown({
   onLinkPress,
   ...rest
 }: MarkdownProps) {
-  const draw = ({ kind, spans }: Block) => {
-    const isTitle = kind === 'heading';
-    const look = isTitle
+  const renderBlock = ({ kind, spans }: Block) => {
+    const isHeading = kind === 'heading';
+    const textProps = isHeading
       ? ({ variant: 'titleSm', color: 'neutralForegroundBase' } as const)
       : { variant, color };
     return (
-      <Text {...look} role={isTitle ? 'heading' : undefined} flexShrink={1}>
-        {spans.map(({ text: run, isBold, isItalic, url }, index) => (
+      <Text {...textProps} role={isHeading ? 'heading' : undefined} flexShrink={1}>
+        {spans.map(({ text: content, isBold, isItalic, url }, index) => (
           <Text
             key={index}
-            {...look}
-            color={url ? 'neutralForegroundBase' : look.color}
+            {...textProps}
+            color={url ? 'neutralForegroundBase' : textProps.color}
             textDecorationLine={url ? 'underline' : 'none'}
             style={[
-              isBold && !isTitle && getFontWeight('Inter', 'semi-bold'),
+              isBold && !isHeading && getFontWeight('Inter', 'semi-bold'),
               isItalic && { fontStyle: 'italic' },
               url && linkStyle,
             ]}
             onPress={url && onLinkPress ? () => onLinkPress(url) : undefined}
           >
-            {run}
+            {content}
           </Text>
         ))}
       </Text>
@@ -63,11 +63,11 @@ export function Markdown({
             <Text variant={variant} color={color}>
               {block.marker}
             </Text>
-            {draw(block)}
+            {renderBlock(block)}
           </View>
         ) : (
           <View key={index} marginTop={index > 0 ? '150' : '0'}>
-            {draw(block)}
+            {renderBlock(block)}
           </View>
         ),
       )}

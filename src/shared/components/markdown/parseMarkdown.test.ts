@@ -1,11 +1,11 @@
 import { parseMarkdown } from './parseMarkdown';
 
-/** Compact notation: "B" and "I" mark bold and italic text, "→" precedes a link's URL. */
-const read = (text: string) =>
+/** A compact notation: "B" and "I" mark bold and italic text, "→" precedes a link's URL. */
+const summarise = (text: string) =>
   parseMarkdown(text).map(({ kind, marker, depth, spans }) => {
     const runs = spans.map((span) => {
-      const look = `${span.isBold ? 'B' : ''}${span.isItalic ? 'I' : ''}`;
-      return `${look}[${span.text}]${span.url ? `→${span.url}` : ''}`;
+      const style = `${span.isBold ? 'B' : ''}${span.isItalic ? 'I' : ''}`;
+      return `${style}[${span.text}]${span.url ? `→${span.url}` : ''}`;
     });
     return [kind, marker, depth || undefined, runs.join('')].filter(Boolean).join(' ');
   });
@@ -33,7 +33,7 @@ test.each([
   ],
   ['\n', []],
 ])('%j', (text, blocks) => {
-  expect(read(text)).toEqual(blocks);
+  expect(summarise(text)).toEqual(blocks);
 });
 
 test.each([

@@ -12,7 +12,7 @@ export type Block = {
 type Lines = Omit<Block, 'spans'> & { lines: string[] };
 
 const heading = /^ {0,3}#{1,6}\s+(?=\S)(.*[^\s#])[\s#]*$/s;
-const rule = /^ {0,3}([-*_])(?: *\1){2,}$/;
+const horizontalRule = /^ {0,3}([-*_])(?: *\1){2,}$/;
 const item = /^(\s*)([-*+]|\d+[.)])\s+(.+)$/s;
 
 /** The heading or list item that starts on this line, if any. */
@@ -32,20 +32,20 @@ function startBlock(line: string): Lines | undefined {
 /** Parses the Markdown subset that shops use: headings, lists, paragraphs, emphasis and links. */
 export function parseMarkdown(text: string): Block[] {
   const blocks: Lines[] = [];
-  let open: Lines | undefined;
-  for (const line of text.split('\n').map((one) => one.trimEnd())) {
-    if (line === '' || rule.test(line)) {
-      open = undefined;
+  let current: Lines | undefined;
+  for (const line of text.split('\n').map((rawLine) => rawLine.trimEnd())) {
+    if (line === '' || horizontalRule.test(line)) {
+      current = undefined;
       continue;
     }
-    const started = startBlock(line);
-    if (!started && open) {
-      open.lines.push(line.trimStart());
+    const newBlock = startBlock(line);
+    if (!newBlock && current) {
+      current.lines.push(line.trimStart());
       continue;
     }
-    const block = started ?? { kind: 'paragraph', lines: [line.trimStart()] };
+    const block = newBlock ?? { kind: 'paragraph', lines: [line.trimStart()] };
     blocks.push(block);
-    open = block.kind === 'heading' ? undefined : block;
+    current = block.kind === 'heading' ? undefined : block;
   }
   return blocks.map(({ lines, ...block }) => ({ ...block, spans: parseSpans(lines.join('\n')) }));
 }

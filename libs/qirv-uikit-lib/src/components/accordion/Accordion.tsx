@@ -78,9 +78,9 @@ export function Accordion({
   const headerTint = useAnimatedStyle(() => ({
     backgroundColor: interpolateColor(pressed.get(), [0, 1], [white, grey200]),
   }));
-  const turn = (invertCaret ? 1 : -1) * (halfCaretRotation ? 90 : 180);
+  const rotation = (invertCaret ? 1 : -1) * (halfCaretRotation ? 90 : 180);
   const caret = useAnimatedStyle(() => ({
-    transform: [{ rotate: `${progress.get() * turn}deg` }],
+    transform: [{ rotate: `${progress.get() * rotation}deg` }],
   }));
   const body = useAnimatedStyle(() => ({
     height: contentHeight.get() * progress.get() + 1,

@@ -6,7 +6,7 @@ import {
 } from '@shopify/restyle';
 import { LinearGradient } from 'expo-linear-gradient';
 import type { ReactNode } from 'react';
-import { StyleSheet, View as Plain, type StyleProp, type TextStyle } from 'react-native';
+import { StyleSheet, View as PlainView, type StyleProp, type TextStyle } from 'react-native';
 
 import { testId } from '../../testId';
 import { useTheme, type KitTheme } from '../../theme';
@@ -67,7 +67,7 @@ export function CardBadge({
               {label}
             </Text>
           </Band>
-          <Plain style={[styles.fold, folds[side], { borderTopColor: colorFold }]} />
+          <PlainView style={[styles.fold, folds[side], { borderTopColor: colorFold }]} />
         </>
       )}
     </BadgeBox>
@@ -84,7 +84,7 @@ function Band({ colors, side, children }: BandProps) {
   const [first, second, ...others] = colors;
   const style = [styles.band, bands[side]];
   if (first === undefined || second === undefined) {
-    return <Plain style={[style, { backgroundColor: first }]}>{children}</Plain>;
+    return <PlainView style={[style, { backgroundColor: first }]}>{children}</PlainView>;
   }
   return (
     <LinearGradient

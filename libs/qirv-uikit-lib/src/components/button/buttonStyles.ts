@@ -6,17 +6,18 @@ import type { KitTheme } from '../../theme';
 
 type Spaces = Pick<KitTheme, 'borders' | 'spacing'>;
 
-export function getBoxStyle(look: OlderButtonVariant, { borders, spacing }: Spaces): ViewStyle {
+export function getBoxStyle(variant: OlderButtonVariant, { borders, spacing }: Spaces): ViewStyle {
   const outline = { borderWidth: borders.borderRegular };
-  if (look === 'tertiary') return { minHeight: 52 };
-  if (look === 'small') return { minHeight: 44, paddingHorizontal: spacing.spacing200, ...outline };
+  if (variant === 'tertiary') return { minHeight: 52 };
+  if (variant === 'small')
+    return { minHeight: 44, paddingHorizontal: spacing.spacing200, ...outline };
   const box = { minHeight: 52, paddingHorizontal: spacing.spacing150 };
-  return look === 'secondary' ? { ...box, ...outline } : box;
+  return variant === 'secondary' ? { ...box, ...outline } : box;
 }
 
-export function getLabelStyle(look: OlderButtonVariant, state: ButtonState): TextStyle {
-  if (look === 'secondary' || look === 'small') return {};
-  if (look === 'tertiary') {
+export function getLabelStyle(variant: OlderButtonVariant, state: ButtonState): TextStyle {
+  if (variant === 'secondary' || variant === 'small') return {};
+  if (variant === 'tertiary') {
     return { textDecorationLine: state === 'Pressed' ? 'underline' : 'none' };
   }
   // Not `flex: 1`: its zero basis lets native layout squeeze the button next to another one.

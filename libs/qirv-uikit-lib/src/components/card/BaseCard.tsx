@@ -26,7 +26,7 @@ const CardBox = createRestyleComponent<BaseCardProps, KitTheme>(
   Pressable,
 );
 
-/** A pressable surface in one of the theme's card looks. */
+/** A pressable surface in one of the theme's card variants. */
 export function BaseCard(props: BaseCardProps) {
   return (
     <CardBox

@@ -9,7 +9,7 @@ export interface FormToggleProps<Values extends FieldValues> extends Omit<
   checked?: boolean;
 }
 
-/** Boolean form field. Stores `false` when off, and its initial value or `true` when on. */
+/** A boolean form field. Its value is `false` when off, and its initial value or `true` when on. */
 export function useFormToggle<Values extends FieldValues>({
   checked,
   ...binding
@@ -20,9 +20,9 @@ export function useFormToggle<Values extends FieldValues>({
 
   const setIsOn = (next: boolean) => field.onChange(next ? onValue : false);
 
-  const impose = useEffectEvent(() => setIsOn(checked ?? isOn));
+  const applyChecked = useEffectEvent(() => setIsOn(checked ?? isOn));
   useEffect(() => {
-    impose();
+    applyChecked();
   }, [checked]);
 
   return { isOn, setIsOn };

@@ -28,17 +28,17 @@ export function HighlightedIconContainer({
   const { borders, colors } = useTheme();
   const { iconPosition } = useContext(LinkContext);
   const [iconSize, setIconSize] = useState<number>();
-  const base = size || iconSize;
-  const diameter = base ? base + containerOffset : 0;
-  const room = diameter && diameter / 2 + 4;
+  const innerSize = size || iconSize;
+  const diameter = innerSize ? innerSize + containerOffset : 0;
+  const sideMargin = diameter && diameter / 2 + 4;
 
   return (
     <View
       alignItems="center"
       justifyContent="center"
       style={[
-        iconPosition === 'after' && { marginLeft: room },
-        iconPosition === 'before' && { marginRight: room },
+        iconPosition === 'after' && { marginLeft: sideMargin },
+        iconPosition === 'before' && { marginRight: sideMargin },
       ]}
       {...rest}
     >

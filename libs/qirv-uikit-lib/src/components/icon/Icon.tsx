@@ -21,18 +21,18 @@ export function Icon({ svg, color, size, ...rest }: IconProps) {
   const { colors } = useTheme();
   const { disable } = useContext(LinkContext);
   const { setSize } = useContext(IconContext);
-  const drawnSize = size || 24;
-  const paint = disable ? colors.grey300 : (color ?? 'black');
+  const iconSize = size || 24;
+  const iconColor = disable ? colors.grey300 : (color ?? 'black');
 
-  useLayoutEffect(() => setSize?.(drawnSize), [setSize, drawnSize]);
+  useLayoutEffect(() => setSize?.(iconSize), [setSize, iconSize]);
 
   return (
     <View testID={testId('icon')} {...rest}>
       <SvgMarkup
-        markup={prepareMarkup(String(svg), paint, drawnSize)}
-        width={drawnSize}
-        height={drawnSize}
-        color={paint}
+        markup={prepareMarkup(String(svg), iconColor, iconSize)}
+        width={iconSize}
+        height={iconSize}
+        color={iconColor}
       />
     </View>
   );

@@ -28,11 +28,11 @@ export interface LinkProps extends ComponentProps<typeof Touchable> {
 export function Link({ text, type, icon, iconPosition, disable, ...rest }: LinkProps) {
   const { colors, fontSize } = useTheme();
   const isPressed = useSharedValue(false);
-  const resting = type === 'contact' ? colors.blue900 : colors.grey800;
+  const idleColor = type === 'contact' ? colors.blue900 : colors.grey800;
   const { grey300, grey700 } = colors;
 
   const color = useAnimatedStyle(() => {
-    const target = disable ? grey300 : isPressed.get() ? grey700 : resting;
+    const target = disable ? grey300 : isPressed.get() ? grey700 : idleColor;
     return { color: withTiming(target, { duration: 500 }) };
   });
 

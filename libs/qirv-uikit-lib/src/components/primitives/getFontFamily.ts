@@ -4,10 +4,10 @@ const suffixes = new Map([
   ['bold', 'Bold'],
 ]);
 
-const drawnInInter = ['Roboto', 'SourceSerifPro'];
+const replacedByInter = ['Roboto', 'SourceSerifPro'];
 
 /** The `fontFamily` for a family and weight, to spread into props or a style. */
 export function getFontFamily(family: string, weight?: string) {
-  const drawn = drawnInInter.includes(family) ? 'Inter' : family;
-  return { fontFamily: `${drawn}-${suffixes.get(weight ?? '') ?? 'Regular'}` };
+  const usedFamily = replacedByInter.includes(family) ? 'Inter' : family;
+  return { fontFamily: `${usedFamily}-${suffixes.get(weight ?? '') ?? 'Regular'}` };
 }

@@ -15,13 +15,10 @@ export interface ScreenSpacing {
   isLarge: boolean;
 }
 
-export function screenSpacing(width: number): ScreenSpacing {
-  return { margin: MARGIN, isLarge: width >= LARGE_SCREEN_WIDTH };
-}
-
-/** The one horizontal margin of a screen's content. */
+/** The horizontal margin of every screen's content, and whether the screen is large. */
 export function useScreenSpacing(): ScreenSpacing {
   const window = useWindowDimensions();
   const frame = useContext(SafeAreaFrameContext);
-  return screenSpacing(frame?.width ?? window.width);
+  const width = frame?.width ?? window.width;
+  return { margin: MARGIN, isLarge: width >= LARGE_SCREEN_WIDTH };
 }

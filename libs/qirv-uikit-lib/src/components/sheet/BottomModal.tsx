@@ -17,15 +17,15 @@ import { usePresence } from './usePresence';
 
 export interface BottomModalProps {
   isVisible?: boolean;
-  /** The user pressed outside the panel, Escape or the back button. */
+  /** The user pressed outside the sheet, Escape or the back button. */
   onRequestClose?: () => void;
   contentContainerStyle?: StyleProp<ViewStyle>;
-  /** Screen reader label; defaults to the panel's first words. */
+  /** Screen reader label; defaults to the sheet's first words. */
   'aria-label'?: string;
   children?: ReactNode;
 }
 
-/** Bottom panel, controlled by `isVisible`. */
+/** A sheet that is controlled by `isVisible`. `BottomModalV2` is controlled by its ref. */
 export function BottomModal({
   isVisible = false,
   onRequestClose = () => {},
@@ -33,13 +33,13 @@ export function BottomModal({
   'aria-label': label,
   children,
 }: BottomModalProps) {
-  const { isPresent, progress } = usePresence(isVisible);
+  const { isMounted, progress } = usePresence(isVisible);
   const dim = useAnimatedStyle(() => ({ opacity: progress.get() }));
   const slide = useAnimatedStyle(() => ({
     transform: [{ translateY: `${(1 - progress.get()) * 100}%` }],
   }));
 
-  if (!isPresent) return null;
+  if (!isMounted) return null;
   return (
     <ModalLayer onRequestClose={onRequestClose}>
       <Backdrop style={dim} onPress={onRequestClose} />
@@ -59,7 +59,7 @@ interface PanelProps {
   children: ReactNode;
 }
 
-/** A separate component, so that `useModalKeys` is only active while the panel is shown. */
+/** A separate component, so that `useModalKeys` is only active while the sheet is shown. */
 function Panel({ label, onRequestClose, style, children }: PanelProps) {
   const { colors, spacing } = useTheme();
   const { bottom } = useSafeAreaInsets();

@@ -25,15 +25,15 @@ export interface BottomSnackbarContextValue {
   setIsSmall: (isSmall: boolean) => void;
 }
 
-const nothing = () => {};
+const noop = () => {};
 
 export const BottomSnackbarContext = createContext<BottomSnackbarContextValue>({
   showBottomSnackbar: () => -1,
-  hideBottomSnackbar: nothing,
+  hideBottomSnackbar: noop,
   snackbars: [],
   isSnackbarShown: false,
   isScreenWithTab: false,
-  setIsScreenWithTab: nothing,
+  setIsScreenWithTab: noop,
   isSmall: false,
-  setIsSmall: nothing,
+  setIsSmall: noop,
 });

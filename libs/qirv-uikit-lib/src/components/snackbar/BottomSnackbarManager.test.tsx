@@ -26,7 +26,7 @@ async function renderManager() {
 
 let manager: Awaited<ReturnType<typeof renderManager>>;
 const shownIds = () => manager.current.snackbars.map(({ id }) => id);
-const pass = (time: number) => act(async () => jest.advanceTimersByTime(time));
+const advance = (time: number) => act(async () => jest.advanceTimersByTime(time));
 
 beforeEach(async () => {
   jest.useFakeTimers();
@@ -58,16 +58,16 @@ test('snackbars time out separately, permanent ones stay', async () => {
   await act(async () =>
     manager.current.showBottomSnackbar('b', SnackbarType.Info, { permanent: true }),
   );
-  await pass(2000);
+  await advance(2000);
   await act(async () => manager.current.showBottomSnackbar('c', SnackbarType.Success));
 
-  await pass(3900);
+  await advance(3900);
   expect(shownIds()).toEqual([0, 1, 2]);
-  await pass(200);
+  await advance(200);
   expect(shownIds()).toEqual([1, 2]);
-  await pass(2000);
+  await advance(2000);
   expect(shownIds()).toEqual([1]);
-  await pass(60_000);
+  await advance(60_000);
   expect(shownIds()).toEqual([1]);
 });
 
@@ -84,14 +84,14 @@ test('runs an action once, even if pressed again during the exit animation', asy
       'Undo',
     ),
   );
-  await pass(4500);
+  await advance(4500);
   await fireEvent.press(screen.getByRole('button', { name: 'Undo' }));
   await fireEvent.press(screen.getByRole('button', { name: 'Undo' }));
   expect(undo).toHaveBeenCalledTimes(1);
 
-  await pass(900);
+  await advance(900);
   expect(shownIds()).toEqual([0]);
-  await pass(200);
+  await advance(200);
   expect(shownIds()).toEqual([]);
 });
 
@@ -101,35 +101,35 @@ test('with a screen reader, an action stays until the next snackbar', async () =
   await act(async () => archive());
   await act(async () => manager.current.showBottomSnackbar('Saved', SnackbarType.Success));
   await act(async () => archive());
-  await pass(60_000);
+  await advance(60_000);
   expect(shownIds()).toEqual([2]);
 
   const dismiss = { nativeEvent: { actionName: 'dismiss' } };
   await fireEvent(screen.getByRole('button'), 'accessibilityAction', dismiss);
-  await pass(1000);
+  await advance(1000);
   expect(shownIds()).toEqual([]);
 });
 
 test('pauses timeouts while the app is in the background', async () => {
   const listen = jest.spyOn(AppState, 'addEventListener');
   await act(async () => manager.current.showBottomSnackbar('Not sent', SnackbarType.Error));
-  const move = (state: AppStateStatus) =>
-    act(async () => listen.mock.calls.forEach(([, hear]) => hear(state)));
-  await move('background');
-  await pass(60_000);
-  await move('active');
-  await pass(4900);
+  const changeAppState = (state: AppStateStatus) =>
+    act(async () => listen.mock.calls.forEach(([, listener]) => listener(state)));
+  await changeAppState('background');
+  await advance(60_000);
+  await changeAppState('active');
+  await advance(4900);
   expect(shownIds()).toEqual([0]);
-  await pass(1200);
+  await advance(1200);
   expect(shownIds()).toEqual([]);
 });
 
 test.each([
-  { distance: 60, left: [0] },
-  { distance: -60, left: [0] },
-  { distance: 61, left: [] },
-  { distance: -61, left: [] },
-])('a swipe of $distance points leaves $left', async ({ distance, left }) => {
+  { distance: 60, remaining: [0] },
+  { distance: -60, remaining: [0] },
+  { distance: 61, remaining: [] },
+  { distance: -61, remaining: [] },
+])('a swipe of $distance points leaves $remaining', async ({ distance, remaining }) => {
   await act(async () => manager.current.showBottomSnackbar('Saved', SnackbarType.Success));
   await act(async () =>
     fireGestureHandler(getByGestureTestId('tivra-component-snackbar-swipe'), [
@@ -137,6 +137,6 @@ test.each([
       { translationX: distance },
     ]),
   );
-  await pass(0);
-  expect(shownIds()).toEqual(left);
+  await advance(0);
+  expect(shownIds()).toEqual(remaining);
 });

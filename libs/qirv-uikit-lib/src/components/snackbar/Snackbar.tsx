@@ -61,30 +61,30 @@ export function Snackbar({
     config,
   );
   const hasAction = type === SnackbarType.Archive || Boolean(rightComponent);
-  const { isHeld, holdProps } = useAutoPlayPause(hasAction);
+  const { isSuspended, interactionProps } = useAutoPlayPause(hasAction);
   const { handleType, closeSnackbar, handleSwipeSnackbar, isLeaving } = useSnackbarHandler(
     translateState,
     { id, type, onClose },
     config,
-    isHeld,
+    isSuspended,
   );
 
-  function pressControl() {
+  function handleControlPress() {
     if (isLeaving.current) return;
     onPress?.();
     closeSnackbar(id);
   }
 
-  const ownControl =
+  const defaultControl =
     type === SnackbarType.Archive ? (
       <SnackbarRightAction
         type={type}
         label={label}
-        onPress={pressControl}
+        onPress={handleControlPress}
         onDismiss={() => closeSnackbar(id)}
       />
     ) : (
-      <SnackbarClose type={type} onPress={pressControl} />
+      <SnackbarClose type={type} onPress={handleControlPress} />
     );
 
   const bar = (
@@ -114,7 +114,7 @@ export function Snackbar({
             styles.message,
             { marginLeft: spacing.spacing100 },
             textStyleAnimated,
-            isSmall && styles.folded,
+            isSmall && styles.collapsed,
           ]}
         >
           <Text
@@ -132,14 +132,14 @@ export function Snackbar({
           </Text>
         </Animated.View>
       </View>
-      {!isSmall && (rightComponent ?? ownControl)}
+      {!isSmall && (rightComponent ?? defaultControl)}
     </View>
   );
 
   return (
     <Animated.View
-      {...holdProps}
-      style={[styles.place, { marginHorizontal: spacing.spacing150 }, translateStyleAnimated]}
+      {...interactionProps}
+      style={[styles.container, { marginHorizontal: spacing.spacing150 }, translateStyleAnimated]}
     >
       {config.permanent ? (
         bar
@@ -157,8 +157,8 @@ export function Snackbar({
 }
 
 const styles = StyleSheet.create({
-  place: { position: 'absolute', left: 0 },
+  container: { position: 'absolute', left: 0 },
   message: { flexShrink: 1 },
-  folded: { width: 0, marginLeft: 0 },
+  collapsed: { width: 0, marginLeft: 0 },
   shadow: { boxShadow: '0 4px 10px rgba(0, 0, 0, 0.15)' },
 });

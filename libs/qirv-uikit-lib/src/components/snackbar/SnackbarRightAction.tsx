@@ -13,14 +13,14 @@ import type { SnackbarType } from './snackbarTypes';
 export interface SnackbarRightActionProps extends PressableProps {
   type?: SnackbarType;
   label?: string;
-  /** An accessibility action: this snackbar has no close button, and waits for screen readers. */
+  /** For screen readers: this snackbar has no close button, and doesn't time out for them. */
   onDismiss?: () => void;
 }
 
 export function SnackbarRightAction({ type, label, onDismiss, ...rest }: SnackbarRightActionProps) {
   const { close } = useContext(ControlLabelsContext);
   const { fontSize, lineHeight, spacing } = useTheme();
-  const mayStandBelow = useIsTextLarge();
+  const mayWrap = useIsTextLarge();
   return (
     <Pressable
       role="button"
@@ -31,7 +31,7 @@ export function SnackbarRightAction({ type, label, onDismiss, ...rest }: Snackba
         flexShrink: 1,
         minWidth: 44,
         justifyContent: 'center',
-        paddingLeft: mayStandBelow ? spacing.spacing150 : 0,
+        paddingLeft: mayWrap ? spacing.spacing150 : 0,
         paddingRight: spacing.spacing200,
         paddingVertical: spacing.spacing200,
         opacity: pressed ? 0.6 : 1,

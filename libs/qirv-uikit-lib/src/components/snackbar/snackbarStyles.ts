@@ -3,15 +3,15 @@ import { BoxArchive, CircleCheck, CircleExclamation, CircleXMark } from './snack
 import { SnackbarType } from './snackbarTypes';
 
 /** Adds 25% opacity to a six-digit hex colour. */
-const quarter = (color: string) => `${color}40`;
+const withQuarterOpacity = (color: string) => `${color}40`;
 
-/** The colours and icon of a type. Archive, info and unknown types share the dark look. */
+/** The colours and icon of a type. Archive, info and unknown types share the dark style. */
 export function getSnackbarStyle(type: SnackbarType | undefined, { borders, colors }: KitTheme) {
-  const look = (fill: string, border: string, svg: string) => ({
+  const createStyle = (fill: string, border: string, svg: string) => ({
     containerStyle: {
       borderWidth: borders.borderRegular,
       backgroundColor: fill,
-      borderColor: quarter(border),
+      borderColor: withQuarterOpacity(border),
     },
     highlightedIconContainerStyle: { backgroundColor: fill, borderColor: fill },
     svg,
@@ -19,13 +19,13 @@ export function getSnackbarStyle(type: SnackbarType | undefined, { borders, colo
 
   switch (type) {
     case SnackbarType.Success:
-      return look('#018435', colors.green700, CircleCheck);
+      return createStyle('#018435', colors.green700, CircleCheck);
     case SnackbarType.Error:
-      return look('#CC4B2D', colors.orange500, CircleXMark);
+      return createStyle('#CC4B2D', colors.orange500, CircleXMark);
     case SnackbarType.Warning:
-      return look('#FFB23E', colors.orange500, CircleExclamation);
+      return createStyle('#FFB23E', colors.orange500, CircleExclamation);
     default:
-      return look(colors.grey900, colors.brandblue, BoxArchive);
+      return createStyle(colors.grey900, colors.brandblue, BoxArchive);
   }
 }
 

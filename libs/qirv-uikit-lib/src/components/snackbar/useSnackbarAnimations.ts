@@ -13,13 +13,13 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useTheme } from '../../theme';
 import type { SnackbarConfig } from './snackbarTypes';
 
-const HIDDEN = -150;
-const BELOW_TOP = 10;
+const HIDDEN_OFFSET = -150;
+const TOP_OFFSET = 10;
 const SMALL_WIDTH = 64;
-const MESSAGE_GONE_BELOW = 76;
+const MIN_WIDTH_WITH_TEXT = 76;
 
-const travel = { damping: 30, mass: 2, stiffness: 70 };
-const resize = { damping: 13, mass: 1, stiffness: 40 };
+const moveSpring = { damping: 30, mass: 2, stiffness: 70 };
+const resizeSpring = { damping: 13, mass: 1, stiffness: 40 };
 
 /** Animates a snackbar's position, width and text. */
 export function useSnackbarAnimations(isSmall: boolean, config?: SnackbarConfig) {
@@ -28,31 +28,31 @@ export function useSnackbarAnimations(isSmall: boolean, config?: SnackbarConfig)
   const { top } = useSafeAreaInsets();
   const baseWidth = window.width - spacing.spacing300;
   const fromBottom = config?.fromBottom ?? false;
-  const restingPlace = fromBottom ? (config?.spacingFromBottom ?? 0) : BELOW_TOP;
+  const restingOffset = fromBottom ? (config?.spacingFromBottom ?? 0) : TOP_OFFSET;
 
   const translateState = useSharedValue(0);
-  const progress = useSharedValue(HIDDEN);
+  const offset = useSharedValue(HIDDEN_OFFSET);
   const width = useSharedValue(baseWidth);
 
   useAnimatedReaction(
-    () => (translateState.get() === 1 ? restingPlace : null),
+    () => (translateState.get() === 1 ? restingOffset : null),
     (target, previous) => {
       if (target === previous || (target === null && previous == null)) return;
-      progress.set(
+      offset.set(
         target === null
-          ? withSpring(HIDDEN, travel)
-          : withSpring(target, { ...travel, overshootClamping: true }),
+          ? withSpring(HIDDEN_OFFSET, moveSpring)
+          : withSpring(target, { ...moveSpring, overshootClamping: true }),
       );
     },
-    [restingPlace],
+    [restingOffset],
   );
 
   useEffect(() => {
-    width.set(withSpring(isSmall ? SMALL_WIDTH : baseWidth, resize));
+    width.set(withSpring(isSmall ? SMALL_WIDTH : baseWidth, resizeSpring));
   }, [width, isSmall, baseWidth]);
 
   const translateStyleAnimated = useAnimatedStyle(() => ({
-    ...(fromBottom ? { bottom: progress.get() } : { top: top + progress.get() }),
+    ...(fromBottom ? { bottom: offset.get() } : { top: top + offset.get() }),
     width: width.get(),
     opacity: withTiming(translateState.get()),
   }));
@@ -60,7 +60,7 @@ export function useSnackbarAnimations(isSmall: boolean, config?: SnackbarConfig)
   const textStyleAnimated = useAnimatedStyle(() => ({
     opacity: interpolate(
       width.get(),
-      [SMALL_WIDTH, MESSAGE_GONE_BELOW, baseWidth],
+      [SMALL_WIDTH, MIN_WIDTH_WITH_TEXT, baseWidth],
       [0, 0, 1],
       'clamp',
     ),

@@ -7,8 +7,8 @@ import { SnackbarContext } from './SnackbarContext';
 import { getSnackbarStyle } from './snackbarStyles';
 import type { SnackbarConfig, SnackbarType } from './snackbarTypes';
 
-const TIME_ON_SCREEN = 5000;
-const TIME_TO_LEAVE = 1000;
+const DISPLAY_TIME = 5000;
+const EXIT_TIME = 1000;
 
 interface HandledSnackbar {
   id?: number;
@@ -17,38 +17,38 @@ interface HandledSnackbar {
 }
 
 /**
- * Lifecycle of a snackbar: it enters, times out, and is removed from its manager's list. A held one
- * doesn't time out until a newer one appears.
+ * Lifecycle of a snackbar: it enters, times out, and is removed from its manager's list. While
+ * `isSuspended`, it doesn't time out until a newer one appears.
  */
 export function useSnackbarHandler(
   translateState: SharedValue<number>,
   { id, type, onClose }: HandledSnackbar,
   config: SnackbarConfig | undefined,
-  isHeld: boolean,
+  isSuspended: boolean,
 ) {
   const theme = useTheme();
   const top = useContext(SnackbarContext);
   const bottom = useContext(BottomSnackbarContext);
   const hide = config?.fromBottom ? bottom.hideBottomSnackbar : top.hideSnackbar;
   const newest = (config?.fromBottom ? bottom : top).snackbars.at(-1);
-  const isStaying = config?.permanent || (isHeld && newest?.id === id);
+  const hasNoTimeout = config?.permanent || (isSuspended && newest?.id === id);
   const isLeaving = useRef(false);
 
-  function closeSnackbar(closing?: number) {
-    if (closing === undefined || isLeaving.current) return;
+  function closeSnackbar(closingId?: number) {
+    if (closingId === undefined || isLeaving.current) return;
     isLeaving.current = true;
     onClose?.();
     translateState.set(0);
-    setTimeout(() => hide(closing), TIME_TO_LEAVE);
+    setTimeout(() => hide(closingId), EXIT_TIME);
   }
 
-  const closeAfterItsTime = useEffectEvent(() => closeSnackbar(id));
+  const handleTimeout = useEffectEvent(() => closeSnackbar(id));
   useEffect(() => translateState.set(1), [translateState]);
   useEffect(() => {
-    if (isStaying) return undefined;
-    const timer = setTimeout(closeAfterItsTime, TIME_ON_SCREEN);
+    if (hasNoTimeout) return undefined;
+    const timer = setTimeout(handleTimeout, DISPLAY_TIME);
     return () => clearTimeout(timer);
-  }, [isStaying]);
+  }, [hasNoTimeout]);
 
   return {
     handleType: getSnackbarStyle(type, theme),

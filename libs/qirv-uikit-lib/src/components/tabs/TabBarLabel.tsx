@@ -25,7 +25,7 @@ export function TabBarLabel({
   const { colors } = useTheme();
   const text = name || route?.title;
   // Two tabs share the width and cannot scroll.
-  const most = isTabViewWithTwoRouteOnly ? 1.3 : undefined;
+  const maxFontScale = isTabViewWithTwoRouteOnly ? 1.3 : undefined;
   return (
     <View
       style={[
@@ -38,7 +38,7 @@ export function TabBarLabel({
         <Text
           variant="bodyM1"
           weight="bold"
-          maxFontSizeMultiplier={most}
+          maxFontSizeMultiplier={maxFontScale}
           paddingBottom="spacing50"
           aria-hidden={!focused}
           style={{ opacity: focused ? 1 : 0 }}
@@ -49,9 +49,9 @@ export function TabBarLabel({
           <Text
             variant="bodyM1"
             color="grey600"
-            maxFontSizeMultiplier={most}
+            maxFontSizeMultiplier={maxFontScale}
             paddingBottom="spacing50"
-            style={styles.over}
+            style={styles.overlay}
           >
             {text}
           </Text>
@@ -71,6 +71,6 @@ export function TabBarLabel({
 
 const styles = StyleSheet.create({
   label: { flexGrow: 1 },
-  over: { position: 'absolute', top: 0 },
+  overlay: { position: 'absolute', top: 0 },
   bar: { height: 2, width: '100%' },
 });

@@ -11,7 +11,7 @@ import {
 import { colors as olderColors, useTheme } from '../../theme';
 import { TabItem, type TabItemProps } from './TabItem';
 
-const TIME_TO_LAY_OUT = 200;
+const LAYOUT_DELAY = 200;
 
 export interface TabsProps<Item> extends Pick<TabItemProps, 'badge' | 'tabItemStyle'> {
   items: readonly Item[];
@@ -42,7 +42,7 @@ export function Tabs<Item>({
   contentContainerStyle,
   separatorStyle,
   onLayout,
-  ...tab
+  ...tabItemProps
 }: TabsProps<Item>) {
   const { colors, spacing } = useTheme();
   const list = useRef<FlatList<Item>>(null);
@@ -56,14 +56,14 @@ export function Tabs<Item>({
   });
   useEffect(() => showSelected(selectedIndex), [selectedIndex]);
 
-  function retry(index: number) {
+  function retryScroll(index: number) {
     setTimeout(() => {
       list.current?.scrollToIndex({
         index: Math.max(0, index),
         viewPosition: 1 - (items.length - index + 1) * 0.1,
         viewOffset: spacing.spacing800,
       });
-    }, TIME_TO_LAY_OUT);
+    }, LAYOUT_DELAY);
   }
 
   return (
@@ -82,12 +82,12 @@ export function Tabs<Item>({
         initialNumToRender={items.length}
         scrollEnabled={scrollEnabled}
         showsHorizontalScrollIndicator={false}
-        onScrollToIndexFailed={({ index }) => retry(index)}
+        onScrollToIndexFailed={({ index }) => retryScroll(index)}
         style={styles.list}
         contentContainerStyle={contentContainerStyle}
         renderItem={({ item, index }) => (
           <TabItem
-            {...tab}
+            {...tabItemProps}
             name={nameExtractor(item, index)}
             selected={index === selectedIndex}
             onPress={() => {

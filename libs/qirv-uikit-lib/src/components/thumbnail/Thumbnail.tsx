@@ -1,6 +1,6 @@
 import { Image, type ImageSource } from 'expo-image';
 import { Children, cloneElement, useState, type ReactElement, type ReactNode } from 'react';
-import { ActivityIndicator, StyleSheet, View as Plain } from 'react-native';
+import { ActivityIndicator, StyleSheet, View as PlainView } from 'react-native';
 import Animated, {
   useAnimatedStyle,
   useDerivedValue,
@@ -45,11 +45,11 @@ export function Thumbnail({
   const { colors } = useTheme();
   const [isMore, setIsMore] = useState(false);
   const [height, setHeight] = useState(0);
-  const [picture, setPicture] = useState<'awaited' | 'shown' | 'missing'>('awaited');
+  const [imageState, setImageState] = useState<'loading' | 'loaded' | 'failed'>('loading');
   const opened = useDerivedValue(() => withSpring(isMore ? 1 : 0, slide));
 
   const fade = useAnimatedStyle(() => ({
-    opacity: withTiming(picture === 'awaited' ? 0 : 1, { duration: 300 }),
+    opacity: withTiming(imageState === 'loading' ? 0 : 1, { duration: 300 }),
   }));
   const caret = useAnimatedStyle(() => ({
     transform: [{ rotate: `${opened.get() * 180}deg` }],
@@ -69,30 +69,32 @@ export function Thumbnail({
           contentFit="contain"
           style={[
             styles.picture,
-            picture === 'missing' && { backgroundColor: colors.neutralBackgroundWeak },
+            imageState === 'failed' && { backgroundColor: colors.neutralBackgroundWeak },
           ]}
-          onLoad={() => setPicture('shown')}
+          onLoad={() => setImageState('loaded')}
           // Still show the overlays if the image fails to load.
-          onError={() => setPicture('missing')}
+          onError={() => setImageState('failed')}
           onLayout={({ nativeEvent }) => height || setHeight(nativeEvent.layout.width / 2)}
         />
-        <Plain style={styles.layer}>
+        <PlainView style={styles.layer}>
           {loading && (
             <>
-              <Plain style={[styles.veil, { backgroundColor: colors.grey800, opacity: 0.2 }]} />
-              <Plain style={[styles.veil, styles.centre]}>
+              <PlainView
+                style={[styles.overlay, { backgroundColor: colors.grey800, opacity: 0.2 }]}
+              />
+              <PlainView style={[styles.overlay, styles.centre]}>
                 <ActivityIndicator aria-hidden size="large" color={colors.white} />
-              </Plain>
+              </PlainView>
             </>
           )}
           {unavailable ? (
-            <Plain style={[styles.veil, styles.unavailable]}>
-              <Plain style={styles.tag}>{tag}</Plain>
-            </Plain>
+            <PlainView style={[styles.overlay, styles.unavailable]}>
+              <PlainView style={styles.tag}>{tag}</PlainView>
+            </PlainView>
           ) : (
             <>
-              <Plain style={styles.badge}>{badge}</Plain>
-              <Plain style={styles.tag}>{tag}</Plain>
+              <PlainView style={styles.badge}>{badge}</PlainView>
+              <PlainView style={styles.tag}>{tag}</PlainView>
               {children && height > 0 && (
                 <Animated.View style={[styles.panel, { height }, panel]}>
                   <InertView when={!isMore}>{children}</InertView>
@@ -100,11 +102,13 @@ export function Thumbnail({
               )}
               <Animated.View style={[styles.button, caret]}>
                 {button &&
-                  Children.map(button, (part) => cloneElement(part, { onPress: toggle, isMore }))}
+                  Children.map(button, (element) =>
+                    cloneElement(element, { onPress: toggle, isMore }),
+                  )}
               </Animated.View>
             </>
           )}
-        </Plain>
+        </PlainView>
       </Animated.View>
     </View>
   );
@@ -115,7 +119,7 @@ const fill = { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0 } as c
 const styles = StyleSheet.create({
   picture: { width: '100%', aspectRatio: 2, overflow: 'hidden' },
   layer: { ...fill, overflow: 'hidden' },
-  veil: fill,
+  overlay: fill,
   centre: { alignItems: 'center', justifyContent: 'center' },
   unavailable: { backgroundColor: 'rgba(0,0,0,0.6)' },
   badge: { position: 'absolute', top: 10, end: 10 },

@@ -11,13 +11,13 @@ interface TransactionRowProps {
 /** Only a button if `onPress` is set. */
 export function TransactionRow({ onPress, children }: TransactionRowProps) {
   const { colors } = useTheme();
-  const ground = { backgroundColor: colors.white };
-  if (!onPress) return <View style={ground}>{children}</View>;
+  const background = { backgroundColor: colors.white };
+  if (!onPress) return <View style={background}>{children}</View>;
   return (
     <Pressable
       role="button"
       onPress={onPress}
-      style={({ pressed }) => [ground, pressed && styles.pressed]}
+      style={({ pressed }) => [background, pressed && styles.pressed]}
     >
       {children}
     </Pressable>

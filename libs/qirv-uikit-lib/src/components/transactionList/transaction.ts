@@ -10,7 +10,7 @@ export interface Transaction {
 
 export interface TransactionWithIcon extends Transaction {
   date?: string;
-  /** "DECLINED" marks a refused movement. */
+  /** "DECLINED" marks a refused transaction. */
   status?: string;
   /** "CREDIT" marks money coming in. */
   type?: string;

@@ -21,7 +21,7 @@ export interface AlertModalProps extends Omit<SheetProps, 'children' | 'ref'> {
   onClose?: () => void;
 }
 
-const looks = {
+const variants = {
   [AlertModalType.DANGER]: { icon: Danger, background: '#B43428' },
   [AlertModalType.INFORMATION]: { icon: Information, background: '#543CDD' },
 };
@@ -39,7 +39,7 @@ export function AlertModal({
 }: AlertModalProps) {
   const fontScale = useFontScale();
   const { spacing } = useTheme();
-  const { icon, background } = looks[type];
+  const { icon, background } = variants[type];
   return (
     <Sheet
       enablePanDownToClose={false}

@@ -32,17 +32,17 @@ it('handles card presses, and closes its menu on selection', async () => {
   jest
     .spyOn(View.prototype as ViewInstance, 'measureInWindow')
     .mockImplementation((done) => done(300, 100, 24, 24));
-  const notices: string[] = [];
-  const note = (notice: string) => () => void notices.push(notice);
+  const calls: string[] = [];
+  const log = (name: string) => () => void calls.push(name);
   await renderCard({
-    onPress: note('card'),
-    onQuickActionPress: note('menu'),
-    quickActions: [{ label: 'Share', callback: note('share') }],
+    onPress: log('card'),
+    onQuickActionPress: log('menu'),
+    quickActions: [{ label: 'Share', callback: log('share') }],
   });
 
   await fireEvent.press(screen.getByRole('button', { name: 'Christmas' }));
   await fireEvent.press(screen.getByRole('button', { name: 'More actions' }));
   await fireEvent.press(screen.getByText('Share'));
-  expect(notices).toEqual(['card', 'menu', 'share']);
+  expect(calls).toEqual(['card', 'menu', 'share']);
   expect(screen.queryByText('Share')).toBeNull();
 });

@@ -19,7 +19,7 @@ export interface BadgeProps {
   right?: number;
 }
 
-const marks = { SMALL: { diameter: 12, top: -4 }, MEDIUM: { diameter: 20, top: -9 } };
+const sizes = { SMALL: { diameter: 12, top: -4 }, MEDIUM: { diameter: 20, top: -9 } };
 
 /** Distance from the edge of a 44-point button to its icon, where the badge belongs. */
 const TOUCH_INSET = 10;
@@ -34,14 +34,14 @@ export function Badge({
   right = 0,
 }: BadgeProps) {
   const { badgeVariants } = useTheme();
-  const { color, ...look } = badgeVariants.defaults;
-  const { diameter, top } = marks[size];
+  const { color, ...boxStyle } = badgeVariants.defaults;
+  const { diameter, top } = sizes[size];
   const { attention, news } = useContext(ControlLabelsContext);
-  const isNamed =
+  const hasLabel =
     isValidElement<{ 'aria-label'?: string }>(children) && children.props['aria-label'];
   return (
     <View>
-      {active && isNamed
+      {active && hasLabel
         ? cloneElement(children, {
             'aria-label': `${children.props['aria-label']}, ${value ? news(value) : attention}`,
           })
@@ -58,7 +58,7 @@ export function Badge({
           alignItems="center"
           justifyContent="center"
           pointerEvents="none"
-          {...look}
+          {...boxStyle}
           style={[{ marginTop: TOUCH_INSET }, badgeStyle]}
         >
           {value && (

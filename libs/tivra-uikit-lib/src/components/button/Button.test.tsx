@@ -21,8 +21,8 @@ it('calls the latest `onAnimationFinished` once after success', async () => {
 
 it('exposes its selected and enabled state to screen readers', async () => {
   await render(<Button label="Received" {...pressedProps(true)} />, { wrapper: ThemeProvider });
-  const chosen = { name: 'Received', selected: true, disabled: false };
-  expect(screen.getByRole('button', chosen)).toBeOnTheScreen();
+  const selectedButton = { name: 'Received', selected: true, disabled: false };
+  expect(screen.getByRole('button', selectedButton)).toBeOnTheScreen();
 });
 
 it('calls the press handlers, except while disabled', async () => {

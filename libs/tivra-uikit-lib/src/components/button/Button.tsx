@@ -56,10 +56,12 @@ export function Button({
     onHoverIn,
     onHoverOut,
   });
-  const paint = buttonColors(colors, variant, state);
+  const variantColors = buttonColors(colors, variant, state);
   const background =
-    isSuccess && paint.background ? 'successBackgroundReverseBalanced' : paint.background;
-  const foreground = paint.foreground ?? 'neutralForegroundBase';
+    isSuccess && variantColors.background
+      ? 'successBackgroundReverseBalanced'
+      : variantColors.background;
+  const foreground = variantColors.foreground ?? 'neutralForegroundBase';
   const transition = useTransition(120, 'backgroundColor', 'borderColor', 'transform');
   const finish = useEffectEvent(() => onAnimationFinished?.());
 
@@ -69,10 +71,10 @@ export function Button({
     return () => clearTimeout(timer);
   }, [isSuccess]);
 
-  const picture = icon && (
+  const iconElement = icon && (
     <Icon svg={icon} size={iconSize} color={disabled ? foreground : (iconColor ?? foreground)} />
   );
-  const isCovered = isLoading || isSuccess;
+  const isContentHidden = isLoading || isSuccess;
 
   return (
     <ButtonBox
@@ -89,14 +91,14 @@ export function Button({
         transition,
         {
           backgroundColor: background ? colors[background] : 'transparent',
-          borderColor: paint.border ? colors[paint.border] : 'transparent',
+          borderColor: variantColors.border ? colors[variantColors.border] : 'transparent',
           transform: [{ scale: state === 'Pressed' ? 0.98 : 1 }],
         },
         style,
       ]}
     >
-      <Animated.View style={[styles.content, isCovered && styles.covered]}>
-        {iconPosition === 'left' && picture}
+      <Animated.View style={[styles.content, isContentHidden && styles.hidden]}>
+        {iconPosition === 'left' && iconElement}
         {label !== undefined && (
           <Text
             {...buttonText(variant.endsWith('PrimaryMedium'))}
@@ -108,14 +110,16 @@ export function Button({
             {label}
           </Text>
         )}
-        {iconPosition === 'right' && picture}
+        {iconPosition === 'right' && iconElement}
       </Animated.View>
       {isLoading && !isSuccess && (
         <ActivityIndicator aria-hidden color={colors[foreground]} style={StyleSheet.absoluteFill} />
       )}
       {isSuccess && (
         <SuccessMark
-          color={paint.background ? 'neutralForegroundReverseBase' : 'successForegroundBalanced'}
+          color={
+            variantColors.background ? 'neutralForegroundReverseBase' : 'successForegroundBalanced'
+          }
         />
       )}
     </ButtonBox>
@@ -124,5 +128,5 @@ export function Button({
 
 const styles = StyleSheet.create({
   content: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 8 },
-  covered: { opacity: 0 },
+  hidden: { opacity: 0 },
 });

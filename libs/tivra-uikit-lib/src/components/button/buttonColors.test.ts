@@ -29,6 +29,6 @@ it.each([
   ['secondary', 'Disabled', false, [undefined, colors.grey300, colors.grey300]],
   ['tertiary', 'Pressed', false, [undefined, colors.grey800, undefined]],
   ['tertiary', 'Disabled', false, [undefined, colors.grey300, undefined]],
-] as const)('the older %s, %s, loading: %s', (look, state, isLoading, values) => {
-  expect(valuesOf(olderButtonColors(look, state, isLoading))).toEqual(values);
+] as const)('the older %s, %s, loading: %s', (variant, state, isLoading, values) => {
+  expect(valuesOf(olderButtonColors(variant, state, isLoading))).toEqual(values);
 });

@@ -7,7 +7,7 @@ export type ButtonVariant = Exclude<keyof (typeof tivraTheme)['buttonVariants'],
 export type OlderButtonVariant = 'primary' | 'secondary' | 'tertiary' | 'small';
 export type ButtonState = 'Default' | 'Hover' | 'Pressed' | 'Disabled';
 
-const look = /^([a-z]+)(Primary|Secondary|Tertiary)(Medium|Small)$/;
+const variantPattern = /^([a-z]+)(Primary|Secondary|Tertiary)(Medium|Small)$/;
 
 export interface ButtonColors {
   background?: ColorName;
@@ -16,7 +16,7 @@ export interface ButtonColors {
 }
 
 /** A disabled primary button looks the same in both kits, and its label is legible. */
-const disabledMain: ButtonColors = {
+const disabledPrimary: ButtonColors = {
   background: 'grey300',
   foreground: 'grey600',
   border: 'grey300',
@@ -28,30 +28,35 @@ export function buttonColors(
   variant: ButtonVariant,
   state: ButtonState,
 ): ButtonColors {
-  const [, intent = '', rank, size] = look.exec(variant) ?? [];
-  if (rank === 'Primary' && state === 'Disabled') return disabledMain;
-  // White on the brand's red is only legible in large text: use the darker shade elsewhere.
+  const [, intent = '', emphasis, size] = variantPattern.exec(variant) ?? [];
+  if (emphasis === 'Primary' && state === 'Disabled') return disabledPrimary;
+  // Bright colours are only legible with large text, and those for hovering are even paler: there,
+  // use the darker ones of the pressed state.
   const isBright = intent !== 'neutral' && intent !== 'warning';
-  const isSmall = rank === 'Tertiary' || (rank === 'Primary' && size === 'Small');
+  const hasSmallText = emphasis === 'Tertiary' || (emphasis === 'Primary' && size === 'Small');
   const isHovered = state === 'Hover';
-  const isPale = isBright
-    ? isSmall || (rank === 'Primary' && isHovered)
-    : rank === 'Tertiary' && isHovered;
-  const shade = isPale && state !== 'Disabled' ? 'Pressed' : state;
-  const named = (part: string): ColorName | undefined => {
-    const name = `button${upperFirst(intent)}${rank}${part}${shade}`;
+  const isTooPale = isBright
+    ? hasSmallText || (emphasis === 'Primary' && isHovered)
+    : emphasis === 'Tertiary' && isHovered;
+  const shade = isTooPale && state !== 'Disabled' ? 'Pressed' : state;
+  const findColor = (part: string): ColorName | undefined => {
+    const name = `button${upperFirst(intent)}${emphasis}${part}${shade}`;
     return isColorName(colors, name) ? name : undefined;
   };
-  const background = named('Background');
-  return { background, foreground: named('Foreground'), border: named('Border') ?? background };
+  const background = findColor('Background');
+  return {
+    background,
+    foreground: findColor('Foreground'),
+    border: findColor('Border') ?? background,
+  };
 }
 
-const filled = (ground: ColorName): ButtonColors => ({
-  background: ground,
+const filled = (background: ColorName): ButtonColors => ({
+  background,
   foreground: 'white',
-  border: ground,
+  border: background,
 });
-const outlined = (line: ColorName): ButtonColors => ({ foreground: line, border: line });
+const outlined = (color: ColorName): ButtonColors => ({ foreground: color, border: color });
 
 const outline = {
   Default: outlined('grey800'),
@@ -59,15 +64,17 @@ const outline = {
   Disabled: outlined('grey300'),
 };
 
-type OlderLook = { Default: ButtonColors } & Partial<Record<ButtonState | 'Loading', ButtonColors>>;
+type OlderStateColors = { Default: ButtonColors } & Partial<
+  Record<ButtonState | 'Loading', ButtonColors>
+>;
 
 /** Missing states fall back to `Default`. */
-const olderColors: Record<OlderButtonVariant, OlderLook> = {
+const olderColors: Record<OlderButtonVariant, OlderStateColors> = {
   primary: {
     Default: filled('brand'),
     Pressed: filled('pressedButton'),
     Loading: filled('orange300'),
-    Disabled: disabledMain,
+    Disabled: disabledPrimary,
   },
   secondary: outline,
   small: outline,
@@ -76,13 +83,13 @@ const olderColors: Record<OlderButtonVariant, OlderLook> = {
 
 /** Like `buttonColors`, for the older kit. */
 export function olderButtonColors(
-  look: OlderButtonVariant,
+  variant: OlderButtonVariant,
   state: ButtonState,
   isLoading = false,
 ): ButtonColors {
-  const colors = olderColors[look] ?? olderColors.primary;
-  const busy = isLoading && state !== 'Disabled' ? colors.Loading : undefined;
-  return busy ?? colors[state] ?? colors.Default;
+  const colors = olderColors[variant] ?? olderColors.primary;
+  const loadingColors = isLoading && state !== 'Disabled' ? colors.Loading : undefined;
+  return loadingColors ?? colors[state] ?? colors.Default;
 }
 
 function isColorName(colors: Theme['colors'], name: string): name is ColorName {

@@ -9,7 +9,7 @@ type Handlers = Pick<
 >;
 
 /** Tracks the state of a pressable. The returned handlers also call the caller's. */
-export function usePressState({ disabled, ...own }: Handlers) {
+export function usePressState({ disabled, ...callerHandlers }: Handlers) {
   const [isPressed, setPressed] = useState(false);
   const [isHovered, setHovered] = useState(false);
   const state: ButtonState = disabled
@@ -23,19 +23,19 @@ export function usePressState({ disabled, ...own }: Handlers) {
   const handlers: Handlers = {
     onPressIn: (event) => {
       setPressed(true);
-      own.onPressIn?.(event);
+      callerHandlers.onPressIn?.(event);
     },
     onPressOut: (event) => {
       setPressed(false);
-      own.onPressOut?.(event);
+      callerHandlers.onPressOut?.(event);
     },
     onHoverIn: (event) => {
       setHovered(true);
-      own.onHoverIn?.(event);
+      callerHandlers.onHoverIn?.(event);
     },
     onHoverOut: (event) => {
       setHovered(false);
-      own.onHoverOut?.(event);
+      callerHandlers.onHoverOut?.(event);
     },
   };
   return { state, handlers };

@@ -16,6 +16,6 @@ export function fillWidth({
   style,
   ...props
 }: Margins & { style?: StyleProp<ViewStyle> }): Pick<ViewStyle, 'width' | 'alignSelf'> {
-  const given: Margins = { ...StyleSheet.flatten(style), ...props };
-  return sides.some((side) => given[side]) ? { alignSelf: 'stretch' } : { width: '100%' };
+  const margins: Margins = { ...StyleSheet.flatten(style), ...props };
+  return sides.some((side) => margins[side]) ? { alignSelf: 'stretch' } : { width: '100%' };
 }

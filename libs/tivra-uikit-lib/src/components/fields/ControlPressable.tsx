@@ -2,7 +2,10 @@ import { Pressable, StyleSheet, View, type PressableProps } from 'react-native';
 
 import { controlKeys } from './controlKeys';
 
-/** `hitSlop` has no effect on web: an invisible box extends the touch target instead. */
+/**
+ * A `Pressable` that also responds to the keyboard. As `hitSlop` has no effect on web, an invisible
+ * box extends the touch target instead.
+ */
 export function ControlPressable({ hitSlop, children, style, ...rest }: PressableProps) {
   return (
     <Pressable

@@ -6,7 +6,7 @@ import { useTheme } from '../../theme';
 import { Icon } from '../primitives/Icon';
 import { Text } from '../primitives/Text';
 import { View } from '../primitives/View';
-import type { fieldTextColours } from './fieldState';
+import type { fieldTextColors } from './fieldState';
 
 export interface FieldLabelProps {
   label?: string;
@@ -17,7 +17,7 @@ export interface FieldLabelProps {
 }
 
 type Props = FieldLabelProps &
-  Pick<ReturnType<typeof fieldTextColours>, 'labelProps' | 'optionalLabelProps'> & {
+  Pick<ReturnType<typeof fieldTextColors>, 'labelProps' | 'optionalLabelProps'> & {
     /** Prefix of the test ids, such as 'text-input'. */
     name: string;
   };

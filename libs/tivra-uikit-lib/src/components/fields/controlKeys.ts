@@ -1,6 +1,9 @@
 import type { KeyDownEvent } from 'react-native';
 
-/** Browsers press buttons themselves, and links only if they have an `href`. */
+/**
+ * The key that presses a control, by role; the space bar for all others. Browsers press buttons
+ * themselves, and links only if they have an `href`.
+ */
 const pressKeys: Record<string, string | undefined> = { button: undefined, link: 'Enter' };
 
 /** The role of the group that the arrow keys move in, by the role of its items. */
@@ -31,7 +34,7 @@ export const controlKeys = {
 function findNext(control: HTMLElement, role: string, step: number) {
   const group = step && control.closest(`[role="${groups[role]}"]`);
   if (!group) return undefined;
-  const isUsable = (one: HTMLElement) => one.ariaDisabled !== 'true';
-  const all = [...group.querySelectorAll<HTMLElement>(`[role="${role}"]`)].filter(isUsable);
-  return all[(all.indexOf(control) + step + all.length) % all.length];
+  const isEnabled = (item: HTMLElement) => item.ariaDisabled !== 'true';
+  const items = [...group.querySelectorAll<HTMLElement>(`[role="${role}"]`)].filter(isEnabled);
+  return items[(items.indexOf(control) + step + items.length) % items.length];
 }

@@ -2,7 +2,7 @@
 export type FieldVariant =
   'default' | 'hover' | 'active' | 'filled' | 'disabled' | 'filledDisabled' | 'error';
 
-const colourEndings = {
+const colorSuffixes = {
   default: 'Default',
   hover: 'Hover',
   active: 'Active',
@@ -23,16 +23,16 @@ export function chooseVariant(
   return isError ? 'error' : variant;
 }
 
-export function fieldTextColours(variant: FieldVariant = 'default') {
-  const ending = colourEndings[variant];
-  const isOff = variant === 'disabled' || variant === 'filledDisabled';
+export function fieldTextColors(variant: FieldVariant = 'default') {
+  const suffix = colorSuffixes[variant];
+  const isDisabled = variant === 'disabled' || variant === 'filledDisabled';
   // The theme's greys for hints and disabled labels have too little contrast.
-  const hint = 'grey600';
-  const label = isOff ? hint : (`inputForegroundLabel${ending}` as const);
+  const hintColor = 'grey600';
+  const labelColor = isDisabled ? hintColor : (`inputForegroundLabel${suffix}` as const);
   return {
-    labelProps: { color: label },
-    optionalLabelProps: { color: hint },
-    helpTextProps: { color: variant === 'error' ? 'inputForegroundHelper-textError' : hint },
+    labelProps: { color: labelColor },
+    optionalLabelProps: { color: hintColor },
+    helpTextProps: { color: variant === 'error' ? 'inputForegroundHelper-textError' : hintColor },
   } as const;
 }
 
@@ -42,17 +42,17 @@ const ringWidth = 2;
  * The ring always takes up space, so that the field doesn't move when it appears. It extends beyond
  * the field's width, so that the box stays aligned with its label.
  */
-export function fieldRing<Colour extends string>(
+export function fieldRing<Color extends string>(
   variant: FieldVariant | undefined,
-  colours: { hover: Colour; active: Colour },
+  colors: { hover: Color; active: Color },
 ) {
-  const outside = { marginHorizontal: -ringWidth };
+  const margins = { marginHorizontal: -ringWidth };
   if (variant !== 'hover' && variant !== 'active') {
-    return { borderWidth: ringWidth, style: { ...outside, borderColor: 'transparent' } };
+    return { borderWidth: ringWidth, style: { ...margins, borderColor: 'transparent' } };
   }
   return {
-    borderColor: colours[variant],
+    borderColor: colors[variant],
     borderWidth: ringWidth,
-    style: { ...outside, borderRadius: 14 },
+    style: { ...margins, borderRadius: 14 },
   };
 }

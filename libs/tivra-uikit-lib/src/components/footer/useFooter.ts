@@ -5,16 +5,16 @@ type Owner = 'page' | 'sheet';
 type Footer = { owner: Owner; height: number };
 
 let footers: readonly Footer[] = [];
-const watchers = new Set<() => void>();
+const listeners = new Set<() => void>();
 
-function show(next: readonly Footer[]) {
+function setFooters(next: readonly Footer[]) {
   footers = next;
-  watchers.forEach((watch) => watch());
+  listeners.forEach((listener) => listener());
 }
 
-const watch = (watcher: () => void) => {
-  watchers.add(watcher);
-  return () => void watchers.delete(watcher);
+const subscribe = (listener: () => void) => {
+  listeners.add(listener);
+  return () => void listeners.delete(listener);
 };
 
 /**
@@ -26,13 +26,13 @@ export function useFooter(owner: Owner, isShown: boolean) {
   useEffect(() => {
     if (!isShown || height === 0) return undefined;
     const footer = { owner, height };
-    show([...footers, footer]);
-    return () => show(footers.filter((one) => one !== footer));
+    setFooters([...footers, footer]);
+    return () => setFooters(footers.filter((other) => other !== footer));
   }, [owner, isShown, height]);
   return ({ nativeEvent }: LayoutChangeEvent) => setHeight(nativeEvent.layout.height);
 }
 
-const findHeight = (owner?: Owner) =>
+const getMaxHeight = (owner?: Owner) =>
   Math.max(
     0,
     ...footers.filter((footer) => !owner || footer.owner === owner).map(({ height }) => height),
@@ -40,4 +40,4 @@ const findHeight = (owner?: Owner) =>
 
 /** Height of the tallest visible footer, optionally only of pages or of sheets. */
 export const useFooterHeight = (owner?: Owner) =>
-  useSyncExternalStore(watch, () => findHeight(owner));
+  useSyncExternalStore(subscribe, () => getMaxHeight(owner));

@@ -12,14 +12,14 @@ const back = () => screen.queryByRole('button', { name: 'Back' });
 
 async function renderHeader(
   props: HeaderProps,
-  { isFirst = false, Kind = Header }: { isFirst?: boolean; Kind?: typeof Header } = {},
+  { isFirst = false, Component = Header }: { isFirst?: boolean; Component?: typeof Header } = {},
 ) {
   const routes = isFirst ? [{ name: 'Home' }] : [{ name: 'Home' }, { name: 'Detail' }];
   await render(
     <NavigationContainer initialState={{ routes }}>
       <Stack.Navigator screenOptions={{ headerShown: false }}>
-        <Stack.Screen name="Home">{() => isFirst && <Kind {...props} />}</Stack.Screen>
-        <Stack.Screen name="Detail">{() => <Kind {...props} />}</Stack.Screen>
+        <Stack.Screen name="Home">{() => isFirst && <Component {...props} />}</Stack.Screen>
+        <Stack.Screen name="Detail">{() => <Component {...props} />}</Stack.Screen>
       </Stack.Navigator>
     </NavigationContainer>,
     { wrapper: ThemeProvider },
@@ -34,9 +34,9 @@ it('goes back, except on the first screen or with `goBackCallback`', async () =>
 
   const goBackCallback = jest.fn();
   await renderHeader({ goBackCallback });
-  const arrow = back();
-  if (!arrow) throw new Error('No arrow');
-  await fireEvent.press(arrow);
+  const backButton = back();
+  if (!backButton) throw new Error('No back button');
+  await fireEvent.press(backButton);
   expect(goBackCallback).toHaveBeenCalledTimes(1);
   expect(back()).toBeOnTheScreen();
 });
@@ -47,16 +47,19 @@ it.each([
   ['Header', Header, {}, false, true, true],
   ['HeaderAnimatable', HeaderAnimatable, { isOffline: true }, false, false, true],
   ['HeaderAnimatable', HeaderAnimatable, { noHeaderRight: true }, false, true, true],
-])('%s (%#) shows the right parts', async (_, Kind, props, hasArrow, hasLeft, hasRight) => {
-  await renderHeader({ ...props, options: custom }, { Kind });
-  expect([back(), screen.queryByText('Left'), screen.queryByText('Right')].map(Boolean)).toEqual([
-    hasArrow,
-    hasLeft,
-    hasRight,
-  ]);
-});
+])(
+  '%s (%#) shows only the expected parts',
+  async (_, Component, props, hasArrow, hasLeft, hasRight) => {
+    await renderHeader({ ...props, options: custom }, { Component });
+    expect([back(), screen.queryByText('Left'), screen.queryByText('Right')].map(Boolean)).toEqual([
+      hasArrow,
+      hasLeft,
+      hasRight,
+    ]);
+  },
+);
 
 it('keeps the arrow of the animated header while offline', async () => {
-  await renderHeader({ isOffline: true }, { Kind: HeaderAnimatable });
+  await renderHeader({ isOffline: true }, { Component: HeaderAnimatable });
   expect(back()).toBeOnTheScreen();
 });

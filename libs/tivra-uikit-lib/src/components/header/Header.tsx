@@ -27,7 +27,7 @@ export function Header({
 }: HeaderProps) {
   const canGoBack = useNavigation().canGoBack();
 
-  function leftPart() {
+  function renderLeft() {
     if (noHeaderLeft || isOffline) return null;
     if (options?.headerLeft) {
       return options.headerLeft({ canGoBack }) || <ViewWithSpaceForEmptyIcon />;
@@ -42,7 +42,7 @@ export function Header({
       divider={<HeaderDivider opacity={divider ? 1 : 0} />}
       row={
         <>
-          {leftPart()}
+          {renderLeft()}
           {centralComponent ?? <View flex={1} />}
           {!noHeaderRight &&
             (options?.headerRight?.({ canGoBack }) || <ViewWithSpaceForEmptyIcon />)}

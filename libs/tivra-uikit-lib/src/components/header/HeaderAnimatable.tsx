@@ -39,7 +39,7 @@ export function HeaderAnimatable({
   const foreground = (isDark: boolean) =>
     isDark ? colors.neutralForegroundBase : colors.neutralForegroundReverseBase;
 
-  function leftPart() {
+  function renderLeft() {
     if (options?.headerLeft) return isOffline ? null : options.headerLeft({ canGoBack });
     if (noHeaderLeft) return null;
     if (!canGoBack) return <ViewWithSpaceForEmptyIcon />;
@@ -51,7 +51,7 @@ export function HeaderAnimatable({
     );
   }
 
-  function rightPart() {
+  function renderRight() {
     if (options?.headerRight) return options.headerRight({ canGoBack });
     return noHeaderRight ? null : <ViewWithSpaceForEmptyIcon />;
   }
@@ -62,12 +62,12 @@ export function HeaderAnimatable({
       divider={<HeaderDivider opacity={isSolid ? 1 : 0} duration={DURATION} />}
       row={
         <>
-          {leftPart()}
+          {renderLeft()}
           <TivraHeaderTitle
             title={options?.title ?? ''}
             style={[{ color: foreground(isSolid) }, headerTitleStyle]}
           />
-          {rightPart()}
+          {renderRight()}
         </>
       }
       style={[

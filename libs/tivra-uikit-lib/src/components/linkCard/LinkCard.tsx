@@ -7,7 +7,7 @@ import { Card, type CardProps } from '../card';
 import { Icon, Text } from '../primitives';
 
 /** Keeps long words from breaking on a narrow phone. */
-const LARGEST_TITLE = 1.5;
+const MAX_TITLE_SCALE = 1.5;
 
 export interface LinkCardProps extends Omit<CardProps, 'children'> {
   title: string;
@@ -45,7 +45,7 @@ export function LinkCard({
         </View>
       )}
       <View style={styles.texts}>
-        <Text variant="bodyPlumpMd" maxFontSizeMultiplier={LARGEST_TITLE}>
+        <Text variant="bodyPlumpMd" maxFontSizeMultiplier={MAX_TITLE_SCALE}>
           {title}
         </Text>
         {description && (

@@ -7,21 +7,21 @@ interface SpinnerProps {
   size: number;
   color: ColorName;
   /** Colour of the rest of the ring. */
-  restColor: ColorName;
+  trackColor: ColorName;
 }
 
 /** Indeterminate progress indicator. */
-export function Spinner({ size, color, restColor }: SpinnerProps) {
+export function Spinner({ size, color, trackColor }: SpinnerProps) {
   const { colors } = useTheme();
   const isReduced = useReducedMotion();
   return (
-    <Animated.View style={isReduced ? undefined : turn}>
-      <Icon svg={ring(colors[restColor])} size={size} color={color} />
+    <Animated.View style={isReduced ? undefined : rotation}>
+      <Icon svg={ring(colors[trackColor])} size={size} color={color} />
     </Animated.View>
   );
 }
 
-const turn = {
+const rotation = {
   animationName: { to: { transform: [{ rotate: '360deg' }] } },
   animationDuration: 1000,
   animationIterationCount: 'infinite',

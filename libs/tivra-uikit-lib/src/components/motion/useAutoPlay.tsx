@@ -11,10 +11,10 @@ import { useAutoPlayPause } from './useAutoPlayPause';
 export function useAutoPlay() {
   const isReduced = useReducedMotion();
   const [isPaused, setIsPaused] = useState(false);
-  const { isHeld, holdProps } = useAutoPlayPause();
+  const { isSuspended, interactionProps } = useAutoPlayPause();
   return {
-    isMoving: !isReduced && !isPaused && !isHeld,
-    holdProps,
+    isMoving: !isReduced && !isPaused && !isSuspended,
+    interactionProps,
     button: isReduced ? null : (
       <MotionButton isPaused={isPaused} onPress={() => setIsPaused(!isPaused)} />
     ),

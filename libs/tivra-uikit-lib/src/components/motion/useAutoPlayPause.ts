@@ -2,16 +2,16 @@ import { useState } from 'react';
 
 /**
  * Whether to suspend auto-play and timeouts: while the element is hovered or focused. Spread
- * `holdProps` on its container.
+ * `interactionProps` on its container.
  */
-export function useAutoPlayPause(_isUseful = true) {
-  const [isPointed, setIsPointed] = useState(false);
+export function useAutoPlayPause(_hasAction = true) {
+  const [isHovered, setIsHovered] = useState(false);
   const [isFocused, setIsFocused] = useState(false);
   return {
-    isHeld: isPointed || isFocused,
-    holdProps: {
-      onPointerEnter: () => setIsPointed(true),
-      onPointerLeave: () => setIsPointed(false),
+    isSuspended: isHovered || isFocused,
+    interactionProps: {
+      onPointerEnter: () => setIsHovered(true),
+      onPointerLeave: () => setIsHovered(false),
       onFocus: () => setIsFocused(true),
       onBlur: () => setIsFocused(false),
     },

@@ -5,7 +5,7 @@ import { type CSSTransitionProperties, useReducedMotion } from 'react-native-rea
 export type TransitionStyle =
   StyleProp<ViewStyle> | readonly (StyleProp<ViewStyle> | CSSTransitionProperties)[];
 
-type Animated =
+type AnimatableProperty =
   | 'opacity'
   | 'transform'
   | 'backgroundColor'
@@ -16,7 +16,7 @@ type Animated =
   | 'lineHeight';
 
 /** Animates changes of these style properties, unless the user prefers reduced motion. */
-export function useTransition<Property extends Animated>(
+export function useTransition<Property extends AnimatableProperty>(
   duration: number,
   ...properties: Property[]
 ) {

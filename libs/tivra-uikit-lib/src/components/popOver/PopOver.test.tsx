@@ -6,8 +6,8 @@ import { PopOver, type PopOverProps } from './PopOver';
 import { usePopOver } from './PopOverContext';
 import { PopOverProvider } from './PopOverProvider';
 
-const notices: string[] = [];
-const note = (notice: string) => () => void notices.push(notice);
+const calls: string[] = [];
+const log = (name: string) => () => void calls.push(name);
 
 function Content() {
   const { hidePopOver } = usePopOver();
@@ -19,11 +19,11 @@ async function renderPopOver(props: Partial<PopOverProps> = {}) {
     <PopOverProvider>
       <PopOver
         content={<Content />}
-        onPopOverOpen={note('open')}
-        onPopOverClose={note('close')}
+        onPopOverOpen={log('open')}
+        onPopOverClose={log('close')}
         {...props}
       >
-        <Pressable onPress={note('anchor')}>
+        <Pressable onPress={log('anchor')}>
           <Text>Anchor</Text>
         </Pressable>
       </PopOver>
@@ -34,7 +34,7 @@ async function renderPopOver(props: Partial<PopOverProps> = {}) {
 }
 
 beforeEach(() => {
-  notices.length = 0;
+  calls.length = 0;
   jest
     .spyOn(View.prototype as ViewInstance, 'measureInWindow')
     .mockImplementation((done) => done(16, 100, 300, 48));
@@ -42,7 +42,7 @@ beforeEach(() => {
 
 it('opens on press, and keeps the anchor’s handler', async () => {
   await renderPopOver();
-  expect(notices).toEqual(['anchor', 'open']);
+  expect(calls).toEqual(['anchor', 'open']);
   expect(screen.getByText('Choose')).toBeOnTheScreen();
 });
 
@@ -50,16 +50,16 @@ it('calls `onPopOverClose` only if dismissed from outside', async () => {
   await renderPopOver();
   await fireEvent.press(screen.getByText('Choose'));
   expect(screen.queryByText('Choose')).toBeNull();
-  expect(notices).toEqual(['anchor', 'open']);
+  expect(calls).toEqual(['anchor', 'open']);
 
   await fireEvent.press(screen.getByText('Anchor'));
   await fireEvent.press(screen.getByTestId('tivra-uikit-pop-over-outside'));
   expect(screen.queryByText('Choose')).toBeNull();
-  expect(notices.at(-1)).toBe('close');
+  expect(calls.at(-1)).toBe('close');
 });
 
 it('stays closed while disabled', async () => {
   await renderPopOver({ disabled: true });
-  expect(notices).toEqual(['anchor']);
+  expect(calls).toEqual(['anchor']);
   expect(screen.queryByText('Choose')).toBeNull();
 });

@@ -11,7 +11,7 @@ import { ModalLayer, useModalKeys } from '../sheet';
 import { type Box, placePanel } from './placePanel';
 
 /** Minimum distance between the panel and the screen's edges. */
-const EDGE = 8;
+const SCREEN_MARGIN = 8;
 
 interface PopOverPanelProps {
   /** In window coordinates. */
@@ -49,16 +49,16 @@ function PanelArea({
   const [size, setSize] = useState<Pick<Box, 'width' | 'height'>>();
   useModalKeys(panel, onRequestClose);
 
-  const isPlaced = screen !== undefined && size !== undefined;
-  const place = isPlaced && {
+  const isMeasured = screen !== undefined && size !== undefined;
+  const position = isMeasured && {
     ...placePanel({
       anchor: { ...anchor, x: anchor.x - screen.x, y: anchor.y - screen.y },
       panel: size,
       area: {
-        x: EDGE,
-        y: insets.top + EDGE,
-        width: screen.width - 2 * EDGE,
-        height: screen.height - insets.top - insets.bottom - 2 * EDGE,
+        x: SCREEN_MARGIN,
+        y: insets.top + SCREEN_MARGIN,
+        width: screen.width - 2 * SCREEN_MARGIN,
+        height: screen.height - insets.top - insets.bottom - 2 * SCREEN_MARGIN,
       },
       verticalOffset,
       horizontalOffset,
@@ -91,16 +91,16 @@ function PanelArea({
           {
             position: 'absolute',
             width,
-            maxWidth: screen && screen.width - 2 * EDGE,
+            maxWidth: screen && screen.width - 2 * SCREEN_MARGIN,
             padding: spacing['50'],
             borderWidth: 1,
             borderColor: colors.neutralOutlineLow,
             borderRadius: borderRadii.buttonMedium,
             backgroundColor: colors.neutralBackgroundBase,
-            opacity: isPlaced ? 1 : 0,
-            transform: [{ translateY: isPlaced ? 0 : -4 }],
+            opacity: isMeasured ? 1 : 0,
+            transform: [{ translateY: isMeasured ? 0 : -4 }],
           },
-          place,
+          position,
         ]}
       >
         {children}

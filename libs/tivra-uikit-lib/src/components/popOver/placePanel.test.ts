@@ -8,16 +8,16 @@ it.each([
   ['below, at the left edge', { x: 40, y: 100 }, 16, { left: 24, top: 132 }],
   ['inside the screen', { x: 355, y: 100 }, 16, { left: 86, top: 132 }],
   ['above if there is no room below', { x: 340, y: 700 }, 0, { left: 68, top: 592 }],
-])('opens %s', (_, at, horizontalOffset, place) =>
+])('opens %s', (_, anchorPosition, horizontalOffset, position) =>
   expect(
     placePanel({
-      anchor: { ...at, width: 24, height: 24 },
+      anchor: { ...anchorPosition, width: 24, height: 24 },
       panel,
       area,
       verticalOffset: 8,
       horizontalOffset,
     }),
-  ).toEqual(place),
+  ).toEqual(position),
 );
 
 it('stays on a screen shorter than the panel', () => {

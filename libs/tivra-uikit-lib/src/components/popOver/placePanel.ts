@@ -21,19 +21,19 @@ const clamp = (value: number, min: number, max: number) => Math.max(min, Math.mi
  * anchor's edge that is closer to the screen's, and shifted outwards by the horizontal offset.
  */
 export function placePanel({ anchor, panel, area, verticalOffset, horizontalOffset }: Placement) {
-  const isRight = anchor.x + anchor.width / 2 > area.x + area.width / 2;
-  const left = isRight
+  const isAnchorOnRight = anchor.x + anchor.width / 2 > area.x + area.width / 2;
+  const left = isAnchorOnRight
     ? anchor.x + anchor.width - panel.width + horizontalOffset
     : anchor.x - horizontalOffset;
 
   const below = anchor.y + anchor.height + verticalOffset;
   const above = anchor.y - verticalOffset - panel.height;
-  const isRoomBelow = below + panel.height <= area.y + area.height;
+  const hasRoomBelow = below + panel.height <= area.y + area.height;
 
   return {
     left: clamp(left, area.x, area.x + area.width - panel.width),
     top: clamp(
-      isRoomBelow || above < area.y ? below : above,
+      hasRoomBelow || above < area.y ? below : above,
       area.y,
       area.y + area.height - panel.height,
     ),

@@ -5,7 +5,7 @@ import { BaseText } from './BaseText';
 
 test('announces live text changes and alerts once on iOS', async () => {
   const announce = jest.spyOn(AccessibilityInfo, 'announceForAccessibilityWithOptions');
-  const told = () => announce.mock.calls.map(([words]) => words);
+  const getAnnouncements = () => announce.mock.calls.map(([text]) => text);
 
   const Total = ({ euros }: { euros: number }) => (
     <BaseText aria-live="polite">
@@ -13,10 +13,10 @@ test('announces live text changes and alerts once on iOS', async () => {
     </BaseText>
   );
   const { rerender } = await render(<Total euros={5} />);
-  expect(told()).toEqual([]);
+  expect(getAnnouncements()).toEqual([]);
   await rerender(<Total euros={8} />);
   await rerender(<Total euros={8} />);
-  expect(told()).toEqual(['Total 8 €']);
+  expect(getAnnouncements()).toEqual(['Total 8 €']);
 
   await rerender(<BaseText key="field">At least € 10</BaseText>);
   await rerender(
@@ -24,7 +24,7 @@ test('announces live text changes and alerts once on iOS', async () => {
       Too little
     </BaseText>,
   );
-  expect(told()).toEqual(['Total 8 €', 'Too little']);
+  expect(getAnnouncements()).toEqual(['Total 8 €', 'Too little']);
 });
 
 test('reads card numbers digit by digit, but not amounts', async () => {

@@ -1,7 +1,7 @@
 import { use, type KeyboardEvent, type Ref } from 'react';
 import { Text, type LayoutChangeEvent, type TextProps, type TextInstance } from 'react-native';
 
-import { getMaxFontScale, linesFor, TextSizeContext } from '../../utils/largerText';
+import { getLineCount, getMaxFontScale, TextSizeContext } from '../../utils/largerText';
 import { limitNestedFontScale } from './limitNestedFontScale';
 import { preventLineBreaks } from './preventLineBreaks';
 import { readLines } from './readLines';
@@ -13,31 +13,31 @@ const wrapping = { textWrap: 'pretty' } as object;
 const balanced = { textWrap: 'balance' } as object;
 
 /** On web, pressable text only handles clicks: makes it a link for the keyboard, too. */
-export function BaseText({ onTextLayout, ...given }: TextProps & { ref?: Ref<TextInstance> }) {
-  const { onPress } = given;
+export function BaseText({ onTextLayout, ...props }: TextProps & { ref?: Ref<TextInstance> }) {
+  const { onPress } = props;
   const size = use(TextSizeContext);
-  const limit = getMaxFontScale(given, size);
-  const text = given.selectable ? given.children : preventLineBreaks(given.children);
-  const props = {
-    ...(given.role === 'heading' && heading),
-    ...given,
-    children: limitNestedFontScale(text, size, limit),
-    maxFontSizeMultiplier: limit,
-    numberOfLines: linesFor(given, size, limit),
-    style: [given.role === 'heading' ? balanced : wrapping, given.style],
+  const maxFontScale = getMaxFontScale(props, size);
+  const text = props.selectable ? props.children : preventLineBreaks(props.children);
+  const textProps = {
+    ...(props.role === 'heading' && heading),
+    ...props,
+    children: limitNestedFontScale(text, size, maxFontScale),
+    maxFontSizeMultiplier: maxFontScale,
+    numberOfLines: getLineCount(props, size, maxFontScale),
+    style: [props.role === 'heading' ? balanced : wrapping, props.style],
   };
-  const measured = onTextLayout && {
+  const layoutProps = onTextLayout && {
     onLayout: (event: LayoutChangeEvent) =>
       onTextLayout({ ...event, nativeEvent: { lines: readLines(event) } }),
   };
-  if (!onPress) return <Text {...measured} {...props} />;
+  if (!onPress) return <Text {...layoutProps} {...textProps} />;
 
-  const link = {
+  const linkProps = {
     role: 'link',
     tabIndex: 0,
     onKeyDown: ({ key, currentTarget }: KeyboardEvent<HTMLElement>) => {
       if (key === 'Enter') currentTarget.click();
     },
   } as const;
-  return <Text {...link} {...measured} {...props} />;
+  return <Text {...linkProps} {...layoutProps} {...textProps} />;
 }

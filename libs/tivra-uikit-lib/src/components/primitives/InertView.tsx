@@ -12,7 +12,7 @@ export function InertView({ when: isHidden, ...rest }: InertViewProps) {
       // Otherwise, React Native flattens this view unless it hides something, and each change
       // remounts the native views inside it: inputs lose the focus, and screens flash.
       collapsable={false}
-      // This ref is called on every render; an animated view would only call it once.
+      // React calls this ref again whenever `isHidden` changes; an animated view would not.
       ref={(node: unknown) => {
         if (typeof HTMLElement === 'undefined' || !(node instanceof HTMLElement)) return;
         node.inert = isHidden;

@@ -10,4 +10,4 @@ test.each([
   ['Bientôt ❤ là', 'Bientôt\u00a0❤ là'],
   ['Nog over: € 18,90', 'Nog over: € 18,90'],
   ['la-bas, privé-école, 5 e-', 'la-bas, privé-école, 5 e-'],
-])('%s', (text, kept) => expect(preventLineBreaks(text)).toBe(kept));
+])('%s', (text, result) => expect(preventLineBreaks(text)).toBe(result));

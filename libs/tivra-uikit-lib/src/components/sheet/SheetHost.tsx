@@ -5,7 +5,7 @@ import { StyleSheet } from 'react-native';
 import { InertView } from '../primitives/InertView';
 import { useIsCovered } from './openPanels';
 
-/** Must contain everything that opens sheets. Nothing behind an open one is accessible. */
+/** Must contain everything that opens sheets. Nothing behind an open sheet is accessible. */
 export function SheetHost({ children }: { children: ReactNode }) {
   return (
     <BottomSheetModalProvider>

@@ -30,10 +30,10 @@ function findNextRow(panel: HTMLElement, rows: HTMLElement[], event: KeyboardEve
   const isSearching = search !== null && activeElement === search;
   if (!isSearching && activeElement?.matches('input, textarea, select')) return undefined;
 
-  const at = rows.findIndex(isFocused);
-  if (event.key === 'ArrowUp') return rows[at - 1];
+  const index = rows.findIndex(isFocused);
+  if (event.key === 'ArrowUp') return rows[index - 1];
   if (event.key === 'ArrowDown') {
-    if (at >= 0) return rows[at + 1];
+    if (index >= 0) return rows[index + 1];
     if (isSearching) return rows.find((row) => isBelow(row, search));
     return pickFirst(rows);
   }

@@ -5,25 +5,25 @@ const app = {};
 const closers = new Map<object, () => void>();
 /** The stack of open panels, with the app itself at the bottom. */
 let panels: readonly object[] = [app];
-const watchers = new Set<() => void>();
+const listeners = new Set<() => void>();
 
-function show(next: readonly object[]) {
+function setPanels(next: readonly object[]) {
   panels = next;
-  watchers.forEach((watch) => watch());
+  listeners.forEach((listener) => listener());
 }
 
-const watch = (watcher: () => void) => {
-  watchers.add(watcher);
-  return () => void watchers.delete(watcher);
+const subscribe = (listener: () => void) => {
+  listeners.add(listener);
+  return () => void listeners.delete(listener);
 };
 
 /** Adds a panel to the top of the stack. Returns a function that removes it. */
 export function openPanel(panel: object, close: () => void) {
   closers.set(panel, close);
-  show([...panels, panel]);
+  setPanels([...panels, panel]);
   return () => {
     closers.delete(panel);
-    show(panels.filter((one) => one !== panel));
+    setPanels(panels.filter((other) => other !== panel));
   };
 }
 
@@ -34,4 +34,4 @@ export const isOnTop = (panel: object) => panels.at(-1) === panel;
 
 /** Whether another panel covers this one or, by default, the app. */
 export const useIsCovered = (panel: object = app) =>
-  useSyncExternalStore(watch, () => panels.includes(panel) && !isOnTop(panel));
+  useSyncExternalStore(subscribe, () => panels.includes(panel) && !isOnTop(panel));

@@ -4,28 +4,28 @@ import { AccessibilityInfo, type HostInstance } from 'react-native';
 export const OPENING_DURATION = 400;
 
 /** React Native internals: the handle of a native view holds its props. */
-type Part = HostInstance & { __internalInstanceHandle?: { memoizedProps?: Drawn } };
-type Drawn = { accessible?: boolean };
+type NativeView = HostInstance & { __internalInstanceHandle?: { memoizedProps?: RenderedProps } };
+type RenderedProps = { accessible?: boolean };
 
 export type Press = { target: unknown };
 
-let pressed: Part | undefined;
+let lastPressed: NativeView | undefined;
 /** The controls that have opened the panels over this screen, the latest last. */
-let openers: Part[] = [];
+let openers: NativeView[] = [];
 let timer: ReturnType<typeof setTimeout> | undefined;
 
 export function recordPress({ target }: Press) {
-  pressed = target as Part;
+  lastPressed = target as NativeView;
 }
 
 export function forgetOpeners() {
-  pressed = undefined;
+  lastPressed = undefined;
   openers = [];
 }
 
 /** Moves the screen reader to a panel that has opened. */
 export function focusPanel(panel: { current: HostInstance | null }) {
-  if (pressed) openers.push(pressed);
+  if (lastPressed) openers.push(lastPressed);
   focusAfterAnimation(() => panel.current);
 }
 
@@ -42,19 +42,21 @@ export function restoreFocus() {
 }
 
 /** Waits for the animation, as an invisible view can't take the focus. */
-function focusAfterAnimation(find: () => HostInstance | null | undefined) {
+function focusAfterAnimation(findView: () => HostInstance | null | undefined) {
   clearTimeout(timer);
   timer = setTimeout(() => {
-    const place = find();
-    if (place) AccessibilityInfo.sendAccessibilityEvent(place, 'focus');
+    const view = findView();
+    if (view) AccessibilityInfo.sendAccessibilityEvent(view, 'focus');
   }, OPENING_DURATION);
 }
 
 /** The outermost accessible parent: screen readers can't focus what is inside, such as an icon. */
-function findControl(part: Part): Part {
-  let control = part;
-  for (let outer: Part | null = part; outer; outer = outer.parentElement as Part | null) {
-    if (outer.__internalInstanceHandle?.memoizedProps?.accessible) control = outer;
+function findControl(view: NativeView): NativeView {
+  let control = view;
+  let ancestor: NativeView | null = view;
+  while (ancestor) {
+    if (ancestor.__internalInstanceHandle?.memoizedProps?.accessible) control = ancestor;
+    ancestor = ancestor.parentElement as NativeView | null;
   }
   return control;
 }

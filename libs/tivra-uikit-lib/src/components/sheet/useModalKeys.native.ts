@@ -12,11 +12,11 @@ import { focusPanel, restoreFocus } from './screenReaderFocus';
 export function useModalKeys(
   panel: RefObject<ViewInstance | null>,
   onRequestClose: () => void,
-  /** Called when another page opens beneath it. */
-  onLeave = onRequestClose,
+  /** Called when another page opens beneath the panel. */
+  onForceClose = onRequestClose,
 ) {
   const requestClose = useEffectEvent(onRequestClose);
-  const leave = useEffectEvent(onLeave);
+  const forceClose = useEffectEvent(onForceClose);
   useLayoutEffect(() => {
     onPanelOpening();
     return onPanelClosing;
@@ -26,7 +26,7 @@ export function useModalKeys(
       requestClose();
       return true;
     });
-    const closePanel = openPanel(panel, () => leave());
+    const closePanel = openPanel(panel, () => forceClose());
     focusPanel(panel);
     return () => {
       listener.remove();

@@ -4,8 +4,8 @@ import type { ViewInstance } from 'react-native';
 import { findFirstRow, moveInList } from './moveInList';
 import { isOnTop, openPanel } from './openPanels';
 
-/** The focused element at the time a panel opened. */
-const origins = new WeakMap<Element, Element | null>();
+/** For each panel, the element that had the focus when it opened. */
+const openers = new WeakMap<Element, Element | null>();
 
 /**
  * While mounted, Escape calls the topmost panel's `onRequestClose`, and the focus is trapped inside
@@ -14,20 +14,20 @@ const origins = new WeakMap<Element, Element | null>();
 export function useModalKeys(
   panel: RefObject<ViewInstance | null>,
   onRequestClose: () => void,
-  /** Called when another page opens beneath it. */
-  onLeave = onRequestClose,
+  /** Called when another page opens beneath the panel. */
+  onForceClose = onRequestClose,
 ) {
   const requestClose = useEffectEvent(onRequestClose);
-  const leave = useEffectEvent(onLeave);
+  const forceClose = useEffectEvent(onForceClose);
 
   useEffect(() => {
     const element: unknown = panel.current;
     if (!(element instanceof HTMLElement)) return undefined;
-    const before = document.activeElement;
-    origins.set(element, before);
-    const closePanel = openPanel(panel, () => leave());
-    nameAfterTitle(element);
-    takeFocus(element);
+    const previousFocus = document.activeElement;
+    openers.set(element, previousFocus);
+    const closePanel = openPanel(panel, () => forceClose());
+    labelPanel(element);
+    focusPanel(element);
 
     function onKeyDown(event: KeyboardEvent) {
       if (!isOnTop(panel) || !(element instanceof HTMLElement)) return;
@@ -40,7 +40,7 @@ export function useModalKeys(
 
     // The focused element may unmount, e.g. when the panel shows its next step.
     const changes = new MutationObserver(() => {
-      if (isOnTop(panel) && document.activeElement === document.body) takeFocus(element);
+      if (isOnTop(panel) && document.activeElement === document.body) focusPanel(element);
     });
     changes.observe(element, { childList: true, subtree: true });
 
@@ -48,51 +48,52 @@ export function useModalKeys(
       changes.disconnect();
       document.removeEventListener('keydown', onKeyDown, { capture: true });
       closePanel();
-      returnFocus(before);
+      returnFocus(previousFocus);
     };
   }, [panel]);
 }
 
 /** Labels a panel without an `aria-label` by its heading or first line. */
-function nameAfterTitle(panel: HTMLElement) {
+function labelPanel(panel: HTMLElement) {
   const title = panel.querySelector('[role="heading"], h1, h2, h3') ?? panel;
-  const words = (title instanceof HTMLElement ? title.innerText : '').trim().split('\n')[0];
-  if (words && !panel.ariaLabel) panel.ariaLabel = words;
+  const label = (title instanceof HTMLElement ? title.innerText : '').trim().split('\n')[0];
+  if (label && !panel.ariaLabel) panel.ariaLabel = label;
 }
 
-function takeFocus(panel: HTMLElement) {
+function focusPanel(panel: HTMLElement) {
   panel.tabIndex = -1;
   panel.style.outline = 'none';
   // A menu has nothing to announce but its rows.
-  const place = panel.role === 'dialog' ? panel : (findFirstRow(panel) ?? panel);
-  place.focus({ preventScroll: true });
+  const target = panel.role === 'dialog' ? panel : (findFirstRow(panel) ?? panel);
+  const focusTarget = () => target.focus({ preventScroll: true });
+  focusTarget();
   // While it fades in, an element is hidden at first and can't take the focus.
-  if (document.activeElement !== place) setTimeout(() => place.focus({ preventScroll: true }), 100);
+  if (document.activeElement !== target) setTimeout(focusTarget, 100);
 }
 
 /** Waits until the content behind the panel is no longer inert. */
-function returnFocus(before: Element | null) {
+function returnFocus(previousFocus: Element | null) {
   queueMicrotask(() => {
     const isLost = document.activeElement === document.body;
-    const place = findPlace(before);
-    if (isLost && place instanceof HTMLElement) place.focus({ preventScroll: true });
+    const target = findFocusTarget(previousFocus);
+    if (isLost && target instanceof HTMLElement) target.focus({ preventScroll: true });
   });
 }
 
-/** If the element was in a panel that is gone as well, returns the one that opened that panel. */
-function findPlace(before: Element | null): Element | null {
-  if (!before || before.isConnected) return before;
-  let panel: Element | null = before;
-  while (panel && !origins.has(panel)) panel = panel.parentElement;
-  return panel && findPlace(origins.get(panel) ?? null);
+/** If the element has unmounted with the panel around it, returns the one that opened that panel. */
+function findFocusTarget(element: Element | null): Element | null {
+  if (!element || element.isConnected) return element;
+  let panel: Element | null = element;
+  while (panel && !openers.has(panel)) panel = panel.parentElement;
+  return panel && findFocusTarget(openers.get(panel) ?? null);
 }
 
 function keepFocusInside(panel: HTMLElement, event: KeyboardEvent) {
-  const stops = panel.querySelectorAll<HTMLElement>(
+  const focusableElements = panel.querySelectorAll<HTMLElement>(
     'a[href], button, input, textarea, select, [tabindex="0"]',
   );
-  const first = stops[0];
-  const last = stops[stops.length - 1];
+  const first = focusableElements[0];
+  const last = focusableElements[focusableElements.length - 1];
   const { activeElement } = document;
   const isInside = panel.contains(activeElement) && activeElement !== panel;
   const next = event.shiftKey

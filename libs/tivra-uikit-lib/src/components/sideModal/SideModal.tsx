@@ -9,7 +9,7 @@ export type SideModalRef = SheetRef;
 
 export interface SideModalProps {
   ref?: Ref<SideModalRef>;
-  /** Screen reader label; defaults to the sheet's first words. */
+  /** Screen reader label. In browsers, defaults to the sheet's heading or first line. */
   accessibilityLabel?: string;
   content?: ReactNode;
   primaryLabel: string;

@@ -10,7 +10,7 @@ const Root = ({ children }: { children: ReactNode }) => (
     <SnackbarProviderV2>{children}</SnackbarProviderV2>
   </ThemeProvider>
 );
-const pass = (time: number) => act(async () => jest.advanceTimersByTime(time));
+const advance = (time: number) => act(async () => jest.advanceTimersByTime(time));
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
@@ -18,13 +18,13 @@ afterEach(() => jest.useRealTimers());
 it('shows only the latest message, for its full duration', async () => {
   const { result } = await renderHook(useSnackbars, { wrapper: Root });
   await act(async () => result.current.showSnackbar('Shared', { type: 'success' }));
-  await pass(3000);
+  await advance(3000);
   await act(async () => result.current.showSnackbar('Cancelled', { type: 'error' }));
   expect(screen.queryByText('Shared')).toBeNull();
 
-  await pass(3000);
+  await advance(3000);
   expect(screen.getByText('Cancelled')).toBeOnTheScreen();
-  await pass(1000);
+  await advance(1000);
   expect(screen.queryByText('Cancelled')).toBeNull();
 });
 

@@ -11,10 +11,10 @@ interface SnackbarProviderProps {
   children?: ReactNode;
 }
 
-/** Shows one message at a time over everything inside; a new one takes the place of the last. */
+/** Shows one message at a time over its children. A new message replaces the current one. */
 export function SnackbarProviderV2({ resetKey, children }: SnackbarProviderProps) {
   const { messages, show, hide } = useMessages<SnackbarOptions & { message: string }>(resetKey);
-  const shown = messages.at(-1);
+  const current = messages.at(-1);
 
   const showSnackbar = (message: string, options?: SnackbarOptions) =>
     void show({ ...options, message });
@@ -23,10 +23,10 @@ export function SnackbarProviderV2({ resetKey, children }: SnackbarProviderProps
     <SnackbarContext value={{ showSnackbar }}>
       <View style={{ flex: 1 }}>
         {children}
-        {shown && (
+        {current && (
           <Snackbar
-            key={shown.id}
-            {...shown}
+            key={current.id}
+            {...current}
             onEnd={() => messages.forEach(({ id }) => hide(id))}
           />
         )}

@@ -1,13 +1,13 @@
 import { useCallback, useRef, useState } from 'react';
 
-type Listed<Message> = Message & { id: number };
+type WithId<Message> = Message & { id: number };
 
 /**
- * The current messages, oldest first, with unique ids. When `resetKey` changes, they are
- * removed, and late calls of the previous `show` are ignored: nobody sees another user's messages.
+ * The current messages, oldest first, with unique ids. When `resetKey` changes, they are removed,
+ * and late calls of the previous `show` are ignored, so that no user sees another's messages.
  */
 export function useMessages<Message extends object>(resetKey: unknown) {
-  const [state, setState] = useState<{ resetKey: unknown; messages: readonly Listed<Message>[] }>({
+  const [state, setState] = useState<{ resetKey: unknown; messages: readonly WithId<Message>[] }>({
     resetKey,
     messages: [],
   });
@@ -18,10 +18,10 @@ export function useMessages<Message extends object>(resetKey: unknown) {
   const show = useCallback(
     (message: Message) => {
       const id = nextId.current++;
-      setState((last) =>
-        last.resetKey === resetKey
-          ? { resetKey, messages: [...last.messages, { ...message, id }] }
-          : last,
+      setState((current) =>
+        current.resetKey === resetKey
+          ? { resetKey, messages: [...current.messages, { ...message, id }] }
+          : current,
       );
       return id;
     },
@@ -30,10 +30,10 @@ export function useMessages<Message extends object>(resetKey: unknown) {
 
   /** Without an id, removes the newest message. */
   const hide = useCallback((id?: number) => {
-    setState((last) => {
-      const leaving = id ?? last.messages.at(-1)?.id;
-      const messages = last.messages.filter((one) => one.id !== leaving);
-      return messages.length === last.messages.length ? last : { ...last, messages };
+    setState((current) => {
+      const removedId = id ?? current.messages.at(-1)?.id;
+      const messages = current.messages.filter((message) => message.id !== removedId);
+      return messages.length === current.messages.length ? current : { ...current, messages };
     });
   }, []);
 

@@ -17,7 +17,7 @@ export interface SwipeableItemListProps {
   children: ReactNode;
   /** If false, the row is a plain box. */
   swipeable?: boolean;
-  /** Shown behind the row, and in a menu at its end for everybody who doesn't swipe. */
+  /** Shown behind the row, and in a menu at its end for users who don't swipe. */
   actions?: readonly SwipeableAction[];
   /** Distinguishes the row's menu from those of other rows, for screen readers. */
   name?: string;
@@ -59,7 +59,7 @@ export function SwipeableItemList({
   const row = useRef<SwipeableRow>(null);
   useImperativeHandle(ref, () => ({ close: () => row.current?.close() }));
 
-  function closeTheOther() {
+  function closeOtherRow() {
     requestAnimationFrame(() => {
       if (!currentSwipeableRef || currentSwipeableRef.current === row.current) return;
       currentSwipeableRef.current?.close();
@@ -67,7 +67,7 @@ export function SwipeableItemList({
     });
   }
 
-  const inset = { paddingVertical: spacing.spacing350 };
+  const padding = { paddingVertical: spacing.spacing350 };
   const content = actions?.length ? (
     <View style={styles.row}>
       <View style={styles.content}>{children}</View>
@@ -88,7 +88,7 @@ export function SwipeableItemList({
           ref={row}
           rightThreshold={30}
           translateX={translateX}
-          onOpen={closeTheOther}
+          onOpen={closeOtherRow}
           renderRightActions={
             renderRightActions ??
             (() => <SwipeableItemListRightActions actions={actions ?? []} style={actionStyle} />)
@@ -98,7 +98,7 @@ export function SwipeableItemList({
             disabled && styles.dimmed,
             containerStyle,
           ]}
-          childrenContainerStyle={[styles.white, inset, childrenContainerStyle]}
+          childrenContainerStyle={[styles.surface, padding, childrenContainerStyle]}
         >
           {content}
         </SwipeableItemListWrapper>
@@ -106,7 +106,7 @@ export function SwipeableItemList({
         <View
           style={[
             { backgroundColor: colors.mainBackground },
-            inset,
+            padding,
             disabled && styles.dimmed,
             containerStyle,
             childrenContainerStyle,
@@ -122,7 +122,7 @@ export function SwipeableItemList({
 const styles = StyleSheet.create({
   action: { flex: 0.25 },
   dimmed: { opacity: 0.7 },
-  white: { width: '100%', backgroundColor: '#FFFFFF' },
+  surface: { width: '100%', backgroundColor: '#FFFFFF' },
   row: { flexDirection: 'row', alignItems: 'center', paddingRight: 8 },
   content: { flex: 1 },
 });

@@ -12,7 +12,7 @@ interface SwipeableItemListMenuProps {
   name?: string;
 }
 
-/** The row's actions as a menu, for everybody who doesn't swipe. */
+/** The row's actions as a menu, for users who don't swipe. */
 export function SwipeableItemListMenu({ actions, name }: SwipeableItemListMenuProps) {
   const { more } = useContext(ControlLabelsContext);
   return (

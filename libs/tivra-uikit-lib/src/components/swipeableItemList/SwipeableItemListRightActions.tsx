@@ -37,7 +37,7 @@ export function SwipeableItemListRightActions({
       style={[{ backgroundColor: resolveColor(colors, color) }, style]}
     >
       {loading ? (
-        <Spinner size={32} color="white" restColor="grey200" />
+        <Spinner size={32} color="white" trackColor="grey200" />
       ) : (
         <Icon svg={icon} size={32} color="white" />
       )}

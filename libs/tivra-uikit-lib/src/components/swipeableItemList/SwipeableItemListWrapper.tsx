@@ -13,7 +13,7 @@ import { scheduleOnRN, scheduleOnUI } from 'react-native-worklets';
 
 import { InertView } from '../primitives/InertView';
 import { ignoreClick } from './ignoreClick';
-import { staysOpen } from './staysOpen';
+import { isOpenAfterSwipe } from './isOpenAfterSwipe';
 import type { SwipeableRow } from './SwipeableItemListContext';
 
 interface SwipeableItemListWrapperProps {
@@ -41,22 +41,23 @@ export function SwipeableItemListWrapper({
   childrenContainerStyle,
 }: SwipeableItemListWrapperProps) {
   const row = useAnimatedRef<Animated.View>();
+  /** An empty view after the last action, to measure how far the row has to open. */
   const endOfActions = useAnimatedRef<Animated.View>();
   const x = useSharedValue(0);
-  const start = useSharedValue(0);
+  const startX = useSharedValue(0);
   const [isOpen, setIsOpen] = useState(false);
 
   useEffect(() => {
     if (!isOpen) return;
     scheduleOnUI(() => {
       'worklet';
-      const whole = measure(row);
-      const end = measure(endOfActions);
-      if (whole && end) x.set(withTiming(end.pageX - whole.pageX - whole.width, motion));
+      const rowBox = measure(row);
+      const endBox = measure(endOfActions);
+      if (rowBox && endBox) x.set(withTiming(endBox.pageX - rowBox.pageX - rowBox.width, motion));
     });
   }, [isOpen, row, endOfActions, x]);
 
-  function settle(willBeOpen: boolean) {
+  function onSwipeEnd(willBeOpen: boolean) {
     setIsOpen(willBeOpen);
     if (willBeOpen && !isOpen) onOpen();
   }
@@ -69,18 +70,18 @@ export function SwipeableItemListWrapper({
   const pan = Gesture.Pan()
     .activeOffsetX([-10, 10])
     .onStart(() => {
-      start.set(x.get());
+      startX.set(x.get());
       scheduleOnRN(ignoreClick);
     })
     .onUpdate(({ translationX }) => {
-      x.set(Math.min(0, start.get() + translationX));
+      x.set(Math.min(0, startX.get() + translationX));
     })
     .onEnd(({ translationX }) => {
-      const wasOpen = start.get() < 0;
-      const willBeOpen = staysOpen(wasOpen, translationX, rightThreshold);
+      const wasOpen = startX.get() < 0;
+      const willBeOpen = isOpenAfterSwipe(wasOpen, translationX, rightThreshold);
       // A row that is only opening now continues once its actions have been measured.
-      if (wasOpen || !willBeOpen) x.set(withTiming(willBeOpen ? start.get() : 0, motion));
-      scheduleOnRN(settle, willBeOpen);
+      if (wasOpen || !willBeOpen) x.set(withTiming(willBeOpen ? startX.get() : 0, motion));
+      scheduleOnRN(onSwipeEnd, willBeOpen);
     });
 
   const offset = useAnimatedStyle(() => ({

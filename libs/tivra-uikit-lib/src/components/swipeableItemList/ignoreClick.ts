@@ -2,7 +2,7 @@
 export function ignoreClick() {
   const stop = (event: Event) => event.stopPropagation();
   document.addEventListener('click', stop, { capture: true });
-  const listenAgain = () =>
+  const stopIgnoring = () =>
     setTimeout(() => document.removeEventListener('click', stop, { capture: true }));
-  document.addEventListener('pointerup', listenAgain, { once: true });
+  document.addEventListener('pointerup', stopIgnoring, { once: true });
 }

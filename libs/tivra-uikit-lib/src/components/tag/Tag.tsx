@@ -14,7 +14,7 @@ export interface TagProps extends ViewProps {
   icon?: string;
 }
 
-/** A short fact on a chip: a date, a discount, a count. */
+/** Chip with a short fact, such as a date, a discount or a count. */
 export function Tag({ label, variant, size = 'MEDIUM', icon, ...rest }: TagProps) {
   const { tagVariants } = useTheme();
   const { color, ...box } = tagVariants[variant ?? 'defaults'];

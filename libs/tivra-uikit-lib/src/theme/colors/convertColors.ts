@@ -11,11 +11,11 @@ type Component = 'button' | 'input';
 type Ringed = 'control' | 'input';
 
 function colorTable<Value>(
-  name: () => [name: string, leaf: Leaf<Value>][],
+  getLeaves: () => [name: string, leaf: Leaf<Value>][],
   toColor: (value: Value, name: string) => Color,
 ): Record<string, Color> {
   try {
-    return Object.fromEntries(name().map(([key, leaf]) => [key, toColor(leaf.value, key)]));
+    return Object.fromEntries(getLeaves().map(([key, leaf]) => [key, toColor(leaf.value, key)]));
   } catch (cause) {
     throw new Error(`could not convert colors: ${String(cause)}`, { cause });
   }

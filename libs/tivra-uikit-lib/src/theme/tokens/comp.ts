@@ -1,31 +1,28 @@
 import { leaves } from './leaf';
 import { dropShadow } from './shadow';
 
-const of = (hue: string, level: number) => `{core.color.${hue}.${level}}`;
-const grey = (level: number) => of('grey', level);
+const ref = (hue: string, level: number) => `{core.color.${hue}.${level}}`;
+const grey = (level: number) => ref('grey', level);
 const white = '{core.color.white}';
 const black = '{core.color.black}';
 
-const buttonStates = (colors: readonly [string, string, string, string]) =>
-  leaves('color', {
-    default: colors[0],
-    hover: colors[1],
-    pressed: colors[2],
-    disabled: colors[3],
-  });
+type ButtonStates = readonly [normal: string, hover: string, pressed: string, disabled: string];
+
+const buttonStates = ([normal, hover, pressed, disabled]: ButtonStates) =>
+  leaves('color', { default: normal, hover, pressed, disabled });
 
 const tertiary = (hue: string) => ({
-  foreground: buttonStates([of(hue, 500), of(hue, 300), of(hue, 700), grey(500)]),
+  foreground: buttonStates([ref(hue, 500), ref(hue, 300), ref(hue, 700), grey(500)]),
 });
 
 const filledButton = (hue: 'poppy' | 'red') => ({
   primary: {
-    background: buttonStates([of(hue, 500), of(hue, 400), of(hue, 600), grey(200)]),
+    background: buttonStates([ref(hue, 500), ref(hue, 400), ref(hue, 600), grey(200)]),
     foreground: buttonStates([white, white, white, grey(500)]),
   },
   secondary: {
-    background: buttonStates([of(hue, 100), of(hue, 10), of(hue, 200), grey(200)]),
-    foreground: buttonStates([of(hue, 700), of(hue, 700), of(hue, 700), grey(500)]),
+    background: buttonStates([ref(hue, 100), ref(hue, 10), ref(hue, 200), grey(200)]),
+    foreground: buttonStates([ref(hue, 700), ref(hue, 700), ref(hue, 700), grey(500)]),
   },
   tertiary: tertiary(hue),
 });
@@ -42,7 +39,8 @@ type InputColors = {
 const inputStates = ({ error, ...colors }: InputColors) =>
   leaves('color', { ...colors, 'filled-disabled': colors.disabled, error });
 
-const restingInput = (color: string, disabled: string, error = color) =>
+/** The same colour in all states, except when disabled and perhaps for errors. */
+const uniformInput = (color: string, disabled: string, error = color) =>
   inputStates({ default: color, hover: color, active: color, filled: color, disabled, error });
 
 const ring = (spread: number, color: string) => dropShadow([0, 0, 0, spread], color);
@@ -66,16 +64,16 @@ export const comp = {
       warning: {
         tertiary: {
           foreground: buttonStates([
-            of('yellow', 700),
-            of('yellow', 500),
-            of('yellow', 900),
+            ref('yellow', 700),
+            ref('yellow', 500),
+            ref('yellow', 900),
             grey(500),
           ]),
         },
       },
     },
     input: {
-      background: restingInput(white, grey(100)),
+      background: uniformInput(white, grey(100)),
       foreground: {
         content: inputStates({
           default: grey(400),
@@ -85,17 +83,17 @@ export const comp = {
           disabled: grey(400),
           error: black,
         }),
-        label: restingInput(grey(700), grey(400)),
-        'optional-text': restingInput(grey(500), grey(400)),
-        'helper-text': restingInput(grey(500), grey(400), of('red', 700)),
+        label: uniformInput(grey(700), grey(400)),
+        'optional-text': uniformInput(grey(500), grey(400)),
+        'helper-text': uniformInput(grey(500), grey(400), ref('red', 700)),
       },
       outline: inputStates({
         default: grey(300),
         hover: grey(500),
-        active: of('purple', 500),
+        active: ref('purple', 500),
         filled: grey(300),
         disabled: grey(200),
-        error: of('red', 500),
+        error: ref('red', 500),
       }),
     },
   },
@@ -107,8 +105,8 @@ export const comp = {
       error: leaves('boxShadow', { pressed: ring(3, 'rgba( {core.color.red.500}, 0.20)') }),
     },
     input: leaves('boxShadow', {
-      hover: ring(2, of('grey', 200)),
-      active: ring(2, of('purple', 200)),
+      hover: ring(2, ref('grey', 200)),
+      active: ring(2, ref('purple', 200)),
     }),
   },
   radius: {

@@ -3,67 +3,71 @@ import { typography } from './typography';
 
 type Hue = 'poppy' | 'yellow' | 'red' | 'green' | 'indigo';
 
-const of = (hue: string, level: number) => `{core.color.${hue}.${level}}`;
+const ref = (hue: string, level: number) => `{core.color.${hue}.${level}}`;
 
 const status = (hue: Hue) => ({
   background: {
-    ...leaves('color', { minor: of(hue, 10), weak: of(hue, 100), soft: of(hue, 300) }),
+    ...leaves('color', { minor: ref(hue, 10), weak: ref(hue, 100), soft: ref(hue, 300) }),
     reverse: leaves('color', {
-      balanced: of(hue, 500),
-      powerful: of(hue, 700),
-      extreme: of(hue, 900),
+      balanced: ref(hue, 500),
+      powerful: ref(hue, 700),
+      extreme: ref(hue, 900),
     }),
   },
   foreground: {
-    ...leaves('color', { extreme: of(hue, 900), powerful: of(hue, 700), balanced: of(hue, 500) }),
-    reverse: leaves('color', { weak: of(hue, 100), low: of(hue, 200) }),
+    ...leaves('color', {
+      extreme: ref(hue, 900),
+      powerful: ref(hue, 700),
+      balanced: ref(hue, 500),
+    }),
+    reverse: leaves('color', { weak: ref(hue, 100), low: ref(hue, 200) }),
   },
-  outline: leaves('color', { low: of(hue, 200), balanced: of(hue, 500), extreme: of(hue, 900) }),
+  outline: leaves('color', { low: ref(hue, 200), balanced: ref(hue, 500), extreme: ref(hue, 900) }),
 });
 
 /** Yellow is too light for text on white, so `foreground` only has level 500 under `reverse`. */
 const warning = {
   background: {
     ...leaves('color', {
-      minor: of('yellow', 10),
-      weak: of('yellow', 100),
-      soft: of('yellow', 300),
-      balanced: of('yellow', 500),
+      minor: ref('yellow', 10),
+      weak: ref('yellow', 100),
+      soft: ref('yellow', 300),
+      balanced: ref('yellow', 500),
     }),
-    reverse: leaves('color', { powerful: of('yellow', 700), extreme: of('yellow', 900) }),
+    reverse: leaves('color', { powerful: ref('yellow', 700), extreme: ref('yellow', 900) }),
   },
   foreground: {
-    ...leaves('color', { extreme: of('yellow', 900), powerful: of('yellow', 700) }),
+    ...leaves('color', { extreme: ref('yellow', 900), powerful: ref('yellow', 700) }),
     reverse: leaves('color', {
-      weak: of('yellow', 100),
-      low: of('yellow', 200),
-      balanced: of('yellow', 500),
+      weak: ref('yellow', 100),
+      low: ref('yellow', 200),
+      balanced: ref('yellow', 500),
     }),
   },
   outline: leaves('color', {
-    low: of('yellow', 200),
-    balanced: of('yellow', 500),
-    extreme: of('yellow', 900),
+    low: ref('yellow', 200),
+    balanced: ref('yellow', 500),
+    extreme: ref('yellow', 900),
   }),
 };
 
 const decorative = (hue: 'mint' | 'blue' | 'pink' | 'orange') => ({
   background: {
-    ...leaves('color', { low: of(hue, 200) }),
-    reverse: leaves('color', { low: of(hue, 500), mid: of(hue, 800) }),
+    ...leaves('color', { low: ref(hue, 200) }),
+    reverse: leaves('color', { low: ref(hue, 500), mid: ref(hue, 800) }),
   },
   foreground: {
-    ...leaves('color', { base: '{core.color.black}', default: of(hue, 800) }),
-    reverse: leaves('color', { base: '{core.color.white}', default: of(hue, 200) }),
+    ...leaves('color', { base: '{core.color.black}', default: ref(hue, 800) }),
+    reverse: leaves('color', { base: '{core.color.white}', default: ref(hue, 200) }),
   },
 });
 
 const brand = (hue: 'poppy' | 'sunflower') =>
   leaves('color', {
-    balanced: of(hue, 500),
-    soft: of(hue, 400),
-    low: of(hue, 200),
-    weak: of(hue, 100),
+    balanced: ref(hue, 500),
+    soft: ref(hue, 400),
+    low: ref(hue, 200),
+    weak: ref(hue, 100),
   });
 
 /** Semantic tokens. */
@@ -113,29 +117,29 @@ export const sem = {
       background: {
         ...leaves('color', {
           base: '{core.color.white}',
-          weak: of('grey', 100),
-          low: of('grey', 200),
-          soft: of('grey', 300),
+          weak: ref('grey', 100),
+          low: ref('grey', 200),
+          soft: ref('grey', 300),
         }),
         reverse: leaves('color', {
-          balanced: of('grey', 500),
-          powerful: of('grey', 700),
-          extreme: of('grey', 900),
+          balanced: ref('grey', 500),
+          powerful: ref('grey', 700),
+          extreme: ref('grey', 900),
         }),
-        ...leaves('color', { Minor: of('grey', 10) }),
+        ...leaves('color', { Minor: ref('grey', 10) }),
       },
       foreground: {
         ...leaves('color', {
           base: '{core.color.black}',
-          powerful: of('grey', 600),
-          balanced: of('grey', 500),
+          powerful: ref('grey', 600),
+          balanced: ref('grey', 500),
         }),
-        reverse: leaves('color', { base: '{core.color.white}', low: of('grey', 200) }),
+        reverse: leaves('color', { base: '{core.color.white}', low: ref('grey', 200) }),
       },
       outline: leaves('color', {
-        low: of('grey', 200),
-        balanced: of('grey', 500),
-        extreme: of('grey', 900),
+        low: ref('grey', 200),
+        balanced: ref('grey', 500),
+        extreme: ref('grey', 900),
       }),
     },
     interactive: status('poppy'),

@@ -39,23 +39,23 @@ function sizes(
   });
 }
 
-const inter: Sizes = [
+const bodySizes: Sizes = [
   [1125, 1500],
   [1000, 1375],
   [875, 1250],
 ];
-const tight: Sizes = [
+const tightSizes: Sizes = [
   [1125, 1375],
   [1000, 1250],
   [875, 1000],
 ];
 
 const body = {
-  normal: sizes('regular', 'secondary', inter),
-  thick: sizes('medium', 'secondary', inter),
-  plump: sizes('semibold', 'main', tight),
+  normal: sizes('regular', 'secondary', bodySizes),
+  thick: sizes('medium', 'secondary', bodySizes),
+  plump: sizes('semibold', 'main', tightSizes),
 };
-const quote = sizes('italic', 'secondary', tight);
+const quote = sizes('italic', 'secondary', tightSizes);
 const caption = sizes('medium', 'secondary', [
   [875, 1000],
   [750, 875],
@@ -89,7 +89,7 @@ export const typography = {
       [1250, 1500],
       [1125, 1375],
     ]),
-    label: sizes('medium', 'tertiary', tight, { upperCaseLg: true }),
+    label: sizes('medium', 'tertiary', tightSizes, { upperCaseLg: true }),
     body,
     link,
     quote,
@@ -111,7 +111,7 @@ export const typography = {
       [1250, 1500],
       [1125, 1375],
     ]),
-    label: sizes('medium', 'tertiary', tight),
+    label: sizes('medium', 'tertiary', tightSizes),
     body,
     quote,
     caption,

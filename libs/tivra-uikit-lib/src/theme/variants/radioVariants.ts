@@ -1,4 +1,4 @@
-/** The ring of a radio: `on` while it is the chosen one. */
+/** The ring of a radio; `on` is the selected one. */
 export const radioVariants = {
   defaults: {
     width: 24,

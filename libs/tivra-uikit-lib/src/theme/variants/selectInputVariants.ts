@@ -1,4 +1,4 @@
-/** The box of a select field; as high as a text field beside it. */
+/** The box of a select field, as high as a text field. */
 export const selectInputVariants = {
   defaults: {
     minHeight: 48,

@@ -1,12 +1,12 @@
 import type { Mask } from './mask';
-import { ownGroups } from './ownGroups';
+import { splitGroups } from './splitGroups';
 
 const digit = /[0-9]/;
 const separator = ' / ';
 
 /** '31 / 12 / 2024' */
 export function DATE_DDMMYYYY(text = ''): Mask {
-  const [day = '', month = day.slice(2)] = ownGroups(text, separator, 3).map(digitsOf);
+  const [day = '', month = day.slice(2)] = splitGroups(text, separator, 3).map(digitsOf);
   return [
     /[0-3]/,
     secondDayDigit(day[0]),
@@ -21,12 +21,12 @@ export function DATE_DDMMYYYY(text = ''): Mask {
   ];
 }
 
-/** A month with the four digits of its year, as people paste it. */
-const longYear = /^\s*(0[1-9]|1[0-2])\s*\/\s*\d\d(\d\d)\s*$/;
+/** A month with a four-digit year, as users may paste it. */
+const monthWithLongYear = /^\s*(0[1-9]|1[0-2])\s*\/\s*\d\d(\d\d)\s*$/;
 
 /** '12 / 25' */
 export function DATE_MMYY(text = ''): Mask {
-  const [, month, year] = longYear.exec(text) ?? [];
+  const [, month, year] = monthWithLongYear.exec(text) ?? [];
   if (month && year) return [month + separator + year];
   return [/[01]/, secondMonthDigit(digitsOf(text)[0]), separator, digit, digit];
 }

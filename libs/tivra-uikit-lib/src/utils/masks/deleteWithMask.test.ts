@@ -12,6 +12,7 @@ test.each<[key: 'Backspace' | 'Delete', before: string, after: string, mask: Mas
   ['Backspace', '12 / |25', '1 / 25', DATE_MMYY],
   ['Backspace', '12 / |', '12', DATE_MMYY],
   ['Delete', '12| / 25', '12 / 5', DATE_MMYY],
+  ['Delete', '12| / ', '12 / ', DATE_MMYY],
   ['Backspace', '31 /| 12 / 2024', '3 / 12 / 2024', DATE_DDMMYYYY],
 ])('%s in "%s" leaves "%s"', (key, before, after, mask) => {
   const [head = '', tail = ''] = before.split('|');

@@ -19,9 +19,9 @@ interface Deletion {
 export function deleteWithMask({ shown, text, mask, isForward }: Deletion): string {
   const isKey = text.length === shown.length - 1;
   if (!isKey || formatWithMask({ text, mask }) !== shown) return text;
-  const gap = [...shown].findIndex((character, index) => character !== text[index]);
-  const next = isForward
-    ? gap + shown.slice(gap).search(/\w/)
-    : shown.slice(0, gap).search(/\w\W*$/);
-  return next < 0 ? text : shown.slice(0, next) + shown.slice(next + 1);
+  const editIndex = [...shown].findIndex((character, index) => character !== text[index]);
+  const deletedIndex = isForward
+    ? [...shown].findIndex((character, index) => index >= editIndex && /\w/.test(character))
+    : shown.slice(0, editIndex).search(/\w\W*$/);
+  return deletedIndex < 0 ? text : shown.slice(0, deletedIndex) + shown.slice(deletedIndex + 1);
 }

@@ -1,5 +1,5 @@
 import type { Mask, MaskFunction, MaskSlot } from './mask';
-import { ownGroups } from './ownGroups';
+import { splitGroups } from './splitGroups';
 
 type MaskedText = {
   text: string;
@@ -13,7 +13,7 @@ export function formatWithMask({ text, mask, maskAutoComplete = false }: MaskedT
   const slots = typeof mask === 'function' ? mask(text) : mask;
   const separators = slots.filter(isLiteral);
   if (separators.length === slots.length) return slots.join('');
-  const groups = ownGroups(text, separators[0], separators.length + 1);
+  const groups = splitGroups(text, separators[0], separators.length + 1);
 
   let masked = '';
   let separator = '';
@@ -33,14 +33,14 @@ export function formatWithMask({ text, mask, maskAutoComplete = false }: MaskedT
     separator = '';
     rest = rest.slice(position + 1);
   }
-  return maskAutoComplete || holdsSeparator(rest, separator) ? masked + separator : masked;
+  return maskAutoComplete || keepsSeparator(rest, separator) ? masked + separator : masked;
 }
 
 /**
  * Restores the separator of a value that is stored without spaces ('12/'). Not while it is being
  * deleted ('12 /'), so that a single key press removes it.
  */
-function holdsSeparator(rest: string, separator: string) {
+function keepsSeparator(rest: string, separator: string) {
   if (!rest) return false;
   return rest.startsWith(separator) || rest.startsWith(separator.replace(/\s/g, ''));
 }

@@ -1,21 +1,21 @@
 import type { Mask } from './mask';
 
-const longestCardNumber = '4242 4242 4242 4242'.length;
+const maxCardNumberLength = '4242 4242 4242 4242'.length;
 
 /** Groups of four, as printed on the card. */
 export function cardNumberFormatter(text?: string): Mask {
-  return finished(text, (typed) =>
-    typed.replace(/\W/g, '').replace(/.{4}/g, '$& ').slice(0, longestCardNumber).trim(),
+  return literalMask(text, (typed) =>
+    typed.replace(/\W/g, '').replace(/.{4}/g, '$& ').slice(0, maxCardNumberLength).trim(),
   );
 }
 
 export function onlyNumber(text?: string): Mask {
-  return finished(text, readNumber);
+  return literalMask(text, readNumber);
 }
 
 /** Drops the cents: keeping their digits would multiply the amount by 100. */
 export function onlyInteger(text?: string): Mask {
-  return finished(text, (typed) =>
+  return literalMask(text, (typed) =>
     readNumber(typed)
       .replace(/^(\d*)\.\d{1,2}$/, '$1')
       .replaceAll('.', ''),
@@ -32,6 +32,7 @@ function readNumber(typed: string) {
   return whole ? `${whole.replace(/\D/g, '')}.${decimals}` : number.replaceAll(',', '.');
 }
 
-function finished(text: string | undefined, format: (typed: string) => string): Mask {
+/** A mask that consists of the formatted text itself. */
+function literalMask(text: string | undefined, format: (typed: string) => string): Mask {
   return text ? [format(text)] : [];
 }

@@ -1,4 +1,7 @@
-/** What follows the country code: counts of digits (n), capitals (a), capitals or digits (c). */
+/**
+ * What follows the country code: counts of digits (n), capitals (a), capitals or digits (c). Some
+ * countries have fixed check digits (=).
+ */
 const structures = {
   AL: '10n16c',
   AD: '10n12c',

@@ -77,8 +77,8 @@ describe('Patterns', () => {
 
   it('gives the same result on repeated calls', () => {
     for (const pattern of Object.values(Patterns)) {
-      const answers = ['BNPAFRPP', 'BNPAFRPP', 'BNPAFRPP'].map((text) => pattern.test(text));
-      expect(new Set(answers).size).toBe(1);
+      const results = ['BNPAFRPP', 'BNPAFRPP', 'BNPAFRPP'].map((text) => pattern.test(text));
+      expect(new Set(results).size).toBe(1);
     }
   });
 

@@ -26,7 +26,7 @@ export const Patterns = {
   ibanValidation: ibanPattern,
   ibanSepaValidation:
     /^(?:((?:IT|SM)\d{2}[A-Z]{1}\d{22})|(NL\d{2}[A-Z]{4}\d{10})|(LV\d{2}[A-Z]{4}\d{13})|((?:BG|GB|IE)\d{2}[A-Z]{4}\d{14})|(GI\d{2}[A-Z]{4}\d{15})|(RO\d{2}[A-Z]{4}\d{16})|(MT\d{2}[A-Z]{4}\d{23})|(NO\d{13})|((?:DK|FI|FO)\d{16})|((?:SI)\d{17})|((?:AT|EE|LU|LT)\d{18})|((?:HR|LI|CH)\d{19})|((?:DE)\d{20})|((?:CZ|ES|SK|SE)\d{22})|(PT\d{23})|((?:IS)\d{24})|((?:BE)\d{14})|((?:FR|MC|GR)\d{25})|((?:PL|HU|CY)\d{26}))$/,
-  bicValidation: withoutMemory(
+  bicValidation: withStatelessTest(
     /([a-zA-Z]{4})([a-zA-Z]{2})(([2-9a-zA-Z]{1})([0-9a-np-zA-NP-Z]{1}))((([0-9a-wy-zA-WY-Z]{1})([0-9a-zA-Z]{2}))|([xX]{3})|)/gm,
   ),
   date: /^(0[1-9]|[12][0-9]|3[01])\/(0[1-9]|1[0-2])\/\d{4}$/,
@@ -35,7 +35,7 @@ export const Patterns = {
   decimalRegex: /^\d*[.,]?\d\d?$/,
 };
 
-/** With the `g` flag, `test` would continue from the last match. This one starts afresh. */
-function withoutMemory(pattern: RegExp): RegExp {
+/** With the `g` flag, `test` continues from the last match. Makes it start afresh. */
+function withStatelessTest(pattern: RegExp): RegExp {
   return Object.assign(pattern, { test: (text: string) => text.search(pattern) >= 0 });
 }

@@ -5,14 +5,14 @@ import type { Perk } from './perk.ts';
 
 export type { Perk, Segment } from './perk.ts';
 
-const published = new WeakMap<Ledger['accounts'], Record<string, Perk[]>>();
+const perksByLedger = new WeakMap<Ledger['accounts'], Record<string, Perk[]>>();
 
 /** An employer's grants, with dates relative to the last reset. */
 export function perksOf(ledger: Ledger, organizationId: string): readonly Perk[] {
-  const perks = published.get(ledger.accounts) ?? {
+  const perks = perksByLedger.get(ledger.accounts) ?? {
     'org-brindille': brindillePerks(ledger.now()),
     'org-paquebot': paquebotPerks(ledger.now()),
   };
-  published.set(ledger.accounts, perks);
+  perksByLedger.set(ledger.accounts, perks);
   return perks[organizationId] ?? [];
 }

@@ -1,6 +1,6 @@
 import type { Texts } from '../../../texts.ts';
 
-/** A group of people who get a grant on the same terms. */
+/** A group of employees or children who get a grant on the same terms. */
 export type Segment = {
   name: Texts;
   /** Limited to these employees. */
@@ -9,7 +9,7 @@ export type Segment = {
   ages?: readonly [first: number, last: number];
   /** The document that a request must include. */
   attachment?: Texts;
-  /** In euros, as all amounts of grants. */
+  /** In euros, like all amounts of grants; the percentage is the employer's share. */
   payment?: { amount: number; supportedPercentage: number };
   endowment?: number;
   reimbursement?: { percentage: number; maxAmount: number };

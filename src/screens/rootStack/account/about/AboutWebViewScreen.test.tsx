@@ -9,10 +9,10 @@ import { ThemeProvider } from '@tivra-uikit';
 import type { AccountStackParams } from '../routes';
 import { AboutWebViewScreen } from './AboutWebViewScreen';
 
-let page: WebViewProps;
+let webView: WebViewProps;
 jest.mock('@/platform/WebView', () => ({
   WebView: (props: WebViewProps) => {
-    page = props;
+    webView = props;
     return null;
   },
 }));
@@ -39,33 +39,33 @@ beforeEach(async () => {
 });
 
 /** Asks the screen for permission to navigate, as the web view does. */
-async function follow(address: string, isMainFrame = true) {
+async function requestNavigation(address: string, isMainFrame = true) {
   let isAllowed = false;
   await act(async () => {
-    isAllowed = page.mayOpen(address, isMainFrame);
+    isAllowed = webView.mayOpen(address, isMainFrame);
   });
   return isAllowed;
 }
 
 test('shows a spinner until the page has loaded', async () => {
-  expect(page.url).toBe('https://www.tivra.example/privacy');
+  expect(webView.url).toBe('https://www.tivra.example/privacy');
   expect(screen.getByRole('progressbar')).toBeOnTheScreen();
-  await act(async () => page.onLoad());
+  await act(async () => webView.onLoad());
   expect(screen.queryByRole('progressbar')).toBeNull();
 });
 
 test('sends the credentials only to the configured site', async () => {
-  expect(page.credentials).toEqual(credentials);
-  expect(await follow('https://www.tivra.example/cookies')).toBe(true);
-  expect(await follow('https://films.example/embedded', false)).toBe(true);
-  expect(page.credentials).toEqual(credentials);
+  expect(webView.credentials).toEqual(credentials);
+  expect(await requestNavigation('https://www.tivra.example/cookies')).toBe(true);
+  expect(await requestNavigation('https://films.example/embedded', false)).toBe(true);
+  expect(webView.credentials).toEqual(credentials);
 
   for (const other of ['https://www.tivra.example.evil.example/', 'http://www.tivra.example/']) {
-    expect(await follow(other)).toBe(false);
-    expect(page).toMatchObject({ url: other, credentials: undefined });
-    expect(await follow(other)).toBe(true);
+    expect(await requestNavigation(other)).toBe(false);
+    expect(webView).toMatchObject({ url: other, credentials: undefined });
+    expect(await requestNavigation(other)).toBe(true);
 
-    expect(await follow('https://www.tivra.example/privacy')).toBe(false);
-    expect(page.credentials).toEqual(credentials);
+    expect(await requestNavigation('https://www.tivra.example/privacy')).toBe(false);
+    expect(webView.credentials).toEqual(credentials);
   }
 });

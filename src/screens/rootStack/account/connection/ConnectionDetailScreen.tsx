@@ -5,7 +5,7 @@ import { CURRENT_USER } from '@/core/session';
 import { Page, QueryBoundary } from '@/shared/page';
 import { Button, DisplayInputText } from '@qirv-uikit';
 
-import { useFailureNotice } from '../useFailureNotice';
+import { useRefreshErrorSnackbar } from '../useRefreshErrorSnackbar';
 import { useProfileInformationToken } from './useProfileInformationToken';
 
 /** A fixed length, unrelated to the actual password. */
@@ -16,7 +16,7 @@ export function ConnectionDetailScreen() {
   const { i18n } = useLocalization();
   const user = useCustomQuery(CURRENT_USER, { fetchPolicy: 'cache-and-network' });
   const { createResetPasswordToken, isChanging } = useProfileInformationToken();
-  useFailureNotice(user, i18n.t('connectionDetailScreen.errorSnackbarMessage'));
+  useRefreshErrorSnackbar(user, i18n.t('connectionDetailScreen.errorSnackbarMessage'));
 
   function changePassword(userId: string) {
     void createResetPasswordToken({ userId });

@@ -37,7 +37,7 @@ export function DeliveryAddressSettingsFormScreen() {
             control={form.control}
             nameLabel={i18n.t('common.form.label')}
             countries={giftConfiguration?.shippingCountriesIso3 ?? []}
-            startsAtCity={/^\d{5}$/.test(shippingAddress?.zipCode ?? '')}
+            autoFocusCity={/^\d{5}$/.test(shippingAddress?.zipCode ?? '')}
           />
         </FormPage>
       )}

@@ -40,9 +40,9 @@ const accepted = { pacUpdateAd: { __typename: 'PacUpdateAdResponse' } };
 const refused = { pacUpdateAd: { __typename: 'GestionError' } };
 const responses = { GetAllAdditionalData: {}, UpdateAdditionalData: accepted };
 
-const render = (asked: AdditionalDataItem, others = {}) =>
-  renderScreen(<AdditionalDataForm organizationId="employer" item={asked} />, {
-    responses: { ...responses, ...others },
+const render = (question: AdditionalDataItem, overrides = {}) =>
+  renderScreen(<AdditionalDataForm organizationId="employer" item={question} />, {
+    responses: { ...responses, ...overrides },
   });
 
 const press = (text: string) => userEvent.press(screen.getByText(text));
@@ -82,13 +82,13 @@ test('sends nothing without the required document', async () => {
 });
 
 test('ignores a document that arrives after unmounting', async () => {
-  let arrive = (_file: PickedFile) => {};
-  jest.mocked(pickDocument).mockReturnValue(new Promise((resolve) => (arrive = resolve)));
+  let resolvePick = (_file: PickedFile) => {};
+  jest.mocked(pickDocument).mockReturnValue(new Promise((resolve) => (resolvePick = resolve)));
   const { unmount } = await render(item);
   await userEvent.press(screen.getByTestId('tivra-import-file'));
   await userEvent.press(await screen.findByTestId('tivra-upload-file-action-0'));
   await unmount();
-  await act(async () => arrive({ uri: 'file:///notice', type: 'application/pdf' }));
+  await act(async () => resolvePick({ uri: 'file:///notice', type: 'application/pdf' }));
 });
 
 test('keeps the input after a rejection', async () => {

@@ -15,8 +15,8 @@ import {
 import { AnswerDocumentField } from './AnswerDocumentField';
 import type { AnswerValues } from './answerForm';
 import { AnswerField } from './AnswerField';
-import { RefusalBox } from './RefusalBox';
-import { refuseAdditionalData, saveAdditionalData } from './saveInformation';
+import { DeclineCheckbox } from './DeclineCheckbox';
+import { declineAdditionalData, saveAdditionalData } from './saveInformation';
 
 interface AdditionalDataFormProps {
   organizationId: string;
@@ -27,8 +27,8 @@ interface AdditionalDataFormProps {
 export function AdditionalDataForm({ organizationId, item }: AdditionalDataFormProps) {
   const { i18n } = useLocalization();
   const sheet = useRef<BottomModalV2Ref>(null);
-  const [isRefusing, setIsRefusing] = useState(false);
-  const [isAtDocument, setIsAtDocument] = useState(false);
+  const [isDeclining, setIsDeclining] = useState(false);
+  const [isDocumentStep, setIsDocumentStep] = useState(false);
   const documents = { files: [], stored: getStoredDocuments(item) };
   const form = useForm<AnswerValues>({ value: getCurrentValue(item), documents });
   const value = useWatch({ control: form.control, name: 'value' });
@@ -37,13 +37,13 @@ export function AdditionalDataForm({ organizationId, item }: AdditionalDataFormP
     failure: i18n.t('personalInformationFormScreen.errorSnackbarMessage'),
   };
   const { send: save } = useSend(saveAdditionalData, messages);
-  const { send: refuse, isSending: isSendingRefusal } = useSend(refuseAdditionalData, messages);
+  const { send: decline, isSending: isSendingDecline } = useSend(declineAdditionalData, messages);
 
   // A list may be long, so its document has a step of its own.
   const isList = item.type === CONFIGURABLE_TYPE.LIST;
-  const isDocumentNext = isList && Boolean(item.needDocument) && !isAtDocument;
-  const isDocumentShown = Boolean(item.needDocument) && !isDocumentNext;
-  const goesOn = isDocumentNext && !isRefusing;
+  const isDocumentLater = isList && Boolean(item.needDocument) && !isDocumentStep;
+  const isDocumentShown = Boolean(item.needDocument) && !isDocumentLater;
+  const hasNextStep = isDocumentLater && !isDeclining;
   const closeSheet = () => sheet.current?.dismiss();
 
   return (
@@ -51,30 +51,30 @@ export function AdditionalDataForm({ organizationId, item }: AdditionalDataFormP
       <FormPage
         form={form}
         submitLabel={i18n.t(
-          goesOn ? 'additionalDateScreen.nextButton' : 'additionalDateScreen.saveButton',
+          hasNextStep ? 'additionalDateScreen.nextButton' : 'additionalDateScreen.saveButton',
         )}
         onSubmit={(answer) => {
-          if (goesOn) return setIsAtDocument(true);
-          // Only a mounted field has a value.
-          const given = item.needDocument ? answer.documents : documents;
-          return save({ organizationId, item, value: answer.value, documents: given });
+          if (hasNextStep) return setIsDocumentStep(true);
+          // The form only has a value for fields that are mounted.
+          const answerDocuments = item.needDocument ? answer.documents : documents;
+          return save({ organizationId, item, value: answer.value, documents: answerDocuments });
         }}
         // An empty field just disables the button; it doesn't need an error message.
-        isBlocked={!value && !isRefusing}
-        onSkip={isRefusing ? () => sheet.current?.present() : undefined}
+        isBlocked={!value && !isDeclining}
+        onSkip={isDeclining ? () => sheet.current?.present() : undefined}
       >
         <CollapsableDescriptionText title={item.name ?? ''} content={item.description} />
         <AnswerField
           control={form.control}
           item={item}
-          isDisabled={isRefusing}
-          isHidden={isAtDocument}
+          isDisabled={isDeclining}
+          isHidden={isDocumentStep}
         />
         {isDocumentShown && (
-          <AnswerDocumentField form={form} label={item.documentName} isDisabled={isRefusing} />
+          <AnswerDocumentField form={form} label={item.documentName} isDisabled={isDeclining} />
         )}
-        {!isAtDocument && (
-          <RefusalBox isTicked={isRefusing} onPress={() => setIsRefusing(!isRefusing)} />
+        {!isDocumentStep && (
+          <DeclineCheckbox isTicked={isDeclining} onPress={() => setIsDeclining(!isDeclining)} />
         )}
       </FormPage>
       <ConfirmSheet
@@ -84,9 +84,9 @@ export function AdditionalDataForm({ organizationId, item }: AdditionalDataFormP
         description={i18n.t('personalInformationFormScreen.refuseFillingModal.description')}
         cancelLabel={i18n.t('personalInformationFormScreen.refuseFillingModal.cancel')}
         confirmLabel={i18n.t('personalInformationFormScreen.refuseFillingModal.continue')}
-        isLoading={isSendingRefusal}
+        isLoading={isSendingDecline}
         onCancel={closeSheet}
-        onConfirm={() => void refuse({ organizationId, item }).then(closeSheet)}
+        onConfirm={() => void decline({ organizationId, item }).then(closeSheet)}
       />
     </>
   );

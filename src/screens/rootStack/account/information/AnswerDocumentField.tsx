@@ -10,14 +10,15 @@ interface AnswerDocumentFieldProps {
   isDisabled: boolean;
 }
 
-const isThere = ({ files, stored }: Documents<StoredDocument>) => files.length + stored.length > 0;
+const hasDocument = ({ files, stored }: Documents<StoredDocument>) =>
+  files.length + stored.length > 0;
 
-/** The one document that an answer needs: the stored one, or another in its place. */
+/** The document that an answer needs: the stored one or its replacement. */
 export function AnswerDocumentField({ form, label, isDisabled }: AnswerDocumentFieldProps) {
   const { field } = useController({
     control: form.control,
     name: 'documents',
-    rules: { validate: isThere },
+    rules: { validate: hasDocument },
   });
   const change = (documents: Partial<Documents<StoredDocument>>) =>
     field.onChange({ ...form.getValues('documents'), ...documents });

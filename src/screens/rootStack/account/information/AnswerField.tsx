@@ -4,7 +4,7 @@ import { FormDateField, FormTextField, required } from '@/shared/form';
 
 import { CONFIGURABLE_TYPE, type AdditionalDataItem } from './additionalData';
 import { AdditionalInformationList } from './AdditionalInformationList';
-import { fits, isDecimal, type AnswerValues } from './answerForm';
+import { maxAnswerLength, isDecimal, type AnswerValues } from './answerForm';
 
 interface AnswerFieldProps {
   control: Control<AnswerValues>;
@@ -24,7 +24,7 @@ export function AnswerField({ control, item, isDisabled, isHidden }: AnswerField
       return (
         <FormTextField
           {...field}
-          rules={[isDecimal, fits(10)]}
+          rules={[isDecimal, maxAnswerLength(10)]}
           type="decimal-pad"
           returnKeyType="done"
           disabled={isDisabled}
@@ -32,7 +32,12 @@ export function AnswerField({ control, item, isDisabled, isHidden }: AnswerField
       );
     case CONFIGURABLE_TYPE.TEXT:
       return (
-        <FormTextField {...field} rules={[fits(50)]} clean={(text) => text} disabled={isDisabled} />
+        <FormTextField
+          {...field}
+          rules={[maxAnswerLength(50)]}
+          clean={(text) => text}
+          disabled={isDisabled}
+        />
       );
     case CONFIGURABLE_TYPE.LIST:
       return (
@@ -45,12 +50,12 @@ export function AnswerField({ control, item, isDisabled, isHidden }: AnswerField
         />
       );
     default:
-      return <NoField control={control} />;
+      return <UnsupportedField control={control} />;
   }
 }
 
 /** Question types that this app version doesn't know can only be declined. */
-function NoField({ control }: Pick<AnswerFieldProps, 'control'>) {
+function UnsupportedField({ control }: Pick<AnswerFieldProps, 'control'>) {
   useController({ control, name: 'value', rules: { validate: () => false } });
   return null;
 }

@@ -10,7 +10,7 @@ interface OrganisationSectionProps {
   /** Shows the employer's name, needed when there are several. */
   hasHeading: boolean;
   onEdit: (item: AdditionalDataItem) => void;
-  onAskReason: (item: AdditionalDataItem) => void;
+  onShowReason: (item: AdditionalDataItem) => void;
 }
 
 /** All questions from one employer. */
@@ -18,7 +18,7 @@ export function OrganisationSection({
   organisation,
   hasHeading,
   onEdit,
-  onAskReason,
+  onShowReason,
 }: OrganisationSectionProps) {
   const { additionalDatas, organisationName } = organisation;
   const keys = getRowKeys(additionalDatas, ({ id }) => id);
@@ -38,7 +38,7 @@ export function OrganisationSection({
           key={keys[index]}
           adData={item}
           onPressEdit={() => onEdit(item)}
-          onPressRefusalReason={() => onAskReason(item)}
+          onPressRefusalReason={() => onShowReason(item)}
         />
       ))}
     </View>

@@ -9,7 +9,7 @@ import {
   type AdditionalDataItem,
 } from './additionalData';
 
-const record = (value: string, status: 'ACCEPTED' | 'REJECTED' | 'TO_CHECK') => ({
+const submittedAnswer = (value: string, status: 'ACCEPTED' | 'REJECTED' | 'TO_CHECK') => ({
   additionalRequest: { schemaId: 'field', value },
   rightOwnerRequest: null,
   documents: null,
@@ -17,7 +17,7 @@ const record = (value: string, status: 'ACCEPTED' | 'REJECTED' | 'TO_CHECK') => 
   status,
 });
 
-const known = (
+const storedAnswer = (
   value: string,
   status: 'FILLED_BY_ADMIN' | 'FILLED_BY_BENEF' | 'REFUSED_BY_BENEF',
 ) => ({
@@ -44,26 +44,26 @@ const itemWith = (
   ...answers,
 });
 
-const pending = record('13', 'TO_CHECK');
+const pendingAnswer = submittedAnswer('13', 'TO_CHECK');
 
 test.each([
   ['no answer', {}, ''],
   [
     'user’s answer',
-    { additionalDatas: known('12', 'FILLED_BY_BENEF'), responseRequest: pending },
+    { additionalDatas: storedAnswer('12', 'FILLED_BY_BENEF'), responseRequest: pendingAnswer },
     '12',
   ],
   [
     'employer’s answer',
-    { additionalDatas: known('12', 'FILLED_BY_ADMIN'), responseRequest: pending },
+    { additionalDatas: storedAnswer('12', 'FILLED_BY_ADMIN'), responseRequest: pendingAnswer },
     '13',
   ],
   [
     'empty answer',
-    { additionalDatas: known('', 'FILLED_BY_BENEF'), responseRequest: pending },
+    { additionalDatas: storedAnswer('', 'FILLED_BY_BENEF'), responseRequest: pendingAnswer },
     '13',
   ],
-  ['rejected answer', { subjectValidation: record('11', 'REJECTED') }, '11'],
+  ['rejected answer', { subjectValidation: submittedAnswer('11', 'REJECTED') }, '11'],
 ])('initial value: %s', (_title, answers, value) => {
   expect(getCurrentValue(itemWith(answers))).toBe(value);
 });
@@ -71,8 +71,8 @@ test.each([
 test('shows an accepted answer next to its pending replacement', () => {
   const item = itemWith(
     {
-      subjectValidation: record('2023-01-10', 'ACCEPTED'),
-      responseRequest: record('2024-02-20', 'TO_CHECK'),
+      subjectValidation: submittedAnswer('2023-01-10', 'ACCEPTED'),
+      responseRequest: submittedAnswer('2024-02-20', 'TO_CHECK'),
     },
     CONFIGURABLE_TYPE.DATE,
   );
@@ -84,9 +84,11 @@ test('shows an accepted answer next to its pending replacement', () => {
 });
 
 test('a declined field is no longer declined once answered', () => {
-  const additionalDatas = known('', 'REFUSED_BY_BENEF');
+  const additionalDatas = storedAnswer('', 'REFUSED_BY_BENEF');
   expect(describeAnswer(itemWith({ additionalDatas })).isDeclined).toBe(true);
-  expect(describeAnswer(itemWith({ additionalDatas, responseRequest: pending }))).toMatchObject({
+  expect(
+    describeAnswer(itemWith({ additionalDatas, responseRequest: pendingAnswer })),
+  ).toMatchObject({
     isDeclined: false,
     value: '13',
   });
@@ -97,7 +99,7 @@ test.each([
   ['en', '842.5'],
 ])('%s shows 842.5 as %s and sends it unchanged', async (language, text) => {
   await i18n.changeLanguage(language);
-  const item = itemWith({ additionalDatas: known('842.5', 'FILLED_BY_ADMIN') });
+  const item = itemWith({ additionalDatas: storedAnswer('842.5', 'FILLED_BY_ADMIN') });
   expect([describeAnswer(item).value, getCurrentValue(item)]).toEqual([text, text]);
   expect(getAdditionalDataVariableValue(item.type, text)).toBe('842.5');
 });
@@ -106,7 +108,7 @@ test('sends a decimal point and shows an invalid date as empty', () => {
   expect(getAdditionalDataVariableValue(CONFIGURABLE_TYPE.NUMERIC, '1,5')).toBe('1.5');
   expect(getAdditionalDataVariableValue(CONFIGURABLE_TYPE.TEXT, 'a,b')).toBe('a,b');
   const item = itemWith(
-    { additionalDatas: known('soon', 'FILLED_BY_ADMIN') },
+    { additionalDatas: storedAnswer('soon', 'FILLED_BY_ADMIN') },
     CONFIGURABLE_TYPE.DATE,
   );
   expect(getAdditionalDataInputText(item)).toBe('');

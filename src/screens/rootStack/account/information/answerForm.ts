@@ -12,7 +12,7 @@ export type AnswerValues = { value: string; documents: Documents<StoredDocument>
 export const isDecimal: Rule = (text, i18n) =>
   RegexpPatterns.decimalRegex.test(text) ? undefined : i18n.t('common.form.validationNumber');
 
-export const fits =
+export const maxAnswerLength =
   (value: number): Rule =>
   (text, i18n) =>
     text.length > value ? i18n.t('common.form.validationLength', { value }) : undefined;

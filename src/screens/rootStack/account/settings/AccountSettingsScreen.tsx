@@ -16,21 +16,21 @@ const hasBiometricSignIn = system.os === 'android' || Number.parseInt(system.osV
 /** Notification and sign-in settings. */
 export function AccountSettingsScreen() {
   const { i18n } = useLocalization();
-  const onTile = useTileIcon();
+  const toTileIcon = useTileIcon();
   const { navigate } = useNavigation<NativeStackNavigationProp<AccountStackParams>>();
   const { biometric } = useAppFeatures().appFeatures;
   return (
     <Page>
       <SettingCard
         name="notification"
-        icon={onTile(chatIcon, 'Blue')}
+        icon={toTileIcon(chatIcon, 'Blue')}
         title={i18n.t('accountSettingsScreen.communicationTitle')}
         description={i18n.t('accountSettingsScreen.communicationDescription')}
         onPress={() => navigate('Communications')}
       />
       <SettingCard
         name="connection"
-        icon={onTile(lockIcon, 'Orange')}
+        icon={toTileIcon(lockIcon, 'Orange')}
         title={i18n.t('accountSettingsScreen.connectionTitle')}
         description={i18n.t('accountSettingsScreen.connectionDescription')}
         onPress={() => navigate('ConnectionDetail')}
@@ -38,7 +38,7 @@ export function AccountSettingsScreen() {
       {biometric.isBiometricsSupported && hasBiometricSignIn && (
         <SettingCard
           name="biometric"
-          icon={onTile(faceIcon, 'Mint')}
+          icon={toTileIcon(faceIcon, 'Mint')}
           title={i18n.t('accountSettingsScreen.biometricTitle')}
           description={i18n.t(
             system.os === 'ios'
@@ -75,7 +75,7 @@ function SettingCard({ name, icon, title, description, onPress }: SettingCardPro
     >
       <Icon svg={icon} size={32} />
       <View flex={1}>
-        {/* Larger, a long word would not fit next to the icon. */}
+        {/* In a larger font, long words would not fit next to the icon. */}
         <Text variant="bodyM2" maxFontSizeMultiplier={1.6}>
           {title}
         </Text>

@@ -22,16 +22,17 @@ export function OrganizationItemToggle({
 }: OrganizationItemToggleProps) {
   const { i18n } = useLocalization();
   const stored = communicationPreference?.find(({ orgId }) => orgId === id)?.newsletterOptIn;
-  const [answered, setAnswered] = useState<{ isOn: boolean; before: unknown }>();
-  // The mutation's result applies until the preferences have been refetched.
-  const isFresh = answered !== undefined && answered.before === communicationPreference;
-  const isOn = isFresh ? answered.isOn : (stored ?? false);
+  const [saved, setSaved] = useState<{ isOn: boolean; stalePreferences: unknown }>();
+  // The saved state applies until the preferences have been refetched.
+  const isRefetchPending =
+    saved !== undefined && saved.stalePreferences === communicationPreference;
+  const isOn = isRefetchPending ? saved.isOn : (stored ?? false);
   const { send, isSending } = useSend(saveNewsletter, {
     failure: i18n.t('communicationsScreen.newsletterErrorMessage'),
-    onDone: (isNowOn) => setAnswered({ isOn: isNowOn, before: communicationPreference }),
+    onDone: (isNowOn) => setSaved({ isOn: isNowOn, stalePreferences: communicationPreference }),
   });
 
-  function change() {
+  function toggle() {
     void track(isOn ? 'disableCSENewsletterByMail' : 'reactivateCSENEwsletterByMail');
     void send({ orgId: id, newsletterOptIn: !isOn });
   }
@@ -42,7 +43,7 @@ export function OrganizationItemToggle({
       label={label.map(({ text }) => text).join('')}
       isOn={isOn}
       isDisabled={isSending}
-      onPress={change}
+      onPress={toggle}
     >
       <Text variant="bodyM1">
         {label.map(({ text, tags }) => (

@@ -40,12 +40,12 @@ export async function saveNewsletter(
   const { newsletterOptIn, orgId } = preference;
   await mutateIdempotently(client, SET_COMMUNICATION_PREFERENCES, preference, {
     queueKey: orgId,
-    done: ({ setCommunicationPreferences: saved }) => saved && 'newsletterOptIn' in saved,
+    done: ({ setCommunicationPreferences: result }) => result && 'newsletterOptIn' in result,
     find: async () => {
       const user = (await fetchLatest(client, GET_COMMUNICATION_PREFERENCES))?.authenticatedUser;
       if (!user?.communicationPreference) throw new Error('The newsletters could not be read');
-      const known = user.communicationPreference.find((one) => one?.orgId === orgId);
-      return (known?.newsletterOptIn ?? false) === newsletterOptIn;
+      const stored = user.communicationPreference.find((item) => item?.orgId === orgId);
+      return (stored?.newsletterOptIn ?? false) === newsletterOptIn;
     },
   });
   void refresh(client, GET_COMMUNICATION_PREFERENCES);
@@ -81,8 +81,8 @@ export async function saveBiometry(
     {
       done: (response) => Boolean(response.updateUserBiometryStatus),
       find: async () => {
-        const found = await fetchLatest(client, GET_BIOMETRY_STATUS, { beneficiaryId });
-        return found?.beneficiary?.isBiometryEnabled === isEnabled;
+        const data = await fetchLatest(client, GET_BIOMETRY_STATUS, { beneficiaryId });
+        return data?.beneficiary?.isBiometryEnabled === isEnabled;
       },
     },
   );

@@ -5,19 +5,18 @@ import { WelcomeSlide } from './WelcomeSlide';
 import { welcomeSlides } from './welcomeSlides';
 
 interface StaticWelcomeProps {
-  isSignInAsked: boolean;
-  askForSignIn: () => void;
-  /** Press in and press out of the sign-in card. */
-  hold: () => void;
-  release: () => void;
+  isSignInRequested: boolean;
+  requestSignIn: () => void;
+  onPressIn: () => void;
+  onPressOut: () => void;
 }
 
 /** Static version of the welcome screen, shown while the app loads. */
 export const StaticWelcome = ({
-  isSignInAsked,
-  askForSignIn,
-  hold,
-  release,
+  isSignInRequested,
+  requestSignIn,
+  onPressIn,
+  onPressOut,
 }: StaticWelcomeProps) => (
   <View style={StyleSheet.absoluteFill}>
     <WelcomePage
@@ -31,10 +30,10 @@ export const StaticWelcome = ({
           ))}
         </View>
       }
-      loading={isSignInAsked}
-      callback={askForSignIn}
-      onPressIn={hold}
-      onPressOut={release}
+      loading={isSignInRequested}
+      callback={requestSignIn}
+      onPressIn={onPressIn}
+      onPressOut={onPressOut}
     />
   </View>
 );

@@ -10,13 +10,13 @@ export function WelcomeLogo() {
   const { top } = useSafeAreaInsets();
   const { isLarge } = useScreenSpacing();
   return (
-    <View style={[styles.place, { top: top + (isLarge ? 16 : 8) }]}>
+    <View style={[styles.container, { top: top + (isLarge ? 16 : 8) }]}>
       <Image source={sharp(logo)} style={styles.logo} alt="Tivra" />
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  place: { position: 'absolute', alignSelf: 'center', pointerEvents: 'none' },
+  container: { position: 'absolute', alignSelf: 'center', pointerEvents: 'none' },
   logo: { width: 100, height: 40 },
 });

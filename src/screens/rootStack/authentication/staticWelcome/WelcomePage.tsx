@@ -10,7 +10,7 @@ import { WelcomeLogo } from './WelcomeLogo';
 import { WelcomeScreenAuthCard, type WelcomeScreenAuthCardProps } from './WelcomeScreenAuthCard';
 
 interface WelcomePageProps extends WelcomeScreenAuthCardProps {
-  /** Gets the height of the slides' bottom edge that the card covers. */
+  /** `coveredHeight` is how much the card covers at the bottom of the slides. */
   renderSlides: (coveredHeight: number) => ReactNode;
   dots: ReactNode;
   loading: boolean;

@@ -19,16 +19,16 @@ type WelcomeSlideProps = (typeof welcomeSlides)[number] & { coveredHeight: numbe
 const picture = { width: 390, height: 844, top: 305, bottom: 204 };
 
 export function WelcomeSlide({ background, color, message, coveredHeight }: WelcomeSlideProps) {
-  const [wordsEnd, setWordsEnd] = useState(0);
+  const [textBottom, setTextBottom] = useState(0);
   const { i18n } = useLocalization();
   const { top } = useSafeAreaInsets();
   const { margin, isLarge } = useScreenSpacing();
   const { colors, fontFamily, fontSize, lineHeight } = useTheme();
   const { width, height } = useWindowDimensions();
   const scale = Math.max(width / picture.width, height / picture.height);
-  const room = height - (picture.height - picture.top) * scale - wordsEnd;
+  const maxLift = height - (picture.height - picture.top) * scale - textBottom;
   // On short screens the card may cover a part of the picture, but the text must not.
-  const lift = Math.min(Math.max(0, coveredHeight - picture.bottom * scale), room);
+  const lift = Math.min(Math.max(0, coveredHeight - picture.bottom * scale), maxLift);
   const textStyle = {
     ...getFontWeight(fontFamily.bricolage, 'medium'),
     color: colors.white,
@@ -48,7 +48,7 @@ export function WelcomeSlide({ background, color, message, coveredHeight }: Welc
         />
       </View>
       <View
-        onLayout={({ nativeEvent }) => setWordsEnd(nativeEvent.layout.height)}
+        onLayout={({ nativeEvent }) => setTextBottom(nativeEvent.layout.height)}
         style={{
           paddingTop: top + (isLarge ? 80 : 56),
           paddingBottom: 8,

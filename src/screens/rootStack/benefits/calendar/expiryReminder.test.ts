@@ -1,6 +1,6 @@
 import { writeCalendarFile } from '@/platform/browser/calendarFile';
 
-import { calendarLink, proposedReminder, writtenReminder } from './expiryReminder';
+import { calendarLink, createAllDayReminder, createTimedReminder } from './expiryReminder';
 
 const title = 'Fin de votre avantage, 20 €';
 // Tests run in New York's time zone: the last second of a day there, in summer and winter time.
@@ -11,7 +11,7 @@ test.each([
   ['summer', summer, '2025-06-30T15:59:59.000Z', ['2025-06-29', '2025-06-24', '2025-06-01']],
   ['winter', winter, '2025-11-30T16:59:59.000Z', ['2025-11-29', '2025-11-24', '2025-11-01']],
 ])('starts before noon on the last day, in %s time', (_time, reminder, start, alarms) => {
-  const entry = writtenReminder(reminder);
+  const entry = createTimedReminder(reminder);
   expect(entry.start.toISOString()).toBe(start);
   expect(entry.end.getTime() - entry.start.getTime()).toBe(3_600_000);
   expect(entry.alarms.map((alarm) => alarm.toISOString().slice(0, 10))).toEqual(alarms);
@@ -25,13 +25,13 @@ test.each([
   ['2025-06-30', summer],
   ['2025-11-30', winter],
 ])('is on %s in UTC too', (day, reminder) => {
-  const { start, end } = proposedReminder(reminder);
+  const { start, end } = createAllDayReminder(reminder);
   expect([start, end].map((date) => date.toISOString().slice(0, 10))).toEqual([day, day]);
 });
 
 test('writes the local day to the calendar file', () => {
-  const file = writeCalendarFile(proposedReminder(summer));
+  const file = writeCalendarFile(createAllDayReminder(summer));
   expect(file).toContain('DTSTART;VALUE=DATE:20250630\r\nDTEND;VALUE=DATE:20250701');
   expect(file).toContain('SUMMARY:Fin de votre avantage\\, 20 €');
-  expect(writeCalendarFile(writtenReminder(summer)).match(/BEGIN:VALARM/g)).toHaveLength(3);
+  expect(writeCalendarFile(createTimedReminder(summer)).match(/BEGIN:VALARM/g)).toHaveLength(3);
 });

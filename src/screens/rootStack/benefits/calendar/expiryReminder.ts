@@ -6,18 +6,19 @@ type Reminder = { title: string; endDate: string; url?: string };
 const SECOND = 1000;
 const HOUR = 3600 * SECOND;
 const DAY = 24 * HOUR;
+/** Counted back from noon on the day after the last: 2 is the day before the last. */
 const alarmDays = [2, 7, 30];
 
-const at = (hour: number, date: Date) => {
-  const moment = new Date(date);
-  moment.setHours(hour);
-  return moment;
+const atHour = (hour: number, date: Date) => {
+  const result = new Date(date);
+  result.setHours(hour);
+  return result;
 };
 
 /** iOS: a one-hour event on the morning of the last day, with three alarms before it. */
-export function writtenReminder({ title, endDate, url }: Reminder): CalendarEntry {
+export function createTimedReminder({ title, endDate, url }: Reminder): CalendarEntry {
   const end = new Date(parseEnd(endDate));
-  const start = at(11, end);
+  const start = atHour(11, end);
   return {
     title,
     start,
@@ -30,9 +31,9 @@ export function writtenReminder({ title, endDate, url }: Reminder): CalendarEntr
 }
 
 /** Android: an all-day event on the last day, which the user has to save. */
-export function proposedReminder({ title, endDate, url }: Reminder): CalendarEntry {
+export function createAllDayReminder({ title, endDate, url }: Reminder): CalendarEntry {
   // Google Calendar uses the UTC date: late in the evening in Martinique, that is the next day.
-  const noon = at(12, new Date(parseEnd(endDate)));
+  const noon = atHour(12, new Date(parseEnd(endDate)));
   return { title, start: noon, end: noon, isAllDay: true, notes: title, url, alarms: [] };
 }
 

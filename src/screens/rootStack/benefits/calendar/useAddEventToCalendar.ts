@@ -5,21 +5,21 @@ import { links } from '@/platform/links';
 import { system } from '@/platform/system';
 import { useOpenLink } from '@/shared/hooks';
 
-import { calendarLink, proposedReminder, writtenReminder } from './expiryReminder';
+import { calendarLink, createAllDayReminder, createTimedReminder } from './expiryReminder';
 
 /** Adds an amount's expiry date to the phone's calendar. Ignores calls while one is in progress. */
 export function useAddEventToCalendar() {
   const [openLink] = useOpenLink();
   const isRunning = useRef(false);
 
-  async function write(title: string, endDate: string, url?: string) {
+  async function addReminder(title: string, endDate: string, url?: string) {
     if (system.os === 'android') {
-      if (!(await calendar.propose(proposedReminder({ title, endDate, url })))) {
+      if (!(await calendar.propose(createAllDayReminder({ title, endDate, url })))) {
         await links.openAppSettings();
       }
       return;
     }
-    const entry = writtenReminder({ title, endDate, url });
+    const entry = createTimedReminder({ title, endDate, url });
     if (await calendar.add(entry)) await openLink(calendarLink(entry.start), true);
     else await links.openAppSettings();
   }
@@ -27,7 +27,7 @@ export function useAddEventToCalendar() {
   async function onAddEventToCalendar(title: string, endDate: string, url?: string) {
     if (isRunning.current) return;
     isRunning.current = true;
-    await write(title, endDate, url).catch((error: unknown) =>
+    await addReminder(title, endDate, url).catch((error: unknown) =>
       console.warn('The reminder could not be added: ', error),
     );
     isRunning.current = false;

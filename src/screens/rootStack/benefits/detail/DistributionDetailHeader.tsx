@@ -12,8 +12,8 @@ import { formatLiteralDate, formatMoney } from '@/shared/format';
 import { chevronLeftIcon, Icon, Text, View } from '@qirv-uikit';
 import { ControlLabelsContext, DotsVertical, useTheme } from '@tivra-uikit';
 
-import { statusOf } from './distributionStatus';
-import { headerPicture } from './headerPicture';
+import { getStatus } from './distributionStatus';
+import { getHeaderPicture } from './headerPicture';
 import { SharedDistributionMenu } from './SharedDistributionMenu';
 import { EXPANDED_HEIGHT, HEADER_HEIGHT, type useCollapsingHeader } from './useCollapsingHeader';
 
@@ -44,28 +44,28 @@ export function DistributionDetailHeader({
   const labels = use(ControlLabelsContext);
   const { colors } = useTheme();
   const { top } = useSafeAreaInsets();
-  const place = useAnimatedStyle(() => ({ transform: [{ translateY: translateY.get() }] }));
+  const position = useAnimatedStyle(() => ({ transform: [{ translateY: translateY.get() }] }));
   const expanded = useAnimatedStyle(() => ({ opacity: fade.get() }));
   const collapsed = useAnimatedStyle(() => ({ opacity: 1 - fade.get() }));
 
   const isShared = item.__typename === 'SharedDistribution';
   const title = (isShared && item.walletName) || details.name;
-  const status = statusOf(item, details);
+  const status = getStatus(item, details);
   const isActive = status === 'active';
   const cancelledAt = 'cancellationDate' in item ? item.cancellationDate : null;
   const texts = 'myPaymentDetailScreen';
-  const when = cancelledAt ?? (details.isExpire ? item.endDate : null);
-  const state =
-    when &&
+  const endedAt = cancelledAt ?? (details.isExpire ? item.endDate : null);
+  const endText =
+    endedAt &&
     i18n.t(`${texts}.${cancelledAt ? 'cancelItemDescription' : 'isExpired'}`, {
-      date: formatLiteralDate(when, true) ?? '',
+      date: formatLiteralDate(endedAt, true) ?? '',
     });
 
   return (
     <>
       <Animated.View
         onLayout={onLayout}
-        style={[styles.header, { backgroundColor: colors.white }, place]}
+        style={[styles.header, { backgroundColor: colors.white }, position]}
       >
         <Animated.View style={[styles.fill, expanded]}>
           <LinearGradient
@@ -76,7 +76,7 @@ export function DistributionDetailHeader({
           >
             <View style={styles.veil} />
             <View style={styles.picture}>
-              <Icon svg={headerPicture(item)} size={62} />
+              <Icon svg={getHeaderPicture(item)} size={62} />
             </View>
             <Text
               role="heading"
@@ -87,9 +87,9 @@ export function DistributionDetailHeader({
             >
               {title}
             </Text>
-            {state && (
+            {endText && (
               <Text variant="bodyM1" color="white" textAlign="center">
-                {state}
+                {endText}
               </Text>
             )}
             <View style={styles.amount}>

@@ -6,12 +6,12 @@ import { calendarIcon, mailIcon, userIcon } from '@qirv-uikit';
 
 import { DistributionDetailScreenItem } from './DistributionDetailScreenItem';
 
-type DistributionDetailScreenOfferProps = { distribution: SharedDistribution; isLive: boolean };
+type DistributionDetailScreenOfferProps = { distribution: SharedDistribution; isActive: boolean };
 
 /** The recipient of a shared amount. */
 export function DistributionDetailScreenOffer({
   distribution: { receiver, creationDate },
-  isLive,
+  isActive,
 }: DistributionDetailScreenOfferProps) {
   const { i18n } = useLocalization();
   const name = [receiver?.lastName, receiver?.firstName].filter(Boolean).join(' ');
@@ -21,21 +21,21 @@ export function DistributionDetailScreenOffer({
         icon={userIcon}
         title={i18n.t('myPaymentDetailScreen.recipient')}
         descriptions={name}
-        disabled={!isLive}
+        disabled={!isActive}
       />
       <Divider />
       <DistributionDetailScreenItem
         icon={mailIcon}
         title={i18n.t('myPaymentDetailScreen.recipientEmail')}
         descriptions={receiver?.email ?? ''}
-        disabled={!isLive}
+        disabled={!isActive}
       />
       <Divider />
       <DistributionDetailScreenItem
         icon={calendarIcon}
         title={i18n.t('myPaymentDetailScreen.sharingDate')}
         descriptions={formatLiteralDate(creationDate) ?? ''}
-        disabled={!isLive}
+        disabled={!isActive}
       />
     </>
   );

@@ -26,7 +26,7 @@ type DistributionDetailScreenReceivedProps = {
   details: ReturnType<typeof useGetDistributionDetails>;
 };
 
-function senderOf(item: ReceivedDistribution): string {
+function getSender(item: ReceivedDistribution): string {
   if (item.__typename === 'OrganizationDistribution') return item.organizationPreview?.name ?? '';
   if (item.__typename !== 'UserDistribution') return '';
   return item.userPreview?.email ?? item.userPreview?.user?.login ?? '';
@@ -39,18 +39,18 @@ export function DistributionDetailScreenReceived({
 }: DistributionDetailScreenReceivedProps) {
   const navigation = useNavigation();
   const { i18n } = useLocalization();
-  const remind = useReminder(config.deepLinkSchema ?? '');
+  const addReminder = useReminder(config.deepLinkSchema ?? '');
   const sheet = useRef<BottomModalV2Ref>(null);
   const { name, remainingAmount, creationDate, noLeftAmount, activeWallet } = details;
   const { endDate } = distribution;
-  const canRemind = activeWallet && !noLeftAmount && endDate;
+  const canAddReminder = activeWallet && !noLeftAmount && endDate;
   const texts = 'myPaymentDetailScreen';
 
   const rows = [
     { icon: giftIcon, label: 'reason', value: name },
     { icon: walletIcon, label: 'leftAmount', value: formatMoney(remainingAmount) ?? '' },
     { icon: calendarIcon, label: 'creationDate', value: formatLiteralDate(creationDate) ?? '' },
-    { icon: userIcon, label: 'sender', value: senderOf(distribution) },
+    { icon: userIcon, label: 'sender', value: getSender(distribution) },
   ] as const;
 
   return (
@@ -74,8 +74,8 @@ export function DistributionDetailScreenReceived({
         title={i18n.t(`${texts}.endDate`)}
         descriptions={formatLiteralDate(endDate) ?? ''}
         disabled={noLeftAmount}
-        hasPaleIcon={!canRemind}
-        onPress={canRemind ? () => sheet.current?.present() : undefined}
+        hasPaleIcon={!canAddReminder}
+        onPress={canAddReminder ? () => sheet.current?.present() : undefined}
       />
       {!activeWallet && (
         <Text variant="bodyS1" marginTop="spacing200">
@@ -94,7 +94,7 @@ export function DistributionDetailScreenReceived({
         }}
         onCalendarPress={() => {
           void track('addToCalendar');
-          if (endDate) void remind(details, endDate);
+          if (endDate) void addReminder(details, endDate);
         }}
       />
     </>

@@ -3,7 +3,7 @@ import type { Distribution, DistributionDetails } from '@/data/distributions';
 type Status = 'noLeftAmount' | 'active' | 'expired' | 'cancel';
 
 /** The banner's status. Undefined for an active share, or if the status is unknown. */
-export function statusOf(
+export function getStatus(
   item: Distribution,
   { labelBadge, noLeftAmount, isExpire, activeWallet }: DistributionDetails,
 ): Status | undefined {

@@ -8,7 +8,7 @@ const GIFT_WALLET = 1;
 const CULTURE_WALLET = 2;
 
 /** Received amounts name their wallet, shared ones its type, credits neither. */
-export function headerPicture(item: Distribution): string {
+export function getHeaderPicture(item: Distribution): string {
   const id = 'wallet' in item ? item.wallet?.id : undefined;
   const type = 'walletType' in item ? item.walletType : undefined;
   if (id === GIFT_WALLET || type === WalletType.GiftCard) return giftCardAmount;

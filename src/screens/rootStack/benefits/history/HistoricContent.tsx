@@ -21,7 +21,7 @@ export function HistoricContent({ filter, setFilter, isEmpty }: HistoricContentP
   const isReceived = filter === DistributionType.GENERIC;
   const emptyTexts = `genericEmptyState.${isReceived ? 'myPayments' : 'myPaymentsOffer'}` as const;
 
-  function choose(chosen: DistributionType, event: string) {
+  function select(chosen: DistributionType, event: string) {
     setFilter(chosen);
     void track(event);
   }
@@ -33,13 +33,13 @@ export function HistoricContent({ filter, setFilter, isEmpty }: HistoricContentP
           variant={isReceived ? 'interactivePrimarySmall' : 'neutralSecondarySmall'}
           {...pressedProps(isReceived)}
           label={i18n.t('benefitsScreen.receivedLabel')}
-          onPress={() => choose(DistributionType.GENERIC, 'seeReceivedPayments')}
+          onPress={() => select(DistributionType.GENERIC, 'seeReceivedPayments')}
         />
         <Button
           variant={isReceived ? 'neutralSecondarySmall' : 'interactivePrimarySmall'}
           {...pressedProps(!isReceived)}
           label={i18n.t('benefitsScreen.sharedLabel')}
-          onPress={() => choose(DistributionType.SHARED, 'seeOfferedPayments')}
+          onPress={() => select(DistributionType.SHARED, 'seeOfferedPayments')}
         />
       </View>
       {isEmpty && (

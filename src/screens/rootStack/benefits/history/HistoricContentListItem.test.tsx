@@ -23,5 +23,5 @@ test.each([
     responses: { getCurrentUser: { authenticatedUser: { id: 'ana' } } },
   });
   const amounts = screen.getByTestId('tivra-uikit-amount-card-progress-amount');
-  expect(amounts).toHaveTextContent(text, { normalizer: (shown) => shown.replace(/\s/g, ' ') });
+  expect(amounts).toHaveTextContent(text, { normalizer: (content) => content.replace(/\s/g, ' ') });
 });

@@ -16,7 +16,7 @@ import { useAppFeatures } from '@/core/state';
 import { useGetDistributionDetails, type ReceivedDistribution } from '@/data/distributions';
 import { formatMoney } from '@/shared/format';
 
-import { walletPicture } from './pictures';
+import { getWalletPicture } from './pictures';
 import { useExpiryLabel } from './useExpiryLabel';
 import { useReminder } from './useReminder';
 
@@ -33,7 +33,7 @@ export function HistoricContentListItem({ item }: { item: ReceivedDistribution }
   const { appFeatures } = useAppFeatures();
   const details = useGetDistributionDetails(item);
   const expiryLabel = useExpiryLabel();
-  const remind = useReminder(LINK_SCHEME);
+  const addReminder = useReminder(LINK_SCHEME);
   const { currentSwipeableRef } = use(SwipeableItemListContext);
   const { name, amount, remainingAmount, labelBadge, activeWallet, isNotSharable } = details;
   const { endDate } = item;
@@ -56,9 +56,9 @@ export function HistoricContentListItem({ item }: { item: ReceivedDistribution }
     });
   }
 
-  function addReminder() {
+  function remind() {
     void track('clickedRemindMePopover');
-    if (endDate) void remind(details, endDate);
+    if (endDate) void addReminder(details, endDate);
   }
 
   function open() {
@@ -67,7 +67,7 @@ export function HistoricContentListItem({ item }: { item: ReceivedDistribution }
     navigation.navigate('DistributionDetailModal', { distributionId, kind: item.__typename });
   }
 
-  const run = (action: Action) => (action === 'send' ? share() : addReminder());
+  const run = (action: Action) => (action === 'send' ? share() : remind());
 
   const actions: Action[] = isActionable
     ? [...(endDate ? ['calendar' as const] : []), ...(isNotSharable ? [] : ['send' as const])]
@@ -103,7 +103,7 @@ export function HistoricContentListItem({ item }: { item: ReceivedDistribution }
       <AmountCard
         testID="tivra-received-amount-card-container"
         title={name}
-        svg={walletPicture(details.walletType)}
+        svg={getWalletPicture(details.walletType)}
         backgroundIconColor="interactiveBackgroundMinor"
         amount={amount ? Number(amount.value) : undefined}
         amountText={formatMoney(amount)}

@@ -14,7 +14,7 @@ import { useLocalization } from '@/core/localization';
 import { useGetDistributionDetails, type SharedDistribution } from '@/data/distributions';
 import { formatMoney } from '@/shared/format';
 
-import { walletPicture } from './pictures';
+import { getWalletPicture } from './pictures';
 import { useExpiryLabel } from './useExpiryLabel';
 
 type HistoricContentOfferListItemProps = {
@@ -58,7 +58,7 @@ export function HistoricContentOfferListItem({
       <AmountCard
         testID="tivra-offer-amount-card-container"
         title={item.walletName ?? ''}
-        svg={walletPicture(walletType)}
+        svg={getWalletPicture(walletType)}
         backgroundIconColor="interactiveBackgroundMinor"
         amount={amount ? Number(amount.value) : undefined}
         amountText={formatMoney(amount)}

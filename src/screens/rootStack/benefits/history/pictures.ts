@@ -9,5 +9,5 @@ const pictures: Partial<Record<string, string>> = {
   TRIP_AND_HOLIDAY: receivedTrip,
 };
 
-export const walletPicture = (type: string | null | undefined) =>
+export const getWalletPicture = (type: string | null | undefined) =>
   pictures[type ?? ''] ?? receivedGift;

@@ -18,7 +18,7 @@ export function Obstacle({ pipe }: { pipe: Pipe }) {
   const [x, setX] = useState(pipe.x);
   const drawnX = useSharedValue(pipe.x);
 
-  useGameStateEffect(() => setX((known) => known - pipeStep(level)), PIPE_INTERVAL);
+  useGameStateEffect(() => setX((previous) => previous - pipeStep(level)), PIPE_INTERVAL);
   useGameOver({ x, y, width, height });
 
   useEffect(() => {

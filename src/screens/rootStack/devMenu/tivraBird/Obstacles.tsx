@@ -35,12 +35,12 @@ export function Obstacles() {
   useGameStateEffect(() => {
     if (isPruningRef.current) return;
     const pipe = createPipe(appWindow, Date.now());
-    setPipes((known) => [...known, pipe]);
+    setPipes((current) => [...current, pipe]);
   }, creationInterval(level));
 
   useGameStateEffect(() => {
     isPruningRef.current = true;
-    setPipes((known) => prunePipes(known, pipePositions));
+    setPipes((current) => prunePipes(current, pipePositions));
     setTimeout(() => {
       isPruningRef.current = false;
     }, PRUNING_PAUSE);

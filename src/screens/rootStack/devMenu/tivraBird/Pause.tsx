@@ -6,8 +6,8 @@ import { useTivraBirdStates } from '@/core/state';
 
 import { phoneScreen } from './gameSizes';
 
-const running = { left: phoneScreen.width - 65, top: 50, width: 50, height: 50 };
-const resting = { left: phoneScreen.width - 75, top: 40, width: 70, height: 70 };
+const pauseStyle = { left: phoneScreen.width - 65, top: 50, width: 50, height: 50 };
+const playStyle = { left: phoneScreen.width - 75, top: 40, width: 70, height: 70 };
 
 export function Pause() {
   const { state } = useTivraBirdStates().tivraBirdStates;
@@ -16,7 +16,7 @@ export function Pause() {
   return (
     <Image
       source={isRunning ? pause : play}
-      style={[{ position: 'absolute' }, isRunning ? running : resting]}
+      style={[{ position: 'absolute' }, isRunning ? pauseStyle : playStyle]}
     />
   );
 }

@@ -2,23 +2,23 @@ import { checkCollision, createPipe, isLevelMark, jumpFrom, prunePipes } from '.
 
 const SCREEN = 800;
 const bird = { x: 100, y: 400, width: 56, height: 48 };
-const hanging = { x: 100, y: 0, width: 60, height: 350 };
-const standing = { x: 100, y: 500, width: 60, height: 300 };
+const hangingPipe = { x: 100, y: 0, width: 60, height: 350 };
+const standingPipe = { x: 100, y: 500, width: 60, height: 300 };
 
 test.each([
-  ['under a hanging pipe', {}, hanging, false],
-  ['head at the edge of a hanging pipe', { y: 330 }, hanging, false],
-  ['head in a hanging pipe', { y: 329 }, hanging, true],
-  ['feet in the rim of a standing pipe', { y: 512 }, standing, false],
-  ['belly in a standing pipe', { y: 513 }, standing, true],
-  ['beak at a pipe', { y: 300 }, { ...hanging, x: 156 }, false],
-  ['beak in a pipe', { y: 300 }, { ...hanging, x: 155 }, true],
-  ['tail just past a pipe', { y: 300 }, { ...hanging, x: 40 }, false],
-  ['tail still in a pipe', { y: 300 }, { ...hanging, x: 41 }, true],
-  ['at the bottom edge', { y: SCREEN }, { ...hanging, x: 500 }, true],
-  ['just above the bottom edge', { y: SCREEN - 1 }, { ...hanging, x: 500 }, false],
-])('collision: %s', (_place, place, pipe, isHit) => {
-  expect(checkCollision({ ...bird, ...place }, pipe, SCREEN)).toBe(isHit);
+  ['under a hanging pipe', {}, hangingPipe, false],
+  ['head at the edge of a hanging pipe', { y: 330 }, hangingPipe, false],
+  ['head in a hanging pipe', { y: 329 }, hangingPipe, true],
+  ['feet in the rim of a standing pipe', { y: 512 }, standingPipe, false],
+  ['belly in a standing pipe', { y: 513 }, standingPipe, true],
+  ['beak at a pipe', { y: 300 }, { ...hangingPipe, x: 156 }, false],
+  ['beak in a pipe', { y: 300 }, { ...hangingPipe, x: 155 }, true],
+  ['tail just past a pipe', { y: 300 }, { ...hangingPipe, x: 40 }, false],
+  ['tail still in a pipe', { y: 300 }, { ...hangingPipe, x: 41 }, true],
+  ['at the bottom edge', { y: SCREEN }, { ...hangingPipe, x: 500 }, true],
+  ['just above the bottom edge', { y: SCREEN - 1 }, { ...hangingPipe, x: 500 }, false],
+])('collision: %s', (_title, position, pipe, isHit) => {
+  expect(checkCollision({ ...bird, ...position }, pipe, SCREEN)).toBe(isHit);
 });
 
 test('a jump may end above the screen, but not start there', () => {
@@ -48,7 +48,7 @@ test('creates pipes past the right edge, at the top or the bottom', () => {
 });
 
 test('removes a pipe once it is completely off screen', () => {
-  const pipes = [1, 2, 3].map((id) => ({ ...hanging, id, type: 'light' as const }));
+  const pipes = [1, 2, 3].map((id) => ({ ...hangingPipe, id, type: 'light' as const }));
   const positions = new Map([
     [1, -60],
     [2, -59],

@@ -2,11 +2,11 @@ import { tivraBirdStatesVar, useTivraBirdStates, type TivraBirdStates } from '@/
 
 export function useGameActions() {
   const { setTivraBirdStates } = useTivraBirdStates();
-  const become = (state: TivraBirdStates['state']) => () => setTivraBirdStates({ state });
+  const setGameState = (state: TivraBirdStates['state']) => () => setTivraBirdStates({ state });
 
   return {
-    gameStarted: become('running'),
-    gamePaused: become('paused'),
+    gameStarted: setGameState('running'),
+    gamePaused: setGameState('paused'),
     gameResumed: () => {
       setTivraBirdStates({ state: 'resumed' });
       setTimeout(() => {
@@ -14,7 +14,7 @@ export function useGameActions() {
         if (tivraBirdStatesVar().state === 'resumed') setTivraBirdStates({ state: 'running' });
       }, 1);
     },
-    gameOver: become('game-over'),
-    gameRestarted: become('ideal'),
+    gameOver: setGameState('game-over'),
+    gameRestarted: setGameState('ideal'),
   };
 }

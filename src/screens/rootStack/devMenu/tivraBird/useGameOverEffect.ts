@@ -5,9 +5,9 @@ import { useTivraBirdStates } from '@/core/state';
 /** Runs the callback, which resets state, whenever the game returns to its start screen. */
 export function useGameOverEffect(callback: () => void) {
   const isWaiting = useTivraBirdStates().tivraBirdStates.state === 'ideal';
-  const putBack = useEffectEvent(callback);
+  const resetState = useEffectEvent(callback);
 
   useEffect(() => {
-    if (isWaiting) putBack();
+    if (isWaiting) resetState();
   }, [isWaiting]);
 }

@@ -14,7 +14,7 @@ export function useGameStateEffect(callback: () => void, interval = 500) {
   const { state } = tivraBirdStates;
   const timerRef = useRef<Timer>(undefined);
 
-  const follow = useEffectEvent(() => {
+  const onStateChange = useEffectEvent(() => {
     if (state === 'game-over') reset();
     if (state === 'running' || state === 'resumed') {
       timerRef.current = setInterval(callback, interval);
@@ -22,7 +22,7 @@ export function useGameStateEffect(callback: () => void, interval = 500) {
   });
 
   useEffect(() => {
-    follow();
+    onStateChange();
     return () => clearTimeout(timerRef.current);
   }, [state]);
 

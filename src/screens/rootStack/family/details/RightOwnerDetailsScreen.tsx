@@ -18,8 +18,8 @@ import {
 } from '@qirv-uikit';
 import { IllustrationType, InfoBanner, useTheme } from '@tivra-uikit';
 
-import { useDeclare } from '../useDeclare';
-import { describeRightOwner, type Entry } from './shownValues';
+import { useOpenDeclaration } from '../useOpenDeclaration';
+import { describeRightOwner, type Entry } from './describeRightOwner';
 
 /** A partner or child as accepted by one employer, with any change declared since. */
 export function RightOwnerDetailsScreen() {
@@ -27,18 +27,18 @@ export function RightOwnerDetailsScreen() {
   const { margin } = useScreenSpacing();
   const { spacing } = useTheme();
   const navigation = useNavigation();
-  const declare = useDeclare();
+  const openDeclaration = useOpenDeclaration();
   const reason = useRef<BottomModalV2Ref>(null);
   const { params } = useRoute<RouteProp<RootStackParams, 'RightOwnerDetails'>>();
   const isChild = params.rightOwnerType === 'CHILD';
   const { rightOwner } = useGetRightOwner(params.orgaId, isChild, params);
   const { status } = rightOwner;
-  const isRefused = status === 'REJECTED';
+  const isRejected = status === 'REJECTED';
   const isGone = getShownValues(rightOwner, isChild) === undefined;
   const isFocused = useIsFocused();
-  const nameUnion = (union: string) =>
+  const translateUnion = (union: string) =>
     i18n.find('rightOwnerMaritalStatus', union.toLowerCase()) ?? '';
-  const edit = () => declare(isChild ? 'MODIFY_CHILD' : 'MODIFY_PARTNER', params);
+  const edit = () => openDeclaration(isChild ? 'MODIFY_CHILD' : 'MODIFY_PARTNER', params);
 
   // Once accepted, a new child gets another id, so this record is gone. Return to the list.
   useEffect(() => {
@@ -48,7 +48,7 @@ export function RightOwnerDetailsScreen() {
   return (
     <PageFrame
       testID="tivra-right-owner-details-screen"
-      footer={<EditButton isBlocked={isChild && Boolean(status) && !isRefused} onEdit={edit} />}
+      footer={<EditButton isBlocked={isChild && Boolean(status) && !isRejected} onEdit={edit} />}
     >
       <ScrollView>
         {status === 'TO_CHECK' && (
@@ -60,9 +60,9 @@ export function RightOwnerDetailsScreen() {
           />
         )}
         <View gap="spacing300" style={{ padding: margin, paddingTop: spacing.spacing300 }}>
-          {isRefused && <RefusalReasonLink onPress={() => reason.current?.present()} />}
-          {describeRightOwner(rightOwner, isChild, nameUnion).map((entry) => (
-            <Values key={entry.label} {...entry} isRefused={isRefused} />
+          {isRejected && <RefusalReasonLink onPress={() => reason.current?.present()} />}
+          {describeRightOwner(rightOwner, isChild, translateUnion).map((entry) => (
+            <Values key={entry.label} {...entry} isRejected={isRejected} />
           ))}
         </View>
       </ScrollView>
@@ -80,15 +80,15 @@ export function RightOwnerDetailsScreen() {
 }
 
 interface ValuesProps extends Entry {
-  /** Whether the employer has refused the declared values; otherwise they are under review. */
-  isRefused: boolean;
+  /** Whether the employer has rejected the declared values; otherwise they are under review. */
+  isRejected: boolean;
 }
 
-function Values({ label, lines, isHighlightNew, isRefused }: ValuesProps) {
+function Values({ label, lines, isHighlightNew, isRejected }: ValuesProps) {
   const { i18n } = useLocalization();
   const hasTwoStates = lines.some(({ isHighlighted }) => isHighlighted);
   const state = i18n.t(
-    isRefused
+    isRejected
       ? 'personalInformationDetailScreen.rejected'
       : 'personalInformationDetailScreen.toCheck',
   );
@@ -105,8 +105,8 @@ function Values({ label, lines, isHighlightNew, isRefused }: ValuesProps) {
             role={isNew ? 'note' : undefined}
             aria-label={isNew ? `${text} (${state})` : undefined}
             variant="bodyM1"
-            color={isHighlighted ? (isRefused ? 'orange800' : 'blue900') : undefined}
-            textDecorationLine={isHighlighted && isRefused ? 'line-through' : undefined}
+            color={isHighlighted ? (isRejected ? 'orange800' : 'blue900') : undefined}
+            textDecorationLine={isHighlighted && isRejected ? 'line-through' : undefined}
           >
             {text}
           </Text>

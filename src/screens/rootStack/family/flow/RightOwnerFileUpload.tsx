@@ -51,9 +51,9 @@ export function RightOwnerFileUpload() {
       </Text>
       <UploadDocument
         files={files}
-        setFiles={(chosen) => change({ files: chosen })}
+        setFiles={(newFiles) => change({ files: newFiles })}
         existingDocuments={storedFiles}
-        setExistingDocuments={(kept) => change({ storedFiles: [...kept] })}
+        setExistingDocuments={(documents) => change({ storedFiles: [...documents] })}
         numberOfFilesAllowed={MAX_FILES}
         isDisabled={updateRightsOwnerLoading}
       />

@@ -26,12 +26,12 @@ export function RightOwnerForm() {
   const { isDuplicate, showDuplicateWarning } = useDuplicateChild();
   const { firstname, lastname, birthdate, unionDate } = newRightOwner;
   const form = useForm({ firstname, lastname, birthdate, unionDate });
-  const known = rightOwner.currentValues;
+  const { currentValues } = rightOwner;
 
-  const keep = useEffectEvent(change);
+  const saveDraft = useEffectEvent(change);
   useEffect(() => {
     const subscription = form.watch((values, { name }) => {
-      if (name) keep(values);
+      if (name) saveDraft(values);
     });
     return () => subscription.unsubscribe();
   }, [form]);
@@ -60,13 +60,13 @@ export function RightOwnerForm() {
         control={form.control}
         name="lastname"
         label={i18n.t('common.form.lastName')}
-        rules={[required, isShortName, isName(rightOwner.lastname, known?.lastname)]}
+        rules={[required, isShortName, isName(rightOwner.lastname, currentValues?.lastname)]}
       />
       <FormTextField
         control={form.control}
         name="firstname"
         label={i18n.t('common.form.firstName')}
-        rules={[required, isShortName, isName(rightOwner.firstname, known?.firstname)]}
+        rules={[required, isShortName, isName(rightOwner.firstname, currentValues?.firstname)]}
       />
       <FormDateField
         control={form.control}
@@ -89,10 +89,10 @@ function useDuplicateChild() {
   const { showBottomSnackbar, hideBottomSnackbar } = use(BottomSnackbarContext);
   const [message, setMessage] = useState<number>();
 
-  const hide = useEffectEvent(hideBottomSnackbar);
+  const hideMessage = useEffectEvent(hideBottomSnackbar);
   useEffect(() => {
     if (message === undefined) return undefined;
-    return () => hide(message);
+    return () => hideMessage(message);
   }, [message]);
 
   const showDuplicateWarning = () =>

@@ -22,7 +22,7 @@ export function RightOwnerValidation() {
   function startNextChild() {
     const { orgaId } = newRightOwner;
     const organization = profileHandlerInfosVar().organizations?.find(
-      (one) => one.orgaId === orgaId,
+      (entry) => entry.orgaId === orgaId,
     );
     setProfileHandlerInfos({
       rightOwnerOperationType: 'NEW_CHILD',

@@ -8,8 +8,8 @@ export const isShortName: Rule = (name, i18n) =>
 
 /** Names on file are always valid: otherwise the user couldn't correct just the other one. */
 export const isName =
-  (...known: (string | null | undefined)[]): Rule =>
+  (...namesOnFile: (string | null | undefined)[]): Rule =>
   (name, i18n) =>
-    known.includes(name) || RegexpPatterns.nameValidation.test(name)
+    namesOnFile.includes(name) || RegexpPatterns.nameValidation.test(name)
       ? undefined
       : i18n.t('rightOwnersFormScreen.formError.formatString');

@@ -14,7 +14,7 @@ import {
 import { useBlockingSend } from '@/shared/form';
 import { formatCompleteName } from '@/shared/format';
 
-import { declareRightOwner, type Facts } from './declareRightOwner';
+import { declareRightOwner, type PersonDetails } from './declareRightOwner';
 import { useNewRightOwner } from './useNewRightOwner';
 
 const successTexts = {
@@ -31,32 +31,32 @@ export function useUpdateRightOwner() {
   const navigation = useNavigation();
   const { rightOwnerOperationType } = useProfileHandlerInfos().profileHandlerInfos;
   const { newRightOwner, isChild } = useNewRightOwner();
-  const goOn = useRef<() => void>(undefined);
+  const onSuccess = useRef<() => void>(undefined);
   const leave = () => navigation.dispatch(StackActions.popTo('RightOwners'));
 
   /** Whether the same child has been declared since, e.g. from another phone. */
-  async function isThere(client: MutationClient) {
+  async function isAlreadyDeclared(client: MutationClient) {
     const user = (await fetchLatest(client, GET_ALL_RIGHTS_OWNER))?.authenticatedUser;
-    const profile = user?.extendedProfiles?.find((one) => one?.orgaId === newRightOwner.orgaId);
+    const profile = user?.extendedProfiles?.find((entry) => entry?.orgaId === newRightOwner.orgaId);
     return profile && isDeclaredChild(toOrganization(profile), newRightOwner, newRightOwner);
   }
 
   const { send, isSending } = useBlockingSend(declareRightOwner, {
-    shown: isChild ? { value: false, read: isThere } : undefined,
+    shown: isChild ? { value: false, read: isAlreadyDeclared } : undefined,
     success: i18n.t(successTexts[rightOwnerOperationType]),
     failure: (error) => {
       if (!(error instanceof ConflictError)) {
         return i18n.t('personalInformationFormScreen.errorSnackbarMessage');
       }
-      const [{ firstname, lastname }] = error.values as [Facts];
+      const [{ firstname, lastname }] = error.values as [PersonDetails];
       const name = formatCompleteName(firstname, lastname);
       return name ? i18n.t('rightOwnersFormScreen.doneBefore', { name }) : undefined;
     },
-    onDone: () => goOn.current?.(),
+    onDone: () => onSuccess.current?.(),
   });
 
   async function updateRightOwnersData(rightOwner: NewRightOwner, next: () => void = leave) {
-    goOn.current = () => {
+    onSuccess.current = () => {
       void track(isChild ? 'childAddedSuccess' : 'spouseAddedSuccess');
       next();
     };

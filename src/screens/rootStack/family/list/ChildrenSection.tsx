@@ -16,7 +16,7 @@ import { formatCompleteName } from '@/shared/format';
 import { getRowKeys } from '@/shared/getRowKeys';
 import { homeFullHeartIcon, homeHeartIcon, type BottomModalV2Ref } from '@qirv-uikit';
 
-import { useDeclare } from '../useDeclare';
+import { useOpenDeclaration } from '../useOpenDeclaration';
 import { DependentChildrenSheet } from './DependentChildrenSheet';
 import { RightOwnersCard, toBadgeType } from './RightOwnersCard';
 import { saveDependentChildren } from './saveDependentChildren';
@@ -25,16 +25,16 @@ import { saveDependentChildren } from './saveDependentChildren';
 export function ChildrenSection({ orgaId }: { orgaId: string }) {
   const { i18n } = useLocalization();
   const navigation = useNavigation();
-  const declare = useDeclare();
+  const openDeclaration = useOpenDeclaration();
   const sheet = useRef<BottomModalV2Ref>(null);
   const { send } = useSend(saveDependentChildren, { onDone: () => undefined });
   const { organization } = useGetRightOwner(orgaId, true);
   if (!organization) return null;
-  const { children, childCount, hasDependentChildren: recorded } = organization;
+  const { children, childCount, hasDependentChildren: storedAnswer } = organization;
   const child = { orgaId, rightOwnerType: 'CHILD' } as const;
-  const declareChild = () => declare('NEW_CHILD', child);
+  const declareChild = () => openDeclaration('NEW_CHILD', child);
 
-  function answer(hasDependentChildren: boolean) {
+  function saveAnswer(hasDependentChildren: boolean) {
     sheet.current?.dismiss();
     void send({ orgaId, hasDependentChildren });
     if (hasDependentChildren) declareChild();
@@ -49,13 +49,13 @@ export function ChildrenSection({ orgaId }: { orgaId: string }) {
 
   function toCard(ids: RightOwnerIds, key: string | undefined) {
     const view = viewRightOwner(organization, true, ids);
-    const shown = getShownValues(view, true);
+    const values = getShownValues(view, true);
     return (
       <RightOwnersCard
         key={key}
         icon={homeFullHeartIcon}
         badgeType={toBadgeType(view.status)}
-        title={formatCompleteName(shown?.firstname, shown?.lastname)}
+        title={formatCompleteName(values?.firstname, values?.lastname)}
         description={i18n.t('rightOwnersScreen.childText')}
         onPress={() => navigation.navigate('RightOwnerDetails', { ...child, ...ids })}
       />
@@ -80,11 +80,13 @@ export function ChildrenSection({ orgaId }: { orgaId: string }) {
         <InformativeBanner content={i18n.t('rightOwnersScreen.maxChildrenBanner')} />
       ) : (
         <AddChildCard
-          answer={recorded?.hasDependentChildren}
-          onPress={recorded?.hasDependentChildren ? declareChild : () => sheet.current?.present()}
+          answer={storedAnswer?.hasDependentChildren}
+          onPress={
+            storedAnswer?.hasDependentChildren ? declareChild : () => sheet.current?.present()
+          }
         />
       )}
-      <DependentChildrenSheet ref={sheet} onAnswer={answer} />
+      <DependentChildrenSheet ref={sheet} onAnswer={saveAnswer} />
     </>
   );
 }
@@ -97,7 +99,7 @@ interface AddChildCardProps {
 
 function AddChildCard({ answer, onPress }: AddChildCardProps) {
   const { i18n } = useLocalization();
-  const noChild =
+  const emptyDescription =
     answer === false
       ? 'rightOwnersScreen.noChildDesceription'
       : 'rightOwnersScreen.askForChildDescription';
@@ -107,7 +109,7 @@ function AddChildCard({ answer, onPress }: AddChildCardProps) {
       title={i18n.t(
         answer ? 'rightOwnersScreen.addAChildTitle' : 'rightOwnersScreen.askForChildTitle',
       )}
-      description={i18n.t(answer ? 'rightOwnersScreen.addAChildDescription' : noChild)}
+      description={i18n.t(answer ? 'rightOwnersScreen.addAChildDescription' : emptyDescription)}
       onPress={onPress}
     />
   );

@@ -5,26 +5,26 @@ import { getShownValues, useGetRightOwner } from '@/data/profile';
 import { formatCompleteName } from '@/shared/format';
 import { ringsIcon } from '@qirv-uikit';
 
-import { useDeclare } from '../useDeclare';
+import { useOpenDeclaration } from '../useOpenDeclaration';
 import { RightOwnersCard, toBadgeType } from './RightOwnersCard';
 
 /** The partner declared to one employer, or a card to declare one. */
 export function PartnerSection({ orgaId }: { orgaId: string }) {
   const { i18n } = useLocalization();
   const navigation = useNavigation();
-  const declare = useDeclare();
+  const openDeclaration = useOpenDeclaration();
   const { rightOwner } = useGetRightOwner(orgaId, false);
   const partner = getShownValues(rightOwner, false);
   const params = { orgaId, rightOwnerType: 'PARTNER' } as const;
-  const isRefused = rightOwner.status === 'REJECTED';
+  const isRejected = rightOwner.status === 'REJECTED';
   const card = {
     icon: ringsIcon,
     tone: 'Blue' as const,
     badgeType: toBadgeType(rightOwner.status),
-    // After a refusal, show the reason first.
-    onPress: isRefused
+    // After a rejection, show the reason first.
+    onPress: isRejected
       ? () => navigation.navigate('RightOwnerDetails', params)
-      : () => declare('NEW_PARTNER', params),
+      : () => openDeclaration('NEW_PARTNER', params),
   };
 
   if (!partner) {

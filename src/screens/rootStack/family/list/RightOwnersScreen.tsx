@@ -25,8 +25,8 @@ export function RightOwnersScreen() {
     ),
   );
 
-  const open = organizations.filter(isOpen);
-  const keys = getRowKeys(open, ({ orgaId }) => orgaId);
+  const activeOrganizations = organizations.filter(isActive);
+  const keys = getRowKeys(activeOrganizations, ({ orgaId }) => orgaId);
 
   return (
     <QueryBoundary query={{ ...query, loading }}>
@@ -37,7 +37,7 @@ export function RightOwnersScreen() {
             description={i18n.t('rightOwnersScreen.bannerDescription')}
             illustrationType={IllustrationType.house}
           />
-          {open.map((organization, index) => (
+          {activeOrganizations.map((organization, index) => (
             <View key={keys[index]} gap="spacing200">
               {organizations.length > 1 && <OrganizationTitle name={organization.orgaName} />}
               {organization.partner.isActivated && <PartnerSection orgaId={organization.orgaId} />}
@@ -52,7 +52,7 @@ export function RightOwnersScreen() {
   );
 }
 
-const isOpen = ({ partner, children }: OrganizationHandler) =>
+const isActive = ({ partner, children }: OrganizationHandler) =>
   partner.isActivated || children.isActivated;
 
 function OrganizationTitle({ name }: { name: string }) {

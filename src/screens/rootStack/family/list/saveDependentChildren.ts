@@ -48,18 +48,18 @@ export const saveDependentChildren = (
   enqueue(`dependent children ${orgaId}`, hasDependentChildren, async () => {
     const read = async () => {
       const user = (await fetchLatest(client, GET_ALL_RIGHTS_OWNER))?.authenticatedUser;
-      const profile = user?.extendedProfiles?.find((one) => one?.orgaId === orgaId);
+      const profile = user?.extendedProfiles?.find((entry) => entry?.orgaId === orgaId);
       if (!profile) throw new Error('The answer could not be read');
       const answer = profile.hasDependentChildren;
       return answer && 'uuid' in answer ? answer : undefined;
     };
     const find = async () => (await read())?.hasDependentChildren === hasDependentChildren;
-    const known = await read();
-    if (known) {
+    const existing = await read();
+    if (existing) {
       await mutateIdempotently(
         client,
         UPDATE_HAS_DEPENDENT_CHILDREN,
-        { data: { uuid: known.uuid, hasDependentChildren } },
+        { data: { uuid: existing.uuid, hasDependentChildren } },
         { find, done: (response) => Boolean(response.pacUpdateHasDependentChildren) },
       );
     } else {

@@ -19,7 +19,7 @@ interface KeypadStepProps extends Pick<
   onEntry: (entry: string) => void;
   /** The entry's validation error. */
   message?: string;
-  /** Shown while there is no error. */
+  /** Shown below the field while there is no error. */
   hint?: string;
   placeholder?: string;
   prefix?: string;
@@ -42,10 +42,10 @@ export function KeypadStep({
   ...keypad
 }: KeypadStepProps) {
   const { margin } = useScreenSpacing();
-  const { message: shown, onTyping } = useDebouncedError(message);
-  const { id, reason } = useErrorAccessibility(shown);
+  const { message: visibleMessage, onTyping } = useDebouncedError(message);
+  const { id, reason } = useErrorAccessibility(visibleMessage);
 
-  function change(text: string) {
+  function changeEntry(text: string) {
     onTyping();
     onEntry(text);
   }
@@ -69,12 +69,12 @@ export function KeypadStep({
           placeholder={placeholder}
           prefix={prefix && <Text variant="bodyS2">{prefix}</Text>}
           value={entry}
-          onChangeText={change}
-          error={shown !== undefined}
+          onChangeText={changeEntry}
+          error={visibleMessage !== undefined}
           {...reason}
         />
-        <FieldMessage id={id}>{shown}</FieldMessage>
-        {hint && !shown && (
+        <FieldMessage id={id}>{visibleMessage}</FieldMessage>
+        {hint && !visibleMessage && (
           <Text variant="bodyS2" marginTop="spacing50" color="grey600">
             {hint}
           </Text>
@@ -85,7 +85,7 @@ export function KeypadStep({
         {...keypad}
         disableShadow
         value={entry}
-        onValue={change}
+        onValue={changeEntry}
         disableCTA={!entry || message !== undefined}
       />
     </View>

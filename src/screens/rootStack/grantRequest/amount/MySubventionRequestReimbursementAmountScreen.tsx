@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { useLocalization } from '@/core/localization';
 
 import { useStep } from '../steps/useStep';
-import { getRefund, showEuros, validateExpense } from './amountRules';
+import { formatEuros, getRefund, validateExpense } from './amountRules';
 import { KeypadStep } from './KeypadStep';
 import { SubventionSummaryCard } from './SubventionSummaryCard';
 
@@ -30,7 +30,7 @@ export function MySubventionRequestReimbursementAmountScreen() {
         percentage={request.percentage}
         refund={
           entry && !message
-            ? showEuros(getRefund(entry, request.amount, request.percentage))
+            ? formatEuros(getRefund(entry, request.amount, request.percentage))
             : undefined
         }
       />

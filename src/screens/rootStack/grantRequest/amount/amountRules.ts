@@ -5,15 +5,17 @@ import { formatMoney, RegexpPatterns, type Money } from '@/shared/format';
 
 export const toNumber = (entry: string) => Number(entry.replace(',', '.'));
 
-export const showEuros = (value: number | string) =>
+export const formatEuros = (value: number | string) =>
   formatMoney({ value: String(value), currency: 'EUR' }) ?? '';
 
-/** Validates an amount in whole euros, up to `left`. Returns an error message, if any. */
-export function validateAmount(i18n: I18n, entry: string, left: Money | null | undefined) {
+/** Validates an amount in whole euros, up to `remaining`. Returns an error message, if any. */
+export function validateAmount(i18n: I18n, entry: string, remaining: Money | null | undefined) {
   const isNumber = RegexpPatterns.numericRegex.test(entry) && toNumber(entry) > 0;
   if (entry && !isNumber) return i18n.t('common.form.validationNumber');
-  return left && toNumber(entry) > Number(left.value)
-    ? i18n.t('mySubventionRequestAmountScreen.textField.error', { value: showEuros(left.value) })
+  return remaining && toNumber(entry) > Number(remaining.value)
+    ? i18n.t('mySubventionRequestAmountScreen.textField.error', {
+        value: formatEuros(remaining.value),
+      })
     : undefined;
 }
 
@@ -23,12 +25,12 @@ const isExpense = (entry: string) => RegexpPatterns.decimalRegex.test(entry) && 
 export const validateExpense = (i18n: I18n, entry: string) =>
   entry && !isExpense(entry) ? i18n.t('common.form.validationNumber') : undefined;
 
-/** The refund for an expense: a share of it, or all, capped at what is left. */
+/** The refund for an expense: a share of it (as a fraction), or all, capped at `remaining`. */
 export function getRefund(
   entry: string,
-  left: Money | null | undefined,
+  remaining: Money | null | undefined,
   share: number | null | undefined,
 ): string {
   const refund = new Big(isExpense(entry) ? toNumber(entry) : 0).times(share || 1).round(2);
-  return left && refund.gt(left.value) ? left.value : refund.toFixed();
+  return remaining && refund.gt(remaining.value) ? remaining.value : refund.toFixed();
 }

@@ -7,7 +7,7 @@ import { RibFormScreen } from './RibFormScreen';
 const saved = { __typename: 'PacBankDetails', iban: 'BE68539007547034' };
 const refused = { __typename: 'GestionError', errorCodes: ['INTERNAL'] };
 
-async function fill() {
+async function fillForm() {
   await fireEvent.changeText(screen.getByLabelText('Account Holder'), 'Ana Ruiz');
   await fireEvent.changeText(screen.getByLabelText('IBAN'), 'be68 5390 0754 7034');
   await fireEvent.changeText(screen.getByLabelText('BIC'), 'kredbebb');
@@ -18,7 +18,7 @@ test('saves a new account once, with sanitised IBAN and BIC', async () => {
     params: { isGestion: true },
     responses: { updateBankDetails: { pacUpdateBankDetails: saved } },
   });
-  await fill();
+  await fillForm();
   await fireEvent.press(screen.getByText('Save'));
   expect(await screen.findByText(/^Your RIB has been registered/)).toBeOnTheScreen();
   expect(await screen.findByText('Screen before')).toBeOnTheScreen();
@@ -32,8 +32,7 @@ test('saves a new account once, with sanitised IBAN and BIC', async () => {
 test.each([
   ['a changed account', { fromEditCta: true }, false],
   ['an account already added elsewhere', { isGestion: true }, true],
-])('%s needs a confirmation; a failure keeps the input', async (...given) => {
-  const [, params, hasBankDetails] = given;
+])('%s needs a confirmation; a failure keeps the input', async (_what, params, hasBankDetails) => {
   const { sent } = await renderScreen(<RibFormScreen />, {
     params,
     responses: {
@@ -42,7 +41,7 @@ test.each([
       updateBankDetails: { pacUpdateBankDetails: refused },
     },
   });
-  await fill();
+  await fillForm();
   await fireEvent.press(screen.getByText('Save'));
   expect(await screen.findByText(/^The old bank details will be deleted/)).toBeOnTheScreen();
   expect(sent('updateBankDetails')).toHaveLength(0);

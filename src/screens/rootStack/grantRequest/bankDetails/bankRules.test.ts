@@ -12,8 +12,8 @@ test.each([
   ['EE38 2200 2210 2014 5685', false],
   ['FR76', false],
   ['BE68-5390-0754-7034', false],
-])('the IBAN %s is accepted: %s', (typed, isAccepted) => {
-  expect(isIban(formatBankCode(typed), i18n)).toBe(
+])('the IBAN %s is accepted: %s', (input, isAccepted) => {
+  expect(isIban(formatBankCode(input), i18n)).toBe(
     isAccepted ? undefined : 'This IBAN code is not valid.',
   );
 });
@@ -24,8 +24,8 @@ test.each([
   ['AGRIFRPP8', false],
   ['AGR1FRPP', false],
   ['AGRIFRPP8822', false],
-])('the BIC %s is accepted: %s', (typed, isAccepted) => {
-  expect(isBic(formatBankCode(typed), i18n)).toBe(
+])('the BIC %s is accepted: %s', (input, isAccepted) => {
+  expect(isBic(formatBankCode(input), i18n)).toBe(
     isAccepted ? undefined : 'This BIC code is not valid.',
   );
 });

@@ -37,8 +37,8 @@ export async function saveBankDetails(client: MutationClient, data: BankDetails)
       queueKey: 'bankDetails',
       done: (response) => Boolean(response.pacUpdateBankDetails),
       find: async () => {
-        const found = (await fetchLatest(client, CURRENT_USER))?.authenticatedUser?.bankDetails;
-        return found && 'iban' in found && matches(found, data);
+        const current = (await fetchLatest(client, CURRENT_USER))?.authenticatedUser?.bankDetails;
+        return current && 'iban' in current && matches(current, data);
       },
     },
   );

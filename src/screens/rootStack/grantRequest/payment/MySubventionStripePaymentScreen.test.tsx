@@ -11,27 +11,29 @@ import { MySubventionStripePaymentScreen } from './MySubventionStripePaymentScre
 jest.mock('@/platform/WebView', () => ({ WebView: jest.fn(() => null) }));
 
 const paymentUrl = 'https://bank.example/pay/7';
+const orderUrl = `https://${config.payment.webDomain}/process/7`;
 
-const readPage = (): WebViewProps => {
+const getPageProps = (): WebViewProps => {
   const call = jest.mocked(WebView).mock.lastCall;
-  if (!call) throw new Error('There is no page');
+  if (!call) throw new Error('The payment page has not been rendered');
   return call[0];
 };
 
-async function open(status: string) {
+async function openPayment(orderStatus: string) {
   return renderScreen(<MySubventionStripePaymentScreen />, {
     params: { paymentUrl, requestId: 'two', situationId: 'cinema', organizationId: 'bakery' },
-    responses: { readOrder: { organization: { id: 'bakery', order: { id: '7', status } } } },
+    responses: {
+      readOrder: { organization: { id: 'bakery', order: { id: '7', status: orderStatus } } },
+    },
   });
 }
 
 test.each([
   ['PAID', 'SUCCESS'],
   ['CANCELED', 'STRIPE_ERROR'],
-])('an order that is %s ends with %s', async (status, modalToShow) => {
-  const { opened } = await open(status);
-  const address = `https://${config.payment.webDomain}/process/7`;
-  await act(async () => expect(readPage().mayOpen(address, true)).toBe(false));
+])('an order that is %s returns to the grant with %s', async (status, modalToShow) => {
+  const { opened } = await openPayment(status);
+  await act(async () => expect(getPageProps().mayOpen(orderUrl, true)).toBe(false));
   const params = { situationId: 'cinema', organizationId: 'bakery', modalToShow };
   await waitFor(() => expect(opened()).toMatchObject([{ name: 'MySubventionsDetail', params }]));
   expect(await requestPayments.read('two')).toEqual({});
@@ -39,10 +41,8 @@ test.each([
 
 test('shows a payment as being checked if still pending after a minute', async () => {
   jest.useFakeTimers();
-  const { opened } = await open('PENDING');
-  await act(
-    async () => void readPage().mayOpen(`https://${config.payment.webDomain}/process/7`, true),
-  );
+  const { opened } = await openPayment('PENDING');
+  await act(async () => void getPageProps().mayOpen(orderUrl, true));
   await act(() => jest.advanceTimersByTimeAsync(62_000));
   jest.useRealTimers();
   expect(opened()).toMatchObject([{ name: 'MySubventionsDetail' }]);
@@ -51,13 +51,13 @@ test('shows a payment as being checked if still pending after a minute', async (
 });
 
 test('offers a retry and a way back to the grant if the page fails to load', async () => {
-  const { opened } = await open('PENDING');
-  await act(async () => readPage().onError());
+  const { opened } = await openPayment('PENDING');
+  await act(async () => getPageProps().onError());
   jest.mocked(WebView).mockClear();
   await fireEvent.press(await screen.findByText('Try again'));
-  expect(readPage().url).toBe(paymentUrl);
+  expect(getPageProps().url).toBe(paymentUrl);
 
-  await act(async () => readPage().onError());
+  await act(async () => getPageProps().onError());
   await fireEvent.press(screen.getByTestId('tivra-component-close-button'));
   expect(opened()).toMatchObject([{ name: 'MySubventionsDetail' }]);
 });

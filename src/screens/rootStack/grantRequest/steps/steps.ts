@@ -43,10 +43,10 @@ export function getSteps(request: SubventionRequestHandlerInfos): Step[] {
   }
 }
 
-/** Skips the documents if none are needed, though a refund's progress counts that step anyway. */
+/** Skips the documents if none are needed. A refund's progress still counts that step. */
 export function getNextStep(step: Step, request: SubventionRequestHandlerInfos): Step | undefined {
   const steps = getSteps(request).filter(
-    (one) => one !== 'MySubventionRequestAttachment' || request.needAttachment,
+    (candidate) => candidate !== 'MySubventionRequestAttachment' || request.needAttachment,
   );
   return steps[steps.indexOf(step) + 1];
 }

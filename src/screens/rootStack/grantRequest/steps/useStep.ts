@@ -33,7 +33,7 @@ export function useRequestSnapshot(): SubventionRequestHandlerInfos {
 
 const euros = (value: number): Money => ({ value: String(value), currency: 'EUR' });
 
-/** Updates what is left: other requests may have been sent since, also from another phone. */
+/** Updates the remaining amounts: other requests may have been sent since, on any phone. */
 function useCurrentRequest(request: SubventionRequestHandlerInfos): SubventionRequestHandlerInfos {
   const { amount, orgaUuid = '', perkUuid = '', roUuid, used: usedBefore } = request;
   const { data } = useCustomQuery(GET_SITUATION_BY_ID, {
@@ -43,10 +43,10 @@ function useCurrentRequest(request: SubventionRequestHandlerInfos): SubventionRe
   const grant = data?.organization?.situation;
   const used = getUsedAmount(grant, roUuid);
   if (!grant || !amount || used === undefined || usedBefore === undefined) return request;
-  const left = sub(sum(amount, euros(usedBefore)), euros(used));
+  const remaining = sub(sum(amount, euros(usedBefore)), euros(used));
   return {
     ...request,
-    amount: left && isPositive(left) ? left : euros(0),
+    amount: remaining && isPositive(remaining) ? remaining : euros(0),
     used,
     remainingAmountValue: getTicketAllowance(grant, roUuid),
     remainingStock: grant.perk.remainingStock,
@@ -59,9 +59,9 @@ export function useStep(step: Step) {
   const request = useCurrentRequest(useRequestSnapshot());
 
   function goToNextStep(changes: SubventionRequestHandlerInfos) {
-    const changed = { ...request, ...changes };
-    subventionRequestHandlerInfosVar(changed);
-    const next = getNextStep(step, changed);
+    const updated = { ...request, ...changes };
+    subventionRequestHandlerInfosVar(updated);
+    const next = getNextStep(step, updated);
     if (next) navigation.navigate(next);
   }
 

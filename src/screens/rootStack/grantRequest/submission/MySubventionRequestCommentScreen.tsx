@@ -12,12 +12,12 @@ import { useSubmitRequest } from './useSubmitRequest';
 
 const MAX_COMMENT_LENGTH = 300;
 
-/** Optional comment for the employer. The last step, unless a summary follows. */
+/** Asks for an optional comment for the employer. The last step, unless a summary follows. */
 export function MySubventionRequestCommentScreen() {
   const { i18n } = useLocalization();
   const { fontSize } = useTheme();
   const { request, goToNextStep } = useStep('MySubventionRequestComment');
-  const { send, isSending, refusal } = useSubmitRequest(request);
+  const { send, isSending, refusalSheet } = useSubmitRequest(request);
   const [comment, setComment] = useState('');
   const isFull = comment.length === MAX_COMMENT_LENGTH;
   const message = i18n.t('mySubventionRequestCommentScreen.commentLengthTextError');
@@ -69,7 +69,7 @@ export function MySubventionRequestCommentScreen() {
           containerStyle={{ marginTop: 'auto' }}
         />
       </Page>
-      {refusal}
+      {refusalSheet}
     </>
   );
 }

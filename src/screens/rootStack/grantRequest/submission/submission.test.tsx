@@ -66,7 +66,7 @@ test('sends a request after all uploads and never repeats an upload', async () =
   expect(console).toHaveWarned('Not done');
 });
 
-test('shows a rejection and keeps the input for another try', async () => {
+test('shows a refusal and keeps the input for a retry', async () => {
   const responses = [refused, created];
   const { opened, sent } = await openComment({
     CreateUtilisationSelf: () => ({ pacPerkUtilisationSelf: responses.shift() }),
@@ -109,7 +109,7 @@ test('looks for a request whose response was lost before resending it', async ()
   expect(console).toHaveWarned('Not done');
 });
 
-test('is not affected by another request started meanwhile', async () => {
+test('sends its own request, even if another has been started since', async () => {
   const { opened, sent } = await openComment({
     CreateUtilisationSelf: { pacPerkUtilisationSelf: created },
   });

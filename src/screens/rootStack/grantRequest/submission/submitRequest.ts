@@ -6,7 +6,7 @@ import {
 } from '@/data/grants';
 import { storeDocuments } from '@/shared/upload';
 
-/** Stores the documents, then sends the request. Null if refused; throws if it is unclear. */
+/** Sends the request after its documents. Null if refused; throws if the outcome is unknown. */
 export async function submitRequest(
   client: MutationClient,
   request: SubventionRequestHandlerInfos,

@@ -11,7 +11,7 @@ import { describeSummary } from './describeSummary';
 export function MySubventionRequestSummaryScreen() {
   const { i18n } = useLocalization();
   const { request } = useStep('MySubventionRequestSummary');
-  const { send, isSending, refusal } = useSubmitRequest(request);
+  const { send, isSending, refusalSheet } = useSubmitRequest(request);
   const { amountTitle, amountValue, ctaLabel, lines } = describeSummary(i18n, request);
 
   return (
@@ -67,7 +67,7 @@ export function MySubventionRequestSummaryScreen() {
           ))}
         </View>
       </Page>
-      {refusal}
+      {refusalSheet}
     </>
   );
 }

@@ -12,10 +12,10 @@ import { describeAllowance, validateTickets } from './ticketRules';
 export function MySubventionRequestTicketingScreen() {
   const { i18n } = useLocalization();
   const { request, goToNextStep } = useStep('MySubventionRequestTicketing');
-  const { send, isSending, refusal } = useSubmitRequest(request);
+  const { send, isSending, refusalSheet } = useSubmitRequest(request);
   const [entry, setEntry] = useState('');
   const allowance = describeAllowance(i18n, request);
-  const answer = { numberOfTickets: Number(entry) };
+  const input = { numberOfTickets: Number(entry) };
 
   return (
     <>
@@ -31,7 +31,7 @@ export function MySubventionRequestTicketingScreen() {
             : i18n.t('mySubventionRequestTicketingScreen.labelCTAFinal')
         }
         loadingCta={isSending}
-        onPress={() => (request.needOnlinePayment ? goToNextStep(answer) : send(answer))}
+        onPress={() => (request.needOnlinePayment ? goToNextStep(input) : send(input))}
       >
         {allowance && (
           <View
@@ -46,7 +46,7 @@ export function MySubventionRequestTicketingScreen() {
           </View>
         )}
       </KeypadStep>
-      {refusal}
+      {refusalSheet}
     </>
   );
 }

@@ -17,11 +17,11 @@ export function validateTickets(
   if (!RegexpPatterns.numericRegex.test(entry) || Number(entry) === 0) {
     return i18n.t('mySubventionRequestTicketingScreen.textField.invalidValueError');
   }
-  const value = getMaxTickets(request);
-  if (Number(entry) <= value) return undefined;
-  return value === 1
-    ? i18n.t('mySubventionRequestTicketingScreen.textField.oneTicketError', { value })
-    : i18n.t('mySubventionRequestTicketingScreen.textField.manyTicketsError', { value });
+  const max = getMaxTickets(request);
+  if (Number(entry) <= max) return undefined;
+  return max === 1
+    ? i18n.t('mySubventionRequestTicketingScreen.textField.oneTicketError', { value: max })
+    : i18n.t('mySubventionRequestTicketingScreen.textField.manyTicketsError', { value: max });
 }
 
 /** The beneficiary's remaining allowance, if the employer has set a limit. */

@@ -36,10 +36,11 @@ export function ANCVPaperItemList({
 }: ANCVPaperItemListProps) {
   const { i18n } = useLocalization();
   const name = i18n.t('mySubventionAncvRequestPaperScreen.itemList', { value: paperAmount });
-  const count = useRef<ViewInstance>(null);
+  const countButton = useRef<ViewInstance>(null);
+  // Return the focus when the keypad closes.
   useEffect(() => {
     if (!withCursor) return undefined;
-    const { current } = count;
+    const { current } = countButton;
     return () => focusElement(current);
   }, [withCursor]);
 
@@ -55,7 +56,7 @@ export function ANCVPaperItemList({
         onPress={onMinusClicked}
       />
       <Pressable
-        ref={count}
+        ref={countButton}
         role="button"
         aria-label={`${name} ${amountChoosen}`}
         onPress={onValueClicked}

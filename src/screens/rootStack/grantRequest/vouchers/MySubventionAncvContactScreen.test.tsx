@@ -10,11 +10,11 @@ test.each([
   ['06123abc45678', undefined],
   ['+47 406 12 345', undefined],
   ['612345678', undefined],
-])('%s is sent as %s', async (typed, phone) => {
+])('%s is sent as %s', async (input, phone) => {
   subventionRequestHandlerInfosVar({});
   await renderScreen(<MySubventionAncvContactScreen />);
   await userEvent.paste(screen.getByLabelText('E-mail address'), 'lea@tivra.example');
-  await userEvent.paste(screen.getByLabelText('Phone number (FR)'), typed);
+  await userEvent.paste(screen.getByLabelText('Phone number (FR)'), input);
   await userEvent.press(screen.getByRole('button', { name: 'Next' }));
   expect(subventionRequestHandlerInfosVar()?.ancvConnectContactData?.phone).toBe(phone);
 });

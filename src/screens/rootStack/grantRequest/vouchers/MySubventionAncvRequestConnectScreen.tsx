@@ -15,7 +15,7 @@ export function MySubventionAncvRequestConnectScreen() {
   const { request, goToNextStep } = useStep('MySubventionAncvRequestConnect');
   const [entry, setEntry] = useState('');
   const sheet = useRef<BottomModalV2Ref>(null);
-  const left = Number(request.amount?.value ?? 0);
+  const remaining = Number(request.amount?.value ?? 0);
   const finish = () => goToNextStep({ amountSelected: { value: entry, currency: 'EUR' } });
 
   return (
@@ -24,14 +24,14 @@ export function MySubventionAncvRequestConnectScreen() {
         testID="tivra-my-subvention-ancv-request-connect-screen-text-field"
         title={i18n.t('mySubventionAncvRequestConnectScreen.title')}
         prefix={i18n.t('mySubventionAncvRequestConnectScreen.textField.prefix')}
-        placeholder={String(left)}
+        placeholder={String(remaining)}
         hint={i18n.t('mySubventionAncvRequestConnectScreen.textField.description')}
         entry={entry}
         onEntry={setEntry}
         message={validateVoucherAmount(i18n, entry, request.amount)}
         labelCTA={i18n.t('mySubventionAncvRequestConnectScreen.labelCTA')}
         onPress={() =>
-          toNumber(entry) < left && !request.multiUsage ? sheet.current?.present() : finish()
+          toNumber(entry) < remaining && !request.multiUsage ? sheet.current?.present() : finish()
         }
       />
       <AncvRequestModal sheet={sheet} onContinue={finish} />

@@ -15,7 +15,7 @@ import {
   denominations,
   getTotal,
   noVouchers,
-  typeCount,
+  applyKeyPress,
   type Counts,
   type Denomination,
 } from './voucherRules';
@@ -25,30 +25,30 @@ export function MySubventionAncvRequestPaperScreen() {
   const { i18n } = useLocalization();
   const { request, goToNextStep } = useStep('MySubventionAncvRequestPaper');
   const [counts, setCounts] = useState<Counts>(noVouchers);
-  const [typed, setTyped] = useState<Denomination>();
+  const [editedDenomination, setEditedDenomination] = useState<Denomination>();
   const sheet = useRef<BottomModalV2Ref>(null);
-  const page = useRef<ScrollViewInstance>(null);
+  const scrollRef = useRef<ScrollViewInstance>(null);
   const { currency = 'EUR', value: amount = '0' } = request.amount ?? {};
   const total = getTotal(counts);
-  const left = Number(amount) - total;
+  const remaining = Number(amount) - total;
 
   const setCount = (value: Denomination, count: number) =>
-    setCounts((known) => ({ ...known, [`denomination${value}`]: count }));
+    setCounts((previous) => ({ ...previous, [`denomination${value}`]: count }));
 
-  function step(value: Denomination, by: 1 | -1) {
+  function changeCount(value: Denomination, by: 1 | -1) {
     setCount(value, Math.max(0, counts[`denomination${value}`] + by));
     void track(`stepper${by > 0 ? 'Plus' : 'Minus'}ANCVPaper${value}`);
   }
 
   function closeKeypad() {
-    void track(`manualEntryANCVPaper${typed}`, {
+    void track(`manualEntryANCVPaper${editedDenomination}`, {
       maximumAmount: amount,
       amount10: counts.denomination10,
       amount20: counts.denomination20,
       amount25: counts.denomination25,
       amount50: counts.denomination50,
     });
-    setTyped(undefined);
+    setEditedDenomination(undefined);
   }
 
   const finish = () =>
@@ -57,13 +57,13 @@ export function MySubventionAncvRequestPaperScreen() {
       ancvPaperDistribution: counts,
     });
 
-  const value = formatMoney({ value: String(Math.abs(left)), currency }, false) ?? '';
+  const value = formatMoney({ value: String(Math.abs(remaining)), currency }, false) ?? '';
   return (
     <View flex={1} backgroundColor="white">
       <Page
-        scrollRef={page}
+        scrollRef={scrollRef}
         footer={
-          !typed && (
+          !editedDenomination && (
             <>
               <View
                 flexDirection="row"
@@ -75,7 +75,7 @@ export function MySubventionAncvRequestPaperScreen() {
               >
                 <Icon svg={coinIcon} size={20} />
                 <Text flex={1} aria-live="polite" variant="bodyM1" weight="medium">
-                  {left < 0
+                  {remaining < 0
                     ? i18n.t('mySubventionAncvRequestPaperScreen.remainingAmountExceeded', {
                         value,
                       })
@@ -84,9 +84,9 @@ export function MySubventionAncvRequestPaperScreen() {
               </View>
               <Button
                 label={i18n.t('mySubventionAncvRequestPaperScreen.ctaLabel')}
-                disable={left < 0 || total === 0}
+                disable={remaining < 0 || total === 0}
                 onPress={() =>
-                  left > 0 && !request.multiUsage ? sheet.current?.present() : finish()
+                  remaining > 0 && !request.multiUsage ? sheet.current?.present() : finish()
                 }
               />
             </>
@@ -104,21 +104,26 @@ export function MySubventionAncvRequestPaperScreen() {
                 paperAmount={denomination}
                 amountChoosen={counts[`denomination${denomination}`]}
                 isMinusDisabled={counts[`denomination${denomination}`] === 0}
-                onMinusClicked={() => step(denomination, -1)}
-                onPlusClicked={() => step(denomination, 1)}
-                onValueClicked={() => setTyped(denomination)}
-                withCursor={typed === denomination}
+                onMinusClicked={() => changeCount(denomination, -1)}
+                onPlusClicked={() => changeCount(denomination, 1)}
+                onValueClicked={() => setEditedDenomination(denomination)}
+                withCursor={editedDenomination === denomination}
               />
             </View>
           ))}
         </View>
       </Page>
-      {typed && (
+      {editedDenomination && (
         <CustomKeyboard
           value=""
-          onValue={(digit) => setCount(typed, typeCount(counts[`denomination${typed}`], digit))}
+          onValue={(digit) =>
+            setCount(
+              editedDenomination,
+              applyKeyPress(counts[`denomination${editedDenomination}`], digit),
+            )
+          }
           onPress={closeKeypad}
-          onLayout={() => page.current?.scrollToEnd()}
+          onLayout={() => scrollRef.current?.scrollToEnd()}
         />
       )}
       <AncvRequestModal sheet={sheet} onContinue={finish} />

@@ -2,7 +2,7 @@ import type { AncvPaperDistribution } from '@/data/grants';
 import type { I18n } from '@/i18n';
 import { RegexpPatterns, type Money } from '@/shared/format';
 
-import { showEuros, toNumber } from '../amount/amountRules';
+import { formatEuros, toNumber } from '../amount/amountRules';
 
 /** The face values of paper vouchers, in euros. */
 export const denominations = [10, 20, 25, 50] as const;
@@ -22,38 +22,38 @@ export const getTotal = (counts: Counts): number =>
 const MAX_COUNT = 99;
 
 /** The count after a key press; `digit` is empty for the delete key. */
-export const typeCount = (count: number, digit: string): number =>
+export const applyKeyPress = (count: number, digit: string): number =>
   digit ? Math.min(Number(`${count}${digit}`), MAX_COUNT) : Math.floor(count / 10);
 
 const STEP = 10;
 
-/** Validates an amount in digital vouchers, which come in multiples of €10. */
+/** Validates an amount in digital vouchers, which come in multiples of €10, up to `remaining`. */
 export function validateVoucherAmount(
   i18n: I18n,
   entry: string,
-  left: Money | null | undefined,
+  remaining: Money | null | undefined,
 ): string | undefined {
   if (!entry) return undefined;
   const amount = toNumber(entry);
   if (!RegexpPatterns.numericRegex.test(entry) || amount === 0) {
     return i18n.t('common.form.validationNumber');
   }
-  const most = left ? Number(left.value) : Infinity;
-  if (amount > most) {
+  const max = remaining ? Number(remaining.value) : Infinity;
+  if (amount > max) {
     return i18n.t('mySubventionAncvRequestConnectScreen.textField.error', {
-      value: showEuros(most),
+      value: formatEuros(max),
     });
   }
   if (amount % STEP === 0) return undefined;
-  const below = amount - (amount % STEP);
-  const [first, second] = [below, below + STEP].filter((value) => value > 0 && value <= most);
+  const lower = amount - (amount % STEP);
+  const [first, second] = [lower, lower + STEP].filter((value) => value > 0 && value <= max);
   if (!first) return i18n.t('mySubventionAncvRequestConnectScreen.textField.description');
   return second
     ? i18n.t('mySubventionAncvRequestConnectScreen.textField.errorMultipleAmount', {
-        min: showEuros(first),
-        max: showEuros(second),
+        min: formatEuros(first),
+        max: formatEuros(second),
       })
     : i18n.t('mySubventionAncvRequestConnectScreen.textField.errorSingleAmount', {
-        value: showEuros(first),
+        value: formatEuros(first),
       });
 }

@@ -30,7 +30,9 @@ export function MyIneligibleGrantDetailsScreen() {
       {() =>
         situation && perk ? (
           <Page onRefresh={grant.refetch}>
-            {getIneligibleSituations([situation]).length > 0 && <Refusal type={perk.type} />}
+            {getIneligibleSituations([situation]).length > 0 && (
+              <IneligibilityNotice type={perk.type} />
+            )}
             <SubventionDetailDescription content={perk.description} />
           </Page>
         ) : (
@@ -41,7 +43,7 @@ export function MyIneligibleGrantDetailsScreen() {
   );
 }
 
-function Refusal({ type }: { type: PacPerkType | null }) {
+function IneligibilityNotice({ type }: { type: PacPerkType | null }) {
   const { i18n } = useLocalization();
   return (
     <>

@@ -15,8 +15,8 @@ export function MySubventionCatalogListScreen() {
   const { i18n } = useLocalization();
   const navigation = useNavigation();
   const grants = useGrants();
-  const others = getIneligibleSituations(grants.data ?? []);
-  const keys = getRowKeys(others, ({ perk }) => perk.id);
+  const ineligible = getIneligibleSituations(grants.data ?? []);
+  const keys = getRowKeys(ineligible, ({ perk }) => perk.id);
   return (
     <QueryBoundary query={grants}>
       {() => (
@@ -25,7 +25,7 @@ export function MySubventionCatalogListScreen() {
             {i18n.t('mySubventionCatalogListScreen.description')}
           </Text>
           <View>
-            {others.map(({ perk }, index) => (
+            {ineligible.map(({ perk }, index) => (
               <MySubventionListItem
                 key={keys[index]}
                 icon={getSubventionIcons(perk.type, true)}

@@ -7,9 +7,9 @@ import { MySubventionsDetailScreen } from './MySubventionsDetailScreen';
 
 const params = { situationId: 'gift', organizationId: 'bakery' };
 
-const answerWith = (perk: object, rest: object = {}) => ({
+const grantResponse = (perk: object, situation: object = {}) => ({
   Situation: {
-    organization: { id: 'bakery', situation: { perk: { id: 'gift', ...perk }, ...rest } },
+    organization: { id: 'bakery', situation: { perk: { id: 'gift', ...perk }, ...situation } },
   },
 });
 
@@ -18,11 +18,11 @@ const child = (id: string, ...uuids: string[]) => ({
   eligibleSegments: uuids.map((uuid) => ({ uuid })),
 });
 
-test('offers only the eligible child and starts the request from scratch', async () => {
+test('offers only children who can still request, and drops the input of an earlier request', async () => {
   subventionRequestHandlerInfosVar({ comment: 'For another grant', numberOfTickets: 3 });
   const { opened } = await renderScreen(<MySubventionsDetailScreen />, {
     params,
-    responses: answerWith(
+    responses: grantResponse(
       {
         type: 'OTHER',
         target: 'CHILD',
@@ -48,7 +48,7 @@ test('offers only the eligible child and starts the request from scratch', async
 
 test('does not start a request for a child already served on another phone', async () => {
   const response = (...utilisations: object[]) =>
-    answerWith(
+    grantResponse(
       { type: 'OTHER', target: 'CHILD', utilisation: { utilisations } },
       { perChild: { children: [child('Zoe', 'all')] } },
     ).Situation;
@@ -67,10 +67,10 @@ test('does not start a request for a child already served on another phone', asy
 });
 
 test.each([
-  { has: false, shown: 'Add a RIB' },
-  { has: true, shown: 'New request' },
-  { has: null, shown: 'Your bank details could not be read.' },
-])('with bank details $has, a refund offers: $shown', async ({ has, shown }) => {
+  { hasBankDetails: false, text: 'Add a RIB' },
+  { hasBankDetails: true, text: 'New request' },
+  { hasBankDetails: null, text: 'Your bank details could not be read.' },
+])('a refund with bank details $hasBankDetails shows: $text', async ({ hasBankDetails, text }) => {
   const segment = {
     uuid: 'all',
     benefitRules: { reimbursementRule: { percentage: 0.5, maxAmount: 90 } },
@@ -78,15 +78,15 @@ test.each([
   await renderScreen(<MySubventionsDetailScreen />, {
     params,
     responses: {
-      ...answerWith(
+      ...grantResponse(
         { type: 'REIMBURSEMENT', target: 'HOME', multiUsage: true },
         { perHome: { eligibleSegments: [segment] } },
       ),
-      HasBankDetails: { authenticatedUser: { id: 'ana', hasBankDetails: has } },
+      HasBankDetails: { authenticatedUser: { id: 'ana', hasBankDetails } },
     },
   });
-  expect(await screen.findByText(shown)).toBeOnTheScreen();
-  for (const other of ['Add a RIB', 'New request'].filter((text) => text !== shown)) {
+  expect(await screen.findByText(text)).toBeOnTheScreen();
+  for (const other of ['Add a RIB', 'New request'].filter((label) => label !== text)) {
     expect(screen.queryByText(other)).toBeNull();
   }
 });
@@ -94,7 +94,7 @@ test.each([
 test('confirms a successful request and refetches the grant', async () => {
   const { sent } = await renderScreen(<MySubventionsDetailScreen />, {
     params: { ...params, modalToShow: 'SUCCESS' },
-    responses: answerWith({ type: 'GIFT_ENDOWMENT', needValidation: true }),
+    responses: grantResponse({ type: 'GIFT_ENDOWMENT', needValidation: true }),
   });
   expect(await screen.findByText(/^Your request has been sent!/)).toBeOnTheScreen();
   expect(sent('Situation')).toHaveLength(2);

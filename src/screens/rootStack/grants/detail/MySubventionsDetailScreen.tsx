@@ -29,7 +29,7 @@ import { SubventionDetailInformationFormatter } from '../parts/SubventionDetailI
 import { SubventionDetailItem } from '../parts/SubventionDetailItem';
 import type { GrantScreensParams } from '../routes';
 import {
-  canStart,
+  canStartRequest,
   disabledDetailItem,
   getChildrenAvailableForRequest,
   showAddRibCta,
@@ -63,7 +63,7 @@ export function MySubventionsDetailScreen() {
       {({ situation, hasBankDetails }) =>
         situation ? (
           <>
-            {grant.isBankUnknown && (
+            {grant.areBankDetailsUnknown && (
               <PartialDataNotice
                 text={i18n.t('mySubventionsDetailScreen.bankDetailsUnread')}
                 isLoading={grant.loading}
@@ -106,17 +106,17 @@ function Grant({ situation, hasBankDetails, organizationId, onRefresh }: GrantPr
   const { showBottomSnackbar } = use(BottomSnackbarContext);
   const sheet = useRef<BottomModalV2Ref>(null);
   const now = useNow();
-  const { start, refetchGrant } = useRequestStart(situation, organizationId);
+  const { startRequest, refetchGrant } = useRequestStart(situation, organizationId);
   const { perk } = situation;
   const forChildren = isForChildren(situation);
   const isDisabled = disabledDetailItem(situation, hasBankDetails);
   const stockWarning = getStockWarning(i18n, situation);
   const lines = getMySubventionDetailInformation(i18n, situation, hasBankDetails);
-  const canAsk = showCta(situation, now, hasBankDetails);
+  const canRequest = showCta(situation, now, hasBankDetails);
   const hasRequests = !!perk.utilisation?.utilisations?.length;
 
-  function ask() {
-    if (perk.multiUsage && !forChildren) start();
+  function openRequest() {
+    if (perk.multiUsage && !forChildren) startRequest();
     else sheet.current?.present();
   }
 
@@ -125,7 +125,9 @@ function Grant({ situation, hasBankDetails, organizationId, onRefresh }: GrantPr
       <Page
         onRefresh={onRefresh}
         footer={
-          canAsk && <Button label={i18n.t('mySubventionsDetailScreen.labelCTA')} onPress={ask} />
+          canRequest && (
+            <Button label={i18n.t('mySubventionsDetailScreen.labelCTA')} onPress={openRequest} />
+          )
         }
       >
         <SubventionDetailItem
@@ -177,15 +179,17 @@ function Grant({ situation, hasBankDetails, organizationId, onRefresh }: GrantPr
         ref={sheet}
         childrenAvailable={getChildrenAvailableForRequest(situation)}
         singleUse={!perk.multiUsage}
-        isOver={!canAsk}
-        checkAgain={async (roUuid) => canStart(await refetchGrant(), now, hasBankDetails, roUuid)}
-        onOver={() => {
+        isUnavailable={!canRequest}
+        checkAvailability={async (roUuid) =>
+          canStartRequest(await refetchGrant(), now, hasBankDetails, roUuid)
+        }
+        onUnavailable={() => {
           sheet.current?.close();
           showBottomSnackbar(i18n.t('common.sending.outdated'), SnackbarType.Info);
         }}
         handleOnPress={(roUuid) => {
           sheet.current?.close();
-          start(roUuid);
+          startRequest(roUuid);
         }}
       />
     </>

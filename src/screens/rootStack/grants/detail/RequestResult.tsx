@@ -36,12 +36,12 @@ export function RequestResult({ situation, result, onSuccess, onClosed }: Reques
   const sheet = useRef<BottomModalV2Ref>(null);
   const { header, title, description, labelCTA } = getResultTexts(i18n, result, situation);
 
-  const tell = useEffectEvent(() => {
+  const showResult = useEffectEvent(() => {
     trackResult(result, situation);
     if (result === SUBVENTION_MODAL_TYPE.SUCCESS) onSuccess();
     sheet.current?.present();
   });
-  useEffect(() => tell(), [result]);
+  useEffect(() => showResult(), [result]);
 
   return (
     <BottomModalV2 ref={sheet} onDismiss={onClosed}>

@@ -14,12 +14,12 @@ interface SubventionChildrenAndUsageBottomModalProps {
   /** Only one request is allowed: warn the user before it starts. */
   singleUse: boolean;
   /** No request is possible any more, e.g. because another phone has made it. */
-  isOver: boolean;
-  /** Called if the sheet is open while `isOver`. */
-  onOver: () => void;
+  isUnavailable: boolean;
+  /** Called if the sheet is open while `isUnavailable`. */
+  onUnavailable: () => void;
   /** Checks whether the single request is still possible. */
-  checkAgain: (roUuid?: string) => Promise<boolean>;
-  /** Gets the chosen child's id if the grant is for children. */
+  checkAvailability: (roUuid?: string) => Promise<boolean>;
+  /** Called with the chosen child's id if the grant is for children. */
   handleOnPress: (roUuid?: string) => void;
 }
 
@@ -28,9 +28,9 @@ export function SubventionChildrenAndUsageBottomModal({
   ref,
   childrenAvailable,
   singleUse,
-  isOver,
-  onOver,
-  checkAgain,
+  isUnavailable,
+  onUnavailable,
+  checkAvailability,
   handleOnPress,
 }: SubventionChildrenAndUsageBottomModalProps) {
   const [chosenId, setChosenId] = useState<string>();
@@ -38,8 +38,8 @@ export function SubventionChildrenAndUsageBottomModal({
   const isChoosing = childrenAvailable.length > 0 && !isChosen;
   return (
     <BottomModalV2 ref={ref} onDismiss={() => setChosenId(undefined)}>
-      {isOver ? (
-        <Over onShow={onOver} />
+      {isUnavailable ? (
+        <Unavailable onOpen={onUnavailable} />
       ) : isChoosing ? (
         <ChildChoice
           childrenAvailable={childrenAvailable}
@@ -47,7 +47,7 @@ export function SubventionChildrenAndUsageBottomModal({
         />
       ) : (
         <UsageWarning
-          check={() => checkAgain(chosenId)}
+          check={() => checkAvailability(chosenId)}
           onContinue={() => handleOnPress(chosenId)}
         />
       )}
@@ -83,9 +83,10 @@ function ChildChoice({ childrenAvailable, onChoose }: ChildChoiceProps) {
   );
 }
 
-function Over({ onShow }: { onShow: () => void }) {
-  const show = useEffectEvent(onShow);
-  useEffect(() => show(), []);
+/** Reports that the sheet is open, since its content only renders then. */
+function Unavailable({ onOpen }: { onOpen: () => void }) {
+  const reportOpen = useEffectEvent(onOpen);
+  useEffect(() => reportOpen(), []);
   return null;
 }
 
@@ -96,15 +97,15 @@ interface UsageWarningProps {
 
 function UsageWarning({ check, onContinue }: UsageWarningProps) {
   const { i18n } = useLocalization();
-  const isOpen = useRef(true);
+  const isMounted = useRef(true);
   const [isChecking, setIsChecking] = useState(false);
-  useEffect(() => () => void (isOpen.current = false), []);
+  useEffect(() => () => void (isMounted.current = false), []);
 
   async function goToNextStep() {
     setIsChecking(true);
     const isPossible = await check();
     setIsChecking(false);
-    if (isPossible && isOpen.current) onContinue();
+    if (isPossible && isMounted.current) onContinue();
   }
 
   return (

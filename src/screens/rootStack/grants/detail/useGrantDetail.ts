@@ -4,10 +4,10 @@ import { PacPerkType } from '@/graphql/schema';
 import type { Loadable } from '@/shared/page';
 
 import type { HasBankDetails } from '../rules/availability';
-import { isRead } from '../rules/eligibility';
+import { hasPerk } from '../rules/eligibility';
 
 type GrantDetail = {
-  /** Null when the employer publishes no such grant. */
+  /** Null if there is no such grant, or if it could not be read. */
   situation: DetailedSituation | null | undefined;
   hasBankDetails: HasBankDetails;
 };
@@ -16,16 +16,16 @@ type GrantDetail = {
 export function useGrantDetail(perkId: string, organizationId: string) {
   const grant = useCustomQuery(GET_SITUATION_BY_ID, { variables: { perkId, organizationId } });
   const response = grant.data?.organization?.situation;
-  const situation = response && isRead(response) ? response : null;
+  const situation = response && hasPerk(response) ? response : null;
   const isRefund = situation?.perk.type === PacPerkType.Reimbursement;
-  const bank = useCustomQuery(GET_HAS_BANK_DETAILS, { skip: !isRefund });
-  const hasBankDetails = bank.data?.authenticatedUser?.hasBankDetails;
-  const isSettled = grant.data && (!isRefund || bank.data || !bank.loading);
+  const bankDetails = useCustomQuery(GET_HAS_BANK_DETAILS, { skip: !isRefund });
+  const hasBankDetails = bankDetails.data?.authenticatedUser?.hasBankDetails;
+  const isSettled = grant.data && (!isRefund || bankDetails.data || !bankDetails.loading);
   const detail: Loadable<GrantDetail> = {
     data: isSettled ? { situation, hasBankDetails } : undefined,
-    loading: grant.loading || bank.loading,
+    loading: grant.loading || bankDetails.loading,
     error: grant.error,
-    refetch: () => Promise.all([grant.refetch(), isRefund && bank.refetch()]),
+    refetch: () => Promise.all([grant.refetch(), isRefund && bankDetails.refetch()]),
   };
-  return { ...detail, isBankUnknown: isRefund && typeof hasBankDetails !== 'boolean' };
+  return { ...detail, areBankDetailsUnknown: isRefund && typeof hasBankDetails !== 'boolean' };
 }

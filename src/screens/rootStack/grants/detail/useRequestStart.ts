@@ -9,9 +9,9 @@ import {
   type DetailedSituation,
 } from '@/data/grants';
 
-import { isKnown } from '../rules/amounts';
-import { isRead } from '../rules/eligibility';
-import { describeStart, getFirstStep } from '../rules/requestStart';
+import { hasCompleteData } from '../rules/amounts';
+import { hasPerk } from '../rules/eligibility';
+import { getFirstStep, getInitialRequest } from '../rules/requestStart';
 
 /** Timeout (ms) after which the check is skipped: the gateway validates the request anyway. */
 const CHECK_TIMEOUT = 5000;
@@ -22,19 +22,19 @@ export function useRequestStart(situation: DetailedSituation, organizationId: st
 
   return {
     /** Resets the request's state and opens its first step. */
-    start: (roUuid?: string) => {
-      const request = describeStart(situation, organizationId, roUuid);
+    startRequest: (roUuid?: string) => {
+      const request = getInitialRequest(situation, organizationId, roUuid);
       subventionRequestHandlerInfosVar(request);
       navigation.navigate('GestionStack', { screen: getFirstStep(request) });
     },
 
-    /** Refetches the grant: another phone may have requested it. Falls back to the known state. */
+    /** Another phone may have requested the grant. Returns `situation` if refetching it fails. */
     refetchGrant: async (): Promise<DetailedSituation> => {
       const variables = { perkId: situation.perk.id, organizationId };
       const response = fetchLatest(client, GET_SITUATION_BY_ID, variables).catch(() => undefined);
       const data = await withTimeout(response, CHECK_TIMEOUT, undefined);
-      const now = data?.organization?.situation;
-      return now && isRead(now) && isKnown(now) ? now : situation;
+      const latest = data?.organization?.situation;
+      return latest && hasPerk(latest) && hasCompleteData(latest) ? latest : situation;
     },
   };
 }

@@ -7,7 +7,7 @@ export interface SubventionHeaderBadgeProps {
   ancvType?: PacPerkAncvType | null;
 }
 
-const ownLabels: readonly unknown[] = [
+const typesWithLabel: readonly unknown[] = [
   'GIFT_ENDOWMENT',
   'CULTURE_ENDOWMENT',
   'REIMBURSEMENT',
@@ -23,7 +23,7 @@ export function SubventionHeaderBadge({ perkType, ancvType }: SubventionHeaderBa
   const label =
     perkType === 'ANCV'
       ? i18n.find('subventionHeaderBadge.ANCV', ancvType ?? '')
-      : ownLabels.includes(perkType) && i18n.find('subventionHeaderBadge', perkType ?? '');
+      : typesWithLabel.includes(perkType) && i18n.find('subventionHeaderBadge', perkType ?? '');
   return (
     <View
       testID="tivra-header-profile-badge"

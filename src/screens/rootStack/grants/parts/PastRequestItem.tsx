@@ -34,7 +34,7 @@ export function PastRequestItem({
   const { colors } = useTheme();
   const status = getMyRequestStatus(i18n, request.status);
 
-  function describe(): string {
+  function describeRequest(): string {
     const value = request.quantity;
     if (isTicketGrant(type) && typeof value === 'number') {
       return value === 1
@@ -62,7 +62,7 @@ export function PastRequestItem({
           </View>
           <View flex={1} gap="spacing50">
             <Text variant="bodyM2" weight="medium" numberOfLines={1} style={{ color: '#1A1B1D' }}>
-              {childName ? `${describe()} - ${childName}` : describe()}
+              {childName ? `${describeRequest()} - ${childName}` : describeRequest()}
             </Text>
             <View flexDirection="row" flexWrap="wrap" alignItems="center" gap="spacing25">
               {status && (

@@ -4,7 +4,7 @@ import type { RichText } from '@/i18n';
 import { getFontFamily, Text, View } from '@qirv-uikit';
 import { preventLineBreaks, useTheme } from '@tivra-uikit';
 
-export interface SubventionDetailInformationFormatterProps {
+interface SubventionDetailInformationFormatterProps {
   /** A name or an emoji, then its description inside the tag `<2>`. */
   label: RichText;
   forChild?: boolean;
@@ -20,7 +20,7 @@ export function SubventionDetailInformationFormatter({
 }: SubventionDetailInformationFormatterProps) {
   const { colors, textVariants } = useTheme();
   const { fontSize } = textVariants[forChild ? 'bodyM1' : 'bodyS1'];
-  const second = {
+  const descriptionStyle = {
     fontSize,
     ...getFontFamily('Inter', forChild ? 'regular' : 'medium'),
     textDecorationLine: isSoonOutOfStock ? 'line-through' : 'none',
@@ -37,7 +37,7 @@ export function SubventionDetailInformationFormatter({
         style={{ color: consumed ? colors.grey600 : colors.grey800 }}
       >
         {label.map(({ text, tags }) => (
-          <Run key={tags.join()} style={tags.includes('2') && second}>
+          <Run key={tags.join()} style={tags.includes('2') && descriptionStyle}>
             {preventLineBreaks(text)}
           </Run>
         ))}

@@ -3,7 +3,7 @@ import { useRoomForText, useTheme } from '@tivra-uikit';
 
 import { SubventionDetailInformation } from './SubventionDetailInformation';
 
-export interface SubventionDetailItemProps {
+interface SubventionDetailItemProps {
   /** An SVG document, drawn 48 points wide. */
   icon?: string;
   title?: string;

@@ -42,7 +42,7 @@ export function CancelRequest({ perk, request }: CancelRequestProps) {
     }
   }
 
-  function keep() {
+  function keepRequest() {
     void track('noCancelAdvantageRequest');
     close();
   }
@@ -64,7 +64,7 @@ export function CancelRequest({ perk, request }: CancelRequestProps) {
             flex={1}
             type="secondary"
             label={i18n.t('mySubventionRequestDetail.cancelModal.ctaNo')}
-            onPress={keep}
+            onPress={keepRequest}
           />
           <Button
             flex={1}

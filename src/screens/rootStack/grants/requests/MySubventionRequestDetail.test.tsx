@@ -5,7 +5,7 @@ import { renderScreen, type MockResponse } from '@/shared/testing';
 
 import { MySubventionRequestDetail } from './MySubventionRequestDetail';
 
-const at = 1_780_000_000_000;
+const createdAt = 1_780_000_000_000;
 
 /** The gateway's response: a grant with one request. */
 const situation = (status: string, fields: object = {}) => ({
@@ -24,7 +24,7 @@ const situation = (status: string, fields: object = {}) => ({
               userId: 'ana',
               status,
               requestAmount: 40,
-              createTimestamp: at,
+              createTimestamp: createdAt,
               ...fields,
             },
           ],
@@ -34,20 +34,24 @@ const situation = (status: string, fields: object = {}) => ({
   },
 });
 
-const params = { situationId: 'sport', organizationId: 'bakery', createTimestamp: String(at) };
-const lost = new TypeError('Failed to fetch');
+const params = {
+  situationId: 'sport',
+  organizationId: 'bakery',
+  createTimestamp: String(createdAt),
+};
+const lostResponse = new TypeError('Failed to fetch');
 
 async function pressCancel(response: MockResponse) {
   let status = 'NEW';
-  let answerNow: () => void = () => undefined;
-  const isPressedTwice = new Promise<void>((resolve) => (answerNow = resolve));
+  let respond: () => void = () => undefined;
+  const secondPress = new Promise<void>((resolve) => (respond = resolve));
   const page = await renderScreen(<MySubventionRequestDetail />, {
     params,
     responses: {
       Situation: () => situation(status),
       updateUtilisationStatus: async (variables) => {
-        if (response === lost) status = 'CANCELED';
-        await isPressedTwice;
+        if (response === lostResponse) status = 'CANCELED';
+        await secondPress;
         return typeof response === 'function' ? response(variables) : response;
       },
     },
@@ -56,33 +60,33 @@ async function pressCancel(response: MockResponse) {
   const yes = await screen.findByText('Yes');
   await fireEvent.press(yes);
   await fireEvent.press(yes);
-  answerNow();
+  respond();
   return page;
 }
 
 const cancelled = 'Your request has been successfully cancelled.';
 const failed = 'An error has occurred. Please try again later.';
 
-test.each<[what: string, response: MockResponse, told: string]>([
+test.each<[what: string, response: MockResponse, message: string]>([
   [
     'done',
     { pacPerkUtilisationUpdateStatus: { __typename: 'PacPerkUtilisation', uuid: 'pool' } },
     cancelled,
   ],
-  ['done, response lost', lost, cancelled],
+  ['done, response lost', lostResponse, cancelled],
   [
     'refused',
     { pacPerkUtilisationUpdateStatus: { __typename: 'GestionError', errorCodes: ['LATE'] } },
     failed,
   ],
   ['no response', {}, failed],
-])('sends one cancellation for two presses: %s', async (_what, response, told) => {
+])('sends one cancellation for two presses: %s', async (_what, response, message) => {
   const { sent } = await pressCancel(response);
-  expect(await screen.findByText(told)).toBeOnTheScreen();
+  expect(await screen.findByText(message)).toBeOnTheScreen();
   expect(sent('updateUtilisationStatus')).toEqual([
     { data: { newStatus: 'CANCELED', uuid: 'pool', orgaUuid: 'bakery', userUuid: 'ana' } },
   ]);
-  if (told === failed) expect(console).toHaveWarned('Not done');
+  if (message === failed) expect(console).toHaveWarned('Not done');
 });
 
 test('offers a way back from a missing request', async () => {
@@ -94,29 +98,29 @@ test('offers a way back from a missing request', async () => {
   await waitFor(() => expect(screen.getByText('Screen before')).toBeOnTheScreen());
 });
 
-const page = 'https://bank.example/pay/7';
-const pay = 'Pay by credit card';
-const isChecked = 'Your payment is being checked.';
+const paymentUrl = 'https://bank.example/pay/7';
+const payLabel = 'Pay by credit card';
+const pendingText = 'Your payment is being checked.';
 
 test.each<
-  [what: string, request: object, known: RequestPayment, order: object | null, shown: string]
+  [what: string, request: object, stored: RequestPayment, order: object | null, text: string]
 >([
-  ['abandoned', { paymentUrl: page }, {}, null, pay],
-  ['abandoned, its URL sent only once', {}, { url: page }, null, pay],
-  ['pending', { paymentUrl: page }, { orderId: '7' }, { status: 'PENDING' }, isChecked],
+  ['abandoned', { paymentUrl }, {}, null, payLabel],
+  ['abandoned, its URL sent only once', {}, { url: paymentUrl }, null, payLabel],
+  ['pending', { paymentUrl }, { orderId: '7' }, { status: 'PENDING' }, pendingText],
   [
     'not registered yet',
-    { paymentUrl: page },
+    { paymentUrl },
     { orderId: '7', returnedAt: Date.now() - 600_000 },
     null,
-    isChecked,
+    pendingText,
   ],
-  ['never registered', { paymentUrl: page }, { orderId: '7', returnedAt: 1 }, null, pay],
-  ['failed', { paymentUrl: page }, { orderId: '7' }, { status: 'CANCELED' }, pay],
-  ['done', { paymentUrl: page, paidAmount: 180 }, { orderId: '7' }, { status: 'PAID' }, ''],
-])('payment status: %s', async (_what, fields, known, order, shown) => {
+  ['never registered', { paymentUrl }, { orderId: '7', returnedAt: 1 }, null, payLabel],
+  ['failed', { paymentUrl }, { orderId: '7' }, { status: 'CANCELED' }, payLabel],
+  ['done', { paymentUrl, paidAmount: 180 }, { orderId: '7' }, { status: 'PAID' }, ''],
+])('payment status: %s', async (_what, fields, stored, order, text) => {
   await requestPayments.forget('pool');
-  await requestPayments.remember('pool', known);
+  await requestPayments.remember('pool', stored);
   const response = situation('NEW', fields);
   Object.assign(response.organization.situation.perk, { type: 'ANCV' });
   const { opened } = await renderScreen(<MySubventionRequestDetail />, {
@@ -127,13 +131,13 @@ test.each<
     },
   });
   await screen.findByText('View details');
-  if (shown) await screen.findByText(shown);
-  for (const text of [pay, isChecked].filter((one) => one !== shown)) {
-    expect(screen.queryByText(text)).toBeNull();
+  if (text) await screen.findByText(text);
+  for (const other of [payLabel, pendingText].filter((label) => label !== text)) {
+    expect(screen.queryByText(other)).toBeNull();
   }
-  if (shown !== pay) return;
-  await fireEvent.press(screen.getByText(pay));
+  if (text !== payLabel) return;
+  await fireEvent.press(screen.getByText(payLabel));
   expect(opened()).toMatchObject([
-    { params: { params: { paymentUrl: page, requestId: 'pool', situationId: 'sport' } } },
+    { params: { params: { paymentUrl, requestId: 'pool', situationId: 'sport' } } },
   ]);
 });

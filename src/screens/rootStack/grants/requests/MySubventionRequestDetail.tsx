@@ -27,11 +27,11 @@ import { useRequestDetail, type RequestDetail } from './useRequestDetail';
 /** A request: its status, its documents, and its payment or refund. */
 export function MySubventionRequestDetail() {
   const { params } = useRoute<RouteProp<GrantScreensParams, 'MySubventionRequestDetail'>>();
-  const detail = useRequestDetail(params);
+  const query = useRequestDetail(params);
   return (
-    <QueryBoundary query={detail}>
-      {(found) =>
-        found ? <Request {...found} onRefresh={detail.refetch} /> : <GenericErrorComponent />
+    <QueryBoundary query={query}>
+      {(detail) =>
+        detail ? <Request {...detail} onRefresh={query.refetch} /> : <GenericErrorComponent />
       }
     </QueryBoundary>
   );

@@ -23,14 +23,14 @@ export function MySubventionRequestListScreen() {
   const navigation = useNavigation();
   const requests = useCustomQuery(GET_SUBVENTIONS_SEARCH, { variables: allRequests });
   const refreshControl = usePullToRefresh(requests.refetch);
-  const sent = requests.data?.authenticatedUser?.perkUtilisations?.utilisations;
-  const keys = getRowKeys(sent, ({ uuid }) => uuid);
+  const items = requests.data?.authenticatedUser?.perkUtilisations?.utilisations;
+  const keys = getRowKeys(items, ({ uuid }) => uuid);
   return (
     <QueryBoundary query={requests}>
       {() => (
         <PageFrame isOpenEnded>
           <FlatList
-            data={sent}
+            data={items}
             keyExtractor={(_, index) => String(keys[index])}
             refreshControl={refreshControl}
             showsVerticalScrollIndicator={false}

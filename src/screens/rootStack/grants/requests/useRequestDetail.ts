@@ -12,7 +12,7 @@ export type RequestDetail = {
   request: PastRequest;
 };
 
-/** One request with its grant; false when the gateway knows of none. */
+/** A request with its grant, or false if the gateway has no such request. */
 export function useRequestDetail({
   situationId,
   organizationId,
@@ -24,12 +24,12 @@ export function useRequestDetail({
   const situation = data?.organization?.situation;
   // The timestamp is a string if it comes from a deep link.
   const request = situation?.perk?.utilisation?.utilisations?.find(
-    (one) => Number(one.createTimestamp) === Number(createTimestamp),
+    (utilisation) => Number(utilisation.createTimestamp) === Number(createTimestamp),
   );
   // Cached data may predate the request: wait for the gateway before calling it missing.
-  const isUnknown = data && !loading && !error;
+  const isMissing = data && !loading && !error;
   return {
-    data: situation && request ? { situation, request } : isUnknown ? false : undefined,
+    data: situation && request ? { situation, request } : isMissing ? false : undefined,
     error,
     loading,
     refetch,

@@ -2,28 +2,35 @@ import type { GrantSituation } from '@/data/grants';
 import { PacPerkType, PacPerkUtilisationStatus } from '@/graphql/schema';
 import { isDateExpired, isPositive } from '@/shared/format';
 
-import { getAmountLeft, hasAmount, isAdvantageWithAmount, isKnown, isTicketGrant } from './amounts';
+import {
+  getAmountLeft,
+  hasAmount,
+  hasCompleteData,
+  isAdvantageWithAmount,
+  isTicketGrant,
+} from './amounts';
 import { getEligibleChildren, isForChildren, type EligibleChild } from './beneficiaries';
-import { qualifies } from './eligibility';
+import { isEligible } from './eligibility';
 import { getRemainingTickets, isOutOfStock, isTicketingOrEventOutOfStock } from './tickets';
 
-const over: readonly unknown[] = [
+const rejectedOrCancelled: readonly unknown[] = [
   PacPerkUtilisationStatus.Rejected,
   PacPerkUtilisationStatus.Canceled,
 ];
 
 /** Requests that are neither refused nor cancelled. */
 const getLiveRequests = ({ perk }: GrantSituation) =>
-  perk.utilisation?.utilisations?.filter(({ status }) => !over.includes(status)) ?? [];
+  perk.utilisation?.utilisations?.filter(({ status }) => !rejectedOrCancelled.includes(status)) ??
+  [];
 
 export const hasLiveRequest = (situation: GrantSituation, roUuid: string | null | undefined) =>
   getLiveRequests(situation).some((request) => request.roUuid === roUuid);
 
-/** Whether a household has made its only request. Children are checked one by one elsewhere. */
+/** Whether a household has made its only request. `canRequestFor` checks each child instead. */
 export const isSubventionExhausted = (situation: GrantSituation) =>
   !isForChildren(situation) && !situation.perk.multiUsage && getLiveRequests(situation).length > 0;
 
-function canAsk(situation: GrantSituation, { child, childIndex }: EligibleChild): boolean {
+function canRequestFor(situation: GrantSituation, { child, childIndex }: EligibleChild): boolean {
   const { maxQuantity, multiUsage, type, utilisation } = situation.perk;
   const id = child.rightsOwner?.id;
   if (!multiUsage && hasLiveRequest(situation, id)) return false;
@@ -35,7 +42,9 @@ function canAsk(situation: GrantSituation, { child, childIndex }: EligibleChild)
 
 /** The children for whom a request may start. */
 export const getChildrenAvailableForRequest = (situation: GrantSituation) =>
-  (getEligibleChildren(situation) ?? []).filter((one) => canAsk(situation, one));
+  (getEligibleChildren(situation) ?? []).filter((eligibleChild) =>
+    canRequestFor(situation, eligibleChild),
+  );
 
 /** Undefined or null while unknown. */
 export type HasBankDetails = boolean | null | undefined;
@@ -44,16 +53,16 @@ export type HasBankDetails = boolean | null | undefined;
 export const showAddRibCta = ({ perk }: GrantSituation, hasBankDetails: HasBankDetails) =>
   perk.type === PacPerkType.Reimbursement && hasBankDetails === false;
 
-/** Whether the user may ask for the grant. */
+/** Whether to offer a new request. */
 export function showCta(
   situation: GrantSituation,
   now: number,
   hasBankDetails?: HasBankDetails,
 ): boolean {
   const { endDate, type } = situation.perk;
-  if (!isKnown(situation)) return false;
-  if (isDateExpired(endDate, now) || !qualifies(situation) || isOutOfStock(situation)) return false;
-  if (isSubventionExhausted(situation)) return false;
+  if (!hasCompleteData(situation)) return false;
+  if (isDateExpired(endDate, now) || isOutOfStock(situation)) return false;
+  if (!isEligible(situation) || isSubventionExhausted(situation)) return false;
   if (type === PacPerkType.Reimbursement && hasBankDetails !== true) return false;
   if (isTicketGrant(type) && !getRemainingTickets(situation)?.some((count) => count > 0)) {
     return false;
@@ -63,7 +72,7 @@ export function showCta(
 }
 
 /** Whether a request may still start for the household, or for this child. */
-export const canStart = (
+export const canStartRequest = (
   situation: GrantSituation,
   now: number,
   hasBankDetails: HasBankDetails,
@@ -81,7 +90,7 @@ export function disabledDetailItem(
   hasBankDetails?: HasBankDetails,
 ): boolean {
   const type = situation.perk.type;
-  if (!isKnown(situation)) return false;
+  if (!hasCompleteData(situation)) return false;
   if (isSubventionExhausted(situation)) return true;
   if (isTicketGrant(type)) return isTicketingOrEventOutOfStock(situation);
   if (showAddRibCta(situation, hasBankDetails)) return true;

@@ -3,8 +3,8 @@ import { PacPerkTarget } from '@/graphql/schema';
 
 type Segments<Segment> = readonly Segment[] | null | undefined;
 
-/** None if there are several: the employer has to resolve the conflict first. */
-export const getOwnSegment = <Segment>(segments: Segments<Segment>): Segment | undefined =>
+/** Undefined if there are several: the employer has to resolve the conflict first. */
+export const getApplicableSegment = <Segment>(segments: Segments<Segment>): Segment | undefined =>
   segments?.length === 1 ? segments[0] : undefined;
 
 type Targeted = { perk: { target: PacPerkTarget | null } };
@@ -21,7 +21,7 @@ export type EligibleChild = {
 export const getEligibleChildren = ({ perChild }: GrantSituation): EligibleChild[] | undefined =>
   perChild?.children
     ?.map((child, childIndex) => ({ child, childIndex }))
-    .filter(({ child }) => getOwnSegment(child.eligibleSegments));
+    .filter(({ child }) => getApplicableSegment(child.eligibleSegments));
 
 type Child<Segment> = {
   rightsOwner?: { id?: string } | null;
@@ -40,7 +40,7 @@ export function getSituationSegmentAndChildIndex<Segment>(
   const childIndex = perChild?.children?.findIndex(({ rightsOwner }) => rightsOwner?.id === roUuid);
   const child = isForChildren(situation) && perChild?.children?.[childIndex ?? -1];
   return {
-    segment: getOwnSegment(child ? child.eligibleSegments : perHome?.eligibleSegments),
+    segment: getApplicableSegment(child ? child.eligibleSegments : perHome?.eligibleSegments),
     childIndex,
   };
 }

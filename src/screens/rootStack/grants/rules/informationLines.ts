@@ -6,21 +6,21 @@ import { formatMoney, formatShare, isPositive } from '@/shared/format';
 import {
   getAmountLeft,
   getRefundRule,
+  hasCompleteData,
   isAdvantageWithAmount,
-  isKnown,
   isTicketGrant,
   toEuros,
 } from './amounts';
 import { hasLiveRequest, showAddRibCta, type HasBankDetails } from './availability';
 import {
+  getApplicableSegment,
   getEligibleChildren,
-  getOwnSegment,
   isForChildren,
   type EligibleChild,
 } from './beneficiaries';
 import { isOutOfStock, isTicketingOrEventOutOfStock } from './tickets';
 
-export type InformationLine = {
+type InformationLine = {
   firstLabel: string;
   secondLabel: string;
   /** Nothing is left for this child. */
@@ -30,7 +30,7 @@ export type InformationLine = {
 /** The share that the employer pays, if there is one. */
 function describeShare(i18n: I18n, situation: GrantSituation): string | undefined {
   const { maxQuantity, remainingStock, type } = situation.perk;
-  const segment = getOwnSegment(situation.perHome?.eligibleSegments);
+  const segment = getApplicableSegment(situation.perHome?.eligibleSegments);
 
   if (type === PacPerkType.Reimbursement) {
     const { percentage, ceiling } = getRefundRule(segment);
@@ -64,9 +64,13 @@ function describeShare(i18n: I18n, situation: GrantSituation): string | undefine
       });
 }
 
-type ChildPart = Omit<InformationLine, 'firstLabel'>;
+type ChildStatus = Omit<InformationLine, 'firstLabel'>;
 
-function countTickets(i18n: I18n, situation: GrantSituation, { child }: EligibleChild): ChildPart {
+function describeChildTickets(
+  i18n: I18n,
+  situation: GrantSituation,
+  { child }: EligibleChild,
+): ChildStatus {
   const { maxQuantity, utilisation } = situation.perk;
   const id = child.rightsOwner?.id;
   const value = utilisation?.remainingAmount?.find(({ key }) => key === id)?.value ?? undefined;
@@ -95,16 +99,16 @@ function countTickets(i18n: I18n, situation: GrantSituation, { child }: Eligible
 function describeChild(
   i18n: I18n,
   situation: GrantSituation,
-  one: EligibleChild,
-): ChildPart | undefined {
+  eligibleChild: EligibleChild,
+): ChildStatus | undefined {
   const { multiUsage, type } = situation.perk;
-  if (isTicketGrant(type)) return countTickets(i18n, situation, one);
+  if (isTicketGrant(type)) return describeChildTickets(i18n, situation, eligibleChild);
   const hasAmountType = isAdvantageWithAmount(type);
   if (!hasAmountType && type !== PacPerkType.Other) return undefined;
 
-  const left = getAmountLeft(situation, one.childIndex);
-  const isServed = !multiUsage && hasLiveRequest(situation, one.child.rightsOwner?.id);
-  if (isServed || (hasAmountType && !isPositive(left))) {
+  const left = getAmountLeft(situation, eligibleChild.childIndex);
+  const isRequested = !multiUsage && hasLiveRequest(situation, eligibleChild.child.rightsOwner?.id);
+  if (isRequested || (hasAmountType && !isPositive(left))) {
     const secondLabel = i18n.t('mySubventionsDetailScreen.reimbursementDetailInformation.empty');
     return { secondLabel, consumed: true };
   }
@@ -120,18 +124,18 @@ export function getMySubventionDetailInformation(
   situation: GrantSituation,
   hasBankDetails?: HasBankDetails,
 ): InformationLine[] {
-  if (!isKnown(situation) || showAddRibCta(situation, hasBankDetails)) return [];
+  if (!hasCompleteData(situation) || showAddRibCta(situation, hasBankDetails)) return [];
   if (!isForChildren(situation)) {
     const secondLabel = describeShare(i18n, situation);
     return secondLabel ? [{ firstLabel: '💸', secondLabel }] : [];
   }
-  return (getEligibleChildren(situation) ?? []).flatMap((one) => {
-    const part = describeChild(i18n, situation, one);
-    const firstname = one.child.rightsOwner?.firstname ?? '';
+  return (getEligibleChildren(situation) ?? []).flatMap((eligibleChild) => {
+    const status = describeChild(i18n, situation, eligibleChild);
+    const firstname = eligibleChild.child.rightsOwner?.firstname ?? '';
     const firstLabel = i18n.t(
       'mySubventionsDetailScreen.reimbursementDetailInformation.childLabel',
       { firstname },
     );
-    return part ? [{ firstLabel, ...part }] : [];
+    return status ? [{ firstLabel, ...status }] : [];
   });
 }

@@ -9,7 +9,7 @@ import { formatMoney, formatShare } from '@/shared/format';
 
 import { getRefundRule, isTicketGrant, toEuros } from './amounts';
 
-export type Recap = {
+type Recap = {
   title: string;
   lines: SubventionRequestSummaryItemProps[];
   amountTitle: string;
@@ -19,18 +19,18 @@ export type Recap = {
 };
 
 /** A request, with the segment whose rules apply to it. */
-export type Recapped = {
+type RecapInput = {
   type: PacPerkType | null;
   segment: Pick<Segment, 'benefitRules' | 'paymentRule'> | undefined;
   request: PastRequest;
 };
 
-const nothing: Recap = { title: '', lines: [], amountTitle: '' };
+const emptyRecap: Recap = { title: '', lines: [], amountTitle: '' };
 
-const money = (amount: Big | number | null | undefined, dropWholeDecimals = true) =>
+const formatAmount = (amount: Big | number | null | undefined, dropWholeDecimals = true) =>
   formatMoney(toEuros(new Big(amount ?? 0).round(2).toNumber()), dropWholeDecimals);
 
-function getVoucher(i18n: I18n, { type, request }: Recapped) {
+function getVoucher(i18n: I18n, { type, request }: RecapInput) {
   const { status, voucherAvUuid, voucherUuid } = request;
   const isIssued =
     type !== PacPerkType.Reimbursement || status === PacPerkUtilisationStatus.Processed;
@@ -43,8 +43,8 @@ function getVoucher(i18n: I18n, { type, request }: Recapped) {
   return { id, label };
 }
 
-function describeRefund(i18n: I18n, recapped: Recapped): Recap {
-  const { request, segment } = recapped;
+function describeRefund(i18n: I18n, input: RecapInput): Recap {
+  const { request, segment } = input;
   const { percentage, ceiling } = getRefundRule(segment);
   const number = request.documents?.length ?? 0;
   const lines: Recap['lines'] = [
@@ -54,7 +54,7 @@ function describeRefund(i18n: I18n, recapped: Recapped): Recap {
         number > 1
           ? i18n.t('mySubventionPaymentAndRefundDetails.proofOfInvoicesText', { number })
           : i18n.t('mySubventionPaymentAndRefundDetails.proofOfInvoiceText', { number }),
-      amount: money(request.requestAmount),
+      amount: formatAmount(request.requestAmount),
     },
   ];
   if (percentage) {
@@ -70,8 +70,8 @@ function describeRefund(i18n: I18n, recapped: Recapped): Recap {
     title: i18n.t('mySubventionPaymentAndRefundDetails.reimbursementTitle'),
     lines,
     amountTitle: i18n.t('mySubventionPaymentAndRefundDetails.amountReimbursedText'),
-    amountValue: money(request.refundAmount),
-    voucher: getVoucher(i18n, recapped),
+    amountValue: formatAmount(request.refundAmount),
+    voucher: getVoucher(i18n, input),
   };
 }
 
@@ -86,7 +86,7 @@ function describeTickets(i18n: I18n, { quantity, segment }: PastRequest) {
         number === 1
           ? i18n.t('mySubventionPaymentAndRefundDetails.ticketsQuantityText', { number })
           : i18n.t('mySubventionPaymentAndRefundDetails.ticketsQuantitiesText', { number }),
-      amount: money(price),
+      amount: formatAmount(price),
     },
   ];
   if (share > 0) {
@@ -95,19 +95,19 @@ function describeTickets(i18n: I18n, { quantity, segment }: PastRequest) {
       justification: i18n.t('mySubventionPaymentAndRefundDetails.upToPercentage', {
         value: `${formatShare(share)} %`,
       }),
-      amount: money(price.times(-share).div(100)),
+      amount: formatAmount(price.times(-share).div(100)),
     });
   }
   return lines;
 }
 
-function describeHolidayVouchers(i18n: I18n, { request, segment }: Recapped) {
+function describeHolidayVouchers(i18n: I18n, { request, segment }: RecapInput) {
   const requestAmount = request.requestAmount ?? 0;
   const share = segment?.paymentRule?.supportedPercentage ?? 0;
   const lines: Recap['lines'] = [
     {
       title: i18n.t('mySubventionPaymentAndRefundDetails.yourRequestText'),
-      amount: money(requestAmount, false),
+      amount: formatAmount(requestAmount, false),
     },
   ];
   if (share > 0) {
@@ -116,34 +116,34 @@ function describeHolidayVouchers(i18n: I18n, { request, segment }: Recapped) {
       justification: i18n.t('mySubventionRequestSummaryScreen.ancvJustificationSecond', {
         value: `${formatShare(share)}%`,
       }),
-      amount: `- ${money(new Big(requestAmount).times(share).div(100), false)}`,
+      amount: `- ${formatAmount(new Big(requestAmount).times(share).div(100), false)}`,
     });
   }
   return lines;
 }
 
 /** Breakdown of a request's payment or refund. Has no amounts if one could not be read. */
-export function describeRecap(i18n: I18n, recapped: Recapped): Recap {
-  const recap = describeWhole(i18n, recapped);
-  const { request, segment = null } = recapped;
+export function describeRecap(i18n: I18n, input: RecapInput): Recap {
+  const recap = describeByType(i18n, input);
+  const { request, segment = null } = input;
   return isFullyLoaded([request, segment])
     ? recap
     : { ...recap, lines: [], amountValue: undefined };
 }
 
-function describeWhole(i18n: I18n, recapped: Recapped): Recap {
-  const { request, type } = recapped;
-  if (type === PacPerkType.Reimbursement) return describeRefund(i18n, recapped);
-  if (!isTicketGrant(type) && type !== PacPerkType.Ancv) return nothing;
+function describeByType(i18n: I18n, input: RecapInput): Recap {
+  const { request, type } = input;
+  if (type === PacPerkType.Reimbursement) return describeRefund(i18n, input);
+  if (!isTicketGrant(type) && type !== PacPerkType.Ancv) return emptyRecap;
   const title = i18n.t('mySubventionPaymentAndRefundDetails.ticketingTitle');
   const isCancelled = request.status === PacPerkUtilisationStatus.Canceled;
   return {
     title: isCancelled ? `${title} ${i18n.t('mySubventionRequestDetail.cancelled')}` : title,
     lines: isTicketGrant(type)
       ? describeTickets(i18n, request)
-      : describeHolidayVouchers(i18n, recapped),
+      : describeHolidayVouchers(i18n, input),
     amountTitle: i18n.t('mySubventionPaymentAndRefundDetails.amountPaidText'),
-    amountValue: money(request.paidAmount),
-    voucher: getVoucher(i18n, recapped),
+    amountValue: formatAmount(request.paidAmount),
+    voucher: getVoucher(i18n, input),
   };
 }

@@ -1,16 +1,12 @@
 import { isFullyLoaded } from '@/core/gateway';
 import type { PastRequest } from '@/data/grants';
-import {
-  PacPerkType,
-  PacPerkUtilisationStatus,
-  type PacPerkType as GrantType,
-} from '@/graphql/schema';
+import { PacPerkType, PacPerkUtilisationStatus } from '@/graphql/schema';
 import type { I18n } from '@/i18n';
 import { formatMoney } from '@/shared/format';
 
 import { isTicketGrant, toEuros } from './amounts';
 
-type Perk = { type: GrantType | null; needOnlinePayment: boolean | null };
+type Perk = { type: PacPerkType | null; needOnlinePayment: boolean | null };
 
 const cancellableTypes: readonly unknown[] = [
   PacPerkType.GiftEndowment,
@@ -24,7 +20,7 @@ export const isCancellable = ({ type }: Perk, { status }: Pick<PastRequest, 'sta
   cancellableTypes.includes(type) &&
   (status === PacPerkUtilisationStatus.New || status === PacPerkUtilisationStatus.PendingRefund);
 
-/** Not reviewed yet, and without a payment, though the user may have to pay a share. */
+/** Whether a request is still new and nothing has been paid. There may be nothing to pay either. */
 export const isUnpaid = ({ paidAmount, status }: Pick<PastRequest, 'paidAmount' | 'status'>) =>
   status === PacPerkUtilisationStatus.New && isFullyLoaded(paidAmount) && !paidAmount;
 
@@ -45,15 +41,15 @@ export function getPaymentTitle(
   }
   const amount = paidAmount || requestAmount;
   if (!amount || !isFullyLoaded(paidAmount)) return undefined;
-  const endings = {
+  const suffixes = {
     CANCELED: i18n.t('mySubventionRequestDetail.payment.canceled'),
     REJECTED: i18n.t('mySubventionRequestDetail.payment.rejected'),
   };
-  const ending = status === 'CANCELED' || status === 'REJECTED' ? endings[status] : undefined;
+  const suffix = status === 'CANCELED' || status === 'REJECTED' ? suffixes[status] : undefined;
   return [
     i18n.t('mySubventionRequestDetail.payment.title'),
     formatMoney(toEuros(amount), false),
-    ending,
+    suffix,
   ]
     .filter(Boolean)
     .join(' ');

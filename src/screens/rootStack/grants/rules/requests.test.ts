@@ -9,7 +9,7 @@ import { createI18n } from '@/i18n';
 
 import { describeRecap } from './recap';
 import { getPaymentTitle, hasPayment, isCancellable, isUnpaid } from './requestPage';
-import { describeStart, getFirstStep } from './requestStart';
+import { getFirstStep, getInitialRequest } from './requestStart';
 import { getMyRequestDescriptionCard, getMyRequestStatus } from './requestStatus';
 import { getResultTexts } from './resultTexts';
 
@@ -39,7 +39,7 @@ const segment = (uuid: string, maxAmount: number, percentage: number) => ({
   },
 });
 
-test('starts a child’s request with that child’s remaining amount', () => {
+test('starts a child’s request with what is left for that child', () => {
   const child = (id: string, ...eligibleSegments: ReturnType<typeof segment>[]) => ({
     rightsOwner: { id, firstname: id, lastname: null },
     eligibleSegments,
@@ -68,7 +68,7 @@ test('starts a child’s request with that child’s remaining amount', () => {
       ],
     },
   } as DetailedSituation;
-  expect(describeStart(situation, 'bakery', 'ida')).toMatchObject({
+  expect(getInitialRequest(situation, 'bakery', 'ida')).toMatchObject({
     amount: { value: '100', currency: 'EUR' },
     roUuid: 'ida',
     orgaUuid: 'bakery',
@@ -100,8 +100,10 @@ test.each<[PacPerkType, boolean, Partial<PastRequest>, string | undefined]>([
   ['OTHER', true, {}, undefined],
 ])('payment title for %s, online: %s', (type, needOnlinePayment, fields, title) => {
   const perk = { type, needOnlinePayment };
-  const shown = hasPayment(perk) ? (getPaymentTitle(i18n, perk, request(fields)) ?? '') : undefined;
-  expect(shown).toBe(title);
+  const result = hasPayment(perk)
+    ? (getPaymentTitle(i18n, perk, request(fields)) ?? '')
+    : undefined;
+  expect(result).toBe(title);
 });
 
 test('explains every status except UNSPECIFIED', () => {
@@ -120,7 +122,7 @@ test.each([
   ['ANCV_DELIVERY_POINT_DOMICILE', /at the address you gave/],
   ['ANCV_DELIVERY_POINT_HEADQUARTERS', /where to collect them/],
   [null, /where to collect them/],
-] as const)('tells where paper vouchers will be delivered: %s', (point, words) => {
+] as const)('says where paper vouchers will be delivered: %s', (point, words) => {
   const perk = { type: 'ANCV', ancvType: 'PAPER', ancvDeliveryPoint: point };
   const { description } = getResultTexts(i18n, 'SUCCESS', { perk } as DetailedSituation);
   expect(description.map(({ text }) => text).join('')).toMatch(words);
@@ -133,8 +135,8 @@ describe('the recap', () => {
     fields: Partial<PastRequest>,
   ) => {
     const rules = { endowmentRule: null, reimbursementRule: null, ...benefitRules };
-    const own = { benefitRules: rules, paymentRule: paymentRule ?? null };
-    return describeRecap(i18n, { type, segment: own, request: request(fields) });
+    const applicableSegment = { benefitRules: rules, paymentRule: paymentRule ?? null };
+    return describeRecap(i18n, { type, segment: applicableSegment, request: request(fields) });
   };
 
   test('of a refund shows the share and any available receipt', () => {
@@ -156,14 +158,14 @@ describe('the recap', () => {
   });
 
   test('omits an amount that failed to load and does not ask for payment', () => {
-    const unread = { paidAmount: undefined, requestAmount: 90, status: 'NEW' } as const;
-    const { amountValue, lines } = recap('TICKETING', {}, unread);
+    const partial = { paidAmount: undefined, requestAmount: 90, status: 'NEW' } as const;
+    const { amountValue, lines } = recap('TICKETING', {}, partial);
     expect([lines, amountValue]).toEqual([[], undefined]);
-    expect(isUnpaid(request(unread))).toBe(false);
+    expect(isUnpaid(request(partial))).toBe(false);
   });
 
   test('of cancelled tickets offers the credit note', () => {
-    const shown = recap(
+    const cancelled = recap(
       'EVENT',
       {},
       {
@@ -179,7 +181,7 @@ describe('the recap', () => {
         },
       },
     );
-    expect(shown).toMatchObject({
+    expect(cancelled).toMatchObject({
       title: 'Payment details (canceled)',
       lines: [{ justification: '3 e-tickets', amount: '€59.97' }, { amount: '-€29.99' }],
       voucher: { id: 'credit', label: 'Download the credit note' },

@@ -3,7 +3,7 @@ import { PacPerkAncvDeliveryPoint, PacPerkAncvType, PacPerkType } from '@/graphq
 import type { I18n, RichText } from '@/i18n';
 import { SUBVENTION_MODAL_TYPE } from '@/shared/routes';
 
-export type ResultTexts = {
+type ResultTexts = {
   header: string;
   title: string;
   description: RichText;

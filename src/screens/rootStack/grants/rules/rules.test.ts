@@ -84,42 +84,42 @@ const without = <Thing extends object>(thing: Thing, field: keyof Thing): Thing 
 describe('eligibility', () => {
   const gift = { type: 'GIFT_ENDOWMENT' } as const;
   const [some, two] = [gives(10), [gives(10), gives(20)]];
-  test.each<[what: string, grant: GrantSituation, list: 'asked for' | 'shown only' | 'hidden']>([
-    ['a household in one segment', forHome(gift, some), 'asked for'],
-    ['a household in no segment', forHome(gift), 'shown only'],
-    ['a household in two segments', forHome(gift, ...two), 'shown only'],
-    ['one eligible child of two', forChildren(gift, [some], []), 'asked for'],
-    ['no eligible child of two', forChildren(gift, two, []), 'shown only'],
-    ['no children', forChildren(gift), 'shown only'],
+  test.each<[what: string, grant: GrantSituation, list: 'requestable' | 'catalogue' | 'hidden']>([
+    ['a household in one segment', forHome(gift, some), 'requestable'],
+    ['a household in no segment', forHome(gift), 'catalogue'],
+    ['a household in two segments', forHome(gift, ...two), 'catalogue'],
+    ['one eligible child of two', forChildren(gift, [some], []), 'requestable'],
+    ['no eligible child of two', forChildren(gift, two, []), 'catalogue'],
+    ['no children', forChildren(gift), 'catalogue'],
     ['children not loaded', { ...forChildren(gift), perChild: null }, 'hidden'],
     ['household not loaded', without(forHome(gift, some), 'perHome'), 'hidden'],
     ['just ended', forHome({ ...gift, endDate: inDays(-0.00001) }, some), 'hidden'],
     ['starting tomorrow', forHome({ ...gift, startDate: inDays(1) }, some), 'hidden'],
-    ['not eligible, starting tomorrow', forHome({ ...gift, startDate: inDays(1) }), 'shown only'],
-    ['unreadable dates', forHome({ ...gift, endDate: 'soon' }, some), 'asked for'],
+    ['not eligible, starting tomorrow', forHome({ ...gift, startDate: inDays(1) }), 'catalogue'],
+    ['unreadable dates', forHome({ ...gift, endDate: 'soon' }, some), 'requestable'],
   ])('%s', (_what, grant, list) => {
-    expect(getEligibleSituations([grant], now)).toHaveLength(list === 'asked for' ? 1 : 0);
-    expect(getIneligibleSituations([grant])).toHaveLength(list === 'shown only' ? 1 : 0);
+    expect(getEligibleSituations([grant], now)).toHaveLength(list === 'requestable' ? 1 : 0);
+    expect(getIneligibleSituations([grant])).toHaveLength(list === 'catalogue' ? 1 : 0);
   });
 });
 
 describe('the card and the button of a grant', () => {
-  type Shown = {
+  type Expected = {
     title?: string;
     end?: boolean;
     sub?: string;
     isGrey?: boolean;
-    canAsk?: boolean;
+    canRequest?: boolean;
     hasBankDetails?: HasBankDetails;
   };
-  type Case = [what: string, grant: GrantSituation, shown: Shown];
+  type Case = [what: string, grant: GrantSituation, expected: Expected];
 
   const gift = { type: 'GIFT_ENDOWMENT' } as const;
   const refund = { type: 'REIMBURSEMENT', multiUsage: true } as const;
   const cinema = { type: 'TICKETING', multiUsage: true, maxQuantity: 4, stockLimit: 100 } as const;
   const usedUp = { title: 'Exhausted', sub: 'You have used this benefit in full.', isGrey: true };
-  const open = { end: true, sub: 'In 10 days', canAsk: true };
-  const asked = (status: 'NEW' | 'REJECTED', roUuid: string | null = null) => ({
+  const open = { end: true, sub: 'In 10 days', canRequest: true };
+  const requested = (status: 'NEW' | 'REJECTED', roUuid: string | null = null) => ({
     utilisations: [{ status, roUuid }],
   });
 
@@ -134,10 +134,10 @@ describe('the card and the button of a grant', () => {
       forHome({ ...gift, multiUsage: true, utilisation: used({ ana: 150 }) }, gives(150)),
       usedUp,
     ],
-    ['requested once', forHome({ ...gift, utilisation: asked('NEW') }, gives(150)), usedUp],
+    ['requested once', forHome({ ...gift, utilisation: requested('NEW') }, gives(150)), usedUp],
     [
       'rejected once',
-      forHome({ ...gift, utilisation: asked('REJECTED') }, gives(150)),
+      forHome({ ...gift, utilisation: requested('REJECTED') }, gives(150)),
       { ...open, title: '€150 remaining' },
     ],
     [
@@ -153,13 +153,18 @@ describe('the card and the button of a grant', () => {
     ['in two segments', forHome({ ...gift, multiUsage: true }, gives(150), gives(90)), usedUp],
     [
       'one of two eligible children served',
-      forChildren({ ...gift, utilisation: asked('NEW', 'child0') }, [gives(40)], [gives(40)], []),
+      forChildren(
+        { ...gift, utilisation: requested('NEW', 'child0') },
+        [gives(40)],
+        [gives(40)],
+        [],
+      ),
       { ...open, title: '2 eligible children' },
     ],
     [
       'the only child served',
-      forChildren({ ...gift, utilisation: asked('NEW', 'child0') }, [gives(40)], []),
-      { ...open, title: '1 eligible child', canAsk: false },
+      forChildren({ ...gift, utilisation: requested('NEW', 'child0') }, [gives(40)], []),
+      { ...open, title: '1 eligible child', canRequest: false },
     ],
     [
       'a refund without bank details',
@@ -174,7 +179,7 @@ describe('the card and the button of a grant', () => {
     [
       'a refund, bank details not loaded',
       forHome(refund, refunds(0.8, 200)),
-      { ...open, title: '€200 remaining', canAsk: false, hasBankDetails: null },
+      { ...open, title: '€200 remaining', canRequest: false, hasBankDetails: null },
     ],
     [
       'a refund with bank details',
@@ -218,28 +223,28 @@ describe('the card and the button of a grant', () => {
     [
       'another type, no end date',
       forHome({ type: 'OTHER', endDate: null }, noRules),
-      { title: 'Available', canAsk: true },
+      { title: 'Available', canRequest: true },
     ],
-    ['travel', forHome({ type: 'TRAVEL_ENDOWMENT' }, gives(90)), { end: true, canAsk: true }],
-  ])('%s', (_what, grant, { hasBankDetails, ...shown }) => {
+    ['travel', forHome({ type: 'TRAVEL_ENDOWMENT' }, gives(90)), { end: true, canRequest: true }],
+  ])('%s', (_what, grant, { hasBankDetails, ...expected }) => {
     expect({
       title: getMySubventionDetailTitleCard(i18n, grant, hasBankDetails),
       end: getDescription(i18n, grant, hasBankDetails) !== undefined,
       sub: getSubDescription(i18n, grant, now, hasBankDetails),
       isGrey: disabledDetailItem(grant, hasBankDetails),
-      canAsk: showCta(grant, now, hasBankDetails),
+      canRequest: showCta(grant, now, hasBankDetails),
     }).toEqual({
       title: undefined,
       end: false,
       sub: undefined,
       isGrey: false,
-      canAsk: false,
-      ...shown,
+      canRequest: false,
+      ...expected,
     });
   });
 });
 
-test('tracks each child’s share by its index among all children', () => {
+test('shows what is left for each eligible child, even if another child is ineligible', () => {
   const grant = forChildren(
     { type: 'GIFT_ENDOWMENT', multiUsage: true, utilisation: used({ child1: 40, other: 40 }) },
     [],
@@ -261,11 +266,17 @@ test.each([
   { stockLimit: 50, remainingStock: 6, own: 99, warning: undefined },
   { stockLimit: 50, remainingStock: 1, own: 99, warning: '1 e-ticket available' },
   { stockLimit: 50, remainingStock: 0, own: 99, warning: undefined },
-])('stock of $remainingStock, $own left for the user: $warning', ({ own, ...row }) => {
-  const { warning, ...perk } = row;
-  const grant = forHome({ type: 'EVENT', ...perk, utilisation: tickets({ ana: own }) }, pays(1, 0));
-  expect(getStockWarning(i18n, grant)).toBe(warning);
-});
+])(
+  'stock warning with $remainingStock left and an allowance of $own: $warning',
+  ({ own, ...row }) => {
+    const { warning, ...perk } = row;
+    const grant = forHome(
+      { type: 'EVENT', ...perk, utilisation: tickets({ ana: own }) },
+      pays(1, 0),
+    );
+    expect(getStockWarning(i18n, grant)).toBe(warning);
+  },
+);
 
 test.each<[grant: GrantSituation, text: string | undefined]>([
   [forHome({ type: 'REIMBURSEMENT' }, refunds(0.57, 200)), '57% refunded up to the limit of €200'],

@@ -3,7 +3,7 @@ import type { I18n } from '@/i18n';
 
 import { getEligibleChildren, isForChildren } from './beneficiaries';
 
-/** Warn the user when the shared stock is at or below this number. */
+/** Without a limit per user, warn when the shared stock is down to this number. */
 const FEW_TICKETS = 5;
 
 /** Tickets left for the household, or for each eligible child. */
@@ -28,8 +28,8 @@ function isSoonOutOfStock(situation: GrantSituation): boolean {
   const { maxQuantity, remainingStock, stockLimit } = situation.perk;
   if (!stockLimit || !remainingStock) return false;
   if (!maxQuantity) return remainingStock <= FEW_TICKETS;
-  const wanted = (getRemainingTickets(situation) ?? []).reduce((sum, count) => sum + count, 0);
-  return wanted > remainingStock;
+  const allowance = (getRemainingTickets(situation) ?? []).reduce((sum, count) => sum + count, 0);
+  return allowance > remainingStock;
 }
 
 /** The size of the shared stock, if it may be too small for the user. */

@@ -11,9 +11,9 @@ import { Button, Text, View, WalletCard, WalletCardContentDefault } from '@tivra
 
 import { getCatalogSubTitle } from '../rules/listTexts';
 
-const SHOWN = 2;
+const PREVIEW_COUNT = 2;
 
-const mist = [
+const fadeColors = [
   'rgba(255, 255, 255, 0.2)',
   'rgba(255, 255, 255, 0.3)',
   'rgba(255, 255, 255, 0.5)',
@@ -22,13 +22,13 @@ const mist = [
   '#FFFFFF',
 ] as const;
 /** Leaves the first grant readable. */
-const mistStops = [0.45, 0.5, 0.6, 0.75, 0.9, 1] as const;
+const fadeStops = [0.45, 0.5, 0.6, 0.75, 0.9, 1] as const;
 
 /** Preview of the grants that the user isn't eligible for. */
 export function MySubventionCatalog({ situations }: { situations: readonly ListedSituation[] }) {
   const { i18n } = useLocalization();
   const navigation = useNavigation();
-  const hasMore = situations.length > SHOWN;
+  const hasMore = situations.length > PREVIEW_COUNT;
   const keys = getRowKeys(situations, ({ perk }) => perk.id);
 
   function showAll() {
@@ -43,7 +43,7 @@ export function MySubventionCatalog({ situations }: { situations: readonly Liste
         {i18n.t('mySubventionScreen.catalog.title')}
       </Text>
       <View gap="200">
-        {situations.slice(0, SHOWN).map(({ perk }, index) => (
+        {situations.slice(0, PREVIEW_COUNT).map(({ perk }, index) => (
           <WalletCard
             key={keys[index]}
             isDisabled
@@ -67,8 +67,8 @@ export function MySubventionCatalog({ situations }: { situations: readonly Liste
           <>
             <LinearGradient
               testID="tivra-subventions-catalog-linear-gradient"
-              colors={mist}
-              locations={mistStops}
+              colors={fadeColors}
+              locations={fadeStops}
               pointerEvents="none"
               style={StyleSheet.absoluteFill}
             />

@@ -38,7 +38,7 @@ export function MySubventionsScreen() {
   const refreshControl = usePullToRefresh(() =>
     Promise.all([grants.refetch(), requests.refetch(), profile.refetch()]),
   );
-  const waiting = requests.data?.authenticatedUser?.perkUtilisations?.utilisations;
+  const pending = requests.data?.authenticatedUser?.perkUtilisations?.utilisations;
 
   return (
     <ScreenScrollable refreshControl={refreshControl} contentContainerStyle={{ flexGrow: 1 }}>
@@ -47,7 +47,7 @@ export function MySubventionsScreen() {
           <Heading />
           <MySubventionsBanner profileStatus={profileStatus} />
         </View>
-        <QueryBoundary query={grants} loader={<Waiting />}>
+        <QueryBoundary query={grants} loader={<Loader />}>
           {(situations, isComplete) => (
             <Grants
               situations={situations}
@@ -56,7 +56,7 @@ export function MySubventionsScreen() {
             />
           )}
         </QueryBoundary>
-        <MySubventionsRequests numberOfRequests={waiting?.length} />
+        <MySubventionsRequests numberOfRequests={pending?.length} />
         <MySubventionCatalog situations={getIneligibleSituations(grants.data ?? [])} />
       </View>
     </ScreenScrollable>
@@ -64,7 +64,7 @@ export function MySubventionsScreen() {
 }
 
 /** As high as the cards that replace it, so that the content below does not jump. */
-const Waiting = () => (
+const Loader = () => (
   <View height={210} alignItems="center" justifyContent="center">
     <TivraSpinner size="medium" />
   </View>
@@ -103,7 +103,7 @@ function Grants({ situations, isComplete, isProfileRead }: GrantsProps) {
   const { profileStatus } = useProfileHandlerInfos().profileHandlerInfos;
   const now = useNow();
   const eligible = getEligibleSituations(situations, now);
-  const empty = {
+  const emptyStateProps = {
     icon: noPrizePool,
     marginHorizontal: 'spacing300',
     marginVertical: 'spacing500',
@@ -113,7 +113,7 @@ function Grants({ situations, isComplete, isProfileRead }: GrantsProps) {
   if (!situations.some((situation) => isWithinDates(situation, now))) {
     return (
       <GenericEmptyState
-        {...empty}
+        {...emptyStateProps}
         description={i18n.t('mySubventionScreen.emptyState.isNotEligibleDescription')}
       />
     );
@@ -122,7 +122,7 @@ function Grants({ situations, isComplete, isProfileRead }: GrantsProps) {
     if (!isProfileRead || profileStatus !== 'VALIDATED') return null;
     return (
       <GenericEmptyState
-        {...empty}
+        {...emptyStateProps}
         description={i18n.t('mySubventionScreen.emptyState.description')}
         labelCTA={i18n.t('mySubventionScreen.emptyState.labelCTA')}
         onPress={() => navigation.navigate('AccountStack')}

@@ -22,7 +22,7 @@ export function ExportButton({ file }: { file: ExportedFile }) {
   const { margin } = useScreenSpacing();
   const { showBottomSnackbar } = use(BottomSnackbarContext);
 
-  async function attempt(task: Promise<void>, success?: string) {
+  async function runExport(task: Promise<void>, success?: string) {
     try {
       await task;
       if (success) showBottomSnackbar(success, SnackbarType.Success);
@@ -33,9 +33,9 @@ export function ExportButton({ file }: { file: ExportedFile }) {
   }
 
   const share = () =>
-    attempt(fileExport.share(file, i18n.t('mySubventionPaymentAndRefundDetails.labelCTA')));
+    runExport(fileExport.share(file, i18n.t('mySubventionPaymentAndRefundDetails.labelCTA')));
   const save = () =>
-    attempt(
+    runExport(
       fileExport.save(file),
       i18n.t('mySubventionPaymentAndRefundDetails.dowloaded', { file: file.name }),
     );

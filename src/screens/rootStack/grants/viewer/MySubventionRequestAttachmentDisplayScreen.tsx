@@ -19,8 +19,8 @@ import { useRequestDocument } from './useRequestDocument';
 export function MySubventionRequestAttachmentDisplayScreen() {
   const { params } =
     useRoute<RouteProp<GrantScreensParams, 'MySubventionRequestAttachmentDisplay'>>();
-  const paper = useRequestDocument(params);
-  const file = paper.data;
+  const query = useRequestDocument(params);
+  const file = query.data;
   return (
     <PopOverProvider>
       <View flex={1} backgroundColor="white">
@@ -28,13 +28,15 @@ export function MySubventionRequestAttachmentDisplayScreen() {
           title=" "
           options={{ headerRight: () => file && <ExportButton file={file} /> }}
         />
-        <QueryBoundary query={paper}>{(shown) => <Paper {...shown} />}</QueryBoundary>
+        <QueryBoundary query={query}>
+          {(loadedFile) => <DocumentView {...loadedFile} />}
+        </QueryBoundary>
       </View>
     </PopOverProvider>
   );
 }
 
-function Paper({ type, content }: ExportedFile) {
+function DocumentView({ type, content }: ExportedFile) {
   const { borderRadii, spacing } = useTheme();
   const { margin } = useScreenSpacing();
   const { width } = useWindowDimensions();

@@ -16,7 +16,7 @@ import { useTheme } from '@tivra-uikit';
 
 import { switchContactless } from './updateCard';
 
-/** Updates optimistically, then shows the card's state from the gateway. */
+/** Switches optimistically, then shows the card's state from the gateway. */
 export function ContactlessSwitch({ card }: { card: MealCard }) {
   const { i18n } = useLocalization();
   const { spacing } = useTheme();
@@ -28,7 +28,7 @@ export function ContactlessSwitch({ card }: { card: MealCard }) {
     onDone: () => undefined,
   });
   const isOn = card.contactlessPayment === true;
-  const [wanted, setWanted] = useState(isOn);
+  const [optimisticValue, setOptimisticValue] = useState(isOn);
   const label = i18n.t('foodCard.contactlessPayment');
 
   return (
@@ -39,12 +39,12 @@ export function ContactlessSwitch({ card }: { card: MealCard }) {
       </Text>
       <SwitchV2
         aria-label={label}
-        checked={isSending ? wanted : isOn}
+        checked={isSending ? optimisticValue : isOn}
         switchHeight={30}
         switchWidth={spacing.spacing750}
         handlePress={() => {
           if (isSnackbarShown || isSending) return;
-          setWanted(!isOn);
+          setOptimisticValue(!isOn);
           void send({ beneficiaryId, card });
         }}
       />

@@ -11,7 +11,7 @@ import { isBlocked, isLocked } from './cardStates';
 import { PaymentOptions } from './PaymentOptions';
 import { useCardActivation } from './useCardActivation';
 
-export interface FoodActionsProps {
+interface FoodActionsProps {
   card: MealCard;
   onLockUnlockCardAction: () => void;
 }
@@ -27,7 +27,7 @@ export function FoodActions({ card, onLockUnlockCardAction }: FoodActionsProps) 
     navigateToCardActivation(CardShowPinFlow.Food_Pin_Code);
   }
 
-  function oppose() {
+  function openBlockCard() {
     void track('oppositionCardClicked');
     navigation.navigate('FoodManageCard', { cardId: card.id ?? '' });
   }
@@ -51,7 +51,7 @@ export function FoodActions({ card, onLockUnlockCardAction }: FoodActionsProps) 
           testId="tivra-food-card-oppose"
           icon={shieldIcon}
           title={i18n.t('foodCard.opposeCard')}
-          onPress={oppose}
+          onPress={openBlockCard}
         />
       </ActionButtons>
       {!isBlocked(card) && <PaymentOptions card={card} />}

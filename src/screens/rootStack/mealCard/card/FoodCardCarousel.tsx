@@ -6,7 +6,7 @@ import { PagingCarousel } from '@qirv-uikit';
 
 import { TivraFoodCard } from './TivraFoodCard';
 
-export interface FoodCardCarouselProps {
+interface FoodCardCarouselProps {
   foodCardItems: readonly MealCard[];
   selected?: MealCard;
   onFoodCardSelectedChange: (card?: MealCard) => void;

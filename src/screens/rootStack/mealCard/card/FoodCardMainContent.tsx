@@ -4,11 +4,11 @@ import type { MealCard } from '@/data/mealCard';
 import { CardShowPinFlow } from '@/shared/routes';
 import { Button, Text, View } from '@qirv-uikit';
 
-import { stateOf } from './cardStates';
+import { getMealCardState } from './cardStates';
 import { FoodActions } from './FoodActions';
 import { useCardActivation } from './useCardActivation';
 
-export interface FoodCardMainContentProps {
+interface FoodCardMainContentProps {
   card: MealCard;
   onLockUnlockCardAction: () => void;
 }
@@ -16,7 +16,7 @@ export interface FoodCardMainContentProps {
 /** The card's actions, or an explanation if there are none. */
 export function FoodCardMainContent({ card, onLockUnlockCardAction }: FoodCardMainContentProps) {
   const { i18n } = useLocalization();
-  const content = stateOf(card)?.content;
+  const content = getMealCardState(card)?.content;
   if (!content) return null;
   if (content === 'actions') {
     return <FoodActions card={card} onLockUnlockCardAction={onLockUnlockCardAction} />;

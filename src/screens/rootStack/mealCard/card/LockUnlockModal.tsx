@@ -4,7 +4,7 @@ import { useLocalization } from '@/core/localization';
 import { CloseButton } from '@/shared/components';
 import { BottomModalV2, Button, Text, type BottomModalV2Ref } from '@qirv-uikit';
 
-export interface LockUnlockModalProps {
+interface LockUnlockModalProps {
   ref: Ref<BottomModalV2Ref>;
   isLocked: boolean;
   loading: boolean;

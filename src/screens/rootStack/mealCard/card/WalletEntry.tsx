@@ -20,13 +20,13 @@ export function WalletEntry() {
   const { i18n } = useLocalization();
   const { isLarge } = useScreenSpacing();
   const [openLink] = useOpenLink();
-  const { isKnown, setIsKnown } = useIsKnown();
+  const { wasOpened, markAsOpened } = useWasOpened();
 
   async function open() {
     void track(isIOS ? 'appleWalletXPayInHouseClicked' : 'googleWalletXPayInHouseClicked');
     try {
       await (isIOS ? paymentSheet.openWalletSetup?.() : openLink(config.androidWalletUrl, true));
-      if (!isKnown) await setIsKnown();
+      if (!wasOpened) await markAsOpened();
     } catch (error) {
       console.warn('The wallet did not open: ', error);
     }
@@ -39,24 +39,24 @@ export function WalletEntry() {
       titleStyle={getFontFamily('Inter', 'regular')}
       icon={isLarge ? mobileIcon : undefined}
       iconSize={24}
-      highlight={!isKnown}
+      highlight={!wasOpened}
       onPress={() => void open()}
     />
   );
 }
 
 /** Stored per user, since several may share the phone. */
-function useIsKnown() {
+function useWasOpened() {
   const userId = useBeneficiaryId();
   const key = `${StorageTools.TIVRA_ADD_TO_WALLET_IS_CLICKED}_${userId}`;
-  const [knownKey, setKnownKey] = useState<string>();
+  const [openedKey, setOpenedKey] = useState<string>();
   useEffect(() => {
-    void plainStore.get(key).then((value) => value === 'true' && setKnownKey(key));
+    void plainStore.get(key).then((value) => value === 'true' && setOpenedKey(key));
   }, [key]);
 
-  async function setIsKnown() {
+  async function markAsOpened() {
     await plainStore.set(key, 'true');
-    setKnownKey(key);
+    setOpenedKey(key);
   }
-  return { isKnown: knownKey === key, setIsKnown };
+  return { wasOpened: openedKey === key, markAsOpened };
 }

@@ -3,7 +3,7 @@ import { useNavigation } from '@react-navigation/native';
 import type { MealCard } from '@/data/mealCard';
 import { CardShowPinFlow, PhysicalCardType } from '@/shared/routes';
 
-/** Opens the flow that asks for the card's printed code, to activate it or show its PIN. */
+/** Opens the flow that asks for the code on the card's back, to activate it or to show its PIN. */
 export function useCardActivation(card: MealCard) {
   const navigation = useNavigation();
   return (cardShowPinFlow: CardShowPinFlow) =>

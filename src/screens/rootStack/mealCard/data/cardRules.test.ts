@@ -14,8 +14,8 @@ test.each([
   ['is active', cardOf('ACTIVE'), [], false],
   ['has an ordered successor', cardOf('RENEW'), [cardOf('PENDING')], false],
   ['has no date', { ...cardOf('EXPIRED'), expirationDate: null }, [], false],
-])('the expiry notice if the card %s', (_case, card, others, isDue) => {
-  expect(shouldDisplayFoodCardExpiryNotice(card, [card, ...others], now)).toBe(isDue);
+])('the expiry notice if the card %s', (_what, card, others, isShown) => {
+  expect(shouldDisplayFoodCardExpiryNotice(card, [card, ...others], now)).toBe(isShown);
 });
 
 test('lists a card that was never ordered only if it is the only one', () => {

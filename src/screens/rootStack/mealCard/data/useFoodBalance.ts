@@ -20,7 +20,7 @@ const TIME_OF_BALANCE: TypedDocumentNode<
   'fragment TimeOfBalance on Query { foodBalance(beneficiaryId: $beneficiaryId) { fetchedAt } }',
 );
 
-/** How long (ms) a request may take before the cached balance counts as old. */
+/** How long (ms) a request may take before the cached balance counts as stale. */
 const STALE_AFTER = 1000;
 const RETRY_DELAY = 10_000;
 
@@ -30,15 +30,19 @@ export function useFoodBalance() {
   const now = useNow();
   const variables = { beneficiaryId: user.id };
   const query = withSignedInUser(user, useCustomQuery(FOOD_BALANCE, { variables, skip: !user.id }));
-  const { data: told } = useFragment({ fragment: TIME_OF_BALANCE, from: 'ROOT_QUERY', variables });
+  const { data: cached } = useFragment({
+    fragment: TIME_OF_BALANCE,
+    from: 'ROOT_QUERY',
+    variables,
+  });
   const { data, error, refetch, loading } = query;
   useRetryWhenDenied(query);
-  const ask = () => void refetch().catch(() => undefined);
-  useReturnToForeground(ask);
-  useNextTry(data && error, ask);
+  const refetchBalance = () => void refetch().catch(() => undefined);
+  useReturnToForeground(refetchBalance);
+  useRetryWhileStale(data && error, refetchBalance);
 
   const isStale = useIsStale(query);
-  const fetchedAt = told.foodBalance?.fetchedAt;
+  const fetchedAt = cached.foodBalance?.fetchedAt;
   return {
     data: data && toBalance(data.foodBalance, { fetchedAt, isStale, now }),
     loading,
@@ -48,12 +52,12 @@ export function useFoodBalance() {
 }
 
 /** Keeps retrying while a stale balance is on screen. */
-function useNextTry(failure: unknown, ask: () => void) {
+function useRetryWhileStale(failure: unknown, onRetry: () => void) {
   const isFocused = useIsFocused();
-  const tryAgain = useEffectEvent(ask);
+  const retry = useEffectEvent(onRetry);
   useEffect(() => {
     if (!failure || !isFocused) return undefined;
-    const timer = setTimeout(() => tryAgain(), RETRY_DELAY);
+    const timer = setTimeout(() => retry(), RETRY_DELAY);
     return () => clearTimeout(timer);
   }, [failure, isFocused]);
 }
@@ -61,10 +65,10 @@ function useNextTry(failure: unknown, ask: () => void) {
 /** Whether the gateway isn't responding: the cached balance may have been spent since. */
 function useIsStale({ loading, error }: { loading: boolean; error?: unknown }): boolean {
   const isSlow = useIsTrueFor(loading, STALE_AFTER);
-  const [wasOld, setWasOld] = useState(false);
+  const [wasStale, setWasStale] = useState(false);
   // Stays true during a retry.
-  const isStale = Boolean(error) || isSlow || (loading && wasOld);
-  if (isStale !== wasOld) setWasOld(isStale);
+  const isStale = Boolean(error) || isSlow || (loading && wasStale);
+  if (isStale !== wasStale) setWasStale(isStale);
   return isStale;
 }
 
@@ -80,7 +84,7 @@ function toBalance(balance: FoodBalance, { fetchedAt, isStale, now }: Age) {
     total: balance?.totalBalanceValue,
     ceiling: balance?.shareDailyBalanceValue,
     leftToday,
-    /** When `leftToday` was received. Only set if it may be outdated. */
+    /** When `leftToday` was received. Only set if it may be stale. */
     leftAt: leftToday && isStale ? fetchedAt : undefined,
     isWeekendRestricted: Boolean(
       isOfToday && balance?.isNonWorkingDay && balance.isRestrictedOnNonWorkingDays,

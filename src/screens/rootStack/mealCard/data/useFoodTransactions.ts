@@ -6,7 +6,7 @@ import { useReturnToForeground } from '@/shared/hooks';
 
 import { useRetryWhenDenied } from './useRetryWhenDenied';
 
-const everything = {
+const allTransactions = {
   pageIndex: 0,
   pageSize: 9999,
   sort: { direction: SortDirection.Desc, field: 'date' },
@@ -18,7 +18,7 @@ export function useFoodTransactions() {
   const query = withSignedInUser(
     user,
     useCustomQuery(FOOD_TRANSACTIONS, {
-      variables: { queryInput: { beneficiaryId: user.id, ...everything } },
+      variables: { queryInput: { beneficiaryId: user.id, ...allTransactions } },
       skip: !user.id,
     }),
   );

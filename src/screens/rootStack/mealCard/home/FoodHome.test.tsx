@@ -25,7 +25,7 @@ const showHome = (responses: Record<string, MockResponse> = {}) =>
     },
   });
 
-const comeBack = async () => {
+const returnToForeground = async () => {
   await act(async () => setAppFeatures({ appState: 'background' }));
   await act(async () => {
     updateNow();
@@ -52,17 +52,17 @@ test('shows the last known balance offline, but not yesterday’s as today’s',
   expect(await screen.findByText('€12.50')).toBeOnTheScreen();
 
   response = new Error('No connection');
-  await comeBack();
+  await returnToForeground();
   expect(screen.getByText('€12.50')).toBeOnTheScreen();
   expect(screen.getByText(/^Left at \d+:\d\d$/)).toBeOnTheScreen();
 
   jest.useFakeTimers({ now: Date.now() + 86_400_000, doNotFake: ['setTimeout', 'setInterval'] });
-  await comeBack();
+  await returnToForeground();
   expect(await screen.findByText('-')).toBeOnTheScreen();
   expect(screen.getByText('€171')).toBeOnTheScreen();
 
   response = { foodBalance: { ...balance, totalDailyBalanceValue: euros('25') } };
-  await comeBack();
+  await returnToForeground();
   expect(await screen.findByText('€25')).toBeOnTheScreen();
 });
 
@@ -88,7 +88,7 @@ test('leaves no stale row after a duplicate transaction', async () => {
   await showHome({ getTransactions: () => response });
   expect(await screen.findAllByText(/^Lunch/)).toHaveLength(3);
   response = list('2', '3');
-  await comeBack();
+  await returnToForeground();
   await screen.findByText('Lunch 3');
   expect(screen.getAllByText(/^Lunch/)).toHaveLength(2);
 });

@@ -6,7 +6,7 @@ import { BottomModalV2, type BottomModalV2Ref } from '@qirv-uikit';
 import { ModalContent } from './ModalContent';
 import type { TransactionItem } from './transactionItem';
 
-export interface BottomSheetModalFoodTransactionProps {
+interface BottomSheetModalFoodTransactionProps {
   ref: Ref<BottomModalV2Ref>;
   item?: TransactionItem;
   /** Called by the close button. */

@@ -3,9 +3,9 @@ import { formatLiteralDate } from '@/shared/format';
 import { ListItem, ListItemContent, ListItemRightText, type ColorName } from '@tivra-uikit';
 
 import { TransactionIcon } from './TransactionIcon';
-import { isCredit, isDeclined, toEuros, type TransactionItem } from './transactionItem';
+import { formatEuros, isCredit, isDeclined, type TransactionItem } from './transactionItem';
 
-export interface FoodTransactionItemWithIconProps {
+interface FoodTransactionItemWithIconProps {
   item: TransactionItem;
   onPress: () => void;
 }
@@ -13,7 +13,7 @@ export interface FoodTransactionItemWithIconProps {
 export function FoodTransactionItemWithIcon({ item, onPress }: FoodTransactionItemWithIconProps) {
   const { i18n } = useLocalization();
   const declined = i18n.t('bottomSheetModalFoodTransaction.transactionDeclinedShort');
-  const topUp = item.topupAmount ? toEuros(item.topupAmount) : undefined;
+  const topUp = item.topupAmount ? formatEuros(item.topupAmount) : undefined;
   return (
     <ListItem
       onPress={onPress}

@@ -9,7 +9,7 @@ import type { TransactionItem } from './transactionItem';
 
 type Row = string | TransactionItem;
 
-export interface FoodTransactionListProps extends Pick<
+interface FoodTransactionListProps extends Pick<
   FlashListProps<Row>,
   'refreshControl' | 'contentContainerStyle'
 > {
@@ -50,14 +50,14 @@ export function FoodTransactionList({
             </View>
           )
         }
-        ListEmptyComponent={isComplete ? Nothing : undefined}
+        ListEmptyComponent={isComplete ? EmptyList : undefined}
         {...list}
       />
     </View>
   );
 }
 
-const Nothing = () => (
+const EmptyList = () => (
   <View padding="spacing200">
     <NoFoodTransactions />
   </View>

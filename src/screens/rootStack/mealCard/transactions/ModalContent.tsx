@@ -4,7 +4,7 @@ import { formatLiteralDate } from '@/shared/format';
 import { Text, View } from '@qirv-uikit';
 
 import { TransactionIcon } from './TransactionIcon';
-import { isCredit, isDeclined, toEuros, type TransactionItem } from './transactionItem';
+import { formatEuros, isCredit, isDeclined, type TransactionItem } from './transactionItem';
 
 interface Props {
   item: TransactionItem;
@@ -62,21 +62,24 @@ function Explanation({ item }: Props) {
 
 function Breakdown({ item }: Props) {
   const { i18n } = useLocalization();
-  const topUp = item.topupAmount ? toEuros(item.topupAmount) : undefined;
+  const topUp = item.topupAmount ? formatEuros(item.topupAmount) : undefined;
   return (
     <View gap="spacing100" marginBottom="spacing200">
-      <Part
+      <BreakdownLine
         label={i18n.t('bottomSheetModalFoodTransaction.tivraCard')}
-        amount={toEuros(item.amount)}
+        amount={formatEuros(item.amount)}
       />
       {topUp && (
-        <Part label={i18n.t('bottomSheetModalFoodTransaction.topupLabel')} amount={topUp} />
+        <BreakdownLine
+          label={i18n.t('bottomSheetModalFoodTransaction.topupLabel')}
+          amount={topUp}
+        />
       )}
     </View>
   );
 }
 
-function Part({ label, amount }: { label: string; amount?: string }) {
+function BreakdownLine({ label, amount }: { label: string; amount?: string }) {
   return (
     <View flexDirection="row" flexWrap="wrap" justifyContent="space-between" columnGap="spacing200">
       <Text variant="bodyM1" flexShrink={1}>

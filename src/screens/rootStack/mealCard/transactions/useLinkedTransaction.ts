@@ -14,17 +14,17 @@ export function useLinkedTransaction(refetch: Refetch, show: (item: TransactionI
   const isFocused = useIsFocused();
   const id = params?.id;
 
-  const find = useEffectEvent(async () => {
-    // After a failure the next visit tries again.
+  const openLinkedTransaction = useEffectEvent(async () => {
+    // Keeps the id after a failure, so that the next visit retries.
     const response = await refetch().catch(() => undefined);
     if (!response?.data || !navigation.isFocused()) return;
     const linked = response.data.foodTransactions?.items.find(
-      (one) => String(one.id) === String(id),
+      (transaction) => String(transaction.id) === String(id),
     );
     if (linked) show(buildTransactionItem(linked));
     navigation.setParams({ id: undefined } as never);
   });
   useEffect(() => {
-    if (isFocused && id) void find();
+    if (isFocused && id) void openLinkedTransaction();
   }, [isFocused, id]);
 }

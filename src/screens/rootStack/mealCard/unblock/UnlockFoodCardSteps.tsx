@@ -43,7 +43,7 @@ export function UnlockFoodCardSteps() {
   }, [progress, step]);
 
   const isLast = step === steps.length - 1;
-  async function goOn() {
+  async function goToNextStep() {
     if (!isLast) return setStep(step + 1);
     void track('understoodStepsUnblockFoodCard');
     await send({ beneficiaryId, cardId });
@@ -59,7 +59,7 @@ export function UnlockFoodCardSteps() {
           label={i18n.t(`unlockMyFoodCardSteps.${isLast ? 'ctaSubmit' : 'ctaNext'}`)}
           isLoading={isSending}
           disabled={isSending}
-          onPress={() => void goOn()}
+          onPress={() => void goToNextStep()}
         />
       }
     >
@@ -75,7 +75,7 @@ export function UnlockFoodCardSteps() {
           height={height}
           loop={false}
           customAnimation={parallax(width, 10)}
-          renderItem={({ item }) => <Step {...item} room={height} />}
+          renderItem={({ item }) => <Step {...item} availableHeight={height} />}
         />
       </View>
       <View paddingBottom="300">
@@ -86,7 +86,11 @@ export function UnlockFoodCardSteps() {
 }
 
 /** Scrolls where the screen is low or the text large. */
-function Step({ name, animation, room }: (typeof steps)[number] & { room: number }) {
+function Step({
+  name,
+  animation,
+  availableHeight,
+}: (typeof steps)[number] & { availableHeight: number }) {
   const { i18n } = useLocalization();
   const { margin } = useScreenSpacing();
   const isTextLarge = useIsTextLarge();
@@ -100,7 +104,7 @@ function Step({ name, animation, room }: (typeof steps)[number] & { room: number
         autoPlay
         loop
         resizeMode="contain"
-        style={{ width: '100%', height: Math.min(350, room / (isTextLarge ? 4 : 2.5)) }}
+        style={{ width: '100%', height: Math.min(350, availableHeight / (isTextLarge ? 4 : 2.5)) }}
       />
       <Text variant="titleSm" textAlign="center" marginTop="400">
         {i18n.t(`unlockMyFoodCardSteps.${name}Title`)}

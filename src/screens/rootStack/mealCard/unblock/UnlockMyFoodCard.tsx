@@ -8,7 +8,7 @@ import { BannerCTA, SideModal, Text, View, type SideModalRef } from '@tivra-uiki
 
 import { forgetUnblockedCard } from './unblockedCard';
 
-export interface UnlockMyFoodCardProps {
+interface UnlockMyFoodCardProps {
   cardId: string;
   /** The PIN is unblocked, but the card still has to be inserted into a cash machine. */
   isUnblocked: boolean;

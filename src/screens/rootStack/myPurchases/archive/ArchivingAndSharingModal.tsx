@@ -23,28 +23,28 @@ export interface ArchivingAndSharingModalProps {
 export function ArchivingAndSharingModal({ ref, card, consumed }: ArchivingAndSharingModalProps) {
   const navigation = useNavigation();
   const { i18n } = useLocalization();
-  const actions = useRef<BottomModalV2Ref>(null);
-  const confirmation = useRef<BottomModalV2Ref>(null);
+  const actionsSheet = useRef<BottomModalV2Ref>(null);
+  const confirmationSheet = useRef<BottomModalV2Ref>(null);
   const { switchCard, switchedIds } = useArchiving({ consumed, origin: 'Button' });
   const { sharingVoucher } = useSharingVoucher();
   useImperativeHandle(ref, () => ({
-    present: () => (consumed ? confirmation : actions).current?.present(),
+    present: () => (consumed ? confirmationSheet : actionsSheet).current?.present(),
   }));
 
-  function askToArchive() {
-    actions.current?.close();
-    confirmation.current?.present();
+  function openConfirmation() {
+    actionsSheet.current?.close();
+    confirmationSheet.current?.present();
   }
 
   function share() {
     void track('shareVoucherButton', { purchase_item: toCardEvent(card) });
-    actions.current?.close();
+    actionsSheet.current?.close();
     void sharingVoucher(card);
   }
 
-  async function archive() {
+  async function toggleArchived() {
     if (!(await switchCard(card)) || !navigation.isFocused()) return;
-    confirmation.current?.close();
+    confirmationSheet.current?.close();
     navigation.dispatch(StackActions.popTo('MyPurchases', { refetch: true }));
   }
 
@@ -52,18 +52,18 @@ export function ArchivingAndSharingModal({ ref, card, consumed }: ArchivingAndSh
   return (
     <>
       <BottomModalV2
-        ref={actions}
+        ref={actionsSheet}
         accessibilityLabel={title}
         contentContainerStyle={{ gap: 16, paddingBottom: 24 }}
       >
-        <ActionsSheetTitle title={title} onClose={() => actions.current?.close()} />
+        <ActionsSheetTitle title={title} onClose={() => actionsSheet.current?.close()} />
         <CardModalAction
           testID="archive-button"
           svg={archiveBoxIcon}
           iconBackGroundColor="rgba(102, 102, 102, 0.10)"
           title={i18n.t('purchases.voucher.archive')}
           description={i18n.t('purchases.voucher.archiveDescription')}
-          onPress={askToArchive}
+          onPress={openConfirmation}
         />
         {card.type !== CardType.Paper && (
           <CardModalAction
@@ -77,7 +77,7 @@ export function ArchivingAndSharingModal({ ref, card, consumed }: ArchivingAndSh
         )}
       </BottomModalV2>
       <BottomModalValidation
-        ref={confirmation}
+        ref={confirmationSheet}
         title={i18n.t(
           consumed ? 'purchaseDetail.unarchiveBottomTitle' : 'purchaseDetail.archiveBottomTitle',
         )}
@@ -89,7 +89,7 @@ export function ArchivingAndSharingModal({ ref, card, consumed }: ArchivingAndSh
         primaryLabel={i18n.t(
           consumed ? 'purchaseDetail.unarchiveLabel' : 'purchaseDetail.archiveLabel',
         )}
-        primaryCallback={() => void archive()}
+        primaryCallback={() => void toggleArchived()}
         loading={switchedIds.length > 0}
         secondaryLabel={i18n.t('purchaseDetail.bottomCancelLabel')}
       />

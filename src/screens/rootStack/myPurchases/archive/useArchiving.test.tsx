@@ -6,15 +6,15 @@ import { renderScreenHook } from '@/shared/testing';
 import { useArchiving } from './useArchiving';
 
 test('archives a card while another is still pending', async () => {
-  let arrive = () => {};
-  const arrival = new Promise<void>((resolve) => (arrive = resolve));
+  let respond = () => {};
+  const response = new Promise<void>((resolve) => (respond = resolve));
   const { result, sent } = await renderScreenHook(
     () => useArchiving({ consumed: false, origin: 'Slide' }),
     {
       responses: {
         UserId: { authenticatedUser: { id: 'lea' } },
         purchasedCards: { authenticatedUser: { id: 'lea', purchasedCards: null } },
-        switchConsumedCard: () => arrival.then(() => ({ switchConsumed: null })),
+        switchConsumedCard: () => response.then(() => ({ switchConsumed: null })),
       },
     },
   );
@@ -23,7 +23,7 @@ test('archives a card while another is still pending', async () => {
 
   await archive('1');
   await archive('2');
-  await act(async () => arrive());
+  await act(async () => respond());
   await waitFor(() =>
     expect(sent('switchConsumedCard').map(({ cardId }) => cardId)).toEqual([1, 2]),
   );

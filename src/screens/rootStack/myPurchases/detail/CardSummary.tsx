@@ -21,8 +21,8 @@ export function CardSummary({ card }: { card: PurchasedCard }) {
   const { colors } = useTheme();
   const productName = useProductName(card);
   const isTextLarge = useIsTextLarge();
-  // Large text gets more lines than given here, but must stay below the buttons on the image.
-  const lines = isTextLarge ? { name: 1, product: 1 } : { name: 3, product: 2 };
+  // `Text` raises these limits for large text, which must not reach the buttons on the image.
+  const maxLines = isTextLarge ? { name: 1, product: 1 } : { name: 3, product: 2 };
   return (
     <View>
       <View flexDirection="row" alignItems="center" gap="spacing100">
@@ -31,7 +31,7 @@ export function CardSummary({ card }: { card: PurchasedCard }) {
           aria-level={1}
           variant="headingM"
           color="white"
-          numberOfLines={lines.name}
+          numberOfLines={maxLines.name}
           maxFontSizeMultiplier={MAX_FONT_SCALE}
           ellipsizeMode="tail"
           style={styles.name}
@@ -50,7 +50,7 @@ export function CardSummary({ card }: { card: PurchasedCard }) {
         <Text
           variant="bodyM1"
           color="white"
-          numberOfLines={lines.product}
+          numberOfLines={maxLines.product}
           maxFontSizeMultiplier={MAX_FONT_SCALE}
           style={[styles.product, isTextLarge && styles.narrow]}
         >

@@ -16,7 +16,7 @@ export function MultiShopCardDetails({ card, consumed }: MultiShopCardDetailsPro
   const { i18n } = useLocalization();
   const { details, shippingAddress } = card;
   const purchaseDate = formatLiteralDate(card.consumptionDate);
-  const lastDate = formatLiteralDate(card.expirationDate);
+  const expiryDate = formatLiteralDate(card.expirationDate);
   return (
     <>
       <ProfileSection label={i18n.t('purchaseTabDetail.purchaseCardInfos')}>
@@ -48,10 +48,10 @@ export function MultiShopCardDetails({ card, consumed }: MultiShopCardDetailsPro
               inputText={purchaseDate}
             />
           )}
-          {lastDate && (
+          {expiryDate && (
             <DisplayInputText
               labelText={i18n.t('purchaseTabDetail.expirationDateLabel')}
-              inputText={lastDate}
+              inputText={expiryDate}
             />
           )}
           {shippingAddress && (

@@ -49,7 +49,7 @@ export function PurchaseDetailScreen() {
   const { index, setIndex, currentScroll, scrollHandler, onGetRef, sync } =
     useScrollAnimationWithTabs({ heightCollapsed, heightExpanded: EXPANDED_HEIGHT });
   const translateY = useDerivedValue(() => -Math.min(Math.max(currentScroll.get(), 0), headerDiff));
-  const tabBarPlace = useAnimatedStyle(() => ({
+  const tabBarMotion = useAnimatedStyle(() => ({
     transform: [{ translateY: translateY.get() * (1 + PADDING_TOP_TAB_BAR / headerDiff) }],
   }));
 
@@ -88,7 +88,7 @@ export function PurchaseDetailScreen() {
               tabIndex={index}
               onTabChange={changeTab}
               onLayout={({ nativeEvent }) => setTabBarHeight(nativeEvent.layout.height)}
-              style={[styles.tabBar, tabBarPlace]}
+              style={[styles.tabBar, tabBarMotion]}
             />
           )
         }

@@ -36,7 +36,7 @@ export interface PurchaseDetailScreenContentHeaderImageProps {
 }
 
 /** Darkens only the part behind the text, so that it is legible on any image. */
-const veil = {
+const scrim = {
   above: ['rgba(0, 0, 0, 0)', 'rgba(0, 0, 0, 0.7)'],
   behind: ['rgba(0, 0, 0, 0.7)', 'rgba(0, 0, 0, 0.9)'],
 } as const;
@@ -61,34 +61,36 @@ export function PurchaseDetailScreenContentHeaderImage({
   const fade = useDerivedValue(() =>
     withTiming(Math.abs(translateY.get()) >= 0.6 * headerDiff ? 0 : 1),
   );
-  const place = useAnimatedStyle(() => ({ transform: [{ translateY: translateY.get() }] }));
-  const picture = useAnimatedStyle(() => ({ opacity: fade.get() }));
-  const bar = useAnimatedStyle(() => ({ opacity: 1 - fade.get() }));
-  const summary = useAnimatedStyle(() => ({
+  const headerStyle = useAnimatedStyle(() => ({ transform: [{ translateY: translateY.get() }] }));
+  const imageStyle = useAnimatedStyle(() => ({ opacity: fade.get() }));
+  const barStyle = useAnimatedStyle(() => ({ opacity: 1 - fade.get() }));
+  const summaryStyle = useAnimatedStyle(() => ({
     opacity: interpolate(translateY.get(), [-headerDiff / 2, 0], [0, 1], 'clamp'),
   }));
 
   return (
     <>
-      <Animated.View style={[styles.header, { height, backgroundColor: colors.white }, place]}>
-        <Animated.View style={[styles.fill, picture]}>
+      <Animated.View
+        style={[styles.header, { height, backgroundColor: colors.white }, headerStyle]}
+      >
+        <Animated.View style={[styles.fill, imageStyle]}>
           <Image
             source={card.shop?.pictureBlockMobileUrl || Assets.DEFAULT_PLACEHOLDER_IMAGE}
             contentFit="cover"
             style={StyleSheet.absoluteFill}
           />
-          <View style={styles.foot}>
-            <LinearGradient colors={veil.above} style={styles.dusk} />
+          <View style={styles.bottom}>
+            <LinearGradient colors={scrim.above} style={styles.gradient} />
             <View style={{ paddingHorizontal: margin, paddingBottom: 24 }}>
-              <LinearGradient colors={veil.behind} style={StyleSheet.absoluteFill} />
-              <Animated.View style={summary}>
+              <LinearGradient colors={scrim.behind} style={StyleSheet.absoluteFill} />
+              <Animated.View style={summaryStyle}>
                 <CardSummary card={card} />
               </Animated.View>
             </View>
           </View>
         </Animated.View>
       </Animated.View>
-      <Animated.View aria-hidden style={[styles.bar, { top, height: barHeight }, bar]}>
+      <Animated.View aria-hidden style={[styles.bar, { top, height: barHeight }, barStyle]}>
         <Text
           variant="headingS"
           color="grey800"
@@ -107,7 +109,7 @@ export function PurchaseDetailScreenContentHeaderImage({
         onPress={navigation.goBack}
       />
       {card.type !== CardType.Multi && (
-        <Animated.View style={[styles.actions, picture]}>
+        <Animated.View style={[styles.actions, imageStyle]}>
           <RoundButton
             side="right"
             icon={consumed ? unarchiveIcon : DotsVertical}
@@ -124,8 +126,8 @@ export function PurchaseDetailScreenContentHeaderImage({
 const styles = StyleSheet.create({
   header: { position: 'absolute', top: 0, left: 0, right: 0, zIndex: 2, pointerEvents: 'none' },
   fill: { flex: 1, overflow: 'hidden' },
-  foot: { position: 'absolute', left: 0, right: 0, bottom: 0 },
-  dusk: { height: 64 },
+  bottom: { position: 'absolute', left: 0, right: 0, bottom: 0 },
+  gradient: { height: 64 },
   actions: { position: 'absolute', top: 0, right: 0, zIndex: 4 },
   bar: {
     position: 'absolute',

@@ -10,11 +10,11 @@ import { PurchaseTabDetail } from './PurchaseTabDetail';
 export interface PurchaseDetailScreenTabProps {
   routeKey: DetailTabKey;
   card: PurchasedCard;
-  /** The user looks at this tab. */
+  /** This tab is selected. */
   isCurrent: boolean;
   /** The card is archived. */
   consumed: boolean;
-  /** Offers to take it out of the archive. */
+  /** Opens the sheet to unarchive the card. */
   handleRightPress: () => void;
 }
 

@@ -13,7 +13,7 @@ export interface PurchaseTabDetailProps {
   card: PurchasedCard;
   /** The card is archived. */
   consumed: boolean;
-  /** Offers to take it out of the archive. */
+  /** Opens the sheet to unarchive the card. */
   handlePress: () => void;
 }
 

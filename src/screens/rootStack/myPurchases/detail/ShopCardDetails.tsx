@@ -14,20 +14,20 @@ export function ShopCardDetails({ card }: { card: PurchasedCard }) {
   const { price, usages, consumptionDate, expirationDate } = card;
   const upsellAmount = usages?.upsellAmount;
   const purchaseDate = formatLiteralDate(consumptionDate);
-  const lastDate = formatLiteralDate(expirationDate);
-  const sold = formatMoney(price);
-  const upsold = isPositive(upsellAmount) && formatMoney(upsellAmount);
+  const expiryDate = formatLiteralDate(expirationDate);
+  const formattedPrice = formatMoney(price);
+  const formattedUpsell = isPositive(upsellAmount) && formatMoney(upsellAmount);
   const payments = [
-    sold && i18n.t('purchaseTabDetail.amountSoldLabel', { amount: sold }),
-    upsold && i18n.t('purchaseTabDetail.amountUpsellLabel', { amount: upsold }),
+    formattedPrice && i18n.t('purchaseTabDetail.amountSoldLabel', { amount: formattedPrice }),
+    formattedUpsell && i18n.t('purchaseTabDetail.amountUpsellLabel', { amount: formattedUpsell }),
   ];
 
   // Other cards show their codes in the in-shop or the web tab.
-  const isUsedFromHere = !canUseInWeb(card) && !hasVoucherPDF(card) && hasCodes(card);
+  const hasCodesOnlyHere = !canUseInWeb(card) && !hasVoucherPDF(card) && hasCodes(card);
 
   return (
     <>
-      {isUsedFromHere && (
+      {hasCodesOnlyHere && (
         <CodeBarFrame>
           <RenderCardCodeInformation codes={card.codes} />
         </CodeBarFrame>
@@ -40,13 +40,13 @@ export function ShopCardDetails({ card }: { card: PurchasedCard }) {
               inputText={purchaseDate}
             />
           )}
-          {lastDate && (
+          {expiryDate && (
             <DisplayInputText
               labelText={i18n.t('purchaseTabDetail.expirationDateLabel')}
-              inputText={lastDate}
+              inputText={expiryDate}
             />
           )}
-          {sold && upsellAmount && (
+          {formattedPrice && upsellAmount && (
             <DisplayInputText
               labelText={i18n.t('purchaseTabDetail.amountPaidLabel')}
               inputText={payments.filter(Boolean).join('\n')}

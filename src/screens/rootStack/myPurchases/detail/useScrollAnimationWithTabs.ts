@@ -19,7 +19,7 @@ export function useScrollAnimationWithTabs({ heightCollapsed, heightExpanded }: 
     else pages.current.delete(key);
   };
 
-  /** Aligns the other pages with the header, so that neither jumps when the user switches tabs. */
+  /** Aligns the other pages with the header, so that nothing jumps when the user switches tabs. */
   function sync(currentKey: string | undefined) {
     const y = Math.min(currentScroll.get(), heightExpanded - heightCollapsed);
     pages.current.forEach((page, key) => {

@@ -17,15 +17,15 @@ import { useArchiveFeatureModal } from './useArchiveFeatureModal';
 export function ArchiveFeatureHighlightModal() {
   const { params } = useRoute<RouteProp<RootStackParams, 'MyPurchases'>>();
   const { showArchiveFeatureModal } = useAppFeatures().appFeatures;
-  const { showWhenDue, hide } = useArchiveFeatureModal();
+  const { showIfDue, dismiss } = useArchiveFeatureModal();
 
-  const check = useEffectEvent(() => void showWhenDue().catch(() => undefined));
+  const check = useEffectEvent(() => void showIfDue().catch(() => undefined));
   const isListFresh = params?.refetch === false;
   useEffect(() => {
     if (isListFresh) check();
   }, [isListFresh]);
 
-  return showArchiveFeatureModal && <Reminder onClose={() => void hide()} />;
+  return showArchiveFeatureModal && <Reminder onClose={() => void dismiss()} />;
 }
 
 function Reminder({ onClose }: { onClose: () => void }) {

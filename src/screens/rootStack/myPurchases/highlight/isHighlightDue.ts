@@ -1,5 +1,5 @@
 const DAY = 86_400_000;
-const DAYS_OF_MONTH = 30;
+const DAYS_PER_MONTH = 30;
 
 export type HighlightHistory = {
   /** How often the reminder has been dismissed: null, "1" or "2". */
@@ -16,10 +16,10 @@ const countDays = (since: string | null, now: number): number =>
 /** Whether to remind a user with this many cards that used ones can be archived. */
 export function isHighlightDue(
   { count, firstPurchaseDate, lastArchiveDate }: HighlightHistory,
-  cards: number,
+  cardCount: number,
   now: number,
 ): boolean {
-  if (count === null) return cards >= 1 && countDays(firstPurchaseDate, now) > 7;
-  const months = Math.floor(countDays(lastArchiveDate, now) / DAYS_OF_MONTH);
-  return count === '1' && cards >= 2 && months > 1;
+  if (count === null) return cardCount >= 1 && countDays(firstPurchaseDate, now) > 7;
+  const months = Math.floor(countDays(lastArchiveDate, now) / DAYS_PER_MONTH);
+  return count === '1' && cardCount >= 2 && months > 1;
 }

@@ -27,30 +27,28 @@ export function useArchiveFeatureModal() {
     return data?.authenticatedUser?.purchasedCards?.items ?? [];
   }
 
-  async function showWhenDue() {
+  async function showIfDue() {
     if (purchasesInProgress) return;
-    const [count, storedDate, lastArchiveDate] = await Promise.all(
-      [COUNT, FIRST_PURCHASE_DATE, LAST_ARCHIVE_DATE].map((key) => plainStore.get(key)),
-    );
+    const [count, storedDate, lastArchiveDate] = await Promise.all([
+      plainStore.get(COUNT),
+      plainStore.get(FIRST_PURCHASE_DATE),
+      plainStore.get(LAST_ARCHIVE_DATE),
+    ]);
     const cards = await readCards().catch(() => []);
     if (cards[0]?.type === CardType.Multi) return;
 
     const now = getNow();
     const firstPurchaseDate = storedDate ?? (count ? null : String(now));
-    if (firstPurchaseDate !== storedDate) {
-      await plainStore.set(FIRST_PURCHASE_DATE, String(firstPurchaseDate));
+    if (firstPurchaseDate !== null && storedDate === null) {
+      await plainStore.set(FIRST_PURCHASE_DATE, firstPurchaseDate);
     }
-    const history = {
-      count: count ?? null,
-      firstPurchaseDate: firstPurchaseDate ?? null,
-      lastArchiveDate: lastArchiveDate ?? null,
-    };
+    const history = { count, firstPurchaseDate, lastArchiveDate };
     if (!appFeaturesVar().userFeedbackModal && isHighlightDue(history, cards.length, now)) {
       setAppFeatures({ showArchiveFeatureModal: true });
     }
   }
 
-  async function hide() {
+  async function dismiss() {
     if (!appFeaturesVar().showArchiveFeatureModal) return;
     setAppFeatures({ showArchiveFeatureModal: false });
     const count = Number((await plainStore.get(COUNT)) ?? 0);
@@ -58,5 +56,5 @@ export function useArchiveFeatureModal() {
     await plainStore.set(COUNT, count === 0 ? '1' : '2');
   }
 
-  return { showWhenDue, hide };
+  return { showIfDue, dismiss };
 }

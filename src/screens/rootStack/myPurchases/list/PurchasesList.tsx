@@ -56,7 +56,7 @@ export function PurchasesList({ data, routeKey, hasMore, fetchMore, refetch }: P
             consumed={consumed}
             onRemove={switchCard}
             onShare={sharingVoucher}
-            isHinted={index === 0 && showArchiveFeatureModal}
+            hasSwipeHint={index === 0 && showArchiveFeatureModal}
             isSharing={item.card.id === sharedCard?.id}
           />
         )}

@@ -12,28 +12,28 @@ import { PurchasesScreenLoader } from './PurchasesScreenLoader';
 import { useGetPurchasedCards } from './useGetPurchasedCards';
 import { usePurchaseInProgressItems } from './usePurchaseInProgressItems';
 
-/** The cards of one tab, or why there are none. */
+/** One tab's list of cards, with its loading, empty and error states. */
 export function PurchasesTabItem({ routeKey }: { routeKey: PurchasesTabKey }) {
   const { purchasesInProgress } = useAsyncPurchaseProvider();
   const { isOffline } = useAppFeatures().appFeatures;
-  const { list, isNewest, error, loading, refetchQuery, apiFetchMore } =
+  const { list, isUpToDate, error, loading, refetchQuery, apiFetchMore } =
     useGetPurchasedCards(routeKey);
-  const { placeholders, giveUp } = usePurchaseInProgressItems(list?.items);
+  const { placeholders, removePlaceholders } = usePurchaseInProgressItems(list?.items);
   const rows = getRows(routeKey, list?.items ?? [], placeholders);
 
   // Refetch when a purchase ends, since it may have added a card, and when the connection changes.
-  const update = useEffectEvent(async () => {
-    if (await refetchQuery()) giveUp();
+  const refresh = useEffectEvent(async () => {
+    if (await refetchQuery()) removePlaceholders();
   });
   useEffect(() => {
-    if (!purchasesInProgress) void update();
+    if (!purchasesInProgress) void refresh();
   }, [purchasesInProgress, isOffline]);
 
   // An empty list from the cache may be older than the user's first card.
-  const isKnown = rows.length > 0 || isNewest;
+  const isReliable = rows.length > 0 || isUpToDate;
   return (
     <QueryBoundary
-      query={{ data: isKnown ? list : undefined, loading, error, refetch: refetchQuery }}
+      query={{ data: isReliable ? list : undefined, loading, error, refetch: refetchQuery }}
       loader={<PurchasesScreenLoader />}
     >
       {(cards) => (

@@ -7,11 +7,11 @@ import { hasMoreCards } from './cardPages';
 import { useGetPurchasedCards } from './useGetPurchasedCards';
 
 let cards: number[];
-let isCut: boolean;
+let isOffline: boolean;
 /** Ids of the cards that the archive leaves out. */
 let multiShopCards: number[];
 
-const describeCard = (id: number) => ({
+const makeCard = (id: number) => ({
   __typename: 'StandardCard',
   id,
   type: multiShopCards.includes(id) ? 'MULTI' : 'CODE',
@@ -19,18 +19,18 @@ const describeCard = (id: number) => ({
 
 type Page = { pageIndex: number; pageSize: number };
 
-function answerPage({ request }: { request?: Page }) {
+function getPage({ request }: { request?: Page }) {
   const { pageIndex = 0, pageSize = 0 } = request ?? {};
-  if (isCut) return new Error('No connection');
+  if (isOffline) return new Error('No connection');
   const start = pageIndex * pageSize;
-  const items = cards.slice(start, start + pageSize).map(describeCard);
+  const items = cards.slice(start, start + pageSize).map(makeCard);
   const purchasedCards = { items, totalItems: cards.length, index: pageIndex };
   return { authenticatedUser: { id: 'me', purchasedCards } };
 }
 
 async function openTab(tabKey: PurchasesTabKey = 'tabActive') {
   const { result } = await renderScreenHook(() => useGetPurchasedCards(tabKey), {
-    responses: { purchasedCards: answerPage },
+    responses: { purchasedCards: getPage },
   });
   await waitFor(() => expect(result.current.loading).toBe(false));
   return {
@@ -50,7 +50,7 @@ const numbers = (from: number, to: number) =>
 
 beforeEach(() => {
   cards = numbers(30, 1);
-  isCut = false;
+  isOffline = false;
   multiShopCards = [];
 });
 
@@ -75,10 +75,10 @@ test('a refresh keeps all loaded pages, without the removed cards', async () => 
 
 test('retries a failed page the next time', async () => {
   const tab = await openTab();
-  isCut = true;
+  isOffline = true;
   await tab.reachEnd();
   await tab.expectIds(numbers(30, 23));
-  isCut = false;
+  isOffline = false;
   await tab.reachEnd();
   await tab.expectIds(numbers(30, 15));
   expect(console).toHaveWarned('More purchased cards could not be loaded');

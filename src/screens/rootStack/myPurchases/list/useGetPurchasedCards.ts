@@ -19,7 +19,7 @@ export function useGetPurchasedCards(tabKey: PurchasesTabKey) {
   const navigation = useNavigation();
   const { params } = useRoute<RouteProp<RootStackParams, 'MyPurchases'>>();
   const isFocused = useIsFocused();
-  const [isNewest, setIsNewest] = useState(false);
+  const [isUpToDate, setIsUpToDate] = useState(false);
   const filter = getTabFilter(tabKey);
   const variables = getFirstPage(filter, useUserLanguage());
   const { data, error, loading, refetch, fetchMore } = useCustomQuery(PURCHASED_CARDS, {
@@ -31,8 +31,8 @@ export function useGetPurchasedCards(tabKey: PurchasesTabKey) {
   // `null` means that the user has no cards; `undefined` that the list could not be read.
   const list = response === null ? noCards : response;
 
-  const settle = (isLoaded: boolean) => {
-    setIsNewest(isLoaded);
+  const recordResult = (isLoaded: boolean) => {
+    setIsUpToDate(isLoaded);
     return isLoaded;
   };
 
@@ -42,8 +42,8 @@ export function useGetPurchasedCards(tabKey: PurchasesTabKey) {
    */
   const refetchQuery = () =>
     refetch({ request: getLoadedPages(client, filter).request }).then(
-      ({ error: failure }) => settle(!failure),
-      () => settle(false),
+      ({ error: failure }) => recordResult(!failure),
+      () => recordResult(false),
     );
 
   const readList = () =>
@@ -52,7 +52,7 @@ export function useGetPurchasedCards(tabKey: PurchasesTabKey) {
 
   const countRows = () => getRows(tabKey, readList().items ?? [], []).length;
 
-  /** Loads until there are new rows: a page may only have known cards, or none for this tab. */
+  /** Loads pages until there are new rows: some only have listed cards, or none for this tab. */
   async function apiFetchMore() {
     const rows = countRows();
     try {
@@ -70,14 +70,14 @@ export function useGetPurchasedCards(tabKey: PurchasesTabKey) {
     }
   }
 
-  const grantRefetch = useEffectEvent(() => {
+  const refetchOnce = useEffectEvent(() => {
     navigation.setParams({ refetch: false });
     void refetchQuery();
   });
-  const isRefetchAsked = isFocused && params?.refetch === true;
+  const isRefetchRequested = isFocused && params?.refetch === true;
   useEffect(() => {
-    if (isRefetchAsked) grantRefetch();
-  }, [isRefetchAsked]);
+    if (isRefetchRequested) refetchOnce();
+  }, [isRefetchRequested]);
 
-  return { list, isNewest, error, loading, refetchQuery, apiFetchMore };
+  return { list, isUpToDate, error, loading, refetchQuery, apiFetchMore };
 }

@@ -13,8 +13,8 @@ const order = makeOrder();
 type Tab = { isRunning: boolean; cards: string[] };
 
 function Rows({ cards }: Pick<Tab, 'cards'>) {
-  const { placeholders, giveUp } = usePurchaseInProgressItems(cards);
-  return <Text onPress={giveUp}>{`rows: ${placeholders.length}`}</Text>;
+  const { placeholders, removePlaceholders } = usePurchaseInProgressItems(cards);
+  return <Text onPress={removePlaceholders}>{`rows: ${placeholders.length}`}</Text>;
 }
 
 function Screen({ isRunning, cards }: Tab) {
@@ -29,7 +29,7 @@ function Screen({ isRunning, cards }: Tab) {
   );
 }
 
-test('keeps a purchase’s row until its card arrives or is given up', async () => {
+test('keeps a purchase’s placeholder until its card arrives or it is removed', async () => {
   const before = ['old'];
   const after = ['new', 'old'];
   const { rerender } = await renderScreen(<Screen isRunning cards={before} />, {

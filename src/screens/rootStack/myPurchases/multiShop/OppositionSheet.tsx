@@ -10,7 +10,7 @@ import { Link, Text, View, type BottomModalV2Ref } from '@qirv-uikit';
 import { BottomModalValidation } from '../BottomModalValidation';
 import { useStopCard } from './useStopCard';
 
-const nothing = { value: '0', currency: 'EUR' };
+const noFee = { value: '0', currency: 'EUR' };
 
 export interface OppositionSheetProps {
   ref: Ref<BottomModalV2Ref>;
@@ -28,7 +28,7 @@ export function OppositionSheet({ ref, card }: OppositionSheetProps) {
     success: i18n.t('oppositionModal.oppositionMessageSuccess'),
     failure: i18n.t('oppositionModal.oppositionMessageError'),
   });
-  const fee = data && (data.cardMultiShopOppositionFees ?? nothing);
+  const fee = data && (data.cardMultiShopOppositionFees ?? noFee);
   return (
     <BottomModalValidation
       ref={ref}
@@ -62,12 +62,12 @@ export function OppositionSheet({ ref, card }: OppositionSheetProps) {
   );
 }
 
-type Money = typeof nothing;
+type Money = typeof noFee;
 
 function Costs({ fee, balance }: { fee: Money; balance: Money | null | undefined }) {
   const { i18n } = useLocalization();
   // `null` is a balance of zero; `undefined` means that it could not be read.
-  const rest =
+  const remaining =
     balance === undefined
       ? undefined
       : formatMoney(sub({ value: balance?.value ?? '0', currency: fee.currency }, fee));
@@ -76,9 +76,9 @@ function Costs({ fee, balance }: { fee: Money; balance: Money | null | undefined
       <Text variant="bodyM1" color="grey800" marginTop="spacing200">
         {i18n.t('oppositionModal.content', { oppositionFee: formatMoney(fee) ?? '' })}
       </Text>
-      {rest && (
+      {remaining && (
         <Text variant="bodyM1" weight="bold" marginTop="spacing300">
-          {i18n.t('oppositionModal.secondaryContent', { remainingAmount: rest })}
+          {i18n.t('oppositionModal.secondaryContent', { remainingAmount: remaining })}
         </Text>
       )}
     </>

@@ -23,9 +23,9 @@ import { UnlockSheet } from './UnlockSheet';
 export function PurchaseTabMyCardActive({ card }: { card: PurchasedCard }) {
   const { i18n } = useLocalization();
   const { margin } = useScreenSpacing();
-  const pin = useRef<BottomModalV2Ref>(null);
-  const unlocking = useRef<BottomModalV2Ref>(null);
-  const opposition = useRef<BottomModalV2Ref>(null);
+  const pinSheet = useRef<BottomModalV2Ref>(null);
+  const unlockSheet = useRef<BottomModalV2Ref>(null);
+  const oppositionSheet = useRef<BottomModalV2Ref>(null);
   return (
     <View>
       <View style={{ paddingHorizontal: margin }}>
@@ -36,21 +36,21 @@ export function PurchaseTabMyCardActive({ card }: { card: PurchasedCard }) {
             testId="tivra-food-card-pin"
             icon={eyeIcon}
             title={i18n.t('purchaseTabMyCard.showPIN')}
-            onPress={() => pin.current?.present()}
+            onPress={() => pinSheet.current?.present()}
           />
           <GenericActionButton
             showShadows
             testId="tivra-food-card-lock-unlock"
             icon={unlockIcon}
             title={i18n.t('purchaseTabMyCard.unlockCard')}
-            onPress={() => unlocking.current?.present()}
+            onPress={() => unlockSheet.current?.present()}
           />
           <GenericActionButton
             showShadows
             testId="tivra-food-card-oppose"
             icon={shieldIcon}
             title={i18n.t('purchaseTabMyCard.cancelCard')}
-            onPress={() => opposition.current?.present()}
+            onPress={() => oppositionSheet.current?.present()}
           />
         </ActionButtons>
         <Divider marginVertical="spacing400" />
@@ -59,9 +59,9 @@ export function PurchaseTabMyCardActive({ card }: { card: PurchasedCard }) {
         </Text>
       </View>
       <CardCarousel type={PhysicalCardType.Multi} />
-      <ShowPinModal ref={pin} card={card} onClose={() => pin.current?.close()} />
-      <UnlockSheet ref={unlocking} card={card} />
-      <OppositionSheet ref={opposition} card={card} />
+      <ShowPinModal ref={pinSheet} card={card} onClose={() => pinSheet.current?.close()} />
+      <UnlockSheet ref={unlockSheet} card={card} />
+      <OppositionSheet ref={oppositionSheet} card={card} />
     </View>
   );
 }

@@ -32,15 +32,15 @@ const GET_MULTI_SHOP_CARD_TRANSACTIONS = graphql(`
   }
 `);
 
-const everything = { pageIndex: 0, pageSize: 999 };
+const allTransactions = { pageIndex: 0, pageSize: 999 };
 
-/** What has been paid with a card. */
+/** The payments made with a card, once it has been shipped. */
 export function PurchaseTransaction({ card }: { card: PurchasedCard }) {
   const user = useSignedInUser();
-  const response = withSignedInUser(
+  const query = withSignedInUser(
     user,
     useCustomQuery(GET_MULTI_SHOP_CARD_TRANSACTIONS, {
-      variables: { request: everything, beneficiaryId: user.id, cardId: Number(card.id) },
+      variables: { request: allTransactions, beneficiaryId: user.id, cardId: Number(card.id) },
       skip: !isShipped(card) || !user.id,
       fetchPolicy: 'cache-and-network',
       notifyOnNetworkStatusChange: true,
@@ -48,7 +48,7 @@ export function PurchaseTransaction({ card }: { card: PurchasedCard }) {
   );
   if (!isShipped(card)) return <EmptyTransactionMessage />;
   return (
-    <QueryBoundary query={response}>
+    <QueryBoundary query={query}>
       {({ purchasedCard }, isComplete) => {
         const payments =
           purchasedCard && 'transactions' in purchasedCard && purchasedCard.transactions?.items;

@@ -15,7 +15,10 @@ export function useStopCard(card: PurchasedCard, texts: { success: string; failu
   const navigation = useNavigation();
   const variables = useCardVariables(card);
 
-  /** Cancelling is only free before shipping: check that first. A lost card is blocked at once. */
+  /**
+   * Cancelling is free only until the card has been shipped: check that before sending. Blocking a
+   * lost card must not wait for a check.
+   */
   const shown = isShipped(card)
     ? undefined
     : {

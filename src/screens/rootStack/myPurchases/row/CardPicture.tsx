@@ -7,7 +7,7 @@ import type { PurchasedCard } from '@/data/purchasedCards';
 import { CardBadge, LoadingPurchase, useScreenSpacing, View } from '@qirv-uikit';
 import { useTheme } from '@tivra-uikit';
 
-import { isOver, type CardState } from './cardState';
+import { isGreyedOut, type CardState } from './cardState';
 
 export interface CardPictureProps {
   shop: PurchasedCard['shop'];
@@ -19,7 +19,7 @@ export function CardPicture({ shop, state }: CardPictureProps) {
   const { colors, spacing } = useTheme();
   const { isLarge } = useScreenSpacing();
   const size = isLarge ? 112 : 88;
-  const address = shop?.pictureOfferwallDesktopUrl;
+  const url = shop?.pictureOfferwallDesktopUrl;
 
   return (
     <View>
@@ -33,15 +33,15 @@ export function CardPicture({ shop, state }: CardPictureProps) {
         backgroundColor="white"
       >
         <Image
-          source={address || Assets.DEFAULT_PLACEHOLDER_IMAGE}
+          source={url || Assets.DEFAULT_PLACEHOLDER_IMAGE}
           placeholder={Assets.DEFAULT_PLACEHOLDER_IMAGE}
           placeholderContentFit="cover"
-          recyclingKey={address}
+          recyclingKey={url}
           contentFit="cover"
           style={styles.fill}
         />
-        {isOver(state) && (
-          <View style={[styles.veil, { backgroundColor: colors.grey500 }]} testID="card-veil" />
+        {isGreyedOut(state) && (
+          <View style={[styles.overlay, { backgroundColor: colors.grey500 }]} testID="card-veil" />
         )}
         {state.isInProgress && (
           <View style={StyleSheet.absoluteFill} alignItems="center" justifyContent="center">
@@ -65,5 +65,5 @@ export function CardPicture({ shop, state }: CardPictureProps) {
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
-  veil: { ...StyleSheet.absoluteFill, opacity: 0.55 },
+  overlay: { ...StyleSheet.absoluteFill, opacity: 0.55 },
 });

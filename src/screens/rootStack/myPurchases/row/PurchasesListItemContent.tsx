@@ -7,16 +7,16 @@ import { useProductName } from '../useProductName';
 
 export interface PurchasesListItemContentProps {
   card: PurchasedCard;
-  isOver: boolean;
+  isGreyedOut: boolean;
 }
 
 /** One line at the regular text size. The scale is limited, since the image leaves little room. */
 const oneLine = { numberOfLines: 1, ellipsizeMode: 'tail', maxFontSizeMultiplier: 1.6 } as const;
 
-export function PurchasesListItemContent({ card, isOver }: PurchasesListItemContentProps) {
+export function PurchasesListItemContent({ card, isGreyedOut }: PurchasesListItemContentProps) {
   const { fontFamily } = useTheme();
   const productName = useProductName(card);
-  const color = isOver ? 'grey600' : 'grey800';
+  const color = isGreyedOut ? 'grey600' : 'grey800';
   return (
     <>
       <Text

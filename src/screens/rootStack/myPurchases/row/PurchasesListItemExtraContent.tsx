@@ -5,7 +5,7 @@ import type { PurchasedCard } from '@/data/purchasedCards';
 import { alarmIcon, clockIcon, Icon, sendIcon, Text, View } from '@qirv-uikit';
 import { useTheme } from '@tivra-uikit';
 
-import { isOver, type CardState } from './cardState';
+import { isGreyedOut, type CardState } from './cardState';
 import { getPurchaseStatus } from './purchaseStatus';
 
 const icons = { clock: clockIcon, plane: sendIcon };
@@ -14,31 +14,35 @@ export interface PurchasesListItemExtraContentProps {
   card: PurchasedCard;
   state: CardState;
   /** The bank waits for the user to confirm the payment. */
-  isToBePaid: boolean;
+  needsConfirmation: boolean;
 }
 
 /** The card's expiry date or status. */
 export function PurchasesListItemExtraContent({
   card,
   state,
-  isToBePaid,
+  needsConfirmation,
 }: PurchasesListItemExtraContentProps) {
   const { i18n } = useLocalization();
   const { colors } = useTheme();
-  const status = isToBePaid
+  const status = needsConfirmation
     ? { text: i18n.t('purchases.voucher.paymentToConfirm') }
     : getPurchaseStatus(i18n, card, state);
   if (!status) return null;
 
   const color =
-    isOver(state) && !isToBePaid ? 'grey600' : state.expiresSoon ? 'orange800' : 'grey800';
+    isGreyedOut(state) && !needsConfirmation
+      ? 'grey600'
+      : state.expiresSoon
+        ? 'orange800'
+        : 'grey800';
   return (
     <View flexDirection="row" alignItems="center" gap="spacing50" marginTop="spacing100">
       <Text
         variant="bodyS1"
         color={color}
         maxFontSizeMultiplier={1.6}
-        style={[styles.text, state.isInProgress && !isToBePaid && styles.running]}
+        style={[styles.text, state.isInProgress && !needsConfirmation && styles.inProgress]}
       >
         {status.text}
       </Text>
@@ -50,5 +54,5 @@ export function PurchasesListItemExtraContent({
 
 const styles = StyleSheet.create({
   text: { flexShrink: 1 },
-  running: { fontStyle: 'italic' },
+  inProgress: { fontStyle: 'italic' },
 });

@@ -12,7 +12,7 @@ import { SwipeableItemList, type SwipeableRow } from '@tivra-uikit';
 
 import { useSwipeHint } from '../highlight/useSwipeHint';
 import { isSharingVoucher } from '../share/isSharingVoucher';
-import { getCardState, isOver } from './cardState';
+import { getCardState, isGreyedOut } from './cardState';
 import { PurchasesListItem } from './PurchasesListItem';
 
 export interface RenderPurchasesListItemProps {
@@ -29,7 +29,7 @@ export interface RenderPurchasesListItemProps {
   /** The share sheet is about to open for this card. */
   isSharing: boolean;
   /** Animates the row to hint that it can be swiped. */
-  isHinted: boolean;
+  hasSwipeHint: boolean;
 }
 
 /** Only re-renders when its own props or the day change: the list may have hundreds of rows. */
@@ -41,11 +41,11 @@ export const RenderPurchasesListItem = memo(function RenderPurchasesListItem({
   onRemove,
   onShare,
   isSharing,
-  isHinted,
+  hasSwipeHint,
 }: RenderPurchasesListItemProps) {
   const navigation = useNavigation();
   const { i18n } = useLocalization();
-  const translateX = useSwipeHint(isHinted && !isInProgress);
+  const translateX = useSwipeHint(hasSwipeHint && !isInProgress);
   const swipeable = useRef<SwipeableRow>(null);
   const now = useNow();
   const state = getCardState(card, now, { isInProgress, isArchived: consumed });
@@ -63,13 +63,13 @@ export const RenderPurchasesListItem = memo(function RenderPurchasesListItem({
     swipeable.current?.close();
   }
 
-  const archiving = {
+  const archiveAction = {
     color: 'grey700',
     icon: consumed ? unarchiveIcon : archiveIcon,
     label: consumed ? i18n.t('purchases.voucher.unarchive') : i18n.t('purchases.voucher.archive'),
     callback: remove,
   };
-  const sharing = {
+  const shareAction = {
     color: 'indigo600',
     icon: shareIcon,
     label: i18n.t('purchases.voucher.share'),
@@ -84,9 +84,9 @@ export const RenderPurchasesListItem = memo(function RenderPurchasesListItem({
       // Rows mount and unmount as the list scrolls.
       withoutAnimation
       translateX={translateX}
-      swipeable={!isOver(state) && card.type !== CardType.Multi}
+      swipeable={!isGreyedOut(state) && card.type !== CardType.Multi}
       name={card.shop?.name ?? undefined}
-      actions={canBeShared ? [archiving, sharing] : [archiving]}
+      actions={canBeShared ? [archiveAction, shareAction] : [archiveAction]}
       backgroundColor={canBeShared ? 'indigo600' : 'grey700'}
       actionStyle={{ flex: consumed ? 0.35 : 0.25 }}
       childrenContainerStyle={{ paddingVertical: 0 }}

@@ -32,5 +32,5 @@ export function getCardState(
 }
 
 /** Whether the card is greyed out and cannot be opened. */
-export const isOver = ({ isInProgress, isCancelled, isExpired }: CardState): boolean =>
+export const isGreyedOut = ({ isInProgress, isCancelled, isExpired }: CardState): boolean =>
   isInProgress || isCancelled || isExpired;

@@ -4,7 +4,7 @@ import type { PurchasedCard } from '@/data/purchasedCards';
 import { makePurchasedCard } from '@/data/purchasedCards/fixtures';
 import { createI18n } from '@/i18n';
 
-import { getCardState, isOver } from './cardState';
+import { getCardState, isGreyedOut } from './cardState';
 import { getPurchaseStatus } from './purchaseStatus';
 
 const i18n = createI18n('en');
@@ -25,7 +25,7 @@ type Case = [
   what: string,
   card: Partial<PurchasedCard>,
   text: string | undefined,
-  expected: { isOver?: boolean; expiresSoon?: boolean; isArchived?: boolean },
+  expected: { isGreyedOut?: boolean; expiresSoon?: boolean; isArchived?: boolean },
 ];
 
 test.each<Case>([
@@ -39,28 +39,28 @@ test.each<Case>([
   ['archived', { expirationDate: inDays(10) }, 'Archived', { isArchived: true }],
   ['no end date', {}, undefined, {}],
   ['unreadable end date', { expirationDate: 'soon' }, undefined, {}],
-  ['expired', { expirationDate: inDays(-1) }, 'Expired on: 2026-05-19', { isOver: true }],
-  ['refunded', { cancellationDate: inDays(-1) }, 'Refunded on: 2026-05-19', { isOver: true }],
+  ['expired', { expirationDate: inDays(-1) }, 'Expired on: 2026-05-19', { isGreyedOut: true }],
+  ['refunded', { cancellationDate: inDays(-1) }, 'Refunded on: 2026-05-19', { isGreyedOut: true }],
   ['an unsent multi-shop card', multi, 'In preparation', {}],
   [
     'never shipped',
     { ...multi, cancellationDate: inDays(-1) },
     'Shipment cancelled',
-    { isOver: true },
+    { isGreyedOut: true },
   ],
   ['sent', sent, 'Shipped', {}],
   [
     'blocked in transit',
     { ...sent, oppositionDate: inDays(-1) },
     'Stopped on: 2026-05-19',
-    { isOver: true },
+    { isGreyedOut: true },
   ],
   ['in use', { ...active, balance: balance('12') }, 'Expires on: 2026-12-06', {}],
   [
     'expired card',
     { ...active, expirationDate: inDays(-1) },
     'Expired on: 2026-05-19',
-    { isOver: true },
+    { isGreyedOut: true },
   ],
   ['used up', { ...active, balance: balance('0') }, 'Funds exhausted', {}],
   ['activated before shipment', { ...active, expeditionDate: null }, 'In preparation', {}],
@@ -74,8 +74,8 @@ test.each<Case>([
   const card = makePurchasedCard(changes);
   const state = getCardState(card, now, { isArchived });
   expect(getPurchaseStatus(i18n, card, state)?.text).toBe(text);
-  expect({ isOver: isOver(state), expiresSoon: state.expiresSoon }).toEqual({
-    isOver: false,
+  expect({ isGreyedOut: isGreyedOut(state), expiresSoon: state.expiresSoon }).toEqual({
+    isGreyedOut: false,
     expiresSoon: false,
     ...expected,
   });

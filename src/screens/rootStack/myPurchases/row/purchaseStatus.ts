@@ -13,32 +13,34 @@ export function getPurchaseStatus(
   card: PurchasedCard,
   state: CardState,
 ): PurchaseStatus | undefined {
-  const dated = (text: string, date: string | null | undefined) => {
-    const shownDate = formatDate(date);
-    return shownDate ? { text: `${text}${shownDate}` } : undefined;
+  const withDate = (text: string, date: string | null | undefined) => {
+    const formattedDate = formatDate(date);
+    return formattedDate ? { text: `${text}${formattedDate}` } : undefined;
   };
 
   if (state.isInProgress) return { text: i18n.t('purchases.voucher.purchaseInProgress') };
-  const ownStatus = card.type === CardType.Multi && getMultiShopStatus(i18n, card, dated);
-  if (ownStatus) return ownStatus;
-  if (state.isCancelled) return dated(i18n.t('purchases.voucher.cancelled'), card.cancellationDate);
-  if (state.isExpired) return dated(i18n.t('purchases.voucher.expired'), card.expirationDate);
+  const multiShopStatus = card.type === CardType.Multi && getMultiShopStatus(i18n, card, withDate);
+  if (multiShopStatus) return multiShopStatus;
+  if (state.isCancelled)
+    return withDate(i18n.t('purchases.voucher.cancelled'), card.cancellationDate);
+  if (state.isExpired) return withDate(i18n.t('purchases.voucher.expired'), card.expirationDate);
   if (state.isArchived) return { text: i18n.t('purchases.voucher.archived') };
-  return dated(i18n.t('purchases.voucher.expirationDate'), card.expirationDate);
+  return withDate(i18n.t('purchases.voucher.expirationDate'), card.expirationDate);
 }
 
 /** Statuses of multi-shop cards, which are shipped, activated and spent over time. */
 function getMultiShopStatus(
   i18n: I18n,
   card: PurchasedCard,
-  dated: (text: string, date: string | null | undefined) => PurchaseStatus | undefined,
+  withDate: (text: string, date: string | null | undefined) => PurchaseStatus | undefined,
 ): PurchaseStatus | undefined {
   if (!isShipped(card)) {
     return card.oppositionDate || card.cancellationDate
       ? { text: i18n.t('purchases.voucher.shippingCancelled') }
       : { text: i18n.t('purchases.voucher.inProgress'), icon: 'clock' };
   }
-  if (card.oppositionDate) return dated(i18n.t('purchases.voucher.opposed'), card.oppositionDate);
+  if (card.oppositionDate)
+    return withDate(i18n.t('purchases.voucher.opposed'), card.oppositionDate);
   if (!isActivated(card)) return { text: i18n.t('purchases.voucher.isShipped'), icon: 'plane' };
   const isSpent = card.balance?.currentBalanceAmount?.value === '0';
   return isSpent ? { text: i18n.t('purchases.voucher.emptyBalance') } : undefined;

@@ -1,5 +1,5 @@
 import { isPlastic, type PurchasedCard } from '@/data/purchasedCards';
 
-/** Whether a card of the list can be passed on to somebody else. */
+/** Whether the user can share a card from the list. */
 export const isSharingVoucher = (card: PurchasedCard, isArchived: boolean): boolean =>
   !isArchived && !isPlastic(card);

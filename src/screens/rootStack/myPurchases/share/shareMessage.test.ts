@@ -30,7 +30,7 @@ test.each<[PurchasedCard['type'], PurchasedCard['codes'], SharedVoucher, string]
     'To use on the internet with the following code: \n- Code number: 123',
   ],
   ['CODE', { primary: 'null', secondary: null }, {}, ''],
-  ['CODE', both, { address: 'https://shop.example/v' }, 'Follow this link: https://shop.example/v'],
+  ['CODE', both, { url: 'https://shop.example/v' }, 'Follow this link: https://shop.example/v'],
   [
     'VOUCHER',
     { primary: '123', secondary: null },

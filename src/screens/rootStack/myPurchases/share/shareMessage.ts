@@ -3,27 +3,27 @@ import type { I18n } from '@/i18n';
 import { checkStrValidity, formatMoney } from '@/shared/format';
 
 export type SharedVoucher = {
-  /** The voucher is a page at this address. */
-  address?: string;
-  /** The voucher goes with the message, as a PDF. */
+  /** The voucher is a page on the shop's site. */
+  url?: string;
+  /** The voucher is attached to the message as a PDF. */
   hasFile?: boolean;
 };
 
-/** The message to whoever receives the card. */
+/** The message to the person who receives the card. */
 export function getShareMessage(i18n: I18n, card: PurchasedCard, voucher: SharedVoucher): string {
   const { shop, price } = card;
   const gift = i18n.t('purchases.voucher.shareMessage', {
     shop: shop?.name ?? '',
     amount: formatMoney(price) ?? '',
   });
-  const use = voucher.address
-    ? i18n.t('purchases.voucher.shareLinkCodeMessage', { url: voucher.address })
-    : canUseInWeb(card) && tellCodes(i18n, card, voucher);
+  const instructions = voucher.url
+    ? i18n.t('purchases.voucher.shareLinkCodeMessage', { url: voucher.url })
+    : canUseInWeb(card) && describeCodes(i18n, card, voucher);
   const help = shop?.helpUrl && i18n.t('purchases.voucher.shareHelpMessage', { url: shop.helpUrl });
-  return [[gift, use].filter(Boolean).join('\n'), help].filter(Boolean).join('\n\n');
+  return [[gift, instructions].filter(Boolean).join('\n'), help].filter(Boolean).join('\n\n');
 }
 
-function tellCodes(i18n: I18n, { codes }: PurchasedCard, { hasFile }: SharedVoucher) {
+function describeCodes(i18n: I18n, { codes }: PurchasedCard, { hasFile }: SharedVoucher) {
   const { primary, secondary } = codes ?? {};
   if (!checkStrValidity(primary)) return undefined;
   if (!checkStrValidity(secondary)) {

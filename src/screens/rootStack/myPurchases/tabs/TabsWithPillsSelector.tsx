@@ -25,7 +25,7 @@ export function TabsWithPillsSelector({
   const { margin } = useScreenSpacing();
   if (routes.length === 0) return null;
 
-  function choose(index: number) {
+  function selectTab(index: number) {
     const route = routes[index];
     if (!route || index === tabIndex) return;
     void track('walletClicked', { wallet_id: route.key, wallet_name: route.title });
@@ -43,7 +43,7 @@ export function TabsWithPillsSelector({
         keyExtractor={({ key }) => key}
         nameExtractor={({ title }) => title ?? ''}
         selectedItem={routes[tabIndex]?.key ?? ''}
-        onItemPressed={(_, index) => choose(index)}
+        onItemPressed={(_, index) => selectTab(index)}
         style={{ backgroundColor: colors.white }}
         separatorStyle={styles.hidden}
         itemStyle={{ paddingLeft: 0, paddingRight: 0, marginRight: spacing.spacing100 }}

@@ -21,10 +21,10 @@ export function CodeBar({ barCodeUriImage, card }: CodeBarProps) {
   const uri = `data:image/jpeg;base64,${barCodeUriImage}`;
   useSetMaxBrightness();
 
-  const tell = useEffectEvent(() => {
+  const trackView = useEffectEvent(() => {
     void track('viewMobileVoucher', { shop: { id: card.shop?.id, name: card.shop?.name } });
   });
-  useEffect(() => tell(), []);
+  useEffect(() => trackView(), []);
 
   return (
     <CodeBarFrame>

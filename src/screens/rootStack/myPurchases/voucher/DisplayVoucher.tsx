@@ -19,8 +19,8 @@ export function DisplayVoucher({ card }: { card: PurchasedCard }) {
   const { colors } = useTheme();
   const { state, file } = useCardBarcode(card);
   const { getSourcePDF, loadingPDF, hasFailed } = useVoucher(card);
-  const { first, button } = getVoucherParts(card, state, hasFailed);
-  const openVoucher = () => void getSourcePDF({ isBarcodeShown: first === 'barcode' });
+  const { content, button } = getVoucherParts(card, state, hasFailed);
+  const openVoucher = () => void getSourcePDF({ isBarcodeShown: content === 'barcode' });
 
   function showPdf() {
     void track('voucherPdfClicked', { item: toCardEvent(card) });
@@ -29,15 +29,15 @@ export function DisplayVoucher({ card }: { card: PurchasedCard }) {
 
   return (
     <View gap="spacing200">
-      {first === 'barcode' && file && <CodeBar barCodeUriImage={file} card={card} />}
-      {(first === 'loader' || first === 'codes') && (
-        <CodeBarFrame isLoading={first === 'loader'}>
+      {content === 'barcode' && file && <CodeBar barCodeUriImage={file} card={card} />}
+      {(content === 'loader' || content === 'codes') && (
+        <CodeBarFrame isLoading={content === 'loader'}>
           <RenderCardCodeInformation codes={card.codes} />
         </CodeBarFrame>
       )}
       {button === 'page' && (
         <Button
-          type={first ? 'secondary' : 'primary'}
+          type={content ? 'secondary' : 'primary'}
           label={i18n.t('purchaseTabInShop.externalLinkButtonLabel')}
           disabled={loadingPDF}
           onPress={openVoucher}
@@ -46,12 +46,12 @@ export function DisplayVoucher({ card }: { card: PurchasedCard }) {
       {button === 'pdf' && (
         <Button
           testID="tivra-purchase-tab-in-shop-pdf-cta"
-          type={first ? 'secondary' : 'primary'}
+          type={content ? 'secondary' : 'primary'}
           label={i18n.t('purchaseTabInShop.pdfButtonLabel')}
           iconRight={
             loadingPDF && (
               <ActivityIndicator
-                color={first ? colors.grey800 : colors.white}
+                color={content ? colors.grey800 : colors.white}
                 style={styles.spinner}
               />
             )

@@ -35,9 +35,9 @@ export function FullCodeBarScreen(props: FullCodeBarScreenProps) {
 function FullCodeBar({ uri, ratio = 2, card, onClose }: FullCodeBarScreenProps) {
   const insets = useSafeAreaInsets();
   const { margin } = useScreenSpacing();
-  const [room, setRoom] = useState({ width: 0, height: 0 });
-  const { gesture, zoom } = usePinchZoom(room);
-  const length = Math.min(room.height, room.width * ratio);
+  const [frame, setFrame] = useState({ width: 0, height: 0 });
+  const { gesture, zoom } = usePinchZoom(frame);
+  const length = Math.min(frame.height, frame.width * ratio);
   const page = useRef<ViewInstance>(null);
   useModalKeys(page, onClose);
 
@@ -72,14 +72,14 @@ function FullCodeBar({ uri, ratio = 2, card, onClose }: FullCodeBarScreenProps) 
         <View
           flex={1}
           overflow="hidden"
-          onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout)}
+          onLayout={({ nativeEvent }) => setFrame(nativeEvent.layout)}
         >
           <Animated.View style={[styles.picture, zoom]}>
             <Image
               source={uri}
               cachePolicy="memory"
               contentFit="contain"
-              style={[styles.turned, { width: length, height: length / ratio }]}
+              style={[styles.rotated, { width: length, height: length / ratio }]}
             />
           </Animated.View>
         </View>
@@ -94,5 +94,5 @@ const styles = StyleSheet.create({
   full: { gap: 16, backgroundColor: 'white' },
   close: { alignSelf: 'center' },
   picture: { flex: 1, alignItems: 'center', justifyContent: 'center' },
-  turned: { transform: [{ rotate: '90deg' }] },
+  rotated: { transform: [{ rotate: '90deg' }] },
 });

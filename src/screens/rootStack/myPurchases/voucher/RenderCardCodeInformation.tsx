@@ -6,7 +6,7 @@ import { RenderCodeText } from './RenderCodeText';
 import { isCode } from './voucherRules';
 
 /** Digits that fit on the narrowest phone at the regular text size. */
-const ROOM = 25;
+const MAX_DIGITS = 25;
 
 /** The numbers that a cashier types when the barcode cannot be read. */
 export function RenderCardCodeInformation({ codes }: { codes: PurchasedCard['codes'] }) {
@@ -14,18 +14,18 @@ export function RenderCardCodeInformation({ codes }: { codes: PurchasedCard['cod
   const { primary, secondary } = codes ?? {};
   // Limits the font scale, so that a number always fits on one line.
   const longest = Math.max(primary?.length ?? 0, secondary?.length ?? 0);
-  const largest = Math.min(1.7, Math.max(1, ROOM / longest));
+  const maxFontScale = Math.min(1.7, Math.max(1, MAX_DIGITS / longest));
   return (
     <View gap="spacing100" maxWidth="100%">
       {isCode(primary) && (
         <RenderCodeText
-          largest={largest}
+          maxFontScale={maxFontScale}
           codeText={i18n.t('codeBar.cardNumber', { cardNumber: primary })}
         />
       )}
       {isCode(secondary) && (
         <RenderCodeText
-          largest={largest}
+          maxFontScale={maxFontScale}
           codeText={i18n.t('codeBar.cardCode', { cardCode: secondary })}
         />
       )}

@@ -3,14 +3,14 @@ import { Text } from '@qirv-uikit';
 export interface RenderCodeTextProps {
   codeText: string;
   /** The maximum font scale. */
-  largest: number;
+  maxFontScale: number;
 }
 
-export function RenderCodeText({ codeText, largest }: RenderCodeTextProps) {
+export function RenderCodeText({ codeText, maxFontScale }: RenderCodeTextProps) {
   return (
     <Text
       selectable
-      maxFontSizeMultiplier={largest}
+      maxFontSizeMultiplier={maxFontScale}
       variant="bodyM1"
       weight="medium"
       color="grey800"

@@ -11,18 +11,18 @@ const CARD_FILE = graphql(`
 `);
 
 /** The cache key includes the codes: if they are replaced, so are the barcode and the voucher. */
-const nameOf = (kind: 'barcode' | 'voucher', { id, codes }: PurchasedCard) =>
+const getCacheId = (kind: 'barcode' | 'voucher', { id, codes }: PurchasedCard) =>
   `GiftFile:${kind} ${[id, codes?.primary, codes?.secondary].join(' ')}`;
 
 /**
- * Caches barcodes and vouchers for offline use. Refusals are never cached: a shop that is not ready
- * yet has to be asked again.
+ * Caches barcodes and vouchers for offline use, but never errors: the shop may just not be ready
+ * yet, and a retry succeeds later.
  */
 export const cardFiles = (cache: ApolloCache, kind: 'barcode' | 'voucher', card: PurchasedCard) => {
-  const entry = { id: nameOf(kind, card), fragment: CARD_FILE };
+  const entry = { id: getCacheId(kind, card), fragment: CARD_FILE };
   return {
     read: () => cache.readFragment(entry)?.file,
-    keep: (file: string) =>
+    write: (file: string) =>
       void cache.writeFragment({ ...entry, data: { __typename: 'GiftFile', file } }),
   };
 };

@@ -6,31 +6,31 @@ import type { PurchasedCard } from '@/data/purchasedCards';
 
 import { cardFiles } from './cardFiles';
 import { GENERATE_CARD_BAR_CODE } from './documents';
-import { takesBarcodes, type BarcodeState } from './voucherRules';
+import { acceptsBarcodes, type BarcodeState } from './voucherRules';
 
 /** The card's barcode, cached for offline use. */
 export function useCardBarcode(card: PurchasedCard): { state: BarcodeState; file?: string } {
   const { cache } = useApolloClient();
-  const isOffered = takesBarcodes(card);
-  const known = isOffered ? cardFiles(cache, 'barcode', card).read() : undefined;
+  const isAccepted = acceptsBarcodes(card);
+  const cached = isAccepted ? cardFiles(cache, 'barcode', card).read() : undefined;
   const { data, error, loading } = useCustomQuery(GENERATE_CARD_BAR_CODE, {
     variables: { cardId: Number(card.id) },
     fetchPolicy: 'no-cache',
-    skip: !isOffered || known !== undefined,
+    skip: !isAccepted || cached !== undefined,
   });
   const response = data?.generateCardBarcode;
-  const asked = response && 'file' in response ? response.file : undefined;
+  const fetched = response && 'file' in response ? response.file : undefined;
 
   useEffect(() => {
-    if (error) console.warn(`No barcode for a purchased card: ${error.message}`);
+    if (error) console.warn(`The card's barcode could not be loaded: ${error.message}`);
   }, [error]);
 
   useEffect(() => {
-    if (asked) cardFiles(cache, 'barcode', card).keep(asked);
-  }, [asked, cache, card]);
+    if (fetched) cardFiles(cache, 'barcode', card).write(fetched);
+  }, [fetched, cache, card]);
 
-  if (!isOffered) return { state: 'none' };
-  const file = known ?? asked;
+  if (!isAccepted) return { state: 'none' };
+  const file = cached ?? fetched;
   if (file) return { state: 'ready', file };
   return { state: loading ? 'loading' : 'failed' };
 }

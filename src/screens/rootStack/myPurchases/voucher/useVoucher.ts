@@ -7,7 +7,7 @@ import { hasVoucherExternalLink, type PurchasedCard } from '@/data/purchasedCard
 import { useOpenLink } from '@/shared/hooks';
 import { BottomSnackbarContext, SnackbarType } from '@qirv-uikit';
 
-import { readVoucherAddress, readVoucherFile } from './readVoucher';
+import { fetchVoucherFile, fetchVoucherUrl } from './fetchVoucher';
 
 /** Opens a card's voucher, which is a page on the shop's site or a PDF. */
 export function useVoucher(card: PurchasedCard) {
@@ -20,12 +20,12 @@ export function useVoucher(card: PurchasedCard) {
   const [hasFailed, setHasFailed] = useState(false);
 
   async function openPage() {
-    const address = await readVoucherAddress(client, card);
-    if (navigation.isFocused()) await openLink(address);
+    const url = await fetchVoucherUrl(client, card);
+    if (navigation.isFocused()) await openLink(url);
   }
 
   async function openFile(shouldRestoreBrightness: boolean) {
-    const file = await readVoucherFile(client, card);
+    const file = await fetchVoucherFile(client, card);
     if (!navigation.isFocused()) return;
     navigation.navigate('PdfViewerModal', {
       source: { uri: `data:application/pdf;base64,${file}`, cache: true },

@@ -1,10 +1,10 @@
 import type { PurchasedCard } from '@/data/purchasedCards';
 
-/** `none` if the shop does not scan barcodes. */
+/** `none` if the shop does not accept barcodes. */
 export type BarcodeState = 'none' | 'loading' | 'failed' | 'ready';
 
 export type VoucherParts = {
-  first?: 'barcode' | 'loader' | 'codes';
+  content?: 'barcode' | 'loader' | 'codes';
   /** Opens the card's PDF or its page. */
   button?: 'pdf' | 'page';
 };
@@ -15,7 +15,7 @@ export const isCode = (code?: string | null): code is string => Boolean(code) &&
 export const hasCodes = ({ codes }: PurchasedCard): boolean =>
   isCode(codes?.primary) || isCode(codes?.secondary);
 
-export const takesBarcodes = ({ shop }: PurchasedCard): boolean =>
+export const acceptsBarcodes = ({ shop }: PurchasedCard): boolean =>
   shop?.voucherMobileAppEnabled === true;
 
 /**
@@ -28,14 +28,14 @@ export function getVoucherParts(
   hasVoucherFailed = false,
 ): VoucherParts {
   const typedCodes = hasCodes(card) ? 'codes' : undefined;
-  if (!takesBarcodes(card)) {
-    return { first: hasVoucherFailed ? typedCodes : undefined, button: 'pdf' };
+  if (!acceptsBarcodes(card)) {
+    return { content: hasVoucherFailed ? typedCodes : undefined, button: 'pdf' };
   }
 
   const button = card.locationUrlDownloadable === true ? 'pdf' : undefined;
   // The gateway generates barcodes even for codes that it sends as "null".
   const hasBarcode = Boolean(card.codes?.primary || card.codes?.secondary);
-  if (hasBarcode && barcode === 'ready') return { first: 'barcode', button };
-  if (hasBarcode && barcode === 'loading') return { first: 'loader', button };
-  return { first: typedCodes, button: button ?? 'page' };
+  if (hasBarcode && barcode === 'ready') return { content: 'barcode', button };
+  if (hasBarcode && barcode === 'loading') return { content: 'loader', button };
+  return { content: typedCodes, button: button ?? 'page' };
 }

@@ -44,22 +44,22 @@ export function OfferWallShopsCarousel({
 }: OfferWallShopsCarouselProps) {
   const navigation = useNavigation<NativeStackNavigationProp<EndowmentStackParams>>();
   const { spacing } = useTheme();
-  const strip = useRef<ScrollViewInstance>(null);
-  const { isMoving, holdProps, button } = useAutoPlay();
-  const dragging = useAutoScroll(
+  const scrollView = useRef<ScrollViewInstance>(null);
+  const { isMoving, interactionProps, button } = useAutoPlay();
+  const dragHandlers = useAutoScroll(
     { step: BANNER_WIDTH + spacing.spacing200, count: banners.length, isMoving },
-    (x) => strip.current?.scrollTo({ x, animated: true }),
+    (x) => scrollView.current?.scrollTo({ x, animated: true }),
   );
   const translate = useTranslationApi();
   const walletId = endowment?.wallet.id;
   const keys = getRowKeys(banners, ({ id }) => id);
   const findShop = (id: number | null | undefined) => shops.find(({ shop }) => shop.id === id);
 
-  function nameTarget(banner: OfferWallBanner) {
+  function getTargetName(banner: OfferWallBanner) {
     if (banner.__typename === 'ShopBanner') return findShop(banner.shop?.id)?.shop.name;
     if (banner.__typename !== 'CategoryBanner') return undefined;
-    const all = categories.flatMap((category) => [category, ...category.children]);
-    return translate(all.find(({ id }) => id === banner.category?.id)?.names)?.text;
+    const allCategories = categories.flatMap((category) => [category, ...category.children]);
+    return translate(allCategories.find(({ id }) => id === banner.category?.id)?.names)?.text;
   }
 
   function openShop(shopId: number | null | undefined) {
@@ -80,7 +80,7 @@ export function OfferWallShopsCarousel({
     return parent;
   }
 
-  function press(banner: OfferWallBanner) {
+  function openBanner(banner: OfferWallBanner) {
     const event = { type: banner.__typename, wallet_id: walletId };
     if (banner.__typename === 'ShopBanner') {
       void track('bannerClicked', { ...event, shop: banner.shop });
@@ -95,23 +95,23 @@ export function OfferWallShopsCarousel({
   }
 
   return (
-    <View {...holdProps} style={flatViewStyle}>
+    <View {...interactionProps} style={flatViewStyle}>
       <ScrollView
-        ref={strip}
+        ref={scrollView}
         testID="tivra-offerwall-carousel"
         horizontal
         showsHorizontalScrollIndicator={false}
         snapToAlignment="start"
-        {...dragging}
+        {...dragHandlers}
       >
         {banners.map((banner, index) => (
           <OfferWallShopsCarouselItem
             key={keys[index]}
             item={banner}
-            target={nameTarget(banner)}
+            target={getTargetName(banner)}
             index={index}
             maxLength={banners.length}
-            onPress={() => press(banner)}
+            onPress={() => openBanner(banner)}
           />
         ))}
       </ScrollView>

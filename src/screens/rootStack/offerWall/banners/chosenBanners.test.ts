@@ -31,23 +31,23 @@ const shops = [
   makeOfferWallShop({ id: 3, soldOutType: 'NO_STOCK' }),
 ];
 
-test.each<{ case: string; choice: Partial<BannerChoice>; shown: string[] }>([
-  { case: 'no category', choice: {}, shown: ['shop 1', 'category', 'shop 2', 'ad'] },
-  { case: 'a category', choice: { categoryId: 4 }, shown: ['shop 1'] },
+test.each<{ case: string; choice: Partial<BannerChoice>; expected: string[] }>([
+  { case: 'no category', choice: {}, expected: ['shop 1', 'category', 'shop 2', 'ad'] },
+  { case: 'a category', choice: { categoryId: 4 }, expected: ['shop 1'] },
   {
     case: 'a category with its sub-category',
     choice: { categoryId: 4, subCategoryId: 9 },
-    shown: ['shop 1', 'shop 2'],
+    expected: ['shop 1', 'shop 2'],
   },
   {
     case: 'a category without shop banners',
     choice: { categoryId: 7 },
-    shown: ['shop 1', 'category', 'shop 2', 'ad'],
+    expected: ['shop 1', 'category', 'shop 2', 'ad'],
   },
-  { case: 'a sold-out category', choice: { categoryId: 5 }, shown: [] },
-  { case: 'a search result', choice: { filteredShopId: [1] }, shown: [] },
-  { case: 'a filter', choice: { recommendationFilter: { novelty: true } }, shown: [] },
-])('$case', ({ choice, shown }) => {
-  const chosen = chooseBanners({ ...initialOfferWallHandlerInfos, banners, shops, ...choice });
-  expect(chosen.map(({ id }) => id)).toEqual(shown);
+  { case: 'a sold-out category', choice: { categoryId: 5 }, expected: [] },
+  { case: 'a search result', choice: { filteredShopId: [1] }, expected: [] },
+  { case: 'a filter', choice: { recommendationFilter: { novelty: true } }, expected: [] },
+])('$case', ({ choice, expected }) => {
+  const result = chooseBanners({ ...initialOfferWallHandlerInfos, banners, shops, ...choice });
+  expect(result.map(({ id }) => id)).toEqual(expected);
 });

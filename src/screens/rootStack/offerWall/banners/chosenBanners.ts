@@ -13,21 +13,21 @@ export type BannerChoice = Pick<
 
 /** The selected category's shop banners, or all banners if it has none. Skips sold-out shops. */
 function chooseByCategory({ banners = [], shops = [], categoryId, subCategoryId }: BannerChoice) {
-  const isWanted = (id: number | null | undefined) =>
+  const isSelected = (id: number | null | undefined) =>
     !!id && (id === categoryId || id === subCategoryId);
-  const own = banners.filter(
-    (banner) => banner.__typename === 'ShopBanner' && isWanted(banner.category?.id),
+  const categoryBanners = banners.filter(
+    (banner) => banner.__typename === 'ShopBanner' && isSelected(banner.category?.id),
   );
   const isInStock = (shopId: number | null | undefined) =>
     shops.some(({ shop }) => shop.id === shopId && shop.soldOutType === 'IN_STOCK');
-  return (own.length > 0 ? own : banners).filter(
+  return (categoryBanners.length > 0 ? categoryBanners : banners).filter(
     (banner) => banner.__typename !== 'ShopBanner' || isInStock(banner.shop?.id),
   );
 }
 
-/** None while the user searches or filters: then they know what they want. */
+/** The banners above the shops. None while users search or filter: they know what they want. */
 export function chooseBanners(choice: BannerChoice): readonly OfferWallBanner[] {
   const filters = { ...choice.utilizationFilter, ...choice.recommendationFilter };
-  const isLooking = choice.filteredShopId.length > 0 || Object.values(filters).some(Boolean);
-  return isLooking ? [] : chooseByCategory(choice);
+  const isSearching = choice.filteredShopId.length > 0 || Object.values(filters).some(Boolean);
+  return isSearching ? [] : chooseByCategory(choice);
 }

@@ -1,16 +1,16 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 
-const PERIOD = 3500;
+const INTERVAL = 3500;
 
 /** Advances a carousel step by step and loops at the end. Pauses while the user drags it. */
 export function useAutoScroll(
-  strip: { step: number; count: number; isMoving: boolean },
+  carousel: { step: number; count: number; isMoving: boolean },
   scrollTo: (offset: number) => void,
 ) {
   const [isDragging, setIsDragging] = useState(false);
   const page = useRef(0);
-  const { step, count, isMoving } = strip;
+  const { step, count, isMoving } = carousel;
   const move = useEffectEvent(scrollTo);
 
   useEffect(() => {
@@ -18,7 +18,7 @@ export function useAutoScroll(
     const timer = setInterval(() => {
       page.current = (page.current + 1) % count;
       move(page.current * step);
-    }, PERIOD);
+    }, INTERVAL);
     return () => clearInterval(timer);
   }, [isDragging, isMoving, step, count]);
 

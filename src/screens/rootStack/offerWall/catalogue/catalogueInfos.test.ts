@@ -4,7 +4,7 @@ import { readCatalogue, type CategoryChoice } from './catalogueInfos';
 
 const category = (id: number) => ({ id, names: [], children: [], shopSuggestion: null });
 
-function read(shopCategories: number[], choice: CategoryChoice) {
+function openCatalogue(shopCategories: number[], choice: CategoryChoice) {
   const catalogue: OfferWall = {
     id: 1,
     categories: [category(4), category(5)],
@@ -21,15 +21,15 @@ function read(shopCategories: number[], choice: CategoryChoice) {
   return { categories: categories.map(({ id }) => id), categoryId, subCategoryId };
 }
 
-test.each<{ within: number[]; choice: CategoryChoice; opens: object }>([
-  { within: [5], choice: {}, opens: { categories: [5], categoryId: 0 } },
+test.each<{ within: number[]; choice: CategoryChoice; expected: object }>([
+  { within: [5], choice: {}, expected: { categories: [5], categoryId: 0 } },
   {
     within: [4, 5, 51],
     choice: { categoryId: '5', subCategoryId: '51' },
-    opens: { categories: [4, 5], categoryId: 5, subCategoryId: 51 },
+    expected: { categories: [4, 5], categoryId: 5, subCategoryId: 51 },
   },
-  { within: [5], choice: { categoryId: '0' }, opens: { categories: [5], categoryId: 0 } },
-  { within: [9], choice: { categoryId: '5' }, opens: { categories: [], categoryId: 0 } },
-])('shops in $within, choice $choice', ({ within, choice, opens }) => {
-  expect(read(within, choice)).toEqual(opens);
+  { within: [5], choice: { categoryId: '0' }, expected: { categories: [5], categoryId: 0 } },
+  { within: [9], choice: { categoryId: '5' }, expected: { categories: [], categoryId: 0 } },
+])('shops in $within, choice $choice', ({ within, choice, expected }) => {
+  expect(openCatalogue(within, choice)).toEqual(expected);
 });

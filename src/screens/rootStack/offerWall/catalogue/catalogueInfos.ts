@@ -4,7 +4,7 @@ import type { OfferWallHandlerInfos, OfferWall } from '@/data/shops';
 export type CategoryChoice = { categoryId?: string | number; subCategoryId?: string | number };
 
 /** The initial selection. Falls back to 0 (all categories) if none has any shops. */
-export const openingCategory = (
+export const getInitialCategory = (
   categories: OfferWallHandlerInfos['categories'],
   { categoryId, subCategoryId }: CategoryChoice,
 ) => ({
@@ -19,8 +19,10 @@ export const getShops = ({ filteredShops }: OfferWall) => filteredShops?.items ?
 /** The catalogue as stored in the app-wide record, without categories that have no shops. */
 export function readCatalogue(catalogue: OfferWall, choice: CategoryChoice) {
   const shops = getShops(catalogue);
-  const used = new Set(shops.flatMap(({ shop }) => shop.shopCategories?.map(({ id }) => id) ?? []));
-  const categories = catalogue.categories.filter(({ id }) => used.has(id));
+  const usedIds = new Set(
+    shops.flatMap(({ shop }) => shop.shopCategories?.map(({ id }) => id) ?? []),
+  );
+  const categories = catalogue.categories.filter(({ id }) => usedIds.has(id));
   const { banners, shopSuggestions, categorySuggestions } = catalogue;
   return {
     shops,
@@ -28,7 +30,7 @@ export function readCatalogue(catalogue: OfferWall, choice: CategoryChoice) {
     banners,
     shopSuggestions,
     categorySuggestions,
-    ...openingCategory(categories, choice),
+    ...getInitialCategory(categories, choice),
   };
 }
 

@@ -10,10 +10,10 @@ import { isSameId } from './catalogueInfos';
 /** The screen that currently owns the record. */
 let owner: string | undefined;
 /** Records saved for the screens below it in the stack, bottom first. */
-let covered: readonly { screen: string; infos: OfferWallHandlerInfos }[] = [];
+let savedRecords: readonly { screen: string; infos: OfferWallHandlerInfos }[] = [];
 
 /** Whether the record holds the catalogue of this endowment. */
-export const isOfferWallOf = (endowmentId: number | undefined) =>
+export const holdsCatalogueOf = (endowmentId: number | undefined) =>
   isSameId(endowmentId, offerWallHandlerInfosVar().endowment?.id ?? undefined);
 
 /** Keeps one wallet's shops, filters and searches from leaking into the next. */
@@ -25,18 +25,18 @@ function clearOfferWall() {
 /** Hands the record to a screen. The previous owner's is saved until that screen is back on top. */
 export function acquireOfferWall(screen: string) {
   if (owner === screen) return;
-  if (owner) covered = [...covered, { screen: owner, infos: offerWallHandlerInfosVar() }];
+  if (owner) savedRecords = [...savedRecords, { screen: owner, infos: offerWallHandlerInfosVar() }];
   owner = screen;
   clearOfferWall();
 }
 
 export function releaseOfferWall(screen: string) {
-  covered = covered.filter((one) => one.screen !== screen);
+  savedRecords = savedRecords.filter((record) => record.screen !== screen);
   if (owner !== screen) return;
   clearOfferWall();
-  const beneath = covered.at(-1);
-  owner = beneath?.screen;
-  if (!beneath) return;
-  covered = covered.slice(0, -1);
-  offerWallHandlerInfosVar(beneath.infos);
+  const previous = savedRecords.at(-1);
+  owner = previous?.screen;
+  if (!previous) return;
+  savedRecords = savedRecords.slice(0, -1);
+  offerWallHandlerInfosVar(previous.infos);
 }

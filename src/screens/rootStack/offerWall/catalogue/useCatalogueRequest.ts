@@ -8,27 +8,32 @@ import { isSameId } from './catalogueInfos';
 /** Enough for thousands of shops over a slow network. */
 const CATALOGUE_TIMEOUT = 60_000;
 
-/** Loads a wallet's catalogue. Retries once if the gateway answers with another wallet's. */
+/** Loads a wallet's catalogue. Retries once if the gateway returns another wallet's. */
 export function useCatalogueRequest(walletId: number | undefined) {
-  const [repeatedFor, setRepeatedFor] = useState<number>();
-  const { data, error, loading, refetch } = useCustomQuery(GET_AUTHENTICATED_USER_OFFERWALL, {
+  const [retriedWalletId, setRetriedWalletId] = useState<number>();
+  const {
+    data,
+    error,
+    loading,
+    refetch: refetchQuery,
+  } = useCustomQuery(GET_AUTHENTICATED_USER_OFFERWALL, {
     variables: { walletId: walletId ?? 0 },
     skip: walletId === undefined,
     // Normalizing and persisting thousands of shops is not worth it: they are only read here.
     fetchPolicy: 'no-cache',
-    context: { timeLimit: CATALOGUE_TIMEOUT, isApart: true },
+    context: { timeLimit: CATALOGUE_TIMEOUT, skipResend: true },
   });
   const response = data?.authenticatedUser?.endowmentDetail ?? undefined;
   const isWrong = !!data && !isSameId(response?.id, walletId);
-  if (isWrong && repeatedFor !== walletId) setRepeatedFor(walletId);
+  if (isWrong && retriedWalletId !== walletId) setRetriedWalletId(walletId);
 
-  const ask = async () => {
-    await refetch().catch(() => undefined);
+  const refetch = async () => {
+    await refetchQuery().catch(() => undefined);
   };
-  const repeat = useEffectEvent(() => void ask());
+  const retry = useEffectEvent(() => void refetch());
   useLayoutEffect(() => {
-    if (repeatedFor !== undefined) repeat();
-  }, [repeatedFor]);
+    if (retriedWalletId !== undefined) retry();
+  }, [retriedWalletId]);
 
   // `null` is a wallet without shops; `undefined` means that they could not be read.
   const catalogue = isWrong || response?.filteredShops === undefined ? undefined : response;
@@ -38,6 +43,6 @@ export function useCatalogueRequest(walletId: number | undefined) {
     loading,
     error,
     hasFailed: !loading && !catalogue && (!!error || isWrong),
-    ask,
+    refetch,
   };
 }

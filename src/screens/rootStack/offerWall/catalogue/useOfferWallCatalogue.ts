@@ -7,8 +7,8 @@ import type { Endowment } from '@/data/wallets';
 import { useIsTrueFor } from '@/shared/hooks';
 
 import { prepareOrders } from '../shops/displayedShops';
-import { getShops, openingCategory, readCatalogue, type CategoryChoice } from './catalogueInfos';
-import { acquireOfferWall, isOfferWallOf, releaseOfferWall } from './offerWallRecord';
+import { getShops, getInitialCategory, readCatalogue, type CategoryChoice } from './catalogueInfos';
+import { acquireOfferWall, holdsCatalogueOf, releaseOfferWall } from './offerWallRecord';
 import { useCatalogueRequest } from './useCatalogueRequest';
 import { useGrantsRequest } from './useGrantsRequest';
 
@@ -25,13 +25,13 @@ export function useOfferWallCatalogue(
 ) {
   const screen = useId();
   const { offerWallInfos, setOfferWallInfos } = useOfferWallInfos();
-  const [readyWallet, setReadyWallet] = useState<number>();
+  const [readyWalletId, setReadyWalletId] = useState<number>();
   const [isRefreshing, setIsRefreshing] = useState(false);
   const isFocused = useIsFocused();
   const translate = useTranslationApi();
 
   const walletId = endowment?.id;
-  const { catalogue, loading, error, hasFailed, ask } = useCatalogueRequest(walletId);
+  const { catalogue, loading, error, hasFailed, refetch } = useCatalogueRequest(walletId);
   const { grants, loading: areGrantsLoading } = useGrantsRequest(endowment?.wallet.id, catalogue);
   const shops = catalogue && getShops(catalogue);
   const isStored = !!shops && offerWallInfos.shops === shops;
@@ -58,27 +58,28 @@ export function useOfferWallCatalogue(
   // Before paint, too: the screen below gets its own record back.
   useLayoutEffect(() => () => releaseOfferWall(screen), [screen, walletId]);
 
-  const openCategory = () =>
-    setOfferWallInfos(openingCategory(offerWallHandlerInfosVar().categories, choice));
+  const selectInitialCategory = () =>
+    setOfferWallInfos(getInitialCategory(offerWallHandlerInfosVar().categories, choice));
 
   // A deep link may select another category of the wallet that is already open.
   const followLink = useEffectEvent(() => {
-    if (isStored) openCategory();
+    if (isStored) selectInitialCategory();
   });
   useLayoutEffect(() => followLink(), [choice]);
 
   async function refresh() {
     setIsRefreshing(true);
-    await ask();
+    await refetch();
     setIsRefreshing(false);
-    if (isOfferWallOf(walletId)) openCategory();
+    if (holdsCatalogueOf(walletId)) selectInitialCategory();
   }
 
   // On first load, wait for the grants: they render above the shops and would shift the layout.
-  const isWaiting = isStored && areGrantsLoading;
-  const hasWaited = useIsTrueFor(isWaiting, GRANTS_TIMEOUT);
-  if (isStored && (!isWaiting || hasWaited) && readyWallet !== walletId) setReadyWallet(walletId);
-  const isReady = !!shops && readyWallet === walletId && isOfferWallOf(walletId);
+  const isAwaitingGrants = isStored && areGrantsLoading;
+  const hasTimedOut = useIsTrueFor(isAwaitingGrants, GRANTS_TIMEOUT);
+  if (isStored && (!isAwaitingGrants || hasTimedOut) && readyWalletId !== walletId)
+    setReadyWalletId(walletId);
+  const isReady = !!shops && readyWalletId === walletId && holdsCatalogueOf(walletId);
 
-  return { shops, isReady, isRefreshing, loading, error, hasFailed, ask, refresh };
+  return { shops, isReady, isRefreshing, loading, error, hasFailed, refetch, refresh };
 }

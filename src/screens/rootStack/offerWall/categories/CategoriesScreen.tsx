@@ -14,10 +14,11 @@ import { useTheme } from '@tivra-uikit';
 
 import { getCategoryIcon, getCategoryIconContainerStyle } from './categoryIcons';
 
-type Tab = { id: number; name: string };
+type Category = { id: number; name: string };
 
-const ALL = 0;
-const SCROLLED = 16;
+const ALL_CATEGORIES = 0;
+/** The divider below the title shows once the list has scrolled this far. */
+const DIVIDER_OFFSET = 16;
 
 /** Lets the user pick one of the open wallet's categories. */
 export function CategoriesScreen() {
@@ -31,14 +32,14 @@ export function CategoriesScreen() {
   const { offerWallInfos, setOfferWallInfos } = useOfferWallInfos();
   const [isScrolled, setIsScrolled] = useState(false);
 
-  const all: Tab = { id: ALL, name: i18n.t('offerWall.categoryAll') };
-  const tabs: Tab[] = (offerWallInfos.categories ?? []).map(({ id, names }) => ({
+  const allCategories: Category = { id: ALL_CATEGORIES, name: i18n.t('offerWall.categoryAll') };
+  const categories: Category[] = (offerWallInfos.categories ?? []).map(({ id, names }) => ({
     id,
     name: translate(names)?.text ?? '',
   }));
-  const keys = getRowKeys(tabs, ({ id }) => id);
+  const keys = getRowKeys(categories, ({ id }) => id);
 
-  function choose({ id, name }: Tab) {
+  function selectCategory({ id, name }: Category) {
     void track('bannerCategoryClicked', {
       category: translate(offerWallInfos.endowment?.wallet.names)?.text,
       label: name,
@@ -47,7 +48,7 @@ export function CategoriesScreen() {
     navigation.goBack();
   }
 
-  const label = (text: string) => (
+  const renderName = (text: string) => (
     <Text flex={1} variant="bodyM1" weight="medium">
       {text}
     </Text>
@@ -70,26 +71,26 @@ export function CategoriesScreen() {
       {isScrolled && <Divider />}
       <ScrollView
         scrollEventThrottle={16}
-        onScroll={({ nativeEvent }) => setIsScrolled(nativeEvent.contentOffset.y > SCROLLED)}
+        onScroll={({ nativeEvent }) => setIsScrolled(nativeEvent.contentOffset.y > DIVIDER_OFFSET)}
         contentContainerStyle={{ padding: margin, paddingBottom: bottom + 96, gap: 16 }}
       >
         <Pressable
           role="button"
-          onPress={() => choose(all)}
+          onPress={() => selectCategory(allCategories)}
           style={[styles.row, styles.card, { borderColor: colors.grey200 }]}
         >
-          <Icon svg={getCategoryIcon(ALL)} size={28} />
-          {label(all.name)}
+          <Icon svg={getCategoryIcon(ALL_CATEGORIES)} size={28} />
+          {renderName(allCategories.name)}
         </Pressable>
         <View style={[styles.card, { borderColor: colors.grey200 }]}>
-          {tabs.map((tab, place) => (
-            <View key={keys[place]}>
-              {place > 0 && <Divider style={{ marginHorizontal: 16 }} />}
-              <Pressable role="button" onPress={() => choose(tab)} style={styles.row}>
-                <View style={[styles.tile, getCategoryIconContainerStyle(tab.id)]}>
-                  <Icon svg={getCategoryIcon(tab.id)} size={24} color={colors.grey800} />
+          {categories.map((category, index) => (
+            <View key={keys[index]}>
+              {index > 0 && <Divider style={{ marginHorizontal: 16 }} />}
+              <Pressable role="button" onPress={() => selectCategory(category)} style={styles.row}>
+                <View style={[styles.tile, getCategoryIconContainerStyle(category.id)]}>
+                  <Icon svg={getCategoryIcon(category.id)} size={24} color={colors.grey800} />
                 </View>
-                {label(tab.name)}
+                {renderName(category.name)}
               </Pressable>
             </View>
           ))}

@@ -52,26 +52,26 @@ export function OfferWallCategoriesSelector({
   const { colors } = useTheme();
   const { margin } = useScreenSpacing();
   const { offerWallInfos, setOfferWallInfos } = useOfferWallInfos();
-  const row = useRef<ScrollViewInstance>(null);
-  const move = useBarMotion();
+  const chipList = useRef<ScrollViewInstance>(null);
+  const barMotion = useBarMotion();
   const { isHeaderCollapsed } = useOfferWallHeaderAnimationProvider();
 
   const { categories = [], categoryId, subCategoryId } = offerWallInfos;
   const count = countFilters(offerWallInfos);
   const isFiltered = count > 0;
-  const isCategoryChosen = categoryId !== 0;
+  const isCategorySelected = categoryId !== 0;
   const category = categories.find(({ id }) => id === categoryId);
-  const categoryName = isCategoryChosen
+  const categoryName = isCategorySelected
     ? (translate(category?.names)?.text ?? '')
     : i18n.t('offerWall.subHeaderFirstLabel');
   const children = category?.children ?? [];
-  const chosen = children.filter(({ id }) => id === subCategoryId);
-  const subCategories = [...chosen, ...children.filter(({ id }) => id !== subCategoryId)];
+  const selected = children.filter(({ id }) => id === subCategoryId);
+  const subCategories = [...selected, ...children.filter(({ id }) => id !== subCategoryId)];
   const keys = getRowKeys(subCategories, ({ id }) => id);
 
-  function choose(id: number) {
+  function toggleSubCategory(id: number) {
     setOfferWallInfos({ subCategoryId: id === subCategoryId ? undefined : id });
-    row.current?.scrollTo({ x: 0, animated: true });
+    chipList.current?.scrollTo({ x: 0, animated: true });
   }
 
   return (
@@ -82,7 +82,7 @@ export function OfferWallCategoriesSelector({
       style={[
         styles.bar,
         { backgroundColor: colors.mainBackground, borderColor: colors.grey200 },
-        move,
+        barMotion,
       ]}
     >
       <View
@@ -91,7 +91,7 @@ export function OfferWallCategoriesSelector({
         style={[styles.row, { paddingLeft: margin }]}
         onLayout={onLayout}
       >
-        {(isFiltered || isCategoryChosen) && (
+        {(isFiltered || isCategorySelected) && (
           <Chip
             isDark
             testID="offerwall-categories-selector-filter-reset-button"
@@ -112,22 +112,22 @@ export function OfferWallCategoriesSelector({
         </Chip>
         {categories.length > 0 && (
           <ScrollView
-            ref={row}
+            ref={chipList}
             horizontal
             showsHorizontalScrollIndicator={false}
             contentContainerStyle={[styles.row, { paddingRight: margin }]}
           >
             <Chip
-              isDark={isCategoryChosen}
+              isDark={isCategorySelected}
               // A deep link may select a category that this wallet lacks: it has no name then.
               label={categoryName ? undefined : i18n.t('offerWall.subHeaderFirstLabel')}
               onPress={() => navigation.navigate('Categories')}
             >
-              <ChipText isDark={isCategoryChosen}>{categoryName}</ChipText>
+              <ChipText isDark={isCategorySelected}>{categoryName}</ChipText>
               <Icon
                 svg={chevronDownIcon}
                 size={20}
-                color={isCategoryChosen ? colors.white : colors.grey800}
+                color={isCategorySelected ? colors.white : colors.grey800}
               />
             </Chip>
             {subCategories.map(({ id, names }, index) => (
@@ -135,7 +135,7 @@ export function OfferWallCategoriesSelector({
                 key={keys[index]}
                 isDark={id === subCategoryId}
                 isPressed={id === subCategoryId}
-                onPress={() => choose(id)}
+                onPress={() => toggleSubCategory(id)}
               >
                 <ChipText isDark={id === subCategoryId}>{translate(names)?.text ?? ''}</ChipText>
               </Chip>
@@ -151,7 +151,7 @@ export function OfferWallCategoriesSelector({
 function useBarMotion() {
   const { headerHeight, lastContentOffset, isHeaderCollapsed } =
     useOfferWallHeaderAnimationProvider();
-  const shown = useDerivedValue(() =>
+  const visibility = useDerivedValue(() =>
     withSpring(isHeaderCollapsed.get() ? 0 : 1, { overshootClamping: true }),
   );
   return useAnimatedStyle(() => {
@@ -163,7 +163,7 @@ function useBarMotion() {
         extrapolateRight: Extrapolation.CLAMP,
       },
     );
-    const collapsed = -DEFAULT_MAIN_HEADER_HEIGHT * (1 - shown.get());
+    const collapsed = -DEFAULT_MAIN_HEADER_HEIGHT * (1 - visibility.get());
     return { top: headerHeight, transform: [{ translateY: scrolled + collapsed }] };
   });
 }

@@ -49,7 +49,7 @@ const globe = lines(
 );
 
 /** For "All", and for categories without an icon of their own. */
-const defaultMark =
+const defaultIcon =
   '<svg viewBox="0 0 28 28"><defs><radialGradient id="sheen" cx="30%" cy="20%" r="80%"><stop offset="0" stop-color="#fff" stop-opacity=".45"/><stop offset="1" stop-color="#fff" stop-opacity="0"/></radialGradient></defs><path fill="#E62A34" d="M3 3c7 3.5 15 3.5 22 0-3.5 7-3.5 15 0 22-7-3.5-15-3.5-22 0 3.5-7 3.5-15 0-22Z"/><path fill="url(#sheen)" d="M3 3c7 3.5 15 3.5 22 0-3.5 7-3.5 15 0 22-7-3.5-15-3.5-22 0 3.5-7 3.5-15 0-22Z"/></svg>';
 
 const tints = {
@@ -61,8 +61,8 @@ const tints = {
 
 const isProduction = config.environment === 'prod';
 
-/** Category ids differ between environments: production's come first, then all others'. */
-const signs: [svg: string, tint: string, production: number, elsewhere: number][] = [
+/** Category ids differ between production and all other environments. */
+const categoryIcons: [svg: string, tint: string, production: number, elsewhere: number][] = [
   [sparkles, tints.amber, 1, 8],
   [ticket, tints.red, 2, 9],
   [basketball, tints.amber, 11, 21],
@@ -74,13 +74,14 @@ const signs: [svg: string, tint: string, production: number, elsewhere: number][
   [globe, isProduction ? tints.rust : 'white', 250, 250],
 ];
 
-const findSign = (id: number | string) =>
-  signs.find(
+const findCategoryIcon = (id: number | string) =>
+  categoryIcons.find(
     ([, , production, elsewhere]) => Number(id) === (isProduction ? production : elsewhere),
   );
 
-export const getCategoryIcon = (id: number | string): string => findSign(id)?.[0] ?? defaultMark;
+export const getCategoryIcon = (id: number | string): string =>
+  findCategoryIcon(id)?.[0] ?? defaultIcon;
 
 export const getCategoryIconContainerStyle = (id: number | string) => ({
-  backgroundColor: findSign(id)?.[1] ?? 'white',
+  backgroundColor: findCategoryIcon(id)?.[1] ?? 'white',
 });

@@ -5,7 +5,7 @@ import { ControlPressable, useTheme } from '@tivra-uikit';
 
 type GenericSectionProps = {
   title: string;
-  /** What is chosen on the page that the row opens. */
+  /** The current selection on the page that the row opens. */
   selectedItemDescription: string;
   isSelected?: boolean;
   onPress: () => void;

@@ -29,19 +29,25 @@ import {
   useTheme,
 } from '@tivra-uikit';
 
-import { eventsOf, filtersOf, isOn, isSameChoice, toggle } from './filterRules';
+import {
+  areFiltersEqual,
+  getFilterEvents,
+  isFilterActive,
+  pickFilters,
+  toggleFilter,
+} from './filterRules';
 import { GenericSection, SelectableSection } from './FilterRows';
 
 type ModalRef = RefObject<BottomModalV2Ref | null>;
 type Page = 'MAIN' | 'SORT' | 'USAGE' | 'RECOMMENDATION';
 
 /** A page's filters, top to bottom. */
-const filtersOn = (page: Page) =>
+const getPageFilters = (page: Page) =>
   shopFilterNames
     .filter((name) => shopFilters[name].page === page)
     .sort((a, b) => shopFilters[a].row - shopFilters[b].row);
 
-/** Sorting and filters. What the user selects has no effect on the list until "Apply". */
+/** Sorting and filters. The list only changes once the user presses "Apply". */
 export function OfferWallFilterModal({ ref }: { ref: ModalRef }) {
   const isTextLarge = useIsTextLarge();
   const { i18n } = useLocalization();
@@ -52,33 +58,33 @@ export function OfferWallFilterModal({ ref }: { ref: ModalRef }) {
       accessibilityLabel={i18n.t('offerWallFilter.filter')}
     >
       {/* Remounts on each opening, which discards selections that were not applied. */}
-      <FilterChoice close={() => ref.current?.dismiss()} />
+      <FilterForm close={() => ref.current?.dismiss()} />
     </BottomModalV2>
   );
 }
 
-function FilterChoice({ close }: { close: () => void }) {
+function FilterForm({ close }: { close: () => void }) {
   const { i18n } = useLocalization();
   const { colors } = useTheme();
   const { back } = useContext(ControlLabelsContext);
   const { offerWallInfos, setOfferWallInfos, resetFilters } = useOfferWallInfos();
-  const [filters, setFilters] = useState(() => filtersOf(offerWallInfos));
+  const [filters, setFilters] = useState(() => pickFilters(offerWallInfos));
   const [page, setPage] = useState<Page>();
   const [isScrolled, setIsScrolled] = useState(false);
-  const text = (key: ShopFilterName | SORT_FILTER) => i18n.t(`offerWallFilter.${key}`);
+  const getLabel = (key: ShopFilterName | SORT_FILTER) => i18n.t(`offerWallFilter.${key}`);
 
   const { sortFilter } = filters;
-  const listChosen = (on: Page) =>
-    filtersOn(on)
-      .filter((name) => isOn(filters, name))
-      .map(text)
+  const listActiveFilters = (filterPage: Page) =>
+    getPageFilters(filterPage)
+      .filter((name) => isFilterActive(filters, name))
+      .map(getLabel)
       .join(', ');
-  const chosenUsages = listChosen('USAGE');
-  const chosenRecommendations = listChosen('RECOMMENDATION');
+  const activeUsages = listActiveFilters('USAGE');
+  const activeRecommendations = listActiveFilters('RECOMMENDATION');
 
   function apply() {
     setOfferWallInfos(filters);
-    for (const event of eventsOf(filters)) void track(event);
+    for (const event of getFilterEvents(filters)) void track(event);
     close();
   }
 
@@ -123,19 +129,19 @@ function FilterChoice({ close }: { close: () => void }) {
             <>
               <GenericSection
                 title={i18n.t('offerWallFilter.sort')}
-                selectedItemDescription={text(sortFilter.sortBy)}
+                selectedItemDescription={getLabel(sortFilter.sortBy)}
                 onPress={() => setPage('SORT')}
               />
               <GenericSection
                 title={i18n.t('offerWallFilter.usage')}
-                selectedItemDescription={chosenUsages}
-                isSelected={chosenUsages !== ''}
+                selectedItemDescription={activeUsages}
+                isSelected={activeUsages !== ''}
                 onPress={() => setPage('USAGE')}
               />
               <GenericSection
                 title={i18n.t('offerWallFilter.recommendation')}
-                selectedItemDescription={chosenRecommendations}
-                isSelected={chosenRecommendations !== ''}
+                selectedItemDescription={activeRecommendations}
+                isSelected={activeRecommendations !== ''}
                 onPress={() => setPage('RECOMMENDATION')}
               />
             </>
@@ -145,17 +151,17 @@ function FilterChoice({ close }: { close: () => void }) {
               <SelectableSection
                 key={sortBy}
                 isRadio
-                title={text(sortBy)}
+                title={getLabel(sortBy)}
                 isSelected={sortFilter.sortBy === sortBy}
                 onPress={() => setFilters({ ...filters, sortFilter: { sortBy } })}
               />
             ))}
-          {filtersOn(page ?? 'MAIN').map((name) => (
+          {getPageFilters(page ?? 'MAIN').map((name) => (
             <SelectableSection
               key={name}
-              title={text(name)}
-              isSelected={isOn(filters, name)}
-              onPress={() => setFilters(toggle(filters, name))}
+              title={getLabel(name)}
+              isSelected={isFilterActive(filters, name)}
+              onPress={() => setFilters(toggleFilter(filters, name))}
             />
           ))}
         </SheetScrollView>
@@ -165,7 +171,7 @@ function FilterChoice({ close }: { close: () => void }) {
           <Button type="tertiary" label={i18n.t('offerWallFilter.reset')} onPress={reset} />
           <Button
             label={i18n.t('offerWallFilter.apply')}
-            disable={isSameChoice(filters, offerWallInfos)}
+            disable={areFiltersEqual(filters, offerWallInfos)}
             onPress={apply}
           />
         </ButtonPair>

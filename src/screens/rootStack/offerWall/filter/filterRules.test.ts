@@ -1,6 +1,6 @@
 import { initialOfferWallHandlerInfos as initial } from '@/data/shops';
 
-import { countFilters, eventsOf, isSameChoice } from './filterRules';
+import { areFiltersEqual, countFilters, getFilterEvents } from './filterRules';
 
 const all = {
   sortFilter: { sortBy: 'sortAZ' },
@@ -22,14 +22,14 @@ test('counts every choice except the default order as a filter', () => {
 
 test('a reverted choice is not a change', () => {
   const changed = { ...initial.recommendationFilter, favorite: true };
-  expect(isSameChoice(initial, { ...initial, recommendationFilter: changed })).toBe(false);
+  expect(areFiltersEqual(initial, { ...initial, recommendationFilter: changed })).toBe(false);
   const back = { ...changed, favorite: false };
-  expect(isSameChoice(initial, { ...initial, recommendationFilter: back })).toBe(true);
+  expect(areFiltersEqual(initial, { ...initial, recommendationFilter: back })).toBe(true);
 });
 
 test('tracks each applied flag, but not the order', () => {
-  expect(eventsOf({ ...initial, sortFilter: { sortBy: 'sortAZ' } })).toEqual([]);
-  expect(eventsOf(all)).toEqual([
+  expect(getFilterEvents({ ...initial, sortFilter: { sortBy: 'sortAZ' } })).toEqual([]);
+  expect(getFilterEvents(all)).toEqual([
     'filterNew',
     'filterFavorite',
     'filterAvailableInStore',

@@ -1,7 +1,7 @@
 import { createI18n } from '@/i18n';
 
 import { describeGrant } from './describeGrants';
-import { createGrant } from './fixtures';
+import { makeGrant } from './fixtures';
 
 const i18n = createI18n('fr');
 const euros = (value: string) => ({ value, currency: 'EUR' });
@@ -35,8 +35,8 @@ test.each([
     "Bénéficiez de e-billets au prix de €20 l'unité.",
     '',
   ],
-])('grant texts: %o', (known, sentence, amount) => {
-  const texts = describeGrant(createGrant(known), i18n);
+])('grant texts: %o', (fields, sentence, amount) => {
+  const texts = describeGrant(makeGrant(fields), i18n);
   expect(plain(texts.sentence)).toBe(sentence);
   expect(plain(texts.amount)).toBe(amount);
 });

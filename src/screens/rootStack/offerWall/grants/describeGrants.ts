@@ -2,24 +2,24 @@ import { toExactPercent, type CompanyGrant } from '@/data/shops';
 import type { I18n } from '@/i18n';
 import { formatDate, formatMoney, type Money } from '@/shared/format';
 
-/** A grant in words; what does not apply to it is empty. */
+/** A grant in words. Texts that do not apply to it are empty. */
 export type GrantTexts = { sentence: string; amount: string; endDate: string };
 
 export function describeGrant(grant: CompanyGrant, i18n: I18n): GrantTexts {
-  const sentence = writeSentence(grant, i18n);
-  const atMost = formatMoney(grant.remainingAmount);
-  const limit = atMost ? `${i18n.t('offerWallGrantModal.toMaximumOf')}${atMost}` : '';
+  const sentence = describeBenefit(grant, i18n);
+  const maxAmount = formatMoney(grant.remainingAmount);
+  const limit = maxAmount ? `${i18n.t('offerWallGrantModal.toMaximumOf')}${maxAmount}` : '';
   return {
     // Some translations start with the space that the previous one ends with.
     sentence: sentence && `${sentence}${limit}.`.replace(/ {2}/g, ' '),
-    amount: writeAmountLeft(grant, i18n),
+    amount: describeRemaining(grant, i18n),
     endDate: grant.endDate
       ? i18n.t('offerWallGrantModal.orderBefore', { date: formatDate(grant.endDate) ?? '' })
       : '',
   };
 }
 
-function writeAmountLeft(
+function describeRemaining(
   { remainingCount, limitCount, remainingAmount }: CompanyGrant,
   i18n: I18n,
 ) {
@@ -36,13 +36,13 @@ function writeAmountLeft(
 }
 
 /** Describes the benefit. The caller appends the limit and the full stop. */
-function writeSentence(grant: CompanyGrant, i18n: I18n): string {
+function describeBenefit(grant: CompanyGrant, i18n: I18n): string {
   const { fundedRatio, paidAmountPerUser, fundedAmountPerUser } = grant;
   const text = (
     key: 'benefit' | 'ratioOnTickets' | 'atPriceOf' | 'unit' | 'grantedAt' | 'unitTicket',
   ) => i18n.t(`offerWallGrantModal.${key}`);
-  const counted = (count: number | null) => (typeof count === 'number' ? `${count} ` : '');
-  const priced = (money: Money | null, before: string, after: string) => {
+  const formatCount = (count: number | null) => (typeof count === 'number' ? `${count} ` : '');
+  const describeAmount = (money: Money | null, before: string, after: string) => {
     const amount = formatMoney(money);
     return amount && `${text('benefit')}${before}${amount}${after}`;
   };
@@ -51,14 +51,14 @@ function writeSentence(grant: CompanyGrant, i18n: I18n): string {
     return `${text('benefit')}${toExactPercent(fundedRatio)}${text('ratioOnTickets')}`;
   }
   return (
-    priced(
+    describeAmount(
       paidAmountPerUser,
-      `${counted(grant.remainingCount)}${text('atPriceOf')}`,
+      `${formatCount(grant.remainingCount)}${text('atPriceOf')}`,
       text('unit'),
     ) ||
-    priced(
+    describeAmount(
       fundedAmountPerUser,
-      `${counted(grant.limitCount)}${text('grantedAt')}`,
+      `${formatCount(grant.limitCount)}${text('grantedAt')}`,
       text('unitTicket'),
     ) ||
     ''

@@ -1,7 +1,7 @@
 import type { CompanyGrant } from '@/data/shops';
 
 /** A grant with defaults, for tests to override. */
-export const createGrant = (known: Partial<CompanyGrant>): CompanyGrant => ({
+export const makeGrant = (overrides: Partial<CompanyGrant>): CompanyGrant => ({
   id: '1',
   endDate: null,
   used: false,
@@ -16,5 +16,5 @@ export const createGrant = (known: Partial<CompanyGrant>): CompanyGrant => ({
   remainingAmount: null,
   remainingCount: null,
   shops: [],
-  ...known,
+  ...overrides,
 });

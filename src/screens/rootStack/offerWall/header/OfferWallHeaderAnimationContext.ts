@@ -3,16 +3,16 @@ import { makeMutable } from 'react-native-reanimated';
 
 import type { HeaderCollapse } from './useHeaderCollapse';
 
-const nothing = () => undefined;
+const noop = () => undefined;
 
 /** Without a provider nothing moves: the header stays where it is. */
 export const OfferWallHeaderAnimationContext = createContext<HeaderCollapse>({
   headerHeight: 0,
-  setHeaderHeight: nothing,
+  setHeaderHeight: noop,
   lastContentOffset: makeMutable(0),
   isHeaderCollapsed: makeMutable(false),
-  scrollHandler: nothing,
-  resetScroll: nothing,
+  scrollHandler: noop,
+  resetScroll: noop,
 });
 
 export const useOfferWallHeaderAnimationProvider = () =>

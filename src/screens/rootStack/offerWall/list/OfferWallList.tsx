@@ -28,7 +28,8 @@ import { useRowLoader } from './useRowLoader';
 /** Gives the first rows time to lay out and load their images before the list fades in. */
 const LIST_DELAY = 600;
 const LIST_FADE = 300;
-export const LIST_ENTRANCE = LIST_DELAY + LIST_FADE;
+/** How long (ms) it takes until the list is fully visible. */
+export const LIST_ENTRANCE_TIME = LIST_DELAY + LIST_FADE;
 
 /** Makes the bars appear together, although the second only renders once the first is measured. */
 const enter = FadeIn.duration(LIST_FADE);
@@ -58,7 +59,7 @@ export function OfferWallList({ loading, refetch, refetchFromList = false }: Off
   const { endowment } = infos;
   const now = useNow();
   const grants = (infos.grants ?? []).filter((grant) => !hasEnded(grant, now));
-  const isCovered = grants.some((grant) => !isExhausted(grant));
+  const hasUsableGrant = grants.some((grant) => !isExhausted(grant));
   const grantSheet = useRef<BottomModalV2Ref>(null);
   const filterSheet = useRef<BottomModalV2Ref>(null);
 
@@ -84,9 +85,9 @@ export function OfferWallList({ loading, refetch, refetchFromList = false }: Off
 
   // Scroll to the top when the category, the filters or the sorting change.
   const { categoryId, subCategoryId, utilizationFilter, recommendationFilter, sortFilter } = infos;
-  const begin = useEffectEvent(scrollToTop);
+  const scrollToFirstShop = useEffectEvent(scrollToTop);
   useEffect(
-    () => begin(),
+    () => scrollToFirstShop(),
     [categoryId, subCategoryId, utilizationFilter, recommendationFilter, sortFilter],
   );
 
@@ -129,7 +130,7 @@ export function OfferWallList({ loading, refetch, refetchFromList = false }: Off
                 infos={infos}
                 banners={isRowLoading ? [] : banners}
                 setItemIsLoading={setIsRowLoading}
-                showGrants={isCovered ? () => grantSheet.current?.present() : undefined}
+                showGrants={hasUsableGrant ? () => grantSheet.current?.present() : undefined}
                 navigateToCategory={(category, subCategory) =>
                   setOfferWallInfos({ categoryId: category, subCategoryId: subCategory })
                 }

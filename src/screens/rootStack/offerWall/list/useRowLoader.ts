@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 
-const MIN_DURATION = 800;
+const MIN_VISIBLE_TIME = 800;
 
 /** Keeps the skeleton up while a refresh runs, and for a minimum time to avoid flicker. */
 export function useRowLoader(isRefreshing: boolean) {
@@ -8,7 +8,7 @@ export function useRowLoader(isRefreshing: boolean) {
 
   useEffect(() => {
     if (!isLoading || isRefreshing) return;
-    const timer = setTimeout(() => setIsLoading(false), MIN_DURATION);
+    const timer = setTimeout(() => setIsLoading(false), MIN_VISIBLE_TIME);
     return () => clearTimeout(timer);
   }, [isLoading, isRefreshing]);
 

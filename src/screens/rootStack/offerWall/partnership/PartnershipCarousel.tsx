@@ -3,10 +3,10 @@ import { ScrollView } from 'react-native';
 import { track } from '@/core/analytics';
 import { useLocalization } from '@/core/localization';
 import { useRemoteConfigJsonValue } from '@/core/remoteConfig';
+import type { useTicketOffice } from '@/shared/hooks';
 import { Card, Icon, SkiaShadow, Text, useTheme } from '@tivra-uikit';
 
 import { categoryIcons } from './icons';
-import type { useTicketOffice } from '@/shared/hooks';
 import { WaitingContent } from './WaitingContent';
 
 const positions = [0, 1, 2, 3, 4, 5] as const;

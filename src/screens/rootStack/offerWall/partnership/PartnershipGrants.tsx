@@ -20,9 +20,9 @@ import {
   View,
 } from '@tivra-uikit';
 
-import { help } from './icons';
 import { isExhausted } from '../grants/companyGrant';
-import { describeGrant } from './partnershipFigures';
+import { help } from './icons';
+import { getGrantFigures } from './partnershipFigures';
 import { WaitingContent } from './WaitingContent';
 
 type PartnershipGrantsProps = {
@@ -44,17 +44,17 @@ export function PartnershipGrants({
 }: PartnershipGrantsProps) {
   const { i18n } = useLocalization();
   const [lastCardHeight, setLastCardHeight] = useState(0);
-  const isOver = isExhausted(grant);
+  const isUsedUp = isExhausted(grant);
   const name = grant.organization?.name ?? '';
   const texts = 'partnershipScreen.grants';
-  const usedUp = grant.companyUsed ? 'companyUsedSubtitle' : 'usedSubtitle';
+  const usedUpKey = grant.companyUsed ? 'companyUsedSubtitle' : 'usedSubtitle';
 
   return (
     <View
       testID="tivra-partnership-grants"
       gap="200"
       paddingTop="300"
-      paddingBottom={isOver ? '300' : undefined}
+      paddingBottom={isUsedUp ? '300' : undefined}
     >
       <View
         position="absolute"
@@ -62,24 +62,24 @@ export function PartnershipGrants({
         left={0}
         right={0}
         // The last card overlaps the bottom edge by half its height.
-        bottom={isOver ? 0 : lastCardHeight / 2}
+        bottom={isUsedUp ? 0 : lastCardHeight / 2}
         borderBottomLeftRadius="large"
         borderBottomRightRadius="large"
-        backgroundColor={isOver ? 'neutralBackgroundMinor' : 'informationBackgroundMinor'}
+        backgroundColor={isUsedUp ? 'neutralBackgroundMinor' : 'informationBackgroundMinor'}
       />
       <View flexDirection="row" alignItems="center" gap="100" paddingHorizontal="200">
         <View flex={1}>
           <Text role="heading" variant="bodyPlumpLg" numberOfLines={1}>
-            {i18n.t(`${texts}.${isOver ? 'usedTitle' : 'title'}`)}
+            {i18n.t(`${texts}.${isUsedUp ? 'usedTitle' : 'title'}`)}
           </Text>
           <Text variant="bodyNormalMd">
-            {i18n.t(`${texts}.${isOver ? usedUp : 'subtitle'}`, { name })}
+            {i18n.t(`${texts}.${isUsedUp ? usedUpKey : 'subtitle'}`, { name })}
           </Text>
         </View>
-        {isOver && <Tag variant="error" label={i18n.t(`${texts}.usedTagLabel`)} />}
+        {isUsedUp && <Tag variant="error" label={i18n.t(`${texts}.usedTagLabel`)} />}
       </View>
       <View gap="50">
-        {describeGrant(grant, i18n).map(({ icon, title, description }) => (
+        {getGrantFigures(grant, i18n).map(({ icon, title, description }) => (
           <ListItem
             key={description}
             leftComponent={
@@ -87,14 +87,14 @@ export function PartnershipGrants({
                 icon={icon}
                 radius="circle"
                 backgroundColor="neutralBackgroundBase"
-                iconColor={isOver ? 'neutralForegroundPowerful' : 'informationForegroundBalanced'}
+                iconColor={isUsedUp ? 'neutralForegroundPowerful' : 'informationForegroundBalanced'}
               />
             }
             content={<ListItemContent title={title} description={description} />}
           />
         ))}
       </View>
-      {!isOver && (
+      {!isUsedUp && (
         <View gap="200" paddingHorizontal="200">
           <StepsHeading />
           <PartnershipGrantsCard

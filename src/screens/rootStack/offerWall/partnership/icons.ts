@@ -18,7 +18,7 @@ export const help = draw(
   24,
   '<path d="M12 3.5a8.5 8.5 0 0 1 0 17H4l1.9-2.9A8.5 8.5 0 0 1 12 3.5Z"/><path d="M9.8 10a2.3 2.3 0 1 1 3.3 2c-.7.4-1.1.8-1.1 1.6M12 16.3v.1"/>',
 );
-export const leaving = draw(
+export const externalLink = draw(
   21,
   '<path d="M15.5 11.5V16a2 2 0 0 1-2 2H5a2 2 0 0 1-2-2V7.5a2 2 0 0 1 2-2h4.5M12.5 2.5H18V8M18 2.5 9.5 11"/>',
 );

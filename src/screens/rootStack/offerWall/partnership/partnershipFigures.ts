@@ -8,7 +8,7 @@ import { calendar, euro, pieChart } from './icons';
 export type Figure = { icon: string; title: string; description: string };
 
 /** The grant's figures, without those that do not apply. */
-export function describeGrant(grant: CompanyGrant, i18n: I18n): Figure[] {
+export function getGrantFigures(grant: CompanyGrant, i18n: I18n): Figure[] {
   const { fundedRatio, remainingCount, limitCount, endDate } = grant;
   const items = 'partnershipScreen.grants.items';
   const amounts = [

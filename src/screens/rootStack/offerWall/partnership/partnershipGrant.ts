@@ -3,14 +3,17 @@ import type { CompanyGrant } from '@/data/shops';
 
 import { hasEnded, isExhausted } from '../grants/companyGrant';
 
-/** The first usable grant, else a used-up one, which tells why. Skips ended and unread grants. */
+/**
+ * The first usable grant or, if there is none, a used-up one, so that the page can say so. Skips
+ * grants that have ended or could not be read.
+ */
 export function choosePartnershipGrant(
   grants: readonly CompanyGrant[],
   now: number,
 ): CompanyGrant | undefined {
-  const running = grants.filter(
+  const current = grants.filter(
     (grant) =>
       isFullyLoaded([grant.endDate, grant.used, grant.companyUsed]) && !hasEnded(grant, now),
   );
-  return running.find((grant) => !isExhausted(grant)) ?? running[0];
+  return current.find((grant) => !isExhausted(grant)) ?? current[0];
 }

@@ -1,4 +1,4 @@
-/** What was searched in one offer wall, the newest first. */
+/** Recent searches in one offer wall, newest first. */
 export type RecentSearches = {
   endowmentId: number;
   offerWallTitle?: string;
@@ -9,7 +9,7 @@ export type OfferWallKey = { endowmentId: number; title: string };
 
 const MAX_SEARCHES = 3;
 
-/** Null when the text is no list of searches. */
+/** Null if the stored text is malformed. */
 export function readRecentSearches(text: string | null): RecentSearches[] | null {
   if (text === null) return [];
   try {
@@ -21,7 +21,7 @@ export function readRecentSearches(text: string | null): RecentSearches[] | null
 }
 
 export const findRecent = (all: readonly RecentSearches[], { endowmentId, title }: OfferWallKey) =>
-  all.find((one) => one.offerWallTitle === title || one.endowmentId === endowmentId);
+  all.find((entry) => entry.offerWallTitle === title || entry.endowmentId === endowmentId);
 
 /** Truncated before duplicates are removed, so repeating a search can leave only two. */
 export const addRecent = (items: readonly string[], text: string): string[] => [
@@ -32,10 +32,11 @@ export const addRecent = (items: readonly string[], text: string): string[] => [
 export function replaceRecent(
   all: readonly RecentSearches[],
   key: OfferWallKey,
-  change: (items: readonly string[]) => string[],
+  update: (items: readonly string[]) => string[],
 ): RecentSearches[] {
-  const own = findRecent(all, key);
-  if (!own) return [...all, { endowmentId: key.endowmentId, recentlySearchedItems: change([]) }];
-  const changed = { ...own, recentlySearchedItems: change(own.recentlySearchedItems) };
-  return all.map((one) => (one === own ? changed : one));
+  const current = findRecent(all, key);
+  if (!current)
+    return [...all, { endowmentId: key.endowmentId, recentlySearchedItems: update([]) }];
+  const updated = { ...current, recentlySearchedItems: update(current.recentlySearchedItems) };
+  return all.map((entry) => (entry === current ? updated : entry));
 }

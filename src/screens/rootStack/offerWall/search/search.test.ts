@@ -35,12 +35,12 @@ test.each([
 
 test('changes only the current offer wall’s searches', () => {
   const add = (items: readonly string[]) => addRecent(items, 'd');
-  const own = { endowmentId: 5, title: 'Cadeaux' };
-  expect(replaceRecent([other, named], own, add)).toEqual([
+  const key = { endowmentId: 5, title: 'Cadeaux' };
+  expect(replaceRecent([other, named], key, add)).toEqual([
     other,
     { ...named, recentlySearchedItems: ['d', 'a', 'b'] },
   ]);
-  expect(replaceRecent([other], own, add)).toEqual([
+  expect(replaceRecent([other], key, add)).toEqual([
     other,
     { endowmentId: 5, recentlySearchedItems: ['d'] },
   ]);

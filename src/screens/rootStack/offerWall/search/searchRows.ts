@@ -7,14 +7,17 @@ export type SearchRow =
   | { kind: 'suggestion' | 'result'; shop: OfferWallShop }
   | { kind: 'empty' };
 
-const SUGGESTIONS = 3;
+const MAX_SUGGESTIONS = 3;
 
-/** Rows for an empty field. Suggestions that the wallet does not sell still count to the limit. */
-export function offerRows(
+/**
+ * Rows for an empty search field. Suggested shops that the wallet does not sell are skipped, but
+ * count towards the limit.
+ */
+export function getInitialRows(
   recent: readonly string[],
   { shops = [], shopSuggestions = [] }: OfferWallHandlerInfos,
 ): SearchRow[] {
-  const suggested = shopSuggestions.slice(0, SUGGESTIONS);
+  const suggested = shopSuggestions.slice(0, MAX_SUGGESTIONS);
   return [
     ...(recent.length > 0
       ? [{ kind: 'title', title: 'offerWall.search.recentSearchesTitle' } as const]
@@ -30,5 +33,5 @@ export function offerRows(
   ];
 }
 
-export const resultRows = (found: readonly OfferWallShop[]): SearchRow[] =>
-  found.length === 0 ? [{ kind: 'empty' }] : found.map((shop) => ({ kind: 'result', shop }));
+export const getResultRows = (matches: readonly OfferWallShop[]): SearchRow[] =>
+  matches.length === 0 ? [{ kind: 'empty' }] : matches.map((shop) => ({ kind: 'result', shop }));

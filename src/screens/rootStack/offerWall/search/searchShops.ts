@@ -31,13 +31,13 @@ const MIN_KEYWORD_LENGTH = 2;
 
 /** Matches by name first, then by keyword, without duplicates. */
 export function searchShops({ shops, groups }: ShopIndex, text: string): OfferWallShop[] {
-  const wanted = text.toLowerCase();
-  const found = new Set<OfferWallShop>();
-  for (const { name, entry } of shops) if (name.includes(wanted)) found.add(entry);
+  const query = text.toLowerCase();
+  const matches = new Set<OfferWallShop>();
+  for (const { name, entry } of shops) if (name.includes(query)) matches.add(entry);
   if (text.length >= MIN_KEYWORD_LENGTH) {
     for (const group of groups) {
-      if (group.keyword.includes(wanted)) group.shops.forEach((entry) => found.add(entry));
+      if (group.keyword.includes(query)) group.shops.forEach((entry) => matches.add(entry));
     }
   }
-  return [...found];
+  return [...matches];
 }

@@ -25,20 +25,20 @@ export function useRecentSearches({ endowment, title }: OfferWallHandlerInfos) {
     if (!storageKey || endowmentId === undefined) return;
     plainStore.get(storageKey).then(
       (text) => {
-        const own = findRecent(readRecentSearches(text) ?? [], { endowmentId, title });
-        setItems(own?.recentlySearchedItems ?? []);
+        const current = findRecent(readRecentSearches(text) ?? [], { endowmentId, title });
+        setItems(current?.recentlySearchedItems ?? []);
       },
       (error: unknown) => console.warn('The recent searches could not be read: ', error),
     );
   }, [storageKey, endowmentId, title]);
 
   /** Reads first: if that fails, nothing is written, so that other wallets keep their searches. */
-  async function change(apply: (known: readonly string[]) => string[]) {
+  async function updateStored(update: (items: readonly string[]) => string[]) {
     if (!storageKey || endowmentId === undefined) return;
     const key: OfferWallKey = { endowmentId, title };
     try {
       const all = readRecentSearches(await plainStore.get(storageKey)) ?? [];
-      await plainStore.set(storageKey, JSON.stringify(replaceRecent(all, key, apply)));
+      await plainStore.set(storageKey, JSON.stringify(replaceRecent(all, key, update)));
     } catch (error) {
       console.warn('The recent searches could not be stored: ', error);
     }
@@ -46,10 +46,10 @@ export function useRecentSearches({ endowment, title }: OfferWallHandlerInfos) {
 
   return {
     recentSearches: items,
-    saveRecentSearch: (text: string) => change((known) => addRecent(known, text)),
+    saveRecentSearch: (text: string) => updateStored((stored) => addRecent(stored, text)),
     removeRecentSearch: (text: string) => {
-      setItems(items.filter((one) => one !== text));
-      return change((known) => known.filter((one) => one !== text));
+      setItems(items.filter((item) => item !== text));
+      return updateStored((stored) => stored.filter((item) => item !== text));
     },
   };
 }

@@ -19,7 +19,7 @@ export interface ShopInformationBannerProps extends ShopAvailability {
 
 /** Replaces the purchase button, and explains why there is none. */
 export function ShopInformationBanner({ shop, ...reasons }: ShopInformationBannerProps) {
-  const { isForeign, isBanned, isUnbuyable } = reasons;
+  const { isNotOffered, isBanned, isUnbuyable } = reasons;
   const { walletId } = useRoute<RouteProp<EndowmentStackParams, 'Shop'>>().params;
   const { i18n } = useLocalization();
   const { spacing } = useTheme();
@@ -29,8 +29,12 @@ export function ShopInformationBanner({ shop, ...reasons }: ShopInformationBanne
   const { wallets } = useWallets({ fetchPolicy: 'cache-and-network' });
   const goodDeals = findGoodDeals(wallets);
   const notice = getShopNotice(i18n, shop, { ...reasons, hasGoodDeals: goodDeals !== undefined });
-  const leadsToGoodDeals = (isUnbuyable || !isBanned) && shop?.soldOutType === 'IN_STOCK';
-  const wayOn = isForeign ? walletId : leadsToGoodDeals ? goodDeals?.wallet.id : undefined;
+  const suggestsGoodDeals = (isUnbuyable || !isBanned) && shop?.soldOutType === 'IN_STOCK';
+  const linkedWalletId = isNotOffered
+    ? walletId
+    : suggestsGoodDeals
+      ? goodDeals?.wallet.id
+      : undefined;
   const url = shop?.url;
 
   const onFooterLayout = usePageFooter();
@@ -61,8 +65,8 @@ export function ShopInformationBanner({ shop, ...reasons }: ShopInformationBanne
         </Text>
         <Text variant="bodyNormalMd" color="neutralForegroundReverseLow">
           {notice.description}
-          {notice.hasAddress && !url && i18n.t('shop.informationBanner.withoutUrl')}
-          {notice.hasAddress && url && (
+          {notice.hasUrl && !url && i18n.t('shop.informationBanner.withoutUrl')}
+          {notice.hasUrl && url && (
             <Text
               variant="bodyNormalMd"
               weight="bold"
@@ -73,19 +77,19 @@ export function ShopInformationBanner({ shop, ...reasons }: ShopInformationBanne
             </Text>
           )}
         </Text>
-        {wayOn !== undefined && (
+        {linkedWalletId !== undefined && (
           <ControlPressable
             role="link"
             onPress={() =>
               navigation.navigate('EndowmentStack', {
                 screen: 'OfferWall',
-                params: { id: String(wayOn) },
+                params: { id: String(linkedWalletId) },
               })
             }
             style={{ flexDirection: 'row', alignItems: 'center', gap: 8, paddingVertical: 8 }}
           >
             <Text variant="bodyPlumpMd" color="neutralForegroundReverseBase">
-              {i18n.t(`shop.informationBanner.${isForeign ? 'seeOthers' : 'accessToGoodDeals'}`)}
+              {i18n.t(`shop.informationBanner.${isNotOffered ? 'seeOthers' : 'accessToGoodDeals'}`)}
             </Text>
             <Icon svg={arrow} size={16} color="neutralForegroundReverseBase" />
           </ControlPressable>

@@ -6,7 +6,7 @@ export type Notice = {
   title: string;
   description: string;
   /** The shop's URL follows the description. */
-  hasAddress?: boolean;
+  hasUrl?: boolean;
 };
 
 type Closure = Pick<
@@ -15,12 +15,12 @@ type Closure = Pick<
 >;
 
 /** Non-breaking hyphens keep the date on one line. */
-const showDate = (date: string | null) => formatDate(date)?.replaceAll('-', '\u2011');
+const formatUnbreakableDate = (date: string | null) => formatDate(date)?.replaceAll('-', '\u2011');
 
 function describeClosure(i18n: I18n, shop: Closure, state: 'closed' | 'closedSoon'): string {
   const isPlanned = shop.scheduledSoldOutType === 'CLOSED';
-  const startDate = isPlanned ? showDate(shop.scheduledSoldOutStartDate) : undefined;
-  const endDate = showDate(shop.scheduledSoldOutEndDate);
+  const startDate = isPlanned ? formatUnbreakableDate(shop.scheduledSoldOutStartDate) : undefined;
+  const endDate = formatUnbreakableDate(shop.scheduledSoldOutEndDate);
   const key = `shop.informationBanner.${state}Description` as const;
   if (!startDate) return i18n.t(key);
   if (!endDate) return i18n.t(`${key}StartDate`, { startDate });
@@ -33,19 +33,19 @@ export function getClosingSoonNotice(i18n: I18n, shop: ShopDetail): Notice | und
   return {
     title: i18n.t('shop.informationBanner.closedSoon'),
     description: describeClosure(i18n, shop, 'closedSoon'),
-    hasAddress: true,
+    hasUrl: true,
   };
 }
 
-type Reason = { isForeign?: boolean; isBanned: boolean; hasGoodDeals: boolean };
+type Reason = { isNotOffered?: boolean; isBanned: boolean; hasGoodDeals: boolean };
 
 /** Explains why the shop is unavailable. Call it only if it is. */
 export function getShopNotice(
   i18n: I18n,
   shop: ShopDetail | undefined,
-  { isForeign, isBanned, hasGoodDeals }: Reason,
+  { isNotOffered, isBanned, hasGoodDeals }: Reason,
 ): Notice | undefined {
-  if (isForeign) {
+  if (isNotOffered) {
     return {
       title: i18n.t('shop.informationBanner.notOffered'),
       description: i18n.t('shop.informationBanner.notOfferedDescription'),
@@ -75,7 +75,7 @@ export function getShopNotice(
       return {
         title: i18n.t('shop.informationBanner.closed'),
         description: describeClosure(i18n, shop, 'closed'),
-        hasAddress: true,
+        hasUrl: true,
       };
     default:
       return {

@@ -29,7 +29,7 @@ const openShop: ShopDetail = {
   cardTypeWording: 'GIFT_CARD',
 };
 
-const hold = (value: string, wallet: Partial<Endowment['wallet']> = {}): Endowment => ({
+const makeEndowment = (value: string, wallet: Partial<Endowment['wallet']> = {}): Endowment => ({
   id: 1,
   nextExpirationDate: null,
   remainingAmount: { value, currency: 'EUR' },
@@ -47,7 +47,7 @@ const hold = (value: string, wallet: Partial<Endowment['wallet']> = {}): Endowme
 });
 
 /** Fields that failed to load are undefined. */
-const unread = { ...hold('0'), remainingAmount: undefined } as never;
+const unreadBalance = { ...makeEndowment('0'), remainingAmount: undefined } as never;
 
 const offer = {
   noStock: { minDiscount: 5, extUrl: 'https://shop.example' },
@@ -55,25 +55,30 @@ const offer = {
 };
 
 test.each<[string, Partial<ShopDetail>, Endowment, string]>([
-  ['money and stock', {}, hold('20'), 'buy'],
-  ['an empty wallet', {}, hold('0'), 'unbuyable'],
-  ['balance not loaded', {}, unread, 'buy'],
-  ['no stock', { soldOutType: 'NO_STOCK' }, hold('20'), 'unbuyable'],
-  ['stock not loaded', { soldOutType: undefined }, hold('20'), 'buy'],
-  ['an external discount', { metaData: offer }, hold('0', { type: 'DISCOUNT' }), 'buy'],
+  ['money and stock', {}, makeEndowment('20'), 'buy'],
+  ['an empty wallet', {}, makeEndowment('0'), 'unbuyable'],
+  ['balance not loaded', {}, unreadBalance, 'buy'],
+  ['no stock', { soldOutType: 'NO_STOCK' }, makeEndowment('20'), 'unbuyable'],
+  ['stock not loaded', { soldOutType: undefined }, makeEndowment('20'), 'buy'],
+  ['an external discount', { metaData: offer }, makeEndowment('0', { type: 'DISCOUNT' }), 'buy'],
   [
     'a discount that needs money',
     { metaData: offer },
-    hold('0', { type: 'DISCOUNT', disabledWhenNoBalance: true }),
+    makeEndowment('0', { type: 'DISCOUNT', disabledWhenNoBalance: true }),
     'unbuyable',
   ],
-  ['a wallet funded by card', { metaData: offer }, hold('0', { acceptFunding: true }), 'buy'],
-  ['physical card', { cardType: 'PHYSICAL' }, hold('20'), 'banned'],
-  ['physical card, empty wallet', { cardType: 'PHYSICAL' }, hold('0'), 'unbuyable banned'],
+  [
+    'a wallet funded by card',
+    { metaData: offer },
+    makeEndowment('0', { acceptFunding: true }),
+    'buy',
+  ],
+  ['physical card', { cardType: 'PHYSICAL' }, makeEndowment('20'), 'banned'],
+  ['physical card, empty wallet', { cardType: 'PHYSICAL' }, makeEndowment('0'), 'unbuyable banned'],
 ])('%s', (_, changes, endowment, expected) => {
   const { isUnbuyable, isBanned } = getAvailability({ ...openShop, ...changes }, endowment, true);
-  const found = [isUnbuyable && 'unbuyable', isBanned && 'banned'].filter(Boolean).join(' ');
-  expect(found || 'buy').toBe(expected);
+  const result = [isUnbuyable && 'unbuyable', isBanned && 'banned'].filter(Boolean).join(' ');
+  expect(result || 'buy').toBe(expected);
 });
 
 test.each<[string[] | null, ShopDetail['conditions'], string[]]>([

@@ -14,11 +14,11 @@ export function usePurchaseInProgressNotice(isBuyable: boolean) {
   const { purchasesInProgress, confirmPayment } = useAsyncPurchaseProvider();
   const { showBottomSnackbar, hideBottomSnackbar, snackbars } = useContext(BottomSnackbarContext);
   const isErrorShown = snackbars.some(({ type }) => type === SnackbarType.Error);
-  const isDue = useIsFocused() && isBuyable && purchasesInProgress && !isErrorShown;
+  const shouldShow = useIsFocused() && isBuyable && purchasesInProgress && !isErrorShown;
 
-  const isBankWaiting = confirmPayment !== undefined;
+  const needsConfirmation = confirmPayment !== undefined;
 
-  const show = useEffectEvent(() =>
+  const showNotice = useEffectEvent(() =>
     showBottomSnackbar(
       i18n.t(
         confirmPayment
@@ -41,8 +41,8 @@ export function usePurchaseInProgressNotice(isBuyable: boolean) {
   );
 
   useEffect(() => {
-    if (!isDue) return;
-    const notice = show();
-    return () => hideBottomSnackbar(notice);
-  }, [isDue, isBankWaiting, hideBottomSnackbar]);
+    if (!shouldShow) return;
+    const snackbarId = showNotice();
+    return () => hideBottomSnackbar(snackbarId);
+  }, [shouldShow, needsConfirmation, hideBottomSnackbar]);
 }

@@ -13,7 +13,7 @@ export type OFFERWALL_TAG_TYPE = keyof typeof OFFERWALL_TAG_TYPE;
 
 const { borderRadii, colors, spacing, textVariants } = Theme;
 
-const looks = {
+const variants = {
   FAVORITE: {
     text: 'offerWall.thumbnail.favorite',
     color: colors.red600,
@@ -29,11 +29,11 @@ const looks = {
 
 export function OfferWallTag({ type }: { type: OFFERWALL_TAG_TYPE }) {
   const { i18n } = useLocalization();
-  const look = looks[type];
-  if (!look) return null;
+  const variant = variants[type];
+  if (!variant) return null;
   return (
-    <View style={[styles.tag, { borderColor: look.color, backgroundColor: look.background }]}>
-      <Text style={[styles.text, { color: look.color }]}>{i18n.t(look.text)}</Text>
+    <View style={[styles.tag, { borderColor: variant.color, backgroundColor: variant.background }]}>
+      <Text style={[styles.text, { color: variant.color }]}>{i18n.t(variant.text)}</Text>
     </View>
   );
 }

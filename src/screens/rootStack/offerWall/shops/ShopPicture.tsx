@@ -20,14 +20,14 @@ export function ShopPicture({ item, onSettled }: ShopPictureProps) {
   const { i18n } = useLocalization();
   const badge = getBadgeLabel(item);
   const stateKey = getStateKey(item.shop.soldOutType);
-  const address = item.shop.pictureBlockMobileUrl;
+  const url = item.shop.pictureBlockMobileUrl;
 
   return (
     <View style={styles.frame}>
-      <View style={styles.ground} />
+      <View style={styles.background} />
       <Image
-        source={address || Assets.DEFAULT_PLACEHOLDER_IMAGE}
-        recyclingKey={address}
+        source={url || Assets.DEFAULT_PLACEHOLDER_IMAGE}
+        recyclingKey={url}
         contentFit="cover"
         // In a browser, dragging scrolls the list instead of dragging the image.
         draggable={false}
@@ -36,7 +36,7 @@ export function ShopPicture({ item, onSettled }: ShopPictureProps) {
         style={styles.picture}
       />
       {stateKey && (
-        <View style={styles.veil}>
+        <View style={styles.overlay}>
           <View style={styles.state}>
             <Text style={styles.stateText}>{i18n.t(stateKey).toUpperCase()}</Text>
           </View>
@@ -52,10 +52,10 @@ const { colors, fontFamily, spacing, textVariants } = Theme;
 const styles = StyleSheet.create({
   frame: { width: '100%', aspectRatio: 2, overflow: 'hidden' },
   // Background for missing images. Inset, or it would darken the rounded corners of loaded ones.
-  ground: { position: 'absolute', inset: 1, backgroundColor: colors.grey500 },
+  background: { position: 'absolute', inset: 1, backgroundColor: colors.grey500 },
   // A little larger than its box, so that no seam shows at the edges.
   picture: { ...StyleSheet.absoluteFill, transform: [{ scale: 1.02 }] },
-  veil: {
+  overlay: {
     ...StyleSheet.absoluteFill,
     justifyContent: 'flex-end',
     backgroundColor: 'rgba(0,0,0,0.6)',

@@ -6,7 +6,7 @@ import { chooseShops, type ShopChoice } from './displayedShops';
 type Shop = Partial<OfferWallShop['shop']>;
 type Attributes = NonNullable<Shop['conditionAttributes']>;
 
-const show = (shops: Shop[], choice: Partial<ShopChoice> = {}) =>
+const listNames = (shops: Shop[], choice: Partial<ShopChoice> = {}) =>
   chooseShops({
     ...initialOfferWallHandlerInfos,
     shops: shops.map((shop) => makeOfferWallShop(shop)),
@@ -14,7 +14,7 @@ const show = (shops: Shop[], choice: Partial<ShopChoice> = {}) =>
   }).map(({ shop }) => shop.name);
 
 const named = (name: string, shop: Shop = {}): Shop => ({ id: name.charCodeAt(0), name, ...shop });
-const attributes = (name: string, special: Partial<Attributes>): Shop => {
+const withAttributes = (name: string, special: Partial<Attributes>): Shop => {
   const none = {
     allAmounts: null,
     availableImmediately: null,
@@ -25,7 +25,7 @@ const attributes = (name: string, special: Partial<Attributes>): Shop => {
   };
   return named(name, { conditionAttributes: { ...none, ...special } });
 };
-const within = (name: string, ...ids: number[]): Shop =>
+const inCategories = (name: string, ...ids: number[]): Shop =>
   named(name, { shopCategories: ids.map((id) => ({ id })) });
 
 const [a, b, c, f] = [97, 98, 99, 102];
@@ -40,50 +40,55 @@ test('shops with a priority come first, the others in the gateway’s order', ()
     named('second', { mobilePriority: 2, priority: 9 }),
     named('zero on phones', { mobilePriority: 0, priority: 1 }),
   ];
-  expect(show(shops)).toEqual(['first', 'second', 'third', 'none', 'zero', 'zero on phones']);
+  expect(listNames(shops)).toEqual(['first', 'second', 'third', 'none', 'zero', 'zero on phones']);
 });
 
-test.each<{ case: string; choice: Partial<ShopChoice>; shown: string[] }>([
-  { case: 'search', choice: { filteredShopId: [f, 1, a] }, shown: ['f', 'a'] },
-  { case: 'A to Z', choice: { sortFilter: { sortBy: SORTAZ } }, shown: ['a', 'b', 'é', 'f'] },
-  { case: 'Z to A', choice: { sortFilter: { sortBy: SORTZA } }, shown: ['f', 'é', 'b', 'a'] },
+test.each<{ case: string; choice: Partial<ShopChoice>; expected: string[] }>([
+  { case: 'search', choice: { filteredShopId: [f, 1, a] }, expected: ['f', 'a'] },
+  { case: 'A to Z', choice: { sortFilter: { sortBy: SORTAZ } }, expected: ['a', 'b', 'é', 'f'] },
+  { case: 'Z to A', choice: { sortFilter: { sortBy: SORTZA } }, expected: ['f', 'é', 'b', 'a'] },
   {
     case: 'search by name',
     choice: { filteredShopId: [f, b], sortFilter: { sortBy: SORTAZ } },
-    shown: ['b', 'f'],
+    expected: ['b', 'f'],
   },
-])('order: $case', ({ choice, shown }) => {
+])('order: $case', ({ choice, expected }) => {
   const shops = ['b', 'é', 'a', 'f'].map((name, index) => named(name, { priority: index + 1 }));
-  expect(show(shops, choice)).toEqual(shown);
+  expect(listNames(shops, choice)).toEqual(expected);
 });
 
-test.each<{ choice: Partial<ShopChoice>; shown: string[] }>([
-  { choice: { utilizationFilter: { inStore: true } }, shown: ['counter', 'phone'] },
+test.each<{ choice: Partial<ShopChoice>; expected: string[] }>([
+  { choice: { utilizationFilter: { inStore: true } }, expected: ['counter', 'phone'] },
   {
     choice: { utilizationFilter: { inStore: true, online: true } },
-    shown: ['counter', 'phone', 'web'],
+    expected: ['counter', 'phone', 'web'],
   },
-  { choice: { recommendationFilter: { novelty: true, favorite: true } }, shown: ['web', 'plain'] },
+  {
+    choice: { recommendationFilter: { novelty: true, favorite: true } },
+    expected: ['web', 'plain'],
+  },
   {
     choice: { utilizationFilter: { online: true }, recommendationFilter: { favorite: true } },
-    shown: ['web'],
+    expected: ['web'],
   },
-  { choice: { utilizationFilter: { cumulativeOffer: true } }, shown: [] },
-])('filter $choice', ({ choice, shown }) => {
+  { choice: { utilizationFilter: { cumulativeOffer: true } }, expected: [] },
+])('filter $choice', ({ choice, expected }) => {
   const shops = [
-    attributes('counter', { availableInShop: true }),
-    attributes('phone', { availableOnSmartPhone: true }),
-    { ...attributes('web', { availableOnInternet: true }), favorite: true },
+    withAttributes('counter', { availableInShop: true }),
+    withAttributes('phone', { availableOnSmartPhone: true }),
+    { ...withAttributes('web', { availableOnInternet: true }), favorite: true },
     named('plain', { novelty: true }),
   ];
-  expect(show(shops, choice)).toEqual(shown);
+  expect(listNames(shops, choice)).toEqual(expected);
 });
 
-test.each<{ choice: Partial<ShopChoice>; shown: string[] }>([
-  { choice: { categoryId: 4 }, shown: ['a', 'b'] },
-  { choice: { categoryId: 4, subCategoryId: 9 }, shown: ['b'] },
-  { choice: { categoryId: 4, subCategoryId: 0 }, shown: ['a', 'b'] },
-  { choice: { categoryId: 4, filteredShopId: [c] }, shown: ['c'] },
-])('category $choice', ({ choice, shown }) => {
-  expect(show([within('a', 4), within('b', 4, 9), within('c', 9)], choice)).toEqual(shown);
+test.each<{ choice: Partial<ShopChoice>; expected: string[] }>([
+  { choice: { categoryId: 4 }, expected: ['a', 'b'] },
+  { choice: { categoryId: 4, subCategoryId: 9 }, expected: ['b'] },
+  { choice: { categoryId: 4, subCategoryId: 0 }, expected: ['a', 'b'] },
+  { choice: { categoryId: 4, filteredShopId: [c] }, expected: ['c'] },
+])('category $choice', ({ choice, expected }) => {
+  expect(
+    listNames([inCategories('a', 4), inCategories('b', 4, 9), inCategories('c', 9)], choice),
+  ).toEqual(expected);
 });

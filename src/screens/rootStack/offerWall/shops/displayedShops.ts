@@ -8,7 +8,7 @@ import {
   type ShopFilterName,
 } from '@/data/shops';
 
-type Test = (entry: OfferWallShop) => boolean;
+type Predicate = (entry: OfferWallShop) => boolean;
 
 export type ShopChoice = Pick<
   OfferWallHandlerInfos,
@@ -31,8 +31,8 @@ const collator = new Intl.Collator();
  * takes longer than a frame; filtering a sorted list does not.
  */
 export function prepareOrders(shops: readonly OfferWallShop[]): Orders {
-  const known = preparedOrders.get(shops);
-  if (known) return known;
+  const cached = preparedOrders.get(shops);
+  if (cached) return cached;
   const byPriority = sortShops(shops, []);
   const fromAToZ = sortByName(byPriority);
   const orders = { byPriority, fromAToZ };
@@ -54,34 +54,38 @@ function orderShops({
   if (!isByName) {
     return isSearch ? sortShops(shops, filteredShopId) : prepareOrders(shops).byPriority;
   }
-  const found = new Set(filteredShopId);
+  const foundIds = new Set(filteredShopId);
   const { fromAToZ } = prepareOrders(shops);
-  const named = isSearch ? fromAToZ.filter(({ shop }) => found.has(shop.id)) : fromAToZ;
-  return sortBy === SORT_FILTER.SORTZA ? [...named].reverse() : named;
+  const matches = isSearch ? fromAToZ.filter(({ shop }) => foundIds.has(shop.id)) : fromAToZ;
+  return sortBy === SORT_FILTER.SORTZA ? [...matches].reverse() : matches;
 }
 
 /** A shop has to match only one of the active flags. */
-function flagTest(flags: Partial<Record<ShopFilterName, boolean>>): Test | null {
-  const wanted = shopFilterNames
+function createFlagTest(flags: Partial<Record<ShopFilterName, boolean>>): Predicate | null {
+  const activeTests = shopFilterNames
     .filter((name) => flags[name])
     .map((name) => shopFilters[name].isMet);
-  if (wanted.length === 0) return null;
-  return (entry) => wanted.some((isMet) => isMet(entry));
+  if (activeTests.length === 0) return null;
+  return (entry) => activeTests.some((isMet) => isMet(entry));
 }
 
-function categoryTest({ categoryId, subCategoryId, filteredShopId }: ShopChoice): Test | null {
+function createCategoryTest({
+  categoryId,
+  subCategoryId,
+  filteredShopId,
+}: ShopChoice): Predicate | null {
   if (categoryId === 0 || filteredShopId.length > 0) return null;
-  const wanted = subCategoryId ? [categoryId, subCategoryId] : [categoryId];
+  const wantedIds = subCategoryId ? [categoryId, subCategoryId] : [categoryId];
   return ({ shop }) =>
-    wanted.every((id) => shop.shopCategories?.some((category) => category.id === id));
+    wantedIds.every((id) => shop.shopCategories?.some((category) => category.id === id));
 }
 
 /** The shops to show, in order. Each has to match both filter groups and the category. */
 export function chooseShops(choice: ShopChoice): readonly OfferWallShop[] {
   const tests = [
-    flagTest(choice.utilizationFilter),
-    flagTest(choice.recommendationFilter),
-    categoryTest(choice),
+    createFlagTest(choice.utilizationFilter),
+    createFlagTest(choice.recommendationFilter),
+    createCategoryTest(choice),
   ].filter((test) => test !== null);
   const ordered = orderShops(choice);
   if (tests.length === 0) return ordered;

@@ -5,7 +5,8 @@ import { chooseShops } from './displayedShops';
 /** The offer wall's record, with the shops that match its filters. */
 export function useDisplayOfferWallShops() {
   const { offerWallInfos, setOfferWallInfos, resetFilters } = useOfferWallInfos();
-  // Passed one by one, so that no other change of the record filters thousands of shops again.
+  // Passed one by one for React Compiler: no other change of the record may filter thousands of
+  // shops again.
   const {
     shops,
     filteredShopId,

@@ -9,22 +9,23 @@ import { AmountSuggestion } from './AmountSuggestion';
 import { Caret } from './Caret';
 import type { Refusal } from './getRefusal';
 
-const SIDES = 2 * (16 + 76);
+/** Room for the suggestions on both sides, with their margins. */
+const SUGGESTIONS_WIDTH = 2 * (16 + 76);
 
 const LINE_HEIGHT = 1.15;
 
 /** The largest font size that fits between the suggestions. A digit is 0.62 em wide. */
-const fitSize = (digits: number, width: number, largest: number) =>
-  Math.round(Math.min(largest, (width - SIDES) / (0.62 * digits + 1.2)));
+const getFontSize = (digits: number, width: number, maxSize: number) =>
+  Math.round(Math.min(maxSize, (width - SUGGESTIONS_WIDTH) / (0.62 * digits + 1.2)));
 
 /** A fixed offset, so that the amount stays put while the card below it changes height. */
-const findTop = (height: number) => Math.max(8, (height - 640) * 0.45);
+const getTopPadding = (height: number) => Math.max(8, (height - 640) * 0.45);
 
 /** A shop may have both limits, one of them or none. */
 function describeBounds({ minPrice, maxPrice }: Bounds): string {
-  const least = formatMoney(minPrice);
-  const most = formatMoney(maxPrice);
-  return [least && `Min. ${least}`, most && `Max. ${most}`].filter(Boolean).join(' • ');
+  const min = formatMoney(minPrice);
+  const max = formatMoney(maxPrice);
+  return [min && `Min. ${min}`, max && `Max. ${max}`].filter(Boolean).join(' • ');
 }
 
 export interface AmountDisplayProps extends Suggestions {
@@ -45,43 +46,43 @@ export function AmountDisplay({
 }: AmountDisplayProps) {
   const { i18n } = useLocalization();
   const isEmpty = !isPositive(amount);
-  const isOutOfReach = Boolean(inferiorAmount ?? superiorAmount);
+  const isUnavailable = Boolean(inferiorAmount ?? superiorAmount);
   const { width, height } = useWindowDimensions();
-  const largest = height < 640 ? 44 : 64;
-  const size = fitSize(amount.value.length || 1, width, largest);
+  const maxSize = height < 640 ? 44 : 64;
+  const size = getFontSize(amount.value.length || 1, width, maxSize);
 
-  function chooseColor(): ColorName {
-    if (isOutOfReach) return 'neutralForegroundPowerful';
+  function getColor(): ColorName {
+    if (isUnavailable) return 'neutralForegroundPowerful';
     if (isEmpty) return 'grey500';
     return refusal ? 'errorForegroundPowerful' : 'neutralForegroundBase';
   }
-  const look = {
+  const textProps = {
     variant: 'displayLg',
-    // `fitSize` already makes the most of the space.
+    // `getFontSize` already fills the available width.
     maxFontSizeMultiplier: 1,
-    color: chooseColor(),
+    color: getColor(),
     style: { fontSize: size, lineHeight: size * LINE_HEIGHT },
   } as const;
 
   return (
-    <View flexGrow={1} gap="50" padding="100" style={{ paddingTop: findTop(height) }}>
+    <View flexGrow={1} gap="50" padding="100" style={{ paddingTop: getTopPadding(height) }}>
       <View
         flexDirection="row"
         alignItems="center"
         justifyContent="space-between"
-        height={largest * LINE_HEIGHT}
+        height={maxSize * LINE_HEIGHT}
       >
         <AmountSuggestion amount={inferiorAmount} onPress={onSuggestion} />
         <View flexDirection="row" alignItems="center">
           <Text
-            {...look}
+            {...textProps}
             testID="tivra-amount"
-            textDecorationLine={isOutOfReach ? 'line-through' : 'none'}
+            textDecorationLine={isUnavailable ? 'line-through' : 'none'}
           >
             {formatMoneyWithoutCurrency(amount) ?? '0'}
           </Text>
           <Caret height={size * 0.75} />
-          <Text {...look}> €</Text>
+          <Text {...textProps}> €</Text>
         </View>
         <AmountSuggestion amount={superiorAmount} onPress={onSuggestion} />
       </View>

@@ -15,8 +15,8 @@ export function AmountSuggestion({ amount, onPress }: AmountSuggestionProps) {
   const value = amount?.value;
   if (!value || !isPositive(amount)) return <View flex={1} />;
 
-  function choose(chosen: string) {
-    onPress(chosen);
+  function select(selected: string) {
+    onPress(selected);
     tapLightly();
   }
 
@@ -25,7 +25,7 @@ export function AmountSuggestion({ amount, onPress }: AmountSuggestionProps) {
       <Pressable
         testID="tivra-amount-suggestion"
         role="button"
-        onPress={() => choose(value)}
+        onPress={() => select(value)}
         style={({ pressed }) => ({
           minHeight: 44,
           minWidth: 56,

@@ -23,7 +23,8 @@ export function CalculatorByAmountScreen() {
   const [contentHeight, setContentHeight] = useState(0);
   useStartPurchase(params);
   const calculator = useAmountCalculator(params);
-  const { amount, bounds, error, isLoading, isValid, suggestions, type, choose } = calculator;
+  const { amount, bounds, error, isLoading, isValid, suggestions, typeAmount, selectSuggestion } =
+    calculator;
 
   if (error) {
     return (
@@ -45,7 +46,7 @@ export function CalculatorByAmountScreen() {
         bounds={bounds}
         refusal={calculator.refusal}
         {...suggestions}
-        onSuggestion={choose}
+        onSuggestion={selectSuggestion}
       />
       <ScrollView
         style={{ flexGrow: 0, flexShrink: 1 }}
@@ -65,7 +66,7 @@ export function CalculatorByAmountScreen() {
       </ScrollView>
       <CustomKeyboard
         value={amount.value}
-        onValue={type}
+        onValue={typeAmount}
         onPress={goToNextStep}
         disableCTA={!isValid}
         disableShadow={visibleHeight >= contentHeight}

@@ -35,7 +35,7 @@ export function CalculatorByAmountSummaryCard({
       <StatusCard
         summary={summary}
         action={
-          summary?.hasHelp
+          summary?.hasExplanation
             ? {
                 label: i18n.t('calculatorByAmount.summaryCard.isLeveled.subDescription'),
                 onPress: () => help.current?.present(),

@@ -13,12 +13,12 @@ const BLINK = { duration: 700 };
 
 export function Caret({ height }: { height: number }) {
   const { colors } = useTheme();
-  const isStill = useReducedMotion();
+  const prefersReducedMotion = useReducedMotion();
   const phase = useSharedValue(1);
 
   useEffect(() => {
-    if (!isStill) phase.set(withRepeat(withTiming(0, BLINK), -1, true));
-  }, [isStill, phase]);
+    if (!prefersReducedMotion) phase.set(withRepeat(withTiming(0, BLINK), -1, true));
+  }, [prefersReducedMotion, phase]);
 
   const blink = useAnimatedStyle(() => ({ opacity: phase.get() < 0.5 ? 0 : 1 }));
 

@@ -34,9 +34,9 @@ export function StatusCard({ summary, action }: StatusCardProps) {
       </BaseAlertCard>
     );
   }
-  const { look, icon, title, amount, description } = summary;
+  const { variant, icon, title, amount, description } = summary;
   return (
-    <BaseAlertCard variant={look} style={statusCardBox}>
+    <BaseAlertCard variant={variant} style={statusCardBox}>
       <AlertCardContentWithIcon
         icon={icon && icons[icon]}
         title={title}

@@ -1,4 +1,4 @@
-import type { ProposalResult, ProposalsAnswer } from '@/data/purchase';
+import type { ProposalResult, ProposalsResponse } from '@/data/purchase';
 import { makeFee, makeProposal } from '@/data/purchase/fixtures';
 import { createI18n } from '@/i18n';
 
@@ -10,7 +10,10 @@ const bounds = { minPrice: euros(5), maxPrice: euros(150) };
 
 type Type = ProposalResult['cardCombinationType'];
 
-const response = (...proposals: ProposalResult[]): ProposalsAnswer => ({ error: null, proposals });
+const response = (...proposals: ProposalResult[]): ProposalsResponse => ({
+  error: null,
+  proposals,
+});
 
 test.each([
   ['', '5', '5'],
@@ -40,9 +43,9 @@ describe('suggested amounts', () => {
     ['before typing', '', undefined, undefined, undefined],
   ])('%s', (_, value, priced, lower, higher) => {
     const { inferiorAmount, superiorAmount } = getSuggestions(value, bounds, priced);
-    expect([inferiorAmount?.value, superiorAmount?.value].map((one) => one && Number(one))).toEqual(
-      [lower, higher],
-    );
+    expect(
+      [inferiorAmount?.value, superiorAmount?.value].map((amount) => amount && Number(amount)),
+    ).toEqual([lower, higher]);
   });
 });
 

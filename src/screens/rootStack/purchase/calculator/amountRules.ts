@@ -1,17 +1,17 @@
-import type { ProposalResult, ProposalsAnswer } from '@/data/purchase';
+import type { ProposalResult, ProposalsResponse } from '@/data/purchase';
 import { isPositive, type Money } from '@/shared/format';
 
 type MaybeMoney = Money | null | undefined;
 
 export type Bounds = { minPrice?: MaybeMoney; maxPrice?: MaybeMoney };
 
-const MAX_LENGTH = 4;
+const MAX_DIGITS = 4;
 
 /** The amount after a key press. Accepts whole numbers from 1 to 9999 and ignores anything else. */
 export function typeAmount(current: string, typed: string): string {
   const text = typed.replace(/\D$/, '');
   const isLeadingZero = current === '' && text === '0';
-  const isTooLong = text.length > MAX_LENGTH && text.length > current.length;
+  const isTooLong = text.length > MAX_DIGITS && text.length > current.length;
   return isLeadingZero || isTooLong ? current : text;
 }
 
@@ -25,7 +25,7 @@ export const isInBounds = (value: string, { minPrice, maxPrice }: Bounds): boole
   isPositive({ value }) && !isBelow(value, minPrice) && !isAbove(value, maxPrice);
 
 /** The offer for exactly this amount, if any. Other proposals are only the nearest amounts. */
-export function getOffer(response: ProposalsAnswer | undefined): ProposalResult | undefined {
+export function getOffer(response: ProposalsResponse | undefined): ProposalResult | undefined {
   const [first, ...others] = response?.proposals ?? [];
   return first?.cardCombinationType === 'EQUAL' && others.length === 0 ? first : undefined;
 }
@@ -36,7 +36,7 @@ export type Suggestions = { inferiorAmount?: MaybeMoney; superiorAmount?: MaybeM
 export function getSuggestions(
   value: string,
   bounds: Bounds,
-  response: ProposalsAnswer | undefined,
+  response: ProposalsResponse | undefined,
 ): Suggestions {
   if (!isPositive({ value })) return {};
   if (isAbove(value, bounds.maxPrice)) return { inferiorAmount: bounds.maxPrice };

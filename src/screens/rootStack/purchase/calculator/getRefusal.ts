@@ -1,4 +1,4 @@
-import type { ProposalResult, ProposalsAnswer } from '@/data/purchase';
+import type { ProposalResult, ProposalsResponse } from '@/data/purchase';
 import type { I18n } from '@/i18n';
 import { formatMoney, isPositive, sub, sum, type Money } from '@/shared/format';
 
@@ -14,7 +14,7 @@ export type Refusal = {
 /** Greater than or equal; false if the currencies differ. */
 const covers = (money: Money, amount: Money | null) => isPositive(sub(money, amount), false);
 
-const findFee = (shopFee: ProposalResult['shopFee']) =>
+const getPayableFee = (shopFee: ProposalResult['shopFee']) =>
   shopFee?.freeForBeneficiary || !isPositive(shopFee?.amount) ? undefined : shopFee?.amount;
 
 /** Tells the user the highest amount the wallet can pay for, net of the fee. */
@@ -23,21 +23,21 @@ export function describeOverflow(
   balance: Money | null | undefined,
   shopFee: ProposalResult['shopFee'],
 ): Refusal {
-  const fee = findFee(shopFee);
+  const fee = getPayableFee(shopFee);
   const title = i18n.t('calculatorByAmount.summaryCard.error.upsell.title');
-  const most = fee ? sub(balance, fee) : null;
-  if (most && isPositive(most)) {
-    const limit = formatMoney(most) ?? '';
-    const added = formatMoney(fee) ?? '';
+  const maxAmount = fee ? sub(balance, fee) : null;
+  if (maxAmount && isPositive(maxAmount)) {
+    const limit = formatMoney(maxAmount) ?? '';
+    const feeAmount = formatMoney(fee) ?? '';
     const description =
       shopFee?.type === 'SHIPPING_FEES'
         ? i18n.t('calculatorByAmount.summaryCard.error.upsell.descriptionShippingFee', {
             amount: limit,
-            shippingAmount: added,
+            shippingAmount: feeAmount,
           })
         : i18n.t('calculatorByAmount.summaryCard.error.upsell.descriptionServiceFee', {
             amount: limit,
-            serviceAmount: added,
+            serviceAmount: feeAmount,
           });
     return { title, description };
   }
@@ -52,15 +52,15 @@ function refuseAboveBalance(
   amount: Money,
   { totalEndowment: balance, shopFee }: ProposalResult,
 ): Refusal | undefined {
-  const fee = findFee(shopFee);
+  const fee = getPayableFee(shopFee);
   if (!balance || covers(balance, fee ? sum(amount, fee) : amount)) return undefined;
   return describeOverflow(i18n, balance, shopFee);
 }
 
 export type Request = Bounds & {
   amount: Money;
-  /** The gateway's answer for exactly this amount. */
-  response?: ProposalsAnswer;
+  /** The gateway's response for exactly this amount. */
+  response?: ProposalsResponse;
 };
 
 /** Why an amount cannot be ordered, in words for the user. */

@@ -15,13 +15,13 @@ export type Order = {
 };
 
 export type Summary = {
-  look: 'error' | 'information' | 'resume';
+  variant: 'error' | 'information' | 'resume';
   icon?: 'coins' | 'card';
   title: string;
   amount?: string;
   description: string;
   /** Links to an explanation of why the amount is unavailable. */
-  hasHelp?: boolean;
+  hasExplanation?: boolean;
 };
 
 function describe(i18n: I18n, { shopFee, fromBalance }: Order): string {
@@ -38,17 +38,17 @@ function describe(i18n: I18n, { shopFee, fromBalance }: Order): string {
 /** The remaining balance, the amount due by card, or the reason for a refusal. */
 export function getSummary(i18n: I18n, order: Order): Summary {
   const { refusal, isLeveled, remainingAmount, fromBalance } = order;
-  if (refusal) return { look: 'error', icon: 'coins', ...refusal };
+  if (refusal) return { variant: 'error', icon: 'coins', ...refusal };
   if (isLeveled) {
     return {
-      look: 'information',
+      variant: 'information',
       title: i18n.t('calculatorByAmount.summaryCard.isLeveled.title'),
       description: i18n.t('calculatorByAmount.summaryCard.isLeveled.description'),
-      hasHelp: true,
+      hasExplanation: true,
     };
   }
   return {
-    look: 'resume',
+    variant: 'resume',
     icon: fromBalance ? 'coins' : 'card',
     title: fromBalance
       ? i18n.t('calculatorByAmount.summaryCard.balance.title')

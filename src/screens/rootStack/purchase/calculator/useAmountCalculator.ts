@@ -7,7 +7,7 @@ import {
   fetchProposals,
   usePurchaseInfos,
   type ProposalResult,
-  type ProposalsAnswer,
+  type ProposalsResponse,
 } from '@/data/purchase';
 import { getEndowmentCurrency } from '@/shared/format';
 import { useReturnToForeground } from '@/shared/hooks';
@@ -20,7 +20,7 @@ import { getRefusal } from './getRefusal';
 /** Debounce, so that no price is requested while the user is still typing. */
 const DEBOUNCE_DELAY = 500;
 
-type Settled = { value: string; response?: ProposalsAnswer };
+type Settled = { value: string; response?: ProposalsResponse };
 
 /** The typed amount, its price from the gateway, and whether it can be ordered. */
 export function useAmountCalculator({ shop, endowment }: NewPurchaseParams) {
@@ -29,7 +29,7 @@ export function useAmountCalculator({ shop, endowment }: NewPurchaseParams) {
   const { isOffline } = useAppFeatures().appFeatures;
   const { setPurchaseInfos } = usePurchaseInfos();
   const [value, setValue] = useState('');
-  // Stored with the amount it prices, so that a stale answer never applies to a newer amount.
+  // Stored with the amount it prices, so that a stale response never applies to a newer amount.
   const [settled, setSettled] = useState<Settled>({ value: '' });
   const [error, setError] = useState<unknown>();
   // The balance may have changed: fetch the price again.
@@ -39,28 +39,30 @@ export function useAmountCalculator({ shop, endowment }: NewPurchaseParams) {
   const bounds = { minPrice: shop.minPrice, maxPrice: shop.maxPrice };
   const isSettled = settled.value === value;
   const response = isSettled ? settled.response : undefined;
-  const isInReach = isInBounds(value, bounds);
-  const canSettle = !isSettled && !(isInReach && isOffline);
+  const isWithinBounds = isInBounds(value, bounds);
+  const canSettle = !isSettled && !(isWithinBounds && isOffline);
 
   const request = { amount, shopId: shop.id, walletId: endowment.id };
-  const ask = useEffectEvent(async () => (isInReach ? fetchProposals(client, request) : undefined));
-  const keep = useEffectEvent((proposal?: ProposalResult) =>
+  const fetchPrice = useEffectEvent(async () =>
+    isWithinBounds ? fetchProposals(client, request) : undefined,
+  );
+  const storeProposal = useEffectEvent((proposal?: ProposalResult) =>
     setPurchaseInfos({ proposal, proposalRequest: request }),
   );
 
   useEffect(() => {
     if (!canSettle) return;
     let isCurrent = true;
-    const settle = (priced?: ProposalsAnswer) => {
+    const settle = (priced?: ProposalsResponse) => {
       if (!isCurrent) return;
       const proposals = priced?.proposals ?? [];
-      keep(proposals.length === 1 ? proposals[0] : undefined);
+      storeProposal(proposals.length === 1 ? proposals[0] : undefined);
       setSettled({ value, response: priced });
     };
     const fail = (reason: unknown) => {
       if (isCurrent) setError(reason);
     };
-    const timer = setTimeout(() => void ask().then(settle, fail), DEBOUNCE_DELAY);
+    const timer = setTimeout(() => void fetchPrice().then(settle, fail), DEBOUNCE_DELAY);
     return () => {
       isCurrent = false;
       clearTimeout(timer);
@@ -78,11 +80,11 @@ export function useAmountCalculator({ shop, endowment }: NewPurchaseParams) {
     isValid: !isOffline && !refusal && Boolean(shop.minPrice && getOffer(response)),
     refusal,
     /** The shop has no cards left that add up to this amount. */
-    isLeveled: isSettled && isInReach && !response?.error && !getOffer(response),
+    isLeveled: isSettled && isWithinBounds && !response?.error && !getOffer(response),
     suggestions: isSettled ? getSuggestions(value, bounds, response) : {},
     shopFee: proposal?.shopFee,
     ...useHandleWalletBalance(proposal?.totalAmount, proposal?.totalEndowment),
-    type: (text: string) => setValue((current) => typeAmount(current, text)),
-    choose: (text: string) => setValue(String(Number(text))),
+    typeAmount: (text: string) => setValue((current) => typeAmount(current, text)),
+    selectSuggestion: (text: string) => setValue(String(Number(text))),
   };
 }

@@ -17,7 +17,7 @@ import { Page, QueryBoundary } from '@/shared/page';
 import { Button, type SideModalRef, View } from '@tivra-uikit';
 
 import type { PurchaseStackParams } from '../routes';
-import { nameRequest } from '../summary/buildOrder';
+import { assignRequestId } from '../summary/buildOrder';
 import { TermsAndConditionsModal } from '../summary/TermsAndConditionsModal';
 import { useConfirmation } from '../summary/useConfirmation';
 import { DeleteCardModal } from './DeleteCardModal';
@@ -30,69 +30,69 @@ import { useSavedCards, type SavedCard } from './useSavedCards';
 export function CreditCardScreen() {
   return (
     <QueryBoundary query={useSavedCards()}>
-      {(cards) => <CardChoice savedCards={cards} />}
+      {(cards) => <CardSelection savedCards={cards} />}
     </QueryBoundary>
   );
 }
 
 /** Wait for the form to expand before scrolling it into view. */
-const FORM_OPENING = 400;
+const FORM_OPENING_TIME = 400;
 
-function CardChoice({ savedCards }: { savedCards: SavedCard[] }) {
+function CardSelection({ savedCards }: { savedCards: SavedCard[] }) {
   const { i18n } = useLocalization();
   const { isOffline } = useAppFeatures().appFeatures;
   const { params: order } = useRoute<RouteProp<PurchaseStackParams, 'CreditCardScreen'>>();
   const navigation = useNavigation<NativeStackNavigationProp<PurchaseStackParams>>();
   const { proposal, purchaseRequest } = usePurchaseInfos().purchaseInfos;
-  const { purchaseInProgressParams: running, placedPurchase } = useAsyncPurchaseProvider();
-  const placed = placedPurchase?.purchaseRequest.id === purchaseRequest?.id && placedPurchase;
+  const { purchaseInProgressParams: orderInProgress, placedPurchase } = useAsyncPurchaseProvider();
+  const placedOrder = placedPurchase?.purchaseRequest.id === purchaseRequest?.id && placedPurchase;
   /** Already sent: pressing again after coming back must not order twice. */
-  const known = running ?? (placed || undefined);
+  const sentOrder = orderInProgress ?? (placedOrder || undefined);
   const { confirm, isConfirming } = useConfirmation();
   /** Kept even if the card is deleted on another phone, so that no other card pays instead. */
-  const [choice, setChoice] = useState<number | 'new'>(savedCards[0]?.card.id ?? 'new');
+  const [selection, setSelection] = useState<number | 'new'>(savedCards[0]?.card.id ?? 'new');
   const [schemeIndexes, setSchemeIndexes] = useState<Record<number, number>>({});
   const [deletedId, setDeletedId] = useState<number>();
   /** Sent once the user accepts the terms. */
   const [payment, setPayment] = useState<Order>();
   const newCard = useNewCard();
-  const scroll = useRef<ScrollViewInstance>(null);
-  const terms = useRef<SideModalRef>(null);
+  const scrollView = useRef<ScrollViewInstance>(null);
+  const termsSheet = useRef<SideModalRef>(null);
 
-  const selected = savedCards.find(({ card }) => card.id === choice);
+  const selected = savedCards.find(({ card }) => card.id === selection);
   const keys = getRowKeys(savedCards, ({ card }) => card.id);
 
-  function chooseAfter(deleted: number) {
+  function updateSelection(deleted: number) {
     const next = savedCards.find(({ card }) => card.id !== deleted);
-    if (choice === deleted) setChoice(next?.card.id ?? 'new');
+    if (selection === deleted) setSelection(next?.card.id ?? 'new');
   }
 
-  function chooseNewCard() {
-    setChoice('new');
+  function selectNewCard() {
+    setSelection('new');
     void track('addAnotherCreditCard');
-    setTimeout(() => scroll.current?.scrollToEnd({ animated: true }), FORM_OPENING);
+    setTimeout(() => scrollView.current?.scrollToEnd({ animated: true }), FORM_OPENING_TIME);
   }
 
-  function describePayment(): Order | undefined {
-    const ordered = { ...order, purchaseRequest: nameRequest(order.purchaseRequest) };
+  function buildPayment(): Order | undefined {
+    const ordered = { ...order, purchaseRequest: assignRequestId(order.purchaseRequest) };
     if (selected) {
       const { card, availableScheme } = selected;
       setPurchaseInfos({ creditCardData: undefined });
       const preferredScheme = availableScheme[schemeIndexes[card.id] ?? 0];
       return { ...ordered, creditCardId: card.id, preferredScheme };
     }
-    if (!newCard.keep()) return undefined;
+    if (!newCard.storeForPurchase()) return undefined;
     void track('creditCardSaved', { is_saved: newCard.form.getValues('saveCard') ?? false });
     return { ...ordered, preferredScheme: newCard.preferredScheme };
   }
 
   function pay() {
-    if (known) return navigation.navigate('PurchaseConfirmationScreen', known);
-    const described = describePayment();
-    if (!described) return;
-    setPayment(described);
+    if (sentOrder) return navigation.navigate('PurchaseConfirmationScreen', sentOrder);
+    const newPayment = buildPayment();
+    if (!newPayment) return;
+    setPayment(newPayment);
     void track('checkoutStep1');
-    terms.current?.present();
+    termsSheet.current?.present();
   }
 
   async function acceptTerms() {
@@ -102,39 +102,39 @@ function CardChoice({ savedCards }: { savedCards: SavedCard[] }) {
   return (
     <Page
       testID="tivra-credit-card-screen"
-      scrollRef={scroll}
+      scrollRef={scrollView}
       footer={
         <>
           <Button
             testID="tivra-pay"
             label={i18n.t('creditCardScreen.payCTA')}
             isLoading={isConfirming}
-            disabled={isConfirming || isOffline || !(known || selected || newCard.isValid)}
+            disabled={isConfirming || isOffline || !(sentOrder || selected || newCard.isValid)}
             onPress={pay}
           />
           <TermsAndConditionsModal
-            bottomSheetModalRef={terms}
+            bottomSheetModalRef={termsSheet}
             onPrimaryPress={() => void acceptTerms()}
           />
           <DeleteCardModal
             cardId={deletedId}
-            onDeleted={chooseAfter}
+            onDeleted={updateSelection}
             onClose={() => setDeletedId(undefined)}
           />
         </>
       }
     >
       <View role="radiogroup" gap="200" onLayout={() => void track('checkoutStarted')}>
-        {savedCards.map((savedCard, place) => {
+        {savedCards.map((savedCard, index) => {
           const { id } = savedCard.card;
           return (
             <SavedCardOption
-              key={keys[place]}
+              key={keys[index]}
               savedCard={savedCard}
               selectedSchemeIndex={schemeIndexes[id] ?? 0}
               onSchemeSelect={(index) => setSchemeIndexes({ ...schemeIndexes, [id]: index })}
               isSelected={savedCard === selected}
-              onSelect={() => setChoice(id)}
+              onSelect={() => setSelection(id)}
               onDelete={() => setDeletedId(id)}
             />
           );
@@ -142,7 +142,7 @@ function CardChoice({ savedCards }: { savedCards: SavedCard[] }) {
         <NewBankingCardOptionCard
           newCard={newCard}
           isSelected={!selected}
-          onSelect={chooseNewCard}
+          onSelect={selectNewCard}
           canBeSaved={proposal?.canSaveCreditCard ?? false}
         />
       </View>

@@ -11,7 +11,7 @@ import { PaymentOption } from './PaymentOption';
 import { SchemeChoice } from './SchemeChoice';
 import type { NewCard } from './useNewCard';
 
-const appear = { from: { opacity: 0 }, to: { opacity: 1 } };
+const fadeIn = { from: { opacity: 0 }, to: { opacity: 1 } };
 
 interface NewBankingCardOptionCardProps {
   newCard: NewCard;
@@ -29,7 +29,7 @@ export function NewBankingCardOptionCard({
   canBeSaved,
 }: NewBankingCardOptionCardProps) {
   const { i18n } = useLocalization();
-  const isStill = useReducedMotion();
+  const prefersReducedMotion = useReducedMotion();
   const { cardNumber, form, schemeIndex, schemeItems, schemesData, setSchemeIndex } = newCard;
   return (
     <PaymentOption
@@ -49,7 +49,7 @@ export function NewBankingCardOptionCard({
       <Animated.View
         style={
           isSelected
-            ? { animationName: appear, animationDuration: isStill ? 0 : 300 }
+            ? { animationName: fadeIn, animationDuration: prefersReducedMotion ? 0 : 300 }
             : { display: 'none' }
         }
       >

@@ -34,7 +34,7 @@ export function NewCreditCardFormComponent({
           label={i18n.t('common.form.creditCard.panNumber')}
           mask={cardNumberFormatter}
           format={digitsOf}
-          leavesWhenFull
+          focusNextWhenFull
           // Capped so that the whole number stays visible.
           maxFontSizeMultiplier={1.2}
           type="number-pad"
@@ -51,7 +51,7 @@ export function NewCreditCardFormComponent({
               label={i18n.t('common.form.creditCard.expirationDate')}
               mask={DATE_MMYY}
               format={(text) => text.replace(/\s/g, '')}
-              leavesWhenFull
+              focusNextWhenFull
               type="number-pad"
               autoComplete="cc-exp"
               returnKeyType="next"

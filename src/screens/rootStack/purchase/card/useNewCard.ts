@@ -24,29 +24,29 @@ export function useNewCard() {
   const cardNumber = useWatch({ control, name: 'cardNumber' }) ?? '';
   const schemesData = useCreditCard(cardNumber);
   const { schemes } = schemesData;
-  const [choice, setChoice] = useState<{ schemes?: string[]; index: number }>();
+  const [selection, setSelection] = useState<{ schemes?: string[]; index: number }>();
 
   const { scannedCard } = usePurchaseInfos().purchaseInfos;
-  const takeScanned = useEffectEvent(({ pan, expirationDate }: ScannedCard) => {
+  const fillInScannedCard = useEffectEvent(({ pan, expirationDate }: ScannedCard) => {
     setPurchaseInfos({ scannedCard: undefined });
     setValue('cardNumber', pan, { shouldDirty: true, shouldValidate: true });
     if (!expirationDate) return;
     setValue('expirationDate', expirationDate, { shouldDirty: true, shouldValidate: true });
   });
   useEffect(() => {
-    if (scannedCard) takeScanned(scannedCard);
+    if (scannedCard) fillInScannedCard(scannedCard);
   }, [scannedCard]);
 
-  const forget = useEffectEvent(() =>
+  const discardCardData = useEffectEvent(() =>
     setPurchaseInfos({ creditCardData: undefined, scannedCard: undefined }),
   );
-  useEffect(() => () => forget(), []);
+  useEffect(() => () => discardCardData(), []);
 
   const schemeItems = getCardBrandingWithScheme(i18n, schemes ?? []);
-  const schemeIndex = choice && choice.schemes === schemes ? choice.index : 0;
+  const schemeIndex = selection && selection.schemes === schemes ? selection.index : 0;
 
   /** Hands the card to the purchase, which tokenizes it. Returns false if the card has expired. */
-  function keep() {
+  function storeForPurchase() {
     const { cardNumber: pan, expirationDate, cvv, saveCard = false } = getValues();
     const expiry = readExpiry(expirationDate, getNow());
     if (!expiry) {
@@ -65,9 +65,9 @@ export function useNewCard() {
     schemesData,
     schemeItems,
     schemeIndex,
-    setSchemeIndex: (index: number) => setChoice({ schemes, index }),
+    setSchemeIndex: (index: number) => setSelection({ schemes, index }),
     preferredScheme: schemeItems[schemeIndex]?.scheme,
-    keep,
+    storeForPurchase,
     /** Leaves no card data in the form, which stays mounted below the next screens. */
     clear: () => reset(),
   };

@@ -36,6 +36,8 @@ export function useSavedCards(): Loadable<SavedCard[]> {
     };
   }, [cards]);
 
+  // Never an error: if the cards fail to load, the user can still pay with a new one. Until there
+  // is data, `loading` keeps the spinner up.
   const hasFailed = !cards && !loading;
   return { data: accepted ?? (hasFailed ? [] : undefined), loading: true, refetch };
 }

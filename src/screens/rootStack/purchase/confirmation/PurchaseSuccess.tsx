@@ -20,14 +20,14 @@ export function PurchaseSuccess() {
     progress.set(withTiming(1, { duration: 1000, reduceMotion: ReduceMotion.System }));
   }, [progress]);
 
-  const content = useAnimatedStyle(() => ({
+  const contentStyle = useAnimatedStyle(() => ({
     opacity: interpolate(progress.get(), [0, 0.5], [0, 1], 'clamp'),
   }));
-  const picture = useAnimatedStyle(() => ({ transform: [{ scale: progress.get() }] }));
+  const pictureStyle = useAnimatedStyle(() => ({ transform: [{ scale: progress.get() }] }));
 
   return (
-    <Animated.View testID="tivra-purchase-success" style={[styles.content, content]}>
-      <Animated.View style={[styles.picture, picture]}>
+    <Animated.View testID="tivra-purchase-success" style={[styles.content, contentStyle]}>
+      <Animated.View style={[styles.picture, pictureStyle]}>
         <Animation source={Assets.PURCHASE_SUCCESS} loop={false} style={styles.animation} />
       </Animated.View>
       <Text variant="headingMd" role="heading" aria-level={1} textAlign="center">

@@ -17,17 +17,17 @@ const enter = FadeIn.duration(250).reduceMotion(ReduceMotion.System);
 /** Cycles through messages for as long as the user has to wait. */
 export function RotatingText() {
   const { i18n } = useLocalization();
-  const [turn, setTurn] = useState(0);
+  const [count, setCount] = useState(0);
 
   useEffect(() => {
-    const timer = setInterval(() => setTurn((last) => last + 1), INTERVAL);
+    const timer = setInterval(() => setCount((last) => last + 1), INTERVAL);
     return () => clearInterval(timer);
   }, []);
 
   return (
-    <Animated.View key={turn} entering={enter}>
+    <Animated.View key={count} entering={enter}>
       <Text textAlign="center" color="neutralForegroundPowerful">
-        {i18n.t(keys[turn % keys.length] ?? keys[0])}
+        {i18n.t(keys[count % keys.length] ?? keys[0])}
       </Text>
     </Animated.View>
   );

@@ -16,10 +16,10 @@ interface ThreeDSProps {
 export function ThreeDS({ url, onValidated }: ThreeDSProps) {
   const { i18n } = useLocalization();
 
-  function mayOpen(address: string, isMainFrame: boolean) {
-    const isOver = isMainFrame && isReturn(address, config.payment.webDomain);
-    if (isOver) onValidated();
-    return !isOver;
+  function mayOpen(pageUrl: string, isMainFrame: boolean) {
+    const hasReturned = isMainFrame && isReturn(pageUrl, config.payment.webDomain);
+    if (hasReturned) onValidated();
+    return !hasReturned;
   }
 
   return (

@@ -7,7 +7,7 @@ import { AsyncPurchaseContext } from '@/data/purchase';
 
 import { createPurchaseEngine, type PurchaseEngine } from './createPurchaseEngine';
 import { createPurchaseServices } from './createPurchaseServices';
-import { forgetOldPurchases, readPurchase } from './purchaseRecord';
+import { readPurchase, removeExpiredPurchases } from './purchaseRecord';
 import { showConfirmation } from './purchaseRoutes';
 import { usePurchaseBadge } from './usePurchaseBadge';
 import { usePurchaseOutcome } from './usePurchaseOutcome';
@@ -21,19 +21,19 @@ type AsyncPurchaseProviderProps = {
 /** Outlives the React tree: Android may recreate the activity while a payment is in flight. */
 const engines = new WeakMap<ApolloClient, PurchaseEngine>();
 
-function openEngine(client: ApolloClient): PurchaseEngine {
+function getEngine(client: ApolloClient): PurchaseEngine {
   const engine = engines.get(client) ?? createPurchaseEngine(createPurchaseServices(client));
   engines.set(client, engine);
   return engine;
 }
 
 /** Resumes and shows a purchase that was interrupted by a restart or a sign-out. */
-async function resume(engine: PurchaseEngine, userId: string, isStillHere: () => boolean) {
+async function resume(engine: PurchaseEngine, userId: string, isCurrent: () => boolean) {
   if (engine.getState().purchase) return;
-  const recalled = await readPurchase(userId);
-  if (!recalled || engine.getState().purchase || !isStillHere()) return;
-  engine.restore(recalled);
-  showConfirmation(recalled.purchase);
+  const stored = await readPurchase(userId);
+  if (!stored || engine.getState().purchase || !isCurrent()) return;
+  engine.restore(stored);
+  showConfirmation(stored.purchase);
 }
 
 /** Owns the purchase in progress, which outlives the screens that started it. */
@@ -42,34 +42,34 @@ export function AsyncPurchaseProvider({ isHomeReady, children }: AsyncPurchasePr
   const { isSignout } = useAuth();
   const user = useQuery(CURRENT_USER, { fetchPolicy: 'cache-first', skip: isSignout });
   const userId = isSignout ? undefined : user.data?.authenticatedUser?.id;
-  const [engine] = useState(() => openEngine(client));
+  const [engine] = useState(() => getEngine(client));
   const { status, purchase, placed, redirectionUrl } = useSyncExternalStore(
-    engine.watch,
+    engine.subscribe,
     engine.getState,
   );
-  const isConfirmationShown = useRef(false);
+  const isConfirmationFocused = useRef(false);
   const { countUnseenPurchase, ...badge } = usePurchaseBadge(isSignout);
   usePurchaseOutcome(engine, {
     userId,
-    isWatched: () => isConfirmationShown.current,
+    isConfirmationFocused: () => isConfirmationFocused.current,
     countUnseenPurchase,
   });
 
-  useEffect(() => forgetOldPurchases(), []);
+  useEffect(() => removeExpiredPurchases(), []);
 
   // On unmount, drop the purchase: the recreated activity restores it from storage, like a sign-in.
-  useEffect(() => engine.forgetUser, [engine]);
+  useEffect(() => engine.dropPurchase, [engine]);
 
   useEffect(() => {
-    if (isSignout) engine.forgetUser();
+    if (isSignout) engine.dropPurchase();
   }, [engine, isSignout]);
 
   useEffect(() => {
     if (!userId || !isHomeReady) return;
-    let isHere = true;
-    void resume(engine, userId, () => isHere);
+    let isCurrent = true;
+    void resume(engine, userId, () => isCurrent);
     return () => {
-      isHere = false;
+      isCurrent = false;
     };
   }, [engine, userId, isHomeReady]);
 
@@ -83,10 +83,10 @@ export function AsyncPurchaseProvider({ isHomeReady, children }: AsyncPurchasePr
         redirectionUrl,
         placedPurchase: placed,
         startPurchase: (order) => engine.start(order, userId),
-        check3DSAndUpdate: engine.leavePage,
+        check3DSAndUpdate: engine.leaveBankPage,
         confirmPayment: purchase && redirectionUrl ? () => showConfirmation(purchase) : undefined,
         setPurchaseConfirmationScreenIsFocused: (isFocused) => {
-          isConfirmationShown.current = isFocused;
+          isConfirmationFocused.current = isFocused;
         },
       }}
     >

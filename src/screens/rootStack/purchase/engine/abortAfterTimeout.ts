@@ -6,20 +6,23 @@ export const TOKENIZATION_TIMEOUT = 30_000;
 export const PAYMENT_TIMEOUT = TOKENIZATION_TIMEOUT + MUTATION_TIMEOUT;
 
 /** Apollo context of a request that can be aborted on its own. */
-type Cancellable = { fetchOptions: { signal: AbortSignal }; queryDeduplication: false };
+type AbortableContext = { fetchOptions: { signal: AbortSignal }; queryDeduplication: false };
 
 /**
  * Aborts a request that takes too long. An order that arrives after the app has given up on it
  * would still be charged, and a status query that hangs would stall the polling.
  */
-export async function abortAfterTimeout<Answer extends object>(
+export async function abortAfterTimeout<Response extends object>(
   milliseconds: number,
-  send: (context: Cancellable) => Promise<Answer>,
-): Promise<Answer> {
-  const limit = new AbortController();
-  const context = { fetchOptions: { signal: limit.signal }, queryDeduplication: false } as const;
+  send: (context: AbortableContext) => Promise<Response>,
+): Promise<Response> {
+  const controller = new AbortController();
+  const context = {
+    fetchOptions: { signal: controller.signal },
+    queryDeduplication: false,
+  } as const;
   const response = await withTimeout(send(context), milliseconds, null);
   if (response) return response;
-  limit.abort();
-  throw new Error(`The gateway has not answered within ${milliseconds / 1000} seconds.`);
+  controller.abort();
+  throw new Error(`The gateway did not respond within ${milliseconds / 1000} seconds.`);
 }

@@ -3,22 +3,22 @@ import type { Order } from '@/data/purchase';
 import { UpsellStatus } from '@/data/purchase/UpsellStatus';
 
 import { PAYMENT_TIMEOUT } from './abortAfterTimeout';
-import { idOf, needsCard, type FailureStatus, type SentPurchase } from './purchase';
+import { getOrderId, needsCard, type FailureStatus, type SentPurchase } from './purchase';
 
 /** The outcome of the request that sends an order. */
 export type RequestResult =
   /** Accepted: the gateway is processing the order. */
-  | { type: 'taken' }
-  /** The outcome is unknown: the order's status will tell. */
-  | ({ type: 'unclear' } & Pick<SentPurchase, 'failure' | 'isLost'>)
+  | { type: 'accepted' }
+  /** The request may or may not have been carried out: only the order's status can tell. */
+  | ({ type: 'unclear' } & Pick<SentPurchase, 'failure' | 'isResponseLost'>)
   /** The user has to confirm the payment on the bank's page (3-D Secure). */
-  | { type: 'pageWanted'; redirectionUrl: string }
+  | { type: 'confirmationRequired'; redirectionUrl: string }
   | { type: 'paid' }
   /** Nothing was ordered or charged. */
   | { type: 'refused'; status: FailureStatus };
 
-/** The order's status according to the gateway; `silent` if the query failed. */
-export type OrderStatus = 'done' | 'pending' | 'unknown' | 'silent' | FailureStatus;
+/** The order's status according to the gateway, or that it could not be queried. */
+export type OrderStatus = 'done' | 'pending' | 'unknown' | 'queryFailed' | FailureStatus;
 
 /** None of these ever reject: errors are part of the result. */
 export type PurchaseServices = {
@@ -26,8 +26,8 @@ export type PurchaseServices = {
   pay: (purchase: Order) => Promise<RequestResult>;
   fetchOrderStatus: (id: string) => Promise<OrderStatus>;
   /** Persists the purchase, so that it can be resumed if the app is killed. */
-  remember: (sent: SentPurchase) => Promise<void>;
-  forget: (sent: SentPurchase) => Promise<void>;
+  save: (sent: SentPurchase) => Promise<void>;
+  remove: (sent: SentPurchase) => Promise<void>;
 };
 
 export type PurchaseEvent =
@@ -35,8 +35,8 @@ export type PurchaseEvent =
   /** The gateway has delivered the order; `ended` follows. */
   | { type: 'delivered'; purchase: Order }
   | { type: 'ended'; purchase: Order; status: FailureStatus | 'SUCCESS' }
-  /** The success screen has been up long enough. */
-  | { type: 'celebrated'; purchase: Order };
+  /** The success screen has been visible for long enough and can close. */
+  | { type: 'successShown'; purchase: Order };
 
 export type PurchaseState = {
   status: UpsellStatus;
@@ -52,15 +52,15 @@ const FIRST_STATUS_DELAY = 1000;
 const STATUS_INTERVAL = 2000;
 const SUCCESS_DURATION = 5000;
 
-/** When the request has timed out at the latest, even if the app was killed in between. */
+/** By then, the request has timed out, even if the app was killed in the meantime. */
 const getRequestDeadline = ({ purchase, sentAt }: SentPurchase) =>
   sentAt + (needsCard(purchase) ? PAYMENT_TIMEOUT : MUTATION_TIMEOUT);
 
 /** An order that the gateway still does not know by then never arrived. */
 function getDeadline(sent: SentPurchase): number {
-  const { answeredAt, isLost } = sent;
-  if (!answeredAt) return getRequestDeadline(sent) + GATEWAY_GRACE_PERIOD;
-  return Math.max(answeredAt + GATEWAY_GRACE_PERIOD, isLost ? getRequestDeadline(sent) : 0);
+  const { settledAt, isResponseLost } = sent;
+  if (!settledAt) return getRequestDeadline(sent) + GATEWAY_GRACE_PERIOD;
+  return Math.max(settledAt + GATEWAY_GRACE_PERIOD, isResponseLost ? getRequestDeadline(sent) : 0);
 }
 
 export type PurchaseEngine = ReturnType<typeof createPurchaseEngine>;
@@ -72,14 +72,14 @@ export function createPurchaseEngine(services: PurchaseServices) {
   /** Orders that are never sent again, and whose late responses are ignored. */
   const endedIds = new Set<string>();
   let timer: ReturnType<typeof setTimeout> | undefined;
-  const watchers = new Set<() => void>();
+  const subscribers = new Set<() => void>();
   const listeners = new Set<(event: PurchaseEvent) => void>();
 
   const emit = (event: PurchaseEvent) => listeners.forEach((listen) => listen(event));
 
   function setState(next: PurchaseState) {
     state = next;
-    watchers.forEach((watch) => watch());
+    subscribers.forEach((onChange) => onChange());
   }
 
   /** There is a single timer: scheduling a task cancels the pending one. */
@@ -91,13 +91,14 @@ export function createPurchaseEngine(services: PurchaseServices) {
   /** Updates the order's progress in memory and in storage. */
   function saveProgress(sent: SentPurchase, progress: Partial<SentPurchase>): Promise<void> {
     Object.assign(sent, progress);
-    return services.remember({ ...sent });
+    return services.save({ ...sent });
   }
 
   function start(purchase: Order, userId?: string) {
     if (current) return;
-    if (state.placed && idOf(state.placed) === idOf(purchase)) return celebrate(state.placed);
-    if (endedIds.has(idOf(purchase))) return;
+    const { placed } = state;
+    if (placed && getOrderId(placed) === getOrderId(purchase)) return showSuccess(placed);
+    if (endedIds.has(getOrderId(purchase))) return;
     emit({ type: 'started' });
     const isByCard = needsCard(purchase);
     current = { purchase, userId, sentAt: Date.now(), status: UpsellStatus.UNKNOWN };
@@ -117,7 +118,7 @@ export function createPurchaseEngine(services: PurchaseServices) {
   }
 
   async function request(sent: SentPurchase, send: PurchaseServices['order']) {
-    const id = idOf(sent.purchase);
+    const id = getOrderId(sent.purchase);
     // Persist before sending: if the app is killed now, the next launch can query the outcome.
     await saveProgress(sent, {});
     if (current !== sent) return;
@@ -125,19 +126,20 @@ export function createPurchaseEngine(services: PurchaseServices) {
     if (endedIds.has(id)) return;
 
     // After a sign-out and a new sign-in, `current` is a different record of the same order.
-    const shown = current && idOf(current.purchase) === id ? current : undefined;
-    if (result.type === 'paid' && shown) return end(shown, UpsellStatus.SUCCESS);
-    if (result.type === 'refused') return shown ? end(shown, result.status) : services.forget(sent);
+    const tracked = current && getOrderId(current.purchase) === id ? current : undefined;
+    if (result.type === 'paid' && tracked) return end(tracked, UpsellStatus.SUCCESS);
+    if (result.type === 'refused')
+      return tracked ? end(tracked, result.status) : services.remove(sent);
 
-    const progress = { ...readProgress(result), answeredAt: Date.now() };
+    const progress = { ...toProgress(result), settledAt: Date.now() };
     const { status, redirectionUrl } = progress;
-    if (shown) setState({ status, redirectionUrl, purchase: shown.purchase });
-    return saveProgress(shown ?? sent, progress);
+    if (tracked) setState({ status, redirectionUrl, purchase: tracked.purchase });
+    return saveProgress(tracked ?? sent, progress);
   }
 
   /**
-   * Polls the order's status, however long the network is down. Gives up only when the gateway
-   * answers that it does not know the order.
+   * Polls the order's status, however long the network is down. Gives up only if the gateway does
+   * not know the order by the deadline.
    */
   function pollStatus(sent: SentPurchase) {
     const { purchase } = sent;
@@ -145,8 +147,8 @@ export function createPurchaseEngine(services: PurchaseServices) {
 
     async function poll() {
       // While the request is in flight, the gateway may report the order as unknown or even failed.
-      const isEarly = !sent.answeredAt && Date.now() < getRequestDeadline(sent);
-      const status = await services.fetchOrderStatus(idOf(purchase));
+      const isEarly = !sent.settledAt && Date.now() < getRequestDeadline(sent);
+      const status = await services.fetchOrderStatus(getOrderId(purchase));
       if (current !== sent) return;
 
       switch (status) {
@@ -162,7 +164,7 @@ export function createPurchaseEngine(services: PurchaseServices) {
           isKnown ||= sent.status !== UpsellStatus.UNKNOWN;
           if (!isKnown && Date.now() >= getDeadline(sent)) return end(sent, UpsellStatus.FAILED);
           break;
-        case 'silent':
+        case 'queryFailed':
           break;
         default:
           if (!isEarly) return end(sent, status);
@@ -179,33 +181,33 @@ export function createPurchaseEngine(services: PurchaseServices) {
     void saveProgress(sent, { status: UpsellStatus.PENDING, redirectionUrl: undefined });
   }
 
-  function end(sent: SentPurchase, verdict: FailureStatus | 'SUCCESS') {
+  function end(sent: SentPurchase, outcome: FailureStatus | 'SUCCESS') {
     const { purchase, failure = UpsellStatus.FAILED } = sent;
-    const status = verdict === UpsellStatus.FAILED ? failure : verdict;
+    const status = outcome === UpsellStatus.FAILED ? failure : outcome;
     clearTimeout(timer);
     current = undefined;
-    endedIds.add(idOf(purchase));
-    void services.forget(sent);
-    if (status === UpsellStatus.SUCCESS) celebrate(purchase);
+    endedIds.add(getOrderId(purchase));
+    void services.remove(sent);
+    if (status === UpsellStatus.SUCCESS) showSuccess(purchase);
     else setState({ status });
     emit({ type: 'ended', purchase, status });
   }
 
-  function celebrate(placed: Order) {
+  function showSuccess(placed: Order) {
     setState({ status: UpsellStatus.SUCCESS, placed });
     schedule(SUCCESS_DURATION, () => {
-      emit({ type: 'celebrated', purchase: placed });
+      emit({ type: 'successShown', purchase: placed });
       setState({ status: UpsellStatus.CONFIRM, placed });
     });
   }
 
   /** The user is back from the bank's page: don't show it again. */
-  function leavePage() {
+  function leaveBankPage() {
     if (current?.status === UpsellStatus.THREE_DS) showPending(current);
   }
 
-  /** At sign-out: the next user must not see the purchase. Its owner resumes it from storage. */
-  function forgetUser() {
+  /** The next user must not see the purchase. Its buyer resumes it from storage. */
+  function dropPurchase() {
     clearTimeout(timer);
     current = undefined;
     setState({ status: UpsellStatus.CONFIRM });
@@ -213,9 +215,9 @@ export function createPurchaseEngine(services: PurchaseServices) {
 
   return {
     getState: () => state,
-    watch: (watch: () => void) => {
-      watchers.add(watch);
-      return () => void watchers.delete(watch);
+    subscribe: (onChange: () => void) => {
+      subscribers.add(onChange);
+      return () => void subscribers.delete(onChange);
     },
     listen: (listen: (event: PurchaseEvent) => void) => {
       listeners.add(listen);
@@ -223,21 +225,21 @@ export function createPurchaseEngine(services: PurchaseServices) {
     },
     start,
     restore,
-    leavePage,
-    forgetUser,
+    leaveBankPage,
+    dropPurchase,
   };
 }
 
-type Progress = Pick<SentPurchase, 'failure' | 'isLost' | 'redirectionUrl' | 'status'>;
+type Progress = Pick<SentPurchase, 'failure' | 'isResponseLost' | 'redirectionUrl' | 'status'>;
 
 /** The order's progress once its request has settled while the order itself is still open. */
-function readProgress(result: Exclude<RequestResult, { type: 'refused' }>): Progress {
+function toProgress(result: Exclude<RequestResult, { type: 'refused' }>): Progress {
   switch (result.type) {
-    case 'pageWanted':
+    case 'confirmationRequired':
       return { status: UpsellStatus.THREE_DS, redirectionUrl: result.redirectionUrl };
     case 'unclear': {
-      const { failure, isLost } = result;
-      return { status: UpsellStatus.UNKNOWN, failure, isLost };
+      const { failure, isResponseLost } = result;
+      return { status: UpsellStatus.UNKNOWN, failure, isResponseLost };
     }
     default:
       return { status: UpsellStatus.PENDING };

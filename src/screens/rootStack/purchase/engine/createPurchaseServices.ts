@@ -8,11 +8,12 @@ import { abortAfterTimeout } from './abortAfterTimeout';
 import type { PurchaseServices, RequestResult } from './createPurchaseEngine';
 import { confirmRefusal, fetchOrderStatus, toRequestResult } from './fetchOrderStatus';
 import { payByCard } from './payByCard';
-import { idOf } from './purchase';
+import { getOrderId } from './purchase';
 import { ASYNC_PURCHASE } from './purchaseDocuments';
-import { forgetPurchase, rememberPurchase } from './purchaseRecord';
+import { removePurchase, savePurchase } from './purchaseRecord';
 
-const trackSent = (purchase: Order) => void track('AsyncPurchase', { cart_uuid: idOf(purchase) });
+const trackSent = (purchase: Order) =>
+  void track('AsyncPurchase', { cart_uuid: getOrderId(purchase) });
 
 async function order(client: ApolloClient, purchase: Order): Promise<RequestResult> {
   void track('purchaseConfirmationByDotation');
@@ -27,7 +28,7 @@ async function order(client: ApolloClient, purchase: Order): Promise<RequestResu
     );
     trackSent(purchase);
     const response = data?.proposalPurchase;
-    if (response?.__typename === 'PurchaseResponse') return { type: 'taken' };
+    if (response?.__typename === 'PurchaseResponse') return { type: 'accepted' };
     return await confirmRefusal(client, purchase.purchaseRequest, response?.code);
   } catch (error) {
     console.error('The order request failed: ', error);
@@ -38,7 +39,7 @@ async function order(client: ApolloClient, purchase: Order): Promise<RequestResu
 async function pay(client: ApolloClient, purchase: Order): Promise<RequestResult> {
   void track('checkoutStep2');
   const result = await payByCard(client, purchase);
-  if (result.type === 'pageWanted') trackSent(purchase);
+  if (result.type === 'confirmationRequired') trackSent(purchase);
   return result;
 }
 
@@ -47,6 +48,6 @@ export const createPurchaseServices = (client: ApolloClient): PurchaseServices =
   order: (purchase) => order(client, purchase),
   pay: (purchase) => pay(client, purchase),
   fetchOrderStatus: (id) => fetchOrderStatus(client, id),
-  remember: rememberPurchase,
-  forget: forgetPurchase,
+  save: savePurchase,
+  remove: removePurchase,
 });

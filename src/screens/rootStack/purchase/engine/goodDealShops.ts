@@ -3,7 +3,7 @@ import type { Order } from '@/data/purchase';
 import { plainStore } from '@/platform/plainStore';
 
 const KEY = StorageTools.TIVRA_SHOP_PURCHASED_FROM_GOOD_PLANS;
-const GOOD_DEALS = '3';
+const GOOD_DEALS_ENDOWMENT_ID = '3';
 
 type DatedShop = { id: string; date: string };
 type UserShops = { user: string; shops: DatedShop[] };
@@ -16,11 +16,11 @@ export function addShop(
 ): readonly UserShops[] {
   if (!list) return [{ user: user ?? '', shops: [shop] }];
   if (!user) return list;
-  const known = list.find((entry) => entry.user === user);
-  if (!known) return [...list, { user, shops: [shop] }];
-  const shops = [...known.shops.filter(({ id }) => id !== shop.id), shop];
+  const current = list.find((entry) => entry.user === user);
+  if (!current) return [...list, { user, shops: [shop] }];
+  const shops = [...current.shops.filter(({ id }) => id !== shop.id), shop];
   shops.sort((a, b) => Number(a.date) - Number(b.date));
-  return list.map((entry) => (entry === known ? { user, shops } : entry));
+  return list.map((entry) => (entry === current ? { user, shops } : entry));
 }
 
 /** Stores which shops the user has bought good deals from. */
@@ -28,7 +28,8 @@ export async function recordGoodDeal(
   { endowment, purchaseRequest }: Order,
   user: string | undefined,
 ): Promise<void> {
-  const isGoodDeal = String(endowment.id) === GOOD_DEALS && purchaseRequest.articles?.length;
+  const isGoodDeal =
+    String(endowment.id) === GOOD_DEALS_ENDOWMENT_ID && purchaseRequest.articles?.length;
   if (!isGoodDeal) return;
   const stored = await plainStore.get(KEY);
   const list: UserShops[] | undefined = stored ? JSON.parse(stored) : undefined;

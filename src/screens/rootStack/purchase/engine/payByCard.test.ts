@@ -38,7 +38,7 @@ test('tokenizes a new card once the key has loaded, then discards it', async () 
     return { data: { beneficiaryPayment: { hostedPaymentUrl: 'https://bank', paid: true } } };
   });
   giveKey({ data: { giftConfiguration: { checkoutPublicKey: 'key' } } });
-  expect(await payment).toEqual({ type: 'pageWanted', redirectionUrl: 'https://bank' });
+  expect(await payment).toEqual({ type: 'confirmationRequired', redirectionUrl: 'https://bank' });
   expect(tokenize.mock.calls[0]?.[1].headers.Authorization).toBe('key');
   expect(sentRequest()).toMatchObject({ token: 'tok', saveCreditCard: true });
   expect(JSON.stringify(sentRequest())).not.toContain(card.pan);
@@ -113,13 +113,13 @@ test.each([
   [{ error: refusal(17005) }, 'UNKNOWN', { type: 'refused', status: 'FAILED_ALREADY_BAG' }],
   [{ error: refusal(17005) }, 'PENDING', unclear],
   [{ error: refusal(1, 17002) }, 'UNKNOWN', unclear],
-  [{ error: new TypeError('Failed to fetch') }, 'UNKNOWN', { ...unclear, isLost: true }],
+  [{ error: new TypeError('Failed to fetch') }, 'UNKNOWN', { ...unclear, isResponseLost: true }],
   [{ data: null }, 'UNKNOWN', unclear],
   [{ data: { beneficiaryPayment: { paid: false } } }, 'FAILURE', unclear],
   [
     { data: { beneficiaryPayment: page }, error: refusal(1) },
     'PENDING',
-    { type: 'pageWanted', redirectionUrl: page.hostedPaymentUrl },
+    { type: 'confirmationRequired', redirectionUrl: page.hostedPaymentUrl },
   ],
 ])('%j, order status %s', async (response, status, result) => {
   mutate.mockResolvedValue(response);

@@ -40,11 +40,11 @@ export async function payByCard(client: Gateway, order: Order): Promise<RequestR
   }
   const tools = OpenIdConnectTools.getInstance();
   const { session } = tools;
-  const limit = Date.now() + TOKENIZATION_TIMEOUT;
+  const deadline = Date.now() + TOKENIZATION_TIMEOUT;
   try {
     const token = await withTimeout(tokenize(client, creditCardData), TOKENIZATION_TIMEOUT, null);
     // Timers pause while the phone sleeps: check the clock too, so as not to pay a stale order.
-    if (!token || Date.now() > limit) throw new Error('The tokenizer timed out.');
+    if (!token || Date.now() > deadline) throw new Error('The tokenizer timed out.');
     if (!tools.isCurrent(session)) throw new Error('The user has signed out.');
     return await sendPayment(client, { ...common, token, saveCreditCard: creditCardData.saveCard });
   } catch (error) {
@@ -85,7 +85,7 @@ async function sendPayment(client: Gateway, request: PaymentRequest): Promise<Re
     }),
   ).catch((failure: unknown) => ({ data: undefined, error: failure }));
   const { hostedPaymentUrl, paid } = data?.beneficiaryPayment ?? {};
-  if (hostedPaymentUrl) return { type: 'pageWanted', redirectionUrl: hostedPaymentUrl };
+  if (hostedPaymentUrl) return { type: 'confirmationRequired', redirectionUrl: hostedPaymentUrl };
   if (paid) return { type: 'paid' };
   const failure = UpsellStatus.FAILED_PAYMENT;
   if (!error) return { type: 'unclear', failure };

@@ -8,12 +8,12 @@ export type SentPurchase = {
   purchase: Order;
   /** The buyer, who may have signed out since. */
   userId?: string;
-  /** Epoch milliseconds, like `answeredAt`. */
+  /** Epoch milliseconds, like `settledAt`. */
   sentAt: number;
   /** When the request settled, with or without a response. */
-  answeredAt?: number;
+  settledAt?: number;
   /** The request got no response: the gateway may still be processing it. */
-  isLost?: boolean;
+  isResponseLost?: boolean;
   /** `UNKNOWN` until the outcome of the request is known. */
   status: Extract<UpsellStatus, '3DS' | 'PENDING' | 'UNKNOWN'>;
   /** Shown if the order fails and the gateway gives no specific reason. */
@@ -22,7 +22,7 @@ export type SentPurchase = {
   redirectionUrl?: string;
 };
 
-export const idOf = ({ purchaseRequest }: Order): string => purchaseRequest.id;
+export const getOrderId = ({ purchaseRequest }: Order): string => purchaseRequest.id;
 
 /** An amount of "0" means that the wallet pays everything. */
 export const needsCard = ({ upsellAmount }: Order): boolean =>

@@ -3,7 +3,7 @@ import { makeOrder } from '@/data/purchase/fixtures';
 import { privateStore } from '@/platform/privateStore';
 
 import type { SentPurchase } from './purchase';
-import { forgetPurchase, readPurchase, rememberPurchase } from './purchaseRecord';
+import { readPurchase, removePurchase, savePurchase } from './purchaseRecord';
 
 const KEY = StorageTools.TIVRA_PURCHASE_IN_PROGRESS;
 const start = new Date('2027-03-01T12:00:00Z').getTime();
@@ -23,9 +23,9 @@ afterEach(async () => {
 });
 
 test('returns a user’s own purchase, unless it has ended', async () => {
-  void rememberPurchase(sentBy('lea'));
-  void rememberPurchase(sentBy('tom'));
-  void forgetPurchase(sentBy('tom'));
+  void savePurchase(sentBy('lea'));
+  void savePurchase(sentBy('tom'));
+  void removePurchase(sentBy('tom'));
   expect([await findId('lea'), await findId('tom'), await findId('ana')]).toEqual([
     'lea',
     undefined,
@@ -33,8 +33,8 @@ test('returns a user’s own purchase, unless it has ended', async () => {
   ]);
 });
 
-test('deletes a purchase after five and a half minutes', async () => {
-  await rememberPurchase(sentBy('lea'));
+test('removes a purchase after five and a half minutes', async () => {
+  await savePurchase(sentBy('lea'));
   await jest.advanceTimersByTimeAsync((5 * 60 + 29) * 1000);
   expect(await findId('lea')).toBe('lea');
   await jest.advanceTimersByTimeAsync(1000);
@@ -44,7 +44,7 @@ test('deletes a purchase after five and a half minutes', async () => {
 test('omits the shipping address', async () => {
   const sent = sentBy('lea');
   sent.purchase.purchaseRequest.shippingAddress = { lastName: 'Garnier', city: 'Vienne' };
-  await rememberPurchase(sent);
+  await savePurchase(sent);
   expect(await privateStore.get(KEY)).not.toMatch(/Garnier|Vienne/);
 });
 

@@ -10,7 +10,7 @@ const MAX_AGE = 5.5 * 60_000;
 /** Purchases in progress by user id, so that users only ever resume their own. */
 type Records = Record<string, SentPurchase>;
 
-const endOf = ({ sentAt }: SentPurchase) => sentAt + MAX_AGE;
+const getExpiry = ({ sentAt }: SentPurchase) => sentAt + MAX_AGE;
 
 function isRecord(value: Partial<SentPurchase> | null): value is SentPurchase {
   const { purchase, sentAt, status } = value ?? {};
@@ -20,17 +20,17 @@ function isRecord(value: Partial<SentPurchase> | null): value is SentPurchase {
 function parse(text: string | null): Records {
   try {
     const records: Record<string, Partial<SentPurchase> | null> = JSON.parse(text ?? '{}') ?? {};
-    const known = Object.entries(records).filter((entry): entry is [string, SentPurchase] =>
+    const valid = Object.entries(records).filter((entry): entry is [string, SentPurchase] =>
       isRecord(entry[1]),
     );
-    return Object.fromEntries(known);
+    return Object.fromEntries(valid);
   } catch {
     return {};
   }
 }
 
 /** Drops personal data such as the shipping address, since the record outlives a sign-out. */
-const withoutPerson = ({ purchase, ...sent }: SentPurchase): SentPurchase => ({
+const withoutPersonalData = ({ purchase, ...sent }: SentPurchase): SentPurchase => ({
   ...sent,
   purchase: {
     ...purchase,
@@ -39,44 +39,44 @@ const withoutPerson = ({ purchase, ...sent }: SentPurchase): SentPurchase => ({
   },
 });
 
-let lastWork: Promise<Records> = Promise.resolve({});
+let queue: Promise<Records> = Promise.resolve({});
 let timer: ReturnType<typeof setTimeout> | undefined;
 
 /** Serializes changes to the store. Each drops expired purchases and schedules the next expiry. */
-function change(work: (records: Records) => Records): Promise<Records> {
-  lastWork = lastWork.then(async () => {
+function update(apply: (records: Records) => Records): Promise<Records> {
+  queue = queue.then(async () => {
     try {
       const text = await privateStore.get(KEY);
-      const current = Object.entries(work(parse(text))).filter(
-        ([, one]) => endOf(one) > Date.now(),
+      const current = Object.entries(apply(parse(text))).filter(
+        ([, record]) => getExpiry(record) > Date.now(),
       );
       const records = Object.fromEntries(current);
       if (current.length > 0) await privateStore.set(KEY, JSON.stringify(records));
       else if (text !== null) await privateStore.remove(KEY);
       clearTimeout(timer);
-      const nextEnd = Math.min(...current.map(([, one]) => endOf(one)));
-      if (current.length > 0) timer = setTimeout(forgetOldPurchases, nextEnd - Date.now());
+      const nextExpiry = Math.min(...current.map(([, record]) => getExpiry(record)));
+      if (current.length > 0) timer = setTimeout(removeExpiredPurchases, nextExpiry - Date.now());
       return records;
     } catch (error) {
-      console.warn('The purchase could not be stored: ', error);
+      console.warn('The stored purchases could not be read or updated: ', error);
       return {};
     }
   });
-  return lastWork;
+  return queue;
 }
 
 /** Covers all users, including those who have signed out. */
-export const forgetOldPurchases = () => void change((records) => records);
+export const removeExpiredPurchases = () => void update((records) => records);
 
-export async function rememberPurchase(sent: SentPurchase): Promise<void> {
+export async function savePurchase(sent: SentPurchase): Promise<void> {
   const { userId } = sent;
-  if (userId) await change((records) => ({ ...records, [userId]: withoutPerson(sent) }));
+  if (userId) await update((records) => ({ ...records, [userId]: withoutPersonalData(sent) }));
 }
 
-export async function forgetPurchase({ userId = '' }: SentPurchase): Promise<void> {
-  await change(({ [userId]: _over, ...others }) => others);
+export async function removePurchase({ userId = '' }: SentPurchase): Promise<void> {
+  await update(({ [userId]: _removed, ...others }) => others);
 }
 
 /** The user's purchase in progress, unless it has expired. */
 export const readPurchase = async (userId: string): Promise<SentPurchase | undefined> =>
-  (await change((records) => records))[userId];
+  (await update((records) => records))[userId];

@@ -8,20 +8,23 @@ import type { PurchaseStackParams } from '../routes';
 type RootRoute = { name: keyof RootStackParams | (string & {}); key?: string; params?: object };
 
 /** Replaces the root stack's routes. Those that remain keep their state. */
-function arrange(choose: (open: RootRoute[]) => RootRoute[]) {
+function updateRootRoutes(update: (open: RootRoute[]) => RootRoute[]) {
   const root = navigationRef.getRootState();
   if (!root) return;
-  const routes = choose(root.routes);
+  const routes = update(root.routes);
   const reset = CommonActions.reset({ ...root, routes, index: routes.length - 1 });
   navigationRef.dispatch({ ...reset, target: root.key });
 }
 
 /** Resets the stack to the home screen with the user's orders on top. */
 export function showPurchases(params?: RootStackParams['MyPurchases']) {
-  arrange((open) => {
-    const keep = (name: keyof RootStackParams): RootRoute =>
+  updateRootRoutes((open) => {
+    const findOrCreate = (name: keyof RootStackParams): RootRoute =>
       open.find((route) => route.name === name) ?? { name };
-    return [keep('HomeConnected'), { ...keep('MyPurchases'), ...(params && { params }) }];
+    return [
+      findOrCreate('HomeConnected'),
+      { ...findOrCreate('MyPurchases'), ...(params && { params }) },
+    ];
   });
 }
 
@@ -38,14 +41,14 @@ export function findPurchaseStep(): keyof PurchaseStackParams | undefined {
 }
 
 /** Closes the purchase flow, and shows the user's orders if the flow was on top. */
-export function leavePurchase() {
+export function closePurchaseFlow() {
   if (navigationRef.getRootState()?.routes.at(-1)?.name === 'PurchaseStack') showPurchases();
-  else arrange((open) => open.filter(({ name }) => name !== 'PurchaseStack'));
+  else updateRootRoutes((open) => open.filter(({ name }) => name !== 'PurchaseStack'));
 }
 
 /** Replaces the purchase flow, so that going back leads to the shop. */
-export function showFailure(params: RootStackParams['ErrorScreen']) {
-  arrange((open) => [
+export function showErrorScreen(params: RootStackParams['ErrorScreen']) {
+  updateRootRoutes((open) => [
     ...open.filter(({ name }) => name !== 'PurchaseStack' && name !== 'ErrorScreen'),
     { name: 'ErrorScreen', params },
   ]);

@@ -15,9 +15,9 @@ export function usePurchase() {
   const { startPurchase, setPurchaseConfirmationScreenIsFocused } = provider;
   const [overtime, setOvertime] = useState(false);
   const [order] = useState(params);
-  // A card part of "0" is truthy: orders that the wallet covers entirely get the longer delay too.
+  // The string "0" is truthy: orders that the wallet covers entirely get the longer delay, too.
   const isSlow = order.upsellAmount?.value && provider.status !== UpsellStatus.UNKNOWN;
-  const patience = isSlow ? OVERTIME_DELAY_UPSELL : OVERTIME_DELAY;
+  const overtimeDelay = isSlow ? OVERTIME_DELAY_UPSELL : OVERTIME_DELAY;
 
   const isFocused = useIsFocused();
 
@@ -31,9 +31,9 @@ export function usePurchase() {
   }, [isFocused]);
 
   useEffect(() => {
-    const timer = setTimeout(() => setOvertime(true), patience);
+    const timer = setTimeout(() => setOvertime(true), overtimeDelay);
     return () => clearTimeout(timer);
-  }, [patience]);
+  }, [overtimeDelay]);
 
   return {
     status: provider.status,

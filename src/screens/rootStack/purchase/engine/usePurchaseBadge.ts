@@ -7,19 +7,19 @@ import {
 
 /** Counts purchases that succeeded while the user was not on the orders screen. */
 export function usePurchaseBadge(isSignout: boolean) {
-  const [isBadgeWanted, setIsBadgeShown] = useState(false);
+  const [hasUnseenPurchases, setIsBadgeShown] = useState(false);
   const [isListFocused, setPurchaseScreenIsFocused] = useState(false);
   const [numberOfPurchaseNotViewed, setNumberOfPurchaseNotViewed] = useState<string | null>(null);
   // Also reset at sign-out: the next user did not make these purchases.
-  const isOver = isSignout || (isListFocused && isBadgeWanted);
+  const shouldReset = isSignout || (isListFocused && hasUnseenPurchases);
 
   useEffect(() => {
-    if (!isOver) return undefined;
+    if (!shouldReset) return undefined;
     resetPurchaseNotViewedCounter().catch((error) =>
-      console.warn('reset purchase not viewed counter error', error),
+      console.warn('The count of unseen purchases could not be reset: ', error),
     );
     return () => setIsBadgeShown(false);
-  }, [isOver]);
+  }, [shouldReset]);
 
   function countUnseenPurchase() {
     if (isListFocused) return;
@@ -30,7 +30,7 @@ export function usePurchaseBadge(isSignout: boolean) {
   }
 
   return {
-    isBadgeShown: isBadgeWanted && !isListFocused,
+    isBadgeShown: hasUnseenPurchases && !isListFocused,
     setIsBadgeShown,
     numberOfPurchaseNotViewed,
     setPurchaseScreenIsFocused,

@@ -11,13 +11,13 @@ import { useNotificationsPush } from '@/shared/notifications';
 import { PurchaseErrorType } from '@/shared/routes';
 import { BottomSnackbarContext, SnackbarType } from '@qirv-uikit';
 
-import type { PurchaseEngine, PurchaseEvent } from './createPurchaseEngine';
 import { isOrderOf } from '../summary/buildOrder';
+import type { PurchaseEngine, PurchaseEvent } from './createPurchaseEngine';
 import { describeOrder } from './describeOrder';
 import { recordGoodDeal } from './goodDealShops';
 import { updatePurchaseCounter } from './purchaseCounters';
-import { idOf, type FailureStatus } from './purchase';
-import { findPurchaseStep, leavePurchase, showFailure } from './purchaseRoutes';
+import { getOrderId, type FailureStatus } from './purchase';
+import { closePurchaseFlow, findPurchaseStep, showErrorScreen } from './purchaseRoutes';
 
 const errorTypes: Partial<Record<FailureStatus, PurchaseErrorType>> = {
   [UpsellStatus.FAILED_PAYMENT]: PurchaseErrorType.PAYMENT,
@@ -26,35 +26,35 @@ const errorTypes: Partial<Record<FailureStatus, PurchaseErrorType>> = {
   [UpsellStatus.FUND_UNAVAILABLE]: PurchaseErrorType.FUND_UNAVAILABLE,
 };
 
-const findShop = ({ purchaseRequest, discountRatio }: Order) => ({
+const getShopParams = ({ purchaseRequest, discountRatio }: Order) => ({
   shopId: String(purchaseRequest.shopId),
   walletId: String(purchaseRequest.walletId),
   discountRatio,
 });
 
 /** Compares ids: ordering the same cards again is a different purchase. */
-const isLastMade = (purchase: Order) =>
-  purchaseHandlerInfosVar().purchaseRequest?.id === idOf(purchase);
+const isLatestRequest = (purchase: Order) =>
+  purchaseHandlerInfosVar().purchaseRequest?.id === getOrderId(purchase);
 
 /** The flow still shows this purchase: the confirmation screen, or the step that led to it. */
 function isStillOpen(purchase: Order): boolean {
   const step = findPurchaseStep();
   if (step === 'SummaryTransaction' || step === 'CreditCardScreen')
-    return isLastMade(purchase) && isOrderOf(purchase, purchaseHandlerInfosVar());
+    return isLatestRequest(purchase) && isOrderOf(purchase, purchaseHandlerInfosVar());
   return step === 'PurchaseConfirmationScreen';
 }
 
-type Surroundings = {
+type Options = {
   userId?: string;
-  /** The confirmation screen is focused: a failure opens the error page instead of a snackbar. */
-  isWatched: () => boolean;
+  /** If so, a failure opens the error screen instead of a snackbar. */
+  isConfirmationFocused: () => boolean;
   countUnseenPurchase: () => void;
 };
 
-/** Tells the user, and analytics, how a purchase has ended. */
+/** Reports the outcome of a purchase to the user and to analytics. */
 export function usePurchaseOutcome(
   engine: PurchaseEngine,
-  { userId, isWatched, countUnseenPurchase }: Surroundings,
+  { userId, isConfirmationFocused, countUnseenPurchase }: Options,
 ) {
   const client = useApolloClient();
   const { i18n } = useLocalization();
@@ -62,18 +62,20 @@ export function usePurchaseOutcome(
   const { showBottomSnackbar, hideBottomSnackbar, snackbars } = useContext(BottomSnackbarContext);
 
   /** Id of the failure snackbar, which is hidden when the next purchase starts. */
-  const notice = useRef<number>(undefined);
-  const hideNotice = () => {
-    if (notice.current !== undefined) hideBottomSnackbar(notice.current);
-    notice.current = undefined;
+  const failureSnackbarId = useRef<number>(undefined);
+  const hideFailureSnackbar = () => {
+    if (failureSnackbarId.current !== undefined) hideBottomSnackbar(failureSnackbarId.current);
+    failureSnackbarId.current = undefined;
   };
 
-  function succeed(purchase: Order) {
-    recordGoodDeal(purchase, userId).catch((error) => console.warn('good deal error', error));
+  function handleSuccess(purchase: Order) {
+    recordGoodDeal(purchase, userId).catch((error) =>
+      console.warn('The good deal could not be recorded: ', error),
+    );
     const isPaidByCard = purchase.creditCardId !== undefined;
     void track(isPaidByCard ? 'checkoutComplete' : 'purchaseByDotationCompleted');
-    const isBusy = snackbars.some(({ config }) => !config?.permanent);
-    if (!isBusy || message) {
+    const hasTemporarySnackbar = snackbars.some(({ config }) => !config?.permanent);
+    if (!hasTemporarySnackbar || message) {
       const text = i18n.t('purchaseConfirmationScreen.snackbarMessageSuccess');
       showBottomSnackbar(text, SnackbarType.Success);
     }
@@ -81,16 +83,16 @@ export function usePurchaseOutcome(
     countUnseenPurchase();
   }
 
-  function fail(purchase: Order, status: FailureStatus) {
+  function handleFailure(purchase: Order, status: FailureStatus) {
     // The gateway accepts each id only once, so a retry needs a new one.
-    if (isLastMade(purchase)) setPurchaseInfos({ purchaseRequest: undefined });
+    if (isLatestRequest(purchase)) setPurchaseInfos({ purchaseRequest: undefined });
     void track('checkoutError', { error_type: status });
     const errorType = errorTypes[status] ?? PurchaseErrorType.GENERIC;
-    const showPage = () => showFailure({ errorType, shop: findShop(purchase) });
-    if (isWatched()) return showPage();
-    if (findPurchaseStep() === 'PurchaseConfirmationScreen') leavePurchase();
+    const openErrorScreen = () => showErrorScreen({ errorType, shop: getShopParams(purchase) });
+    if (isConfirmationFocused()) return openErrorScreen();
+    if (findPurchaseStep() === 'PurchaseConfirmationScreen') closePurchaseFlow();
 
-    notice.current = showBottomSnackbar(
+    failureSnackbarId.current = showBottomSnackbar(
       i18n.t('purchaseErrorSnackbar.title'),
       SnackbarType.Error,
       { permanent: false },
@@ -99,28 +101,30 @@ export function usePurchaseOutcome(
         testID="tivra-purchase-error-snackbar-cta"
         label={i18n.t('purchaseErrorSnackbar.CTALabel')}
         onPress={() => {
-          showPage();
-          hideNotice();
+          openErrorScreen();
+          hideFailureSnackbar();
         }}
       />,
     );
   }
 
-  const handle = useEffectEvent((event: PurchaseEvent) => {
+  const handleEvent = useEffectEvent((event: PurchaseEvent) => {
     switch (event.type) {
       case 'started':
-        return hideNotice();
+        return hideFailureSnackbar();
       case 'delivered':
         return void track('orderCompleted', describeOrder(event.purchase));
-      case 'celebrated':
-        return isStillOpen(event.purchase) ? leavePurchase() : undefined;
+      case 'successShown':
+        return isStillOpen(event.purchase) ? closePurchaseFlow() : undefined;
       case 'ended': {
         const { purchase, status } = event;
         void refreshAmounts(client);
-        return status === UpsellStatus.SUCCESS ? succeed(purchase) : fail(purchase, status);
+        return status === UpsellStatus.SUCCESS
+          ? handleSuccess(purchase)
+          : handleFailure(purchase, status);
       }
     }
   });
 
-  useEffect(() => engine.listen((event) => handle(event)), [engine]);
+  useEffect(() => engine.listen((event) => handleEvent(event)), [engine]);
 }

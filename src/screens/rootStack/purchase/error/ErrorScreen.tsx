@@ -8,7 +8,7 @@ import { purchaseHandlerInfosVar } from '@/data/purchase';
 import { GenericErrorComponent } from '@/shared/components';
 import { PurchaseErrorType, type RootStackParams } from '@/shared/routes';
 
-import { findReturn } from './errorReturn';
+import { getReturnTarget } from './errorReturn';
 
 const sections = {
   [PurchaseErrorType.GENERIC]: 'generic',
@@ -26,21 +26,21 @@ export function ErrorScreen() {
   const section = sections[params?.errorType ?? PurchaseErrorType.GENERIC] ?? sections.GENERIC;
   const mayHaveSucceeded = section === 'generic' || section === 'asyncPayment';
 
-  const report = useEffectEvent(
+  const trackError = useEffectEvent(
     () => void track('purchaseError', { error_type: params?.errorType }),
   );
-  useEffect(() => report(), []);
+  useEffect(() => trackError(), []);
 
   function leave() {
     if (params?.callback) return params.callback();
-    const back = findReturn(params, purchaseHandlerInfosVar());
-    switch (back.to) {
+    const target = getReturnTarget(params, purchaseHandlerInfosVar());
+    switch (target.to) {
       case 'home':
         return navigation.popTo('HomeConnected');
       case 'purchases':
-        return navigation.popTo('MyPurchases', back.params);
+        return navigation.popTo('MyPurchases', target.params);
       case 'shop':
-        return navigation.popTo('EndowmentStack', { screen: 'Shop', params: back.params });
+        return navigation.popTo('EndowmentStack', { screen: 'Shop', params: target.params });
     }
   }
 

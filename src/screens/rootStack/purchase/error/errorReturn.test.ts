@@ -1,7 +1,7 @@
 import type { PurchaseHandlerInfos } from '@/data/purchase';
 import { makeArticle, makeEndowment, makeProposal } from '@/data/purchase/fixtures';
 
-import { findReturn } from './errorReturn';
+import { getReturnTarget } from './errorReturn';
 
 const infos: PurchaseHandlerInfos = {
   shop: { id: 12, name: 'Bakery' },
@@ -32,5 +32,5 @@ test.each([
     { to: 'purchases', params: { refetch: true, resetNav: true } },
   ],
 ] as const)('leads to %s', (_name, params, purchaseInfos, expected) => {
-  expect(findReturn(params, purchaseInfos)).toEqual(expected);
+  expect(getReturnTarget(params, purchaseInfos)).toEqual(expected);
 });

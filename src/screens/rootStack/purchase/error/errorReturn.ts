@@ -1,7 +1,7 @@
 import type { PurchaseHandlerInfos } from '@/data/purchase';
 import { PurchaseErrorType, type RootStackParams, type ShopRouteParams } from '@/shared/routes';
 
-export type ErrorReturn =
+export type ReturnTarget =
   | { to: 'home' }
   | { to: 'purchases'; params: RootStackParams['MyPurchases'] }
   | { to: 'shop'; params: ShopRouteParams };
@@ -17,10 +17,10 @@ function findShop({ endowment, proposal, shop }: PurchaseHandlerInfos) {
 }
 
 /** Where the error screen's button leads. */
-export function findReturn(
+export function getReturnTarget(
   params: RootStackParams['ErrorScreen'],
   purchaseInfos: PurchaseHandlerInfos,
-): ErrorReturn {
+): ReturnTarget {
   switch (params?.errorType) {
     case PurchaseErrorType.DOUBLE_BAG:
       return { to: 'purchases', params: { refetch: true } };

@@ -30,12 +30,12 @@ export function NominativeDetail({
   const { i18n } = useLocalization();
   const translate = useTranslationApi();
   const title = translate(ticket.labelStock.label.titles)?.text ?? '';
-  const isShown = owner && !isEditMode;
+  const isReadOnly = owner && !isEditMode;
   return (
     <View testID="tivra-ticket-holder" style={{ gap: 12, marginTop: 16 }}>
-      <EditableHeading lines={[`${shopName} :`, title]} onEdit={isShown ? onEdit : undefined} />
+      <EditableHeading lines={[`${shopName} :`, title]} onEdit={isReadOnly ? onEdit : undefined} />
       <Divider />
-      {isShown ? (
+      {isReadOnly ? (
         (['civility', 'firstName', 'lastName'] as const).map((name) => (
           <DisplayInputText
             key={name}

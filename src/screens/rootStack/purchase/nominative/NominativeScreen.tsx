@@ -9,7 +9,7 @@ import { Page } from '@/shared/page';
 import { Button, Text } from '@qirv-uikit';
 
 import type { PurchaseStackParams } from '../routes';
-import { keyOf, listTickets, saveHolder, type CardOwner, type Ticket } from './holders';
+import { getTicketKey, listTickets, saveHolder, type CardOwner, type Ticket } from './holders';
 import { NominativeDetail } from './NominativeDetail';
 
 /** Asks for the holder of each ticket. Holders are saved one by one. */
@@ -20,17 +20,17 @@ export function NominativeScreen() {
   const { purchaseInfos, setPurchaseInfos } = usePurchaseInfos();
   const [holders, setHolders] = useState<NominativeFormsInputsProps[]>([]);
   /** Keys of the tickets whose saved holder is being edited. */
-  const [changed, setChanged] = useState<string[]>([]);
+  const [editedKeys, setEditedKeys] = useState<string[]>([]);
 
   const tickets = listTickets(purchaseInfos.labelStockSelected);
   const isComplete =
-    tickets.length > 0 && holders.length === tickets.length && changed.length === 0;
+    tickets.length > 0 && holders.length === tickets.length && editedKeys.length === 0;
 
   function save(ticket: Ticket, owner: CardOwner) {
     const nominativeForms = saveHolder(holders, ticket, owner);
     setHolders(nominativeForms);
     setPurchaseInfos({ nominativeForms });
-    setChanged(changed.filter((key) => key !== keyOf(ticket)));
+    setEditedKeys(editedKeys.filter((key) => key !== getTicketKey(ticket)));
   }
 
   return (
@@ -55,16 +55,16 @@ export function NominativeScreen() {
     >
       <Text>{i18n.t('nominativeFormScreen.description')}</Text>
       {tickets.map((ticket) => {
-        const key = keyOf(ticket);
+        const key = getTicketKey(ticket);
         return (
           <NominativeDetail
             key={key}
             shopName={purchaseInfos.shop?.name ?? ''}
             ticket={ticket}
-            owner={holders.find((one) => keyOf(one) === key)?.inputCardOwner}
-            isEditMode={changed.includes(key)}
+            owner={holders.find((holder) => getTicketKey(holder) === key)?.inputCardOwner}
+            isEditMode={editedKeys.includes(key)}
             onSubmit={(owner) => save(ticket, owner)}
-            onEdit={() => setChanged([...changed, key])}
+            onEdit={() => setEditedKeys([...editedKeys, key])}
           />
         );
       })}

@@ -18,19 +18,19 @@ export const listTickets = (selection: readonly LabelStockSelected[] = []): Tick
     })),
   );
 
-type Named = Pick<Ticket, 'index' | 'labelId'>;
+type TicketId = Pick<Ticket, 'index' | 'labelId'>;
 
-export const keyOf = ({ index, labelId }: Named) => `${labelId}-${index}`;
+export const getTicketKey = ({ index, labelId }: TicketId) => `${labelId}-${index}`;
 
 /** Replaces the ticket's holder in place, or appends a new one. */
 export function saveHolder(
   holders: readonly NominativeFormsInputsProps[],
-  { index, labelId }: Named,
+  { index, labelId }: TicketId,
   inputCardOwner: CardOwner,
 ): NominativeFormsInputsProps[] {
   const entry = { index, labelId, inputCardOwner };
-  const isKnown = holders.some((one) => keyOf(one) === keyOf(entry));
-  return isKnown
-    ? holders.map((one) => (keyOf(one) === keyOf(entry) ? entry : one))
+  const exists = holders.some((holder) => getTicketKey(holder) === getTicketKey(entry));
+  return exists
+    ? holders.map((holder) => (getTicketKey(holder) === getTicketKey(entry) ? entry : holder))
     : [...holders, entry];
 }

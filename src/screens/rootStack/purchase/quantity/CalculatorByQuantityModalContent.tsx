@@ -37,17 +37,17 @@ export function CalculatorByQuantityModalContent({
       </Text>
       <View style={styles.grid}>
         {labelQuantity.map((quantity, index) => {
-          const isChosen = quantity === quantitySelected && quantity !== '0';
+          const isSelected = quantity === quantitySelected && quantity !== '0';
           return (
             <View key={quantity} style={styles.cell}>
               <Pressable
                 testID={`tivra-quantity-${quantity}`}
                 role="button"
-                {...pressedProps(isChosen)}
+                {...pressedProps(isSelected)}
                 onPress={() => handleQuantity(index)}
                 style={[
                   styles.choice,
-                  isChosen
+                  isSelected
                     ? {
                         borderWidth: 2,
                         borderColor: colors.grey800,
@@ -56,7 +56,7 @@ export function CalculatorByQuantityModalContent({
                     : { borderWidth: 1, borderColor: colors.grey200 },
                 ]}
               >
-                <Text variant={isChosen ? 'bodyPlumpMd' : 'bodyNormalMd'}>{quantity}</Text>
+                <Text variant={isSelected ? 'bodyPlumpMd' : 'bodyNormalMd'}>{quantity}</Text>
               </Pressable>
             </View>
           );

@@ -39,7 +39,7 @@ export function CalculatorByQuantityScreen() {
   return (
     <QueryBoundary query={labels}>
       {({ labelStocks }) =>
-        labelStocks?.length ? <TicketChoice labels={labelStocks} /> : <NoTickets />
+        labelStocks?.length ? <TicketSelection labels={labelStocks} /> : <NoTickets />
       }
     </QueryBoundary>
   );
@@ -68,18 +68,18 @@ function NoTickets() {
   );
 }
 
-function TicketChoice({ labels }: { labels: LabelStock[] }) {
+function TicketSelection({ labels }: { labels: LabelStock[] }) {
   const { i18n } = useLocalization();
   const translate = useTranslationApi();
   const { params } = useRoute<RouteProp<PurchaseStackParams, 'CalculatorByQuantity'>>();
   const navigation = useNavigation<NativeStackNavigationProp<PurchaseStackParams>>();
-  const { selection, discountRatio, choose, isValid, summary, tryAgain } =
+  const { selection, discountRatio, setQuantity, isValid, summary, retry } =
     useQuantityCalculator(params);
-  const [open, setOpen] = useState<LabelStock>();
+  const [openTicket, setOpenTicket] = useState<LabelStock>();
   const sheet = useRef<BottomModalV2Ref>(null);
   const { shop } = params;
-  const named = labels.filter(({ label }) => label.titles);
-  const keys = getRowKeys(named, ({ label }) => label.id);
+  const titledLabels = labels.filter(({ label }) => label.titles);
+  const keys = getRowKeys(titledLabels, ({ label }) => label.id);
 
   function goToNextStep() {
     if (shop.cardType === 'MULTI') return navigation.navigate('Shipping');
@@ -95,9 +95,9 @@ function TicketChoice({ labels }: { labels: LabelStock[] }) {
           <StatusCard
             summary={summary}
             action={
-              tryAgain && {
+              retry && {
                 label: i18n.t('genericErrorScreen.refetchButtonLabel'),
-                onPress: tryAgain,
+                onPress: retry,
               }
             }
           />
@@ -112,7 +112,7 @@ function TicketChoice({ labels }: { labels: LabelStock[] }) {
         />
       }
     >
-      {named.map((labelStock, index) => (
+      {titledLabels.map((labelStock, index) => (
         <Fragment key={keys[index]}>
           {index > 0 && <Divider />}
           <CardSelectItem
@@ -122,19 +122,19 @@ function TicketChoice({ labels }: { labels: LabelStock[] }) {
             discountLabel={discountRatio ? formatMoney(labelStock.price) : undefined}
             value={getLabelValue(selection, labelStock)}
             onPress={() => {
-              setOpen(labelStock);
+              setOpenTicket(labelStock);
               sheet.current?.present();
             }}
           />
         </Fragment>
       ))}
       <BottomModalV2 ref={sheet}>
-        {open && (
+        {openTicket && (
           <CalculatorByQuantityModalContent
-            labelQuantity={getChoices(open)}
-            quantitySelected={getLabelValue(selection, open)}
+            labelQuantity={getChoices(openTicket)}
+            quantitySelected={getLabelValue(selection, openTicket)}
             handleQuantity={(quantity) => {
-              choose(open, quantity);
+              setQuantity(openTicket, quantity);
               sheet.current?.dismiss();
             }}
             handleIcon={() => sheet.current?.dismiss()}

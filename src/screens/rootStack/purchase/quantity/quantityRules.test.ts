@@ -1,4 +1,4 @@
-import type { LabelStock, LabelStockSelected, ProposalsAnswer } from '@/data/purchase';
+import type { LabelStock, LabelStockSelected, ProposalsResponse } from '@/data/purchase';
 import { makeFee, makeProposal } from '@/data/purchase/fixtures';
 import { createI18n } from '@/i18n';
 
@@ -26,13 +26,13 @@ test.each([
 });
 
 test('puts a new choice first and removes a choice at 0', () => {
-  const read = (selection: LabelStockSelected[]) =>
+  const describeSelection = (selection: LabelStockSelected[]) =>
     selection.map(({ labelStock, quantity }) => `${quantity}${labelStock.label.id}`).join(' ');
   const both = changeSelection(changeSelection([], ticket('a'), 2), ticket('b'), 3);
-  expect(read(both)).toBe('3b 2a');
-  expect(read(changeSelection(both, ticket('a'), 5))).toBe('3b 5a');
-  expect(read(changeSelection(both, ticket('b'), 0))).toBe('2a');
-  expect(read(changeSelection(both, ticket('c'), 0))).toBe('3b 2a');
+  expect(describeSelection(both)).toBe('3b 2a');
+  expect(describeSelection(changeSelection(both, ticket('a'), 5))).toBe('3b 5a');
+  expect(describeSelection(changeSelection(both, ticket('b'), 0))).toBe('2a');
+  expect(describeSelection(changeSelection(both, ticket('c'), 0))).toBe('3b 2a');
 });
 
 test.each([
@@ -46,7 +46,7 @@ test.each([
 
 describe('a selection', () => {
   const i18n = createI18n('en');
-  const proposals = (...changes: Parameters<typeof makeProposal>): ProposalsAnswer => ({
+  const proposals = (...changes: Parameters<typeof makeProposal>): ProposalsResponse => ({
     error: null,
     proposals: [makeProposal(...changes)],
   });

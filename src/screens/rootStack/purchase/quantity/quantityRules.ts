@@ -1,6 +1,6 @@
 import { Big } from 'big.js';
 
-import type { LabelStock, LabelStockSelected, ProposalsAnswer } from '@/data/purchase';
+import type { LabelStock, LabelStockSelected, ProposalsResponse } from '@/data/purchase';
 import type { I18n } from '@/i18n';
 import {
   formatMoney,
@@ -17,7 +17,7 @@ import type { Summary } from '../calculator/getSummary';
 /** Per ticket type. */
 export const MAX_QUANTITY = 10;
 
-const isOf =
+const isTicket =
   ({ label }: LabelStock) =>
   ({ labelStock }: LabelStockSelected) =>
     labelStock.label.id === label.id;
@@ -28,15 +28,17 @@ export function changeSelection(
   labelStock: LabelStock,
   quantity: number,
 ): LabelStockSelected[] {
-  const isThis = isOf(labelStock);
-  if (quantity === 0) return selection.filter((one) => !isThis(one));
-  const chosen = { labelStock, quantity: String(quantity) };
-  if (!selection.some(isThis)) return [chosen, ...selection];
-  return selection.map((one) => (isThis(one) ? { ...one, quantity: chosen.quantity } : one));
+  const isThisTicket = isTicket(labelStock);
+  if (quantity === 0) return selection.filter((selected) => !isThisTicket(selected));
+  const changed = { labelStock, quantity: String(quantity) };
+  if (!selection.some(isThisTicket)) return [changed, ...selection];
+  return selection.map((selected) =>
+    isThisTicket(selected) ? { ...selected, quantity: changed.quantity } : selected,
+  );
 }
 
 export const getLabelValue = (selection: readonly LabelStockSelected[], labelStock: LabelStock) =>
-  selection.find(isOf(labelStock))?.quantity ?? '0';
+  selection.find(isTicket(labelStock))?.quantity ?? '0';
 
 /** From 0 to the remaining stock, capped at `MAX_QUANTITY`. */
 export const getChoices = ({ quantity }: LabelStock): string[] =>
@@ -51,7 +53,7 @@ export function discount(price: Money, ratio: number | null | undefined): Money 
 
 type Order = {
   /** Undefined if the request failed. */
-  response: ProposalsAnswer | undefined;
+  response: ProposalsResponse | undefined;
   /** Negative if the wallet does not cover the order. */
   remainingAmount: Money | undefined;
   fromBalance: boolean;
@@ -81,13 +83,13 @@ export function getQuantitySummary(i18n: I18n, order: Order): Summary {
   const amount = remainingAmount && formatMoney(getAbsoluteMoney(remainingAmount));
   const icon = fromBalance ? 'coins' : 'card';
   const refusal = getQuantityRefusal(i18n, order);
-  if (refusal) return { look: 'error', icon, amount, ...refusal };
+  if (refusal) return { variant: 'error', icon, amount, ...refusal };
 
   const texts = 'calculatorByQuantity.summaryCard';
   if (!fromBalance) {
     const title = i18n.t(`${texts}.upsell.title`);
     return {
-      look: 'resume',
+      variant: 'resume',
       icon,
       amount,
       title,
@@ -98,7 +100,7 @@ export function getQuantitySummary(i18n: I18n, order: Order): Summary {
   const hasFee = isPositive(fee?.amount) && !fee?.freeForBeneficiary;
   const kind = fee?.type === 'SHIPPING_FEES' ? 'shippingFee' : 'serviceFee';
   return {
-    look: 'resume',
+    variant: 'resume',
     icon,
     amount,
     title: i18n.t(`${texts}.balance.title`),

@@ -11,7 +11,7 @@ interface FeesBottomModalProps {
   feesType?: ShopFeeType | null;
 }
 
-/** Tells who pays the fees in the user's place. */
+/** Explains who pays the fees instead of the user. */
 export function FeesBottomModal({ ref, feesType }: FeesBottomModalProps) {
   const { i18n } = useLocalization();
   const kind = getFeesKind(feesType);

@@ -9,7 +9,7 @@ interface PaymentDetailsItemProps {
   label?: string;
   amount?: Money;
   fees?: boolean;
-  /** Somebody else pays them: they are struck through. */
+  /** The user does not have to pay the fees: shows them struck through. */
   freeFees?: boolean;
   feesPressable?: () => void;
   freeFeesPressable?: () => void;

@@ -16,7 +16,7 @@ interface SummaryModalProps {
   onPress: () => void;
 }
 
-/** Explains one thing about the order. */
+/** A sheet that explains a detail of the order, with an illustration. */
 export function SummaryModal({
   ref,
   title,

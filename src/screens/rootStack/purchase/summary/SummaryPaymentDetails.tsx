@@ -27,8 +27,8 @@ export function SummaryPaymentDetails({ remainingAmount, ...amounts }: SummaryPa
   const { i18n } = useLocalization();
   const translate = useTranslationApi();
   const { purchaseInfos } = usePurchaseInfos();
-  const whyFees = useRef<SideModalRef>(null);
-  const whoPaysFees = useRef<SideModalRef>(null);
+  const feesSheet = useRef<SideModalRef>(null);
+  const freeFeesSheet = useRef<SideModalRef>(null);
   // Prefetch: the next step needs the public key for bank cards.
   useCustomQuery(GIFT_CONFIGURATION, { fetchPolicy: 'cache-and-network' });
 
@@ -73,8 +73,8 @@ export function SummaryPaymentDetails({ remainingAmount, ...amounts }: SummaryPa
           {...(line.type === 'fees' && {
             fees: true,
             freeFees: line.isFree,
-            feesPressable: () => whyFees.current?.present(),
-            freeFeesPressable: () => whoPaysFees.current?.present(),
+            feesPressable: () => feesSheet.current?.present(),
+            freeFeesPressable: () => freeFeesSheet.current?.present(),
           })}
         />
       ))}
@@ -84,8 +84,8 @@ export function SummaryPaymentDetails({ remainingAmount, ...amounts }: SummaryPa
           remainingAmount={isMoneyLeft || zeroIn(proposal)}
         />
       )}
-      <FeesMaxiModal ref={whyFees} feesType={fee?.type} shopName={shop?.name ?? ''} />
-      <FeesBottomModal ref={whoPaysFees} feesType={fee?.type} />
+      <FeesMaxiModal ref={feesSheet} feesType={fee?.type} shopName={shop?.name ?? ''} />
+      <FeesBottomModal ref={freeFeesSheet} feesType={fee?.type} />
     </View>
   );
 }

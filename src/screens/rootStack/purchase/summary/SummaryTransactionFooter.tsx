@@ -9,30 +9,30 @@ interface SummaryTransactionFooterProps {
   onSubmit: () => void;
   isBusy: boolean;
   /** Another order is in progress and blocks this one. */
-  isAnotherRunning: boolean;
+  isOtherOrderInProgress: boolean;
 }
 
-/** The pay button, with the reason when another order blocks it. */
+/** The button to pay or continue. If another order blocks it, explains that above. */
 export function SummaryTransactionFooter({
   fromBalance,
   onSubmit,
   isBusy,
-  isAnotherRunning,
+  isOtherOrderInProgress,
 }: SummaryTransactionFooterProps) {
   const { i18n } = useLocalization();
   const { bottom } = useSafeAreaInsets();
   const { spacing } = useTheme();
   const { isOffline } = useAppFeatures().appFeatures;
   const texts = 'purchaseErrorScreen.purchaseInProgress';
-  const obstacle = isAnotherRunning
+  const blockedReason = isOtherOrderInProgress
     ? `${i18n.t(`${texts}.title`)}. ${i18n.t(`${texts}.content`)}`
     : undefined;
 
   return (
     <View gap="200" paddingTop="200" style={{ marginBottom: bottom + spacing['150'] }}>
-      {obstacle && (
+      {blockedReason && (
         <Text variant="bodyNormalSm" color="errorForegroundPowerful" role="alert">
-          {obstacle}
+          {blockedReason}
         </Text>
       )}
       <Button
@@ -44,7 +44,7 @@ export function SummaryTransactionFooter({
             : 'summaryTransactionScreen.creditCardButton',
         )}
         isLoading={isBusy}
-        disabled={isBusy || isOffline || obstacle !== undefined}
+        disabled={isBusy || isOffline || blockedReason !== undefined}
         onPress={onSubmit}
       />
     </View>

@@ -38,11 +38,11 @@ export function SummaryTransactionItems() {
     shop?.cardTypeWording ?? '',
   );
 
-  const half = isTextLarge ? undefined : 1;
+  const flex = isTextLarge ? undefined : 1;
   return (
     <View gap="400">
       <View flexDirection={isTextLarge ? 'column' : 'row'} gap="200" minHeight={108}>
-        <View flex={half}>
+        <View flex={flex}>
           <SkiaShadow variant="elevated" borderRadius={8}>
             <Image
               source={
@@ -54,7 +54,7 @@ export function SummaryTransactionItems() {
             />
           </SkiaShadow>
           {cardsLength > 1 && (
-            <View style={styles.badgePlace}>
+            <View style={styles.badge}>
               <View
                 alignItems="center"
                 justifyContent="center"
@@ -70,7 +70,7 @@ export function SummaryTransactionItems() {
             </View>
           )}
         </View>
-        <View flex={half} gap="50" justifyContent="center">
+        <View flex={flex} gap="50" justifyContent="center">
           <Text variant="bodyPlumpMd">{shop?.name}</Text>
           {kind && (
             <Text variant="bodyNormalSm" color="neutralForegroundPowerful">
@@ -122,5 +122,5 @@ export function SummaryTransactionItems() {
 
 const styles = StyleSheet.create({
   picture: { width: '100%', height: 108, borderRadius: 8 },
-  badgePlace: { position: 'absolute', left: 0, right: 0, top: 88, alignItems: 'center' },
+  badge: { position: 'absolute', left: 0, right: 0, top: 88, alignItems: 'center' },
 });

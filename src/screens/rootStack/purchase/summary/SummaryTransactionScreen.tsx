@@ -43,10 +43,11 @@ export function SummaryTransactionScreen() {
   const { spacing } = useTheme();
   const navigation = useNavigation<NativeStackNavigationProp<PurchaseStackParams>>();
   const { purchaseInfos } = usePurchaseInfos();
-  const { purchaseInProgressParams: running, placedPurchase: placed } = useAsyncPurchaseProvider();
+  const { purchaseInProgressParams: orderInProgress, placedPurchase: placedOrder } =
+    useAsyncPurchaseProvider();
   const { confirm, isConfirming } = useConfirmation();
   const { resetFilters } = useOfferWallInfos();
-  const terms = useRef<SideModalRef>(null);
+  const termsSheet = useRef<SideModalRef>(null);
   /** Sent once the user accepts the terms. */
   const [order, setOrder] = useState<Order>();
 
@@ -60,20 +61,20 @@ export function SummaryTransactionScreen() {
 
   function finalize() {
     // Pressing again after coming back from the confirmation screen must not order twice.
-    if (running) return navigation.navigate('PurchaseConfirmationScreen', running);
-    const built = buildOrder(purchaseInfos);
-    if (!built) return;
-    if (placed?.purchaseRequest.id === built.purchaseRequest.id)
-      return navigation.navigate('PurchaseConfirmationScreen', placed);
+    if (orderInProgress) return navigation.navigate('PurchaseConfirmationScreen', orderInProgress);
+    const newOrder = buildOrder(purchaseInfos);
+    if (!newOrder) return;
+    if (placedOrder?.purchaseRequest.id === newOrder.purchaseRequest.id)
+      return navigation.navigate('PurchaseConfirmationScreen', placedOrder);
     if (fromBalance) {
-      setOrder(built);
+      setOrder(newOrder);
       void track('summaryPaidByDotation');
-      terms.current?.present();
+      termsSheet.current?.present();
       return;
     }
     resetFilters();
     void track('summaryPaidByCard');
-    navigation.navigate('CreditCardScreen', built);
+    navigation.navigate('CreditCardScreen', newOrder);
   }
 
   function acceptTerms() {
@@ -83,7 +84,8 @@ export function SummaryTransactionScreen() {
 
   const total = <SummaryTotal amount={formatMoney(totalToBePaid)} />;
 
-  const markScrolled = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) =>
+  // Despite its name, `headerTransparent` makes the header solid.
+  const updateHeader = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) =>
     navigation.setOptions({ headerTransparent: nativeEvent.contentOffset.y > 0 });
 
   return (
@@ -93,7 +95,7 @@ export function SummaryTransactionScreen() {
         <ScrollView
           bounces={false}
           scrollEventThrottle={16}
-          onScroll={markScrolled}
+          onScroll={updateHeader}
           contentContainerStyle={{
             gap: spacing['300'],
             paddingTop: top + spacing['800'],
@@ -130,9 +132,11 @@ export function SummaryTransactionScreen() {
             fromBalance={fromBalance}
             onSubmit={finalize}
             isBusy={isConfirming}
-            isAnotherRunning={running !== undefined && !isOrderOf(running, purchaseInfos)}
+            isOtherOrderInProgress={
+              orderInProgress !== undefined && !isOrderOf(orderInProgress, purchaseInfos)
+            }
           />
-          <TermsAndConditionsModal bottomSheetModalRef={terms} onPrimaryPress={acceptTerms} />
+          <TermsAndConditionsModal bottomSheetModalRef={termsSheet} onPrimaryPress={acceptTerms} />
         </View>
       </View>
     </View>

@@ -7,7 +7,7 @@ import { useOpenLink } from '@/shared/hooks';
 import { SideModal, type SideModalRef, Text, View } from '@tivra-uikit';
 
 /** Lets the sheet start closing before the next screen opens. */
-export const SHEET_CLOSING = 200;
+export const SHEET_CLOSING_TIME = 200;
 
 interface TermsAndConditionsModalProps {
   bottomSheetModalRef: RefObject<SideModalRef | null>;
@@ -15,7 +15,7 @@ interface TermsAndConditionsModalProps {
   onSecondaryPress?: () => void;
 }
 
-/** The last reminder before money is spent. */
+/** The last confirmation before money is spent, with a link to the terms. */
 export function TermsAndConditionsModal({
   bottomSheetModalRef: sheet,
   onPrimaryPress,

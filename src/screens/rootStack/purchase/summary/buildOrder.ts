@@ -8,16 +8,16 @@ import {
 import { system } from '@/platform/system';
 import { createUuid } from '@/platform/uuid';
 
-const isSame = (one: PurchaseRequest, other: PurchaseRequest) =>
-  JSON.stringify({ ...one, id: undefined }) === JSON.stringify({ ...other, id: undefined });
+const isSameExceptId = (a: PurchaseRequest, b: PurchaseRequest) =>
+  JSON.stringify({ ...a, id: undefined }) === JSON.stringify({ ...b, id: undefined });
 
 /**
  * The id makes the request idempotent. An unchanged request keeps its id, so that it is never
  * charged twice; a changed or failed one gets a new id.
  */
-export function nameRequest(request: PurchaseRequest): PurchaseRequest {
-  const { purchaseRequest: known } = purchaseHandlerInfosVar();
-  if (known && isSame(known, request)) return known;
+export function assignRequestId(request: PurchaseRequest): PurchaseRequest {
+  const { purchaseRequest: previous } = purchaseHandlerInfosVar();
+  if (previous && isSameExceptId(previous, request)) return previous;
   const purchaseRequest = { ...request, id: createUuid() };
   setPurchaseInfos({ purchaseRequest });
   return purchaseRequest;
@@ -54,7 +54,7 @@ export function buildOrder(infos: PurchaseHandlerInfos): Order | undefined {
   const request = buildRequest(infos);
   if (!request || !shop || !endowment || !proposal) return undefined;
   return {
-    purchaseRequest: nameRequest(request),
+    purchaseRequest: assignRequestId(request),
     endowment,
     upsellAmount: proposal.upsellAmount,
     discountRatio: proposal.articles[0]?.discountRatio ?? undefined,
@@ -64,6 +64,6 @@ export function buildOrder(infos: PurchaseHandlerInfos): Order | undefined {
 
 /** Whether the flow's current state would produce this very order again, ids aside. */
 export function isOrderOf({ purchaseRequest }: Order, infos: PurchaseHandlerInfos): boolean {
-  const again = buildRequest(infos);
-  return again !== undefined && isSame(again, purchaseRequest);
+  const rebuilt = buildRequest(infos);
+  return rebuilt !== undefined && isSameExceptId(rebuilt, purchaseRequest);
 }

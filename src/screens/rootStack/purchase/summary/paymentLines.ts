@@ -54,8 +54,8 @@ function labelLine(
 ): PaymentLine[] {
   const { code, titles } = labelStock.label;
   // Prefer the current price: the ticket may have been selected days ago.
-  const priced = proposal?.articles.find((article) => article.code === code);
-  const price = toMoney(priced?.facialPrice ?? labelStock.price);
+  const article = proposal?.articles.find((priced) => priced.code === code);
+  const price = toMoney(article?.facialPrice ?? labelStock.price);
   if (!titles || !price || !quantity) return [];
   const amount = { ...price, value: new Big(price.value).times(quantity).toFixed() };
   return [{ type: 'label', amount, titles, quantity }];

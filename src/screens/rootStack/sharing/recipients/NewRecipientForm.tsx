@@ -88,7 +88,7 @@ export function NewRecipientForm({
           name="amount"
           currency={currency}
           label={i18n.t('common.form.amount')}
-          rules={[required, isAmount, amountBetween(bounds.least, bounds.most)]}
+          rules={[required, isAmount, amountBetween(bounds.min, bounds.max)]}
         />
       </FormArea>
       <View flexDirection="row" gap="spacing150">

@@ -27,29 +27,29 @@ const texts = 'sharedDistribution.recipientsSelectionScreen';
 /** Asks for the recipients and their amounts. */
 export function RecipientsSelectionScreen() {
   const { i18n } = useLocalization();
-  const from = useSource(useRoute<RouteProp<SharingSteps, 'RecipientsSelectionScreen'>>().params);
+  const source = useSource(useRoute<RouteProp<SharingSteps, 'RecipientsSelectionScreen'>>().params);
   const { navigate } = useNavigation<NativeStackNavigationProp<SharingSteps>>();
   const configuration = useCustomQuery(GIFT_CONFIGURATION);
   const { data: user } = useCustomQuery(CURRENT_USER);
   const { recipients, setRecipients } = useSharing();
   const now = useNow();
   const sheet = useRef<BottomModalV2Ref>(null);
-  const [edited, setEdited] = useState<Recipient>();
+  const [editedRecipient, setEditedRecipient] = useState<Recipient>();
 
-  const others = recipients.filter((recipient) => recipient !== edited);
+  const others = recipients.filter((recipient) => recipient !== editedRecipient);
   const close = () => sheet.current?.dismiss();
 
   function open(recipient?: Recipient) {
     void track(recipient ? 'shareBalanceEditRecipients' : 'shareBalanceAddRecipients');
-    setEdited(recipient);
+    setEditedRecipient(recipient);
     sheet.current?.present();
   }
 
   function save(recipient: Recipient) {
     void track('shareBalanceConfirmRecipientsInfos');
     setRecipients(
-      edited
-        ? recipients.map((one) => (one === edited ? recipient : one))
+      editedRecipient
+        ? recipients.map((existing) => (existing === editedRecipient ? recipient : existing))
         : [...recipients, recipient],
     );
     close();
@@ -61,9 +61,9 @@ export function RecipientsSelectionScreen() {
     close();
   }
 
-  function goOn() {
+  function openSummary() {
     void track('shareBalanceStep2');
-    navigate('BalanceSharingSummary', from);
+    navigate('BalanceSharingSummary', source);
   }
 
   return (
@@ -74,8 +74,8 @@ export function RecipientsSelectionScreen() {
             <Button
               testID="tivra-recipients-selection-cta"
               label={i18n.t(`${texts}.finalizeButton`)}
-              disable={!canShare(from, recipients, now)}
-              onPress={goOn}
+              disable={!canShare(source, recipients, now)}
+              onPress={openSummary}
             />
           }
         >
@@ -85,7 +85,7 @@ export function RecipientsSelectionScreen() {
           <Text variant="bodyM1" color="grey700" textAlign="center">
             {i18n.t(`${texts}.availableBalance`)}
           </Text>
-          <SelectedPaymentWallet from={from} />
+          <SelectedPaymentWallet source={source} />
           <Text role="heading" variant="headingXS">
             {i18n.t(`${texts}.recipientTitle`)}
           </Text>
@@ -96,20 +96,20 @@ export function RecipientsSelectionScreen() {
               onPress={() => open(recipient)}
             />
           ))}
-          {isPositive(remainderOf(from.leftAmount, recipients)) && (
+          {isPositive(remainderOf(source.leftAmount, recipients)) && (
             <NewRecipientButton onPress={() => open()} />
           )}
           <BottomModalV2
             ref={sheet}
             accessibilityLabel={i18n.t(`${texts}.modalTitle`)}
-            onDismiss={() => setEdited(undefined)}
+            onDismiss={() => setEditedRecipient(undefined)}
           >
             <NewRecipientForm
-              recipient={edited}
+              recipient={editedRecipient}
               others={others}
               ownMail={user?.authenticatedUser?.mail}
-              currency={from.leftAmount.currency}
-              bounds={boundsOf(giftConfiguration?.sharing, remainderOf(from.leftAmount, others))}
+              currency={source.leftAmount.currency}
+              bounds={boundsOf(giftConfiguration?.sharing, remainderOf(source.leftAmount, others))}
               onSave={save}
               onDelete={remove}
               onClose={close}

@@ -9,7 +9,7 @@ const HOUR = 3_600_000;
 const euros = (value: string) => ({ value, currency: 'EUR' });
 const lea = { firstName: 'Léa', lastName: 'G', mail: 'lea@a.example', sharedAmount: euros('5') };
 
-test('does not share a budget that expired while the summary was open', async () => {
+test('does not share a budget that expired while the summary was open, and says why', async () => {
   const send = jest.fn();
   const sharing = { recipients: [lea], setRecipients: jest.fn(), send, isSending: false };
   const gift = {

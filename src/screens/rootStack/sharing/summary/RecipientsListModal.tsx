@@ -9,12 +9,11 @@ import { BottomModalV2, Link, Text, View, type BottomModalV2Ref } from '@qirv-ui
 interface RecipientsListModalProps {
   ref: RefObject<BottomModalV2Ref | null>;
   recipients: readonly Recipient[];
-  /** Called to edit the list. */
-  onChange: () => void;
+  onEdit: () => void;
 }
 
 /** The recipients and their amounts. */
-export function RecipientsListModal({ ref, recipients, onChange }: RecipientsListModalProps) {
+export function RecipientsListModal({ ref, recipients, onEdit }: RecipientsListModalProps) {
   const { i18n } = useLocalization();
   const title = i18n.t('sharedDistribution.balanceSharingSummary.recipientListText');
   return (
@@ -33,7 +32,7 @@ export function RecipientsListModal({ ref, recipients, onChange }: RecipientsLis
           </Text>
           <Link
             text={i18n.t('sharedDistribution.balanceSharingSummary.updateModalText')}
-            onPress={onChange}
+            onPress={onEdit}
           />
         </View>
         {recipients.map(({ firstName, lastName, mail, sharedAmount }, index) => (

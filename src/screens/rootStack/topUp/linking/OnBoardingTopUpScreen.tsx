@@ -10,7 +10,7 @@ import { useSend } from '@/shared/form';
 import { Page } from '@/shared/page';
 import { Button, Text, useScreenSpacing } from '@qirv-uikit';
 
-import { SheetRefusal, useSheetAppearance } from '../paymentSheet';
+import { PaymentSheetError, useSheetAppearance } from '../paymentSheet';
 import { linkBankCard } from './linkBankCard';
 import { OnBoardingSuccessComponent } from './OnBoardingSuccessComponent';
 
@@ -26,7 +26,7 @@ export function OnBoardingTopUpScreen() {
   const { send, isSending } = useSend(linkBankCard, {
     failure: (error) => {
       const text = i18n.t('common.error.generic');
-      return error instanceof SheetRefusal ? `${text} ${error.message}` : text;
+      return error instanceof PaymentSheetError ? `${text} ${error.message}` : text;
     },
     onDone: setIsLinked,
   });

@@ -7,7 +7,7 @@ import { graphql } from '@/graphql/graphql';
 
 import {
   getSheetState,
-  intentIdOf,
+  getIntentId,
   preparePaymentSheet,
   presentPaymentSheet,
   throwIfNotFocused,
@@ -39,9 +39,9 @@ const RESUME_PERIOD = 3_600_000;
 /** Links a bank card to pay what the meal card cannot. False if the user closes the sheet. */
 export async function linkBankCard(client: MutationClient, press: Linking): Promise<boolean> {
   const { beneficiaryId, label } = press;
-  const link = (await findConfirmed(beneficiaryId)) ?? (await askForCard(client, press));
+  const link = (await findConfirmedLink(beneficiaryId)) ?? (await collectBankCard(client, press));
   if (!link) return false;
-  const setupIntentId = intentIdOf(link.intent.clientSecret);
+  const setupIntentId = getIntentId(link.intent.clientSecret);
   try {
     await mutateIdempotently(
       client,
@@ -63,18 +63,18 @@ export async function linkBankCard(client: MutationClient, press: Linking): Prom
 }
 
 /** The bank may have confirmed the last attempt since: the user must not have to repeat it. */
-async function findConfirmed(beneficiaryId: string): Promise<BankCardLink | undefined> {
-  const begun = await bankCardLink.get(beneficiaryId);
-  if (!begun || Date.now() - begun.begunAt > RESUME_PERIOD) return undefined;
-  return (await getSheetState(begun.intent)) === 'paid' ? begun : undefined;
+async function findConfirmedLink(beneficiaryId: string): Promise<BankCardLink | undefined> {
+  const lastLink = await bankCardLink.get(beneficiaryId);
+  if (!lastLink || Date.now() - lastLink.intentCreatedAt > RESUME_PERIOD) return undefined;
+  return (await getSheetState(lastLink.intent)) === 'paid' ? lastLink : undefined;
 }
 
-async function askForCard(
+async function collectBankCard(
   client: MutationClient,
   press: Linking,
 ): Promise<BankCardLink | undefined> {
   const { beneficiaryId, look } = press;
-  const known = await readTokens(client, beneficiaryId);
+  const linkedTokens = await readTokens(client, beneficiaryId);
   // No `find`: this only creates an intent, which links nothing yet. A lost one is replaced.
   const { clientSecret, customer, ephemeralKey, publishableKey } = await mutateIdempotently(
     client,
@@ -85,7 +85,7 @@ async function askForCard(
   const intent = { kind: 'link' as const, clientSecret, customer, ephemeralKey, publishableKey };
   await preparePaymentSheet(intent, look);
   throwIfNotFocused(client, press);
-  const link = { intent, begunAt: Date.now(), known };
+  const link = { intent, intentCreatedAt: Date.now(), known: linkedTokens };
   await bankCardLink.set(beneficiaryId, link);
   return (await presentPaymentSheet(intent)) ? link : undefined;
 }

@@ -17,7 +17,7 @@ import { Page } from '@/shared/page';
 import { SwitchV2, Text, View, type BottomModalV2Ref } from '@qirv-uikit';
 import { useTheme } from '@tivra-uikit';
 
-import { LinkingContext } from '../LinkingContext';
+import { OnboardingContext } from '../OnboardingContext';
 import { RemovalSheet } from './RemovalSheet';
 import { TopUpCardInformation } from './TopUpCardInformation';
 import { TopUpLimits } from './TopUpLimits';
@@ -36,7 +36,7 @@ export function TopUpScreen() {
   const { data, refetch } = useInformationsTopUp('cache-first');
   const status = data?.topupStatusEnum?.status;
   const isOn = !status || status === TopupStatusEnum.Activated;
-  const linkCard = use(LinkingContext);
+  const openOnboarding = use(OnboardingContext);
   const cardKeys = getRowKeys(data?.tokenizedCards, ({ token }) => token);
 
   const change = useSend(updateTopUpStatus, {
@@ -61,11 +61,13 @@ export function TopUpScreen() {
     void track(isOn ? 'topupToggleOff' : 'topupToggleOn');
     if (!isOn && !data.tokenizedCards?.length) {
       // Nothing to turn on without a card, unless one was linked on another phone.
-      refetch().then(linkCard, (error: unknown) => console.warn('No top-up state: ', error));
+      refetch().then(openOnboarding, (error: unknown) =>
+        console.warn('The top-up could not be refetched: ', error),
+      );
       return;
     }
-    const wanted = isOn ? TopupStatusEnum.Deactivated : TopupStatusEnum.Activated;
-    void change.send({ beneficiaryId, status: wanted });
+    const newStatus = isOn ? TopupStatusEnum.Deactivated : TopupStatusEnum.Activated;
+    void change.send({ beneficiaryId, status: newStatus });
   }
 
   async function remove() {

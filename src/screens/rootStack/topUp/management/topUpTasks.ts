@@ -19,16 +19,16 @@ export const DELETE_TOKENIZED_CARDS = graphql(`
 `);
 
 /** Updates the cache with an accepted change, so that every screen shows it immediately. */
-function showTopUp(
+function updateCachedTopUp(
   { cache }: ApolloClient,
   beneficiaryId: string,
   status: TopupStatusEnum,
-  others?: Pick<TopUpInformations, 'tokenizedCards'>,
+  changes?: Pick<TopUpInformations, 'tokenizedCards'>,
 ) {
   cache.updateQuery({ query: GET_INFORMATIONS_TOP_UP, variables: { beneficiaryId } }, (data) => {
-    const known = data?.informationsTopUp;
-    const topupStatusEnum = { ...known?.topupStatusEnum, status };
-    return known && { informationsTopUp: { ...known, ...others, topupStatusEnum } };
+    const cached = data?.informationsTopUp;
+    const topupStatusEnum = { ...cached?.topupStatusEnum, status };
+    return cached && { informationsTopUp: { ...cached, ...changes, topupStatusEnum } };
   });
 }
 
@@ -43,7 +43,7 @@ export async function updateTopUpStatus(
     done: (response) => response.updateStatusTopUp,
     find: async () => (await fetchTopUp(client, beneficiaryId)).topupStatusEnum?.status === status,
   });
-  showTopUp(client, beneficiaryId, status);
+  updateCachedTopUp(client, beneficiaryId, status);
 }
 
 /** Removes every linked bank card, which also turns the top-up off. */
@@ -57,6 +57,6 @@ export async function deleteCards(client: MutationClient, beneficiaryId: string)
       find: async () => !(await fetchTopUp(client, beneficiaryId)).tokenizedCards?.length,
     },
   );
-  showTopUp(client, beneficiaryId, TopupStatusEnum.Deactivated, { tokenizedCards: [] });
+  updateCachedTopUp(client, beneficiaryId, TopupStatusEnum.Deactivated, { tokenizedCards: [] });
   void track('removeCreditcard');
 }

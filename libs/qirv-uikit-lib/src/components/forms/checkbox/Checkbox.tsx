@@ -61,7 +61,7 @@ export function Checkbox<Values extends FieldValues = FieldValues>({
     shouldUnregister,
     checked,
   });
-  const [isIndeterminate, setIsIndeterminate] = useFollowed(indeterminate);
+  const [isIndeterminate, setIsIndeterminate] = useResettableState(indeterminate);
 
   function press() {
     setIsOn(!isIndeterminate && !isOn);
@@ -72,7 +72,7 @@ export function Checkbox<Values extends FieldValues = FieldValues>({
   const markStyle = useAnimatedStyle(() => ({
     transform: [{ scale: withSpring(isTicked ? 1 : 1.5) }],
   }));
-  const drawn = checkboxColors(
+  const boxColors = checkboxColors(
     { isOn, isIndeterminate, disabled, fillColor, checkboxBorderColor },
     colors,
   );
@@ -81,8 +81,8 @@ export function Checkbox<Values extends FieldValues = FieldValues>({
     <Animated.View style={scaleStyle}>
       <CheckboxFrame
         size={checkboxSize}
-        borderColor={drawn.border}
-        fillColor={drawn.fill}
+        borderColor={boxColors.border}
+        fillColor={boxColors.fill}
         isFilled={isOn || isIndeterminate || disabled}
       >
         {(isOn || isIndeterminate) && (
@@ -121,10 +121,10 @@ export function Checkbox<Values extends FieldValues = FieldValues>({
 }
 
 /** State that resets to the prop's value whenever the prop changes. */
-function useFollowed(followed: boolean) {
-  const [state, setState] = useState({ followed, value: followed });
-  if (state.followed !== followed) setState({ followed, value: followed });
-  return [state.value, (value: boolean) => setState({ followed, value })] as const;
+function useResettableState(propValue: boolean) {
+  const [state, setState] = useState({ propValue, value: propValue });
+  if (state.propValue !== propValue) setState({ propValue, value: propValue });
+  return [state.value, (value: boolean) => setState({ propValue, value })] as const;
 }
 
 const styles = StyleSheet.create({

@@ -37,7 +37,10 @@ export function SimpleCheckbox({
 }: SimpleCheckboxProps) {
   const { colors } = useTheme();
   const { scaleStyle, onPressIn, onPressOut } = usePressScale(0.91);
-  const drawn = checkboxColors({ isOn: value, disabled, fillColor, checkboxBorderColor }, colors);
+  const boxColors = checkboxColors(
+    { isOn: value, disabled, fillColor, checkboxBorderColor },
+    colors,
+  );
   return (
     <View testID={testId('checkbox')} padding="spacing50">
       <ControlPressable
@@ -54,8 +57,8 @@ export function SimpleCheckbox({
         <Animated.View style={scaleStyle}>
           <CheckboxFrame
             size={checkboxSize}
-            borderColor={drawn.border}
-            fillColor={drawn.fill}
+            borderColor={boxColors.border}
+            fillColor={boxColors.fill}
             isFilled={value}
           >
             <Icon svg={checkIcon} size={checkboxSize} color={tickColor ?? colors.white} />

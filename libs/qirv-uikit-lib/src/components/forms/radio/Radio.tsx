@@ -12,7 +12,7 @@ import { getHitSlop } from '../getHitSlop';
 import { usePressScale } from '../usePressScale';
 import { RadioControllerContext } from './RadioControllerContext';
 
-const RING = 16;
+const RING_SIZE = 16;
 
 const appear = new Keyframe({
   from: { opacity: 0, transform: [{ scale: 1.1 }] },
@@ -50,7 +50,7 @@ export function Radio({
   const ring = (
     <Animated.View style={scaleStyle}>
       <HighlightedIconContainer
-        size={RING}
+        size={RING_SIZE}
         style={[
           styles.ring,
           {
@@ -79,7 +79,7 @@ export function Radio({
         role="radio"
         aria-checked={isSelected}
         disabled={isDisabled}
-        hitSlop={getHitSlop(RING)}
+        hitSlop={getHitSlop(RING_SIZE)}
         onPress={press}
         onPressIn={onPressIn}
         onPressOut={onPressOut}

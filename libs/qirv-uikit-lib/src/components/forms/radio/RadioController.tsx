@@ -22,7 +22,7 @@ export function RadioController<Values extends FieldValues = FieldValues>({
   ...rest
 }: RadioControllerProps<Values>) {
   const { field } = useController({ name, control, rules, defaultValue, shouldUnregister });
-  const [isOff, setIsOff] = useState(false);
+  const [isDisabledByChild, setIsDisabledByChild] = useState(false);
 
   const writeInitialValue = useEffectEvent(() => field.onChange(field.value));
   useEffect(() => {
@@ -34,9 +34,9 @@ export function RadioController<Values extends FieldValues = FieldValues>({
       <RadioControllerContext
         value={{
           value: field.value,
-          disable: disable ?? isOff,
+          disable: disable ?? isDisabledByChild,
           setValue: field.onChange,
-          setDisable: setIsOff,
+          setDisable: setIsDisabledByChild,
         }}
       >
         {children}

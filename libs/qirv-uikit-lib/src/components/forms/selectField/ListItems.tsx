@@ -14,32 +14,32 @@ import { useItemHeight } from './SelectFieldItem';
 
 const HEADER_HEIGHT = 56;
 /** Longer lists get a search field. */
-const SEARCHED_ROWS = 15;
+const MAX_ROWS_WITHOUT_SEARCH = 15;
 
-interface ChoicesProps<Item> {
+interface OptionListProps<Item> {
   items: readonly Item[];
   renderItem: ListRenderItem<Item>;
   /** The text of a row, for the search in a long list. */
   getLabel?: (item: Item) => string;
   /** The list opens at this row. */
-  isChosen?: (item: Item) => boolean;
+  isSelected?: (item: Item) => boolean;
 }
 
-export type ListItemsProps<Item> = BottomModalProps & ChoicesProps<Item>;
+export type ListItemsProps<Item> = BottomModalProps & OptionListProps<Item>;
 
 /** Full-screen list of a select field's options. */
 export function ListItems<Item>({
   items,
   renderItem,
   getLabel,
-  isChosen,
+  isSelected,
   ...rest
 }: ListItemsProps<Item>) {
   const insets = useSafeAreaInsets();
   return (
     <BottomModal contentContainerStyle={[styles.fullHeight, { paddingTop: insets.top }]} {...rest}>
-      <Choices
-        {...{ items, renderItem, getLabel, isChosen }}
+      <OptionList
+        {...{ items, renderItem, getLabel, isSelected }}
         title={rest['aria-label']}
         onRequestClose={rest.onRequestClose}
       />
@@ -47,31 +47,31 @@ export function ListItems<Item>({
   );
 }
 
-function Choices<Item>({
+function OptionList<Item>({
   items,
   renderItem,
   getLabel = String,
-  isChosen = () => false,
+  isSelected = () => false,
   title,
   onRequestClose,
-}: ChoicesProps<Item> & { title?: string; onRequestClose?: () => void }) {
+}: OptionListProps<Item> & { title?: string; onRequestClose?: () => void }) {
   const { colors, spacing } = useTheme();
   const insets = useSafeAreaInsets();
   const { height } = useSafeAreaFrame();
   const { close } = useContext(ControlLabelsContext);
   const list = useRef<FlatList<Item>>(null);
-  const [typed, setTyped] = useState('');
+  const [query, setQuery] = useState('');
 
   // Including the separator.
   const rowHeight = useItemHeight() + 1;
-  const chosenRow = items.findIndex(isChosen);
+  const selectedRow = items.findIndex(isSelected);
   const rowsInView = Math.floor((height - insets.top - HEADER_HEIGHT) / rowHeight);
-  const firstRow = Math.min(chosenRow - Math.floor(rowsInView / 2), items.length - rowsInView);
+  const firstRow = Math.min(selectedRow - Math.floor(rowsInView / 2), items.length - rowsInView);
 
-  const isLong = items.length > SEARCHED_ROWS;
+  const hasSearch = items.length > MAX_ROWS_WITHOUT_SEARCH;
 
-  function jump(text: string) {
-    setTyped(text);
+  function scrollToMatch(text: string) {
+    setQuery(text);
     const index = findLabel(items.map(getLabel), text);
     if (index >= 0) list.current?.scrollToIndex({ index, animated: false });
   }
@@ -80,9 +80,9 @@ function Choices<Item>({
   return (
     <>
       <View style={[styles.header, { borderBottomColor: colors.grey200 }]}>
-        {isLong && (
+        {hasSearch && (
           <View style={[styles.search, { marginLeft: spacing.spacing200 }]}>
-            <SearchField placeholder={title} value={typed} onChangeText={jump} />
+            <SearchField placeholder={title} value={query} onChangeText={scrollToMatch} />
           </View>
         )}
         <Pressable
@@ -90,7 +90,7 @@ function Choices<Item>({
           aria-label={close}
           onPress={onRequestClose}
           // Without a search field, the whole header closes the list.
-          style={[styles.close, !isLong && styles.search]}
+          style={[styles.close, !hasSearch && styles.search]}
         >
           <Icon svg={crossIcon} color={colors.grey500} marginHorizontal="spacing150" />
         </Pressable>

@@ -53,10 +53,10 @@ export function SelectField<Values extends FieldValues = FieldValues, Item = unk
   const theme = useTheme();
   const fontScale = useFontScale();
   const { isMerged } = useContext(MergeFieldsContext);
-  const { current, label, pick, setRowLabel } = useSelection(selection);
+  const { current, label, selectItem, setRowLabel } = useSelection(selection);
   const [isOpen, setIsOpen] = useState(false);
-  const [isOff, setIsOff] = useState(false);
-  const isDisabled = disable ?? isOff;
+  const [isDisabledByChild, setIsDisabledByChild] = useState(false);
+  const isDisabled = disable ?? isDisabledByChild;
   const closeList = () => setIsOpen(false);
 
   function openList() {
@@ -65,8 +65,8 @@ export function SelectField<Values extends FieldValues = FieldValues, Item = unk
     setIsOpen(true);
   }
 
-  const look = borderType ?? 'bordered';
-  const { box, row } = getSelectStyles(look, { isDisabled, isMerged, fontScale }, theme);
+  const variant = borderType ?? 'bordered';
+  const { box, row } = getSelectStyles(variant, { isDisabled, isMerged, fontScale }, theme);
 
   return (
     <SelectFieldContext
@@ -75,12 +75,12 @@ export function SelectField<Values extends FieldValues = FieldValues, Item = unk
         currentItem: current,
         disable: isDisabled,
         setItemLabel: setRowLabel,
-        setCurrentItem: pick,
-        setDisable: setIsOff,
+        setCurrentItem: selectItem,
+        setDisable: setIsDisabledByChild,
         onItemPress: closeList,
       }}
     >
-      <View style={[styles.box, box, look !== 'without' && style]}>
+      <View style={[styles.box, box, variant !== 'without' && style]}>
         <Pressable
           role="button"
           aria-expanded={isOpen}
@@ -90,17 +90,17 @@ export function SelectField<Values extends FieldValues = FieldValues, Item = unk
           testID={testId('select-field-touchable')}
           style={({ pressed }) => [styles.row, row, pressed && styles.pressed]}
         >
-          {look === 'bordered' ? (
+          {variant === 'bordered' ? (
             <SelectFloatingText placeholder={placeholder} label={label} isDisabled={isDisabled} />
           ) : (
             <SelectPlainText
               text={label ?? placeholder}
-              isPicked={label !== undefined}
+              hasSelection={label !== undefined}
               isDisabled={isDisabled}
-              isCompact={look === 'calculator'}
+              isCompact={variant === 'calculator'}
             />
           )}
-          <SelectCaret look={look} isOpen={isOpen} isDisabled={isDisabled} />
+          <SelectCaret variant={variant} isOpen={isOpen} isDisabled={isDisabled} />
         </Pressable>
       </View>
       <ListItems
@@ -108,7 +108,7 @@ export function SelectField<Values extends FieldValues = FieldValues, Item = unk
         items={items}
         renderItem={renderItem}
         getLabel={selection.displayKeyLabel}
-        isChosen={(item) => isSameItem(item, current)}
+        isSelected={(item) => isSameItem(item, current)}
         isVisible={isOpen}
         onRequestClose={closeList}
       />

@@ -11,13 +11,13 @@ interface SelectFieldContextValue {
   onItemPress: () => void;
 }
 
-const nothing = () => {};
+const noop = () => {};
 
 /** Ties the rows of a list to the field that opened it. */
 export const SelectFieldContext = createContext<SelectFieldContextValue>({
   disable: false,
-  setItemLabel: nothing,
-  setCurrentItem: nothing,
-  setDisable: nothing,
-  onItemPress: nothing,
+  setItemLabel: noop,
+  setCurrentItem: noop,
+  setDisable: noop,
+  onItemPress: noop,
 });

@@ -24,7 +24,7 @@ export interface SelectFieldItemProps extends ViewProps {
   itemLabel: string;
 }
 
-const settle = {
+const checkEntrance = {
   animationName: { from: { transform: [{ rotate: '-22deg' }, { scale: 1.2 }] } },
   animationDuration: 200,
 } as const;
@@ -86,7 +86,7 @@ export function SelectFieldItem({ item, itemLabel, ...rest }: SelectFieldItemPro
             {itemLabel}
           </Text>
           {isSelected && (
-            <Animated.View style={isReduced ? undefined : settle}>
+            <Animated.View style={isReduced ? undefined : checkEntrance}>
               <Icon svg={checkIcon} color="#22D5A3" marginRight="spacing200" />
             </Animated.View>
           )}

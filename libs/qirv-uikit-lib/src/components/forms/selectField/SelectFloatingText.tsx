@@ -17,15 +17,19 @@ interface SelectFloatingTextProps {
 export function SelectFloatingText({ placeholder, label, isDisabled }: SelectFloatingTextProps) {
   const { colors, fontSize, lineHeight, spacing } = useTheme();
   const fontScale = useFontScale();
-  const isPicked = label !== undefined;
+  const hasSelection = label !== undefined;
   const font = getFontFamily('Inter', 'regular');
-  const place = isPicked
+  const placeholderStyle = hasSelection
     ? {
-        y: -spacing.spacing100 * fontScale,
-        size: fontSize.fontSize60,
-        line: lineHeight.lineHeight50,
+        fontSize: fontSize.fontSize60,
+        lineHeight: lineHeight.lineHeight50,
+        transform: [{ translateY: -spacing.spacing100 * fontScale }],
       }
-    : { y: 0, size: fontSize.fontSize100, line: lineHeight.lineHeight90 };
+    : {
+        fontSize: fontSize.fontSize100,
+        lineHeight: lineHeight.lineHeight90,
+        transform: [{ translateY: 0 }],
+      };
 
   const rise = useTransition(150, 'transform', 'fontSize', 'lineHeight');
   const fade = useTransition(300, 'opacity');
@@ -35,16 +39,7 @@ export function SelectFloatingText({ placeholder, label, isDisabled }: SelectFlo
       <View style={styles.middle}>
         <Animated.Text
           numberOfLines={1}
-          style={[
-            {
-              color: colors.grey600,
-              fontSize: place.size,
-              lineHeight: place.line,
-              transform: [{ translateY: place.y }],
-              ...font,
-            },
-            rise,
-          ]}
+          style={[{ color: colors.grey600, ...placeholderStyle, ...font }, rise]}
         >
           {placeholder}
         </Animated.Text>
@@ -57,7 +52,7 @@ export function SelectFloatingText({ placeholder, label, isDisabled }: SelectFlo
             marginBottom: spacing.spacing100 * fontScale,
             fontSize: fontSize.fontSize100,
             lineHeight: lineHeight.lineHeight75,
-            opacity: isPicked ? 1 : 0,
+            opacity: hasSelection ? 1 : 0,
             color: isDisabled ? colors.grey500 : colors.grey800,
             ...font,
           },

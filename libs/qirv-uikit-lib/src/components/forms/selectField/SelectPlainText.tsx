@@ -3,18 +3,23 @@ import { Text } from '../../primitives';
 
 interface SelectPlainTextProps {
   text?: string;
-  isPicked: boolean;
+  hasSelection: boolean;
   isDisabled: boolean;
   isCompact: boolean;
 }
 
 /** The picked item, or the placeholder in its place. */
-export function SelectPlainText({ text, isPicked, isDisabled, isCompact }: SelectPlainTextProps) {
+export function SelectPlainText({
+  text,
+  hasSelection,
+  isDisabled,
+  isCompact,
+}: SelectPlainTextProps) {
   const { fontSize, lineHeight } = useTheme();
   return (
     <Text
       numberOfLines={1}
-      color={isPicked && !isDisabled ? 'grey800' : 'grey600'}
+      color={hasSelection && !isDisabled ? 'grey800' : 'grey600'}
       fontSize={fontSize.fontSize100}
       weight="regular"
       {...(isCompact && {

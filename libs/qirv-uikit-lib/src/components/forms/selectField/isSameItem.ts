@@ -1,4 +1,4 @@
 /** Compares by value: the form may hold a copy of the item. */
-export function isSameItem(one: unknown, other: unknown) {
-  return one === other || JSON.stringify(one) === JSON.stringify(other);
+export function isSameItem(a: unknown, b: unknown) {
+  return a === b || JSON.stringify(a) === JSON.stringify(b);
 }

@@ -19,7 +19,7 @@ interface SelectBoxes {
 }
 
 export function getSelectStyles(
-  look: SelectVariant,
+  variant: SelectVariant,
   { isDisabled, isMerged, fontScale }: SelectState,
   { borders, colors, radii, spacing }: KitTheme,
 ): SelectBoxes {
@@ -28,13 +28,13 @@ export function getSelectStyles(
     borderWidth: borders.borderRegular,
     backgroundColor: isDisabled ? colors.grey100 : colors.white,
   };
-  const packed: ViewStyle = {
+  const compactRow: ViewStyle = {
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'flex-end',
   };
 
-  switch (look) {
+  switch (variant) {
     case 'bordered':
       return {
         box: { ...frame, borderColor: colors.grey300 },
@@ -55,13 +55,13 @@ export function getSelectStyles(
           justifyContent: 'center',
           borderColor: colors.defaultBorderCard,
         },
-        row: packed,
+        row: compactRow,
       };
     case 'without':
       return {
         box: { backgroundColor: colors.white },
         row: {
-          ...packed,
+          ...compactRow,
           minHeight: 52,
           paddingVertical: spacing.spacing200,
           paddingRight: spacing.spacing50,

@@ -22,22 +22,22 @@ export function useSelection<Values extends FieldValues, Item>({
   const { field } = useController(binding);
   const [rowLabel, setRowLabel] = useState<string>();
   const current: Item | undefined = field.value;
-  const isPicked = current !== undefined && current !== null && current !== '';
+  const hasSelection = current !== undefined && current !== null && current !== '';
 
-  const writeAtFirst = useEffectEvent(() => {
-    if (mustUpdateCurrentItem && isPicked) field.onChange(current);
+  const writeInitialValue = useEffectEvent(() => {
+    if (mustUpdateCurrentItem && hasSelection) field.onChange(current);
   });
-  useEffect(() => writeAtFirst(), []);
+  useEffect(() => writeInitialValue(), []);
 
-  function pick(item: unknown) {
+  function selectItem(item: unknown) {
     if (mustUpdateCurrentItem || !isSameItem(item, current)) field.onChange(item);
   }
 
   function label() {
-    if (!isPicked) return undefined;
+    if (!hasSelection) return undefined;
     if (displayKeyLabel) return displayKeyLabel(current);
     return typeof current === 'string' ? current : rowLabel;
   }
 
-  return { current, label: label(), pick, setRowLabel };
+  return { current, label: label(), selectItem, setRowLabel };
 }

@@ -1,9 +1,9 @@
 import type { FieldValues } from 'react-hook-form';
 
 import { useFormToggle, type FormToggleProps } from '../useFormToggle';
-import { SwitchTrack, type SwitchLookProps } from './SwitchTrack';
+import { SwitchTrack, type SwitchBaseProps } from './SwitchTrack';
 
-export type SwitchProps<Values extends FieldValues> = FormToggleProps<Values> & SwitchLookProps;
+export type SwitchProps<Values extends FieldValues> = FormToggleProps<Values> & SwitchBaseProps;
 
 /** A switch bound to one field of the screen's form. */
 export function Switch<Values extends FieldValues = FieldValues>({
@@ -13,7 +13,7 @@ export function Switch<Values extends FieldValues = FieldValues>({
   defaultValue,
   shouldUnregister,
   checked,
-  ...look
+  ...trackProps
 }: SwitchProps<Values>) {
   const { isOn, setIsOn } = useFormToggle({
     name,
@@ -23,5 +23,5 @@ export function Switch<Values extends FieldValues = FieldValues>({
     shouldUnregister,
     checked,
   });
-  return <SwitchTrack {...look} isOn={isOn} onPress={() => setIsOn(!isOn)} />;
+  return <SwitchTrack {...trackProps} isOn={isOn} onPress={() => setIsOn(!isOn)} />;
 }

@@ -9,7 +9,7 @@ import { useTheme } from '../../../theme';
 import { getHitSlop } from '../getHitSlop';
 import { usePressScale } from '../usePressScale';
 
-export interface SwitchLookProps {
+export interface SwitchBaseProps {
   disabled?: boolean;
   switchWidth?: number;
   switchHeight?: number;
@@ -25,7 +25,7 @@ export interface SwitchLookProps {
   'aria-label'?: string;
 }
 
-interface SwitchTrackProps extends SwitchLookProps {
+interface SwitchTrackProps extends SwitchBaseProps {
   isOn: boolean;
   onPress: () => void;
 }

@@ -19,13 +19,17 @@ interface FloatingLabelProps {
 export function FloatingLabel({ text, isRaised, isDisabled, left, right }: FloatingLabelProps) {
   const fontScale = useFontScale();
   const { colors, fontSize, lineHeight, spacing } = useTheme();
-  const place = isRaised
+  const labelStyle = isRaised
     ? {
-        y: -(spacing.spacing100 + 2) * fontScale,
-        size: fontSize.fontSize60,
-        line: lineHeight.lineHeight50,
+        fontSize: fontSize.fontSize60,
+        lineHeight: lineHeight.lineHeight50,
+        transform: [{ translateY: -(spacing.spacing100 + 2) * fontScale }],
       }
-    : { y: 0, size: fontSize.fontSize100, line: lineHeight.lineHeight90 };
+    : {
+        fontSize: fontSize.fontSize100,
+        lineHeight: lineHeight.lineHeight90,
+        transform: [{ translateY: 0 }],
+      };
 
   const rise = useTransition(150, 'transform', 'fontSize', 'lineHeight');
 
@@ -41,9 +45,7 @@ export function FloatingLabel({ text, isRaised, isDisabled, left, right }: Float
           right,
           color: colors.grey600,
           backgroundColor: isDisabled ? colors.grey100 : colors.white,
-          fontSize: place.size,
-          lineHeight: place.line,
-          transform: [{ translateY: place.y }],
+          ...labelStyle,
           ...getFontFamily('Inter', 'regular'),
         },
         rise,

@@ -29,7 +29,7 @@ export function SearchField({ ref, value, onChangeText, disabled, ...rest }: Sea
     [],
   );
 
-  function empty() {
+  function clearText() {
     onChangeText?.('');
     input.current?.focus();
   }
@@ -52,7 +52,7 @@ export function SearchField({ ref, value, onChangeText, disabled, ...rest }: Sea
               aria-label={clear}
               hitSlop={10}
               disabled={disabled}
-              onPress={empty}
+              onPress={clearText}
               testID={testId('searchField-clear-button-touchable')}
             >
               <Icon svg={clearIcon} color={colors.grey500} />

@@ -46,16 +46,16 @@ export function TextFieldController<
   // Never undefined: the input would keep its text when the form is reset.
   const value = String(field.value ?? '');
 
-  const pass = useEffectEvent(() => onValid?.());
-  const checked = useRef(value);
+  const handleValid = useEffectEvent(() => onValid?.());
+  const lastValue = useRef(value);
   useEffect(() => {
     // Skip the initial value: validating a prefilled form could move the focus.
-    if (value === checked.current) return;
-    checked.current = value;
+    if (value === lastValue.current) return;
+    lastValue.current = value;
     if (!value || !trigger || validationLength === undefined) return;
     if (value.length < validationLength) return;
     void trigger(name).then((isValid) => {
-      if (isValid) pass();
+      if (isValid) handleValid();
     });
   }, [value, name, validationLength, trigger]);
 

@@ -4,7 +4,7 @@ import { Text } from '../../primitives/Text';
 import { View } from '../../primitives/View';
 import { BaseControl, type BaseControlProps } from '../BaseControl';
 import { CheckboxMark } from './CheckboxMark';
-import { useShownState } from './useShownState';
+import { useOptimisticState } from './useOptimisticState';
 
 export interface CheckboxProps extends Omit<BaseControlProps, 'onPress' | 'children'> {
   checked?: boolean;
@@ -32,7 +32,7 @@ export function Checkbox({
   color,
   ...rest
 }: CheckboxProps) {
-  const [state, showPress] = useShownState({ checked, indeterminate, error, disabled });
+  const [state, showToggled] = useOptimisticState({ checked, indeterminate, error, disabled });
   return (
     <BaseControl
       role="checkbox"
@@ -44,7 +44,7 @@ export function Checkbox({
       {...rest}
       disabled={disabled}
       onPress={() => {
-        showPress();
+        showToggled();
         onChange();
       }}
     >
@@ -52,7 +52,7 @@ export function Checkbox({
         <>
           <CheckboxMark
             state={state}
-            hasBar={indeterminate}
+            hasDash={indeterminate}
             isPressed={pressed}
             iconColor={iconColor}
             color={color}

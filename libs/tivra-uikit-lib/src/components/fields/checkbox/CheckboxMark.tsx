@@ -5,13 +5,13 @@ import { testIdPrefix } from '../../../testIdPrefix';
 import { useTheme, type ColorName } from '../../../theme';
 import { useTransition } from '../../motion/useTransition';
 import { Icon } from '../../primitives/Icon';
-import { barIcon, tickIcon } from '../icons';
+import { dashIcon, tickIcon } from '../icons';
 import { getCheckboxColors, isOn, type CheckboxState } from './checkboxColors';
 
 export interface CheckboxMarkProps {
   state: CheckboxState;
   /** Shows a dash instead of the tick. */
-  hasBar?: boolean;
+  hasDash?: boolean;
   isPressed?: boolean;
   iconColor?: ColorName;
   color?: ColorName;
@@ -20,7 +20,7 @@ export interface CheckboxMarkProps {
 /** Only the drawing: the parent handles presses. */
 export function CheckboxMark({
   state,
-  hasBar = false,
+  hasDash = false,
   isPressed = false,
   iconColor = 'white',
   color = 'interactiveBackgroundReverseBalanced',
@@ -55,7 +55,7 @@ export function CheckboxMark({
         ]}
       >
         <Icon
-          svg={hasBar ? barIcon : tickIcon}
+          svg={hasDash ? dashIcon : tickIcon}
           size={20}
           color={state.disabled ? 'neutralForegroundPowerful' : iconColor}
         />

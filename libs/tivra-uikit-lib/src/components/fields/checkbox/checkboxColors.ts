@@ -7,9 +7,9 @@ export interface CheckboxState {
   disabled: boolean;
 }
 
-type Look = { border: ColorName; fill: ColorName };
+type CheckboxColors = { border: ColorName; fill: ColorName };
 
-export function getCheckboxColors(state: CheckboxState, color: ColorName): Look {
+export function getCheckboxColors(state: CheckboxState, color: ColorName): CheckboxColors {
   if (state.error) return { border: 'errorOutlineBalanced', fill: 'neutralBackgroundBase' };
   if (state.disabled) return { border: 'neutralBackgroundSoft', fill: 'neutralBackgroundWeak' };
   if (isOn(state)) return { border: 'interactiveOutlineLow', fill: color };

@@ -5,7 +5,7 @@ import type { TextInputInstance } from 'react-native';
 import { View } from '../../primitives/View';
 import { SideModal, type SideModalRef } from '../../sideModal/SideModal';
 import { DateInput, type DateInputProps } from '../textInput/DateInput';
-import { DateWheel, hasDateDialog, openDateDialog, openedBy } from './systemDatePicker';
+import { DateWheel, hasDateDialog, openDateDialog, openingEvent } from './systemDatePicker';
 
 export interface DatePickerProps extends Omit<DateInputProps, 'ref'> {
   selectedDate: Date;
@@ -43,7 +43,7 @@ export function DatePicker({
     }
     setIsSheetShown(true);
     // Blur the field: pressing it again must trigger `onFocus` to reopen the sheet.
-    if (openedBy === 'onFocus') field.current?.blur();
+    if (openingEvent === 'onFocus') field.current?.blur();
   }
 
   return (
@@ -53,7 +53,7 @@ export function DatePicker({
         label={label}
         showSoftInputOnFocus={false}
         value={format(selectedDate, 'dd/MM/yyyy')}
-        {...{ [openedBy]: open }}
+        {...{ [openingEvent]: open }}
         onSubmitEditing={open}
         blurOnSubmit={false}
         {...rest}

@@ -23,8 +23,8 @@ export function openDateDialog({ value, maximumDate, onChange, onClose }: DateDi
   });
 }
 
-/** On native, pressing the field focuses it. */
-export const openedBy: 'onClick' | 'onFocus' = 'onFocus';
+/** The field's event that opens the picker. On native, pressing the field focuses it. */
+export const openingEvent: 'onClick' | 'onFocus' = 'onFocus';
 
 export function DateWheel({ value, maximumDate, onChange }: DateWheelProps) {
   const { colors } = useTheme();

@@ -13,10 +13,13 @@ export function openDateDialog(_dialog: DateDialog) {
   throw new Error('Browsers have no date dialog: render a DateWheel.');
 }
 
-/** Not `onFocus`: moving through the form with the Tab key must not open the picker. */
-export const openedBy: 'onClick' | 'onFocus' = 'onClick';
+/**
+ * The field's event that opens the picker. Not `onFocus`: moving through the form with the Tab key
+ * must not open it.
+ */
+export const openingEvent: 'onClick' | 'onFocus' = 'onClick';
 
-const iso = (date: Date) => format(date, 'yyyy-MM-dd');
+const toIsoDate = (date: Date) => format(date, 'yyyy-MM-dd');
 
 export function DateWheel({ label, value, maximumDate, onChange }: DateWheelProps) {
   const { borderRadii, colors, fontFamily, fontSize, spacing } = useTheme();
@@ -25,8 +28,8 @@ export function DateWheel({ label, value, maximumDate, onChange }: DateWheelProp
     <input
       type="date"
       aria-label={label}
-      value={iso(value)}
-      max={maximumDate && iso(maximumDate)}
+      value={toIsoDate(value)}
+      max={maximumDate && toIsoDate(maximumDate)}
       onChange={(event) => {
         const date = parseISO(event.target.value);
         if (isValid(date)) onChange(date);

@@ -8,7 +8,7 @@ import { View } from '../../primitives/View';
 import { BaseControl } from '../BaseControl';
 import { errorIcon } from '../icons';
 import { UploaderContent } from './UploaderContent';
-import { canUpload, uploaderColours, uploaderState, type UploadProgress } from './uploaderState';
+import { canUpload, uploaderColors, uploaderState, type UploadProgress } from './uploaderState';
 
 export interface FileUploaderProps extends UploadProgress {
   label?: string;
@@ -32,15 +32,15 @@ export interface FileUploaderProps extends UploadProgress {
 export function FileUploader(props: FileUploaderProps) {
   const { label, labelComponent, isDisabled, errorMessage, onUploadPress } = props;
   const state = uploaderState(props);
-  const colours = uploaderColours(props);
+  const colors = uploaderColors(props);
   const box = (
     <View
       minHeight={84}
       paddingVertical="100"
       borderWidth={1}
       borderRadius="inputDefault"
-      borderColor={colours.border}
-      backgroundColor={colours.fill}
+      borderColor={colors.border}
+      backgroundColor={colors.fill}
       paddingHorizontal="200"
       justifyContent="center"
     >

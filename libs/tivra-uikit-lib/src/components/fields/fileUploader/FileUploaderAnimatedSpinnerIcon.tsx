@@ -13,7 +13,7 @@ export function FileUploaderAnimatedSpinnerIcon({
 }: FileUploaderAnimatedSpinnerIconProps) {
   return (
     <IconTile backgroundColor={backgroundColor}>
-      <Spinner size={16} color={spinnerColor} restColor="neutralBackgroundSoft" />
+      <Spinner size={16} color={spinnerColor} trackColor="neutralBackgroundSoft" />
     </IconTile>
   );
 }

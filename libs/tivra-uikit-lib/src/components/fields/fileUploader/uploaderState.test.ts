@@ -1,4 +1,4 @@
-import { canUpload, uploaderColours, uploaderState, type UploadProgress } from './uploaderState';
+import { canUpload, uploaderColors, uploaderState, type UploadProgress } from './uploaderState';
 
 test.each<
   [progress: UploadProgress, state: string, border: string, fill: string | undefined, can: boolean]
@@ -24,6 +24,6 @@ test.each<
   [{ isDisabled: true }, 'upload', 'inputOutlineDisabled', 'inputBackgroundDisabled', false],
 ])('%p', (progress, state, border, fill, can) => {
   expect(uploaderState(progress)).toBe(state);
-  expect(uploaderColours(progress)).toEqual({ border, fill });
+  expect(uploaderColors(progress)).toEqual({ border, fill });
   expect(canUpload(progress)).toBe(can);
 });

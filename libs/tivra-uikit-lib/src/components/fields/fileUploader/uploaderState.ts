@@ -20,19 +20,19 @@ export function canUpload(progress: UploadProgress) {
   return uploaderState(progress) === 'upload' && !progress.errorMessage && !progress.isDisabled;
 }
 
-export function uploaderColours(progress: UploadProgress): {
+export function uploaderColors(progress: UploadProgress): {
   border: ColorName;
   fill?: ColorName;
 } {
-  return { border: borderColour(progress), fill: fillColour(progress) };
+  return { border: borderColor(progress), fill: fillColor(progress) };
 }
 
-function borderColour({ errorMessage, isDisabled }: UploadProgress): ColorName {
+function borderColor({ errorMessage, isDisabled }: UploadProgress): ColorName {
   if (errorMessage) return 'inputOutlineError';
   return isDisabled ? 'inputOutlineDisabled' : 'inputOutlineDefault';
 }
 
-function fillColour(progress: UploadProgress): ColorName | undefined {
+function fillColor(progress: UploadProgress): ColorName | undefined {
   if (progress.isDisabled) return 'inputBackgroundDisabled';
   return uploaderState(progress) === 'uploading' ? 'neutralBackgroundMinor' : undefined;
 }

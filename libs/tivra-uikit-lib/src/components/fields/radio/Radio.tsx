@@ -39,7 +39,7 @@ export function Radio({
   onPress,
   ...rest
 }: RadioProps) {
-  const { isOn, isDisabled, choose } = useRadio(value, disabled);
+  const { isOn, isDisabled, select } = useRadio(value, disabled);
   const [isPressed, setIsPressed] = useState(false);
   return (
     <BaseRadio
@@ -62,7 +62,7 @@ export function Radio({
       onPress={
         onPress &&
         ((event) => {
-          choose();
+          select();
           onPress(event);
         })
       }

@@ -15,14 +15,14 @@ export function RadiosProvider({
   children,
   controlValue,
   onChange,
-  disable: wanted,
+  disable: disableProp,
 }: RadiosProviderProps) {
   const [value, setStoredValue] = useState(() => controlValue);
-  const [disable, setDisable] = useState(wanted ?? false);
-  const [followed, setFollowed] = useState(wanted);
-  if (wanted !== followed) {
-    setFollowed(wanted);
-    if (wanted !== undefined) setDisable(wanted);
+  const [disable, setDisable] = useState(disableProp ?? false);
+  const [lastDisableProp, setLastDisableProp] = useState(disableProp);
+  if (disableProp !== lastDisableProp) {
+    setLastDisableProp(disableProp);
+    if (disableProp !== undefined) setDisable(disableProp);
   }
 
   useEffect(() => {

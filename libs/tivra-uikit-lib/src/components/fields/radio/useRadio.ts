@@ -2,15 +2,15 @@ import { useContext, useState } from 'react';
 
 import { RadioControllerContext } from './RadioControllerContext';
 
-/** Follows the group's value, or its own state while there is none. */
+/** Follows the group's value. Has its own state outside a group, or until the group has a value. */
 export function useRadio(value: unknown, disabled: boolean) {
   const group = useContext(RadioControllerContext);
-  const [isOnAlone, setIsOnAlone] = useState(false);
+  const [isOnUngrouped, setIsOnUngrouped] = useState(false);
   return {
-    isOn: group.value ? group.value === value : isOnAlone,
+    isOn: group.value ? group.value === value : isOnUngrouped,
     isDisabled: disabled || group.disable,
-    choose: () => {
-      if (!group.value) setIsOnAlone(!isOnAlone);
+    select: () => {
+      if (!group.value) setIsOnUngrouped(!isOnUngrouped);
       group.setValue(value);
     },
   };

@@ -20,7 +20,7 @@ export function useStyle(
     borderRadius: 12,
     boxShadow: isPressed && !isDisabled ? `0 0 0 3px ${halo}` : undefined,
   };
-  const dotColour = isDisabled ? colors.neutralOutlineBalanced : colors.interactiveOutlineBalanced;
+  const dotColor = isDisabled ? colors.neutralOutlineBalanced : colors.interactiveOutlineBalanced;
   return {
     currentVariant: radioVariant(variant, isOn, isDisabled, isError),
     shadowContainerProps: { style: ring },
@@ -31,7 +31,7 @@ export function useStyle(
           width: 12,
           height: 12,
           borderRadius: 6,
-          backgroundColor: isError && !isDisabled ? colors.errorOutlineBalanced : dotColour,
+          backgroundColor: isError && !isDisabled ? colors.errorOutlineBalanced : dotColor,
           opacity: isOn ? 1 : 0,
           transform: [{ scale: isOn ? 1 : 0.5 }],
         },
@@ -40,7 +40,7 @@ export function useStyle(
   };
 }
 
-export function radioVariant(
+function radioVariant(
   variant: RadioVariant,
   isOn: boolean,
   isDisabled: boolean,

@@ -33,7 +33,7 @@ export function SelectCard({
 }: SelectCardProps) {
   const { colors, spacing } = useTheme();
   const group = useContext(RadioControllerContext);
-  const look = getCardStyle(isSelected, isDisabled);
+  const cardColors = getCardColors(isSelected, isDisabled);
   return (
     <SelectCardContext value={{ onChange, isSelected, isDisabled, orientation }}>
       <Card
@@ -45,8 +45,11 @@ export function SelectCard({
         {...controlKeys}
         disabled={isDisabled}
         width={orientation === ORIENTATION_CARD.PORTRAIT ? 240 : '100%'}
-        {...(look.border && { borderColor: look.border })}
-        contentContainerStyle={{ padding: spacing['200'], backgroundColor: colors[look.fill] }}
+        {...(cardColors.border && { borderColor: cardColors.border })}
+        contentContainerStyle={{
+          padding: spacing['200'],
+          backgroundColor: colors[cardColors.fill],
+        }}
         style={cardStyle}
         onPress={() => {
           onChange();
@@ -59,7 +62,7 @@ export function SelectCard({
   );
 }
 
-function getCardStyle(
+function getCardColors(
   isSelected: boolean,
   isDisabled: boolean,
 ): { border?: ColorName; fill: ColorName } {

@@ -21,7 +21,7 @@ export function SelectCardContentText({
   contentContainerStyle,
 }: SelectCardContentTextProps) {
   const { orientation } = useContext(SelectCardContext);
-  const place =
+  const layout =
     orientation === ORIENTATION_CARD.LANDSCAPE
       ? ({ flex: 1 } as const)
       : ({ marginHorizontal: '100' } as const);
@@ -29,7 +29,7 @@ export function SelectCardContentText({
     <View
       testID={`${testIdPrefix}selectCardContent-container`}
       gap="100"
-      {...place}
+      {...layout}
       style={contentContainerStyle}
     >
       {title ? (

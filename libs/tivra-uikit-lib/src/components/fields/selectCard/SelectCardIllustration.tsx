@@ -21,7 +21,7 @@ export function SelectCardIllustration({
 }: SelectCardIllustrationProps) {
   const { colors } = useTheme();
   const { isDisabled } = useContext(SelectCardContext);
-  const disc = isDisabled ? 'transparent' : resolveColor(colors, backgroundIconColor);
+  const discColor = isDisabled ? 'transparent' : resolveColor(colors, backgroundIconColor);
   return (
     <View
       testID={`${testIdPrefix}SelectCardIllustration-container`}
@@ -30,7 +30,7 @@ export function SelectCardIllustration({
       borderRadius="circle"
       alignItems="center"
       justifyContent="center"
-      style={{ backgroundColor: disc }}
+      style={{ backgroundColor: discColor }}
     >
       <SVGSkia svg={svg} size={48} isDisabled={isDisabled} />
     </View>

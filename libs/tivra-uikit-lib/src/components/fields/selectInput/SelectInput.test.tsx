@@ -74,7 +74,7 @@ test('shows two items before the count with icons', () => {
   const shown = (selection: number[], withIcon: boolean) => {
     const summary = summariseSelection(selection, selectInputItems, withIcon);
     const names = summary.shown.map(({ item, hasComma }) => `${item?.label}${hasComma ? ',' : ''}`);
-    return [...names, summary.others];
+    return [...names, summary.hiddenCount];
   };
   expect(shown([0, 1, 2, 3], true)).toEqual(['Cinema,', 'Sport,', 2]);
   expect(shown([0, 1, 2, 3], false)).toEqual(['Cinema,', 'Sport,', 'Books', 1]);

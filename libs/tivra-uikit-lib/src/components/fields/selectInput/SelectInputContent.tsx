@@ -66,7 +66,7 @@ export function SelectInputContent({
   const isMultiple = type === SelectInputType.MULTIPLE_SELECT;
   const isSmall = size === 'small';
   const withIcon = selectInputItems[0] !== undefined && 'icon' in selectInputItems[0];
-  const chosen = describeSelection(selectedIndex ?? [], selectInputItems, withIcon);
+  const selectionText = describeSelection(selectedIndex ?? [], selectInputItems, withIcon);
 
   const open = () => setIsFocused(true);
   const close = () => {
@@ -99,7 +99,7 @@ export function SelectInputContent({
         <BaseSelectInputContent
           testID={`${testIdPrefix}select-input`}
           role="button"
-          aria-label={[name, chosen || placeholder].filter(Boolean).join(', ')}
+          aria-label={[name, selectionText || placeholder].filter(Boolean).join(', ')}
           aria-disabled={disabled}
           variant={currentVariant}
           flexDirection="row"

@@ -23,8 +23,8 @@ export function SimpleSelectInputMenu({
   onItemPress,
 }: SimpleSelectInputMenuProps) {
   const list = useRef<ScrollViewInstance>(null);
-  const [chosenAtFirst] = useState(selectedIndex?.[0]);
-  const showInTheMiddle = (y: number) =>
+  const [initialIndex] = useState(selectedIndex?.[0]);
+  const scrollToItem = (y: number) =>
     list.current?.scrollTo({ y: Math.max(0, y - MAX_HEIGHT * 0.4), animated: false });
 
   return (
@@ -43,8 +43,8 @@ export function SimpleSelectInputMenu({
             isSelected={selectedIndex?.includes(index) ?? false}
             onItemPress={() => onItemPress(index)}
             onLayout={
-              index === chosenAtFirst
-                ? ({ nativeEvent }) => showInTheMiddle(nativeEvent.layout.y)
+              index === initialIndex
+                ? ({ nativeEvent }) => scrollToItem(nativeEvent.layout.y)
                 : undefined
             }
           />

@@ -8,7 +8,7 @@ export function selectionAfterPress(selection: number[], index: number, isMultip
     : [...selection, index];
 }
 
-/** The selected items that fit the field, and how many others there are. */
+/** The selected items that fit the field, and the number of those that don't. */
 export function summariseSelection(
   selection: number[],
   items: SelectInputItem[],
@@ -19,7 +19,7 @@ export function summariseSelection(
     item: items[index],
     hasComma: position < 2 && position < selection.length - 1,
   }));
-  return { shown, others: selection.length - shown.length };
+  return { shown, hiddenCount: selection.length - shown.length };
 }
 
 /** The field's text, for its accessibility label. */
@@ -28,7 +28,7 @@ export function describeSelection(
   items: SelectInputItem[],
   withIcon: boolean,
 ) {
-  const { shown, others } = summariseSelection(selection, items, withIcon);
+  const { shown, hiddenCount } = summariseSelection(selection, items, withIcon);
   const labels = shown.map(({ item, hasComma }) => `${item?.label ?? ''}${hasComma ? ',' : ''}`);
-  return [...labels, others > 0 ? `+${others}` : ''].join(' ').trim();
+  return [...labels, hiddenCount > 0 ? `+${hiddenCount}` : ''].join(' ').trim();
 }

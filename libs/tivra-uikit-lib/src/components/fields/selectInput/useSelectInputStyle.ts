@@ -1,6 +1,6 @@
-import { chooseVariant, fieldRing, fieldTextColours, type FieldVariant } from '../fieldState';
+import { chooseVariant, fieldRing, fieldTextColors, type FieldVariant } from '../fieldState';
 
-const ringColours = { hover: 'grey200', active: 'purple200' } as const;
+const ringColors = { hover: 'grey200', active: 'purple200' } as const;
 
 export function useSelectInputStyle(
   variant: FieldVariant | undefined,
@@ -10,14 +10,14 @@ export function useSelectInputStyle(
 ) {
   const currentVariant = chooseVariant(variant, disabled, isError, isFocused);
   const isDisabled = currentVariant === 'disabled' || currentVariant === 'filledDisabled';
-  const ending = isDisabled ? 'Disabled' : 'Default';
+  const suffix = isDisabled ? 'Disabled' : 'Default';
   return {
     currentVariant,
-    ...fieldTextColours(currentVariant),
-    containerProps: fieldRing(currentVariant, ringColours),
+    ...fieldTextColors(currentVariant),
+    containerProps: fieldRing(currentVariant, ringColors),
     buttonProps: {
-      backgroundColor: `buttonInteractiveSecondaryBackground${ending}`,
-      color: `buttonInteractiveSecondaryForeground${ending}`,
+      backgroundColor: `buttonInteractiveSecondaryBackground${suffix}`,
+      color: `buttonInteractiveSecondaryForeground${suffix}`,
     },
   } as const;
 }

@@ -6,19 +6,15 @@ export interface DateInputProps extends TextInputProps {
   smallDate?: boolean;
 }
 
-export function DateInput({
-  mask,
-  smallDate = false,
-  maxLength: _cutsPastedYears,
-  ...rest
-}: DateInputProps) {
+export function DateInput({ mask, smallDate = false, ...rest }: DateInputProps) {
   return (
     <TextInput
       mask={mask ?? (smallDate ? DATE_MMYY : DATE_DDMMYYYY)}
       keyboardType="numeric"
       selectTextOnFocus
       {...rest}
-      // The mask limits the length: truncated first, a pasted '05 / 2027' would be May 2020.
+      // The mask limits the length. With `maxLength`, a pasted '05 / 2027' would be cut off before
+      // the mask sees it, and become May 2020.
       maxLength={undefined}
     />
   );

@@ -5,7 +5,7 @@ import { testIdPrefix } from '../../../testIdPrefix';
 import { Icon } from '../../primitives/Icon';
 import { Text } from '../../primitives/Text';
 import { View } from '../../primitives/View';
-import type { fieldTextColours } from '../fieldState';
+import type { fieldTextColors } from '../fieldState';
 import { errorIcon } from '../icons';
 
 export interface HelperLineProps {
@@ -18,7 +18,7 @@ export interface HelperLineProps {
 }
 
 type Props = HelperLineProps &
-  Pick<ReturnType<typeof fieldTextColours>, 'helpTextProps'> & { id: string };
+  Pick<ReturnType<typeof fieldTextColors>, 'helpTextProps'> & { id: string };
 
 /** The helper text below a field. Screen readers announce an error when it appears. */
 export function HelperLine({

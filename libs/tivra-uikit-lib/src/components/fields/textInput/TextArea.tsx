@@ -8,6 +8,6 @@ export function TextArea({
   ...rest
 }: TextInputProps) {
   // Makes the field grow with its text on web, as it does on native.
-  const growing = { fieldSizing: 'content', minHeight, maxHeight, textAlignVertical };
-  return <TextInput multiline keepsBlanks paddingTop="150" style={growing} {...rest} />;
+  const autoGrow = { fieldSizing: 'content', minHeight, maxHeight, textAlignVertical };
+  return <TextInput multiline keepsWhitespace paddingTop="150" style={autoGrow} {...rest} />;
 }

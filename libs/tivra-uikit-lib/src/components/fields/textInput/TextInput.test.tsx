@@ -14,27 +14,27 @@ async function renderField(Field: ComponentType<TextInputProps>, props: TextInpu
   const reported: string[] = [];
   function Form() {
     const [value, setValue] = useState(props.value);
-    const keep = (text: string) => {
+    const handleChange = (text: string) => {
       reported.push(text);
       setValue(text);
     };
-    return <Field label="Field" {...props} value={value} onChangeText={keep} />;
+    return <Field label="Field" {...props} value={value} onChangeText={handleChange} />;
   }
   await render(<Form />, { wrapper: ThemeProvider });
   return reported;
 }
 
 test.each<
-  [name: string, Field: ComponentType<TextInputProps>, typed: string, kept: string, shown: string]
+  [name: string, Field: ComponentType<TextInputProps>, typed: string, stored: string, shown: string]
 >([
   ['TextInput strips whitespace', TextInput, ' a b\nc\t', 'abc', 'abc'],
   ['TextArea keeps whitespace', TextArea, ' a b\nc ', ' a b\nc ', ' a b\nc '],
   ['NumberInput formats amounts', NumberInput, '12,50 €', '12.50', '12.50'],
   ['DateInput reports dates unspaced', DateInput, '05032024', '05/03/2024', '05 / 03 / 2024'],
-])('%s', async (_, Field, typed, kept, shown) => {
+])('%s', async (_, Field, typed, stored, shown) => {
   const reported = await renderField(Field);
   await fireEvent.changeText(field(), typed);
-  expect(reported).toEqual([kept]);
+  expect(reported).toEqual([stored]);
   expect(field().props.value).toBe(shown);
 });
 

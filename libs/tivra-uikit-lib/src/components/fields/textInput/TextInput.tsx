@@ -21,8 +21,8 @@ export interface TextInputProps
   mask?: Mask | MaskFunction;
   /** Lets the mask append the next separator while typing. */
   maskAutoComplete?: boolean;
-  /** Keeps whitespace in the reported text. */
-  keepsBlanks?: boolean;
+  /** Keeps whitespace in the reported text, as a text of several words needs. */
+  keepsWhitespace?: boolean;
   /** Drawn over the right end of the box. */
   inputComponent?: ReactElement;
   containerStyle?: StyleProp<ViewStyle>;
@@ -46,7 +46,7 @@ export function TextInput({
   editable,
   mask,
   maskAutoComplete = true,
-  keepsBlanks,
+  keepsWhitespace,
   value,
   onChangeText,
   onFocus,
@@ -65,16 +65,16 @@ export function TextInput({
   const helperId = useId();
   const { currentVariant, labelProps, optionalLabelProps, containerProps, helpTextProps } =
     useStyle(variant, editable === false, isError, isFocused);
-  const masked = useMaskedInputProps(
+  const maskedProps = useMaskedInputProps(
     {
       value,
-      onChangeText: (text) => onChangeText?.(keepsBlanks ? text : text.replace(/\s/g, '')),
+      onChangeText: (text) => onChangeText?.(keepsWhitespace ? text : text.replace(/\s/g, '')),
       maskAutoComplete,
     },
     mask,
   );
   const isReadOnly = currentVariant === 'disabled' || currentVariant === 'filledDisabled';
-  const inBrowser = {
+  const webProps = {
     'aria-invalid': Boolean(isError),
     'aria-describedby': helperText ? helperId : undefined,
   };
@@ -98,7 +98,7 @@ export function TextInput({
           accessibilityLabel={[label, optionalLabel].filter(Boolean).join(' ') || undefined}
           accessibilityHint={helperText}
           aria-disabled={isReadOnly}
-          {...inBrowser}
+          {...webProps}
           variant={currentVariant}
           editable={isReadOnly ? false : editable}
           placeholderTextColor={isReadOnly ? colors.inputForegroundContentDisabled : colors.grey600}
@@ -116,7 +116,7 @@ export function TextInput({
             setIsFocused(false);
             onBlur?.(event);
           }}
-          {...masked}
+          {...maskedProps}
           {...rest}
         />
         {inputComponent ? (

@@ -1,6 +1,6 @@
 import { TextInput } from 'react-native';
 
-interface Change {
+interface ChangeEvent {
   nativeEvent: { text: string; selection?: { end: number } };
 }
 
@@ -8,18 +8,18 @@ let caret: number | undefined;
 
 /** `onChange` has the caret's position, and fires just before `onChangeText`. */
 export const caretProps = {
-  onChange: ({ nativeEvent }: Change) => {
+  onChange: ({ nativeEvent }: ChangeEvent) => {
     caret = nativeEvent.selection?.end;
   },
 };
 
 export const readCaret = (text: string) => caret ?? text.length;
 
-export function setCaret(place: number) {
+export function setCaret(position: number) {
   const input = TextInput.State.currentlyFocusedInput();
   // Missing from this type, but every text input has it.
   if (input && 'setSelection' in input && typeof input.setSelection === 'function') {
-    input.setSelection(place, place);
+    input.setSelection(position, position);
   }
 }
 

@@ -5,10 +5,10 @@ export function readCaret(text: string): number {
 }
 
 /** Deferred: replacing the text moves the caret to its end. */
-export function setCaret(place: number) {
+export function setCaret(position: number) {
   const field = document.activeElement;
   if (field instanceof HTMLInputElement) {
-    queueMicrotask(() => field.setSelectionRange(place, place));
+    queueMicrotask(() => field.setSelectionRange(position, position));
   }
 }
 

@@ -1,7 +1,7 @@
 import { useEffectEvent, useLayoutEffect, useState } from 'react';
 
-import { placeCaret, type Edit } from './placeCaret';
 import { readCaret, setCaret } from './caret';
+import { getCaretPosition, type Edit } from './getCaretPosition';
 
 /**
  * Restores the caret after an edit in the middle of a masked text, which would otherwise move it.
@@ -9,9 +9,9 @@ import { readCaret, setCaret } from './caret';
  */
 export function useCaret(shown: string) {
   const [edit, setEdit] = useState<Edit>();
-  const goOn = useEffectEvent((last: Edit) => setCaret(placeCaret(shown, last)));
+  const restore = useEffectEvent((lastEdit: Edit) => setCaret(getCaretPosition(shown, lastEdit)));
   useLayoutEffect(() => {
-    if (edit) goOn(edit);
+    if (edit) restore(edit);
   }, [edit]);
 
   return (text: string, key: Edit['key']) => {

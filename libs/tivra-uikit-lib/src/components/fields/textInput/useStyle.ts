@@ -1,6 +1,6 @@
-import { chooseVariant, fieldRing, fieldTextColours, type FieldVariant } from '../fieldState';
+import { chooseVariant, fieldRing, fieldTextColors, type FieldVariant } from '../fieldState';
 
-const ringColours = { hover: 'boxShadowInputHover', active: 'boxShadowInputActive' } as const;
+const ringColors = { hover: 'boxShadowInputHover', active: 'boxShadowInputActive' } as const;
 
 export function useStyle(
   variant: FieldVariant | undefined,
@@ -11,7 +11,7 @@ export function useStyle(
   const currentVariant = chooseVariant(variant, disabled, isError, isFocused);
   return {
     currentVariant,
-    ...fieldTextColours(currentVariant),
-    containerProps: fieldRing(currentVariant, ringColours),
+    ...fieldTextColors(currentVariant),
+    containerProps: fieldRing(currentVariant, ringColors),
   };
 }

@@ -23,14 +23,14 @@ export function ToggleTrack({
   color = 'interactiveBackgroundReverseBalanced',
 }: ToggleTrackProps) {
   const { colors } = useTheme();
-  const trackColour = checked ? colors[color] : colors.neutralBackgroundSoft;
+  const trackColor = checked ? colors[color] : colors.neutralBackgroundSoft;
   return (
     <Animated.View
       testID={`${testIdPrefix}toggle-animated-view`}
       style={[
         styles.track,
         useTransition(200, 'backgroundColor'),
-        { backgroundColor: disabled ? '#E7E8E8' : trackColour },
+        { backgroundColor: disabled ? '#E7E8E8' : trackColor },
       ]}
     >
       <Animated.View

@@ -8,7 +8,7 @@ import { Markdown } from '@/shared/components';
 import { useOpenLink } from '@/shared/hooks';
 import { Button, getFontWeight, SideModal, type SideModalRef, View } from '@tivra-uikit';
 
-import { chevron, leavingLink, place } from '../icons';
+import { chevron, externalLink, mapPin } from '../icons';
 import { getMapSearch } from '../shopRules';
 import { AboutItemType, ShopAboutItem } from './ShopAboutItem';
 import { ShopEmptyState } from './ShopEmptyState';
@@ -34,7 +34,7 @@ export function ShopDescriptions({ shop }: { shop: ShopDetail }) {
         {!!url && (
           <ShopAboutItem
             type={AboutItemType.URL}
-            icon={leavingLink}
+            icon={externalLink}
             description={i18n.t('shop.urlDescription')}
             onPress={() => void openLink(url)}
           />
@@ -52,7 +52,7 @@ export function ShopDescriptions({ shop }: { shop: ShopDetail }) {
       {isPhysicalShop(shop) && (
         <Button
           variant="interactiveSecondaryMedium"
-          icon={place}
+          icon={mapPin}
           iconSize={18}
           label={i18n.t('shop.findShop')}
           onPress={findShop}

@@ -38,15 +38,15 @@ class DownloadsModule : Module() {
       put(MediaStore.MediaColumns.MIME_TYPE, type)
       put(MediaStore.MediaColumns.IS_PENDING, 1)
     }
-    val place = resolver.insert(MediaStore.Downloads.EXTERNAL_CONTENT_URI, entry)
+    val uri = resolver.insert(MediaStore.Downloads.EXTERNAL_CONTENT_URI, entry)
       ?: throw IOException("The download cannot be created")
     try {
-      val stream = resolver.openOutputStream(place) ?: throw IOException("The file cannot be written")
+      val stream = resolver.openOutputStream(uri) ?: throw IOException("The file cannot be written")
       stream.use { it.write(bytes) }
       val finished = ContentValues().apply { put(MediaStore.MediaColumns.IS_PENDING, 0) }
-      resolver.update(place, finished, null, null)
+      resolver.update(uri, finished, null, null)
     } catch (error: Exception) {
-      resolver.delete(place, null, null)
+      resolver.delete(uri, null, null)
       throw error
     }
   }

@@ -8,7 +8,7 @@ import {
 import type { RootStackParams } from '@/shared/routes';
 
 /** Opens the flow for declaring or editing a family member. */
-export function useDeclare() {
+export function useOpenDeclaration() {
   const navigation = useNavigation();
   const { profileHandlerInfos, setProfileHandlerInfos } = useProfileHandlerInfos();
   return (

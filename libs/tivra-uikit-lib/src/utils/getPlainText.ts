@@ -1,9 +1,9 @@
 import { Children, isValidElement, type PropsWithChildren, type ReactNode } from 'react';
 
 /** The plain text of a node, including nested text. */
-export const wordsOf = (text: ReactNode): string =>
+export const getPlainText = (text: ReactNode): string =>
   Children.toArray(text)
     .map((part) =>
-      isValidElement<PropsWithChildren>(part) ? wordsOf(part.props.children) : String(part),
+      isValidElement<PropsWithChildren>(part) ? getPlainText(part.props.children) : String(part),
     )
     .join('');

@@ -3,10 +3,10 @@ import { join } from 'node:path';
 
 import type { Context } from '../../context.ts';
 import { inLanguage, type Texts } from '../../texts.ts';
-import { toDay } from '../../time.ts';
+import { toIsoDate } from '../../time.ts';
 import { text, writePdf } from '../../vouchers/pdf.ts';
 import type { Perk } from './perks/index.ts';
-import type { Paper, Request } from './requests.ts';
+import type { GrantDocument, Request } from './requests.ts';
 
 const titles: Record<'invoice' | 'receipt' | 'refund', Texts> = {
   invoice: ['Facture acquittée', 'Paid invoice', 'Betaalde factuur'],
@@ -16,7 +16,7 @@ const titles: Record<'invoice' | 'receipt' | 'refund', Texts> = {
 
 const euros = (amount = 0) => `${amount.toFixed(2)} €`;
 
-function drawPage(
+function drawPdf(
   kind: keyof typeof titles,
   request: Request,
   perk: Perk | undefined,
@@ -28,7 +28,7 @@ function drawPage(
     [
       '0.95 0.95 0.94 rg 0 470 420 125 re f 0.1 0.11 0.12 rg',
       text(24, 530, inLanguage(titles[kind], language), 'F2'),
-      text(12, 500, `${toDay(request.createdAt)}   N° ${request.createdAt % 1_000_000}`),
+      text(12, 500, `${toIsoDate(request.createdAt)}   N° ${request.createdAt % 1_000_000}`),
       text(14, 425, `${person.firstName} ${person.lastName}`, 'F2'),
       text(13, 400, perk ? inLanguage(perk.name, language) : ''),
       text(30, 340, euros(amount), 'F2'),
@@ -41,26 +41,31 @@ function drawPage(
 /** Relative to the project's root, where all scripts and tests run. */
 const photo = join('sandbox', 'gateway', 'features', 'grants', 'photo.jpg');
 
-function read({ content }: Paper, request: Request, perk: Perk | undefined, context: Context) {
-  if (typeof content === 'object') return context.readStored(content.storageKey);
-  if (content === 'photo') return { body: readFileSync(photo), type: 'image/jpeg' };
-  return { body: drawPage(content, request, perk, context), type: 'application/pdf' };
-}
-
-/** A document as the gateway serves it: its content in Base64, with metadata. */
-export function openPaper(
-  paper: Paper,
+function readContent(
+  { content }: GrantDocument,
   request: Request,
   perk: Perk | undefined,
   context: Context,
 ) {
-  const file = read(paper, request, perk, context);
+  if (typeof content === 'object') return context.readUpload(content.storageKey);
+  if (content === 'photo') return { body: readFileSync(photo), type: 'image/jpeg' };
+  return { body: drawPdf(content, request, perk, context), type: 'application/pdf' };
+}
+
+/** A document as the gateway serves it: its content in Base64, with metadata. */
+export function openDocument(
+  document: GrantDocument,
+  request: Request,
+  perk: Perk | undefined,
+  context: Context,
+) {
+  const file = readContent(document, request, perk, context);
   return (
     file && {
       file: file.body.toString('base64'),
       metadata: [
         { key: 'content-type', value: file.type },
-        { key: 'filename', value: paper.name },
+        { key: 'filename', value: document.name },
       ],
     }
   );

@@ -5,20 +5,20 @@ import { isNetworkError } from '@/core/gateway';
 import { BottomSnackbarContext, SnackbarType } from '@qirv-uikit';
 
 /**
- * Shows a message when refreshing visible data fails. Not when offline, which has its own notice,
- * nor without data, when the page itself shows the error.
+ * Shows a snackbar if visible data can't be refreshed. Being offline has its own notice, and without
+ * any data the page itself shows the error.
  */
-export function useFailureNotice(
+export function useRefreshErrorSnackbar(
   { data, error }: { data?: unknown; error?: unknown },
   text: string,
 ) {
   const { showBottomSnackbar } = use(BottomSnackbarContext);
   const { bottom } = useSafeAreaInsets();
-  const isShown = data !== undefined && error !== undefined && !isNetworkError(error);
-  const tell = useEffectEvent(() =>
+  const hasRefreshFailed = data !== undefined && error !== undefined && !isNetworkError(error);
+  const showError = useEffectEvent(() =>
     showBottomSnackbar(text, SnackbarType.Error, { spacingFromBottom: bottom }),
   );
   useEffect(() => {
-    if (isShown) tell();
-  }, [isShown]);
+    if (hasRefreshFailed) showError();
+  }, [hasRefreshFailed]);
 }

@@ -6,7 +6,7 @@ const heights: Record<TextFieldSize, number> = { large: 52, small: 44, search: 4
 
 export const fieldHeight = (size: TextFieldSize) => heights[size];
 
-export interface FieldState {
+interface FieldState {
   error: boolean;
   disabled: boolean;
   isFocused: boolean;

@@ -12,8 +12,8 @@ beforeEach(() => control.reset());
 afterEach(() => phone.context().close());
 
 /** Opens a tab as Camille while a part of its data can't be loaded. */
-async function openWithout(target: string, place: string, tab: string) {
-  const path = `authenticatedUser.${place}`;
+async function openWithout(target: string, lostField: string, tab: string) {
+  const path = `authenticatedUser.${lostField}`;
   await control.fault({ target, action: 'lose', path, times: 0 });
   phone = await openApp({ path: `/${tab}` });
   await signIn(phone, 'camille.morel');
@@ -29,11 +29,11 @@ async function tryAgain(target: string) {
 test('one unreadable wallet does not hide the others', async () => {
   await openWithout('getCurrentUserEndowment', 'endowments.0', 'benefits');
   const wallets = phone.getByTestId('tivra-uikit-wallet-card').filter({ visible: true });
-  const others = await wallets.count();
-  assert.ok(others > 0);
+  const loadedCount = await wallets.count();
+  assert.ok(loadedCount > 0);
   await control.liftFault('getCurrentUserEndowment');
   // The home screen retries by itself.
-  await wallets.nth(others).waitFor();
+  await wallets.nth(loadedCount).waitFor();
   await phone.getByText('Not everything could be loaded.').waitFor({ state: 'hidden' });
 });
 
@@ -54,7 +54,7 @@ test('shows no empty state if the grants fail to load', async () => {
 });
 
 test('one unreadable grant does not hide the others', async () => {
-  const place = 'memberOf.0.situations.situations.0.perk';
-  await openWithout('allActiveSituations', place, 'subventions/all');
+  const lostField = 'memberOf.0.situations.situations.0.perk';
+  await openWithout('allActiveSituations', lostField, 'subventions/all');
   await phone.getByText('Sport and well-being').waitFor();
 });

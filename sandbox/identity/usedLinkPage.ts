@@ -19,7 +19,7 @@ const texts = {
 };
 
 /** Shown instead of the sign-in for a link that has already been used. */
-export function spentPage({ action, locale }: { action: string; locale: unknown }): string {
+export function usedLinkPage({ action, locale }: { action: string; locale: unknown }): string {
   const language = languageOf(locale);
   return identityPage({ language, ...texts[language], action, fields: '', note: '' });
 }

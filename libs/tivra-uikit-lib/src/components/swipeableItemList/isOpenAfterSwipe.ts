@@ -1,5 +1,5 @@
 /** Whether a row is open after a swipe by `translation`. */
-export function staysOpen(wasOpen: boolean, translation: number, threshold: number) {
+export function isOpenAfterSwipe(wasOpen: boolean, translation: number, threshold: number) {
   'worklet';
   return wasOpen ? translation <= threshold : translation < -threshold;
 }

@@ -4,13 +4,13 @@ import { useLocalization } from '@/core/localization';
 import { SimpleCheckbox, Text, View } from '@qirv-uikit';
 import { useTheme } from '@tivra-uikit';
 
-interface RefusalBoxProps {
+interface DeclineCheckboxProps {
   isTicked: boolean;
   onPress: () => void;
 }
 
 /** Lets the user decline to answer. */
-export function RefusalBox({ isTicked, onPress }: RefusalBoxProps) {
+export function DeclineCheckbox({ isTicked, onPress }: DeclineCheckboxProps) {
   const { i18n } = useLocalization();
   const { colors } = useTheme();
   const label = i18n.t('personalInformationFormScreen.checkBox');

@@ -15,7 +15,7 @@ type Text = string | null | undefined;
 
 const highlight = (text: string): Line => ({ text, isHighlighted: true });
 
-export function showName(
+export function toNameLines(
   { currentValues, ...rightOwner }: RightOwnerView,
   field: 'firstname' | 'lastname',
 ): Line[] {
@@ -25,14 +25,14 @@ export function showName(
     : [{ text: text || current }];
 }
 
-const toShownDay = (day: Text) => day?.split('-').reverse().join('/') ?? '';
+const formatDay = (day: Text) => day?.split('-').reverse().join('/') ?? '';
 
-export function showBirthdate({ birthdate, currentValues }: RightOwnerView): Line[] {
+export function toBirthdateLines({ birthdate, currentValues }: RightOwnerView): Line[] {
   const current = currentValues?.birthdate;
   if (birthdate && current && birthdate !== current) {
-    return [{ text: toShownDay(current) }, highlight(toShownDay(birthdate))];
+    return [{ text: formatDay(current) }, highlight(formatDay(birthdate))];
   }
-  return [{ text: toShownDay(birthdate || current) }];
+  return [{ text: formatDay(birthdate || current) }];
 }
 
 /** The relationships to show, the accepted one first. */
@@ -43,46 +43,51 @@ export function getUnions({ relationship, currentValues }: RightOwnerView) {
     : [current ?? relationship ?? 'SINGLE'];
 }
 
-export function showFiles({ files, currentValues }: RightOwnerView): Line[] {
+export function toFileLines({ files, currentValues }: RightOwnerView): Line[] {
   const current = currentValues?.files;
-  const known = (current ?? files ?? []).map(({ name }) => ({ text: name ?? '' }));
-  if (!current || !files || current === files) return known;
-  return [...known, ...files.map(({ name }) => highlight(name ?? ''))];
+  const currentLines = (current ?? files ?? []).map(({ name }) => ({ text: name ?? '' }));
+  if (!current || !files || current === files) return currentLines;
+  return [...currentLines, ...files.map(({ name }) => highlight(name ?? ''))];
 }
 
-/** Drops documents that the employer had accepted before: they haven't been refused. */
-function dropKept({ files, ...view }: RightOwnerView): RightOwnerView {
-  const kept = new Set(view.currentValues?.files?.map(({ id }) => id));
-  return { ...view, files: files?.filter(({ id }) => !kept.has(id)) };
+/** Drops documents that the employer had accepted before: they haven't been rejected. */
+function dropAcceptedFiles({ files, ...view }: RightOwnerView): RightOwnerView {
+  const acceptedIds = new Set(view.currentValues?.files?.map(({ id }) => id));
+  return { ...view, files: files?.filter(({ id }) => !acceptedIds.has(id)) };
 }
 
-/** The details to show of a partner or a child. Refused values come after the accepted ones. */
+/** The details to show of a partner or a child. Rejected values come after the accepted ones. */
 export function describeRightOwner(
   view: RightOwnerView,
   isChild: boolean,
-  nameUnion: (union: string) => string,
+  translateUnion: (union: string) => string,
 ): Entry[] {
-  const isRefused = view.status === 'REJECTED';
-  const isHighlightNew = isChild || isRefused;
-  const shown = isHighlightNew && !isChild ? { ...view.currentValues, currentValues: view } : view;
-  const files = showFiles(isRefused ? dropKept(shown) : shown);
+  const isRejected = view.status === 'REJECTED';
+  const isHighlightNew = isChild || isRejected;
+  const orderedView =
+    isHighlightNew && !isChild ? { ...view.currentValues, currentValues: view } : view;
+  const files = toFileLines(isRejected ? dropAcceptedFiles(orderedView) : orderedView);
   const unions = getUnions(view).map((union, index) => ({
-    text: nameUnion(union),
+    text: translateUnion(union),
     isHighlighted: index > 0,
   }));
   const entries: Entry[] = [
     {
       label: 'rightOwnerDetailsScreen.lastname',
-      lines: showName(shown, 'lastname'),
+      lines: toNameLines(orderedView, 'lastname'),
       isHighlightNew,
     },
     {
       label: 'rightOwnerDetailsScreen.firstname',
-      lines: showName(shown, 'firstname'),
+      lines: toNameLines(orderedView, 'firstname'),
       isHighlightNew,
     },
     isChild
-      ? { label: 'rightOwnerDetailsScreen.birthdate', lines: showBirthdate(view), isHighlightNew }
+      ? {
+          label: 'rightOwnerDetailsScreen.birthdate',
+          lines: toBirthdateLines(view),
+          isHighlightNew,
+        }
       : { label: 'rightOwnerDetailsScreen.unionType', lines: unions, isHighlightNew: true },
     {
       label:
@@ -94,6 +99,6 @@ export function describeRightOwner(
     },
   ];
   // Single users have no partner to name, nor documents: leave out the empty entries.
-  const isNobody = !isChild && !view.firstname && !view.currentValues?.firstname;
-  return isNobody ? entries.filter(({ lines }) => lines.some(({ text }) => text)) : entries;
+  const isSingle = !isChild && !view.firstname && !view.currentValues?.firstname;
+  return isSingle ? entries.filter(({ lines }) => lines.some(({ text }) => text)) : entries;
 }

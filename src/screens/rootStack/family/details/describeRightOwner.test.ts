@@ -1,4 +1,10 @@
-import { describeRightOwner, getUnions, showBirthdate, showFiles, showName } from './shownValues';
+import {
+  describeRightOwner,
+  getUnions,
+  toBirthdateLines,
+  toFileLines,
+  toNameLines,
+} from './describeRightOwner';
 
 const file = (name: string) => ({ id: name, name, orgaId: null, userId: null });
 
@@ -15,21 +21,21 @@ test('shows old, then declared values of a changed child', () => {
       files: [file('old')],
     },
   };
-  expect(showName(child, 'firstname')).toEqual([
+  expect(toNameLines(child, 'firstname')).toEqual([
     { text: 'Zoe' },
     { text: 'Zoé', isHighlighted: true },
   ]);
-  expect(showName(child, 'lastname')).toEqual([{ text: 'Morel' }]);
-  expect(showBirthdate(child)).toEqual([
+  expect(toNameLines(child, 'lastname')).toEqual([{ text: 'Morel' }]);
+  expect(toBirthdateLines(child)).toEqual([
     { text: '08/03/2015' },
     { text: '09/03/2015', isHighlighted: true },
   ]);
-  expect(showFiles(child)).toEqual([{ text: 'old' }, { text: 'new', isHighlighted: true }]);
+  expect(toFileLines(child)).toEqual([{ text: 'old' }, { text: 'new', isHighlighted: true }]);
 });
 
 test('shows an unchanged child’s documents once', () => {
   const files = [file('birth')];
-  expect(showFiles({ files, currentValues: { files } })).toEqual([{ text: 'birth' }]);
+  expect(toFileLines({ files, currentValues: { files } })).toEqual([{ text: 'birth' }]);
 });
 
 test.each([
@@ -40,7 +46,7 @@ test.each([
   expect(getUnions(partner)).toEqual(unions);
 });
 
-const refused = (declared: object, accepted: object = {}) =>
+const describeRejected = (declared: object, accepted: object = {}) =>
   describeRightOwner(
     { ...accepted, status: 'REJECTED', currentValues: declared },
     false,
@@ -50,12 +56,12 @@ const refused = (declared: object, accepted: object = {}) =>
 test('shows rejected partner values after the valid ones', () => {
   const ada = { firstname: 'Ada', lastname: 'Morel', relationship: 'PACS' };
   const adele = { firstname: 'Adèle', lastname: 'Morel', relationship: 'PACS' };
-  expect(refused(adele, ada)).toEqual([['Morel'], ['Ada', 'Adèle'], ['PACS'], []]);
-  expect(refused({ relationship: 'SINGLE' }, ada)).toEqual([
+  expect(describeRejected(adele, ada)).toEqual([['Morel'], ['Ada', 'Adèle'], ['PACS'], []]);
+  expect(describeRejected({ relationship: 'SINGLE' }, ada)).toEqual([
     ['Morel'],
     ['Ada'],
     ['PACS', 'SINGLE'],
     [],
   ]);
-  expect(refused({ relationship: 'SINGLE' })).toEqual([['SINGLE']]);
+  expect(describeRejected({ relationship: 'SINGLE' })).toEqual([['SINGLE']]);
 });

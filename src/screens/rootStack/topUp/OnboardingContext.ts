@@ -1,4 +1,4 @@
 import { createContext } from 'react';
 
 /** Opens the onboarding, for users who have removed their bank card. */
-export const LinkingContext = createContext(() => {});
+export const OnboardingContext = createContext(() => {});

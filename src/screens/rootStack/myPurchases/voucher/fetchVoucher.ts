@@ -8,23 +8,23 @@ import { cardFiles } from './cardFiles';
 import { DOWNLOAD_CARD_VOUCHER, GET_CARD_CODES } from './documents';
 
 /** The URL of a voucher that is a page on the shop's site. */
-export async function readVoucherAddress(client: ApolloClient, { id }: PurchasedCard) {
+export async function fetchVoucherUrl(client: ApolloClient, { id }: PurchasedCard) {
   const { data } = await client.query({
     query: GET_CARD_CODES,
     variables: { beneficiaryId: await getUserId(client), cardId: Number(id) },
     fetchPolicy: 'network-only',
   });
   const card = data?.purchasedCard;
-  const address = card && 'codes' in card ? card.codes?.locationUrl : undefined;
-  if (!address) throw new RefusedError('The voucher has no URL');
-  return address;
+  const url = card && 'codes' in card ? card.codes?.locationUrl : undefined;
+  if (!url) throw new RefusedError('The voucher has no URL');
+  return url;
 }
 
 /** The voucher as a PDF, in Base64. */
-export async function readVoucherFile(client: ApolloClient, card: PurchasedCard) {
+export async function fetchVoucherFile(client: ApolloClient, card: PurchasedCard) {
   const files = cardFiles(client.cache, 'voucher', card);
-  const known = files.read();
-  if (known) return known;
+  const cached = files.read();
+  if (cached) return cached;
   const { data } = await client.query({
     query: DOWNLOAD_CARD_VOUCHER,
     variables: { cardId: Number(card.id), beneficiaryId: await getUserId(client) },
@@ -32,6 +32,6 @@ export async function readVoucherFile(client: ApolloClient, card: PurchasedCard)
   });
   const response = data?.downloadCardVoucher;
   if (!response || !('file' in response)) throw new RefusedError('The card has no voucher');
-  files.keep(response.file);
+  files.write(response.file);
   return response.file;
 }

@@ -1,7 +1,7 @@
 import { makePurchasedCard } from '@/data/purchasedCards/fixtures';
 import { createMockClient } from '@/shared/testing';
 
-import { readVoucherFile } from './readVoucher';
+import { fetchVoucherFile } from './fetchVoucher';
 
 const file = (text: string) => ({ __typename: 'GiftFile', file: text });
 const withCode = (primary: string) => makePurchasedCard({ codes: { primary, secondary: null } });
@@ -12,8 +12,8 @@ test('caches a voucher by its codes, but never an error', async () => {
     UserId: { authenticatedUser: { id: 'lea' } },
     DownloadCardVoucher: () => ({ downloadCardVoucher: responses.shift() }),
   });
-  await expect(readVoucherFile(client, withCode('1'))).rejects.toThrow();
-  expect(await readVoucherFile(client, withCode('1'))).toBe('old');
-  expect(await readVoucherFile(client, withCode('1'))).toBe('old');
-  expect(await readVoucherFile(client, withCode('2'))).toBe('new');
+  await expect(fetchVoucherFile(client, withCode('1'))).rejects.toThrow();
+  expect(await fetchVoucherFile(client, withCode('1'))).toBe('old');
+  expect(await fetchVoucherFile(client, withCode('1'))).toBe('old');
+  expect(await fetchVoucherFile(client, withCode('2'))).toBe('new');
 });

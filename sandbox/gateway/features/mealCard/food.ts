@@ -14,7 +14,7 @@ export type MealCard = {
   wrongPins: number;
 };
 
-export type Meal = {
+export type Transaction = {
   id: string;
   at: number;
   label: string | Texts;
@@ -26,7 +26,7 @@ export type Meal = {
   refusal?: string;
 };
 
-export type BankCard = { token: string; last4: string; expiresAt: number; label: string };
+type BankCard = { token: string; last4: string; expiresAt: number; label: string };
 
 export type TopUp = {
   /** Undefined if no bank card was ever linked. */
@@ -41,7 +41,7 @@ export type Food = {
   cards: MealCard[];
   dailyCents: number;
   isRestrictedOnNonWorkingDays: boolean;
-  meals: Meal[];
+  transactions: Transaction[];
   topUp: TopUp;
 };
 
@@ -97,55 +97,55 @@ type Seed = Pick<Food, 'cards'> &
     topUp?: Partial<TopUp>;
   };
 
-/** 90 days of lunches, paid from a credit on the first of each month; the balance adds up. */
+/** Creates 90 days of lunches and the monthly credits that pay for them. The balance adds up. */
 function createFood(
   now: number,
   personId: string,
   { refusals = {}, cards, isRestrictedOnNonWorkingDays = false, topUp }: Seed,
 ): Food {
-  const meals: Meal[] = [];
+  const transactions: Transaction[] = [];
   const hashedCode = cards.find((card) => card.hashedCode)?.hashedCode;
   let balance = 0;
-  const add = (at: number, meal: Omit<Meal, 'at' | 'id'>) =>
-    meals.push({ ...meal, at, id: `meal-${personId}-${meals.length + 1}` });
+  const add = (at: number, transaction: Omit<Transaction, 'at' | 'id'>) =>
+    transactions.push({ ...transaction, at, id: `meal-${personId}-${transactions.length + 1}` });
 
-  for (let ago = 90; ago >= 0; ago -= 1) {
-    const date = new Date(inDays(now, -ago));
+  for (let daysAgo = 90; daysAgo >= 0; daysAgo -= 1) {
+    const date = new Date(inDays(now, -daysAgo));
     const creditedAt = new Date(date).setHours(7, 0, 0, 0);
-    if ((ago === 90 || date.getDate() === 1) && creditedAt <= now) {
+    if ((daysAgo === 90 || date.getDate() === 1) && creditedAt <= now) {
       add(creditedAt, { label: credit, cents: monthlyCreditCents, topUpCents: 0 });
       balance += monthlyCreditCents;
     }
     const isDayOff = date.getDay() === 0 || date.getDay() === 6;
-    const at = date.setHours(12, 10 + ((ago * 7) % 45), 0, 0);
+    const at = date.setHours(12, 10 + ((daysAgo * 7) % 45), 0, 0);
     if (at > now) continue;
-    const label = merchants[(ago * 3) % merchants.length] ?? '';
-    const refusal = refusals[ago];
+    const label = merchants[(daysAgo * 3) % merchants.length] ?? '';
+    const refusal = refusals[daysAgo];
     if (refusal) {
       add(at, { label, hashedCode, cents: -1_890, topUpCents: 0, refusal });
-    } else if (!isDayOff && ago % 3 !== 0) {
-      const cents = 790 + ((ago * 137) % 980);
+    } else if (!isDayOff && daysAgo % 3 !== 0) {
+      const cents = 790 + ((daysAgo * 137) % 980);
       if (cents > balance) continue;
       balance -= cents;
-      add(at, { label, hashedCode, cents: -cents, topUpCents: ago === 20 ? 350 : 0 });
+      add(at, { label, hashedCode, cents: -cents, topUpCents: daysAgo === 20 ? 350 : 0 });
     }
   }
   return {
     cards,
     dailyCents: dailyLimitCents,
     isRestrictedOnNonWorkingDays,
-    meals,
+    transactions,
     topUp: { bankCards: [], unpaidCents: 0, intents: new Map(), ...topUp },
   };
 }
 
-type CardState = { status?: string; expiresIn?: number };
+type CardOptions = { status?: string; expiresIn?: number };
 
 export const createMealCard = (
   now: number,
   personId: string,
   last4: string,
-  { status = 'ACTIVE', expiresIn = 700 }: CardState = {},
+  { status = 'ACTIVE', expiresIn = 700 }: CardOptions = {},
 ): MealCard => ({
   id: `meal-card-${personId}-${last4}`,
   cardNumber: `539123******${last4}`,
@@ -156,7 +156,7 @@ export const createMealCard = (
   wrongPins: 0,
 });
 
-export const mealCardToOrder: MealCard = {
+const mealCardToOrder: MealCard = {
   id: null,
   cardNumber: null,
   hashedCode: null,
@@ -185,7 +185,7 @@ const seeds: Record<string, (now: number) => Seed> = {
   }),
   noah: (now) => ({
     cards: [createMealCard(now, 'noah', '7310', { status: 'RENEW', expiresIn: 25 })],
-    // On every third day, when he buys no lunch.
+    // On every third day, on which `createFood` adds no lunch.
     refusals: Object.fromEntries(refusalReasons.map((reason, index) => [3 * (index + 1), reason])),
     topUp: {
       status: 'INACTIVATED',
@@ -200,7 +200,7 @@ const seeds: Record<string, (now: number) => Seed> = {
   }),
 };
 
-/** Null for whoever has no meal card. */
+/** A person's meal cards and their use; null for people without a meal card. */
 export const foodOf = perPerson((personId: string, ledger: Ledger) => {
   const seed = seeds[personId]?.(ledger.now());
   return seed ? createFood(ledger.now(), personId, seed) : null;

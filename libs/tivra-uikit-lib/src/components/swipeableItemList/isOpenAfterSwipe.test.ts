@@ -1,4 +1,4 @@
-import { staysOpen } from './staysOpen';
+import { isOpenAfterSwipe } from './isOpenAfterSwipe';
 
 test.each([
   ['closed', -20, 'closed'],
@@ -7,5 +7,5 @@ test.each([
   ['open', 20, 'open'],
   ['open', 40, 'closed'],
 ])('a %s row dragged by %i ends up %s', (before, translation, after) => {
-  expect(staysOpen(before === 'open', translation, 30)).toBe(after === 'open');
+  expect(isOpenAfterSwipe(before === 'open', translation, 30)).toBe(after === 'open');
 });
