@@ -3,6 +3,7 @@ export { useIsTrueFor } from './useIsTrueFor';
 export { useKeyboardAvoidingInput } from './useKeyboardAvoidingInput';
 export { useKeyboardHeight } from './useKeyboardHeight';
 export { useBlockBackButton } from './useBlockBackButton';
+export { useLatch } from './useLatch';
 export { useOpenLink, type OpenLink } from './useOpenLink';
 export { usePageFooter } from './usePageFooter';
 export { usePrivateScreen } from './usePrivateScreen';
