@@ -1,5 +1,5 @@
 export { formatFontFamily, getFontWeight } from './fonts';
-export { useIsTextLarge, useRoomForText, useRowWrap } from './largerText';
+export { useFontScale, useIsTextLarge, useRoomForText, useRowWrap } from './largerText';
 export * from './masks';
 export { pressedProps } from './pressedProps';
 export { upperFirst } from './upperFirst';

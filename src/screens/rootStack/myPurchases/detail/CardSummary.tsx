@@ -5,7 +5,7 @@ import { isActivated, type PurchasedCard } from '@/data/purchasedCards';
 import { CardType } from '@/graphql/schema';
 import { formatMoney } from '@/shared/format';
 import { Text, ThumbnailBadge, View } from '@qirv-uikit';
-import { useIsTextLarge, useTheme } from '@tivra-uikit';
+import { useFontScale, useTheme } from '@tivra-uikit';
 
 import { useProductName } from '../useProductName';
 
@@ -20,9 +20,10 @@ export function CardSummary({ card }: { card: PurchasedCard }) {
   const { i18n } = useLocalization();
   const { colors } = useTheme();
   const productName = useProductName(card);
-  const isTextLarge = useIsTextLarge();
-  // `Text` raises these limits for large text, which must not reach the buttons on the image.
-  const maxLines = isTextLarge ? { name: 1, product: 1 } : { name: 3, product: 2 };
+  const fontScale = Math.min(useFontScale(), MAX_FONT_SCALE);
+  // `Text` allows `fontScale ** 2` times as many lines. The image doesn't grow, though: of larger
+  // text, fewer lines fit below its buttons.
+  const toMaxLines = (lines: number) => lines / fontScale ** 3;
   return (
     <View>
       <View flexDirection="row" alignItems="center" gap="spacing100">
@@ -31,7 +32,7 @@ export function CardSummary({ card }: { card: PurchasedCard }) {
           aria-level={1}
           variant="headingM"
           color="white"
-          numberOfLines={maxLines.name}
+          numberOfLines={toMaxLines(3)}
           maxFontSizeMultiplier={MAX_FONT_SCALE}
           ellipsizeMode="tail"
           style={styles.name}
@@ -50,9 +51,9 @@ export function CardSummary({ card }: { card: PurchasedCard }) {
         <Text
           variant="bodyM1"
           color="white"
-          numberOfLines={maxLines.product}
+          numberOfLines={toMaxLines(2)}
           maxFontSizeMultiplier={MAX_FONT_SCALE}
-          style={[styles.product, isTextLarge && styles.narrow]}
+          style={styles.product}
         >
           {`${productName} •`}
         </Text>
@@ -66,8 +67,6 @@ export function CardSummary({ card }: { card: PurchasedCard }) {
 
 const styles = StyleSheet.create({
   name: { flexShrink: 1 },
-  // On the baseline of the amount.
-  product: { paddingBottom: 2 },
-  // A long name wraps beside the amount instead of pushing it to the next line.
-  narrow: { maxWidth: '62%' },
+  // On the baseline of the amount. A long name wraps beside it instead of pushing it down.
+  product: { maxWidth: '62%', paddingBottom: 2 },
 });
