@@ -28,6 +28,8 @@ export function BaseText({
 }: TextProps & { ref?: Ref<TextInstance> }) {
   const size = use(TextSizeContext);
   const maxFontScale = getMaxFontScale({ ...props, children }, size);
+  // Above 200%, a hyphenated word may be too long for a line, and would break elsewhere.
+  const mayBreak = props.selectable || size.fontScale > 2;
   const isAlert = props.role === 'alert';
   const isLive = ariaLive ? ariaLive !== 'off' : isAlert;
   return (
@@ -43,7 +45,7 @@ export function BaseText({
         numberOfLines={getLineCount(props, size, maxFontScale)}
       >
         {limitNestedFontScale(
-          props.selectable ? children : preventLineBreaks(children),
+          mayBreak ? children : preventLineBreaks(children),
           size,
           maxFontScale,
         )}

@@ -17,7 +17,9 @@ export function BaseText({ onTextLayout, ...props }: TextProps & { ref?: Ref<Tex
   const { onPress } = props;
   const size = use(TextSizeContext);
   const maxFontScale = getMaxFontScale(props, size);
-  const text = props.selectable ? props.children : preventLineBreaks(props.children);
+  // Above 200%, a hyphenated word may be too long for a line, and would break elsewhere.
+  const mayBreak = props.selectable || size.fontScale > 2;
+  const text = mayBreak ? props.children : preventLineBreaks(props.children);
   const textProps = {
     ...(props.role === 'heading' && heading),
     ...props,
