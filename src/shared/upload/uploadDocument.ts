@@ -24,6 +24,20 @@ export const CREATE_PRESIGNED_URL = graphql(`
 const URL_TIMEOUT = 20_000;
 /** Enough for the largest document on a slow connection. */
 const UPLOAD_TIMEOUT = 120_000;
+const TIMEOUT_STEP = 1000;
+
+/**
+ * Resolves to undefined after the timeout, which counts only while the app runs: iOS suspends it on
+ * a locked phone, but continues the upload. An ordinary timer would then expire before the response
+ * arrives.
+ */
+async function waitForResponse<Response>(request: Promise<Response>) {
+  for (let elapsed = 0; elapsed < UPLOAD_TIMEOUT; elapsed += TIMEOUT_STEP) {
+    const response = await withTimeout(request, TIMEOUT_STEP, undefined);
+    if (response) return response;
+  }
+  return undefined;
+}
 
 async function upload(client: ApolloClient, { uri, name }: UploadFile): Promise<string> {
   const filename = encodeURIComponent(name);
@@ -39,7 +53,7 @@ async function upload(client: ApolloClient, { uri, name }: UploadFile): Promise<
   const headers = { 'x-amz-meta-filename': filename, 'Content-Type': getMimeType(name) };
   const controller = new AbortController();
   const request = putFile(uri, target.url, headers, controller.signal);
-  const response = await withTimeout(request, UPLOAD_TIMEOUT, undefined);
+  const response = await waitForResponse(request);
   if (!response) {
     // Otherwise it would continue, and take bandwidth from the next attempt.
     controller.abort();

@@ -87,6 +87,18 @@ test('aborts an upload that takes too long', async () => {
   jest.useRealTimers();
 });
 
+test('does not count the time in which iOS suspends the app', async () => {
+  const { upload, respond } = await start();
+  jest.useFakeTimers();
+  const call = await upload([invoice, photo]);
+  await respond(invoice);
+  // When the app resumes, all its timers are overdue.
+  await act(() => jest.runOnlyPendingTimersAsync());
+  await respond(photo);
+  expect(call.outcome).toBe('stored');
+  jest.useRealTimers();
+});
+
 test('reports a rejected upload and retries only that document', async () => {
   const { keys, upload, respond } = await start();
   const first = await upload([invoice, photo]);
