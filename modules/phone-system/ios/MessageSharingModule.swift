@@ -21,10 +21,9 @@ public final class MessageSharingModule: Module {
         promise.resolve(nil)
       }
 
+      // Always anchored: the window may widen while the sheet is open, such as when an iPhone unfolds.
+      SceneGeometry.anchorPopover(of: sheet, to: screen.view)
       if screen.view.window?.traitCollection.horizontalSizeClass == .regular {
-        let frame = screen.view.frame
-        sheet.popoverPresentationController?.sourceRect = CGRect(x: frame.midX, y: frame.maxY, width: 0, height: 0)
-        sheet.popoverPresentationController?.sourceView = screen.view
         sheet.modalPresentationStyle = .pageSheet
       }
       screen.present(sheet, animated: true)

@@ -47,7 +47,7 @@ export function useSharingVoucher() {
   async function share(card: PurchasedCard) {
     const sharing = fileExport.shareMessage(await composeMessage(card));
     await withTimeout(sharing, SHEET_OPENING_TIME, undefined);
-    // Don't wait for the sheet to close: iOS never reports it if the user cancels printing.
+    // Don't wait for the sheet to close: sharing must still work if the phone never reports it.
     setSharedCard(undefined);
     await sharing;
   }
