@@ -1,4 +1,5 @@
-import { useRef, useState } from 'react';
+import { useNavigation } from '@react-navigation/native';
+import { useLayoutEffect, useRef, useState } from 'react';
 import { StyleSheet, View, type ViewInstance } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -6,6 +7,7 @@ import { useLocalization } from '@/core/localization';
 import { Camera, type CameraRef } from '@/platform/Camera';
 import type { PickedFile } from '@/platform/documentPicker';
 import { photoQuality } from '@/platform/photos';
+import { system } from '@/platform/system';
 import { Text, useScreenSpacing } from '@qirv-uikit';
 import { ModalLayer, useModalKeys, useTheme } from '@tivra-uikit';
 
@@ -24,7 +26,15 @@ interface DocumentCameraProps {
 export function DocumentCamera({ onUse, onClose }: DocumentCameraProps) {
   const [photo, setPhoto] = useState<PickedFile | null>(null);
   const [hasFailed, setHasFailed] = useState(false);
+  const navigation = useNavigation();
   const retake = () => setPhoto(null);
+
+  useLayoutEffect(() => {
+    // On iOS, <StatusBar> has no effect inside a native stack.
+    if (system.os !== 'ios') return undefined;
+    navigation.setOptions({ statusBarStyle: 'light' });
+    return () => navigation.setOptions({ statusBarStyle: 'dark' });
+  }, [navigation]);
 
   function handlePhoto(newPhoto: PickedFile | null) {
     setHasFailed(false);
