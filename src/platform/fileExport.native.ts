@@ -40,8 +40,11 @@ export const fileExport: FileExport = {
     if (!(await mayWrite())) throw new Error('The storage permission was denied');
     await requireNativeModule<Downloads>('Downloads').save(name, type, content);
   },
-  // Pass no type: an iPhone would append its own extension, and send "bill.jpg" as "bill.jpg.jpeg".
-  share: (file, title) => withFile(file, (uri) => shareAsync(uri, { dialogTitle: title })),
+  share: (file, title) => {
+    // Given a type, iOS appends its own extension, and sends "bill.jpg" as "bill.jpg.jpeg".
+    const mimeType = /\.\w+$/.test(file.name) ? undefined : file.type;
+    return withFile(file, (uri) => shareAsync(uri, { mimeType, dialogTitle: title }));
+  },
   shareMessage: async ({ message, subject, file }) => {
     const { share } = requireNativeModule<MessageSharing>('MessageSharing');
     if (file) {
