@@ -2,7 +2,7 @@ import { Buffer } from 'node:buffer';
 const CACHE = 'file:///cache';
 
 /** An in-memory file system. As on phones, writing to a folder that does not exist fails. */
-export function createFiles({ isIphone, killApp }) {
+export function createFiles({ killApp }) {
   const folders = new Set([CACHE]);
   const contents = new Map();
 
@@ -57,7 +57,6 @@ export function createFiles({ isIphone, killApp }) {
   class FileSystemUploadTask {
     async start(url, { uri }, { httpMethod: method, headers }) {
       const body = contents.get(uri);
-      if (!body && isIphone) killApp(`Cannot read file at ${uri}`);
       if (!body) throw new Error('File does not exist');
       const { status } = await fetch(url, { method, headers, body });
       return { status };

@@ -66,11 +66,7 @@ const withAnyFunction = (functions) =>
 /** The UI thread's runtime for animations: accepts everything and does nothing. */
 const animationThread = new Proxy(
   {
-    // The first makes shared values readable before their first animation.
-    getStaticFeatureFlag: (name) =>
-      ['USE_SYNCHRONIZABLE_FOR_MUTABLES', 'FORCE_REACT_RENDER_FOR_SETTLED_ANIMATIONS'].includes(
-        name,
-      ),
+    getStaticFeatureFlag: (name) => name === 'FORCE_REACT_RENDER_FOR_SETTLED_ANIMATIONS',
     getSettledUpdates: () => [],
   },
   {

@@ -96,7 +96,7 @@ export function createPhone({ system, sandboxUrl, person, settings, projects, ..
   const { parse } = vm.runInContext('JSON', global);
   const toApp = (value) => parse(JSON.stringify(value));
   const isIphone = system === 'ios';
-  const files = createFiles({ isIphone, killApp });
+  const files = createFiles({ killApp });
   const brightness = createBrightness({ isIphone });
   const pages = [];
   /** Notifications on display, also on the lock screen. */

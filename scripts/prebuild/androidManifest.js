@@ -10,11 +10,12 @@ const replace = (entries = [], entry) => [
 module.exports = (config) =>
   withAndroidManifest(config, (manifest) => {
     const app = AndroidConfig.Manifest.getMainApplicationOrThrow(manifest.modResults);
-    // The models that Google Play downloads with the app. expo-camera requests only the first.
+    // The model that Google Play downloads with the app. expo-camera requests its barcode scanner's
+    // instead, which isn't built in.
     app['meta-data'] = replace(app['meta-data'], {
       $: {
         'android:name': 'com.google.mlkit.vision.DEPENDENCIES',
-        'android:value': 'barcode_ui,ocr',
+        'android:value': 'ocr',
         'tools:replace': 'android:value',
       },
     });

@@ -1,4 +1,4 @@
-import { BottomTabBarHeightContext } from '@react-navigation/bottom-tabs';
+import { TabBarLayoutContext } from '@react-navigation/bottom-tabs';
 import { HeaderHeightContext } from '@react-navigation/elements';
 import { useNavigation, useRoute } from '@react-navigation/native';
 import { useContext, useLayoutEffect, useState } from 'react';
@@ -15,7 +15,7 @@ export function useHiddenHeader() {
   const navigation = useNavigation();
   const { key } = useRoute();
   // Tabs have no header of their own: for them, the context holds the height of the home's header.
-  const isTab = useContext(BottomTabBarHeightContext) !== undefined;
+  const isTab = useContext(TabBarLayoutContext) !== undefined;
   const height = useContext(HeaderHeightContext) ?? 0;
   const [wasShown] = useState(!isTab && height > 0);
 
