@@ -56,9 +56,9 @@ test('a sheet fits its content and closes on drag, backdrop press or Escape', as
   await waitUntilClosed();
 
   await button(page, 'Tall sheet').click();
-  await page.getByText('told: 0').waitFor();
+  await page.getByText('sheet: 0').waitFor();
   await page.keyboard.press('Escape');
-  await page.getByText('told: 0, request, -1, dismissed').waitFor();
+  await page.getByText('sheet: 0, request, -1, dismissed').waitFor();
 
   await button(page, 'Closed by its button only').click();
   await drag(page, sheet, { y: 180 });

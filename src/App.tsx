@@ -42,7 +42,7 @@ async function startServices() {
 
 /** The providers of the whole app, in the order in which they depend on each other. */
 export function App() {
-  const { end: hideStaticWelcome } = use(StaticWelcomeContext);
+  const { dismiss: hideStaticWelcome } = use(StaticWelcomeContext);
   useEffect(() => {
     lockPortrait().catch(warn);
     customerEngagement.requestPushPermission();

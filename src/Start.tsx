@@ -42,7 +42,7 @@ async function loadApp(): Promise<ComponentType> {
 export function Start() {
   const [App, setApp] = useState(() => loadedApp);
   const [hasFailed, setHasFailed] = useState(false);
-  const { isShown, end, ...welcome } = useStaticWelcome(() => hasStaticWelcome && !loadedApp);
+  const { isShown, dismiss, ...welcome } = useStaticWelcome(() => hasStaticWelcome && !loadedApp);
 
   const start = () =>
     void loadApp().then(
@@ -60,7 +60,7 @@ export function Start() {
 
   const showApp = (signIn?: () => unknown) => {
     hideSplash();
-    end(signIn);
+    dismiss(signIn);
   };
 
   const retry = () => {
@@ -73,7 +73,7 @@ export function Start() {
     <ThemeProvider>
       <SafeAreaProvider initialMetrics={metrics}>
         <StatusBar style="dark" animated />
-        <StaticWelcomeContext value={{ isShown, end: showApp }}>
+        <StaticWelcomeContext value={{ isShown, dismiss: showApp }}>
           {App && <App />}
         </StaticWelcomeContext>
         {isShown && <StaticWelcome {...welcome} />}

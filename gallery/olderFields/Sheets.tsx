@@ -39,7 +39,7 @@ export function Sheets() {
         />
         <Button type="small" label="Simple panel" onPress={() => setIsPanelVisible(true)} />
       </View>
-      <Text variant="bodyS1">The tall sheet told: {events.join(', ')}</Text>
+      <Text variant="bodyS1">Events of the tall sheet: {events.join(', ')}</Text>
 
       <BottomModalV2 ref={confirmation} onDismiss={() => setLines(1)}>
         <Title variant="headingL" label="Supprimer le RIB ?" marginBottom="spacing100" />

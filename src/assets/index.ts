@@ -7,6 +7,6 @@ export type {
   ColorFilter,
 } from './AnimationProps';
 export { Assets } from './Assets';
-export { sharp } from './sharp';
+export { pickDensity } from './pickDensity';
 export { TivraSpinner, type TivraSpinnerProps } from './TivraSpinner';
 export type { VectorPicture } from './VectorPicture';

@@ -27,7 +27,7 @@ const enter = FadeIn.duration(500);
 
 export function AppNavigator() {
   const { loading, isSignout } = useAuth();
-  const { isShown: isCovered, end: endStaticWelcome } = use(StaticWelcomeContext);
+  const { isShown: isCovered, dismiss: dismissStaticWelcome } = use(StaticWelcomeContext);
   const isSignedIn = !loading && !isSignout;
   const { isHomeScreenReady } = useDeepLinkContext();
   const loggedRoute = useRef<string | undefined>(undefined);
@@ -56,7 +56,7 @@ export function AppNavigator() {
           loggedRoute.current = navigationRef.getCurrentRoute()?.name;
           setCurrentRouteName(loggedRoute.current);
           // When signed out, AuthenticationScreen dismisses the static welcome screen.
-          if (isSignedIn) endStaticWelcome();
+          if (isSignedIn) dismissStaticWelcome();
         }}
         onStateChange={() => void trackFocusedRoute()}
       >

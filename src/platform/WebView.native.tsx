@@ -29,14 +29,14 @@ async function openOutside(address: string) {
 }
 
 /** Shows a page of another site inside a screen of the app. */
-export function WebView({ url, mayOpen, credentials, onLoad, onError, onKilled }: WebViewProps) {
+export function WebView({ url, shouldOpen, credentials, onLoad, onError, onKilled }: WebViewProps) {
   const pressedAt = useRef(0);
   const hasLoaded = useRef(false);
   const isFinished = useRef(false);
 
-  /** Once `mayOpen` has returned false, it isn't called again. */
+  /** Once `shouldOpen` has returned false, it isn't called again. */
   function mayShow(address: string, isMainFrame = true) {
-    if (isWebUrl(address)) isFinished.current ||= !mayOpen(address, isMainFrame);
+    if (isWebUrl(address)) isFinished.current ||= !shouldOpen(address, isMainFrame);
     return !isFinished.current;
   }
 

@@ -14,14 +14,14 @@ function readUrl(frame: HTMLIFrameElement): string | undefined {
   }
 }
 
-export function WebView({ url, mayOpen, onLoad, onError }: WebViewProps) {
+export function WebView({ url, shouldOpen, onLoad, onError }: WebViewProps) {
   const frame = useRef<HTMLIFrameElement>(null);
   useEffect(() => removeFrameFromHistory, []);
 
   function handleLoad() {
     const frameUrl = frame.current && readUrl(frame.current);
     if (frameUrl) {
-      if (mayOpen(frameUrl, true)) onLoad();
+      if (shouldOpen(frameUrl, true)) onLoad();
       return;
     }
     // The URL of a page of our own origin can be read, unless it is the browser's error page.

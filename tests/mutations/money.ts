@@ -24,7 +24,7 @@ const euros = (value: string) => ({ value, currency: 'EUR' });
 
 const pressOf = (beneficiaryId: string): SheetPress => ({
   beneficiaryId,
-  look: {} as SheetPress['look'],
+  appearance: {} as SheetPress['appearance'],
   isFocused: () => true,
 });
 
@@ -131,6 +131,6 @@ export const moneyRows = [
   row({
     operation: 'RegularizeTokenizedCards',
     person: 'noah',
-    send: (client) => settleTopUp(client, { ...pressOf('noah'), owed: '12.5' }),
+    send: (client) => settleTopUp(client, { ...pressOf('noah'), amountDue: '12.5' }),
   }),
 ];

@@ -15,11 +15,11 @@ export interface ControlLabels {
   /** A declined transaction's amount, which is struck through. */
   refused: string;
   /** The number of new items on a badge. */
-  news: (count: string) => string;
+  newItems: (count: string) => string;
   /** The step indicator of a flow. */
   step: (current: number, total: number) => string;
   /** The current page of a carousel. */
-  place: (current: number, total: number) => string;
+  position: (current: number, total: number) => string;
 }
 
 export const englishLabels: ControlLabels = {
@@ -31,9 +31,9 @@ export const englishLabels: ControlLabels = {
   resume: 'Start moving',
   attention: 'Needs your attention',
   refused: 'refused',
-  news: (count) => `${count} new`,
+  newItems: (count) => `${count} new`,
   step: (current, total) => `Step ${current} of ${total}`,
-  place: (current, total) => `${current} of ${total}`,
+  position: (current, total) => `${current} of ${total}`,
 };
 
 /** The kit has no translations: the app provides these in the user's language. */

@@ -78,7 +78,7 @@ test.each([
     return { status: 'CANCELLED' };
   });
   const { result } = await renderHook(() => useOIDAuthorize());
-  await act(() => result.current.enter({ login: 'camille.morel' }));
+  await act(() => result.current.signInFromWelcome({ login: 'camille.morel' }));
   expect(authorize.mock.lastCall?.[0].additionalParameters.invitation).toBe('token');
   expect(signInLinkVar() !== null).toBe(isKept);
 });

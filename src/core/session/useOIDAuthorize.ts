@@ -176,7 +176,7 @@ export function useOIDAuthorize() {
     authorizeWith(() => extraParameters);
 
   /** For the welcome screen. A link's parameters win over these, which name the last user. */
-  const enter = (extraParameters: SignInParameters = {}) =>
+  const signInFromWelcome = (extraParameters: SignInParameters = {}) =>
     authorizeWith(async () => (await waitForSignInLink()) ?? extraParameters);
 
   /** Completes a sign-in whose redirect has restarted the app, after Android had killed it. */
@@ -185,5 +185,5 @@ export function useOIDAuthorize() {
     if (redirect) await authorizeWith(() => ({}), redirect);
   };
 
-  return { tryToAuthorize, enter, resume, loading: attempts.length > 0 };
+  return { tryToAuthorize, signInFromWelcome, resume, loading: attempts.length > 0 };
 }

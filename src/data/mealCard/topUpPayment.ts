@@ -14,12 +14,12 @@ type PendingSheet = {
 
 export type TopUpPayment = PendingSheet & {
   /** The amount due; empty if the gateway didn't return it. */
-  owed: string;
+  amountDue: string;
 };
 
 export type BankCardLink = PendingSheet & {
   /** The bank cards that were already linked. */
-  known: string[];
+  linkedTokens: string[];
 };
 
 /** One record per user. */
@@ -42,13 +42,13 @@ export const bankCardLink = createRecord<BankCardLink>(StorageTools.TIVRA_BANK_C
 
 /** Whether the debt is paid. The gateway may learn of a payment with a delay. */
 export function isSettled(
-  { owed }: Pick<TopUpPayment, 'owed'>,
+  { amountDue }: Pick<TopUpPayment, 'amountDue'>,
   { topupStatusEnum, unpaidAmount }: TopUpInformations,
 ): boolean {
   const status = topupStatusEnum?.status;
   if (status && status !== TopupStatusEnum.Inactivated) return true;
   const value = unpaidAmount?.value;
-  return Boolean(value && owed) && Number(value) !== Number(owed);
+  return Boolean(value && amountDue) && Number(value) !== Number(amountDue);
 }
 
 /** Call this with every top-up response: a settled payment must not block paying a later debt. */

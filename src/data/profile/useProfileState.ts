@@ -22,5 +22,5 @@ export function useProfileState() {
     if (error) console.warn('The profile status could not be read: ', error);
   }, [error]);
 
-  return { loading, refetch, isRead: data !== undefined };
+  return { loading, refetch, isLoaded: data !== undefined };
 }

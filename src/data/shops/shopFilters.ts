@@ -6,7 +6,7 @@ type ShopFilter = {
    * one of the active filters in each group.
    */
   group: 'recommendationFilter' | 'utilizationFilter';
-  isMet: (entry: OfferWallShop) => boolean | null | undefined;
+  matches: (entry: OfferWallShop) => boolean | null | undefined;
   /** Page and row in the filter sheet. The filter's name is also the key of its label. */
   page: 'MAIN' | 'USAGE' | 'RECOMMENDATION';
   row: number;
@@ -18,21 +18,21 @@ type ShopFilter = {
 export const shopFilters = {
   novelty: {
     group: 'recommendationFilter',
-    isMet: ({ shop }) => shop.novelty,
+    matches: ({ shop }) => shop.novelty,
     page: 'RECOMMENDATION',
     row: 2,
     event: 'filterNew',
   },
   favorite: {
     group: 'recommendationFilter',
-    isMet: ({ shop }) => shop.favorite,
+    matches: ({ shop }) => shop.favorite,
     page: 'RECOMMENDATION',
     row: 1,
     event: 'filterFavorite',
   },
   inStore: {
     group: 'utilizationFilter',
-    isMet: ({ shop: { conditionAttributes: has } }) =>
+    matches: ({ shop: { conditionAttributes: has } }) =>
       has?.availableInShop || has?.availableOnSmartPhone,
     page: 'MAIN',
     row: 2,
@@ -40,28 +40,28 @@ export const shopFilters = {
   },
   online: {
     group: 'utilizationFilter',
-    isMet: ({ shop }) => shop.conditionAttributes?.availableOnInternet,
+    matches: ({ shop }) => shop.conditionAttributes?.availableOnInternet,
     page: 'MAIN',
     row: 1,
     event: 'filterAvailableOnInternet',
   },
   availableInstantly: {
     group: 'utilizationFilter',
-    isMet: ({ shop }) => shop.conditionAttributes?.availableImmediately,
+    matches: ({ shop }) => shop.conditionAttributes?.availableImmediately,
     page: 'USAGE',
     row: 2,
     event: 'filterAvailableNow',
   },
   allAmounts: {
     group: 'utilizationFilter',
-    isMet: ({ shop }) => shop.conditionAttributes?.allAmounts,
+    matches: ({ shop }) => shop.conditionAttributes?.allAmounts,
     page: 'USAGE',
     row: 1,
     event: 'filterAvailableNearestEuro',
   },
   cumulativeOffer: {
     group: 'utilizationFilter',
-    isMet: ({ shop }) => shop.conditionAttributes?.cumulativeWithPromotion,
+    matches: ({ shop }) => shop.conditionAttributes?.cumulativeWithPromotion,
     page: 'USAGE',
     row: 3,
     event: 'filterCumulativePromotions',

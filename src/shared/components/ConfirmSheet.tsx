@@ -8,7 +8,7 @@ import { SheetTitle } from './SheetTitle';
 export interface ConfirmSheetProps {
   ref: Ref<BottomModalV2Ref>;
   /** An emoji above the title. */
-  sign: string;
+  emoji: string;
   title: string;
   description: string;
   cancelLabel: string;
@@ -22,7 +22,7 @@ export interface ConfirmSheetProps {
 /** Asks for confirmation before an action that can't easily be undone. */
 export function ConfirmSheet({
   ref,
-  sign,
+  emoji,
   title,
   description,
   cancelLabel,
@@ -34,7 +34,7 @@ export function ConfirmSheet({
 }: ConfirmSheetProps) {
   return (
     <BottomModalV2 ref={ref}>
-      <SheetTitle sign={sign} title={title} />
+      <SheetTitle emoji={emoji} title={title} />
       <Text variant="bodyM1" textAlign="center" marginTop="spacing200" marginBottom="spacing400">
         {description}
       </Text>

@@ -1,4 +1,4 @@
-import { Text as Run, type StyleProp, type TextStyle } from 'react-native';
+import { Text as NativeText, type StyleProp, type TextStyle } from 'react-native';
 
 import { parseRichText, type RichText } from '@/i18n/richText';
 import { getFontFamily } from '@qirv-uikit/components/primitives/getFontFamily';
@@ -43,9 +43,9 @@ export function CustomTrans({
         tags.length === 0 ? (
           text
         ) : (
-          <Run key={index} style={[tags.map((tag) => tagStyles.get(tag)), customTextStyle]}>
+          <NativeText key={index} style={[tags.map((tag) => tagStyles.get(tag)), customTextStyle]}>
             {preventLineBreaks(text)}
-          </Run>
+          </NativeText>
         ),
       )}
     </Text>

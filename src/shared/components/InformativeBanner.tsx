@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { Text as Run, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+import { Text as NativeText, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 
 import { getFontFamily, Text, View } from '@qirv-uikit';
 
@@ -32,10 +32,10 @@ export function InformativeBanner({
       {children ?? (
         <Text variant="bodyS1" style={contentStyle}>
           {boldContent && (
-            <Run style={[getFontFamily('Inter', 'medium'), boldContentStyle]}>
+            <NativeText style={[getFontFamily('Inter', 'medium'), boldContentStyle]}>
               {boldContent}
               {'\n'}
-            </Run>
+            </NativeText>
           )}
           {content}
         </Text>

@@ -1,11 +1,11 @@
 import { Text } from '@qirv-uikit';
 
 /** A sheet's title with an emoji above it. */
-export function SheetTitle({ sign, title }: { sign: string; title: string }) {
+export function SheetTitle({ emoji, title }: { emoji: string; title: string }) {
   return (
     <>
       <Text variant="headingXXL" textAlign="center" aria-hidden>
-        {sign}
+        {emoji}
       </Text>
       <Text
         role="heading"

@@ -6,6 +6,6 @@ import { useId } from 'react';
  */
 export function useErrorAccessibility(message: string | undefined) {
   const id = useId();
-  const reason = message ? { accessibilityHint: message, 'aria-describedby': id } : undefined;
-  return { id, reason };
+  const errorProps = message ? { accessibilityHint: message, 'aria-describedby': id } : undefined;
+  return { id, errorProps };
 }

@@ -78,7 +78,7 @@ export function AddressFields<Values extends AddressValues>({
         label={i18n.t('common.form.country')}
         rules={[required]}
         items={countries}
-        nameOf={(code) => i18n.find('common.countriesISO3', code) ?? code}
+        getLabel={(code) => i18n.find('common.countriesISO3', code) ?? code}
       />
     </>
   );

@@ -33,7 +33,7 @@ export function FormDateField<Values extends FieldValues, Name extends FieldPath
   isDisabled = false,
 }: FormDateFieldProps<Values, Name>) {
   const { i18n } = useLocalization();
-  const { value, message, messageId, reason, onChange } = useField({ control, name, rules });
+  const { value, message, messageId, errorProps, onChange } = useField({ control, name, rules });
   const [wheel, setWheel] = useState<Date>();
   const day = value ? parseISO(value) : undefined;
   const text = day ? format(day, 'dd/MM/yyyy') : '';
@@ -78,7 +78,7 @@ export function FormDateField<Values extends FieldValues, Name extends FieldPath
           ref={button}
           role="button"
           aria-label={`${label} ${text}`.trim()}
-          {...reason}
+          {...errorProps}
           disabled={isDisabled}
           onPress={open}
           style={StyleSheet.absoluteFill}

@@ -14,7 +14,7 @@ export interface FormSelectFieldProps<
   label: string;
   items: readonly Item[];
   /** An item's label, in the list and in the field. */
-  nameOf: (item: Item) => string;
+  getLabel: (item: Item) => string;
 }
 
 /** A select field. Its form value is the selected item itself. */
@@ -24,9 +24,9 @@ export function FormSelectField<Values extends FieldValues, Name extends FieldPa
   rules,
   label,
   items,
-  nameOf,
+  getLabel,
 }: FormSelectFieldProps<Values, Name, Item>) {
-  const { message, messageId, reason, validate } = useField({ control, name, rules });
+  const { message, messageId, errorProps, validate } = useField({ control, name, rules });
   return (
     <View>
       <SelectField
@@ -34,10 +34,10 @@ export function FormSelectField<Values extends FieldValues, Name extends FieldPa
         name={name}
         rules={{ validate }}
         placeholder={label}
-        reason={reason}
+        errorProps={errorProps}
         items={items}
-        displayKeyLabel={nameOf}
-        renderItem={({ item }) => <SelectFieldItem item={item} itemLabel={nameOf(item)} />}
+        displayKeyLabel={getLabel}
+        renderItem={({ item }) => <SelectFieldItem item={item} itemLabel={getLabel(item)} />}
       />
       <FieldMessage id={messageId}>{message}</FieldMessage>
     </View>

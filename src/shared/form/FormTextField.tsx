@@ -57,7 +57,7 @@ export function FormTextField<Values extends FieldValues, Name extends FieldPath
   maxLength = Infinity,
   ...input
 }: FormTextFieldProps<Values, Name>) {
-  const { value, message, messageId, reason, validate, ref, onBlur, onType } = useField({
+  const { value, message, messageId, errorProps, validate, ref, onBlur, onType } = useField({
     control,
     name,
     rules,
@@ -98,7 +98,7 @@ export function FormTextField<Values extends FieldValues, Name extends FieldPath
         // The form value may have been changed from outside.
         value={clean(displayed) === formValue ? displayed : formValue}
         error={message !== undefined}
-        {...reason}
+        {...errorProps}
         submitBehavior="submit"
         onSubmitEditing={() => {
           onBlur();

@@ -34,7 +34,9 @@ export function PhoneFields<Values extends PhoneValues>({
         label={i18n.t('common.form.phoneCountry')}
         rules={[required]}
         items={countries}
-        nameOf={({ iso, prefix }) => `${i18n.find('common.countriesISO2', iso) ?? iso} (${prefix})`}
+        getLabel={({ iso, prefix }) =>
+          `${i18n.find('common.countriesISO2', iso) ?? iso} (${prefix})`
+        }
       />
       <FormTextField
         control={phone}

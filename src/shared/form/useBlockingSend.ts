@@ -12,7 +12,7 @@ import { useSend, type SendOptions } from './useSend';
 export function useBlockingSend<Values, Result>(
   task: (client: MutationClient, values: Values) => Promise<Result>,
   {
-    shown,
+    expected,
     onDone,
     ...options
   }: SendOptions<Result> & Required<Pick<SendOptions<Result>, 'onDone'>>,
@@ -23,7 +23,10 @@ export function useBlockingSend<Values, Result>(
   const { send, isSending, isInFlight } = useSend(task, {
     ...options,
     // Nothing has been sent yet, so the user may still leave.
-    shown: shown && { ...shown, read: (client) => runCancellable(client, shown.read(client)) },
+    expected: expected && {
+      ...expected,
+      read: (client) => runCancellable(client, expected.read(client)),
+    },
     onDone: (result) => {
       isDone.current = true;
       onDone(result);

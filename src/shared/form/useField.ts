@@ -40,7 +40,7 @@ export function useField<Values extends FieldValues, Name extends FieldPath<Valu
   useEffect(() => revalidateIfChanged(), [field.value, error]);
 
   const { message, onTyping, onTypingEnd } = useDebouncedError(fieldState.error?.message);
-  const { id: messageId, reason } = useErrorAccessibility(message);
+  const { id: messageId, errorProps } = useErrorAccessibility(message);
   return {
     ...field,
     /** For typed text. For a selection, use `onChange`. */
@@ -56,6 +56,6 @@ export function useField<Values extends FieldValues, Name extends FieldPath<Valu
     validate,
     message,
     messageId,
-    reason,
+    errorProps,
   };
 }

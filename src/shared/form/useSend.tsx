@@ -22,7 +22,7 @@ export interface SendOptions<Result> {
    * sent. Required for whatever costs money, takes something away or can't be undone. A value that
    * could not be read must be undefined: it is not compared.
    */
-  shown?: { value: unknown; read: (client: MutationClient) => Promise<unknown> };
+  expected?: { value: unknown; read: (client: MutationClient) => Promise<unknown> };
   /** The snackbar after a success, if any. A function may show one itself and return nothing. */
   success?: string | ((result: Result) => string | void);
   /** The snackbar after a failure. For an unknown outcome, there is a text of its own. */
@@ -41,7 +41,7 @@ const ABOVE_BUTTON = 64;
 /** After this time, a snackbar reassures the user that the request is in progress. */
 const SLOW_AFTER = 6000;
 
-/** For this long after an unknown outcome, the user's own request may be what changed `shown`. */
+/** For this long after an unknown outcome, the user's own request may be what changed the data. */
 const OWN_CHANGE_PERIOD = 300_000;
 
 const tools = OpenIdConnectTools.getInstance();
@@ -54,7 +54,7 @@ class StaleScreenError extends Error {
 /** The page may have been open for days. Reading also updates what it shows. */
 async function throwIfStale(
   client: MutationClient,
-  { value, read }: Required<SendOptions<never>>['shown'],
+  { value, read }: Required<SendOptions<never>>['expected'],
 ) {
   const now = await read(client);
   if (value === undefined || now === undefined) return;
@@ -71,7 +71,7 @@ async function throwIfStale(
  */
 export function useSend<Values, Result>(
   task: (client: MutationClient, values: Values) => Promise<Result>,
-  { shown, success, failure, slow, retryLabel, onDone }: SendOptions<Result> = {},
+  { expected, success, failure, slow, retryLabel, onDone }: SendOptions<Result> = {},
 ) {
   const client = useApolloClient();
   const navigation = useNavigation();
@@ -81,7 +81,7 @@ export function useSend<Values, Result>(
   const latest = useRef<{ values: string; cancel: () => void }>(undefined);
   const openedAt = useRef<number>(undefined);
   const failureSnackbar = useRef<number>(undefined);
-  /** Until then, `shown` isn't checked: a request with an unknown outcome may have changed it. */
+  /** Until then, the data isn't compared: a request with an unknown outcome may have changed it. */
   const outcomeUnknownUntil = useRef(0);
   const [isSending, setIsSending] = useState(false);
   const [isPreparing, setIsPreparing] = useState(false);
@@ -134,7 +134,7 @@ export function useSend<Values, Result>(
     }, SLOW_AFTER);
     let result: Result;
     try {
-      if (shouldCheck && shown) await throwIfStale(mutationClient, shown);
+      if (shouldCheck && expected) await throwIfStale(mutationClient, expected);
       result = await task(mutationClient, values);
       outcomeUnknownUntil.current = 0;
     } catch (error) {
@@ -159,7 +159,7 @@ export function useSend<Values, Result>(
   async function send(values: Values) {
     const serialised = JSON.stringify(values) ?? '';
     if (latest.current?.values === serialised) return;
-    // Skip the check if an earlier request is in flight, or may have changed `shown` itself.
+    // Skip the check if an earlier request is in flight, or may itself have changed the data.
     const shouldCheck = !latest.current && Date.now() >= outcomeUnknownUntil.current;
     const mutation = startMutation(client, {
       formOpenedAt: openedAt.current,

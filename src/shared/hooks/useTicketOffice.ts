@@ -78,10 +78,10 @@ export function useTicketOffice({ isShown = true } = {}) {
     }
   }
 
-  const stateOf = (control: number) => ({
+  const getButtonState = (control: number) => ({
     isLoading: opening?.control === control && !opening.isSuccess,
     isSuccess: opening?.control === control && opening.isSuccess,
   });
 
-  return { handleRedirection, stateOf };
+  return { handleRedirection, getButtonState };
 }

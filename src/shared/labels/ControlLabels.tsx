@@ -18,9 +18,9 @@ const labels: Record<LanguageCode, ControlLabelTexts> = {
     resume: 'Reprendre le défilement',
     attention: 'À vérifier',
     refused: 'refusé',
-    news: (count) => `nouveautés : ${count}`,
+    newItems: (count) => `nouveautés : ${count}`,
     step: (current, total) => `Étape ${current} sur ${total}`,
-    place: (current, total) => `${current} sur ${total}`,
+    position: (current, total) => `${current} sur ${total}`,
   },
   en: englishLabels,
   nl: {
@@ -32,9 +32,9 @@ const labels: Record<LanguageCode, ControlLabelTexts> = {
     resume: 'Bewegen hervatten',
     attention: 'Vraagt je aandacht',
     refused: 'geweigerd',
-    news: (count) => `${count} nieuw`,
+    newItems: (count) => `${count} nieuw`,
     step: (current, total) => `Stap ${current} van ${total}`,
-    place: (current, total) => `${current} van ${total}`,
+    position: (current, total) => `${current} van ${total}`,
   },
 };
 

@@ -14,7 +14,7 @@ afterEach(() => jest.restoreAllMocks());
 test('uncovers and keeps a page that never finishes loading', async () => {
   jest.useFakeTimers();
   await renderScreen(
-    <PaymentPage url="https://bank.example" mayOpen={() => true} cover={<Text>Wait</Text>} />,
+    <PaymentPage url="https://bank.example" shouldOpen={() => true} cover={<Text>Wait</Text>} />,
   );
   await act(() => jest.advanceTimersByTimeAsync(19_000));
   expect(screen.getByText('Wait')).toBeOnTheScreen();
@@ -31,7 +31,7 @@ test.each([
   jest.replaceProperty(system, 'os', 'android');
   jest.replaceProperty(system, 'osVersion', osVersion);
   await renderScreen(
-    <PaymentPage url="https://bank.example" mayOpen={() => true} cover={<Text>Wait</Text>} />,
+    <PaymentPage url="https://bank.example" shouldOpen={() => true} cover={<Text>Wait</Text>} />,
   );
   await act(() => DeviceEventEmitter.emit('keyboardDidShow', { endCoordinates: { height: 300 } }));
   const page = screen.getByText('Wait').parent?.parent;

@@ -18,13 +18,13 @@ const COVER_TIMEOUT = 20_000;
 const needsKeyboardInset = () =>
   system.os === 'android' && Number.parseInt(system.osVersion, 10) < 10;
 
-interface PaymentPageProps extends Pick<WebViewProps, 'url' | 'mayOpen'> {
+interface PaymentPageProps extends Pick<WebViewProps, 'url' | 'shouldOpen'> {
   /** Covers the page until it has loaded. */
   cover: ReactNode;
 }
 
 /** The page of a bank, or of a payment service. */
-export function PaymentPage({ url, mayOpen, cover }: PaymentPageProps) {
+export function PaymentPage({ url, shouldOpen, cover }: PaymentPageProps) {
   const { i18n } = useLocalization();
   const [state, setState] = useState<'loading' | 'loaded' | 'failed'>('loading');
   const isLate = useIsTrueFor(state === 'loading', COVER_TIMEOUT);
@@ -42,7 +42,7 @@ export function PaymentPage({ url, mayOpen, cover }: PaymentPageProps) {
     <View flex={1} style={{ paddingBottom: needsKeyboardInset() ? keyboardHeight : 0 }}>
       <WebView
         url={url}
-        mayOpen={mayOpen}
+        shouldOpen={shouldOpen}
         onLoad={() => setState('loaded')}
         onError={() => setState('failed')}
       />

@@ -11,10 +11,10 @@ import { WelcomeScreenComponent } from './WelcomeScreenComponent';
 /** The first screen when signed out. On the first launch the onboarding opens on top of it. */
 export function AuthenticationScreen() {
   const navigation = useNavigation();
-  const { enter, resume, loading } = useOIDAuthorize();
+  const { signInFromWelcome, resume, loading } = useOIDAuthorize();
   const staticWelcome = use(StaticWelcomeContext);
 
-  const dismissStaticWelcome = useEffectEvent(() => staticWelcome.end(enter));
+  const dismissStaticWelcome = useEffectEvent(() => staticWelcome.dismiss(signInFromWelcome));
   useLayoutEffect(() => dismissStaticWelcome(), []);
 
   const resumeSignIn = useEffectEvent(resume);
@@ -34,5 +34,5 @@ export function AuthenticationScreen() {
     );
   }, [navigation]);
 
-  return <WelcomeScreenComponent callback={enter} loading={loading} />;
+  return <WelcomeScreenComponent callback={signInFromWelcome} loading={loading} />;
 }

@@ -17,7 +17,7 @@ export function BottomSheetErrorActivationModal({
   const title = i18n.t('purchaseMultiCardActivation.errorModal.title');
   return (
     <BottomModalV2 ref={ref} accessibilityLabel={title}>
-      <SheetTitle sign="😕" title={title} />
+      <SheetTitle emoji="😕" title={title} />
       <Text variant="bodyM1" textAlign="center" marginTop="spacing200" marginBottom="spacing400">
         {i18n.t('purchaseMultiCardActivation.errorModal.description')}
       </Text>

@@ -1,7 +1,7 @@
 import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 
-import { sharp } from '@/assets';
+import { pickDensity } from '@/assets';
 import verso from '@/assets/images/multi-card-verso.png';
 import { useLocalization } from '@/core/localization';
 import { Text, View } from '@qirv-uikit';
@@ -9,7 +9,7 @@ import { Text, View } from '@qirv-uikit';
 import { MultiCardCodeForm } from './MultiCardCodeForm';
 import type { CardActivationStackParams } from './params';
 
-const picture = sharp(verso);
+const picture = pickDensity(verso);
 
 /** Asks for the first of the two codes that activate a multi-shop card. */
 export function MultiCardActivationModal() {

@@ -2,7 +2,7 @@ import { useRoute, type RouteProp } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import { useWindowDimensions } from 'react-native';
 
-import { sharp } from '@/assets';
+import { pickDensity } from '@/assets';
 import verso from '@/assets/images/multi-card-verso-digits-id.png';
 import { track } from '@/core/analytics';
 import { useLocalization } from '@/core/localization';
@@ -15,7 +15,7 @@ import { isCardCode } from './isCardCode';
 import type { CardActivationStackParams } from './params';
 import { useMultiCardActivation } from './useMultiCardActivation';
 
-const picture = sharp(verso);
+const picture = pickDensity(verso);
 const texts = 'multiCardActivationScannedDataModal';
 
 /** Lets the user check the scanned codes before the card is activated. */

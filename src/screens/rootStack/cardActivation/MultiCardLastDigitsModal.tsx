@@ -2,7 +2,7 @@ import { useNavigation, useRoute, type RouteProp } from '@react-navigation/nativ
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { useRef } from 'react';
 
-import { sharp } from '@/assets';
+import { pickDensity } from '@/assets';
 import verso from '@/assets/images/multi-card-verso-digits.png';
 import type { BottomModalV2Ref } from '@qirv-uikit';
 
@@ -11,7 +11,7 @@ import { MultiCardCodeForm } from './MultiCardCodeForm';
 import type { CardActivationStackParams } from './params';
 import { useMultiCardActivation } from './useMultiCardActivation';
 
-const picture = sharp(verso);
+const picture = pickDensity(verso);
 
 /** Asks for the second code, then activates the card. */
 export function MultiCardLastDigitsModal() {

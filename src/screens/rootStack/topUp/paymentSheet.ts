@@ -20,8 +20,8 @@ function getApp(): SheetApp {
   return { merchantId, returnUrl: `${config.deepLinkSchema ?? ''}stripe-redirect` };
 }
 
-export const preparePaymentSheet = async (intent: SheetIntent, look: SheetAppearance) =>
-  paymentSheet.prepare(intent, look, getApp());
+export const preparePaymentSheet = async (intent: SheetIntent, appearance: SheetAppearance) =>
+  paymentSheet.prepare(intent, appearance, getApp());
 
 /** Looks up the intent's state at the payment service. Throws while it is pending. */
 export async function getSheetState(intent: SheetIntent) {
@@ -49,7 +49,7 @@ export async function presentPaymentSheet(intent: SheetIntent): Promise<boolean>
 /** What the button that opens the sheet passes on. */
 export type SheetPress = {
   beneficiaryId: string;
-  look: SheetAppearance;
+  appearance: SheetAppearance;
   /** Whether the button's screen is still focused. */
   isFocused: () => boolean;
 };

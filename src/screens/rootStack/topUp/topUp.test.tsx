@@ -113,7 +113,7 @@ test.each([
   await topUpPayment.set('lea', {
     intent: { kind: 'pay', ...secrets },
     intentCreatedAt,
-    owed: '12.5',
+    amountDue: '12.5',
   });
   const settle = () => {
     state = stateOf('ACTIVATED', [card]);
@@ -134,7 +134,7 @@ test.each([
   ['the gateway has no record of it', stateOf('INACTIVATED'), false],
   ['the amount is missing', { ...stateOf('INACTIVATED'), unpaidAmount: null }, false],
 ])('decides if a payment is settled: %s', (_case, information, isOver) => {
-  expect(isSettled({ owed: '12.50' }, information as TopUpInformations)).toBe(isOver);
+  expect(isSettled({ amountDue: '12.50' }, information as TopUpInformations)).toBe(isOver);
 });
 
 test('pays nothing if another phone has paid, and shows a changed amount first', async () => {

@@ -12,7 +12,7 @@ export interface FileSectionProps {
   /** Text of the empty slot. */
   customLabel?: string;
   /** Links the field's error message to this slot: see `useErrorAccessibility`. */
-  reason?: object;
+  errorProps?: object;
   onDeleteFile?: () => void;
   handleImportOrTakePhoto: () => void;
 }
@@ -22,7 +22,7 @@ export function FileSection({
   file,
   isDisabled = false,
   customLabel,
-  reason,
+  errorProps,
   onDeleteFile,
   handleImportOrTakePhoto,
 }: FileSectionProps) {
@@ -47,7 +47,7 @@ export function FileSection({
         role="button"
         disabled={isDisabled}
         onPress={handleImportOrTakePhoto}
-        {...reason}
+        {...errorProps}
         style={({ pressed }) => [styles.file, pressed && { backgroundColor: colors.grey100 }]}
       >
         {file ? (

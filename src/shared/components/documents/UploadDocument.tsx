@@ -48,8 +48,8 @@ export function UploadDocument<Stored extends { name?: string | null }>({
   const [pressedSlot, setPressedSlot] = useState<number>();
   const [error, setError] = useState<ImportFailure>();
   const message = error && i18n.t(errorTexts[error]);
-  const { id, reason } = useErrorAccessibility(message);
-  const getErrorProps = (slot?: number) => (slot === pressedSlot ? reason : undefined);
+  const { id, errorProps } = useErrorAccessibility(message);
+  const getErrorProps = (slot?: number) => (slot === pressedSlot ? errorProps : undefined);
   const documents = { files, stored: existingDocuments };
   const documentList = [...existingDocuments, ...files];
 
@@ -76,7 +76,7 @@ export function UploadDocument<Stored extends { name?: string | null }>({
           key={slot}
           file={file}
           isDisabled={isDisabled}
-          reason={getErrorProps(slot)}
+          errorProps={getErrorProps(slot)}
           onDeleteFile={() => setDocuments(removeDocument(documents, slot))}
           handleImportOrTakePhoto={() => openSheet(slot)}
         />
@@ -84,7 +84,7 @@ export function UploadDocument<Stored extends { name?: string | null }>({
       {(documentList.length === 0 || documentList.length < numberOfFilesAllowed) && (
         <FileSection
           isDisabled={isDisabled}
-          reason={getErrorProps()}
+          errorProps={getErrorProps()}
           customLabel={
             documentList.length > 0
               ? i18n.t('personalInformationFormScreen.fileImportButtonCustomLabel')

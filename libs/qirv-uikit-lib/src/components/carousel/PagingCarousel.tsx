@@ -61,7 +61,7 @@ export function PagingCarousel<Item>({
   const [isDragging, setIsDragging] = useState(false);
   const { isMoving, interactionProps, button } = useAutoPlay();
 
-  const positionLabel = useContext(ControlLabelsContext).place(current + 1, length);
+  const positionLabel = useContext(ControlLabelsContext).position(current + 1, length);
 
   const handleSnap = (index: number) => {
     setCurrent(index);

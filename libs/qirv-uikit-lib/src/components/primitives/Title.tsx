@@ -1,4 +1,4 @@
-import { Text as Run } from 'react-native';
+import { Text as NativeText } from 'react-native';
 
 import { testId } from '../../testId';
 import { useTheme } from '../../theme';
@@ -17,8 +17,8 @@ export function Title({ label, children, dot, exclamationPoint, ...rest }: Title
   return (
     <Text role="heading" variant="headingXL" testID={testId('title')} {...rest}>
       {label || children}
-      {dot && <Run style={{ color: colors.grey800 }}>.</Run>}
-      {exclamationPoint && <Run style={{ color: colors.brand }}>!</Run>}
+      {dot && <NativeText style={{ color: colors.grey800 }}>.</NativeText>}
+      {exclamationPoint && <NativeText style={{ color: colors.brand }}>!</NativeText>}
     </Text>
   );
 }

@@ -36,14 +36,14 @@ export function Badge({
   const { badgeVariants } = useTheme();
   const { color, ...boxStyle } = badgeVariants.defaults;
   const { diameter, top } = sizes[size];
-  const { attention, news } = useContext(ControlLabelsContext);
+  const { attention, newItems } = useContext(ControlLabelsContext);
   const hasLabel =
     isValidElement<{ 'aria-label'?: string }>(children) && children.props['aria-label'];
   return (
     <View>
       {active && hasLabel
         ? cloneElement(children, {
-            'aria-label': `${children.props['aria-label']}, ${value ? news(value) : attention}`,
+            'aria-label': `${children.props['aria-label']}, ${value ? newItems(value) : attention}`,
           })
         : children}
       {active && (

@@ -9,7 +9,7 @@ export interface ListItemRightTextProps {
   /** Cut off after 12 characters. */
   content?: string;
   /** Never cuts off the content: an amount without its end is a different amount. */
-  isWhole?: boolean;
+  neverTruncate?: boolean;
   secondaryContent?: string;
   color?: ColorName;
   textDecorationLine?: TextProps['textDecorationLine'];
@@ -19,7 +19,7 @@ export interface ListItemRightTextProps {
 
 export function ListItemRightText({
   content,
-  isWhole = false,
+  neverTruncate = false,
   secondaryContent,
   color,
   textDecorationLine,
@@ -38,7 +38,7 @@ export function ListItemRightText({
         numberOfLines={1}
         ellipsizeMode="tail"
       >
-        {isWhole ? content : content?.slice(0, MAX_LENGTH)}
+        {neverTruncate ? content : content?.slice(0, MAX_LENGTH)}
       </Text>
       {secondaryContent && (
         <Text

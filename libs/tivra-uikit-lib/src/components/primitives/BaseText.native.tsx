@@ -34,7 +34,7 @@ export function BaseText({
   const isLive = ariaLive ? ariaLive !== 'off' : isAlert;
   return (
     <>
-      {isLive && <LiveRegion words={getPlainText(children)} announceOnMount={isAlert} />}
+      {isLive && <LiveRegion text={getPlainText(children)} announceOnMount={isAlert} />}
       <Text
         role={props.onPress ? 'link' : undefined}
         accessibilityLabel={spellDigits(children)}

@@ -1,5 +1,5 @@
 export interface LiveRegionProps {
-  words: string;
+  text: string;
   /** Announces the initial text as well, not only changes. */
   announceOnMount: boolean;
 }

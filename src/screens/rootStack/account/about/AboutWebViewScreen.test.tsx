@@ -42,7 +42,7 @@ beforeEach(async () => {
 async function requestNavigation(address: string, isMainFrame = true) {
   let isAllowed = false;
   await act(async () => {
-    isAllowed = webView.mayOpen(address, isMainFrame);
+    isAllowed = webView.shouldOpen(address, isMainFrame);
   });
   return isAllowed;
 }

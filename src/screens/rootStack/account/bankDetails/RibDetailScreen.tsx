@@ -74,7 +74,7 @@ function Details({ details }: { details: BankDetails }) {
   const sheet = useRef<BottomModalV2Ref>(null);
   const closeSheet = () => sheet.current?.dismiss();
   const { send, isSending } = useSend(deleteBankDetails, {
-    shown: {
+    expected: {
       value: details.iban,
       read: async (client) => {
         const user = (await fetchLatest(client, CURRENT_USER))?.authenticatedUser;
@@ -128,7 +128,7 @@ function Details({ details }: { details: BankDetails }) {
       </Page>
       <ConfirmSheet
         ref={sheet}
-        sign="🗑"
+        emoji="🗑"
         title={i18n.t('ribDetailScreen.modal.title')}
         description={i18n.t('ribDetailScreen.modal.description')}
         cancelLabel={i18n.t('ribDetailScreen.modal.cancelCTA')}

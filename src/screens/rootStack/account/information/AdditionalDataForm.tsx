@@ -79,7 +79,7 @@ export function AdditionalDataForm({ organizationId, item }: AdditionalDataFormP
       </FormPage>
       <ConfirmSheet
         ref={sheet}
-        sign="👀"
+        emoji="👀"
         title={i18n.t('personalInformationFormScreen.refuseFillingModal.title')}
         description={i18n.t('personalInformationFormScreen.refuseFillingModal.description')}
         cancelLabel={i18n.t('personalInformationFormScreen.refuseFillingModal.cancel')}

@@ -4,5 +4,5 @@ import { createContext } from 'react';
 export const StaticWelcomeContext = createContext<{
   isShown: boolean;
   /** Dismisses it. `signIn` runs if the user has already pressed its sign-in card. */
-  end: (signIn?: () => unknown) => void;
-}>({ isShown: false, end: () => undefined });
+  dismiss: (signIn?: () => unknown) => void;
+}>({ isShown: false, dismiss: () => undefined });

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import logo from '@/assets/images/tivra-large-mono-white.png';
-import { sharp } from '@/assets/sharp';
+import { pickDensity } from '@/assets/pickDensity';
 import { useScreenSpacing } from '@qirv-uikit/components/primitives/useScreenSpacing';
 
 export function WelcomeLogo() {
@@ -11,7 +11,7 @@ export function WelcomeLogo() {
   const { isLarge } = useScreenSpacing();
   return (
     <View style={[styles.container, { top: top + (isLarge ? 16 : 8) }]}>
-      <Image source={sharp(logo)} style={styles.logo} alt="Tivra" />
+      <Image source={pickDensity(logo)} style={styles.logo} alt="Tivra" />
     </View>
   );
 }

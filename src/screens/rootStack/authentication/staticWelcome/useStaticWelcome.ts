@@ -13,7 +13,7 @@ export function useStaticWelcome(shouldShow: () => boolean) {
   return {
     isShown,
     isSignInRequested,
-    end: (signIn: () => unknown = () => undefined) => {
+    dismiss: (signIn: () => unknown = () => undefined) => {
       if (isPressed.current) signInAfterRelease.current = signIn;
       else hide();
       // Browsers open a page only right after a press: if it is too late, wait for another one.

@@ -42,7 +42,7 @@ export function useUpdateRightOwner() {
   }
 
   const { send, isSending } = useBlockingSend(declareRightOwner, {
-    shown: isChild ? { value: false, read: isAlreadyDeclared } : undefined,
+    expected: isChild ? { value: false, read: isAlreadyDeclared } : undefined,
     success: i18n.t(successTexts[rightOwnerOperationType]),
     failure: (error) => {
       if (!(error instanceof ConflictError)) {

@@ -43,7 +43,7 @@ export function KeypadStep({
 }: KeypadStepProps) {
   const { margin } = useScreenSpacing();
   const { message: visibleMessage, onTyping } = useDebouncedError(message);
-  const { id, reason } = useErrorAccessibility(visibleMessage);
+  const { id, errorProps } = useErrorAccessibility(visibleMessage);
 
   function changeEntry(text: string) {
     onTyping();
@@ -71,7 +71,7 @@ export function KeypadStep({
           value={entry}
           onChangeText={changeEntry}
           error={visibleMessage !== undefined}
-          {...reason}
+          {...errorProps}
         />
         <FieldMessage id={id}>{visibleMessage}</FieldMessage>
         {hint && !visibleMessage && (

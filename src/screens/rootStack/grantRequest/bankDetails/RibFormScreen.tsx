@@ -79,7 +79,7 @@ export function RibFormScreen() {
       </FormPage>
       <ConfirmSheet
         ref={sheet}
-        sign="💸"
+        emoji="💸"
         title={i18n.t('ribFormScreen.modal.title')}
         description={i18n.t('ribFormScreen.modal.description')}
         cancelLabel={i18n.t('ribFormScreen.modal.cancelCTA')}

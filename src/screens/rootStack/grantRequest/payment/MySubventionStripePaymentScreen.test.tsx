@@ -33,7 +33,7 @@ test.each([
   ['CANCELED', 'STRIPE_ERROR'],
 ])('an order that is %s returns to the grant with %s', async (status, modalToShow) => {
   const { opened } = await openPayment(status);
-  await act(async () => expect(getPageProps().mayOpen(orderUrl, true)).toBe(false));
+  await act(async () => expect(getPageProps().shouldOpen(orderUrl, true)).toBe(false));
   const params = { situationId: 'cinema', organizationId: 'bakery', modalToShow };
   await waitFor(() => expect(opened()).toMatchObject([{ name: 'MySubventionsDetail', params }]));
   expect(await requestPayments.read('two')).toEqual({});
@@ -42,7 +42,7 @@ test.each([
 test('shows a payment as being checked if still pending after a minute', async () => {
   jest.useFakeTimers();
   const { opened } = await openPayment('PENDING');
-  await act(async () => void getPageProps().mayOpen(orderUrl, true));
+  await act(async () => void getPageProps().shouldOpen(orderUrl, true));
   await act(() => jest.advanceTimersByTimeAsync(62_000));
   jest.useRealTimers();
   expect(opened()).toMatchObject([{ name: 'MySubventionsDetail' }]);

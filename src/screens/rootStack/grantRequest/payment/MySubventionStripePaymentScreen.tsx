@@ -28,7 +28,7 @@ export function MySubventionStripePaymentScreen() {
   const [orderId, setOrderId] = useState<string>();
   const returnToGrant = useReturnToGrant();
 
-  function mayOpen(url: string, isMainFrame: boolean) {
+  function shouldOpen(url: string, isMainFrame: boolean) {
     if (!isMainFrame) return true;
     const target = classifyNavigation(url, config.payment.webDomain);
     if (target.kind === 'order') {
@@ -49,7 +49,7 @@ export function MySubventionStripePaymentScreen() {
       {orderId ? (
         <PaymentCheck orderId={orderId} onEnd={returnToGrant} />
       ) : (
-        <PaymentPage url={paymentUrl} mayOpen={mayOpen} cover={<Loader />} />
+        <PaymentPage url={paymentUrl} shouldOpen={shouldOpen} cover={<Loader />} />
       )}
     </View>
   );

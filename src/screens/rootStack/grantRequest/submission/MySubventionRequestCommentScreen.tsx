@@ -21,7 +21,7 @@ export function MySubventionRequestCommentScreen() {
   const [comment, setComment] = useState('');
   const isFull = comment.length === MAX_COMMENT_LENGTH;
   const message = i18n.t('mySubventionRequestCommentScreen.commentLengthTextError');
-  const { id, reason } = useErrorAccessibility(isFull ? message : undefined);
+  const { id, errorProps } = useErrorAccessibility(isFull ? message : undefined);
   const hasSummary = request.type === PacPerkType.Reimbursement;
 
   return (
@@ -52,7 +52,7 @@ export function MySubventionRequestCommentScreen() {
             value={comment}
             onChangeText={setComment}
             error={isFull}
-            {...reason}
+            {...errorProps}
           />
           {isFull ? (
             <FieldMessage id={id}>{message}</FieldMessage>

@@ -10,7 +10,7 @@ export function RequestRefused({ sheet }: { sheet: RefObject<BottomModalV2Ref | 
   const description = i18n.rich('mySubventionsDetailScreen.errorModal.description');
   return (
     <BottomModalV2 ref={sheet}>
-      <SheetTitle sign="❌" title={i18n.t('mySubventionsDetailScreen.errorModal.title')} />
+      <SheetTitle emoji="❌" title={i18n.t('mySubventionsDetailScreen.errorModal.title')} />
       <Text variant="bodyM1" textAlign="center" marginTop="spacing200">
         {description.map(({ text }) => text).join('')}
       </Text>

@@ -58,7 +58,7 @@ export function useSubmitRequest(request: SubventionRequestHandlerInfos) {
   }
 
   const { send, isSending } = useBlockingSend(submitRequest, {
-    shown:
+    expected:
       request.type === PacPerkType.Reimbursement
         ? { value: request.used, read: fetchUsedAmount }
         : undefined,

@@ -16,7 +16,7 @@ export function AncvRequestModal({ sheet, onContinue }: AncvRequestModalProps) {
   return (
     <ConfirmSheet
       ref={sheet}
-      sign="💸"
+      emoji="💸"
       title={i18n.t('mySubventionAncvRequestPaperScreen.modalTitle')}
       description={i18n.t('mySubventionAncvRequestPaperScreen.modalDescription')}
       cancelLabel={i18n.t('mySubventionAncvRequestPaperScreen.modalCtaCancel')}

@@ -84,7 +84,7 @@ export function MySubventionAncvAddressScreen() {
         label={i18n.t('common.form.country')}
         rules={[required]}
         items={countryNames}
-        nameOf={(name) => name}
+        getLabel={(name) => name}
       />
       <FormTextField
         control={control}

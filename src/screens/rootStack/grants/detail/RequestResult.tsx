@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
-import { Text as Run } from 'react-native';
+import { Text as NativeText } from 'react-native';
 
 import { track } from '@/core/analytics';
 import { useLocalization } from '@/core/localization';
@@ -45,12 +45,12 @@ export function RequestResult({ situation, result, onSuccess, onClosed }: Reques
 
   return (
     <BottomModalV2 ref={sheet} onDismiss={onClosed}>
-      <SheetTitle sign={header} title={title} />
+      <SheetTitle emoji={header} title={title} />
       <Text variant="bodyM1" textAlign="center" marginTop="spacing200">
         {description.map(({ text, tags }, index) => (
-          <Run key={index} style={tags.includes('2') && getFontFamily('Inter', 'bold')}>
+          <NativeText key={index} style={tags.includes('2') && getFontFamily('Inter', 'bold')}>
             {preventLineBreaks(text)}
-          </Run>
+          </NativeText>
         ))}
       </Text>
       <Button marginTop="spacing500" label={labelCTA} onPress={() => sheet.current?.dismiss()} />

@@ -65,7 +65,7 @@ function ChildChoice({ childrenAvailable, onChoose }: ChildChoiceProps) {
   const keys = getRowKeys(childrenAvailable, ({ child }) => child.rightsOwner?.id);
   return (
     <View gap="spacing200">
-      <SheetTitle sign="👨‍👩‍👧‍👦" title={i18n.t('mySubventionsDetailScreen.childrenModal.title')} />
+      <SheetTitle emoji="👨‍👩‍👧‍👦" title={i18n.t('mySubventionsDetailScreen.childrenModal.title')} />
       {childrenAvailable.map(({ child: { rightsOwner } }, index) => (
         <Pressable
           key={keys[index]}
@@ -110,7 +110,7 @@ function UsageWarning({ check, onContinue }: UsageWarningProps) {
 
   return (
     <View gap="spacing200">
-      <SheetTitle sign="☝️" title={i18n.t('mySubventionsDetailScreen.modal.title')} />
+      <SheetTitle emoji="☝️" title={i18n.t('mySubventionsDetailScreen.modal.title')} />
       <Text variant="bodyM1" textAlign="center">
         {i18n.t('mySubventionsDetailScreen.modal.description')}
       </Text>

@@ -1,4 +1,4 @@
-import { Text as Run } from 'react-native';
+import { Text as NativeText } from 'react-native';
 
 import type { RichText } from '@/i18n';
 import { getFontFamily, Text, View } from '@qirv-uikit';
@@ -37,9 +37,9 @@ export function SubventionDetailInformationFormatter({
         style={{ color: consumed ? colors.grey600 : colors.grey800 }}
       >
         {label.map(({ text, tags }) => (
-          <Run key={tags.join()} style={tags.includes('2') && descriptionStyle}>
+          <NativeText key={tags.join()} style={tags.includes('2') && descriptionStyle}>
             {preventLineBreaks(text)}
-          </Run>
+          </NativeText>
         ))}
       </Text>
     </View>

@@ -55,7 +55,7 @@ export function CancelRequest({ perk, request }: CancelRequestProps) {
         onPress={() => sheet.current?.present()}
       />
       <BottomModalV2 ref={sheet}>
-        <SheetTitle sign="🚫" title={i18n.t('mySubventionRequestDetail.cancelModal.title')} />
+        <SheetTitle emoji="🚫" title={i18n.t('mySubventionRequestDetail.cancelModal.title')} />
         <Text variant="bodyM1" textAlign="center" marginTop="spacing200">
           {i18n.t('mySubventionRequestDetail.cancelModal.description')}
         </Text>

@@ -52,7 +52,7 @@ export function MySubventionsScreen() {
             <Grants
               situations={situations}
               isComplete={isComplete}
-              isProfileRead={profile.isRead}
+              isProfileRead={profile.isLoaded}
             />
           )}
         </QueryBoundary>

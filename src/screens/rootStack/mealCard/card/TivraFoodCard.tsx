@@ -1,7 +1,7 @@
 import { Image } from 'expo-image';
 import { StyleSheet, type ViewProps } from 'react-native';
 
-import { sharp } from '@/assets';
+import { pickDensity } from '@/assets';
 import picture from '@/assets/images/food_card_tivra.png';
 import greyPicture from '@/assets/images/food_card_tivra_greyed.png';
 import { useLocalization } from '@/core/localization';
@@ -29,7 +29,7 @@ export function TivraFoodCard({ item, ...rest }: TivraFoodCardProps) {
       <View style={styles.card}>
         {state && (
           <Image
-            source={sharp(state.isGrey ? greyPicture : picture)}
+            source={pickDensity(state.isGrey ? greyPicture : picture)}
             contentFit="contain"
             style={styles.picture}
           />

@@ -28,7 +28,7 @@ export function FoodTransactionItemWithIcon({ item, onPress }: FoodTransactionIt
       }
       rightComponent={
         <ListItemRightText
-          isWhole
+          neverTruncate
           content={item.transactionAmount}
           aria-label={isDeclined(item) ? `${item.transactionAmount}, ${declined}` : undefined}
           secondaryContent={

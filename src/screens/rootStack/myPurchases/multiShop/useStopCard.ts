@@ -19,7 +19,7 @@ export function useStopCard(card: PurchasedCard, texts: { success: string; failu
    * Cancelling is free only until the card has been shipped: check that before sending. Blocking a
    * lost card must not wait for a check.
    */
-  const shown = isShipped(card)
+  const expected = isShipped(card)
     ? undefined
     : {
         value: false,
@@ -37,6 +37,6 @@ export function useStopCard(card: PurchasedCard, texts: { success: string; failu
     }
   }
 
-  const { send, isSending } = useSend(stop, { ...texts, shown, onDone: () => undefined });
+  const { send, isSending } = useSend(stop, { ...texts, expected, onDone: () => undefined });
   return { stopCard: () => void send(undefined), isStopping: isSending };
 }

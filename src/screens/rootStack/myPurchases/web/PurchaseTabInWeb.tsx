@@ -37,7 +37,9 @@ export function PurchaseTabInWeb({ card, isCurrent }: PurchaseTabInWebProps) {
   const { bottom } = useSafeAreaInsets();
   const [openLink] = useOpenLink();
   const { isSnackbarShown, showBottomSnackbar } = useContext(BottomSnackbarContext);
-  const { handleRedirection, stateOf } = useTicketOffice({ isShown: useIsFocused() && isCurrent });
+  const { handleRedirection, getButtonState } = useTicketOffice({
+    isShown: useIsFocused() && isCurrent,
+  });
   const { shop } = card;
   const variables = useCardVariables(card);
   const hasLoadedCodes = isFullyLoaded(card.codes);
@@ -116,7 +118,7 @@ export function PurchaseTabInWeb({ card, isCurrent }: PurchaseTabInWebProps) {
               iconPosition="right"
               marginTop="300"
               onPress={openTicketOffice}
-              {...stateOf(0)}
+              {...getButtonState(0)}
             />
           )}
         </View>

@@ -14,7 +14,7 @@ const positions = [0, 1, 2, 3, 4, 5] as const;
 /** Shortcuts to the partner's site, one per kind of event. */
 export function PartnershipCarousel({
   handleRedirection,
-  stateOf,
+  getButtonState,
 }: ReturnType<typeof useTicketOffice>) {
   const { i18n } = useLocalization();
   const { spacing } = useTheme();
@@ -46,7 +46,10 @@ export function PartnershipCarousel({
                 void handleRedirection(control, partnershipCategories?.[position]?.redirectUrl);
               }}
             >
-              <WaitingContent testID="tivra-partnership-shortcut-loading" {...stateOf(control)}>
+              <WaitingContent
+                testID="tivra-partnership-shortcut-loading"
+                {...getButtonState(control)}
+              >
                 <Shortcut icon={categoryIcons[position]} label={label} />
               </WaitingContent>
             </Card>

@@ -43,7 +43,7 @@ export function PartnershipScreen() {
   const loading = grantQuery.loading || (walletQuery.loading && !endowment);
   const ticketOffice = useTicketOffice();
   const [isHeaderSolid, setIsHeaderSolid] = useState(false);
-  const homePageState = ticketOffice.stateOf(HOME_PAGE);
+  const homePageState = ticketOffice.getButtonState(HOME_PAGE);
 
   useEffect(() => {
     // Despite its name, this option makes the header solid.

@@ -64,9 +64,9 @@ function orderShops({
 function createFlagTest(flags: Partial<Record<ShopFilterName, boolean>>): Predicate | null {
   const activeTests = shopFilterNames
     .filter((name) => flags[name])
-    .map((name) => shopFilters[name].isMet);
+    .map((name) => shopFilters[name].matches);
   if (activeTests.length === 0) return null;
-  return (entry) => activeTests.some((isMet) => isMet(entry));
+  return (entry) => activeTests.some((matches) => matches(entry));
 }
 
 function createCategoryTest({

@@ -16,7 +16,7 @@ interface ThreeDSProps {
 export function ThreeDS({ url, onValidated }: ThreeDSProps) {
   const { i18n } = useLocalization();
 
-  function mayOpen(pageUrl: string, isMainFrame: boolean) {
+  function shouldOpen(pageUrl: string, isMainFrame: boolean) {
     const hasReturned = isMainFrame && isReturn(pageUrl, config.payment.webDomain);
     if (hasReturned) onValidated();
     return !hasReturned;
@@ -27,7 +27,7 @@ export function ThreeDS({ url, onValidated }: ThreeDSProps) {
       <LeavePurchase />
       <PaymentPage
         url={url}
-        mayOpen={mayOpen}
+        shouldOpen={shouldOpen}
         cover={
           <PurchasePending text={i18n.t('purchaseConfirmationScreen.purchasePendingSecondary2')} />
         }

@@ -50,7 +50,7 @@ export function NominativeForm({
           i18n.t('common.gender.masculine'),
           i18n.t('common.gender.common'),
         ]}
-        nameOf={(civility) => civility}
+        getLabel={(civility) => civility}
       />
       <FormTextField
         control={control}

@@ -21,7 +21,7 @@ export function OnBoardingTopUpScreen() {
   const navigation = useNavigation();
   const { width } = useWindowDimensions();
   const beneficiaryId = useBeneficiaryId();
-  const look = useSheetAppearance(i18n.t('topUpOnBoarding.confirmCta'));
+  const appearance = useSheetAppearance(i18n.t('topUpOnBoarding.confirmCta'));
   const [isLinked, setIsLinked] = useState(false);
   const { send, isSending } = useSend(linkBankCard, {
     failure: (error) => {
@@ -40,7 +40,9 @@ export function OnBoardingTopUpScreen() {
           testID="tivra-on-boarding-top-up-cta"
           label={i18n.t('topUpOnBoarding.cta')}
           isLoading={isSending}
-          onPress={() => void send({ beneficiaryId, label, look, isFocused: navigation.isFocused })}
+          onPress={() =>
+            void send({ beneficiaryId, label, appearance, isFocused: navigation.isFocused })
+          }
         />
       }
     >

@@ -50,7 +50,9 @@ export async function linkBankCard(client: MutationClient, press: Linking): Prom
       {
         done: (response) => response.createTokenizedCard,
         find: async () =>
-          (await readTokens(client, beneficiaryId)).some((token) => !link.known.includes(token)),
+          (await readTokens(client, beneficiaryId)).some(
+            (token) => !link.linkedTokens.includes(token),
+          ),
       },
     );
   } catch (error) {
@@ -73,7 +75,7 @@ async function collectBankCard(
   client: MutationClient,
   press: Linking,
 ): Promise<BankCardLink | undefined> {
-  const { beneficiaryId, look } = press;
+  const { beneficiaryId, appearance } = press;
   const linkedTokens = await readTokens(client, beneficiaryId);
   // No `find`: this only creates an intent, which links nothing yet. A lost one is replaced.
   const { clientSecret, customer, ephemeralKey, publishableKey } = await mutateIdempotently(
@@ -83,9 +85,9 @@ async function collectBankCard(
     { done: (response) => response.paymentSheet },
   );
   const intent = { kind: 'link' as const, clientSecret, customer, ephemeralKey, publishableKey };
-  await preparePaymentSheet(intent, look);
+  await preparePaymentSheet(intent, appearance);
   throwIfNotFocused(client, press);
-  const link = { intent, intentCreatedAt: Date.now(), known: linkedTokens };
+  const link = { intent, intentCreatedAt: Date.now(), linkedTokens };
   await bankCardLink.set(beneficiaryId, link);
   return (await presentPaymentSheet(intent)) ? link : undefined;
 }

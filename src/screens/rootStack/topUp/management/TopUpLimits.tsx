@@ -1,4 +1,4 @@
-import { Text as Run } from 'react-native';
+import { Text as NativeText } from 'react-native';
 
 import { useLocalization } from '@/core/localization';
 import { useRemoteConfigJsonValue } from '@/core/remoteConfig';
@@ -37,12 +37,12 @@ export function TopUpLimits() {
         })}
         <Text variant="bodyS1" color="grey700" marginTop="spacing100">
           {i18n.rich('topUp.faqLink').map(({ text, tags }) => (
-            <Run
+            <NativeText
               key={text}
               style={tags.includes('2') && [medium, { textDecorationLine: 'underline' }]}
             >
               {text}
-            </Run>
+            </NativeText>
           ))}
         </Text>
       </InformativeBanner>

@@ -45,7 +45,7 @@ export function TopUpScreen() {
   });
   const removal = useSend(deleteCards, {
     // Removes every linked card, so first check that they are still the ones on screen.
-    shown: {
+    expected: {
       value: tokensOf(data),
       read: async (client) => tokensOf(await fetchTopUp(client, beneficiaryId)),
     },

@@ -22,7 +22,7 @@ export function RegularizePaymentTopUpScreen() {
   const navigation = useNavigation();
   const { width } = useWindowDimensions();
   const beneficiaryId = useBeneficiaryId();
-  const look = useSheetAppearance();
+  const appearance = useSheetAppearance();
   const { data } = useInformationsTopUp('cache-first');
   const { send, isSending } = useSend(settleTopUp, {
     failure: (error) =>
@@ -30,7 +30,7 @@ export function RegularizePaymentTopUpScreen() {
     // The top-up's new state opens the next screen.
     onDone: () => undefined,
   });
-  const owed = data?.unpaidAmount?.value ?? '';
+  const amountDue = data?.unpaidAmount?.value ?? '';
   const amount = formatMoney(data?.unpaidAmount ?? nothing) ?? '';
 
   return (
@@ -40,7 +40,9 @@ export function RegularizePaymentTopUpScreen() {
           testID="tivra-on-boarding-top-up-cta"
           label={i18n.t('topUpRegularizePayment.cta')}
           isLoading={isSending}
-          onPress={() => void send({ beneficiaryId, look, owed, isFocused: navigation.isFocused })}
+          onPress={() =>
+            void send({ beneficiaryId, appearance, amountDue, isFocused: navigation.isFocused })
+          }
         />
       }
     >

@@ -35,7 +35,7 @@ export interface SelectFieldProps<Values extends FieldValues, Item> extends Sele
   borderType?: 'without' | 'calculator';
   disable?: boolean;
   /** Accessibility props that link the field to its error message. */
-  reason?: object;
+  errorProps?: object;
   style?: StyleProp<ViewStyle>;
 }
 
@@ -46,7 +46,7 @@ export function SelectField<Values extends FieldValues = FieldValues, Item = unk
   placeholder,
   borderType,
   disable,
-  reason,
+  errorProps,
   style,
   ...selection
 }: SelectFieldProps<Values, Item>) {
@@ -84,7 +84,7 @@ export function SelectField<Values extends FieldValues = FieldValues, Item = unk
         <Pressable
           role="button"
           aria-expanded={isOpen}
-          {...reason}
+          {...errorProps}
           disabled={isDisabled}
           onPress={openList}
           testID={testId('select-field-touchable')}

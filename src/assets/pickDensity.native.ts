@@ -1,0 +1,1 @@
+export const pickDensity = <Source>(source: Source) => source;

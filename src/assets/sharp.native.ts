@@ -1,1 +1,0 @@
-export const sharp = <Source>(source: Source) => source;
