@@ -12,9 +12,8 @@ import {
   SearchBar,
 } from '@/shared/components';
 import { useOpenLink, useSetMaxBrightness } from '@/shared/hooks';
-import { archiveIcon, Button, cardIcon, Icon, shareIcon, View } from '@qirv-uikit';
-
 import { Assets } from '@/assets';
+import { archiveIcon, Button, cardIcon, Icon, shareIcon, View } from '@qirv-uikit';
 
 import { Section } from '../Section';
 

@@ -1,6 +1,5 @@
-import { View } from '@tivra-uikit';
-
 import { TivraSpinner } from '@/assets';
+import { View } from '@tivra-uikit';
 
 export const LoadingView = () => (
   <View

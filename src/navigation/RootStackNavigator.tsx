@@ -1,4 +1,3 @@
-import { useTheme } from '@tivra-uikit';
 import { useEffect, useState } from 'react';
 
 import { useLocalization } from '@/core/localization';
@@ -8,6 +7,7 @@ import { whenIdle } from '@/platform/whenIdle';
 import { ScreenBoundary } from '@/shared/failure';
 import { useIsTrueFor, useLatch } from '@/shared/hooks';
 import { animatedStackLayout, renderRoutes } from '@/shared/routes';
+import { useTheme } from '@tivra-uikit';
 
 import { AuthenticatedRootStack } from './AuthenticatedRootStack';
 import { signedOutRoutes } from './features';

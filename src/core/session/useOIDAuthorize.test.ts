@@ -1,6 +1,7 @@
-import { SnackbarContext } from '@qirv-uikit';
 import { act, renderHook } from '@testing-library/react-native';
 import { createElement, type ReactNode } from 'react';
+
+import { SnackbarContext } from '@qirv-uikit';
 
 import { config } from '../config';
 import { OpenIdConnectTools } from './OpenIdConnectTools';

@@ -1,6 +1,7 @@
-import { Icon, useTheme } from '@tivra-uikit';
 import { useEffect } from 'react';
 import Animated, { useAnimatedStyle, useSharedValue } from 'react-native-reanimated';
+
+import { Icon, useTheme } from '@tivra-uikit';
 
 import type { homeTabs } from './homeTabs';
 

@@ -1,11 +1,11 @@
-import { useScreenSpacing } from '@qirv-uikit';
 import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
-import { Text, useTheme } from '@tivra-uikit';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { track } from '@/core/analytics';
 import { usePageFooter } from '@/shared/hooks';
+import { useScreenSpacing } from '@qirv-uikit';
+import { Text, useTheme } from '@tivra-uikit';
 
 import { homeTabs } from './homeTabs';
 import { TabIcon } from './TabIcon';

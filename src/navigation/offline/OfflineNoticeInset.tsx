@@ -1,8 +1,8 @@
-import { useTheme } from '@tivra-uikit';
 import type { ReactNode } from 'react';
 import { SafeAreaInsetsContext, useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useAppFeatures } from '@/core/state';
+import { useTheme } from '@tivra-uikit';
 
 /** One line of text plus the gap above the notice. */
 const NOTICE_HEIGHT = 56;

@@ -1,6 +1,4 @@
-import { useScreenSpacing } from '@qirv-uikit';
 import { useNavigation } from '@react-navigation/native';
-import { Badge, Button, Header, useTheme } from '@tivra-uikit';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { BounceIn } from 'react-native-reanimated';
@@ -15,6 +13,8 @@ import { useAsyncPurchaseProvider } from '@/data/purchase';
 import { getFirstPage, PURCHASED_CARDS } from '@/data/purchasedCards';
 import { Deferred } from '@/shared/Deferred';
 import { TivraHeaderSubTitle, TivraHeaderTitle, type StackHeaderProps } from '@/shared/headers';
+import { useScreenSpacing } from '@qirv-uikit';
+import { Badge, Button, Header, useTheme } from '@tivra-uikit';
 
 import { accountIcon, giftIcon } from './icons';
 

@@ -1,9 +1,8 @@
-import { useScreenSpacing } from '@qirv-uikit';
-import { Text, View } from '@tivra-uikit';
-
 import { useLocalization } from '@/core/localization';
 import type { ProfileStatus } from '@/data/profile';
 import type { TranslationKey } from '@/i18n';
+import { useScreenSpacing } from '@qirv-uikit';
+import { Text, View } from '@tivra-uikit';
 
 import { RightOwnerStatus } from '../routes/params';
 

@@ -1,6 +1,7 @@
+import { useContext } from 'react';
+
 import { View } from '@qirv-uikit';
 import { ControlLabelsContext, useTheme } from '@tivra-uikit';
-import { useContext } from 'react';
 
 import { DefaultTivraHeader, type DefaultTivraHeaderProps } from './DefaultTivraHeader';
 import { Stepper } from './Stepper';

@@ -1,12 +1,12 @@
+import type { PropsWithChildren } from 'react';
+
+import { useLocalization } from '@/core/localization';
+import type { LanguageCode } from '@/i18n';
 import {
   ControlLabelsContext,
   englishLabels,
   type ControlLabels as ControlLabelTexts,
 } from '@tivra-uikit';
-import type { PropsWithChildren } from 'react';
-
-import { useLocalization } from '@/core/localization';
-import type { LanguageCode } from '@/i18n';
 
 const labels: Record<LanguageCode, ControlLabelTexts> = {
   fr: {

@@ -1,4 +1,3 @@
-import { useModalKeys, useTheme } from '@tivra-uikit';
 import { StatusBar } from 'expo-status-bar';
 import { useRef } from 'react';
 import { ScrollView, StyleSheet, type ViewInstance } from 'react-native';
@@ -12,6 +11,7 @@ import { links } from '@/platform/links';
 import { system } from '@/platform/system';
 import { showAlert } from '@/platform/systemAlert';
 import { Button, getFontFamily, Text, useScreenSpacing } from '@qirv-uikit';
+import { useModalKeys, useTheme } from '@tivra-uikit';
 
 import { config } from '../../config';
 import { useLocalization } from '../../localization';

@@ -1,13 +1,4 @@
-import {
-  BottomSnackbarContext,
-  Button,
-  MenuItem,
-  SnackbarType,
-  userIcon,
-  useScreenSpacing,
-} from '@qirv-uikit';
 import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
-import { IllustrationType, InfoBanner, useTheme } from '@tivra-uikit';
 import { use, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -21,6 +12,15 @@ import { useProfileHandlerInfos } from '@/data/profile';
 import { tapFirmly } from '@/platform/haptics';
 import { ErrorTypeAnimation, GenericErrorComponent, useTileIcon } from '@/shared/components';
 import { QueryBoundary } from '@/shared/page';
+import {
+  BottomSnackbarContext,
+  Button,
+  MenuItem,
+  SnackbarType,
+  userIcon,
+  useScreenSpacing,
+} from '@qirv-uikit';
+import { IllustrationType, InfoBanner, useTheme } from '@tivra-uikit';
 
 import { AccountSites } from './AccountSites';
 import { LogoutModal } from './LogoutModal';

@@ -1,5 +1,3 @@
-import { BottomModalV2, Button, globeIcon, MenuItem, Text } from '@qirv-uikit';
-import { type SheetRef, useTheme } from '@tivra-uikit';
 import { useEffect, useEffectEvent, useRef } from 'react';
 
 import { useLocalization } from '@/core/localization';
@@ -7,6 +5,8 @@ import type { CurrentUser } from '@/core/session';
 import { Divider, useTileIcon } from '@/shared/components';
 import { getRowKeys } from '@/shared/getRowKeys';
 import { useOpenLink } from '@/shared/hooks';
+import { BottomModalV2, Button, globeIcon, MenuItem, Text } from '@qirv-uikit';
+import { type SheetRef, useTheme } from '@tivra-uikit';
 
 import { findSites } from './findSites';
 import { SectionTitle } from './SectionTitle';

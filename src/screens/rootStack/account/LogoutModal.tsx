@@ -1,5 +1,3 @@
-import { Button, Text } from '@qirv-uikit';
-import { Backdrop, ModalLayer, useModalKeys, useTheme } from '@tivra-uikit';
 import { useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View, type ViewInstance } from 'react-native';
 import { Gesture, GestureDetector, GestureHandlerRootView } from 'react-native-gesture-handler';
@@ -7,6 +5,8 @@ import Animated, { FadeIn, ZoomIn } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useLocalization } from '@/core/localization';
+import { Button, Text } from '@qirv-uikit';
+import { Backdrop, ModalLayer, useModalKeys, useTheme } from '@tivra-uikit';
 
 const SWIPE_DISTANCE = 60;
 

@@ -1,6 +1,7 @@
+import { StyleSheet } from 'react-native';
+
 import { getFontFamily, Text } from '@qirv-uikit';
 import { useTheme } from '@tivra-uikit';
-import { StyleSheet } from 'react-native';
 
 export function SectionTitle({ title }: { title: string }) {
   const { fontSize } = useTheme();

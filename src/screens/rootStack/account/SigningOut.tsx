@@ -1,5 +1,6 @@
-import { useTheme } from '@tivra-uikit';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
+
+import { useTheme } from '@tivra-uikit';
 
 /** Blocks the screen during a sign-out. */
 export function SigningOut() {

@@ -1,5 +1,4 @@
 import { StackActions, useIsFocused, useNavigation } from '@react-navigation/native';
-import { ControlPressable, useTheme } from '@tivra-uikit';
 import { StatusBar } from 'expo-status-bar';
 import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -13,6 +12,7 @@ import { StorageTools } from '@/core/storage/StorageTools';
 import { plainStore } from '@/platform/plainStore';
 import { useGoBackHandler } from '@/shared/hooks';
 import { Text, useScreenSpacing } from '@qirv-uikit';
+import { ControlPressable, useTheme } from '@tivra-uikit';
 
 const START_DELAY = 1000;
 

@@ -1,8 +1,8 @@
-import { useTheme } from '@tivra-uikit';
 import { StyleSheet, View } from 'react-native';
 import type { SharedValue } from 'react-native-reanimated';
 
 import { PaginationItem } from '@qirv-uikit';
+import { useTheme } from '@tivra-uikit';
 
 interface WelcomeDotsProps {
   length: number;

@@ -1,10 +1,10 @@
-import { Button } from '@tivra-uikit';
 import { useSharedValue } from 'react-native-reanimated';
 
 import { track } from '@/core/analytics';
 import { useCustomQuery } from '@/core/gateway';
 import { useLocalization } from '@/core/localization';
 import { CURRENT_USER } from '@/core/session';
+import { Button } from '@tivra-uikit';
 
 import { WelcomePage } from './staticWelcome/WelcomePage';
 import { welcomeSlides } from './staticWelcome/welcomeSlides';

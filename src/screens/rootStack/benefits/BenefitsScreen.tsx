@@ -1,5 +1,3 @@
-import { clockIcon } from '@qirv-uikit';
-import { Tabs, Tag, WalletCardContentDefault } from '@tivra-uikit';
 import { useState } from 'react';
 import Animated from 'react-native-reanimated';
 
@@ -14,6 +12,8 @@ import {
   isInLessThanAMonth,
 } from '@/shared/format';
 import { combineQueries } from '@/shared/page';
+import { clockIcon } from '@qirv-uikit';
+import { Tabs, Tag, WalletCardContentDefault } from '@tivra-uikit';
 
 import { useHistory } from './history/useHistory';
 import { useGetBenefitsEndowments } from './useWalletEndowments';

@@ -1,11 +1,11 @@
-import { sparkleIcon } from '@qirv-uikit';
-import { Tag, WalletCardContentDefault } from '@tivra-uikit';
 import { View } from 'react-native';
 
 import { useCustomQuery } from '@/core/gateway';
 import { useLocalization, useTranslationApi } from '@/core/localization';
 import { GET_AUTHENTICATED_USER_SAVED_AMOUNT } from '@/data/amounts';
 import { formatMoney, isPositive } from '@/shared/format';
+import { sparkleIcon } from '@qirv-uikit';
+import { Tag, WalletCardContentDefault } from '@tivra-uikit';
 
 import { useGetDiscountEndowments } from './useWalletEndowments';
 import { WalletCards } from './WalletCards';

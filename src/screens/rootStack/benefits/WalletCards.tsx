@@ -1,11 +1,11 @@
 import { useNavigation } from '@react-navigation/native';
-import { WalletCard } from '@tivra-uikit';
 import type { ReactNode } from 'react';
 import Animated, { FadeIn } from 'react-native-reanimated';
 
 import { Assets } from '@/assets';
 import type { Endowment } from '@/data/wallets';
 import { getRowKeys } from '@/shared/getRowKeys';
+import { WalletCard } from '@tivra-uikit';
 
 /** Entrance animation of a tab's main content. */
 export const fadeIn = FadeIn.delay(200);

@@ -1,11 +1,11 @@
-import { getRowKeys } from '@/shared/getRowKeys';
-import { useScreenSpacing } from '@qirv-uikit';
-import { SwipeableItemListContext, SwipeableItemListProvider, Text, useTheme } from '@tivra-uikit';
 import { use, type ReactNode } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { getRowKeys } from '@/shared/getRowKeys';
 import { PartialDataNotice, useIsComplete, usePullToRefresh, type Loadable } from '@/shared/page';
+import { useScreenSpacing } from '@qirv-uikit';
+import { SwipeableItemListContext, SwipeableItemListProvider, Text, useTheme } from '@tivra-uikit';
 
 type WalletPageProps = {
   title: string;

@@ -1,10 +1,10 @@
-import { Button, getFontFamily, Text } from '@qirv-uikit';
 import { useReducer } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { useGraphqlInfo } from '@/core/gateway';
 import { copyText } from '@/platform/clipboard';
 import { crashReporter } from '@/platform/crashReporter';
+import { Button, getFontFamily, Text } from '@qirv-uikit';
 
 import { stringifySafely } from './maskSecrets';
 

@@ -1,4 +1,3 @@
-import { getFontFamily, Text, useScreenSpacing } from '@qirv-uikit';
 import { useEffect, useState, type ReactNode } from 'react';
 import { PixelRatio, ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
 
@@ -7,6 +6,7 @@ import { OpenIdConnectTools } from '@/core/session';
 import { plainStore } from '@/platform/plainStore';
 import { secureStore } from '@/platform/secureStore';
 import { system } from '@/platform/system';
+import { getFontFamily, Text, useScreenSpacing } from '@qirv-uikit';
 
 import { maskStoredText } from './maskSecrets';
 

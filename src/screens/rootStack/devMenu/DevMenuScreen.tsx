@@ -1,4 +1,3 @@
-import { Button, SwitchV2, Text, useScreenSpacing } from '@qirv-uikit';
 import { useNavigation } from '@react-navigation/native';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -9,6 +8,7 @@ import { useAppFeatures, type AppFeatures } from '@/core/state';
 import { crashReporter } from '@/platform/crashReporter';
 import { plainStore } from '@/platform/plainStore';
 import { Divider } from '@/shared/components';
+import { Button, SwitchV2, Text, useScreenSpacing } from '@qirv-uikit';
 
 type Flag = {
   [Name in keyof AppFeatures]: AppFeatures[Name] extends boolean ? Name : never;

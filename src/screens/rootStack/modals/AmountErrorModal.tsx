@@ -1,8 +1,8 @@
 import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
-import { Button } from '@qirv-uikit';
 
 import { useLocalization } from '@/core/localization';
 import type { RootStackParams } from '@/shared/routes';
+import { Button } from '@qirv-uikit';
 
 import { ModalPage } from './SimpleModalComponent';
 

@@ -1,5 +1,4 @@
 import { useApolloClient } from '@apollo/client/react';
-import { BottomSnackbarContext, SnackbarType } from '@qirv-uikit';
 import { StackActions, useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
 import { useContext, useState } from 'react';
 
@@ -8,6 +7,7 @@ import { useLocalization } from '@/core/localization';
 import { stopMultiShopCard } from '@/data/purchasedCards';
 import type { TranslationKey } from '@/i18n';
 import { HandleMultiShopCardModalName, type RootStackParams } from '@/shared/routes';
+import { BottomSnackbarContext, SnackbarType } from '@qirv-uikit';
 
 import { SimpleModalComponent } from './SimpleModalComponent';
 

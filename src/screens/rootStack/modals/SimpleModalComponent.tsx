@@ -1,10 +1,10 @@
-import { Button, getFontFamily, Text, useScreenSpacing } from '@qirv-uikit';
-import { useTheme } from '@tivra-uikit';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { usePageFooter } from '@/shared/hooks';
+import { Button, getFontFamily, Text, useScreenSpacing } from '@qirv-uikit';
+import { useTheme } from '@tivra-uikit';
 
 /** Layout of a full-page question: texts at the top, buttons at the bottom. */
 export function ModalPage({

@@ -1,10 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
-import { MenuItem, Text, useScreenSpacing } from '@qirv-uikit';
 import { ScrollView, View } from 'react-native';
 
 import { useLocalization } from '@/core/localization';
 import { system } from '@/platform/system';
 import { PageFrame, usePageEnd } from '@/shared/page';
+import { MenuItem, Text, useScreenSpacing } from '@qirv-uikit';
 
 import { AboutWebViewType } from './aboutPages';
 

@@ -1,4 +1,3 @@
-import { useTheme } from '@tivra-uikit';
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, {
@@ -12,6 +11,7 @@ import Animated, {
 import Svg, { Circle } from 'react-native-svg';
 
 import { useLocalization } from '@/core/localization';
+import { useTheme } from '@tivra-uikit';
 
 const AnimatedCircle = Animated.createAnimatedComponent(Circle);
 

@@ -1,8 +1,8 @@
-import { Text, useScreenSpacing } from '@qirv-uikit';
 import { FlashList } from '@shopify/flash-list';
 import { useState } from 'react';
 
 import { PageFrame, usePageEnd } from '@/shared/page';
+import { Text, useScreenSpacing } from '@qirv-uikit';
 
 import { disclaimer } from './disclaimer';
 import { readNotices } from './readNotices';

@@ -1,4 +1,3 @@
-import { Button, Link, Text, Title, useScreenSpacing } from '@qirv-uikit';
 import { ScrollView, StyleSheet } from 'react-native';
 
 import { track } from '@/core/analytics';
@@ -11,6 +10,7 @@ import { system } from '@/platform/system';
 import { Divider } from '@/shared/components';
 import { useOpenLink } from '@/shared/hooks';
 import { PageFrame, usePageEnd } from '@/shared/page';
+import { Button, Link, Text, Title, useScreenSpacing } from '@qirv-uikit';
 
 import { writeSupportMail } from './writeSupportMail';
 

@@ -1,10 +1,9 @@
-import { Button, pressedProps, View } from '@tivra-uikit';
-
 import { noPrizePool } from '@/assets/illustrations/noPrizePool';
 import { nothingShared } from '@/assets/illustrations/nothingShared';
 import { track } from '@/core/analytics';
 import { useLocalization } from '@/core/localization';
 import { GenericEmptyState } from '@/shared/components';
+import { Button, pressedProps, View } from '@tivra-uikit';
 
 import { DistributionType } from './lists';
 

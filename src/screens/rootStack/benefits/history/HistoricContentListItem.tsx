@@ -1,5 +1,12 @@
-import { bellIcon, shareIcon } from '@qirv-uikit';
 import { useNavigation } from '@react-navigation/native';
+import { use } from 'react';
+
+import { track } from '@/core/analytics';
+import { useLocalization } from '@/core/localization';
+import { useAppFeatures } from '@/core/state';
+import { useGetDistributionDetails, type ReceivedDistribution } from '@/data/distributions';
+import { formatMoney } from '@/shared/format';
+import { bellIcon, shareIcon } from '@qirv-uikit';
 import {
   AmountCard,
   AmountCardProgressContent,
@@ -8,13 +15,6 @@ import {
   SwipeButton,
   View,
 } from '@tivra-uikit';
-import { use } from 'react';
-
-import { track } from '@/core/analytics';
-import { useLocalization } from '@/core/localization';
-import { useAppFeatures } from '@/core/state';
-import { useGetDistributionDetails, type ReceivedDistribution } from '@/data/distributions';
-import { formatMoney } from '@/shared/format';
 
 import { getWalletPicture } from './pictures';
 import { useExpiryLabel } from './useExpiryLabel';

@@ -1,4 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
+import { use } from 'react';
+
+import { track } from '@/core/analytics';
+import { useLocalization } from '@/core/localization';
+import { useGetDistributionDetails, type SharedDistribution } from '@/data/distributions';
+import { formatMoney } from '@/shared/format';
 import { crossCircleIcon } from '@qirv-uikit';
 import {
   AmountCard,
@@ -7,12 +13,6 @@ import {
   SwipeButton,
   View,
 } from '@tivra-uikit';
-import { use } from 'react';
-
-import { track } from '@/core/analytics';
-import { useLocalization } from '@/core/localization';
-import { useGetDistributionDetails, type SharedDistribution } from '@/data/distributions';
-import { formatMoney } from '@/shared/format';
 
 import { getWalletPicture } from './pictures';
 import { useExpiryLabel } from './useExpiryLabel';

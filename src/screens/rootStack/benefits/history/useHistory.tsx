@@ -1,4 +1,3 @@
-import type { AlertModalRef } from '@tivra-uikit';
 import { useRef, useState } from 'react';
 
 import { useCustomQuery } from '@/core/gateway';
@@ -10,6 +9,7 @@ import {
   sortShared,
 } from '@/data/distributions';
 import { QueryBoundary, useIsComplete } from '@/shared/page';
+import type { AlertModalRef } from '@tivra-uikit';
 
 import { CancelShareModal } from './CancelShareModal';
 import { HistoricContent } from './HistoricContent';

@@ -1,8 +1,8 @@
-import { getFontFamily, Text } from '@qirv-uikit';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { useTivraBirdStates } from '@/core/state';
+import { getFontFamily, Text } from '@qirv-uikit';
 
 import { isLevelMark, POINTS } from './gameRules';
 import { useGameOverEffect } from './useGameOverEffect';

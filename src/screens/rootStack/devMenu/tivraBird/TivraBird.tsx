@@ -1,8 +1,8 @@
-import { TivraBackHeader, useTheme } from '@tivra-uikit';
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { useTivraBirdStates } from '@/core/state';
 import { DefaultTivraHeader } from '@/shared/headers';
+import { TivraBackHeader, useTheme } from '@tivra-uikit';
 
 import { Bird } from './Bird';
 import { GameBackground } from './GameBackground';

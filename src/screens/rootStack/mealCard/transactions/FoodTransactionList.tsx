@@ -1,6 +1,6 @@
-import { getRowKeys } from '@/shared/getRowKeys';
 import { FlashList, type FlashListProps } from '@shopify/flash-list';
 
+import { getRowKeys } from '@/shared/getRowKeys';
 import { Text, View } from '@qirv-uikit';
 
 import { FoodTransactionItemWithIcon } from './FoodTransactionItemWithIcon';

@@ -1,8 +1,8 @@
 import { useWindowDimensions } from 'react-native';
 
 import { useLocalization } from '@/core/localization';
-import { type ColorName, Text, View } from '@tivra-uikit';
 import { formatMoney, formatMoneyWithoutCurrency, isPositive, type Money } from '@/shared/format';
+import { type ColorName, Text, View } from '@tivra-uikit';
 
 import type { Bounds, Suggestions } from './amountRules';
 import { AmountSuggestion } from './AmountSuggestion';
