@@ -29,7 +29,6 @@ const scrollerRole = {
 
 // These need the real clock, for timeouts and timestamps.
 const realClockFiles = [
-  'src/data/profile/newRightOwner.ts',
   'src/data/purchasedCards/activateMultiShopCard.ts',
   'src/data/purchasedCards/switchConsumedCard.ts',
   'src/shared/components/documents/convertPickedFile.ts',

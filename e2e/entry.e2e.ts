@@ -72,9 +72,9 @@ test('stays active in its tab after repeated reloads', async () => {
 test('signs in from the welcome screen while the app is still loading', async () => {
   const phone = await newPhone();
   const page = await phone.newPage();
-  const { promise: pressed, resolve: release } = Promise.withResolvers<void>();
+  const { promise: released, resolve: release } = Promise.withResolvers<void>();
   await page.route('**/pages-*.js', async (route) => {
-    await pressed;
+    await released;
     await route.continue();
   });
   await page.goto(control.url(), { waitUntil: 'commit' });

@@ -65,8 +65,8 @@ test('opens a request from a link on cold start, and reports a broken link', asy
   const requests = await control.grantRequests('camille');
   const refused = requests.find(({ status }) => status === 'REJECTED');
   assert.ok(refused);
-  const link = (moment: number) =>
-    `${control.url()}/subvention/detail/${refused.perkId}/org-brindille/${moment}`;
+  const link = (createdAt: number) =>
+    `${control.url()}/subvention/detail/${refused.perkId}/org-brindille/${createdAt}`;
 
   await page.goto(link(refused.createdAt));
   await text(page, 'See reason for refusal').click();

@@ -3,7 +3,7 @@ import type { IncomingMessage, ServerResponse } from 'node:http';
 export type Handler = (request: IncomingMessage, response: ServerResponse) => void | Promise<void>;
 
 /**
- * Whether the request was made on this computer, rather than by a phone in the same network.
+ * Whether the request was made on this computer, rather than by a phone on the same network.
  * Checking `Host` prevents DNS rebinding.
  */
 export const isFromThisComputer = ({ socket, headers }: IncomingMessage) =>
@@ -45,10 +45,6 @@ export function escapeHtml(text: string): string {
 /** Server-sent events; each listener keeps its query, by which `send` can filter. */
 export class EventStream {
   private readonly listeners = new Map<ServerResponse, URLSearchParams>();
-
-  get size(): number {
-    return this.listeners.size;
-  }
 
   add(request: IncomingMessage, response: ServerResponse): void {
     const { searchParams } = new URL(request.url ?? '/', 'http://sandbox');

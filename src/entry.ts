@@ -31,7 +31,7 @@ function setDocumentLanguage() {
   document.documentElement.lang = i18n.resolvedLanguage;
 }
 
-// Makes Expo remember the script's URL, which later chunks need: browsers only tell it while this
+// Makes Expo store the script's URL, which later chunks need: browsers only provide it while this
 // first script runs.
 void import.meta.url;
 hideDecorativeImages();

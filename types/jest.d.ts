@@ -1,6 +1,6 @@
 declare namespace jest {
   interface Matchers<R> {
-    /** `expect(console).toHaveWarned('Not done')`: a warning that no test expects fails it. */
+    /** `expect(console).toHaveWarned('Not done')`. An unexpected warning fails the test. */
     toHaveWarned(text: string): R;
   }
 }

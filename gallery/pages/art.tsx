@@ -126,7 +126,7 @@ const otherImages = require.context(
 
 function Captioned({ name, children }: { name: string; children: ReactNode }) {
   return (
-    <View style={styles.piece}>
+    <View style={styles.captioned}>
       {children}
       <Text style={styles.name}>{name}</Text>
     </View>
@@ -258,7 +258,7 @@ export function ArtPage() {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', flexWrap: 'wrap', gap: 16, alignItems: 'flex-end' },
-  piece: { gap: 4 },
+  captioned: { gap: 4 },
   // Tabular digits, so that the layout doesn't shift when the counter changes.
   name: {
     fontFamily: 'Inter-Regular',

@@ -15,10 +15,10 @@ export function Documents() {
     { name: 'avis-impot-2026.pdf' },
   ]);
 
-  function upload(chosen: readonly UploadFile[]) {
-    setFiles(chosen);
+  function upload(newFiles: readonly UploadFile[]) {
+    setFiles(newFiles);
     setUploadError('');
-    getPresignedUrls(chosen).catch((error: unknown) => setUploadError(String(error)));
+    getPresignedUrls(newFiles).catch((error: unknown) => setUploadError(String(error)));
   }
 
   return (

@@ -6,7 +6,7 @@ type Command = (body: Record<string, unknown>, query: URLSearchParams) => unknow
 /** Accepted `Sec-Fetch-Site` values: absent outside browsers, `none` for a typed address. */
 const allowedSites = new Set([undefined, 'none', 'same-origin']);
 
-/** The `/control` endpoint, by which tests (and curious people) steer and inspect the sandbox. */
+/** The `/control` endpoint, with which tests and developers control and inspect the sandbox. */
 export function createControl(commands: Record<string, Command>): Handler {
   return async (request, response) => {
     const site = request.headers['sec-fetch-site'] as string | undefined;

@@ -188,11 +188,11 @@ test('rejects reads without a valid token, or of another user’s data', async (
   const anonymous = await sendQuery('', '{ authenticatedUser { id } }');
   expect(anonymous.errors[0].extensions.code).toBe('UNAUTHENTICATED');
 
-  const curious = await sendQuery(
+  const forbidden = await sendQuery(
     'lea',
     '{ foodBalance(beneficiaryId: "camille") { isNonWorkingDay } }',
   );
-  expect(curious.errors[0].extensions.errorType).toBe('PERMISSION_DENIED');
+  expect(forbidden.errors[0].extensions.errorType).toBe('PERMISSION_DENIED');
   await buy('camille', order('hers', 20));
   expect(await statusOf('lea', 'hers')).toMatchObject({ status: 'UNKNOWN' });
 });

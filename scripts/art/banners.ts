@@ -32,7 +32,7 @@ const bowl = place(things.noodleBowl(), 172, 98, 1.62);
 const pink = { color: '#E84545', opacity: 0.1 };
 const orange = { color: '#F8AD4C', opacity: 0.15 };
 
-/** One large thing each, cut off by the edge; no two share theirs. */
+/** Each banner shows one large object of its own, cropped by the edge. */
 const drawings: Record<string, Banner> = {
   giftWallet: {
     base: pink,

@@ -164,7 +164,7 @@ export function pale(art: Art, towards: string, amount: number): Art {
   }));
 }
 
-/** The drawing in black and white: one ink, three greys, and the colours that it is to keep. */
+/** Reduces a drawing to `ink`, two greys and white, except for the colours in `keep`. */
 export function mono(art: Art, ink: string = INK, keep: readonly string[] = []): Art {
   const grey = (hex: string) => {
     if (keep.includes(hex)) return hex;

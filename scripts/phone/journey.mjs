@@ -33,8 +33,8 @@ const readReceived = async (kind) =>
   (await fetch(`${sandbox.url}/control/received?kind=${kind}`)).json();
 
 /**
- * Presses right where a double press has just opened something, which must have no effect, and then
- * normally.
+ * Presses as soon as the view appears, like the second half of a double press. This must have no
+ * effect. Then presses normally.
  */
 async function pressTwice(what) {
   await phone.press(what, { reactionTime: 0 });

@@ -54,7 +54,7 @@ export const readBundle = (path, cachedData) =>
  * A headless phone: runs the app's bundle unchanged, over stubs for everything native. `person`
  * signs in at the sandbox; `settings` are the build's; `projects` come from `readNativeProjects`,
  * `saved` from another phone's `save`; `initialLink` is the link that starts the app, `earlyLink`
- * one that opens before the app can listen for it. Without a sandbox, no request is ever answered.
+ * one that opens before the app can listen for it. Without a sandbox, requests get no response.
  */
 export function createPhone({ system, sandboxUrl, person, settings, projects, ...options } = {}) {
   const { saved, initialLink, earlyLink } = options;

@@ -7,7 +7,7 @@ const forbidsSwipe = (stack) => stack.children.at(-1)?.props.gestureEnabled === 
 /** Views that misbehave on phones. `on` is set if only one system has the fault. */
 const faults = [
   {
-    // Unlike expo-image, React Native's systemFaults image cannot show SVGs.
+    // Unlike expo-image, React Native's own image cannot show SVGs.
     text: 'an SVG image stays blank',
     matches: ({ name, props }) =>
       name === 'RCTImageView' && props.source?.some(({ uri }) => uri?.endsWith('.svg')),

@@ -165,7 +165,7 @@ export function createScreen(toApp, showPage, { isIphone, killApp, guard, emit }
     return find(what);
   }
 
-  /** Without a `reactionTime`, presses what has just appeared under the user's finger. */
+  /** With a `reactionTime` of 0, presses what has just appeared under the user's finger. */
   async function press(what, { reactionTime = REACTION_TIME } = {}) {
     await waitFor(what);
     while (hasSplash) await wait(5);

@@ -35,8 +35,8 @@ export const createFastStore = (texts) => ({
 
 /**
  * Secrets, each encrypted with its service's key. A key broken by Android can neither read nor
- * write, and no other key can read its secrets. Before the time `availableFrom`, no key works. Some Android phones
- * take a second or more per secret, so none may be read repeatedly.
+ * write, and no other key can read its secrets. Before the time `availableFrom`, no key works. Some
+ * Android phones take a second or more per secret, so none may be read repeatedly.
  */
 export function createSecureStore(secrets, keys, killApp) {
   const readSecrets = new Set();

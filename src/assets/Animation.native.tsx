@@ -23,7 +23,7 @@ export function Animation({
   const [playCount, setPlayCount] = useState(0);
   const [stillFrame, setStillFrame] = useState(0);
   const document = useAnimationDocument(source);
-  const isReduced = useReducedMotion();
+  const prefersReducedMotion = useReducedMotion();
   const isPlaying = autoPlay || playCount > 0;
 
   const handleEnd = useEffectEvent(() => onEnd?.());
@@ -32,11 +32,11 @@ export function Animation({
 
   useEffect(() => {
     if (!document || !isPlaying) return;
-    if (isReduced)
+    if (prefersReducedMotion)
       return playStills(document, { loop, showFrame: setStillFrame, onEnd: () => handleEnd() });
     player.current?.reset();
     player.current?.play();
-  }, [document, loop, isPlaying, playCount, isReduced]);
+  }, [document, loop, isPlaying, playCount, prefersReducedMotion]);
 
   return (
     <View {...viewProps}>
@@ -49,7 +49,7 @@ export function Animation({
           resizeMode={resizeMode}
           style={styles.player}
           onAnimationFinish={(isCancelled) => !isCancelled && onEnd?.()}
-          {...(isReduced ? { progress: stillFrame / document.op } : {})}
+          {...(prefersReducedMotion ? { progress: stillFrame / document.op } : {})}
         />
       )}
     </View>

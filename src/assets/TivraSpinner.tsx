@@ -13,7 +13,7 @@ export interface TivraSpinnerProps extends Omit<ViewProps, 'children'> {
   displayText?: boolean;
 }
 
-/** The app's only loading indicator. */
+/** The app's usual loading indicator. */
 export function TivraSpinner({
   size,
   displayText = false,

@@ -1,7 +1,7 @@
 /**
  * Stands for the enum members that the gateway has added since this version of the app was built:
- * phones keep a version for years. No real value is 'later', but with it in the type, the compiler
- * doesn't accept code that relies on the known members being all.
+ * phones keep a version for years. No real value is 'later'; it only keeps the compiler from
+ * treating the known members as the complete list.
  */
 export type UnknownMember = 'later';
 

@@ -11,7 +11,7 @@ function textsOf(table: Table, path = ''): [key: string, text: string][] {
 const french = new Map(textsOf(resources.fr.translation));
 
 const listMatches = (text: string, pattern: RegExp) => (text.match(pattern) ?? []).sort().join('');
-const hasEdgeSpaces = (text: string) => [text.startsWith(' '), text.endsWith(' ')];
+const getEdgeSpaces = (text: string) => [text.startsWith(' '), text.endsWith(' ')];
 
 /** Texts whose tags a language leaves out on purpose. */
 const plainTexts = {
@@ -40,7 +40,7 @@ describe.each(['en', 'nl'] as const)('the %s table', (language) => {
       return (
         listMatches(text, /{{\w+}}/g) !== listMatches(source, /{{\w+}}/g) ||
         tagsDiffer !== plainTexts[language].includes(key) ||
-        hasEdgeSpaces(text).join() !== hasEdgeSpaces(source).join()
+        getEdgeSpaces(text).join() !== getEdgeSpaces(source).join()
       );
     });
 

@@ -38,7 +38,7 @@ export function Camera(props: CameraProps) {
 
 function createDeferred() {
   let resolve: () => void = () => undefined;
-  const promise = new Promise<void>((onResolve) => (resolve = onResolve));
+  const promise = new Promise<void>((fulfil) => (resolve = fulfil));
   return { promise, resolve };
 }
 

@@ -11,14 +11,14 @@ type Request = { url: string; isTopFrame?: boolean };
 /** For this long after a press, a frame may open other apps, as in browsers. */
 const PRESS_VALIDITY = 5000;
 
-const isWebUrl = (address: string) => /^https?:/i.test(address);
+const isWebUrl = (url: string) => /^https?:/i.test(url);
 /** URLs of content that belongs to the page itself. */
-const isInternalUrl = (address: string) => /^((about|blob|data):|$)/i.test(address);
+const isInternalUrl = (url: string) => /^((about|blob|data):|$)/i.test(url);
 
 /** Opens another app, such as the bank's, in which the user confirms a payment. */
-async function openOutside(address: string) {
+async function openOutside(url: string) {
   try {
-    const { target, fallback } = parseIntentUrl(address);
+    const { target, fallback } = parseIntentUrl(url);
     await links.open(target).catch((error) => {
       if (!fallback) throw error;
       return links.open(fallback);
@@ -35,27 +35,27 @@ export function WebView({ url, shouldOpen, credentials, onLoad, onError, onKille
   const isFinished = useRef(false);
 
   /** Once `shouldOpen` has returned false, it isn't called again. */
-  function mayShow(address: string, isMainFrame = true) {
-    if (isWebUrl(address)) isFinished.current ||= !shouldOpen(address, isMainFrame);
+  function mayShow(targetUrl: string, isMainFrame = true) {
+    if (isWebUrl(targetUrl)) isFinished.current ||= !shouldOpen(targetUrl, isMainFrame);
     return !isFinished.current;
   }
 
   // Android calls this for whole pages and for links pressed inside a frame, without telling which:
   // there, `isTopFrame` is undefined.
-  function mayLoad({ url: address, isTopFrame = true }: Request) {
-    if (isWebUrl(address)) return mayShow(address, isTopFrame);
+  function mayLoad({ url: targetUrl, isTopFrame = true }: Request) {
+    if (isWebUrl(targetUrl)) return mayShow(targetUrl, isTopFrame);
     // A frame may only open apps after a press: hidden ones try to do so on their own.
     const isPressed = Date.now() - pressedAt.current < PRESS_VALIDITY;
-    if (isInternalUrl(address) || (!isTopFrame && !isPressed)) return true;
-    void openOutside(address);
+    if (isInternalUrl(targetUrl) || (!isTopFrame && !isPressed)) return true;
+    void openOutside(targetUrl);
     return false;
   }
 
   function handleError({ nativeEvent }: { nativeEvent: Request & { statusCode?: number } }) {
-    const { url: address, statusCode = 500 } = nativeEvent;
+    const { url: targetUrl, statusCode = 500 } = nativeEvent;
     // A page that responds with 4xx to the user's input, such as a wrong code, explains it itself.
     const isInputRefused = hasLoaded.current && statusCode < 500;
-    if (mayShow(address) && !isInputRefused) onError();
+    if (mayShow(targetUrl) && !isInputRefused) onError();
   }
 
   function handleLoad() {

@@ -1,7 +1,7 @@
-type FileAddress = { uri: string; name: string; type: string };
+type LocalFile = { uri: string; name: string; type: string };
 
 /** The form value that uploads this file: in browsers, the content itself. */
-export async function toFormFile({ uri, name, type }: FileAddress): Promise<object> {
+export async function toFormFile({ uri, name, type }: LocalFile): Promise<object> {
   const content = await (await fetch(uri)).blob();
   return new File([content], name, { type });
 }

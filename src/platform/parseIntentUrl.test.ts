@@ -19,6 +19,6 @@ test.each([
     { target: 'bank://pay' },
   ],
   ['bank://pay', { target: 'bank://pay' }],
-])('%s', (address, expected) => {
-  expect(parseIntentUrl(address)).toEqual(expected);
+])('%s', (url, expected) => {
+  expect(parseIntentUrl(url)).toEqual(expected);
 });

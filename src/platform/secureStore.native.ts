@@ -13,7 +13,7 @@ import type { SecureStore } from '@/platform/secureStore.types';
 const options = { keychainAccessible: AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY };
 
 /** The library allows only these characters in a key. */
-const entryOf = (key: string) => key.replace(/[^\w.-]/g, '.');
+const toStorageKey = (key: string) => key.replace(/[^\w.-]/g, '.');
 
 /**
  * Caches what has been read or written. Every request to the gateway needs the session's tokens,
@@ -42,19 +42,19 @@ async function withKeyRepair<Value>(task: () => Promise<Value>): Promise<Value> 
 export const secureStore: SecureStore = {
   get: async (key) => {
     if (!cache.has(key)) {
-      addToCache(key, await withKeyRepair(() => getItemAsync(entryOf(key), options)));
+      addToCache(key, await withKeyRepair(() => getItemAsync(toStorageKey(key), options)));
     }
     return cache.get(key) ?? null;
   },
   peek: (key) => {
-    if (!cache.has(key)) addToCache(key, getItem(entryOf(key), options));
+    if (!cache.has(key)) addToCache(key, getItem(toStorageKey(key), options));
     return cache.get(key) ?? null;
   },
   set: async (key, secret) => {
     // Cached before it is stored, so that a removal in the meantime wins.
     cache.set(key, secret);
     try {
-      await withKeyRepair(() => setItemAsync(entryOf(key), secret, options));
+      await withKeyRepair(() => setItemAsync(toStorageKey(key), secret, options));
     } catch (error) {
       cache.delete(key);
       throw error;
@@ -62,6 +62,6 @@ export const secureStore: SecureStore = {
   },
   remove: (key) => {
     cache.set(key, null);
-    return deleteItemAsync(entryOf(key), options);
+    return deleteItemAsync(toStorageKey(key), options);
   },
 };

@@ -7,7 +7,7 @@ import { SnackbarProviderV2 } from '@tivra-uikit';
 /** Hosts the snackbars of both kits. Cleared at sign-out, so that the next user can't read them. */
 export function Snackbars({ children }: PropsWithChildren) {
   const { isSignout } = useAuth();
-  // Counts sign-outs only: messages of the welcome screen survive the sign-in.
+  // Counts sign-outs only: snackbars of the welcome screen survive the sign-in.
   const [signOuts, setSignOuts] = useState({ isSignout, count: 0 });
   if (signOuts.isSignout !== isSignout) {
     setSignOuts({ isSignout, count: signOuts.count + Number(isSignout) });

@@ -100,7 +100,7 @@ const tools = OpenIdConnectTools.getInstance() as unknown as {
 
 let gateway: TestGateway;
 /** What `watchOutcomes` has to clean up after each test. */
-const stopWatching: (() => void)[] = [];
+const cleanups: (() => void)[] = [];
 
 beforeAll(async () => {
   gateway = await startTestGateway((intentId) => mockConfirmed.has(intentId));
@@ -118,7 +118,7 @@ beforeEach(() => {
   mockConfirmed.clear();
 });
 afterEach(() => {
-  stopWatching.splice(0).forEach((stop) => stop());
+  cleanups.splice(0).forEach((cleanUp) => cleanUp());
   jest.useRealTimers();
   // Whatever went wrong, no payment was taken twice.
   expect([...mockConfirmed].filter((id) => id.startsWith('pi_')).length).toBeLessThan(2);
@@ -171,7 +171,7 @@ function watchOutcomes(client: ApolloClient) {
     );
   settle();
   const stop = watchUnknownOutcomes(settle);
-  stopWatching.push(stop);
+  cleanups.push(stop);
   return { reports, stop };
 }
 
@@ -346,7 +346,7 @@ describe.each(table.filter(([, { creates }]) => creates))('%s', (operation, row)
 
   test('does not report another phone’s mutation as its own', async () => {
     const { press } = await prepareRow(row);
-    // The gateway refuses this one, but has an equal one.
+    // The gateway refuses this request, but already has an equal one.
     gateway.faults[operation] = (execute, respond) =>
       execute().then(() => respond({ data: null, errors: [error('FAILED_PRECONDITION')] }));
     expect(await press()).toBe('conflict');

@@ -15,6 +15,7 @@ export type Distribution = {
     | { mail: string; firstName: string; lastName: string; personId?: string };
 };
 
+/** Money that the user has given to somebody else. */
 export type Share = {
   id: number;
   walletId: number;

@@ -221,7 +221,7 @@ function scheduleSettlement(ledger: Ledger, order: Order, shop: Shop): void {
   }
 }
 
-/** Restores the wallet and the stock after an order has failed or been cancelled. */
+/** Restores the wallet, the grant and the stock after an order has failed. */
 function refundOrder(ledger: Ledger, order: Order): void {
   const account = ledger.accounts.get(order.personId);
   if (!account) return;

@@ -71,15 +71,15 @@ function createResponse(query: DocumentNode, unionMember: number) {
 const documents = readDocuments();
 
 test.each([
-  { order: 'as written', responses: documents, unionMember: 0 },
-  { order: 'as written', responses: documents, unionMember: 1 },
-  { order: 'in reverse', responses: documents.toReversed(), unionMember: 0 },
-  { order: 'in reverse', responses: documents.toReversed(), unionMember: 1 },
+  { order: 'as written', operations: documents, unionMember: 0 },
+  { order: 'as written', operations: documents, unionMember: 1 },
+  { order: 'in reverse', operations: documents.toReversed(), unionMember: 0 },
+  { order: 'in reverse', operations: documents.toReversed(), unionMember: 1 },
 ])(
   'no response makes another cached query incomplete: $order, member $unionMember',
-  ({ responses, unionMember }) => {
+  ({ operations, unionMember }) => {
     const cache = initGraphQLCache();
-    for (const { type, query } of responses) {
+    for (const { type, query } of operations) {
       const dataId = type === OperationTypeNode.QUERY ? 'ROOT_QUERY' : 'ROOT_MUTATION';
       const result = createResponse(cache.transformDocument(query), unionMember);
       cache.write({ dataId, query, result });

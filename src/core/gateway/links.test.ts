@@ -25,9 +25,9 @@ const SEND_BILLS = parse(`
 
 test('sends files as multipart form data with the usual headers', async () => {
   const calls: [string, RequestInit?][] = [];
-  jest.spyOn(globalThis, 'fetch').mockImplementation(async (address, options) => {
-    calls.push([String(address), options]);
-    if (address === 'blob:bill') return new Response('%PDF');
+  jest.spyOn(globalThis, 'fetch').mockImplementation(async (url, options) => {
+    calls.push([String(url), options]);
+    if (url === 'blob:bill') return new Response('%PDF');
     const body = JSON.stringify({ data: { sendBills: true } });
     return new Response(body, { headers: { 'content-type': 'application/json' } });
   });
@@ -84,7 +84,7 @@ test('refreshes the token after a 401 from a proxy', async () => {
   const headers = { 'content-type': 'application/json' };
   jest
     .spyOn(globalThis, 'fetch')
-    .mockImplementation(async (_address, options) =>
+    .mockImplementation(async (_url, options) =>
       new Headers(options?.headers).get('authorization') === 'Bearer new'
         ? new Response('{"data":{"name":"Zoé"}}', { headers })
         : new Response('<h1>401 Authorization Required</h1>', { status: 401 }),

@@ -1,4 +1,4 @@
-/** Ignores case and spaces, which people and the gateway may write differently. */
+/** Ignores case and spaces, which users and the gateway may write differently. */
 export const normalise = (value: unknown) =>
   String(value ?? '')
     .replace(/\s/g, '')

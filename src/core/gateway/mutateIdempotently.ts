@@ -13,11 +13,11 @@ type Falsy = false | null | undefined | '';
 const errorTypes: readonly unknown[] = ['GiftError', 'GestionError', 'CommunicationError'];
 
 /** The gateway refuses with `false`, with an error code, or with one of its error types. */
-function isRefusal(response: unknown): boolean {
-  if (response === false) return true;
-  if (typeof response !== 'object' || response === null) return false;
-  if ('code' in response) return Boolean(response.code);
-  return '__typename' in response && errorTypes.includes(response.__typename);
+function isRefusal(value: unknown): boolean {
+  if (value === false) return true;
+  if (typeof value !== 'object' || value === null) return false;
+  if ('code' in value) return Boolean(value.code);
+  return '__typename' in value && errorTypes.includes(value.__typename);
 }
 
 class AmbiguousResponseError extends Error {
@@ -49,9 +49,9 @@ export async function send<Data, Result>({
   if (Date.now() > requestedAt + MAX_SEND_DELAY)
     throw new RefusedError('The request expired before it was sent');
   const readResult = (response: object | null | undefined) => {
-    const responses = Object.values(response ?? {});
-    if (responses.some(isRefusal)) throw new RefusedError('The gateway refused the mutation');
-    if (responses.some(isUnknownType)) return undefined;
+    const values = Object.values(response ?? {});
+    if (values.some(isRefusal)) throw new RefusedError('The gateway refused the mutation');
+    if (values.some(isUnknownType)) return undefined;
     return response && done(response as Data);
   };
   let result: Result | Falsy;

@@ -4,7 +4,7 @@ import { OUTCOME_TIMEOUT } from './timeouts';
 /** The outcome of a mutation is unknown: no response came, and looking it up didn't settle it. */
 export class UnknownOutcomeError extends Error {
   override name = 'UnknownOutcomeError';
-  /** The mutation is idempotent, so the user may try again at once. */
+  /** The mutation is idempotent, so the user may retry at once. */
   readonly canRetry: boolean;
   /** After this time, the gateway will no longer carry it out. */
   readonly deadline: number;

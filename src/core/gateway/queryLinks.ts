@@ -17,7 +17,7 @@ import {
 
 import { MUTATION_TIMEOUT } from './timeouts';
 
-/** How long a screen waits for a response before it offers to try again. */
+/** How long a screen waits for a response before it offers a retry. */
 export const QUERY_TIMEOUT = 20_000;
 
 const isQuery = ({ operationType }: ApolloLink.Operation) =>

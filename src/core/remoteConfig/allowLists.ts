@@ -17,7 +17,7 @@ export const haveAvailableOrganization = (allowed: AllowList, user: User): boole
 export const haveAvailableUser = (allowed: AllowList, user: User): boolean =>
   includesId(allowed, user?.id);
 
-/** Available to everybody, or only to those on one of the lists. */
+/** Available to all users, or only to those on one of the lists. */
 export function isTopUpAvailable(
   topUp: Partial<RemoteConfigRecords['isTopUpActivate']> | undefined,
   user: User,

@@ -118,7 +118,7 @@ export function AuthProvider({ children }: PropsWithChildren) {
       const status = await checkSession();
       if (session !== tools.session || status === 'NOT_AUTHENTICATED') return;
       // The phone's store may be unavailable for a moment, for example before an iPhone's first
-      // unlock: then try again later. Not during a sign-in, which may be another user's.
+      // unlock: then retry later. Not during a sign-in, which may be another user's.
       if (status === 'FAILURE' || identityProvider.isBusy()) {
         setState((current) => (current.loading ? { loading: false, isSignout: true } : current));
         timer = setTimeout(() => void (session === tools.session && start()), STORE_RETRY_DELAY);

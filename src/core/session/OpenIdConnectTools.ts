@@ -30,7 +30,7 @@ const REFRESH_AHEAD = 5000;
 const MIN_REFRESH_DELAY = 1000;
 const MIN_VALIDITY_SECONDS = 10;
 
-const codeOf = (error: unknown) => (error instanceof IdentityError ? error.code : undefined);
+const getErrorCode = (error: unknown) => (error instanceof IdentityError ? error.code : undefined);
 
 /** Signs in at the identity provider, and keeps, refreshes and revokes the session's tokens. */
 export class OpenIdConnectTools {
@@ -132,7 +132,7 @@ export class OpenIdConnectTools {
       if (outcome !== 'timeout') return 'SUCCESS';
       console.warn('OID: Auth error: timeout The provider did not respond to the revocation');
     } catch (error) {
-      console.warn(`OID: Auth error: ${codeOf(error)} ${error}`);
+      console.warn(`OID: Auth error: ${getErrorCode(error)} ${error}`);
     }
     return 'FAILURE';
   }
@@ -203,7 +203,7 @@ export class OpenIdConnectTools {
       console.info('OID: Refresh access token done.');
       return 'SUCCESS';
     } catch (error) {
-      return hasEnded() ? 'NOT_AUTHENTICATED' : this.handleFailedRefresh(codeOf(error));
+      return hasEnded() ? 'NOT_AUTHENTICATED' : this.handleFailedRefresh(getErrorCode(error));
     }
   }
 
@@ -235,7 +235,7 @@ export class OpenIdConnectTools {
   }
 
   private async handleFailedSignIn(error: unknown): Promise<AuthorizationResult> {
-    const code = codeOf(error);
+    const code = getErrorCode(error);
     if (system.os === 'android') {
       crashReporter.log(await signInBrowser.describe());
       if (code === 'browser_not_found') throw new Error('Browser not found');

@@ -14,7 +14,7 @@ type Key = (typeof keys)[number];
 /** Timeout for the phone's stores. */
 const TIMEOUT = 2000;
 
-const storeOf = (key: Key) => (key === INSTALLATION_KEY ? plainStore : secureStore);
+const getStore = (key: Key) => (key === INSTALLATION_KEY ? plainStore : secureStore);
 
 async function throwAfterTimeout<Value>(task: Promise<Value>): Promise<Value> {
   const wrapped = task.then((value) => ({ value }));
@@ -86,7 +86,7 @@ export class TokenStore {
 
   private async get(key: Key): Promise<string | null> {
     const read = async () =>
-      this.isActive ? throwAfterTimeout(storeOf(key).get(key)) : (this.inMemory.get(key) ?? null);
+      this.isActive ? throwAfterTimeout(getStore(key).get(key)) : (this.inMemory.get(key) ?? null);
     return this.inMemory.get(key) ?? this.enqueue(read);
   }
 
@@ -94,7 +94,7 @@ export class TokenStore {
     for (const [key, value] of this.inMemory) {
       if (!this.isActive) return;
       try {
-        await throwAfterTimeout(storeOf(key).set(key, value));
+        await throwAfterTimeout(getStore(key).set(key, value));
         if (this.isActive && this.inMemory.get(key) === value) this.inMemory.delete(key);
       } catch (error) {
         console.warn(`OID: ${key} could not be stored: ${error}`);
@@ -104,10 +104,10 @@ export class TokenStore {
 
   private async removeKey(key: Key): Promise<string | null> {
     const warn = (error: unknown) => console.warn(`OID: ${key} could not be deleted: ${error}`);
-    const stored = await throwAfterTimeout(storeOf(key).get(key)).catch(warn);
+    const stored = await throwAfterTimeout(getStore(key).get(key)).catch(warn);
     const token = (!this.isActive && this.inMemory.get(key)) || stored || null;
     if (token && this.state === 'signingOut') this.inMemory.set(key, token);
-    await throwAfterTimeout(storeOf(key).remove(key)).catch(warn);
+    await throwAfterTimeout(getStore(key).remove(key)).catch(warn);
     return token;
   }
 

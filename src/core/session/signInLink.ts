@@ -10,7 +10,7 @@ export const signInLinkVar = makeVar<SignInParameters | null>(null);
 /**
  * Call this when the page that was opened with these parameters has closed, so that the next
  * sign-in doesn't reuse them. If the same link has been opened again meanwhile, it is kept for
- * another try, unless the page has redirected back to the app.
+ * a retry, unless the page has redirected back to the app.
  */
 export function clearSignInLink(parameters: SignInParameters, hasRedirected: boolean) {
   const link = signInLinkVar();

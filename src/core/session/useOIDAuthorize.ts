@@ -130,8 +130,8 @@ export function useOIDAuthorize() {
         clearSignInLink(extraParameters, hasRedirected);
         onPageEnd(hasRedirected);
       };
-      const send = authenticationFlow === 'v2' ? authorizeInKnownBrowser : authorize;
-      if (!(await send(request))) return false;
+      const authorizeInBrowser = authenticationFlow === 'v2' ? authorizeInKnownBrowser : authorize;
+      if (!(await authorizeInBrowser(request))) return false;
       // If the store could not be read at the start, it may still hold an earlier user's cache.
       await Promise.all([clearCache(), purge()]);
       void signIn();

@@ -4,7 +4,7 @@ const lengths: [firstDigits: RegExp, length: number][] = [
   [/^3[0689]/, 14],
 ];
 
-const lengthOf = (digits: string) =>
+const getExpectedLength = (digits: string) =>
   lengths.find(([firstDigits]) => firstDigits.test(digits))?.[1] ?? 16;
 
 /** Luhn check: catches most typos. */
@@ -18,7 +18,7 @@ function passesLuhnCheck(digits: string): boolean {
 
 /** A complete card number that passes the Luhn check. */
 export const isCardNumber = (digits: string): boolean =>
-  /^\d+$/.test(digits) && digits.length === lengthOf(digits) && passesLuhnCheck(digits);
+  /^\d+$/.test(digits) && digits.length === getExpectedLength(digits) && passesLuhnCheck(digits);
 
 /** Guesses the network while the number is being typed, without a request. */
 export function findBrand(digits: string): 'visa' | 'mastercard' | undefined {

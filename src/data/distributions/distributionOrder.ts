@@ -2,17 +2,17 @@ import { parseEnd } from '@/core/dates';
 
 import type { ReceivedDistribution, SharedDistribution } from './documents';
 
-const endOf = ({ endDate }: { endDate: string | null }) => parseEnd(endDate) || Infinity;
+const getEnd = ({ endDate }: { endDate: string | null }) => parseEnd(endDate) || Infinity;
 
 /** Sorts by group, then by end date. Within a group, items without an end date come last. */
 function sortInGroups<Item extends { endDate: string | null }>(
   items: readonly Item[],
-  groupOf: (item: Item) => number,
+  getGroup: (item: Item) => number,
 ): Item[] {
-  const keys = new Map(items.map((item) => [item, { group: groupOf(item), end: endOf(item) }]));
-  const keyOf = (item: Item) => keys.get(item) ?? { group: 0, end: 0 };
+  const keys = new Map(items.map((item) => [item, { group: getGroup(item), end: getEnd(item) }]));
+  const getSortKey = (item: Item) => keys.get(item) ?? { group: 0, end: 0 };
   return [...items].sort((first, second) => {
-    const [a, b] = [keyOf(first), keyOf(second)];
+    const [a, b] = [getSortKey(first), getSortKey(second)];
     if (a.group !== b.group) return a.group - b.group;
     // Infinity - Infinity is NaN.
     return a.end === b.end ? 0 : a.end - b.end;
@@ -31,10 +31,10 @@ export const sortReceived = <Item extends ReceivedDistribution>(
   now: number,
 ) =>
   sortInGroups(items, (item) => {
-    if (endOf(item) < now) return 2;
+    if (getEnd(item) < now) return 2;
     const isCancelled = 'cancellationDate' in item && item.cancellationDate;
     return !isCancelled && getRemainingAmount(item) > 0 ? 0 : 1;
   });
 
 export const sortShared = (items: readonly SharedDistribution[], now: number) =>
-  sortInGroups(items, (item) => (endOf(item) < now ? 1 : 0));
+  sortInGroups(items, (item) => (getEnd(item) < now ? 1 : 0));

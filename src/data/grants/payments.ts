@@ -42,24 +42,24 @@ export type RequestPayment = {
   returnedAt?: number;
 };
 
-const keyOf = (requestId: string) => `${StorageTools.TIVRA_REQUEST_PAYMENT}_${requestId}`;
+const getStorageKey = (requestId: string) => `${StorageTools.TIVRA_REQUEST_PAYMENT}_${requestId}`;
 
 /** Persisted until the payment is over, so that it survives the user leaving halfway. */
 export const requestPayments = {
-  read: async (requestId: string): Promise<RequestPayment> => {
-    const text = await privateStore.get(keyOf(requestId)).catch(() => null);
+  get: async (requestId: string): Promise<RequestPayment> => {
+    const text = await privateStore.get(getStorageKey(requestId)).catch(() => null);
     return text ? JSON.parse(text) : {};
   },
 
-  remember: async (requestId: string, changes: RequestPayment): Promise<void> => {
-    const stored = await requestPayments.read(requestId);
+  update: async (requestId: string, changes: RequestPayment): Promise<void> => {
+    const stored = await requestPayments.get(requestId);
     await privateStore
-      .set(keyOf(requestId), JSON.stringify({ ...stored, ...changes }))
+      .set(getStorageKey(requestId), JSON.stringify({ ...stored, ...changes }))
       .catch((error: unknown) => console.warn('The payment could not be stored: ', error));
   },
 
-  forget: (requestId: string): Promise<void> =>
+  remove: (requestId: string): Promise<void> =>
     privateStore
-      .remove(keyOf(requestId))
+      .remove(getStorageKey(requestId))
       .catch((error: unknown) => console.warn('The stored payment could not be deleted: ', error)),
 };

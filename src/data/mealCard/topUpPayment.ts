@@ -30,7 +30,7 @@ const createRecord = <Value>(name: string) => ({
   },
   set: (userId: string, value: Value) =>
     privateStore.set(`${name}_${userId}`, JSON.stringify(value)),
-  forget: (userId: string) =>
+  remove: (userId: string) =>
     privateStore
       .remove(`${name}_${userId}`)
       .catch((error: unknown) => console.warn('A top-up record could not be deleted: ', error)),
@@ -52,7 +52,7 @@ export function isSettled(
 }
 
 /** Call this with every top-up response: a settled payment must not block paying a later debt. */
-export async function forgetSettledPayment(userId: string, information: TopUpInformations) {
+export async function removeSettledPayment(userId: string, information: TopUpInformations) {
   const payment = await topUpPayment.get(userId);
-  if (payment && isSettled(payment, information)) await topUpPayment.forget(userId);
+  if (payment && isSettled(payment, information)) await topUpPayment.remove(userId);
 }

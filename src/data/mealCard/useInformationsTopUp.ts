@@ -7,7 +7,7 @@ import { useSignedInUser, withSignedInUser } from '@/core/session';
 
 import { GET_INFORMATIONS_TOP_UP } from './documents';
 import { toTopUp } from './fetchTopUp';
-import { forgetSettledPayment } from './topUpPayment';
+import { removeSettledPayment } from './topUpPayment';
 
 /** Whether a linked bank card covers what the meal card can't, and which one. */
 export function useInformationsTopUp(fetchPolicy: WatchQueryFetchPolicy = 'cache-and-network') {
@@ -23,7 +23,7 @@ export function useInformationsTopUp(fetchPolicy: WatchQueryFetchPolicy = 'cache
   const information = toTopUp(data);
   const isRead = information !== undefined && !loading;
   useEffect(() => {
-    if (isRead) forgetSettledPayment(user.id, information).catch(() => undefined);
+    if (isRead) removeSettledPayment(user.id, information).catch(() => undefined);
   }, [isRead, user.id, information]);
   // Loaded without an error, but this version can't interpret it.
   const versionError = data && !information ? updateRequiredError : undefined;

@@ -64,10 +64,10 @@ export function getUnchangedChildren({ request, treated }: Children): AcceptedCh
 
 export type Named = Pick<Partial<RightOwnerRequest>, 'firstname' | 'lastname' | 'birthdate'>;
 
-const nameOf = ({ firstname, lastname }: Named) => `${firstname} ${lastname}`.toLowerCase();
+const getFullName = ({ firstname, lastname }: Named) => `${firstname} ${lastname}`.toLowerCase();
 
 export const isSameChild = (a: Named, b: Named) =>
-  a.birthdate === b.birthdate && nameOf(a) === nameOf(b);
+  a.birthdate === b.birthdate && getFullName(a) === getFullName(b);
 
 /** A record without a status of its own gets one from the request. */
 function readRecords(request: Profile['childrenCurrentRequest']) {
@@ -115,7 +115,7 @@ function toChildren(profile: Profile): Children {
 }
 
 export function toOrganization(profile: Profile): OrganizationHandler {
-  const { hasDependentChildren: response, orga, partnerCurrentRequest, rightsOwners } = profile;
+  const { hasDependentChildren: answer, orga, partnerCurrentRequest, rightsOwners } = profile;
   const acceptsPartner = orga?.extendedProfile?.rightsOwnerConf?.partnerActivated === true;
   const children = toChildren(profile);
   return {
@@ -127,6 +127,6 @@ export function toOrganization(profile: Profile): OrganizationHandler {
       isActivated: acceptsPartner && isFullyLoaded([partnerCurrentRequest, rightsOwners]),
       informations: toPartnerInformation(profile),
     },
-    hasDependentChildren: response && 'uuid' in response ? response : undefined,
+    hasDependentChildren: answer && 'uuid' in answer ? answer : undefined,
   };
 }

@@ -20,7 +20,7 @@ const tools = OpenIdConnectTools.getInstance();
 /** Minimum time (ms) before the next message, which would cover this one. */
 const MESSAGE_DURATION = 6000;
 
-/** Reports submissions whose outcome the user hasn't seen, e.g. because they closed the app. */
+/** Reports creations whose outcome the user hasn't seen, e.g. because they closed the app. */
 export function PendingCreationsNotifier() {
   const client = useApolloClient();
   const { i18n } = useLocalization();

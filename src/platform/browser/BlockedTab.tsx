@@ -7,7 +7,7 @@ const INACTIVE_KEY = 'tivra.resting';
  * over from the previous one.
  */
 export function claimActiveTab() {
-  // Locks only exist in secure contexts, and nobody can sign in without one.
+  // Locks only exist in secure contexts, and signing in needs one too.
   navigator.locks
     ?.request('tivra', { steal: true }, () => new Promise(() => undefined))
     .catch(() => {
@@ -22,7 +22,7 @@ export function getBlockingReason(): string | undefined {
     localStorage.getItem(INACTIVE_KEY);
     return sessionStorage.getItem(INACTIVE_KEY) ? 'Tivra is open in another tab.' : undefined;
   } catch {
-    return 'Tivra needs a place in this browser. Allow this page to store data, then try again.';
+    return 'Tivra cannot store data in this browser. Allow it for this page, then try again.';
   }
 }
 

@@ -17,7 +17,7 @@ export interface SkeletonProps {
 /** Placeholder with a shimmer for content that is loading. */
 export function Skeleton({ width, height, blocks, testID }: SkeletonProps) {
   const { borderRadii, colors } = useTheme();
-  const isReduced = useReducedMotion();
+  const prefersReducedMotion = useReducedMotion();
   const shimmerColors = [colors.grey100, colors.grey200, colors.grey100] as const;
 
   return (
@@ -31,7 +31,7 @@ export function Skeleton({ width, height, blocks, testID }: SkeletonProps) {
             { left: block.x, top: block.y, width: block.width, height: block.height },
           ]}
         >
-          {!isReduced && (
+          {!prefersReducedMotion && (
             // A single shimmer runs across all blocks.
             <Animated.View style={[styles.shimmer, { left: -block.x, width }, sweep(width)]}>
               <LinearGradient colors={shimmerColors} start={left} end={right} style={styles.fill} />

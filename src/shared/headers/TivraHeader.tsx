@@ -35,7 +35,7 @@ export function TivraHeader({
   const { isOffline } = useAppFeatures().appFeatures;
   const canGoBack = useNavigation().canGoBack();
 
-  function leftPart() {
+  function renderLeft() {
     if (noHeaderLeft) return null;
     if (options?.headerLeft) return isOffline ? null : options.headerLeft({ canGoBack });
     return canGoBack && <TivraBackHeader goBackCallback={goBackCallback} positionAbsolute />;
@@ -49,7 +49,7 @@ export function TivraHeader({
       divider={divider || isScrolled(route?.params)}
       centralComponent={
         <View style={styles.row}>
-          {leftPart()}
+          {renderLeft()}
           {centralComponent}
           {options?.headerRight?.({ canGoBack })}
         </View>

@@ -5,7 +5,7 @@ import { Animation, Assets, type AnimationHandle } from '@/assets';
 import { useLocalization } from '@/core/localization';
 import { useAppFeatures } from '@/core/state';
 
-/** The film's width divided by its height. */
+/** The animation's width divided by its height. */
 const ASPECT_RATIO = 1080 / 1240;
 /** Below this height nothing can be made out. */
 const MIN_HEIGHT = 100;
@@ -34,7 +34,7 @@ export function NotificationAnimation() {
           }
           loop={false}
           resizeMode="cover"
-          // On a low stage, a film as wide as the sheet would lose its top and bottom.
+          // If there is little height, an animation as wide as the sheet would lose its top and bottom.
           style={[styles.animation, { maxWidth: height * ASPECT_RATIO }]}
         />
       )}

@@ -11,7 +11,10 @@ import { GenericErrorComponent } from '../components/pages/GenericErrorComponent
 import { useIsTrueFor } from '../hooks/useIsTrueFor';
 import { useKeyboardHeight } from '../hooks/useKeyboardHeight';
 
-/** Then the page is uncovered even if it is still loading, for example because of a slow iframe. */
+/**
+ * After this time, the page is uncovered even if it is still loading, for example because of a slow
+ * iframe.
+ */
 const COVER_TIMEOUT = 20_000;
 
 /** Android 9 and older don't resize web views for the keyboard: it would cover the code field. */

@@ -23,6 +23,6 @@ test.each([
   ['a sinking sheet', stack('Card', 'Sheet'), stack('Card'), 'sink'],
   ['a fading step', stack('Step'), stack('Step', 'Step'), 'fade'],
   ['an unanimated screen', stack('Card'), stack('Card', 'Still'), undefined],
-])('%s', (_, before, after, move) => {
-  expect(getScreenTransition(before, after)).toBe(move);
+])('%s', (_, before, after, transition) => {
+  expect(getScreenTransition(before, after)).toBe(transition);
 });

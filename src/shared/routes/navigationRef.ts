@@ -2,5 +2,5 @@ import { createNavigationContainerRef } from '@react-navigation/native';
 
 import type { RootStackParams } from './routeTable';
 
-/** The one navigation container, for what navigates from outside a screen. */
+/** The app's navigation container, for code outside of screens. */
 export const navigationRef = createNavigationContainerRef<RootStackParams>();

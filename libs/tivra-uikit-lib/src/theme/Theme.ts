@@ -2,7 +2,7 @@ import { createTheme } from '@shopify/restyle';
 
 import { themeValues } from './themeValues';
 
-/** The app's one theme. */
+/** The app's only theme. */
 export const Theme = createTheme(themeValues);
 export type Theme = typeof Theme;
 

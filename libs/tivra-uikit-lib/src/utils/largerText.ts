@@ -72,8 +72,8 @@ export function getMaxFontScale(
 export function getLineCount(
   { numberOfLines, allowFontScaling }: TextProps,
   { fontScale }: TextSize,
-  limit = fontScale,
+  maxFontScale = fontScale,
 ): number | undefined {
   if (!numberOfLines || allowFontScaling === false) return numberOfLines;
-  return Math.round(numberOfLines * Math.min(fontScale, limit) ** 2);
+  return Math.round(numberOfLines * Math.min(fontScale, maxFontScale) ** 2);
 }

@@ -53,7 +53,7 @@ function readContent(
 }
 
 /** A document as the gateway serves it: its content in Base64, with metadata. */
-export function openDocument(
+export function serveDocument(
   document: GrantDocument,
   request: Request,
   perk: Perk | undefined,

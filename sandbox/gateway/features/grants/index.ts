@@ -4,7 +4,7 @@ import { organizationById, type Organization } from '../../organizations.ts';
 import { inLanguage, type Texts } from '../../texts.ts';
 import { toIsoTime } from '../../time.ts';
 import { createRequest, type RequestInput } from './createRequest.ts';
-import { openDocument } from './documents.ts';
+import { serveDocument } from './documents.ts';
 import { findRequestByOrder } from './paymentPage.ts';
 import { perksOf, type Perk, type Segment } from './perks/index.ts';
 import { requestsOf, setStatus, type Request } from './requests.ts';
@@ -175,7 +175,7 @@ function downloadFile(_root: unknown, { docUuid, orgaUuid, userUuid }: FileOf, c
     const { documents, perkId, organizationId, receipt, refund } = request;
     const document = [...documents, receipt, refund].find((candidate) => candidate?.id === docUuid);
     if (document && organizationId === orgaUuid) {
-      return openDocument(document, request, findPerk(ledger, organizationId, perkId), context);
+      return serveDocument(document, request, findPerk(ledger, organizationId, perkId), context);
     }
   }
   throw gatewayError('NOT_FOUND', 'There is no such document.');

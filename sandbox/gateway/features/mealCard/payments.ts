@@ -18,7 +18,10 @@ const acceptedOf = ({ transactions }: Food) => transactions.filter(({ refusal })
 export const balanceOf = (food: Food) =>
   acceptedOf(food).reduce((sum, { cents }) => sum + cents, 0);
 
-/** What may still be spent today. The part paid by a linked bank card doesn't count. */
+/**
+ * What may still be spent today. Amounts charged to the linked bank card don't count towards the
+ * daily limit.
+ */
 export function getDailyBalance(food: Food, now: number) {
   const spent = acceptedOf(food)
     .filter(({ at, cents }) => cents < 0 && isToday(at, now))

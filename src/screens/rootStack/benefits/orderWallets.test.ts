@@ -1,4 +1,4 @@
-import { discountWallets, poolWallets } from './orderWallets';
+import { getDiscountWallets, getPoolWallets } from './orderWallets';
 
 const entry = (
   id: number,
@@ -16,7 +16,7 @@ test('sorts the pool by expiry date, with missing dates last', () => {
     entry(3, true, '2026-01-01'),
     entry(4, false),
   ];
-  expect(ids(poolWallets(entries))).toEqual([3, 1, 2]);
+  expect(ids(getPoolWallets(entries))).toEqual([3, 1, 2]);
 });
 
 test('sorts discounts by priority, with missing priorities first', () => {
@@ -26,5 +26,5 @@ test('sorts discounts by priority, with missing priorities first', () => {
     entry(3, false),
     entry(4, true),
   ];
-  expect(ids(discountWallets(entries))).toEqual([3, 2, 1]);
+  expect(ids(getDiscountWallets(entries))).toEqual([3, 2, 1]);
 });

@@ -9,13 +9,13 @@ type Entry = {
 };
 
 /** Wallets funded by employers, next to expire first. */
-export const poolWallets = <Endowment extends Entry>(endowments: readonly Endowment[]) =>
+export const getPoolWallets = <Endowment extends Entry>(endowments: readonly Endowment[]) =>
   endowments
     .filter(({ wallet }) => wallet?.distributionAvailable === true)
     .sort((a, b) => sortDate(a.nextExpirationDate, b.nextExpirationDate));
 
 /** Wallets with reduced prices, by priority. */
-export const discountWallets = <Endowment extends Entry>(endowments: readonly Endowment[]) =>
+export const getDiscountWallets = <Endowment extends Entry>(endowments: readonly Endowment[]) =>
   endowments
     .filter(({ wallet }) => wallet?.distributionAvailable !== true)
     .sort((a, b) => (a.wallet?.priority ?? 0) - (b.wallet?.priority ?? 0));

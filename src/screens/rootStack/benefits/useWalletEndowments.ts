@@ -1,6 +1,6 @@
 import { useWallets, type Endowment } from '@/data/wallets';
 
-import { discountWallets, poolWallets } from './orderWallets';
+import { getDiscountWallets, getPoolWallets } from './orderWallets';
 
 function useOrderedWallets(order: (wallets: readonly Endowment[]) => Endowment[]) {
   // Always fetch: a cached list doesn't say whether a part of it could not be read.
@@ -8,5 +8,5 @@ function useOrderedWallets(order: (wallets: readonly Endowment[]) => Endowment[]
   return { ...query, data: order(wallets) };
 }
 
-export const useGetBenefitsEndowments = () => useOrderedWallets(poolWallets);
-export const useGetDiscountEndowments = () => useOrderedWallets(discountWallets);
+export const useGetBenefitsEndowments = () => useOrderedWallets(getPoolWallets);
+export const useGetDiscountEndowments = () => useOrderedWallets(getDiscountWallets);

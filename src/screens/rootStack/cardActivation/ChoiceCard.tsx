@@ -3,7 +3,7 @@ import { Pressable, StyleSheet } from 'react-native';
 import { Icon, Text, View } from '@qirv-uikit';
 import { useIsTextLarge, useTheme } from '@tivra-uikit';
 
-export interface ChoiceCardProps {
+interface ChoiceCardProps {
   /** An SVG document. */
   svg: string;
   title: string;

@@ -16,7 +16,7 @@ export type CardActivationParams = {
 export type CardActivationStackParams = {
   CardActivationModeScreen: CardActivationParams;
   FoodCardActivationModal: CardActivationParams;
-  /** `hasFailed`: the gateway rejected the codes. */
+  /** `hasFailed`: the gateway refused the codes. */
   MultiCardActivationModal: CardActivationParams & { hasFailed?: boolean };
   MultiCardLastDigitsModal: CardActivationParams & { code: string };
   CardScan: CardActivationParams;

@@ -28,12 +28,12 @@ test.each([
   ['done', { cancelCardMultiShop: null }, /has been cancelled/],
   ['refused', { cancelCardMultiShop: { code: 'SENT', message: 'Too late' } }, /error/],
   ['unconfirmed', new Error('No connection'), /do not know yet/],
-])('opens the orders and reports a cancellation that is %s', async (end, response, text) => {
+])('opens the orders and reports a cancellation that is %s', async (outcome, response, text) => {
   const { opened, sent } = await confirm(response);
   expect(await screen.findByText(text)).toBeOnTheScreen();
   expect(opened()).toEqual([expect.objectContaining({ name: 'MyPurchases' })]);
   expect(sent()).toEqual([{ cardId: 7, userId: 'me' }]);
-  if (end !== 'done') expect(console).toHaveWarned('could not be cancelled');
+  if (outcome !== 'done') expect(console).toHaveWarned('could not be cancelled');
 });
 
 test('sends nothing without a user', async () => {

@@ -5,7 +5,7 @@ import type { ShippingAddress } from '@/data/address';
 import { formatFoodAddress } from '@/shared/format';
 import { Icon, OptionCard, pencilIcon } from '@qirv-uikit';
 
-export interface FoodAddressCardProps {
+interface FoodAddressCardProps {
   address: ShippingAddress;
   isSelected: boolean;
   onSelect: () => void;

@@ -10,7 +10,7 @@ import { useBlockBackButton } from '@/shared/hooks';
 import { navigationRef } from '@/shared/routes';
 import { Button, Text, View } from '@tivra-uikit';
 
-import { describeSent, totalOf } from './rules';
+import { describeSent, getTotal } from './rules';
 import { useSharing } from './SharedDistributionsStackContext';
 
 const texts = 'sharedDistribution.confirmationScreen';
@@ -24,7 +24,7 @@ export function ConfirmationScreen() {
 
   const trackSuccess = useEffectEvent(() => {
     void track('sharingValidated');
-    void track('shareBalanceSuccess', { share_amount: totalOf(recipients, 'EUR').value });
+    void track('shareBalanceSuccess', { share_amount: getTotal(recipients, 'EUR').value });
   });
   useEffect(() => trackSuccess(), []);
   useBlockBackButton();

@@ -9,7 +9,7 @@ import { Icon, Text, View } from '@qirv-uikit';
 
 import { DetailsTitle } from './DetailsTitle';
 import type { ShareSource } from './routes';
-import { totalOf } from './rules';
+import { getTotal } from './rules';
 import { useSharing } from './SharedDistributionsStackContext';
 
 interface SelectedPaymentWalletProps {
@@ -25,7 +25,7 @@ export function SelectedPaymentWallet({ source, isSummary = false }: SelectedPay
   const { currency, value } = source.leftAmount;
   const problem = isDateExpired(source.endDate, useNow())
     ? i18n.t('myPaymentDetailScreen.expiredDescription')
-    : amountBetween(0, value)(totalOf(recipients, currency).value, i18n);
+    : amountBetween(0, value)(getTotal(recipients, currency).value, i18n);
   return (
     <View gap="spacing150">
       <DetailsTitle

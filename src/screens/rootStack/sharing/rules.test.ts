@@ -1,7 +1,7 @@
 import { i18n } from '@/core/localization';
 import type { Recipient } from '@/data/distributions';
 
-import { boundsOf, isOtherPerson, remainderOf, totalOf } from './rules';
+import { getBounds, getRemainder, getTotal, isOtherPerson } from './rules';
 
 const euros = (value: string) => ({ value, currency: 'EUR' });
 const to = (mail: string, value = '1'): Recipient => ({
@@ -18,8 +18,8 @@ test.each([
   ['5', ['7.5'], '7.5', '-2.5'],
 ])('%s minus %j: total %s, rest %s', (left, amounts, total, remainder) => {
   const recipients = amounts.map((value) => to(value, value));
-  expect(totalOf(recipients, 'EUR')).toEqual(euros(total));
-  expect(remainderOf(euros(left), recipients)).toEqual(euros(remainder));
+  expect(getTotal(recipients, 'EUR')).toEqual(euros(total));
+  expect(getRemainder(euros(left), recipients)).toEqual(euros(remainder));
 });
 
 test.each([
@@ -30,7 +30,7 @@ test.each([
   ['1', '150', '-3', 1, 1],
 ])('limits %s to %s, %s left: %s to %s', (minimum, maximum, left, min, max) => {
   const sharing = { minimumAmount: { value: minimum }, maximumAmount: { value: maximum } };
-  expect(boundsOf(sharing, euros(left))).toEqual({ min, max });
+  expect(getBounds(sharing, euros(left))).toEqual({ min, max });
 });
 
 test.each([

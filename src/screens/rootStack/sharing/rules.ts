@@ -6,7 +6,7 @@ import { toAmountValue, type Rule } from '@/shared/form';
 import { formatMoney, isDateExpired, type Money } from '@/shared/format';
 
 /** The total of all recipients, in the given currency. */
-export const totalOf = (recipients: readonly Recipient[], currency: string): Money => ({
+export const getTotal = (recipients: readonly Recipient[], currency: string): Money => ({
   value: recipients
     .reduce((total, { sharedAmount }) => total.plus(sharedAmount.value), new Big(0))
     .toFixed(),
@@ -16,7 +16,7 @@ export const totalOf = (recipients: readonly Recipient[], currency: string): Mon
 /** Names the total and the number of recipients. */
 export const describeSent = (i18n: I18n, recipients: readonly Recipient[]) =>
   i18n.t('sharedDistribution.confirmationScreen.confirmationSummary', {
-    amount: formatMoney(totalOf(recipients, recipients[0]?.sharedAmount.currency ?? 'EUR')) ?? '',
+    amount: formatMoney(getTotal(recipients, recipients[0]?.sharedAmount.currency ?? 'EUR')) ?? '',
     count: recipients.length,
   });
 
@@ -25,11 +25,11 @@ export const describeGift = ({ firstName, lastName, mail, sharedAmount }: Recipi
   [formatMoney(sharedAmount), '→', `${firstName} ${lastName}`.trim() || mail].join(' ');
 
 /** What is left to share. Negative if the recipients get too much. */
-export const remainderOf = (
+export const getRemainder = (
   { value, currency }: Money,
   recipients: readonly Recipient[],
 ): Money => ({
-  value: new Big(value).minus(totalOf(recipients, currency).value).toFixed(),
+  value: new Big(value).minus(getTotal(recipients, currency).value).toFixed(),
   currency,
 });
 
@@ -42,7 +42,7 @@ export const canShare = (
   now: number,
 ) =>
   recipients.length > 0 &&
-  !remainderOf(leftAmount, recipients).value.startsWith('-') &&
+  !getRemainder(leftAmount, recipients).value.startsWith('-') &&
   !isDateExpired(endDate, now);
 
 type Limit = { value?: string | null } | null | undefined;
@@ -50,7 +50,7 @@ type Limit = { value?: string | null } | null | undefined;
 export type Bounds = { min: number; max: number };
 
 /** The limits for one recipient's amount. If no maximum is set, it is 1. */
-export function boundsOf(
+export function getBounds(
   sharing: { minimumAmount?: Limit; maximumAmount?: Limit } | null | undefined,
   remainder: Money,
 ): Bounds {

@@ -9,7 +9,7 @@ import { paymentSheet } from '@/platform/paymentSheet';
 import type { SheetApp, SheetAppearance, SheetIntent } from '@/platform/paymentSheet.types';
 import { useTheme } from '@tivra-uikit';
 
-/** The sheet failed, e.g. as the card was refused. Its message, if any, can be shown to the user. */
+/** The sheet failed, e.g. because the card was refused. Its message, if any, is for the user. */
 export class PaymentSheetError extends Error {
   override name = 'PaymentSheetError';
 }

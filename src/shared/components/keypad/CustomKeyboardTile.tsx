@@ -24,9 +24,9 @@ export function CustomKeyboardTile({ label, icon, iconLabel, onPress }: CustomKe
   const { fontFamily } = useTheme();
   const { width, height } = useWindowDimensions();
   const [isPressed, setIsPressed] = useState(false);
-  const isReduced = useReducedMotion();
+  const prefersReducedMotion = useReducedMotion();
   const isKey = Boolean(label ?? icon);
-  const size = isPressed && !isReduced ? 1.5 : 1;
+  const size = isPressed && !prefersReducedMotion ? 1.5 : 1;
   const growth = useAnimatedStyle(() => ({ transform: [{ scale: withTiming(size, GROWTH) }] }));
 
   return (

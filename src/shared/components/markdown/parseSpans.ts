@@ -1,8 +1,9 @@
 export type Span = { text: string; isBold?: boolean; isItalic?: boolean; url?: string };
 
 /**
- * Their groups are in the order in which `parseSpans` destructures them. No pattern scans past the
- * next opening mark of its own kind. This keeps matching linear, without catastrophic backtracking.
+ * The inline markup. The groups are in the order in which `parseSpans` destructures them. No pattern
+ * scans past the next opening mark of its own kind. This keeps matching linear, without catastrophic
+ * backtracking.
  */
 const patterns = [
   // An escaped character, such as \*

@@ -147,16 +147,16 @@ const DIMMED_OPACITY = 0.6;
  */
 function LoadingBar({ isLoading }: { isLoading: boolean }) {
   const { colors } = useTheme();
-  const isReduced = useReducedMotion();
+  const prefersReducedMotion = useReducedMotion();
   const fillWidth = useSharedValue(0);
   const opacity = useSharedValue(1);
 
   useEffect(() => {
     fillWidth.set(withTiming(isLoading ? 110 : 0));
     const pulse = withRepeat(withTiming(DIMMED_OPACITY, { duration: 700 }), -1, true);
-    const busyOpacity = isReduced ? DIMMED_OPACITY : withDelay(300, pulse);
+    const busyOpacity = prefersReducedMotion ? DIMMED_OPACITY : withDelay(300, pulse);
     opacity.set(isLoading ? busyOpacity : 1);
-  }, [fillWidth, isLoading, isReduced, opacity]);
+  }, [fillWidth, isLoading, prefersReducedMotion, opacity]);
 
   const bar = useAnimatedStyle(() => ({ width: `${fillWidth.get()}%`, opacity: opacity.get() }));
   return (

@@ -20,7 +20,7 @@ export interface BottomModalProps {
   /** The user pressed outside the sheet, Escape or the back button. */
   onRequestClose?: () => void;
   contentContainerStyle?: StyleProp<ViewStyle>;
-  /** Screen reader label; defaults to the sheet's first words. */
+  /** Screen reader label. In browsers, defaults to the sheet's heading or first line. */
   'aria-label'?: string;
   children?: ReactNode;
 }

@@ -30,8 +30,8 @@ export function buttonColors(
 ): ButtonColors {
   const [, intent = '', emphasis, size] = variantPattern.exec(variant) ?? [];
   if (emphasis === 'Primary' && state === 'Disabled') return disabledPrimary;
-  // Bright colours are only legible with large text, and those for hovering are even paler: there,
-  // use the darker ones of the pressed state.
+  // Bright colours are only legible with large text, and those for hovering are even paler. Where
+  // they would be illegible, use the darker ones of the pressed state.
   const isBright = intent !== 'neutral' && intent !== 'warning';
   const hasSmallText = emphasis === 'Tertiary' || (emphasis === 'Primary' && size === 'Small');
   const isHovered = state === 'Hover';

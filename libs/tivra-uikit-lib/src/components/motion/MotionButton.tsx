@@ -28,10 +28,10 @@ export function MotionButton({ isPaused, onPress }: MotionButtonProps) {
   );
 }
 
-const draw = (path: string) =>
+const svg = (path: string) =>
   `<svg viewBox="0 0 16 16" xmlns="http://www.w3.org/2000/svg"><path fill="currentColor" d="${path}"/></svg>`;
-const pauseIcon = draw('M4 3h3v10H4zM9 3h3v10H9z');
-const playIcon = draw('M5 2.500 13 8l-8 5.500z');
+const pauseIcon = svg('M4 3h3v10H4zM9 3h3v10H9z');
+const playIcon = svg('M5 2.500 13 8l-8 5.500z');
 
 const styles = StyleSheet.create({
   disc: {

@@ -13,9 +13,9 @@ interface SpinnerProps {
 /** Indeterminate progress indicator. */
 export function Spinner({ size, color, trackColor }: SpinnerProps) {
   const { colors } = useTheme();
-  const isReduced = useReducedMotion();
+  const prefersReducedMotion = useReducedMotion();
   return (
-    <Animated.View style={isReduced ? undefined : rotation}>
+    <Animated.View style={prefersReducedMotion ? undefined : rotation}>
       <Icon svg={ring(colors[trackColor])} size={size} color={color} />
     </Animated.View>
   );
@@ -28,5 +28,5 @@ const rotation = {
   animationTimingFunction: 'linear',
 } as const;
 
-const ring = (restColor: string) =>
-  `<svg viewBox="0 0 16 16" fill="none" xmlns="http://www.w3.org/2000/svg"><circle cx="8" cy="8" r="7.5" stroke="${restColor}"/><path d="M8 .5A7.5 7.5 0 0 1 15.5 8" stroke="currentColor" stroke-linecap="round"/></svg>`;
+const ring = (trackColor: string) =>
+  `<svg viewBox="0 0 16 16" fill="none" xmlns="http://www.w3.org/2000/svg"><circle cx="8" cy="8" r="7.5" stroke="${trackColor}"/><path d="M8 .5A7.5 7.5 0 0 1 15.5 8" stroke="currentColor" stroke-linecap="round"/></svg>`;

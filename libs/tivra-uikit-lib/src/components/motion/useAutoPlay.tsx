@@ -9,13 +9,13 @@ import { useAutoPlayPause } from './useAutoPlayPause';
  * renders `button`, which lets the user pause it.
  */
 export function useAutoPlay() {
-  const isReduced = useReducedMotion();
+  const prefersReducedMotion = useReducedMotion();
   const [isPaused, setIsPaused] = useState(false);
   const { isSuspended, interactionProps } = useAutoPlayPause();
   return {
-    isMoving: !isReduced && !isPaused && !isSuspended,
+    isMoving: !prefersReducedMotion && !isPaused && !isSuspended,
     interactionProps,
-    button: isReduced ? null : (
+    button: prefersReducedMotion ? null : (
       <MotionButton isPaused={isPaused} onPress={() => setIsPaused(!isPaused)} />
     ),
   };

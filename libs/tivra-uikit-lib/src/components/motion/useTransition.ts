@@ -20,6 +20,9 @@ export function useTransition<Property extends AnimatableProperty>(
   duration: number,
   ...properties: Property[]
 ) {
-  const isReduced = useReducedMotion();
-  return { transitionProperty: properties, transitionDuration: isReduced ? 0 : duration };
+  const prefersReducedMotion = useReducedMotion();
+  return {
+    transitionProperty: properties,
+    transitionDuration: prefersReducedMotion ? 0 : duration,
+  };
 }

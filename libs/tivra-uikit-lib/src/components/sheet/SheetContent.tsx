@@ -73,7 +73,7 @@ export function SheetContent({
   );
 
   if (!isContentSized) return content;
-  // On a small phone, or in large letters, the content may be taller than the screen.
+  // On a small phone, or with large text, the content may be taller than the screen.
   return (
     <BottomSheetScrollView alwaysBounceVertical={false} keyboardShouldPersistTaps="handled">
       {content}

@@ -18,8 +18,8 @@ test.each<[key: 'Backspace' | 'Delete', before: string, after: string, mask: Mas
   const [head = '', tail = ''] = before.split('|');
   const isForward = key === 'Delete';
   const text = isForward ? head + tail.slice(1) : head.slice(0, -1) + tail;
-  const left = deleteWithMask({ shown: head + tail, text, mask, isForward });
-  expect(formatWithMask({ text: left, mask })).toBe(after);
+  const remaining = deleteWithMask({ shown: head + tail, text, mask, isForward });
+  expect(formatWithMask({ text: remaining, mask })).toBe(after);
 });
 
 test.each<[entered: string, shown: string, mask: MaskFunction]>([
@@ -27,6 +27,6 @@ test.each<[entered: string, shown: string, mask: MaskFunction]>([
   ['12/30', '12 / 30', DATE_MMYY],
   ['1230', '12 / 30', DATE_MMYY],
 ])('re-entering "%s" deletes nothing', (text, shown, mask) => {
-  const left = deleteWithMask({ shown, text, mask, isForward: false });
-  expect(formatWithMask({ text: left, mask })).toBe(shown);
+  const remaining = deleteWithMask({ shown, text, mask, isForward: false });
+  expect(formatWithMask({ text: remaining, mask })).toBe(shown);
 });

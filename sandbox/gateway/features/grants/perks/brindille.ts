@@ -1,5 +1,5 @@
 import { endOfDay, inDays } from '../../../time.ts';
-import { allChildren, everybody, invoice, type Perk } from './perk.ts';
+import { allChildren, allEmployees, invoice, type Perk } from './perk.ts';
 
 /** One grant of each kind, most of them still available. */
 export const brindillePerks = (now: number): Perk[] => [
@@ -14,7 +14,7 @@ export const brindillePerks = (now: number): Perk[] => [
     ],
     endsAt: endOfDay(now, 74),
     needValidation: true,
-    segments: [{ name: everybody, endowment: 150 }],
+    segments: [{ name: allEmployees, endowment: 150 }],
   },
   {
     id: 'perk-sport',
@@ -30,7 +30,7 @@ export const brindillePerks = (now: number): Perk[] => [
     needValidation: true,
     segments: [
       {
-        name: everybody,
+        name: allEmployees,
         attachment: invoice,
         reimbursement: { percentage: 0.8, maxAmount: 400 },
       },
@@ -51,7 +51,7 @@ export const brindillePerks = (now: number): Perk[] => [
     stock: 500,
     taken: 212,
     maxQuantity: 12,
-    segments: [{ name: everybody, payment: { amount: 9.5, supportedPercentage: 40 } }],
+    segments: [{ name: allEmployees, payment: { amount: 9.5, supportedPercentage: 40 } }],
   },
   {
     id: 'perk-children-christmas',
@@ -73,7 +73,7 @@ export const brindillePerks = (now: number): Perk[] => [
     name: ['Culture pour tous', 'Culture for everyone', 'Cultuur voor iedereen'],
     endsAt: endOfDay(now, 330),
     multiUsage: true,
-    segments: [{ name: everybody, endowment: 120 }],
+    segments: [{ name: allEmployees, endowment: 120 }],
   },
   {
     id: 'perk-concert',
@@ -93,7 +93,7 @@ export const brindillePerks = (now: number): Perk[] => [
     stock: 80,
     taken: 77,
     maxQuantity: 4,
-    segments: [{ name: everybody, payment: { amount: 25, supportedPercentage: 100 } }],
+    segments: [{ name: allEmployees, payment: { amount: 25, supportedPercentage: 100 } }],
   },
   {
     id: 'perk-holidays',
@@ -109,7 +109,7 @@ export const brindillePerks = (now: number): Perk[] => [
     needOnlinePayment: true,
     ancvType: 'PAPER',
     ancvDeliveryPoint: 'ANCV_DELIVERY_POINT_DOMICILE',
-    segments: [{ name: everybody, payment: { amount: 450, supportedPercentage: 60 } }],
+    segments: [{ name: allEmployees, payment: { amount: 450, supportedPercentage: 60 } }],
   },
   {
     id: 'perk-holidays-app',
@@ -118,7 +118,7 @@ export const brindillePerks = (now: number): Perk[] => [
     endsAt: endOfDay(now, 90),
     multiUsage: true,
     ancvType: 'CONNECT',
-    segments: [{ name: everybody, payment: { amount: 300, supportedPercentage: 100 } }],
+    segments: [{ name: allEmployees, payment: { amount: 300, supportedPercentage: 100 } }],
   },
   {
     id: 'perk-moving',
@@ -132,7 +132,7 @@ export const brindillePerks = (now: number): Perk[] => [
     needValidation: true,
     segments: [
       {
-        name: everybody,
+        name: allEmployees,
         attachment: ['Nouveau bail', 'New lease', 'Nieuw huurcontract'],
       },
     ],
@@ -143,7 +143,7 @@ export const brindillePerks = (now: number): Perk[] => [
     name: ['Prime de voyage', 'Travel bonus', 'Reispremie'],
     endsAt: endOfDay(now, 60),
     multiUsage: true,
-    segments: [{ name: everybody }],
+    segments: [{ name: allEmployees }],
   },
   {
     id: 'perk-back-to-school',
@@ -152,7 +152,7 @@ export const brindillePerks = (now: number): Perk[] => [
     startsAt: inDays(now, -120),
     endsAt: inDays(now, -20),
     multiUsage: true,
-    segments: [{ name: everybody, endowment: 60 }],
+    segments: [{ name: allEmployees, endowment: 60 }],
   },
   {
     id: 'perk-medal',

@@ -1,5 +1,5 @@
 import { endOfDay, inDays } from '../../../time.ts';
-import { allChildren, everybody, invoice, type Perk } from './perk.ts';
+import { allChildren, allEmployees, invoice, type Perk } from './perk.ts';
 
 /** Mostly grants that are used up, sold out or blocked on something. */
 export const paquebotPerks = (now: number): Perk[] => [
@@ -8,7 +8,7 @@ export const paquebotPerks = (now: number): Perk[] => [
     type: 'GIFT_ENDOWMENT',
     name: ['Bienvenue à bord', 'Welcome aboard', 'Welkom aan boord'],
     endsAt: endOfDay(now, 45),
-    segments: [{ name: everybody, endowment: 50 }],
+    segments: [{ name: allEmployees, endowment: 50 }],
   },
   {
     id: 'perk-bicycle',
@@ -24,7 +24,7 @@ export const paquebotPerks = (now: number): Perk[] => [
     needValidation: true,
     segments: [
       {
-        name: everybody,
+        name: allEmployees,
         attachment: invoice,
         reimbursement: { percentage: 0.5, maxAmount: 300 },
       },
@@ -39,7 +39,7 @@ export const paquebotPerks = (now: number): Perk[] => [
     stock: 60,
     taken: 60,
     maxQuantity: 4,
-    segments: [{ name: everybody, payment: { amount: 38, supportedPercentage: 70 } }],
+    segments: [{ name: allEmployees, payment: { amount: 38, supportedPercentage: 70 } }],
   },
   {
     id: 'perk-museum',
@@ -47,7 +47,7 @@ export const paquebotPerks = (now: number): Perk[] => [
     name: ['Musées de la ville', 'The town’s museums', 'Musea van de stad'],
     endsAt: endOfDay(now, 100),
     multiUsage: true,
-    segments: [{ name: everybody, payment: { amount: 12, supportedPercentage: 100 } }],
+    segments: [{ name: allEmployees, payment: { amount: 12, supportedPercentage: 100 } }],
   },
   {
     id: 'perk-circus',
@@ -72,7 +72,7 @@ export const paquebotPerks = (now: number): Perk[] => [
     endsAt: endOfDay(now, 120),
     ancvType: 'PAPER',
     ancvDeliveryPoint: 'ANCV_DELIVERY_POINT_HEADQUARTERS',
-    segments: [{ name: everybody, payment: { amount: 200, supportedPercentage: 100 } }],
+    segments: [{ name: allEmployees, payment: { amount: 200, supportedPercentage: 100 } }],
   },
   {
     id: 'perk-holidays-choice',
@@ -82,7 +82,7 @@ export const paquebotPerks = (now: number): Perk[] => [
     multiUsage: true,
     needOnlinePayment: true,
     ancvType: 'BOTH',
-    segments: [{ name: everybody, payment: { amount: 250, supportedPercentage: 50 } }],
+    segments: [{ name: allEmployees, payment: { amount: 250, supportedPercentage: 50 } }],
   },
   {
     id: 'perk-spring',
@@ -91,7 +91,7 @@ export const paquebotPerks = (now: number): Perk[] => [
     startsAt: inDays(now, -200),
     endsAt: inDays(now, -100),
     multiUsage: true,
-    segments: [{ name: everybody, endowment: 30 }],
+    segments: [{ name: allEmployees, endowment: 30 }],
   },
   {
     id: 'perk-sailors',

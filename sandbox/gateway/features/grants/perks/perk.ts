@@ -38,6 +38,6 @@ export type Perk = {
   segments: readonly Segment[];
 };
 
-export const everybody: Texts = ['Tous les salariés', 'All employees', 'Alle werknemers'];
+export const allEmployees: Texts = ['Tous les salariés', 'All employees', 'Alle werknemers'];
 export const allChildren: Texts = ['Tous les enfants', 'All children', 'Alle kinderen'];
 export const invoice: Texts = ['Facture acquittée', 'Paid invoice', 'Betaalde factuur'];

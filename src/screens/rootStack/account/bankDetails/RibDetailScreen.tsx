@@ -8,7 +8,7 @@ import { useLocalization } from '@/core/localization';
 import { CURRENT_USER, type CurrentUser } from '@/core/session';
 import { ConfirmSheet, GenericEmptyState } from '@/shared/components';
 import { useSend } from '@/shared/form';
-import { selectPart, Page, QueryBoundary } from '@/shared/page';
+import { Page, QueryBoundary, selectPart } from '@/shared/page';
 import {
   binIcon,
   BottomSnackbarContext,

@@ -6,7 +6,7 @@ import { CURRENT_USER } from '@/core/session';
 import type { ShippingAddress } from '@/data/address';
 import { GenericEmptyState } from '@/shared/components';
 import { formatAddress } from '@/shared/format';
-import { selectPart, Page, QueryBoundary } from '@/shared/page';
+import { Page, QueryBoundary, selectPart } from '@/shared/page';
 import { Button, DisplayInputText } from '@qirv-uikit';
 
 import { houseArt } from '../art';

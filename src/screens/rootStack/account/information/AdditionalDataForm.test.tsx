@@ -91,7 +91,7 @@ test('ignores a document that arrives after unmounting', async () => {
   await act(async () => resolvePick({ uri: 'file:///notice', type: 'application/pdf' }));
 });
 
-test('keeps the input after a rejection', async () => {
+test('keeps the input if the gateway refuses the answer', async () => {
   await render(answered, { UpdateAdditionalData: refused });
   await fireEvent.changeText(screen.getByLabelText('Quotient'), '13');
   await press('Save');

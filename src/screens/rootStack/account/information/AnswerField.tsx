@@ -4,7 +4,7 @@ import { FormDateField, FormTextField, required } from '@/shared/form';
 
 import { CONFIGURABLE_TYPE, type AdditionalDataItem } from './additionalData';
 import { AdditionalInformationList } from './AdditionalInformationList';
-import { maxAnswerLength, isDecimal, type AnswerValues } from './answerForm';
+import { isDecimal, maxAnswerLength, type AnswerValues } from './answerForm';
 
 interface AnswerFieldProps {
   control: Control<AnswerValues>;

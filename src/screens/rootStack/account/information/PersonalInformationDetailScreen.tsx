@@ -85,7 +85,7 @@ function Information({ user, onRefresh, allAdditionalData, loading, refetch }: I
   }, [hasQuestions, navigation, profileStatus]);
   useFocusEffect(useCallback(() => scrollView.current?.scrollTo({ y: 0 }), []));
 
-  function openForm(
+  function handleEditIcon(
     personalFormSections: PersonalFormSections,
     organizationsId?: string,
     additionalData?: AdditionalDataItem,
@@ -102,7 +102,7 @@ function Information({ user, onRefresh, allAdditionalData, loading, refetch }: I
   }
 
   const editAdditionalData = (organisationId: string, item: AdditionalDataItem) =>
-    openForm(PersonalFormSections.ADDITIONAL_DATA, organisationId, item);
+    handleEditIcon(PersonalFormSections.ADDITIONAL_DATA, organisationId, item);
 
   function changePhone() {
     void createResetPhoneToken({ userId: user.id });
@@ -123,12 +123,12 @@ function Information({ user, onRefresh, allAdditionalData, loading, refetch }: I
     {
       label: i18n.t('personalInformationDetailScreen.fullNameLabel'),
       value: formatCompleteName(user.firstName, user.lastName),
-      edit: () => openForm(PersonalFormSections.COMPLETE_NAME),
+      edit: () => handleEditIcon(PersonalFormSections.COMPLETE_NAME),
     },
     {
       label: i18n.t('personalInformationDetailScreen.emailLabel'),
       value: user.mail ?? '',
-      edit: () => openForm(PersonalFormSections.EMAIL),
+      edit: () => handleEditIcon(PersonalFormSections.EMAIL),
     },
     {
       label: i18n.t('personalInformationDetailScreen.phoneLabel'),

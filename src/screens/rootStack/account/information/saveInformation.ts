@@ -125,7 +125,7 @@ async function sendPatch(client: MutationClient, patch: Patch) {
 
 export type Question = { organizationId: string; item: AdditionalDataItem };
 
-export interface AdditionalDataAnswer extends Question {
+interface AdditionalDataAnswer extends Question {
   /** As typed. */
   value: string;
   documents: Documents<{ id: string }>;

@@ -1,6 +1,6 @@
 import { writeCalendarFile } from '@/platform/browser/calendarFile';
 
-import { calendarLink, createAllDayReminder, createTimedReminder } from './expiryReminder';
+import { createAllDayReminder, createTimedReminder, getCalendarLink } from './expiryReminder';
 
 const title = 'Fin de votre avantage, 20 €';
 // Tests run in New York's time zone: the last second of a day there, in summer and winter time.
@@ -18,7 +18,7 @@ test.each([
 });
 
 test('opens the calendar at the entry', () => {
-  expect(calendarLink(new Date(2001, 0, 1, 0, 1))).toBe('calshow:60');
+  expect(getCalendarLink(new Date(2001, 0, 1, 0, 1))).toBe('calshow:60');
 });
 
 test.each([

@@ -38,5 +38,5 @@ export function createAllDayReminder({ title, endDate, url }: Reminder): Calenda
 }
 
 /** Link that opens the iOS calendar at the given time. */
-export const calendarLink = (date: Date) =>
+export const getCalendarLink = (date: Date) =>
   `calshow:${Math.floor((date.getTime() - new Date(2001, 0, 1).getTime()) / SECOND)}`;

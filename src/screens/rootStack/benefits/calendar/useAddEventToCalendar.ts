@@ -5,7 +5,7 @@ import { links } from '@/platform/links';
 import { system } from '@/platform/system';
 import { useOpenLink } from '@/shared/hooks';
 
-import { calendarLink, createAllDayReminder, createTimedReminder } from './expiryReminder';
+import { createAllDayReminder, createTimedReminder, getCalendarLink } from './expiryReminder';
 
 /** Adds an amount's expiry date to the phone's calendar. Ignores calls while one is in progress. */
 export function useAddEventToCalendar() {
@@ -20,7 +20,7 @@ export function useAddEventToCalendar() {
       return;
     }
     const entry = createTimedReminder({ title, endDate, url });
-    if (await calendar.add(entry)) await openLink(calendarLink(entry.start), true);
+    if (await calendar.add(entry)) await openLink(getCalendarLink(entry.start), true);
     else await links.openAppSettings();
   }
 

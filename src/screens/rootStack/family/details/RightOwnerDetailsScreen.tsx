@@ -28,7 +28,7 @@ export function RightOwnerDetailsScreen() {
   const { spacing } = useTheme();
   const navigation = useNavigation();
   const openDeclaration = useOpenDeclaration();
-  const reason = useRef<BottomModalV2Ref>(null);
+  const reasonSheet = useRef<BottomModalV2Ref>(null);
   const { params } = useRoute<RouteProp<RootStackParams, 'RightOwnerDetails'>>();
   const isChild = params.rightOwnerType === 'CHILD';
   const { rightOwner } = useGetRightOwner(params.orgaId, isChild, params);
@@ -60,20 +60,20 @@ export function RightOwnerDetailsScreen() {
           />
         )}
         <View gap="spacing300" style={{ padding: margin, paddingTop: spacing.spacing300 }}>
-          {isRejected && <RefusalReasonLink onPress={() => reason.current?.present()} />}
+          {isRejected && <RefusalReasonLink onPress={() => reasonSheet.current?.present()} />}
           {describeRightOwner(rightOwner, isChild, translateUnion).map((entry) => (
             <Values key={entry.label} {...entry} isRejected={isRejected} />
           ))}
         </View>
       </ScrollView>
       <RefusalReasonModal
-        ref={reason}
+        ref={reasonSheet}
         comment={rightOwner.comment}
         onModifyCallback={() => {
-          reason.current?.dismiss();
+          reasonSheet.current?.dismiss();
           edit();
         }}
-        onPressClose={() => reason.current?.dismiss()}
+        onPressClose={() => reasonSheet.current?.dismiss()}
       />
     </PageFrame>
   );
@@ -126,12 +126,12 @@ function EditButton({ isBlocked, onEdit }: EditButtonProps) {
   const { i18n } = useLocalization();
   const { spacing } = useTheme();
   const { snackbars, showBottomSnackbar } = use(BottomSnackbarContext);
-  const [notice, setNotice] = useState<number>();
+  const [snackbarId, setSnackbarId] = useState<number>();
 
   function explain() {
-    if (snackbars.some(({ id }) => id === notice)) return;
+    if (snackbars.some(({ id }) => id === snackbarId)) return;
     const text = i18n.t('rightOwnerDetailsScreen.snackbar.editChildError');
-    setNotice(
+    setSnackbarId(
       showBottomSnackbar(text, SnackbarType.Error, { spacingFromBottom: spacing.spacing300 }),
     );
   }

@@ -64,8 +64,9 @@ export function describeRightOwner(
 ): Entry[] {
   const isRejected = view.status === 'REJECTED';
   const isHighlightNew = isChild || isRejected;
+  // Swaps the two states of a rejected partner, so that the declared values come last.
   const orderedView =
-    isHighlightNew && !isChild ? { ...view.currentValues, currentValues: view } : view;
+    isRejected && !isChild ? { ...view.currentValues, currentValues: view } : view;
   const files = toFileLines(isRejected ? dropAcceptedFiles(orderedView) : orderedView);
   const unions = getUnions(view).map((union, index) => ({
     text: translateUnion(union),

@@ -83,29 +83,29 @@ export function RightOwnerForm() {
   );
 }
 
-/** Warns that a child is already declared. The form is blocked until the message is dismissed. */
+/** Warns that a child is already declared. The form is blocked until the snackbar is dismissed. */
 function useDuplicateChild() {
   const { i18n } = useLocalization();
   const { showBottomSnackbar, hideBottomSnackbar } = use(BottomSnackbarContext);
-  const [message, setMessage] = useState<number>();
+  const [snackbarId, setSnackbarId] = useState<number>();
 
-  const hideMessage = useEffectEvent(hideBottomSnackbar);
+  const hideSnackbar = useEffectEvent(hideBottomSnackbar);
   useEffect(() => {
-    if (message === undefined) return undefined;
-    return () => hideMessage(message);
-  }, [message]);
+    if (snackbarId === undefined) return undefined;
+    return () => hideSnackbar(snackbarId);
+  }, [snackbarId]);
 
   const showDuplicateWarning = () =>
-    setMessage(
+    setSnackbarId(
       showBottomSnackbar(
         i18n.t('rightOwnersFormScreen.childAlreadyExistSnackbar'),
         SnackbarType.Error,
         { permanent: true },
         undefined,
         undefined,
-        () => setMessage(undefined),
+        () => setSnackbarId(undefined),
       ),
     );
 
-  return { isDuplicate: message !== undefined, showDuplicateWarning };
+  return { isDuplicate: snackbarId !== undefined, showDuplicateWarning };
 }

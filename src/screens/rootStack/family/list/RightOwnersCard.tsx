@@ -10,7 +10,7 @@ export enum RightOwnerCardBadgeType {
   REJECTED,
 }
 
-export interface RightOwnersCardProps {
+interface RightOwnersCardProps {
   title: string;
   description: string;
   icon?: string;
@@ -22,12 +22,12 @@ export interface RightOwnersCardProps {
 const badges = {
   [RightOwnerCardBadgeType.TOCHECK]: {
     label: 'personalInformationDetailScreen.toCheck',
-    ground: 'blue100',
+    background: 'blue100',
     color: 'blue900',
   },
   [RightOwnerCardBadgeType.REJECTED]: {
     label: 'personalInformationDetailScreen.rejected',
-    ground: 'orange50',
+    background: 'orange50',
     color: 'orange800',
   },
 } as const;
@@ -50,7 +50,7 @@ export function RightOwnersCard({
   badgeType,
   onPress,
 }: RightOwnersCardProps) {
-  const onTile = useTileIcon();
+  const toTileIcon = useTileIcon();
   return (
     <BaseCard
       variant="optionCard"
@@ -59,7 +59,7 @@ export function RightOwnersCard({
       onPress={onPress}
       style={styles.card}
     >
-      {icon && <Icon svg={onTile(icon, tone)} size={32} />}
+      {icon && <Icon svg={toTileIcon(icon, tone)} size={32} />}
       <View flex={1} gap="spacing50">
         <View flexDirection="row" flexWrap="wrap" alignItems="center" gap="spacing100">
           <Text variant="bodyM1" weight="medium" numberOfLines={1} flexShrink={1}>
@@ -77,10 +77,10 @@ export function RightOwnersCard({
 
 function Badge({ type }: { type: RightOwnerCardBadgeType }) {
   const { i18n } = useLocalization();
-  const { label, ground, color } = badges[type];
+  const { label, background, color } = badges[type];
   return (
     <View
-      backgroundColor={ground}
+      backgroundColor={background}
       borderRadius="radii1000"
       paddingHorizontal="spacing100"
       paddingVertical="spacing25"

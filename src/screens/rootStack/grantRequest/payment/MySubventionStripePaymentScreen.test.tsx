@@ -36,7 +36,7 @@ test.each([
   await act(async () => expect(getPageProps().shouldOpen(orderUrl, true)).toBe(false));
   const params = { situationId: 'cinema', organizationId: 'bakery', modalToShow };
   await waitFor(() => expect(opened()).toMatchObject([{ name: 'MySubventionsDetail', params }]));
-  expect(await requestPayments.read('two')).toEqual({});
+  expect(await requestPayments.get('two')).toEqual({});
 });
 
 test('shows a payment as being checked if still pending after a minute', async () => {
@@ -47,7 +47,7 @@ test('shows a payment as being checked if still pending after a minute', async (
   jest.useRealTimers();
   expect(opened()).toMatchObject([{ name: 'MySubventionsDetail' }]);
   expect(screen.getByText('Your payment is being checked.')).toBeOnTheScreen();
-  expect(await requestPayments.read('two')).toMatchObject({ orderId: '7' });
+  expect(await requestPayments.get('two')).toMatchObject({ orderId: '7' });
 });
 
 test('offers a retry and a way back to the grant if the page fails to load', async () => {

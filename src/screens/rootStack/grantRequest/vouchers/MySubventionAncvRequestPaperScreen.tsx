@@ -12,10 +12,10 @@ import { useStep } from '../steps/useStep';
 import { ANCVPaperItemList } from './ANCVPaperItemList';
 import { AncvRequestModal } from './AncvRequestModal';
 import {
+  applyKeyPress,
   denominations,
   getTotal,
   noVouchers,
-  applyKeyPress,
   type Counts,
   type Denomination,
 } from './voucherRules';

@@ -46,7 +46,7 @@ test('offers only children who can still request, and drops the input of an earl
   expect(subventionRequestHandlerInfosVar()).not.toHaveProperty('numberOfTickets');
 });
 
-test('does not start a request for a child already served on another phone', async () => {
+test('does not start a request for a child that has one from another phone', async () => {
   const response = (...utilisations: object[]) =>
     grantResponse(
       { type: 'OTHER', target: 'CHILD', utilisation: { utilisations } },

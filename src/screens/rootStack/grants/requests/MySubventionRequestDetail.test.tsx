@@ -119,8 +119,8 @@ test.each<
   ['failed', { paymentUrl }, { orderId: '7' }, { status: 'CANCELED' }, payLabel],
   ['done', { paymentUrl, paidAmount: 180 }, { orderId: '7' }, { status: 'PAID' }, ''],
 ])('payment status: %s', async (_what, fields, stored, order, text) => {
-  await requestPayments.forget('pool');
-  await requestPayments.remember('pool', stored);
+  await requestPayments.remove('pool');
+  await requestPayments.update('pool', stored);
   const response = situation('NEW', fields);
   Object.assign(response.organization.situation.perk, { type: 'ANCV' });
   const { opened } = await renderScreen(<MySubventionRequestDetail />, {

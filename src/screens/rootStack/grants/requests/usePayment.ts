@@ -32,7 +32,7 @@ export function usePayment({ situation: { perk }, request }: RequestDetail) {
   useEffect(() => {
     if (!isFocused) return undefined;
     let isCurrent = true;
-    void requestPayments.read(request.uuid).then((stored) => isCurrent && setPayment(stored));
+    void requestPayments.get(request.uuid).then((stored) => isCurrent && setPayment(stored));
     return () => void (isCurrent = false);
   }, [isFocused, request.uuid]);
 

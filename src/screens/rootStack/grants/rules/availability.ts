@@ -18,7 +18,7 @@ const rejectedOrCancelled: readonly unknown[] = [
   PacPerkUtilisationStatus.Canceled,
 ];
 
-/** Requests that are neither refused nor cancelled. */
+/** Requests that are neither rejected nor cancelled. */
 const getLiveRequests = ({ perk }: GrantSituation) =>
   perk.utilisation?.utilisations?.filter(({ status }) => !rejectedOrCancelled.includes(status)) ??
   [];

@@ -152,7 +152,7 @@ describe('the card and the button of a grant', () => {
     ],
     ['in two segments', forHome({ ...gift, multiUsage: true }, gives(150), gives(90)), usedUp],
     [
-      'one of two eligible children served',
+      'one of two eligible children has a request',
       forChildren(
         { ...gift, utilisation: requested('NEW', 'child0') },
         [gives(40)],
@@ -162,7 +162,7 @@ describe('the card and the button of a grant', () => {
       { ...open, title: '2 eligible children' },
     ],
     [
-      'the only child served',
+      'the only eligible child has a request',
       forChildren({ ...gift, utilisation: requested('NEW', 'child0') }, [gives(40)], []),
       { ...open, title: '1 eligible child', canRequest: false },
     ],
@@ -260,18 +260,24 @@ test('shows what is left for each eligible child, even if another child is ineli
 });
 
 test.each([
-  { stockLimit: 100, maxQuantity: 4, remainingStock: 3, own: 4, warning: '3 e-tickets available' },
-  { stockLimit: 100, maxQuantity: 4, remainingStock: 4, own: 4, warning: undefined },
-  { stockLimit: 50, remainingStock: 5, own: 99, warning: '5 e-tickets available' },
-  { stockLimit: 50, remainingStock: 6, own: 99, warning: undefined },
-  { stockLimit: 50, remainingStock: 1, own: 99, warning: '1 e-ticket available' },
-  { stockLimit: 50, remainingStock: 0, own: 99, warning: undefined },
+  {
+    stockLimit: 100,
+    maxQuantity: 4,
+    remainingStock: 3,
+    allowance: 4,
+    warning: '3 e-tickets available',
+  },
+  { stockLimit: 100, maxQuantity: 4, remainingStock: 4, allowance: 4, warning: undefined },
+  { stockLimit: 50, remainingStock: 5, allowance: 99, warning: '5 e-tickets available' },
+  { stockLimit: 50, remainingStock: 6, allowance: 99, warning: undefined },
+  { stockLimit: 50, remainingStock: 1, allowance: 99, warning: '1 e-ticket available' },
+  { stockLimit: 50, remainingStock: 0, allowance: 99, warning: undefined },
 ])(
-  'stock warning with $remainingStock left and an allowance of $own: $warning',
-  ({ own, ...row }) => {
+  'stock warning with $remainingStock left and an allowance of $allowance: $warning',
+  ({ allowance, ...row }) => {
     const { warning, ...perk } = row;
     const grant = forHome(
-      { type: 'EVENT', ...perk, utilisation: tickets({ ana: own }) },
+      { type: 'EVENT', ...perk, utilisation: tickets({ ana: allowance }) },
       pays(1, 0),
     );
     expect(getStockWarning(i18n, grant)).toBe(warning);

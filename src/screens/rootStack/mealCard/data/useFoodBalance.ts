@@ -74,12 +74,12 @@ function useIsStale({ loading, error }: { loading: boolean; error?: unknown }): 
 
 type Age = { fetchedAt?: number; isStale: boolean; now: number };
 
-const dayOf = (time: number) => new Date(time).toDateString();
+const toDay = (time: number) => new Date(time).toDateString();
 
 /** Drops the daily amounts if they are from another day. */
 function toBalance(balance: FoodBalance, { fetchedAt, isStale, now }: Age) {
-  const isOfToday = fetchedAt !== undefined && dayOf(fetchedAt) === dayOf(now);
-  const leftToday = isOfToday ? balance?.totalDailyBalanceValue : undefined;
+  const isFromToday = fetchedAt !== undefined && toDay(fetchedAt) === toDay(now);
+  const leftToday = isFromToday ? balance?.totalDailyBalanceValue : undefined;
   return {
     total: balance?.totalBalanceValue,
     ceiling: balance?.shareDailyBalanceValue,
@@ -87,7 +87,7 @@ function toBalance(balance: FoodBalance, { fetchedAt, isStale, now }: Age) {
     /** When `leftToday` was received. Only set if it may be stale. */
     leftAt: leftToday && isStale ? fetchedAt : undefined,
     isWeekendRestricted: Boolean(
-      isOfToday && balance?.isNonWorkingDay && balance.isRestrictedOnNonWorkingDays,
+      isFromToday && balance?.isNonWorkingDay && balance.isRestrictedOnNonWorkingDays,
     ),
   };
 }

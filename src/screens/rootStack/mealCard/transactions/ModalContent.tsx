@@ -49,11 +49,11 @@ function Heading({ item }: Props) {
 function Explanation({ item }: Props) {
   const { i18n } = useLocalization();
   const group = 'bottomSheetModalFoodTransaction.transactionStatuses';
-  const isRefused = isDeclined(item) || (isCredit(item) && Boolean(item.errorStatus));
-  if (!isRefused && (isCredit(item) || !item.topupAmount)) return null;
+  const hasFailed = isDeclined(item) || (isCredit(item) && Boolean(item.errorStatus));
+  if (!hasFailed && (isCredit(item) || !item.topupAmount)) return null;
   return (
     <Text variant="bodyS1" marginBottom="spacing200">
-      {isRefused
+      {hasFailed
         ? (i18n.find(group, item.errorStatus ?? '') ?? i18n.t(`${group}.DEFAULT`))
         : i18n.t('bottomSheetModalFoodTransaction.topUpDescription')}
     </Text>

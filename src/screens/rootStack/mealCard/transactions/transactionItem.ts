@@ -32,8 +32,8 @@ export function buildTransactionItem(transaction: MealCardTransaction) {
 
 export type TransactionItem = ReturnType<typeof buildTransactionItem>;
 
-const timeOf = ({ date }: MealCardTransaction) => (date ? Date.parse(date) || 0 : 0);
+const getTime = ({ date }: MealCardTransaction) => (date ? Date.parse(date) || 0 : 0);
 
 /** The newest first; those without a date come last. */
 export const sortByDate = (transactions: readonly MealCardTransaction[]) =>
-  [...transactions].sort((a, b) => timeOf(b) - timeOf(a));
+  [...transactions].sort((a, b) => getTime(b) - getTime(a));

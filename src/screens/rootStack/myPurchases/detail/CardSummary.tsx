@@ -21,8 +21,8 @@ export function CardSummary({ card }: { card: PurchasedCard }) {
   const { colors } = useTheme();
   const productName = useProductName(card);
   const fontScale = Math.min(useFontScale(), MAX_FONT_SCALE);
-  // `Text` allows `fontScale ** 2` times as many lines. The image doesn't grow, though: of larger
-  // text, fewer lines fit below its buttons.
+  // `Text` allows `fontScale ** 2` times as many lines. The image doesn't grow, though: below its
+  // buttons, only `1 / fontScale` times as many fit.
   const toMaxLines = (lines: number) => lines / fontScale ** 3;
   return (
     <View>

@@ -10,19 +10,19 @@ import { usePurchaseInProgressItems } from './usePurchaseInProgressItems';
 
 const order = makeOrder();
 
-type Tab = { isRunning: boolean; cards: string[] };
+type Tab = { isInProgress: boolean; cards: string[] };
 
 function Rows({ cards }: Pick<Tab, 'cards'>) {
   const { placeholders, removePlaceholders } = usePurchaseInProgressItems(cards);
   return <Text onPress={removePlaceholders}>{`rows: ${placeholders.length}`}</Text>;
 }
 
-function Screen({ isRunning, cards }: Tab) {
-  const purchaseInProgressParams = isRunning ? order : undefined;
+function Screen({ isInProgress, cards }: Tab) {
+  const purchaseInProgressParams = isInProgress ? order : undefined;
   const idle = useContext(AsyncPurchaseContext);
   return (
     <AsyncPurchaseContext
-      value={{ ...idle, purchasesInProgress: isRunning, purchaseInProgressParams }}
+      value={{ ...idle, purchasesInProgress: isInProgress, purchaseInProgressParams }}
     >
       <Rows cards={cards} />
     </AsyncPurchaseContext>
@@ -32,16 +32,16 @@ function Screen({ isRunning, cards }: Tab) {
 test('keeps a purchase’s placeholder until its card arrives or it is removed', async () => {
   const before = ['old'];
   const after = ['new', 'old'];
-  const { rerender } = await renderScreen(<Screen isRunning cards={before} />, {
+  const { rerender } = await renderScreen(<Screen isInProgress cards={before} />, {
     responses: { GetShopDetail: {} },
   });
-  await rerender(<Screen isRunning={false} cards={before} />);
+  await rerender(<Screen isInProgress={false} cards={before} />);
   screen.getByText('rows: 1');
-  await rerender(<Screen isRunning={false} cards={after} />);
+  await rerender(<Screen isInProgress={false} cards={after} />);
   screen.getByText('rows: 0');
 
-  await rerender(<Screen isRunning cards={after} />);
-  await rerender(<Screen isRunning={false} cards={after} />);
+  await rerender(<Screen isInProgress cards={after} />);
+  await rerender(<Screen isInProgress={false} cards={after} />);
   await fireEvent.press(screen.getByText('rows: 1'));
   screen.getByText('rows: 0');
 });

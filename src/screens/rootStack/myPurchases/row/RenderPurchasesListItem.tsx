@@ -23,7 +23,7 @@ export interface RenderPurchasesListItemProps {
   onConfirm?: () => void;
   /** The row belongs to the archive. */
   consumed: boolean;
-  /** Archives the card, or takes it out of the archive. */
+  /** Archives or unarchives the card. */
   onRemove: (card: PurchasedCard) => Promise<unknown>;
   onShare: (card: PurchasedCard) => Promise<void>;
   /** The share sheet is about to open for this card. */

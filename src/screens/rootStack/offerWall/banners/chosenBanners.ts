@@ -28,6 +28,6 @@ function chooseByCategory({ banners = [], shops = [], categoryId, subCategoryId 
 /** The banners above the shops. None while users search or filter: they know what they want. */
 export function chooseBanners(choice: BannerChoice): readonly OfferWallBanner[] {
   const filters = { ...choice.utilizationFilter, ...choice.recommendationFilter };
-  const isSearching = choice.filteredShopId.length > 0 || Object.values(filters).some(Boolean);
-  return isSearching ? [] : chooseByCategory(choice);
+  const isFiltered = choice.filteredShopId.length > 0 || Object.values(filters).some(Boolean);
+  return isFiltered ? [] : chooseByCategory(choice);
 }

@@ -9,31 +9,31 @@ import { isSameId } from './catalogueInfos';
 const CATALOGUE_TIMEOUT = 60_000;
 
 /** Loads a wallet's catalogue. Retries once if the gateway returns another wallet's. */
-export function useCatalogueRequest(walletId: number | undefined) {
-  const [retriedWalletId, setRetriedWalletId] = useState<number>();
+export function useCatalogueRequest(endowmentId: number | undefined) {
+  const [retriedId, setRetriedId] = useState<number>();
   const {
     data,
     error,
     loading,
     refetch: refetchQuery,
   } = useCustomQuery(GET_AUTHENTICATED_USER_OFFERWALL, {
-    variables: { walletId: walletId ?? 0 },
-    skip: walletId === undefined,
+    variables: { walletId: endowmentId ?? 0 },
+    skip: endowmentId === undefined,
     // Normalizing and persisting thousands of shops is not worth it: they are only read here.
     fetchPolicy: 'no-cache',
     context: { timeLimit: CATALOGUE_TIMEOUT, skipResend: true },
   });
   const response = data?.authenticatedUser?.endowmentDetail ?? undefined;
-  const isWrong = !!data && !isSameId(response?.id, walletId);
-  if (isWrong && retriedWalletId !== walletId) setRetriedWalletId(walletId);
+  const isWrong = !!data && !isSameId(response?.id, endowmentId);
+  if (isWrong && retriedId !== endowmentId) setRetriedId(endowmentId);
 
   const refetch = async () => {
     await refetchQuery().catch(() => undefined);
   };
   const retry = useEffectEvent(() => void refetch());
   useLayoutEffect(() => {
-    if (retriedWalletId !== undefined) retry();
-  }, [retriedWalletId]);
+    if (retriedId !== undefined) retry();
+  }, [retriedId]);
 
   // `null` is a wallet without shops; `undefined` means that they could not be read.
   const catalogue = isWrong || response?.filteredShops === undefined ? undefined : response;

@@ -7,7 +7,7 @@ import type { Endowment } from '@/data/wallets';
 import { useIsTrueFor } from '@/shared/hooks';
 
 import { prepareOrders } from '../shops/displayedShops';
-import { getShops, getInitialCategory, readCatalogue, type CategoryChoice } from './catalogueInfos';
+import { getInitialCategory, getShops, readCatalogue, type CategoryChoice } from './catalogueInfos';
 import { acquireOfferWall, holdsCatalogueOf, releaseOfferWall } from './offerWallRecord';
 import { useCatalogueRequest } from './useCatalogueRequest';
 import { useGrantsRequest } from './useGrantsRequest';
@@ -25,13 +25,13 @@ export function useOfferWallCatalogue(
 ) {
   const screen = useId();
   const { offerWallInfos, setOfferWallInfos } = useOfferWallInfos();
-  const [readyWalletId, setReadyWalletId] = useState<number>();
+  const [readyId, setReadyId] = useState<number>();
   const [isRefreshing, setIsRefreshing] = useState(false);
   const isFocused = useIsFocused();
   const translate = useTranslationApi();
 
-  const walletId = endowment?.id;
-  const { catalogue, loading, error, hasFailed, refetch } = useCatalogueRequest(walletId);
+  const endowmentId = endowment?.id;
+  const { catalogue, loading, error, hasFailed, refetch } = useCatalogueRequest(endowmentId);
   const { grants, loading: areGrantsLoading } = useGrantsRequest(endowment?.wallet.id, catalogue);
   const shops = catalogue && getShops(catalogue);
   const isStored = !!shops && offerWallInfos.shops === shops;
@@ -56,7 +56,7 @@ export function useOfferWallCatalogue(
   }, [isStored, grants, setOfferWallInfos]);
 
   // Before paint, too: the screen below gets its own record back.
-  useLayoutEffect(() => () => releaseOfferWall(screen), [screen, walletId]);
+  useLayoutEffect(() => () => releaseOfferWall(screen), [screen, endowmentId]);
 
   const selectInitialCategory = () =>
     setOfferWallInfos(getInitialCategory(offerWallHandlerInfosVar().categories, choice));
@@ -71,15 +71,15 @@ export function useOfferWallCatalogue(
     setIsRefreshing(true);
     await refetch();
     setIsRefreshing(false);
-    if (holdsCatalogueOf(walletId)) selectInitialCategory();
+    if (holdsCatalogueOf(endowmentId)) selectInitialCategory();
   }
 
   // On first load, wait for the grants: they render above the shops and would shift the layout.
   const isAwaitingGrants = isStored && areGrantsLoading;
   const hasTimedOut = useIsTrueFor(isAwaitingGrants, GRANTS_TIMEOUT);
-  if (isStored && (!isAwaitingGrants || hasTimedOut) && readyWalletId !== walletId)
-    setReadyWalletId(walletId);
-  const isReady = !!shops && readyWalletId === walletId && holdsCatalogueOf(walletId);
+  if (isStored && (!isAwaitingGrants || hasTimedOut) && readyId !== endowmentId)
+    setReadyId(endowmentId);
+  const isReady = !!shops && readyId === endowmentId && holdsCatalogueOf(endowmentId);
 
   return { shops, isReady, isRefreshing, loading, error, hasFailed, refetch, refresh };
 }

@@ -37,7 +37,7 @@ export function PartnershipScreen() {
   const { bottom } = useSafeAreaInsets();
   const { cleanPurchase } = usePurchaseInfos();
   const { endowment, refetchEndowments, ...walletQuery } = useGetEndowment(String(id));
-  const { grant, shop, discountRatio, hasCatalogue, ...grantQuery } = usePartnershipGrants(
+  const { grant, shop, discountRatio, called, ...grantQuery } = usePartnershipGrants(
     endowment?.wallet.id,
   );
   const loading = grantQuery.loading || (walletQuery.loading && !endowment);
@@ -50,7 +50,7 @@ export function PartnershipScreen() {
     navigation.setOptions({ headerTransparent: isHeaderSolid });
   }, [navigation, isHeaderSolid]);
 
-  const isLoaded = hasCatalogue && !loading;
+  const isLoaded = called && !loading;
   const grantId = grant?.id;
   useEffect(() => {
     if (isLoaded) void track('ViewedPartnershipScreenWithParameters', { grant: Boolean(grantId) });

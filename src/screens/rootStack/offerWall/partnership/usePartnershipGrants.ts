@@ -43,6 +43,7 @@ export function usePartnershipGrants(walletId: number | undefined) {
     loading: catalogueQuery.loading || grantsQuery.loading,
     error: failedQueries[0]?.error,
     refetch: () => Promise.all(failedQueries.map((query) => query.refetch())),
-    hasCatalogue: Boolean(offers),
+    /** The grants have been requested. */
+    called: Boolean(offers),
   };
 }

@@ -47,7 +47,7 @@ const makeEndowment = (value: string, wallet: Partial<Endowment['wallet']> = {})
 });
 
 /** Fields that failed to load are undefined. */
-const unreadBalance = { ...makeEndowment('0'), remainingAmount: undefined } as never;
+const balanceNotLoaded = { ...makeEndowment('0'), remainingAmount: undefined } as never;
 
 const offer = {
   noStock: { minDiscount: 5, extUrl: 'https://shop.example' },
@@ -57,7 +57,7 @@ const offer = {
 test.each<[string, Partial<ShopDetail>, Endowment, string]>([
   ['money and stock', {}, makeEndowment('20'), 'buy'],
   ['an empty wallet', {}, makeEndowment('0'), 'unbuyable'],
-  ['balance not loaded', {}, unreadBalance, 'buy'],
+  ['balance not loaded', {}, balanceNotLoaded, 'buy'],
   ['no stock', { soldOutType: 'NO_STOCK' }, makeEndowment('20'), 'unbuyable'],
   ['stock not loaded', { soldOutType: undefined }, makeEndowment('20'), 'buy'],
   ['an external discount', { metaData: offer }, makeEndowment('0', { type: 'DISCOUNT' }), 'buy'],

@@ -132,7 +132,9 @@ function CardSelection({ savedCards }: { savedCards: SavedCard[] }) {
               key={keys[index]}
               savedCard={savedCard}
               selectedSchemeIndex={schemeIndexes[id] ?? 0}
-              onSchemeSelect={(index) => setSchemeIndexes({ ...schemeIndexes, [id]: index })}
+              onSchemeSelect={(schemeIndex) =>
+                setSchemeIndexes({ ...schemeIndexes, [id]: schemeIndex })
+              }
               isSelected={savedCard === selected}
               onSelect={() => setSelection(id)}
               onDelete={() => setDeletedId(id)}

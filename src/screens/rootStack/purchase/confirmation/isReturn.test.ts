@@ -9,6 +9,6 @@ test.each([
   // The sandbox serves the bank's page from the same domain.
   ['http://localhost:4400/payment', 'localhost:4400/payment', true],
   ['http://localhost:4400/pay/7', 'localhost:4400/payment', false],
-])('%s returns to %s: %s', (address, webDomain, expected) => {
-  expect(isReturn(address, webDomain)).toBe(expected);
+])('%s returns to %s: %s', (url, webDomain, expected) => {
+  expect(isReturn(url, webDomain)).toBe(expected);
 });

@@ -12,17 +12,17 @@ type AbortableContext = { fetchOptions: { signal: AbortSignal }; queryDeduplicat
  * Aborts a request that takes too long. An order that arrives after the app has given up on it
  * would still be charged, and a status query that hangs would stall the polling.
  */
-export async function abortAfterTimeout<Response extends object>(
+export async function abortAfterTimeout<Result extends object>(
   milliseconds: number,
-  send: (context: AbortableContext) => Promise<Response>,
-): Promise<Response> {
+  send: (context: AbortableContext) => Promise<Result>,
+): Promise<Result> {
   const controller = new AbortController();
   const context = {
     fetchOptions: { signal: controller.signal },
     queryDeduplication: false,
   } as const;
-  const response = await withTimeout(send(context), milliseconds, null);
-  if (response) return response;
+  const result = await withTimeout(send(context), milliseconds, null);
+  if (result) return result;
   controller.abort();
   throw new Error(`The gateway did not respond within ${milliseconds / 1000} seconds.`);
 }

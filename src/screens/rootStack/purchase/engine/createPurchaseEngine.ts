@@ -75,7 +75,7 @@ export function createPurchaseEngine(services: PurchaseServices) {
   const subscribers = new Set<() => void>();
   const listeners = new Set<(event: PurchaseEvent) => void>();
 
-  const emit = (event: PurchaseEvent) => listeners.forEach((listen) => listen(event));
+  const emit = (event: PurchaseEvent) => listeners.forEach((onEvent) => onEvent(event));
 
   function setState(next: PurchaseState) {
     state = next;
@@ -206,7 +206,7 @@ export function createPurchaseEngine(services: PurchaseServices) {
     if (current?.status === UpsellStatus.THREE_DS) showPending(current);
   }
 
-  /** The next user must not see the purchase. Its buyer resumes it from storage. */
+  /** Stops tracking, so that the next user doesn't see the purchase. Its buyer can resume it. */
   function dropPurchase() {
     clearTimeout(timer);
     current = undefined;
@@ -219,9 +219,9 @@ export function createPurchaseEngine(services: PurchaseServices) {
       subscribers.add(onChange);
       return () => void subscribers.delete(onChange);
     },
-    listen: (listen: (event: PurchaseEvent) => void) => {
-      listeners.add(listen);
-      return () => void listeners.delete(listen);
+    listen: (onEvent: (event: PurchaseEvent) => void) => {
+      listeners.add(onEvent);
+      return () => void listeners.delete(onEvent);
     },
     start,
     restore,

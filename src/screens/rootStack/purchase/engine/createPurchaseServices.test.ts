@@ -7,7 +7,7 @@ import { createPurchaseServices } from './createPurchaseServices';
 const refused = (code: string) => ({ __typename: 'GiftError', code });
 
 test.each([
-  ['is taken', { __typename: 'PurchaseResponse' }, 'UNKNOWN', { type: 'accepted' }],
+  ['is accepted', { __typename: 'PurchaseResponse' }, 'UNKNOWN', { type: 'accepted' }],
   [
     'comes too soon',
     refused('17005'),

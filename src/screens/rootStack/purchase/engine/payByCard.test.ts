@@ -27,8 +27,8 @@ beforeEach(() => {
 const sentRequest = () => mutate.mock.calls[0]?.[0].variables.request;
 
 test('tokenizes a new card once the key has loaded, then discards it', async () => {
-  let giveKey = (_answer: object) => {};
-  query.mockReturnValue(new Promise((resolve) => (giveKey = resolve)));
+  let resolveKey = (_response: object) => {};
+  query.mockReturnValue(new Promise((resolve) => (resolveKey = resolve)));
   const payment = payByCard(client, order);
   await Promise.resolve();
   expect(tokenize).not.toHaveBeenCalled();
@@ -37,7 +37,7 @@ test('tokenizes a new card once the key has loaded, then discards it', async () 
     expect(purchaseHandlerInfosVar().creditCardData).toBeUndefined();
     return { data: { beneficiaryPayment: { hostedPaymentUrl: 'https://bank', paid: true } } };
   });
-  giveKey({ data: { giftConfiguration: { checkoutPublicKey: 'key' } } });
+  resolveKey({ data: { giftConfiguration: { checkoutPublicKey: 'key' } } });
   expect(await payment).toEqual({ type: 'confirmationRequired', redirectionUrl: 'https://bank' });
   expect(tokenize.mock.calls[0]?.[1].headers.Authorization).toBe('key');
   expect(sentRequest()).toMatchObject({ token: 'tok', saveCreditCard: true });
@@ -59,12 +59,12 @@ test('does not pay if the tokenizer rejects the card', async () => {
 });
 
 test('does not pay if the token is too late', async () => {
-  let giveToken = (_answer: object) => {};
-  tokenize.mockReturnValue(new Promise((resolve) => (giveToken = resolve)));
+  let resolveToken = (_response: object) => {};
+  tokenize.mockReturnValue(new Promise((resolve) => (resolveToken = resolve)));
   const payment = payByCard(client, order);
   await jest.advanceTimersByTimeAsync(30_000);
   expect(await payment).toEqual({ type: 'refused', status: 'FAILED_PAYMENT' });
-  giveToken({ ok: true, json: async () => ({ token: 'tok' }) });
+  resolveToken({ ok: true, json: async () => ({ token: 'tok' }) });
   await jest.runAllTimersAsync();
   expect(mutate).not.toHaveBeenCalled();
   expect(console).toHaveWarned('The bank card was not tokenized');

@@ -7,7 +7,7 @@ import {
 
 /** Counts purchases that succeeded while the user was not on the orders screen. */
 export function usePurchaseBadge(isSignout: boolean) {
-  const [hasUnseenPurchases, setIsBadgeShown] = useState(false);
+  const [hasUnseenPurchases, setHasUnseenPurchases] = useState(false);
   const [isListFocused, setPurchaseScreenIsFocused] = useState(false);
   const [numberOfPurchaseNotViewed, setNumberOfPurchaseNotViewed] = useState<string | null>(null);
   // Also reset at sign-out: the next user did not make these purchases.
@@ -18,12 +18,12 @@ export function usePurchaseBadge(isSignout: boolean) {
     resetPurchaseNotViewedCounter().catch((error) =>
       console.warn('The count of unseen purchases could not be reset: ', error),
     );
-    return () => setIsBadgeShown(false);
+    return () => setHasUnseenPurchases(false);
   }, [shouldReset]);
 
   function countUnseenPurchase() {
     if (isListFocused) return;
-    setIsBadgeShown(true);
+    setHasUnseenPurchases(true);
     incrementPurchaseNotViewedCounter()
       .then(setNumberOfPurchaseNotViewed)
       .catch((error) => console.warn('increment purchase not viewed counter error', error));
@@ -31,7 +31,7 @@ export function usePurchaseBadge(isSignout: boolean) {
 
   return {
     isBadgeShown: hasUnseenPurchases && !isListFocused,
-    setIsBadgeShown,
+    setIsBadgeShown: setHasUnseenPurchases,
     numberOfPurchaseNotViewed,
     setPurchaseScreenIsFocused,
     countUnseenPurchase,

@@ -17,7 +17,7 @@ import type { Summary } from '../calculator/getSummary';
 /** Per ticket type. */
 export const MAX_QUANTITY = 10;
 
-const isTicket =
+const isSameTicketAs =
   ({ label }: LabelStock) =>
   ({ labelStock }: LabelStockSelected) =>
     labelStock.label.id === label.id;
@@ -28,7 +28,7 @@ export function changeSelection(
   labelStock: LabelStock,
   quantity: number,
 ): LabelStockSelected[] {
-  const isThisTicket = isTicket(labelStock);
+  const isThisTicket = isSameTicketAs(labelStock);
   if (quantity === 0) return selection.filter((selected) => !isThisTicket(selected));
   const changed = { labelStock, quantity: String(quantity) };
   if (!selection.some(isThisTicket)) return [changed, ...selection];
@@ -38,7 +38,7 @@ export function changeSelection(
 }
 
 export const getLabelValue = (selection: readonly LabelStockSelected[], labelStock: LabelStock) =>
-  selection.find(isTicket(labelStock))?.quantity ?? '0';
+  selection.find(isSameTicketAs(labelStock))?.quantity ?? '0';
 
 /** From 0 to the remaining stock, capped at `MAX_QUANTITY`. */
 export const getChoices = ({ quantity }: LabelStock): string[] =>

@@ -14,7 +14,7 @@ import { Page, QueryBoundary } from '@/shared/page';
 import { BottomModalV2, Button, Text, type BottomModalV2Ref } from '@qirv-uikit';
 
 import type { SharingSteps } from '../routes';
-import { boundsOf, canShare, remainderOf } from '../rules';
+import { canShare, getBounds, getRemainder } from '../rules';
 import { SelectedPaymentWallet } from '../SelectedPaymentWallet';
 import { useSharing } from '../SharedDistributionsStackContext';
 import { useSource } from '../useSource';
@@ -96,7 +96,7 @@ export function RecipientsSelectionScreen() {
               onPress={() => open(recipient)}
             />
           ))}
-          {isPositive(remainderOf(source.leftAmount, recipients)) && (
+          {isPositive(getRemainder(source.leftAmount, recipients)) && (
             <NewRecipientButton onPress={() => open()} />
           )}
           <BottomModalV2
@@ -109,7 +109,10 @@ export function RecipientsSelectionScreen() {
               others={others}
               ownMail={user?.authenticatedUser?.mail}
               currency={source.leftAmount.currency}
-              bounds={boundsOf(giftConfiguration?.sharing, remainderOf(source.leftAmount, others))}
+              bounds={getBounds(
+                giftConfiguration?.sharing,
+                getRemainder(source.leftAmount, others),
+              )}
               onSave={save}
               onDelete={remove}
               onClose={close}

@@ -19,7 +19,7 @@ import {
 
 import { DetailsTitle } from '../DetailsTitle';
 import type { SharingSteps } from '../routes';
-import { canShare, remainderOf, totalOf } from '../rules';
+import { canShare, getRemainder, getTotal } from '../rules';
 import { SelectedPaymentWallet } from '../SelectedPaymentWallet';
 import { useSharing } from '../SharedDistributionsStackContext';
 import { useSource } from '../useSource';
@@ -90,12 +90,12 @@ export function BalanceSharingSummary() {
       />
       <Row
         label={i18n.t(`${texts}.totalAmountToOfferText`)}
-        value={formatMoney(totalOf(recipients, leftAmount.currency))}
+        value={formatMoney(getTotal(recipients, leftAmount.currency))}
       />
       <Row
         isItalic
         label={i18n.t(`${texts}.balanceRemainingText`)}
-        value={formatMoney(remainderOf(leftAmount, recipients))}
+        value={formatMoney(getRemainder(leftAmount, recipients))}
       />
       <RecipientsListModal ref={list} recipients={recipients} onEdit={editRecipients} />
     </Page>

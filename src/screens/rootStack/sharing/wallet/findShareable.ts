@@ -2,7 +2,7 @@ import { describeDistribution, sortReceived, type GenericDistribution } from '@/
 
 const HOLIDAY_REASON = '234';
 
-function walletOf(item: GenericDistribution) {
+function describeWallet(item: GenericDistribution) {
   const reason = item.__typename === 'OrganizationDistribution' ? item.reason : null;
   const names = reason?.wallet?.names ?? item.wallet?.names ?? [];
   const isHoliday =
@@ -17,7 +17,7 @@ export const findShareable = (items: readonly GenericDistribution[], now: number
     const details = describeDistribution(item, { sharingEnabled: true, now });
     const { activeWallet, noLeftAmount, remainingAmount: leftAmount } = details;
     if (!activeWallet || noLeftAmount || !leftAmount) return [];
-    return [{ id: String(item.id), endDate: item.endDate, leftAmount, ...walletOf(item) }];
+    return [{ id: String(item.id), endDate: item.endDate, leftAmount, ...describeWallet(item) }];
   });
 
 export type ShareableWallet = ReturnType<typeof findShareable>[number];

@@ -6,8 +6,8 @@ import { bankCardLink, GET_INFORMATIONS_TOP_UP, toTopUp, type BankCardLink } fro
 import { graphql } from '@/graphql/graphql';
 
 import {
-  getSheetState,
   getIntentId,
+  getSheetState,
   preparePaymentSheet,
   presentPaymentSheet,
   throwIfNotFocused,
@@ -56,10 +56,10 @@ export async function linkBankCard(client: MutationClient, press: Linking): Prom
       },
     );
   } catch (error) {
-    if (isRefused(error)) await bankCardLink.forget(beneficiaryId);
+    if (isRefused(error)) await bankCardLink.remove(beneficiaryId);
     throw error;
   }
-  await bankCardLink.forget(beneficiaryId);
+  await bankCardLink.remove(beneficiaryId);
   void track('linkCreditCard');
   return true;
 }

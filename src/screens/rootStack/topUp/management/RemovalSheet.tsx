@@ -4,7 +4,7 @@ import { useLocalization } from '@/core/localization';
 import { ButtonPair } from '@/shared/components';
 import { BottomModalV2, Button, Text, type BottomModalV2Ref } from '@qirv-uikit';
 
-export interface RemovalSheetProps {
+interface RemovalSheetProps {
   ref: Ref<BottomModalV2Ref>;
   isRemoving: boolean;
   onCancel: () => void;

@@ -4,7 +4,7 @@ import { formatDateInMonthYear } from '@/shared/format';
 import { BaseCard, binIcon, cardIcon, Icon, Text, View } from '@qirv-uikit';
 import { useTheme } from '@tivra-uikit';
 
-export interface TopUpCardInformationProps {
+interface TopUpCardInformationProps {
   card: NonNullable<TopUpInformations['tokenizedCards']>[number];
   onPress: () => void;
 }

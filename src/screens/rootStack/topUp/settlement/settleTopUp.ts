@@ -46,7 +46,7 @@ export const REGULARIZE_TOKENIZED_CARDS = graphql(`
   }
 `);
 
-export type Settlement = SheetPress & {
+type Settlement = SheetPress & {
   /** The amount shown to the user. */
   amountDue: string;
 };
@@ -85,7 +85,7 @@ async function settle(client: MutationClient, settlement: Settlement) {
         find: async () => isSettled({ amountDue }, await fetchTopUp(client, beneficiaryId)),
       },
     );
-    await topUpPayment.forget(beneficiaryId);
+    await topUpPayment.remove(beneficiaryId);
   } finally {
     await refresh(client, GET_INFORMATIONS_TOP_UP, { beneficiaryId });
   }

@@ -37,7 +37,7 @@ export function SelectFieldItem({ item, itemLabel, ...rest }: SelectFieldItemPro
   const { colors, fontSize, lineHeight } = useTheme();
   const { currentItem, disable, setItemLabel, setCurrentItem, onItemPress } =
     useContext(SelectFieldContext);
-  const isReduced = useReducedMotion();
+  const prefersReducedMotion = useReducedMotion();
   const height = useItemHeight();
   const isSelected = isSameItem(currentItem, item);
 
@@ -86,7 +86,7 @@ export function SelectFieldItem({ item, itemLabel, ...rest }: SelectFieldItemPro
             {itemLabel}
           </Text>
           {isSelected && (
-            <Animated.View style={isReduced ? undefined : checkEntrance}>
+            <Animated.View style={prefersReducedMotion ? undefined : checkEntrance}>
               <Icon svg={checkIcon} color="#22D5A3" marginRight="spacing200" />
             </Animated.View>
           )}

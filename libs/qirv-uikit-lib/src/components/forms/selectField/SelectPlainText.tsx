@@ -8,7 +8,7 @@ interface SelectPlainTextProps {
   isCompact: boolean;
 }
 
-/** The picked item, or the placeholder in its place. */
+/** The selected item, or the placeholder in its place. */
 export function SelectPlainText({
   text,
   hasSelection,

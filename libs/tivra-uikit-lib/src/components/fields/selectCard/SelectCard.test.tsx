@@ -28,19 +28,19 @@ test.each([
 test('in a group, a press reports the toggled state, unless the card is disabled', async () => {
   const onGroupChange = jest.fn();
   const onChange = jest.fn();
-  const draw = (isSelected: boolean, isDisabled: boolean) => (
+  const createCard = (isSelected: boolean, isDisabled: boolean) => (
     <ThemeProvider>
       <RadiosProvider onChange={onGroupChange}>
         <SelectCard isSelected={isSelected} isDisabled={isDisabled} onChange={onChange} />
       </RadiosProvider>
     </ThemeProvider>
   );
-  const { rerender } = await render(draw(false, false));
+  const { rerender } = await render(createCard(false, false));
   const press = () => fireEvent.press(screen.getByRole('checkbox'));
   await press();
-  await rerender(draw(true, false));
+  await rerender(createCard(true, false));
   await press();
-  await rerender(draw(false, true));
+  await rerender(createCard(false, true));
   await press();
   expect(onGroupChange.mock.calls).toEqual([[undefined], [true], [false]]);
   expect(onChange).toHaveBeenCalledTimes(2);
