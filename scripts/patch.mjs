@@ -86,7 +86,7 @@ const patches = [
     replacement: '(?:return super\\.application\\(application, didFinishLaunching)/',
   },
   {
-    // On phones, a row can report its size after the list has become shorter, which crashes the app.
+    // A row can report its size after the list has become shorter, which crashes the app.
     file: '@shopify/flash-list/dist/recyclerview/RecyclerView.js',
     original: 'const layout = recyclerViewManager.getLayout(index);\n',
     replacement: 'const layout = recyclerViewManager.tryGetLayout(index); if (!layout) return;\n',
