@@ -1,4 +1,5 @@
 import { Image } from 'expo-image';
+import { StatusBar } from 'expo-status-bar';
 import { useRef } from 'react';
 import { StyleSheet, View, type ViewInstance } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -36,6 +37,7 @@ export function PhotoReview({ photo, onUse, onRetake, onBroken, onClose }: Photo
       aria-modal
       style={[styles.page, { backgroundColor: colors.grey800, paddingTop: top }]}
     >
+      <StatusBar style="light" animated />
       <Image
         source={photo.uri}
         alt={i18n.t('documentCamera.photo')}
